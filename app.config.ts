@@ -1,0 +1,33 @@
+import type { ExpoConfig } from 'expo/config';
+import keys from './src/platform/build-config/keys.json';
+
+// The sandbox serves app and interface from one address, so a browser build needs no host.
+const defaults: Record<string, string> = { API_URL: '/api' };
+
+const build: Record<string, string> = {};
+for (const key of Object.keys(keys)) {
+  const value = process.env[key] || defaults[key];
+  if (value) build[key] = value;
+}
+
+const icons = './src/assets/images/app-icons';
+
+const config: ExpoConfig = {
+  name: 'Quelmar',
+  slug: 'quelmar',
+  scheme: 'quelmar',
+  version: '1.0.0',
+  orientation: 'portrait',
+  userInterfaceStyle: 'automatic',
+  icon: `${icons}/icon.png`,
+  platforms: ['android', 'ios', 'web'],
+  android: {
+    package: 'app.quelmar.client',
+    adaptiveIcon: { foregroundImage: `${icons}/icon-foreground.png`, backgroundColor: '#0D0D0D' },
+  },
+  ios: { bundleIdentifier: 'app.quelmar.client', supportsTablet: false },
+  web: { bundler: 'metro', output: 'single', favicon: `${icons}/favicon.png` },
+  extra: { build },
+};
+
+export default config;

@@ -1,0 +1,38 @@
+const expo = require('jest-expo/jest-preset');
+
+// Packages that ship only ES modules, beside those the preset already transforms.
+const esModules = [
+  '@reduxjs/toolkit',
+  'immer',
+  'inversify',
+  '@inversifyjs',
+  'mobx',
+  'react-redux',
+  'redux-saga',
+  'reselect',
+];
+
+const [transformed, ...neverTransformed] = expo.transformIgnorePatterns;
+
+module.exports = {
+  projects: [
+    {
+      displayName: 'app',
+      preset: 'jest-expo',
+      roots: ['<rootDir>/src'],
+      moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+      setupFiles: ['react-native-gesture-handler/jestSetup', './scripts/jest/native-modules.js'],
+      setupFilesAfterEnv: ['./scripts/jest/animations.js'],
+      transformIgnorePatterns: [
+        transformed.replace('(?!(', `(?!(${esModules.join('|')}|`),
+        ...neverTransformed,
+      ],
+    },
+    {
+      displayName: 'sandbox',
+      testEnvironment: 'node',
+      roots: ['<rootDir>/sandbox', '<rootDir>/scripts'],
+      transform: { '\\.[jt]sx?$': ['babel-jest', { presets: ['babel-preset-expo'] }] },
+    },
+  ],
+};

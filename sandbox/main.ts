@@ -1,0 +1,74 @@
+import { networkInterfaces } from 'node:os';
+import { parseArgs } from 'node:util';
+import { CannotStart, type Sandbox, startSandbox } from '.';
+
+const USAGE =
+  'Options: --port 4100, --scenario full|quiet|empty, --seed 1, --lan, --app FOLDER or --app-server ADDRESS.';
+const SCENARIOS = ['full', 'quiet', 'empty'] as const;
+
+function readOptions() {
+  try {
+    const { values } = parseArgs({
+      options: {
+        port: { type: 'string', default: '4100' },
+        scenario: { type: 'string', default: 'full' },
+        seed: { type: 'string', default: '1' },
+        lan: { type: 'boolean', default: false },
+        app: { type: 'string' },
+        'app-server': { type: 'string' },
+      },
+    });
+    const scenario = SCENARIOS.find((name) => name === values.scenario);
+    const port = Number(values.port);
+    const seed = Number(values.seed);
+    if (!scenario || !Number.isInteger(seed) || !(Number.isInteger(port) && port >= 0 && port < 65536)) {
+      throw new CannotStart(USAGE);
+    }
+    return { ...values, scenario, port, seed };
+  } catch (error) {
+    throw error instanceof CannotStart ? error : new CannotStart(`${(error as Error).message}. ${USAGE}`);
+  }
+}
+
+function networkAddresses(port: string): string[] {
+  return Object.values(networkInterfaces())
+    .flatMap((addresses) => addresses ?? [])
+    .filter(({ family, internal }) => family === 'IPv4' && !internal)
+    .map(({ address }) => `http://${address}:${port}`);
+}
+
+function describe({ address, world }: Sandbox, lan: boolean): string {
+  const users = world.users();
+  const width = Math.max(...users.map(({ login }) => login.length));
+  return [
+    '',
+    `  Quelmar is at ${address}`,
+    ...(lan ? networkAddresses(new URL(address).port).map((other) => `    for phones:  ${other}`) : []),
+    '',
+    '  Test users',
+    ...users.map(({ login, password }) => `    ${login.padEnd(width)}  ${password}`),
+    '',
+    '  Ctrl+C ends it.',
+    '',
+  ].join('\n');
+}
+
+async function main() {
+  const { lan, app, 'app-server': appServer, port, seed, scenario } = readOptions();
+  const sandbox = await startSandbox({
+    port,
+    seed,
+    scenario,
+    clock: 'real',
+    host: lan ? '0.0.0.0' : undefined,
+    appFolder: app,
+    appServer,
+  });
+  for (const signal of ['SIGINT', 'SIGTERM']) process.once(signal, sandbox.stop);
+  console.log(describe(sandbox, lan));
+}
+
+main().catch((error) => {
+  console.error(error instanceof CannotStart ? error.message : error);
+  process.exitCode = 1;
+});

@@ -1,0 +1,90 @@
+import { type IncomingMessage, request, type ServerResponse } from 'node:http';
+import type { Duplex } from 'node:stream';
+import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
+import { Hono } from 'hono';
+import type { Router, ServerEnv } from '../context';
+import { leadToPhone } from './phone-page';
+
+/**
+ * Hands requests and sockets through to the app's development server. The headers stay as they came, `host`
+ * included: that server refuses pages that seem to come from elsewhere.
+ */
+export class DevelopmentServer {
+  private readonly sockets = new Set<Duplex>();
+
+  readonly routes: Router = new Hono<ServerEnv>().all('*', ({ env }) => {
+    this.forward(env.incoming, env.outgoing);
+    return RESPONSE_ALREADY_SENT;
+  });
+
+  constructor(private readonly address: string) {}
+
+  private forward(incoming: IncomingMessage, outgoing: ServerResponse): void {
+    const headers = { ...incoming.headers };
+    const wantsPage = headers.accept?.includes('text/html') ?? false;
+    // A compressed page couldn't be added to.
+    if (wantsPage) delete headers['accept-encoding'];
+
+    const forwarded = request(
+      new URL(incoming.url ?? '/', this.address),
+      { method: incoming.method, headers },
+      (answer) => {
+        if (wantsPage && answer.headers['content-type']?.includes('text/html')) sendPage(answer, outgoing);
+        else {
+          outgoing.writeHead(answer.statusCode ?? 502, answer.headers);
+          answer.pipe(outgoing);
+        }
+        answer.on('error', () => outgoing.destroy());
+      },
+    );
+    forwarded.on('error', () => {
+      if (outgoing.headersSent) outgoing.destroy();
+      else outgoing.writeHead(502).end(`The development server at ${this.address} does not answer.`);
+    });
+    outgoing.on('close', () => forwarded.destroy());
+    incoming.pipe(forwarded);
+  }
+
+  /** Hot reload talks over websockets. */
+  readonly upgrade = (incoming: IncomingMessage, socket: Duplex, head: Buffer): void => {
+    const forwarded = request(new URL(incoming.url ?? '/', this.address), { headers: incoming.headers });
+    const end = () => {
+      forwarded.destroy();
+      socket.destroy();
+    };
+    this.sockets.add(socket);
+    socket.on('close', () => {
+      this.sockets.delete(socket);
+      end();
+    });
+    socket.on('error', end);
+    forwarded.on('error', end);
+    forwarded.on('response', end);
+    forwarded.on('upgrade', (answer, answerSocket, answerHead) => {
+      const lines = [`HTTP/1.1 101 ${answer.statusMessage}`];
+      for (let index = 0; index < answer.rawHeaders.length; index += 2) {
+        lines.push(`${answer.rawHeaders[index]}: ${answer.rawHeaders[index + 1]}`);
+      }
+      socket.write(`${lines.join('\r\n')}\r\n\r\n`);
+      socket.write(answerHead);
+      answerSocket.write(head);
+      answerSocket.on('error', end).on('close', end);
+      socket.on('close', () => answerSocket.destroy());
+      socket.pipe(answerSocket).pipe(socket);
+    });
+    forwarded.end();
+  };
+
+  stop(): void {
+    for (const socket of this.sockets) socket.destroy();
+  }
+}
+
+async function sendPage(answer: IncomingMessage, outgoing: ServerResponse): Promise<void> {
+  const parts: Buffer[] = [];
+  for await (const part of answer) parts.push(part);
+  const page = Buffer.from(leadToPhone(Buffer.concat(parts).toString()));
+  const { 'transfer-encoding': _, ...headers } = answer.headers;
+  outgoing.writeHead(answer.statusCode ?? 200, { ...headers, 'content-length': page.length });
+  outgoing.end(page);
+}

@@ -1,0 +1,60 @@
+import { existsSync, readdirSync } from 'node:fs';
+import { readFile } from 'node:fs/promises';
+import { extname, join, relative, sep } from 'node:path';
+import { promisify } from 'node:util';
+import { gzip } from 'node:zlib';
+import { Hono } from 'hono';
+import { getMimeType } from 'hono/utils/mime';
+import { CannotStart } from '../cannot-start';
+import type { Router, ServerEnv } from '../context';
+import { leadToPhone } from './phone-page';
+
+const START_PAGE = '/index.html';
+const HASHED_NAME = /[-.][\da-f]{32}\.\w+$/;
+
+interface PreparedFile {
+  plain: Uint8Array<ArrayBuffer>;
+  /** Absent when compressing saves nothing worth it, as with pictures. */
+  compressed?: Uint8Array<ArrayBuffer>;
+}
+
+async function prepare(folder: string, name: string): Promise<PreparedFile> {
+  const content = await readFile(join(folder, name));
+  const plain = new Uint8Array(name === START_PAGE ? Buffer.from(leadToPhone(content.toString())) : content);
+  const compressed = new Uint8Array(await promisify(gzip)(plain));
+  return compressed.length < plain.length * 0.9 ? { plain, compressed } : { plain };
+}
+
+/** The app as it was built for browsers. Its screens have no files: their addresses give the start page. */
+export function appFilesRoutes(folder: string): Router {
+  if (!existsSync(join(folder, START_PAGE))) {
+    throw new CannotStart(`There is no built app in ${folder}: "npm start" builds it.`);
+  }
+  const names = new Set(
+    readdirSync(folder, { recursive: true, withFileTypes: true })
+      .filter((entry) => entry.isFile())
+      .map((entry) => `/${relative(folder, join(entry.parentPath, entry.name)).split(sep).join('/')}`),
+  );
+  const prepared = new Map<string, Promise<PreparedFile>>();
+
+  return new Hono<ServerEnv>().get('*', async (context, next) => {
+    const { path } = context.req;
+    const name = names.has(path) || extname(path) ? path : START_PAGE;
+    if (!names.has(name)) return next();
+
+    const preparing = prepared.get(name) ?? prepare(folder, name);
+    prepared.set(name, preparing);
+    const { plain, compressed } = await preparing;
+
+    context.header('content-type', getMimeType(name) ?? 'application/octet-stream');
+    context.header(
+      'cache-control',
+      HASHED_NAME.test(name) ? 'public, max-age=31536000, immutable' : 'no-cache',
+    );
+    if (!compressed) return context.body(plain);
+    context.header('vary', 'accept-encoding');
+    if (!/\bgzip\b/.test(context.req.header('accept-encoding') ?? '')) return context.body(plain);
+    context.header('content-encoding', 'gzip');
+    return context.body(compressed);
+  });
+}

@@ -1,0 +1,60 @@
+import { Hono } from 'hono';
+import { html, raw } from 'hono/html';
+import type { User } from '../../world';
+import type { Services } from '../context';
+import { PHONE_STYLE } from './phone-style';
+
+/** The app measures its window, so in a wide one it stands in a frame. A phone on its side stays as it is. */
+const LEAD = `<script>
+  if (self === top && innerWidth > 600 && !(innerHeight < 500 && matchMedia('(pointer: coarse)').matches))
+    location.replace('/phone' + location.pathname + location.search + location.hash);
+</script>`;
+
+export const leadToPhone = (page: string) => page.replace('<head>', () => `<head>${LEAD}`);
+
+const SCRIPT = raw(`
+  const { origin, pathname, search, hash } = location;
+  document.querySelector('iframe').src = origin + (pathname.slice('/phone'.length) || '/') + search + hash;
+  const fit = () => {
+    const scale = Math.min(1, (innerHeight - 48) / 868);
+    document.documentElement.style.setProperty('--scale', scale);
+  };
+  addEventListener('resize', fit);
+  fit();
+`);
+
+const userRow = ({ firstName, lastName, login, password }: User) => html`
+  <li>
+    <strong>${firstName} ${lastName}</strong>
+    <code>${login}</code>
+    <code>${password}</code>
+  </li>`;
+
+const phonePage = (users: User[]) => html`<!DOCTYPE html>
+<html lang="en">
+  <head>
+    <meta charset="utf-8" />
+    <meta name="viewport" content="width=device-width, initial-scale=1, viewport-fit=cover" />
+    <title>Quelmar</title>
+    <link rel="icon" href="data:," />
+    <style>${raw(PHONE_STYLE)}</style>
+  </head>
+  <body>
+    <div class="place">
+      <div class="phone"><iframe title="Quelmar" allow="autoplay; clipboard-write; fullscreen"></iframe></div>
+    </div>
+    <aside>
+      <h1>Quelmar</h1>
+      <p>The phone app in a browser, playing against a simulated betting server. No real matches, no real money.</p>
+      <h2>Test users: login and password</h2>
+      <ul>${users.map(userRow)}</ul>
+    </aside>
+    <script>${SCRIPT}</script>
+  </body>
+</html>`;
+
+export const phoneRoutes = ({ world }: Services) =>
+  new Hono().get('/*', (context) => {
+    context.header('cache-control', 'no-cache');
+    return context.html(phonePage(world.users()));
+  });

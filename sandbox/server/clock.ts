@@ -1,0 +1,49 @@
+export interface Clock {
+  /** Milliseconds since 1970. */
+  now(): number;
+  /** Skips ahead: all that is due until then has happened when this returns. */
+  advance(milliseconds: number): void;
+  start(step: (time: number) => void): void;
+  stop(): void;
+}
+
+/** Stands still until a test moves it. */
+export function manualClock(startTime: number): Clock {
+  let time = startTime;
+  let step: ((time: number) => void) | undefined;
+  return {
+    now: () => time,
+    advance(milliseconds) {
+      time += milliseconds;
+      step?.(time);
+    },
+    start(next) {
+      step = next;
+    },
+    stop() {
+      step = undefined;
+    },
+  };
+}
+
+export function realClock(): Clock {
+  let skipped = 0;
+  let step: ((time: number) => void) | undefined;
+  let timer: NodeJS.Timeout | undefined;
+  const now = () => Date.now() + skipped;
+  return {
+    now,
+    advance(milliseconds) {
+      skipped += milliseconds;
+      step?.(now());
+    },
+    start(next) {
+      step = next;
+      timer = setInterval(() => next(now()), 1000);
+    },
+    stop() {
+      step = undefined;
+      clearInterval(timer);
+    },
+  };
+}

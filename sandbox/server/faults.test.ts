@@ -1,0 +1,44 @@
+import { openUpdates, startTestSandbox, stopTestSandboxes } from './testing';
+
+afterEach(stopTestSandboxes);
+
+describe('faults', () => {
+  it('befall the requests of a pattern as often as told', async () => {
+    const { address, faults } = await startTestSandbox();
+    const statusOf = async (path: string) => (await fetch(address + path)).status;
+
+    faults.add({ path: '/api/sports-counters/*', status: 503, code: 'SERVER_ERROR', times: 2 });
+    expect(await statusOf('/api/sports')).toBe(200);
+    const refused = await fetch(`${address}/api/sports-counters/live`);
+    expect(refused.status).toBe(503);
+    expect(await refused.json()).toEqual({ errors: [expect.objectContaining({ code: 'SERVER_ERROR' })] });
+    expect(await statusOf('/api/sports-counters/line')).toBe(503);
+    expect(await statusOf('/api/sports-counters/live')).toBe(200);
+
+    faults.add({ status: 401 });
+    expect(await statusOf('/api/sports')).toBe(401);
+    faults.clear();
+    expect(await statusOf('/api/sports')).toBe(200);
+  });
+
+  it('can be set over HTTP while an app plays', async () => {
+    const { address } = await startTestSandbox();
+    const set = await fetch(`${address}/sandbox/faults?path=/api/sports&status=500&times=1`, {
+      method: 'POST',
+    });
+    expect(set.status).toBe(204);
+    expect((await fetch(`${address}/api/sports`)).status).toBe(500);
+    expect((await fetch(`${address}/api/sports`)).status).toBe(200);
+  });
+
+  it('put nonsense on a stream, which then goes on', async () => {
+    const sandbox = await startTestSandbox();
+    const nextMessage = await openUpdates(sandbox, 'cursor=null');
+    sandbox.faults.garbleStreams();
+    const nonsense = await nextMessage();
+    expect(() => JSON.parse(nonsense ?? '{}')).toThrow(SyntaxError);
+    const [event] = sandbox.world.events({ live: true }, 'en');
+    sandbox.world.setEventStatus(event?.id ?? 0, 'EVENT_SUSPENDED');
+    expect(JSON.parse((await nextMessage()) ?? '')).toHaveProperty('event');
+  });
+});

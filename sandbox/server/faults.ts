@@ -1,0 +1,72 @@
+import { setTimeout as pause } from 'node:timers/promises';
+import type { MiddlewareHandler } from 'hono';
+import type { ContentfulStatusCode } from 'hono/utils/http-status';
+import { ApiError } from './errors';
+import type { Updates } from './updates';
+
+export interface Fault {
+  /** Which requests, a star standing for any text: '/api/events*'. All of the interface if not told. */
+  path?: string;
+  /** How many requests it befalls. All until `clear` if not told. */
+  times?: number;
+  /** Milliseconds before the answer. */
+  delay?: number;
+  /** Answers with this status instead of what was asked for. */
+  status?: ContentfulStatusCode;
+  /** The error code that goes with the status. */
+  code?: string;
+}
+
+function matches(pattern: string, path: string): boolean {
+  const parts = pattern.split('*').map((text) => text.replace(/[\\^$.+?()[\]{}|]/g, '\\$&'));
+  return new RegExp(`^${parts.join('.*')}$`).test(path);
+}
+
+/** Makes the server as bad as real ones sometimes are. */
+export class Faults {
+  private active: Fault[] = [];
+  private readonly stopped = new AbortController();
+
+  constructor(private readonly updates: Updates) {}
+
+  /** Of several faults for one request the latest befalls it. */
+  add(fault: Fault): void {
+    this.active.unshift({ ...fault });
+  }
+
+  clear(): void {
+    this.active = [];
+  }
+
+  /** Ends every open stream, as a restarted server does. New ones are welcome at once. */
+  dropStreams(): void {
+    this.updates.closeStreams();
+  }
+
+  /** Sends a message that isn't JSON down every open stream. */
+  garbleStreams(): void {
+    this.updates.sendText('data: {"cursor":"cut sho\n\n');
+  }
+
+  stop(): void {
+    this.stopped.abort();
+  }
+
+  readonly middleware: MiddlewareHandler = async (context, next) => {
+    const fault = this.take(context.req.path);
+    if (fault?.delay) {
+      await pause(fault.delay, undefined, { signal: this.stopped.signal }).catch(() => undefined);
+    }
+    if (fault?.status) throw new ApiError(fault.status, fault.code ?? 'UNKNOWN', 'Refused on demand');
+    await next();
+  };
+
+  private take(path: string): Fault | undefined {
+    const fault = this.active.find((candidate) => matches(candidate.path ?? '/api/*', path));
+    if (fault?.times !== undefined) {
+      fault.times -= 1;
+      if (fault.times <= 0) this.active = this.active.filter((other) => other !== fault);
+    }
+    return fault;
+  }
+}

@@ -1,0 +1,44 @@
+import type { Context } from 'hono';
+import type { Locale } from '../world';
+import { invalidRequest } from './errors';
+
+const LOCALES: readonly string[] = ['ru', 'en', 'kz', 'uz', 'cn'] satisfies Locale[];
+
+const isLocale = (text: string | undefined): text is Locale => text !== undefined && LOCALES.includes(text);
+
+/** The app's first requests carry an empty locale: its language isn't settled yet. */
+export function readLocale(context: Context): Locale {
+  const locale = context.req.query('locale');
+  return isLocale(locale) ? locale : 'en';
+}
+
+export function parseId(text: string, name: string): number {
+  const id = Number(text);
+  if (!/^\d+$/.test(text) || !Number.isSafeInteger(id))
+    throw invalidRequest(`${name} is not an id: "${text}"`);
+  return id;
+}
+
+/** All values of one or several repeated keys; nothing when none was sent. */
+export function readIds(context: Context, ...names: string[]): number[] | undefined {
+  const ids = names.flatMap((name) =>
+    (context.req.queries(name) ?? []).filter(Boolean).map((text) => parseId(text, name)),
+  );
+  return ids.length > 0 ? ids : undefined;
+}
+
+export function readFlag(context: Context, name: string): boolean | undefined {
+  const text = context.req.query(name);
+  if (!text) return undefined;
+  if (text !== 'true' && text !== 'false')
+    throw invalidRequest(`${name} is neither true nor false: "${text}"`);
+  return text === 'true';
+}
+
+export function readTime(context: Context, name: string): number | undefined {
+  const text = context.req.query(name);
+  if (!text) return undefined;
+  const time = Date.parse(text);
+  if (Number.isNaN(time)) throw invalidRequest(`${name} is not a date: "${text}"`);
+  return time;
+}

@@ -1,0 +1,86 @@
+import { CannotStart, type EventRecord, type Sandbox } from '..';
+import { openUpdates, startTestSandbox, stopTestSandboxes } from './testing';
+
+afterAll(stopTestSandboxes);
+
+describe('requests', () => {
+  let sandbox: Sandbox;
+  beforeAll(async () => {
+    sandbox = await startTestSandbox();
+  });
+
+  it.each([
+    ['/api/events/abc', 400, 'INVALID_REQUEST'],
+    ['/api/events/1e3', 400, 'INVALID_REQUEST'],
+    ['/api/events?ids=1&ids=x', 400, 'INVALID_REQUEST'],
+    ['/api/events?scheduled-from=soon', 400, 'INVALID_REQUEST'],
+    ['/api/events?live=maybe', 400, 'INVALID_REQUEST'],
+    ['/api/events/99999999999', 404, 'NOT_FOUND'],
+    ['/api/events/0/statistics', 404, 'NOT_FOUND'],
+    ['/api/favorite-events', 401, 'CLIENT_ERROR'],
+    ['/api/unheard-of', 404, 'NOT_FOUND'],
+    ['/pictures/competitors/x.svg', 400, 'INVALID_REQUEST'],
+  ])('%s is refused with %i in the error form', async (path, status, code) => {
+    const answer = await fetch(sandbox.address + path);
+    expect(answer.status).toBe(status);
+    expect(await answer.json()).toEqual({
+      errors: [{ code, title: expect.any(String), detail: expect.any(String), reasons: [] }],
+    });
+  });
+
+  async function getIds(query: string): Promise<number[]> {
+    const { items } = await (await fetch(`${sandbox.address}/api/events?${query}`)).json();
+    return items.map(({ id }: EventRecord) => id);
+  }
+
+  it('filter by repeated keys, and not at all by empty ones', async () => {
+    const all = await getIds('');
+    expect(all.length).toBeGreaterThan(2);
+    expect(await getIds('locale=&top=false&scheduled-from=&scheduled-to=')).toEqual(all);
+
+    const [first, second] = all;
+    expect((await getIds(`ids=${second}&ids=${first}`)).sort()).toEqual([first, second].sort());
+
+    const sportIds = [...new Set(sandbox.world.events({}, 'en').map(({ tournament }) => tournament.sportId))];
+    const [one, another] = await Promise.all(sportIds.slice(0, 2).map((id) => getIds(`sport-id=${id}`)));
+    const both = await getIds(
+      sportIds
+        .slice(0, 2)
+        .map((id) => `sport-ids=${id}`)
+        .join('&'),
+    );
+    expect(both).toHaveLength((one?.length ?? 0) + (another?.length ?? 0));
+  });
+
+  it('find matches and tournaments by a part of a name in the language asked for', async () => {
+    const [event] = sandbox.world.events({ live: false }, 'ru') as [EventRecord];
+    const search = async (resource: string, name: string, locale: string) => {
+      const query = new URLSearchParams({ query: name.slice(0, 4).toUpperCase(), locale });
+      const { items } = await (await fetch(`${sandbox.address}/api/${resource}/search?${query}`)).json();
+      return items.map(({ id }: { id: number }) => id);
+    };
+    expect(await search('events', event.competitors[0]?.name ?? '', 'ru')).toContain(event.id);
+    expect(await search('events', event.competitors[0]?.name ?? '', 'en')).toEqual([]);
+    expect(await search('tournaments', event.tournament.name, 'ru')).toContain(event.tournament.id);
+  });
+});
+
+describe('starting and stopping', () => {
+  it('tells in one line that a port is in use', async () => {
+    const { address } = await startTestSandbox();
+    const port = Number(new URL(address).port);
+    const second = startTestSandbox({ port });
+    await expect(second).rejects.toThrow(CannotStart);
+    await expect(second).rejects.toThrow(new RegExp(`^Port ${port} is in use: .+$`));
+  });
+
+  it('ends open streams and waiting answers at once', async () => {
+    const sandbox = await startTestSandbox();
+    const nextMessage = await openUpdates(sandbox, 'cursor=null');
+    sandbox.faults.add({ delay: 600_000 });
+    const waiting = fetch(`${sandbox.address}/api/sports`);
+    const ended = Promise.allSettled([nextMessage(), waiting]);
+    await sandbox.stop();
+    expect((await ended)[1].status).toBe('rejected');
+  });
+});

@@ -1,0 +1,41 @@
+import { Hono } from 'hono';
+import type { ContentfulStatusCode } from 'hono/utils/http-status';
+import { invalidRequest } from '../errors';
+import type { Faults } from '../faults';
+import { parseId } from '../query';
+
+const isErrorStatus = (status: number): status is ContentfulStatusCode => status >= 400 && status <= 599;
+
+/**
+ * For a developer who plays with the running app:
+ *   curl -X POST 'localhost:4100/sandbox/faults?path=/api/events*&status=500&times=3'
+ *   curl -X POST 'localhost:4100/sandbox/faults?delay=5000'
+ *   curl -X POST 'localhost:4100/sandbox/faults?streams=drop' (or garble)
+ *   curl -X DELETE 'localhost:4100/sandbox/faults'
+ */
+export const faultsRoutes = (faults: Faults) =>
+  new Hono()
+    .post('/faults', (context) => {
+      const { path, code, status, delay, times, streams } = context.req.query();
+      if (streams === 'drop') faults.dropStreams();
+      else if (streams === 'garble') faults.garbleStreams();
+      else {
+        const number = (text: string | undefined, name: string) => (text ? parseId(text, name) : undefined);
+        const errorStatus = number(status, 'status');
+        if (errorStatus !== undefined && !isErrorStatus(errorStatus)) {
+          throw invalidRequest('status is between 400 and 599');
+        }
+        faults.add({
+          path,
+          code,
+          status: errorStatus,
+          delay: number(delay, 'delay'),
+          times: number(times, 'times'),
+        });
+      }
+      return context.body(null, 204);
+    })
+    .delete('/faults', (context) => {
+      faults.clear();
+      return context.body(null, 204);
+    });

@@ -1,0 +1,91 @@
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { getRequestListener } from '@hono/node-server';
+import { createWorld, type ScenarioName, type World } from '../world';
+import { DevelopmentServer } from './app/development-server';
+import { appFilesRoutes } from './app/files';
+import { type AuthorizationOptions, Sessions } from './authorization/sessions';
+import { CannotStart } from './cannot-start';
+import { type Clock, realClock } from './clock';
+import { Faults } from './faults';
+import { createRoutes } from './routes';
+import { Updates } from './updates';
+
+export interface SandboxOptions {
+  /** 0 takes a free one. */
+  port: number;
+  /** '0.0.0.0' lets phones in the same network in. */
+  host?: string;
+  seed: number;
+  scenario: ScenarioName;
+  clock: 'real' | Clock;
+  /** The app built for browsers … */
+  appFolder?: string;
+  /** … or the address of its development server. */
+  appServer?: string;
+  authorization?: AuthorizationOptions;
+}
+
+export interface Sandbox {
+  address: string;
+  world: World;
+  clock: Clock;
+  faults: Faults;
+  /** Ends open streams, sockets and timers at once. */
+  stop(): Promise<void>;
+}
+
+function explain(error: NodeJS.ErrnoException, port: number): Error {
+  if (error.code === 'EADDRINUSE') {
+    return new CannotStart(`Port ${port} is in use: stop what runs there, or choose another with --port.`);
+  }
+  if (error.code === 'EACCES') {
+    return new CannotStart(`Port ${port} is not open to you: choose one above 1023 with --port.`);
+  }
+  return error;
+}
+
+export async function startSandbox(options: SandboxOptions): Promise<Sandbox> {
+  const developmentServer = options.appServer ? new DevelopmentServer(options.appServer) : undefined;
+  const app = options.appFolder ? appFilesRoutes(options.appFolder) : developmentServer?.routes;
+  const clock = options.clock === 'real' ? realClock() : options.clock;
+  const world = createWorld({ seed: options.seed, scenario: options.scenario, now: clock.now() });
+  const authorization = {
+    clientId: 'quelmar',
+    clientSecret: 'sandbox',
+    appScheme: 'quelmar',
+    tokenLifetime: 3600,
+    ...options.authorization,
+  };
+  const updates = new Updates(world);
+  const faults = new Faults(updates);
+  const services = { world, updates, sessions: new Sessions(world, authorization.tokenLifetime) };
+  const routes = createRoutes(services, { faults, authorization, app });
+
+  // Its own Request and Response classes would replace those of the process, tests included.
+  const server = createServer(getRequestListener(routes.fetch, { overrideGlobalObjects: false }));
+  if (developmentServer) server.on('upgrade', developmentServer.upgrade);
+
+  async function stop() {
+    clock.stop();
+    faults.stop();
+    updates.stop();
+    developmentServer?.stop();
+    await new Promise((resolve) => {
+      server.close(resolve);
+      server.closeAllConnections();
+    });
+  }
+
+  try {
+    await new Promise<void>((resolve, reject) => {
+      server.once('error', reject).listen(options.port, options.host ?? '127.0.0.1', resolve);
+    });
+  } catch (error) {
+    await stop();
+    throw explain(error as NodeJS.ErrnoException, options.port);
+  }
+  clock.start((time) => world.advanceTo(time));
+  const { port } = server.address() as AddressInfo;
+  return { address: `http://localhost:${port}`, world, clock, faults, stop };
+}

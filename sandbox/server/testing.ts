@@ -1,0 +1,42 @@
+import { manualClock, type Sandbox, type SandboxOptions, startSandbox } from '..';
+
+const SATURDAY_AFTERNOON = Date.parse('2026-05-16T14:00:00Z');
+const running: Sandbox[] = [];
+
+export async function startTestSandbox(options: Partial<SandboxOptions> = {}): Promise<Sandbox> {
+  const sandbox = await startSandbox({
+    port: 0,
+    seed: 1,
+    scenario: 'quiet',
+    clock: manualClock(SATURDAY_AFTERNOON),
+    ...options,
+  });
+  running.push(sandbox);
+  return sandbox;
+}
+
+export async function stopTestSandboxes(): Promise<void> {
+  await Promise.all(running.splice(0).map((sandbox) => sandbox.stop()));
+}
+
+/** Reads an update stream message by message; after the last one comes `undefined`. */
+export async function openUpdates({ address }: Sandbox, query: string) {
+  const answer = await fetch(`${address}/api/events/updates?${query}`);
+  if (!answer.body) throw new Error(`The stream answered ${answer.status}`);
+  const reader = answer.body.pipeThrough(new TextDecoderStream()).getReader();
+  let unread = '';
+  return async function nextMessage(): Promise<string | undefined> {
+    for (;;) {
+      const end = unread.indexOf('\n\n');
+      if (end >= 0) {
+        const block = unread.slice(0, end);
+        unread = unread.slice(end + 2);
+        if (block.startsWith('data: ')) return block.slice('data: '.length);
+        continue;
+      }
+      const { done, value } = await reader.read();
+      if (done) return undefined;
+      unread += value;
+    }
+  };
+}

@@ -1,0 +1,89 @@
+import type { Sandbox } from '..';
+import { openUpdates, startTestSandbox, stopTestSandboxes } from './testing';
+
+afterEach(stopTestSandboxes);
+
+function topLiveMatch({ world }: Sandbox) {
+  const [event] = world.events({ live: true, top: true }, 'en');
+  const market = event?.probabilities?.markets[0];
+  const odd = market?.probabilities[0];
+  if (!event || !market || !odd) throw new Error('No top match is live');
+  return {
+    eventId: event.id,
+    marketId: market.marketId,
+    oddsInMarket: market.probabilities.length,
+    setOdd: (value: number) => world.setOdd(event.id, odd.outcomeTypeId, value, odd.parameters),
+  };
+}
+
+async function parseNext(nextMessage: () => Promise<string | undefined>) {
+  const message = await nextMessage();
+  if (message === undefined) throw new Error('The stream has ended');
+  return JSON.parse(message);
+}
+
+describe('update stream', () => {
+  it('sends a moved odd with its whole market, and after a drop all that was missed, once', async () => {
+    const sandbox = await startTestSandbox();
+    const match = topLiveMatch(sandbox);
+    const before = await openUpdates(sandbox, 'locale=en&cursor=null&top=true');
+    match.setOdd(3.1);
+    const { cursor, ...told } = await parseNext(before);
+    expect(told).toEqual({
+      probabilities: expect.objectContaining({
+        eventId: match.eventId,
+        markets: [
+          {
+            marketId: match.marketId,
+            probabilities: expect.objectContaining({ length: match.oddsInMarket }),
+          },
+        ],
+      }),
+    });
+
+    sandbox.faults.dropStreams();
+    expect(await before()).toBeUndefined();
+    match.setOdd(3.2);
+    sandbox.world.setEventStatus(match.eventId, 'EVENT_SUSPENDED');
+
+    const after = await openUpdates(sandbox, `locale=en&top=true&cursor=${encodeURIComponent(cursor)}`);
+    match.setOdd(3.3);
+    expect(Object.keys(await parseNext(after))).toEqual(['cursor', 'probabilities']);
+    expect(await parseNext(after)).toMatchObject({
+      event: { status: 'EVENT_SUSPENDED', outcomesCount: null },
+    });
+    const latest = await parseNext(after);
+    expect(latest.probabilities.markets[0].probabilities[0].odd).toBe(3.3);
+  });
+
+  it('goes on from the cursor that came with a list', async () => {
+    const sandbox = await startTestSandbox();
+    const list = await fetch(`${sandbox.address}/api/events?live=true&with-cursor=true`);
+    const match = topLiveMatch(sandbox);
+    match.setOdd(4.4);
+    const cursor = encodeURIComponent(list.headers.get('x-cursor') ?? '');
+    const updates = await openUpdates(sandbox, `cursor=${cursor}`);
+    expect(await parseNext(updates)).toMatchObject({ probabilities: { eventId: match.eventId } });
+  });
+
+  it('asks the reader of an unknown cursor to reload, but not again for a reload already made', async () => {
+    const sandbox = await startTestSandbox();
+    const match = topLiveMatch(sandbox);
+    const first = await parseNext(await openUpdates(sandbox, 'cursor=from-before-a-restart'));
+    expect(first).toEqual({ cursor: expect.any(String), reload_info: { id: expect.any(String) } });
+
+    const again = await openUpdates(
+      sandbox,
+      `cursor=from-before-a-restart&reload-ids-to-skip=7,${first.reload_info.id}`,
+    );
+    match.setOdd(2.2);
+    expect(await parseNext(again)).toHaveProperty('probabilities');
+  });
+
+  it('takes an ended match off the top lists', async () => {
+    const sandbox = await startTestSandbox();
+    const updates = await openUpdates(sandbox, 'cursor=null&top=true');
+    sandbox.world.setEventStatus(topLiveMatch(sandbox).eventId, 'EVENT_ENDED');
+    expect(await parseNext(updates)).toMatchObject({ event: { status: 'EVENT_ENDED', top: false } });
+  });
+});

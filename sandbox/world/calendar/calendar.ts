@@ -1,0 +1,117 @@
+import type { Names } from '../names/names';
+import { chance, Dice } from '../random';
+import type { Competitor } from '../types';
+
+const MINUTE = 60_000;
+/** Ids are the number of the match on its court, then three digits for the court. */
+const COURTS = 1000;
+
+/** A tournament without an end: match follows match on each of its courts. */
+export interface Division {
+  id: number;
+  sportId: number;
+  names: Names;
+  entrants: readonly Names[];
+  courts: number;
+  /** On how many of them all matches are top events. */
+  topCourts: number;
+  /** Minutes from one start on a court to the next. */
+  every: number;
+  /** How many coming matches of each court are on the line. */
+  ahead: number;
+  /** Minutes after the calendar's beginning at which each court starts; evenly spread without it. */
+  starts?: readonly number[];
+}
+
+export interface Fixture {
+  id: number;
+  division: Division;
+  home: Competitor;
+  away: Competitor;
+  startsAt: number;
+  top: boolean;
+}
+
+export interface Court {
+  number: number;
+  division: Division;
+  /** Its place among the division's courts. */
+  place: number;
+  firstStart: number;
+}
+
+const colours = [
+  ...['#D7263D', '#F46036', '#F9C80E', '#2E933C', '#1B998B', '#2D7DD2', '#274690', '#6A4C93'],
+  ...['#111827', '#F5F5F5', '#8D99AE', '#C81D8B'],
+];
+
+/** Who plays whom, where and when: always the same for one seed, whatever the time it is asked at. */
+export class Calendar {
+  readonly courts: Court[] = [];
+  private readonly entrants = new Map<Division, Competitor[]>();
+  private readonly competitors = new Map<number, Competitor>();
+
+  constructor(seed: number, divisions: readonly Division[], begin: number) {
+    for (const division of divisions) {
+      const drawn = division.starts
+        ? division.entrants
+        : new Dice(seed, division.id).shuffle(division.entrants);
+      const entrants = drawn.map((names, place) => competitor(division.id * 100 + place + 1, names));
+      this.entrants.set(division, entrants);
+      for (const entrant of entrants) this.competitors.set(entrant.id, entrant);
+
+      const shift = chance(seed, division.id, 1) * division.every;
+      for (let place = 0; place < division.courts; place += 1) {
+        const spread = (shift + (place * division.every) / division.courts) % division.every;
+        const start = division.starts?.[place] ?? Math.floor(spread / 5) * 5;
+        const firstStart = begin + start * MINUTE;
+        this.courts.push({ number: this.courts.length + 1, division, place, firstStart });
+      }
+    }
+  }
+
+  competitor(id: number): Competitor | undefined {
+    return this.competitors.get(id);
+  }
+
+  /** The number of the match that began last on the court. */
+  latestOn(court: Court, time: number): number {
+    return Math.floor((time - court.firstStart) / (court.division.every * MINUTE));
+  }
+
+  fixtureById(id: number): Fixture | undefined {
+    const court = this.courts[(id % COURTS) - 1];
+    return court && id > 0 ? this.fixture(court, Math.floor(id / COURTS)) : undefined;
+  }
+
+  fixture(court: Court, number: number): Fixture {
+    const { division, place } = court;
+    const entrants = this.entrants.get(division) ?? [];
+    const pairs = Math.floor(entrants.length / 2);
+    const inOrder = number * division.courts + place;
+    const [home, away] = pairing(entrants, Math.floor(inOrder / pairs), inOrder % pairs);
+    return {
+      id: number * COURTS + court.number,
+      division,
+      home,
+      away,
+      startsAt: court.firstStart + number * division.every * MINUTE,
+      top: place < division.topCourts,
+    };
+  }
+}
+
+/** One pair of a round in which everyone plays once. All meet before a pair comes back. */
+function pairing(entrants: readonly Competitor[], round: number, pair: number): [Competitor, Competitor] {
+  const turning = entrants.length - 1;
+  const first = entrants[(round + pair) % turning];
+  const second = pair === 0 ? entrants[turning] : entrants[(round + turning - pair) % turning];
+  if (!first || !second) throw new Error('A division needs an even number of entrants.');
+  return round % 2 === 0 ? [first, second] : [second, first];
+}
+
+function competitor(id: number, names: Names): Competitor {
+  const first = Math.floor(chance(id) * colours.length);
+  const second = (first + 1 + Math.floor(chance(id, 1) * (colours.length - 1))) % colours.length;
+  return { id, names, colours: [colours[first] ?? '', colours[second] ?? ''] };
+}

@@ -1,0 +1,26 @@
+import { cities, type Region } from './cities';
+import type { Names } from './names';
+
+const esportsNames = [
+  ...['Amber Foxes', 'Frost Lynx', 'Paper Tigers', 'Quiet Storm', 'Velvet Hawks', 'Copper Wolves'],
+  ...['Lunar Otters', 'Iron Sparrows', 'Neon Badgers', 'Solar Moths', 'Dusty Bisons', 'Polar Ravens'],
+  ...['Crimson Yaks', 'Mint Cobras', 'Bronze Owls', 'Wild Pixels', 'Cloud Runners', 'Stone Gulls'],
+  ...['Rapid Snails', 'Hollow Kites'],
+];
+
+export function esportsTeams(suffix = ''): Names[] {
+  return esportsNames.map((name) => ({ ru: name + suffix, en: name + suffix }));
+}
+
+const handles = [
+  ...['Kometa', 'Pixel', 'Vortex', 'Bandit', 'Tundra', 'Mango', 'Raptor', 'Cipher', 'Zephyr', 'Turbo'],
+  ...['Nimbus', 'Orbit', 'Falcon', 'Quartz', 'Jolt', 'Viking', 'Echo', 'Saffron', 'Drift', 'Lemon'],
+];
+
+/** City teams, each steered by one player: "Madrid (Pixel)". */
+export function steeredTeams(region: Region): Names[] {
+  return cities[region].map(({ ru, en }, place) => ({
+    ru: `${ru} (${handles[place % handles.length]})`,
+    en: `${en} (${handles[place % handles.length]})`,
+  }));
+}

@@ -1,0 +1,22 @@
+import type { Moment } from '../play/moment';
+import type { Pair, SportRules } from '../rules';
+import type { Outlook } from './outlook';
+import { ralliesOutlook } from './rallies-outlook';
+import type { Spread } from './spread';
+import { timedOutlook } from './timed-outlook';
+
+const nothingCounted: Spread = { mean: 0, above: () => 0 };
+
+/** `toTheEnd` says that a level match is played on until one side has won. */
+export function forecast(
+  rules: SportRules,
+  rates: Pair,
+  moment: Pick<Moment, 'score' | 'periods'>,
+  left: number,
+  toTheEnd: boolean,
+): Outlook {
+  if (rules.kind === 'timed') return timedOutlook(rules, rates, moment.score, left, toTheEnd);
+  if (rules.kind === 'rallies') return ralliesOutlook(rules, rates, moment);
+  const home = rates[0] / (rates[0] + rates[1]);
+  return { home, draw: 0, away: 1 - home, total: nothingCounted, lead: nothingCounted };
+}

@@ -1,0 +1,42 @@
+/** How a whole number that is still open may turn out. */
+export interface Spread {
+  mean: number;
+  /** The chance that it ends above `line`, which lies between two whole numbers. */
+  above(line: number): number;
+}
+
+export interface Bell {
+  weight: number;
+  mean: number;
+  variance: number;
+}
+
+/** The normal distribution's share below `x`, to three digits. */
+function below(x: number): number {
+  return 1 / (1 + Math.exp(-0.07056 * x ** 3 - 1.5976 * x));
+}
+
+export function bells(parts: readonly Bell[]): Spread {
+  return {
+    mean: parts.reduce((sum, { weight, mean }) => sum + weight * mean, 0),
+    above: (line) =>
+      parts.reduce(
+        (sum, { weight, mean, variance }) => sum + weight * below((mean - line) / Math.sqrt(variance + 0.05)),
+        0,
+      ),
+  };
+}
+
+/** `weights[i]` is the chance of `first + i`. */
+export function table(first: number, weights: readonly number[]): Spread {
+  return {
+    mean: weights.reduce((sum, weight, place) => sum + weight * (first + place), 0),
+    above: (line) => {
+      let sum = 0;
+      for (let place = Math.max(0, Math.ceil(line - first)); place < weights.length; place += 1) {
+        sum += weights[place] ?? 0;
+      }
+      return sum;
+    },
+  };
+}

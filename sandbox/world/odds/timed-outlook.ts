@@ -1,0 +1,75 @@
+import type { Pair, TimedRules } from '../rules';
+import type { Outlook } from './outlook';
+import { bells, table } from './spread';
+
+/** Above so many goals a match, counting them one by one costs more than it tells. */
+const MANY = 20;
+const MOST_GOALS = 16;
+
+/** The chance of 0, 1, 2 … goals when `mean` are expected. */
+function goalChances(mean: number): number[] {
+  const chances = [Math.exp(-mean)];
+  for (let goals = 1; goals <= MOST_GOALS; goals += 1) {
+    chances.push(((chances[goals - 1] ?? 0) * mean) / goals);
+  }
+  return chances;
+}
+
+function fewGoals(score: Pair, expected: Pair, toTheEnd: boolean): Outlook {
+  const homeChances = goalChances(expected[0]);
+  const awayChances = goalChances(expected[1]);
+  const homeShare = expected[0] / (expected[0] + expected[1]) || 0.5;
+  const totals = new Array<number>(2 * MOST_GOALS + 2).fill(0);
+  const leads = new Array<number>(2 * MOST_GOALS + 1).fill(0);
+  const behind = score[0] - score[1] - MOST_GOALS;
+  const add = (list: number[], place: number, weight: number) => {
+    list[place] = (list[place] ?? 0) + weight;
+  };
+
+  homeChances.forEach((homeChance, home) => {
+    awayChances.forEach((awayChance, away) => {
+      const weight = homeChance * awayChance;
+      const place = home - away + MOST_GOALS;
+      if (toTheEnd && place + behind === 0) {
+        add(totals, home + away + 1, weight);
+        add(leads, place + 1, weight * homeShare);
+        add(leads, place - 1, weight * (1 - homeShare));
+      } else {
+        add(totals, home + away, weight);
+        add(leads, place, weight);
+      }
+    });
+  });
+  const lead = table(behind, leads);
+  const home = lead.above(0.5);
+  const draw = leads[-behind] ?? 0;
+  return { home, draw, away: 1 - home - draw, total: table(score[0] + score[1], totals), lead };
+}
+
+function manyGoals({ worth = [1] }: TimedRules, score: Pair, expected: Pair, toTheEnd: boolean): Outlook {
+  const points = worth.reduce((sum, share, place) => sum + share * (place + 1), 0);
+  const squares = worth.reduce((sum, share, place) => sum + share * (place + 1) ** 2, 0);
+  const variance = ((expected[0] + expected[1]) * squares) / points;
+  const total = bells([{ weight: 1, mean: score[0] + score[1] + expected[0] + expected[1], variance }]);
+  const lead = bells([{ weight: 1, mean: score[0] - score[1] + expected[0] - expected[1], variance }]);
+  const home = lead.above(0.5);
+  const level = lead.above(-0.5) - home;
+  if (!toTheEnd) return { home, draw: level, away: 1 - home - level, total, lead };
+
+  const won = home + level / 2;
+  const aboveLevel = (line: number) => (Math.abs(line) < 1 ? won : lead.above(line));
+  return { home: won, draw: 0, away: 1 - won, total, lead: { mean: lead.mean, above: aboveLevel } };
+}
+
+export function timedOutlook(
+  rules: TimedRules,
+  rates: Pair,
+  score: Pair,
+  left: number,
+  toTheEnd: boolean,
+): Outlook {
+  const expected: Pair = [rates[0] * left, rates[1] * left];
+  return rules.rates[0] + rules.rates[1] > MANY
+    ? manyGoals(rules, score, expected, toTheEnd)
+    : fewGoals(score, expected, toTheEnd);
+}

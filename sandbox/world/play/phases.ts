@@ -1,0 +1,13 @@
+/** Ids of the match phases, as the reference list names them. */
+export const Phase = { halfTime: 3, break: 50, overtime: 51, shootOut: 52 } as const;
+
+export const TimedPhase = {
+  halves: [1, 2],
+  quarters: [11, 12, 13, 14],
+  periods: [21, 22, 23],
+} as const;
+
+export const unitPhases = {
+  set: [31, 32, 33, 34, 35],
+  map: [41, 42, 43],
+} as const;

@@ -1,0 +1,116 @@
+import type { Dice } from '../random';
+import type { Pair, TimedRules } from '../rules';
+import { type Moment, withOneMore } from './moment';
+import { Phase } from './phases';
+
+const MINUTE = 60_000;
+
+interface Period {
+  phase: number;
+  minutes: number;
+  addedMinutes: number;
+  overtime: boolean;
+}
+
+export function playTimed(rules: TimedRules, rates: Pair, dice: Dice): Moment[] {
+  const worth = rules.worth ?? [1];
+  const scoresInMatch =
+    (rates[0] + rates[1]) / worth.reduce((sum, share, place) => sum + share * (place + 1), 0);
+  const matchLength = rules.phases.length * rules.minutes * MINUTE;
+  const lowScoring = scoresInMatch < 12;
+  const course: Moment[] = [];
+  let now: Moment = {
+    at: 0,
+    phase: 0,
+    score: [0, 0],
+    periods: [],
+    running: true,
+    left: 1,
+    upset: false,
+    overtime: false,
+  };
+
+  const add = (moment: Partial<Moment>) => {
+    now = { ...now, upset: false, ...moment };
+    course.push(now);
+  };
+
+  const score = (at: number, clock: number | undefined, left: number) => {
+    const side = dice.happens(rates[0] / (rates[0] + rates[1])) ? 0 : 1;
+    let points = 1;
+    for (let luck = dice.next() - (worth[0] ?? 1); luck > 0 && points < worth.length; points += 1) {
+      luck -= worth[points] ?? 1;
+    }
+    const periods = [...now.periods];
+    periods[periods.length - 1] = withOneMore(periods.at(-1) ?? [0, 0], side, points);
+    add({ at, clock, left, score: withOneMore(now.score, side, points), periods, upset: lowScoring });
+  };
+
+  const play = ({ phase, minutes, addedMinutes, overtime }: Period, playedBefore: number) => {
+    const start = now.at;
+    const length = minutes * MINUTE;
+    const end = length + addedMinutes * MINUTE;
+    const clockAt = (played: number) =>
+      rules.clock === 'remaining' ? length - played : playedBefore * MINUTE + played;
+    // Added time counts as the last minutes of what is left, so that the odds stay open until the whistle.
+    const leftAt = (played: number) =>
+      overtime
+        ? (end - played) / matchLength
+        : 1 - (playedBefore * MINUTE + (played * length) / end) / matchLength;
+
+    const tell = (played: number, moment: Partial<Moment>) =>
+      add({ at: start + played, clock: clockAt(played), left: leftAt(played), ...moment });
+    tell(0, {
+      phase,
+      overtime,
+      running: true,
+      addedMinutes: undefined,
+      periods: [...now.periods, [0, 0]],
+      upset: overtime,
+    });
+    let told = addedMinutes === 0;
+    for (let played = 0; ; ) {
+      played += dice.wait(matchLength / scoresInMatch);
+      if (!told && played > length) {
+        tell(length, { addedMinutes });
+        told = true;
+      }
+      if (played >= end) break;
+      score(start + played, clockAt(played), leftAt(played));
+      if (overtime && lowScoring) return;
+    }
+    add({ at: start + end, clock: clockAt(end), left: leftAt(end), running: false });
+  };
+
+  // Nobody starts on the second, so that the clocks of a list don't tick as one.
+  add({
+    phase: rules.phases[0],
+    running: false,
+    clock: rules.clock === 'remaining' ? rules.minutes * MINUTE : 0,
+  });
+  now = { ...now, at: Math.round(dice.between(0, 1.5 * MINUTE)) };
+  rules.phases.forEach((phase, place) => {
+    const addedMinutes = rules.addedTime ? dice.whole(1, place === 0 ? 3 : 6) : 0;
+    play({ phase, minutes: rules.minutes, addedMinutes, overtime: false }, place * rules.minutes);
+    const pause = rules.breaks[place];
+    if (pause === undefined) return;
+    add({ phase: rules.phases.length === 2 ? Phase.halfTime : Phase.break, addedMinutes: undefined });
+    now = { ...now, at: now.at + pause * MINUTE };
+  });
+
+  while (rules.overtimeMinutes && now.score[0] === now.score[1]) {
+    now = { ...now, at: now.at + 2 * MINUTE };
+    const overtime = {
+      phase: Phase.overtime,
+      minutes: rules.overtimeMinutes,
+      addedMinutes: 0,
+      overtime: true,
+    };
+    play(overtime, rules.phases.length * rules.minutes);
+    if (lowScoring && now.score[0] === now.score[1]) {
+      add({ phase: Phase.shootOut });
+      score(now.at + 4 * MINUTE, now.clock, 0);
+    }
+  }
+  return course;
+}

@@ -1,0 +1,60 @@
+/** Scrambles the keys into one whole number of 32 bits. */
+function mix(keys: readonly number[]): number {
+  let hash = 0x9e3779b9;
+  for (const key of keys) {
+    hash = Math.imul(hash ^ (key | 0), 0x85ebca6b);
+    hash ^= hash >>> 13;
+    hash = Math.imul(hash ^ Math.floor(key / 2 ** 32), 0xc2b2ae35);
+    hash ^= hash >>> 16;
+  }
+  return hash >>> 0;
+}
+
+/** From 0 up to 1, and always the same for the same keys. */
+export function chance(...keys: number[]): number {
+  return mix(keys) / 2 ** 32;
+}
+
+/** From -1 up to 1, and always the same for the same keys. */
+export function sway(...keys: number[]): number {
+  return chance(...keys) * 2 - 1;
+}
+
+/** A stream of chances that begins anew, and the same, for the same keys. */
+export class Dice {
+  private state: number;
+
+  constructor(...keys: number[]) {
+    this.state = mix(keys);
+  }
+
+  next(): number {
+    this.state = (this.state + 0x6d2b79f5) | 0;
+    let bits = Math.imul(this.state ^ (this.state >>> 15), 1 | this.state);
+    bits = (bits + Math.imul(bits ^ (bits >>> 7), 61 | bits)) ^ bits;
+    return ((bits ^ (bits >>> 14)) >>> 0) / 2 ** 32;
+  }
+
+  happens(probability: number): boolean {
+    return this.next() < probability;
+  }
+
+  between(low: number, high: number): number {
+    return low + this.next() * (high - low);
+  }
+
+  /** A whole number, both ends included. */
+  whole(low: number, high: number): number {
+    return low + Math.floor(this.next() * (high - low + 1));
+  }
+
+  /** The wait for something that happens once in `mean` on average. */
+  wait(mean: number): number {
+    return -Math.log(1 - this.next()) * mean;
+  }
+
+  shuffle<T>(items: readonly T[]): T[] {
+    const order = items.map((item) => ({ item, place: this.next() }));
+    return order.sort((a, b) => a.place - b.place).map(({ item }) => item);
+  }
+}

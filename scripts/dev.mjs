@@ -1,0 +1,24 @@
+import { createServer } from 'node:net';
+import { setTimeout as pause } from 'node:timers/promises';
+import { ensureInstalled } from './lib/install.mjs';
+import { giveUp, runTool } from './lib/shell.mjs';
+
+await ensureInstalled();
+const { runSandbox } = await import('./lib/run-sandbox.mjs');
+
+const freePort = () =>
+  new Promise((resolve) => {
+    const server = createServer().listen(0, () => {
+      const { port } = server.address();
+      server.close(() => resolve(port));
+    });
+  });
+
+const port = await freePort();
+const address = `http://localhost:${port}`;
+runTool('expo/bin/cli', ['start', '--port', String(port)], { show: true }).then(() =>
+  giveUp('The development server ended: see the error above.'),
+);
+
+while (!(await fetch(`${address}/status`).catch(() => undefined))?.ok) await pause(200);
+await runSandbox(['--app-server', address]);

@@ -1,0 +1,28 @@
+import { existsSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { giveUp, root, run } from './shell.mjs';
+
+const OLDEST_NODE = [20, 19];
+
+const packagesIn = (file) => JSON.parse(readFileSync(join(root, file), 'utf8')).packages;
+
+function isInstalled() {
+  const installedList = 'node_modules/.package-lock.json';
+  if (!existsSync(join(root, installedList))) return false;
+  const installed = packagesIn(installedList);
+  return Object.entries(packagesIn('package-lock.json')).every(
+    ([path, { version, optional }]) => !path || optional || installed[path]?.version === version,
+  );
+}
+
+/** Brings node_modules in line with package-lock.json, which after a pull it may not be. */
+export async function ensureInstalled() {
+  const [major, minor] = process.versions.node.split('.').map(Number);
+  if (major < OLDEST_NODE[0] || (major === OLDEST_NODE[0] && minor < OLDEST_NODE[1])) {
+    giveUp(`Node ${process.versions.node} is too old: install ${OLDEST_NODE.join('.')} or newer.`);
+  }
+  if (isInstalled()) return;
+  console.log('Installing packages…');
+  const { ok, output } = await run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']);
+  if (!ok) giveUp(`${output}\nThe packages could not be installed: is the npm registry reachable?`);
+}
