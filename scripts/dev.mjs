@@ -16,8 +16,9 @@ const freePort = () =>
 
 const port = await freePort();
 const address = `http://localhost:${port}`;
-runTool('expo/bin/cli', ['start', '--port', String(port)], { show: true }).then(() =>
-  giveUp('The development server ended: see the error above.'),
+// In a terminal it takes Ctrl+C for itself and ends well.
+runTool('expo/bin/cli', ['start', '--port', String(port)], { show: true }).then(({ ok }) =>
+  ok ? process.exit() : giveUp('The development server ended: see the error above.'),
 );
 
 while (!(await fetch(`${address}/status`).catch(() => undefined))?.ok) await pause(200);

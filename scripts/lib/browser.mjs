@@ -17,7 +17,8 @@ function isExecutable(path) {
 
 /** The browser for the journeys, if this machine has one. */
 export function findBrowser() {
-  if (process.env.CHROME_PATH) return process.env.CHROME_PATH;
+  const chosen = process.env.CHROME_PATH;
+  if (chosen) return isExecutable(chosen) ? chosen : undefined;
   const folders = (process.env.PATH ?? '').split(delimiter);
   const onPath = COMMANDS.flatMap((command) => folders.map((folder) => join(folder, command)));
   return [...onPath, ...APPLICATIONS, chromium.executablePath()].find(isExecutable);
@@ -34,7 +35,7 @@ async function installFromDebian() {
 /** Finds a browser or installs one. Gives nothing when neither works. */
 export async function ensureBrowser() {
   const found = findBrowser();
-  if (found) return found;
+  if (found || process.env.CHROME_PATH) return found;
   console.log('Installing a browser for the journeys…');
   await runTool('@playwright/test/cli.js', ['install', 'chromium']);
   if (!findBrowser()) await installFromDebian();

@@ -52,7 +52,8 @@ export async function buildWeb() {
 
   console.log('Building the app for the browser…');
   // Beside the old build until it's whole, so that a failure or Ctrl+C leaves a working one.
-  const fresh = `${folder}-${process.pid}`;
+  const fresh = `${folder}-next`;
+  rmSync(fresh, { recursive: true, force: true });
   const { ok, output } = await runTool('expo/bin/cli', [
     'export',
     '--platform',
@@ -60,10 +61,7 @@ export async function buildWeb() {
     '--output-dir',
     fresh,
   ]);
-  if (!ok) {
-    rmSync(fresh, { recursive: true, force: true });
-    giveUp(`${output}\nThe app could not be built for the browser: see the error above.`);
-  }
+  if (!ok) giveUp(`${output}\nThe app could not be built for the browser: see the error above.`);
   writeFileSync(join(fresh, '.inputs'), inputs);
   rmSync(folder, { recursive: true, force: true });
   renameSync(fresh, folder);
