@@ -22,7 +22,7 @@ const count = (name, ok, passed, failed) => {
 async function runUnitTests() {
   const file = join(reports, 'unit.json');
   const { ok, output } = await runTool('jest/bin/jest.js', ['--json', `--outputFile=${file}`, '--silent']);
-  if (!ok) console.log(output.replace(/^\{"num.*$/m, ''));
+  if (!ok) console.log(output);
   try {
     const { numPassedTests, numFailedTests } = readReport('unit.json');
     return count('unit tests', ok, numPassedTests, numFailedTests);

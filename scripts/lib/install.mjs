@@ -23,6 +23,8 @@ export async function ensureInstalled() {
   }
   if (isInstalled()) return;
   console.log('Installing packages…');
-  const { ok, output } = await run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']);
+  // Over what is there already, `install` fetches only the difference; `ci` would begin anew.
+  const command = existsSync(join(root, 'node_modules')) ? ['install', '--no-save'] : ['ci'];
+  const { ok, output } = await run('npm', [...command, '--no-audit', '--no-fund', '--loglevel=error']);
   if (!ok) giveUp(`${output}\nThe packages could not be installed: is the npm registry reachable?`);
 }

@@ -26,7 +26,8 @@ export function run(command, args, { env, show = false } = {}) {
       cwd: root,
       env: { ...process.env, ...quietTools, ...env },
       stdio: show ? 'inherit' : ['ignore', 'pipe', 'pipe'],
-      shell: process.platform === 'win32',
+      // On Windows npm is a batch file, which only a shell runs.
+      shell: process.platform === 'win32' && command === 'npm',
     });
     running.add(child);
     let output = '';
