@@ -23,10 +23,13 @@ const config: ExpoConfig = {
   platforms: ['android', 'ios', 'web'],
   android: {
     package: 'app.quelmar.client',
+    // The app updates itself from a package file.
+    permissions: ['android.permission.REQUEST_INSTALL_PACKAGES'],
     adaptiveIcon: { foregroundImage: `${icons}/icon-foreground.png`, backgroundColor: '#0D0D0D' },
   },
   ios: { bundleIdentifier: 'app.quelmar.client', supportsTablet: false },
   web: { bundler: 'metro', output: 'single', favicon: `${icons}/favicon.png` },
+  plugins: [['./scripts/native/with-root-name.cjs', 'KorvalinAppNewArch']],
   extra: { build },
 };
 

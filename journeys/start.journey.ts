@@ -1,0 +1,30 @@
+import { expect, test } from './with-sandbox';
+
+test('starts once, and no way leads back to the start', async ({ page }) => {
+  await page.goto('/');
+  const tab = (name: string) => page.getByRole('tab', { name });
+  await expect(tab('Home')).toHaveAttribute('aria-selected', 'true');
+
+  await tab('Sport').click();
+  await tab('Profile').click();
+  await expect(tab('Profile')).toHaveAttribute('aria-selected', 'true');
+  await page.goBack();
+  await expect(tab('Sport')).toHaveAttribute('aria-selected', 'true');
+  await page.goBack();
+  await expect(tab('Home')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('waits for a connection, at the start and later, and goes on by itself', async ({ page, context }) => {
+  await page.goto('/', { waitUntil: 'commit' });
+  await page.waitForFunction(() => document.querySelector('#root img'));
+  await context.setOffline(true);
+  await page.waitForTimeout(1500);
+  await expect(page.getByRole('tab')).toHaveCount(0);
+  await context.setOffline(false);
+  await expect(page.getByRole('tab')).toHaveCount(6);
+
+  await context.setOffline(true);
+  await expect(page.getByText('No internet connection')).toBeVisible();
+  await context.setOffline(false);
+  await expect(page.getByText('No internet connection')).toBeHidden();
+});

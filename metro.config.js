@@ -1,0 +1,11 @@
+const { getDefaultConfig } = require('expo/metro-config');
+const keys = require('./src/platform/build-config/keys.json');
+
+const config = getDefaultConfig(__dirname);
+
+// The build's values are written into a module that the cache would otherwise keep as it was.
+config.cacheVersion = Object.keys(keys)
+  .map((key) => process.env[key] ?? '')
+  .join('\n');
+
+module.exports = config;

@@ -1,0 +1,73 @@
+import { act, render } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { AppMetricaService } from '@/core/analytics';
+import { container, IocProvider } from '@/core/ioc';
+import { ILayoutServiceTid, LayoutService } from '@/core/layout';
+import { INavigationServiceTid, NavigationService } from '@/core/navigation';
+import { DeviceInfoService, IDeviceInfoServiceTid } from '@/core/services/device-info-service';
+import { HitSlopService, IHitSlopServiceTid } from '@/core/services/hit-slop-service';
+import { MMKVStorageService } from '@/core/storage/mmkv-storage-service';
+import { configureAppStore } from '@/core/store';
+import { ILocalizationServiceTid, LocalizationService } from '@/localization/localization-service';
+import { buildConfig } from '@/platform/build-config';
+import { AndroidNavbarService } from '@/ui/theme/android-navbar-service';
+import { ISubThemeServiceTid, SubThemeService } from '@/ui/theme/sub-theme-service';
+import { WebView } from '@/ui/web-view';
+import { surveyUser } from './survey-user';
+import { TypeformScreen } from './TypeformScreen';
+
+jest.mock('@/ui/web-view', () => ({ WebView: jest.fn(() => null) }));
+const drawWebView = jest.mocked(WebView);
+
+const storage = new MMKVStorageService();
+const layout = new LayoutService();
+const deviceInfo = new DeviceInfoService(layout);
+const [goBack, navigate] = [jest.fn(), jest.fn()];
+const navigation: NavigationService = Object.create(NavigationService.prototype, {
+  goBack: { value: goBack },
+  navigate: { value: navigate },
+});
+container.bind(ILayoutServiceTid).toConstantValue(layout);
+container.bind(IHitSlopServiceTid).toConstantValue(new HitSlopService());
+container.bind(INavigationServiceTid).toConstantValue(navigation);
+container
+  .bind(IDeviceInfoServiceTid)
+  .toConstantValue(
+    Object.assign(deviceInfo, { getDeviceName: 'Note 9 #2', getCurrentVersion: '1.4.9 (412)' }),
+  );
+container
+  .bind(ILocalizationServiceTid)
+  .toConstantValue(new LocalizationService(storage, new AppMetricaService()));
+container.bind(ISubThemeServiceTid).toConstantValue(new SubThemeService(storage, new AndroidNavbarService()));
+
+const open = () => {
+  buildConfig.TYPEFORM_COMMON_FORM = 'https://survey.test/to/common';
+  render(
+    <Provider store={configureAppStore()}>
+      <TypeformScreen route={{ params: { event: 'Bet' } }} />
+    </Provider>,
+    { wrapper: IocProvider },
+  );
+  return drawWebView.mock.lastCall?.[0];
+};
+
+it.each([
+  ['a guest', undefined, 'Non%20authorized'],
+  ['a user', 'a&b', 'a%26b'],
+])('tells the survey who answers: %s', (_, id, written) => {
+  surveyUser.selectId = () => id;
+  expect(open()?.source).toEqual({
+    uri: `https://survey.test/to/common#user_id=${written}&device=Note%209%20%232&build=1.4.9%20(412)`,
+  });
+});
+
+it('thanks for a form that was sent, and for nothing else', () => {
+  const page = open();
+  const receive = (data: string) => act(() => page?.onMessage?.({ nativeEvent: { data } }));
+  receive('onsubmit');
+  expect(navigate).not.toHaveBeenCalled();
+  receive('onSubmit');
+  expect(navigate).toHaveBeenCalledWith('RateAppThanks', { event: 'Bet' });
+  // The sent form is gone before the thanks come, so the way back leads past it.
+  expect(goBack.mock.invocationCallOrder[0]).toBeLessThan(navigate.mock.invocationCallOrder[0] ?? 0);
+});

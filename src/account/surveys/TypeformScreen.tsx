@@ -1,0 +1,39 @@
+import { useInject } from '@/core/ioc';
+import { CommonScreenName, INavigationServiceTid, mapScreenPropsToProps } from '@/core/navigation';
+import { IDeviceInfoServiceTid } from '@/core/services/device-info-service';
+import { useAppSelector } from '@/core/store';
+import { buildConfig } from '@/platform/build-config';
+import { WebView } from '@/ui/web-view';
+import { SurveyFrame } from './SurveyFrame';
+import { surveyUser } from './survey-user';
+import type { ETypeformEvent } from './typeform-event';
+
+const useSurveyAddress = () => {
+  const user = encodeURIComponent(useAppSelector(surveyUser.selectId) ?? 'Non authorized');
+  const { getDeviceName, getCurrentVersion } = useInject(IDeviceInfoServiceTid);
+  const device = encodeURIComponent(getDeviceName);
+  const build = encodeURIComponent(getCurrentVersion);
+  const form = buildConfig.TYPEFORM_COMMON_FORM;
+  return form && `${form}#user_id=${user}&device=${device}&build=${build}`;
+};
+
+const keepPage = () => {};
+
+/** The survey service's form. It tells when it has been sent. */
+const TypeformPage = ({ event }: { event?: ETypeformEvent }) => {
+  const { goBack, navigate } = useInject(INavigationServiceTid);
+  const uri = useSurveyAddress();
+  const handleMessage = ({ nativeEvent }: { nativeEvent: { data: string } }) => {
+    if (nativeEvent.data !== 'onSubmit') return;
+    // Or the way back from the thanks would lead to a form that was already sent.
+    goBack();
+    navigate(CommonScreenName.RateAppThanks, { event });
+  };
+  return (
+    <SurveyFrame>
+      {!!uri && <WebView source={{ uri }} onMessage={handleMessage} setError={keepPage} />}
+    </SurveyFrame>
+  );
+};
+
+export const TypeformScreen = mapScreenPropsToProps(TypeformPage);

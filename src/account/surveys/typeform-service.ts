@@ -1,0 +1,47 @@
+import { createToken } from '@/core/ioc';
+import { CommonScreenName, type NavigationService } from '@/core/navigation';
+import type { MMKVStorageService } from '@/core/storage/mmkv-storage-service';
+import { BottomPanelTypes, type BottomPanelVM, panelContentWith } from '@/ui/overlays/panel';
+import { ETypeformEvent } from './typeform-event';
+
+const DAY = 86_400_000;
+const DAYS_BETWEEN_INVITATIONS = 30;
+const ACTIONS_WITHOUT_INVITATION = 4;
+
+const isMonthPassed = (date?: string) =>
+  !date || (Date.now() - Date.parse(date)) / DAY > DAYS_BETWEEN_INVITATIONS;
+
+/** Decides when the user is asked to take the survey. */
+export class TypeformService {
+  readonly #panel: BottomPanelVM;
+  readonly #navigation: NavigationService;
+  readonly #storageService: MMKVStorageService;
+
+  constructor(panel: BottomPanelVM, navigation: NavigationService, storageService: MMKVStorageService) {
+    this.#panel = panel;
+    this.#navigation = navigation;
+    this.#storageService = storageService;
+  }
+
+  /** Counts each kind of action by itself, across restarts. */
+  sendEvent = (event: ETypeformEvent) => {
+    if (event === ETypeformEvent.RateApp) {
+      this.#navigation.navigate(CommonScreenName.Typeform, { event });
+      return;
+    }
+    const { storage } = this.#storageService;
+    if (!storage) return;
+    const counter = `counter_${event}`;
+    const date = `date_${event}`;
+    const count = (storage.getInt(counter) ?? 0) + 1;
+    if (count <= ACTIONS_WITHOUT_INVITATION || !isMonthPassed(storage.getString(date))) {
+      storage.setInt(counter, count);
+      return;
+    }
+    storage.setInt(counter, 0);
+    storage.setString(date, new Date().toISOString());
+    this.#panel.openPanel({ component: panelContentWith(BottomPanelTypes.RateApp, { event }) });
+  };
+}
+
+export const ITypeformServiceTid = createToken<TypeformService>('ITypeformServiceTid');

@@ -1,0 +1,59 @@
+import { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
+import { getErrorOrUnknown, getErrorsListFormatted } from '.';
+
+const config = {} as InternalAxiosRequestConfig;
+
+const answered = (status: number, data: unknown) => {
+  const response: AxiosResponse = {
+    data,
+    status,
+    statusText: 'No',
+    headers: { 'retry-after': '30' },
+    config,
+  };
+  return new AxiosError(`Request failed with status code ${status}`, 'ERR_BAD_REQUEST', config, {}, response);
+};
+const unknown = (title?: string, message = '') => ({ code: 'UNKNOWN', title, reasons: [], message });
+
+describe('getErrorOrUnknown', () => {
+  it("gives the server's first error as it stands, with the answer it came in", () => {
+    const first = { code: 'CLIENT_BETS_BLOCK', title: 'Blocked', detail: '', reasons: ['x'] };
+    const body = { errors: [first, { code: 'SERVER_ERROR' }] };
+    expect(getErrorOrUnknown(answered(400, body))).toEqual({
+      ...first,
+      response: { data: body, status: 400, statusText: 'No', headers: { 'retry-after': '30' } },
+    });
+  });
+
+  it.each([
+    ['an answer without errors', answered(500, {}), unknown('Request failed with status code 500')],
+    ['an empty error list', answered(500, { errors: [] }), unknown('Request failed with status code 500')],
+    ['a text for an answer', answered(502, '<html>'), unknown('Request failed with status code 502')],
+    [
+      'no answer',
+      new AxiosError('timeout', 'ECONNABORTED', config, {}),
+      unknown('Request error', 'ECONNABORTED'),
+    ],
+    ['a failed check', new Error('no ids'), unknown('no ids')],
+    ['a thrown text', 'stop', unknown()],
+    ['nothing', undefined, unknown()],
+  ])('makes a record of %s', (_name, thrown, record) => {
+    expect(getErrorOrUnknown(thrown)).toEqual(record);
+  });
+});
+
+it.each([
+  [
+    { errors: [{ code: 'NOT_FOUND', title: 'Title', detail: 'Detail', reasons: ['x'] }] },
+    'NOT_FOUND',
+    'Detail',
+  ],
+  [{ errors: [{ title: 'Title', detail: '' }] }, 1, 'Title'],
+])('shows the first error of the stored answer %j', (body, code, title) => {
+  const request = { fetchInfo: { error: getErrorOrUnknown(answered(400, body)) } };
+  expect(getErrorsListFormatted(request)).toMatchObject({ code, title, message: '' });
+});
+
+it.each([{ errors: [] }, {}, undefined])('shows no error for the stored answer %j', (data) => {
+  expect(getErrorsListFormatted({ fetchInfo: { error: { response: { data } } } })).toBeNull();
+});

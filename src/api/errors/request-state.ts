@@ -1,0 +1,21 @@
+import type { ErrorPayload } from './error-payload';
+
+/** The progress of one request. */
+export interface RequestState {
+  loading: boolean;
+  error: ErrorPayload | null;
+  /** The same data is being pulled to refresh. */
+  refreshLoading: boolean;
+  /** An answer has come since the start. */
+  loaded: boolean;
+}
+
+export const requestInitialState: RequestState = {
+  loading: false,
+  error: null,
+  refreshLoading: false,
+  loaded: false,
+};
+
+/** Tells a request that was never made, whose `loading` is absent, from one that has ended. */
+export const requestInitialStateNew: Partial<RequestState> = { error: null, refreshLoading: false };

@@ -1,0 +1,48 @@
+import { isAxiosError } from 'axios';
+
+export enum ErrorType {
+  /** Stands for the code of a server's error that has none. */
+  RESPONSE_ERROR = 1,
+}
+
+/** One item of the error list in a failed answer. */
+export interface ServerErrorItem {
+  code?: string;
+  title?: string;
+  detail?: string;
+  reasons?: unknown[];
+  details?: { schema?: string } & Record<string, unknown>;
+}
+
+export const isHttpClientError = isAxiosError;
+
+const readErrors = (body: unknown): ServerErrorItem[] | undefined => {
+  if (typeof body !== 'object' || body === null || !('errors' in body)) return undefined;
+  return Array.isArray(body.errors) ? body.errors : undefined;
+};
+
+/** The error list of the server's answer to a failed request. */
+export const getErrors = (thrown: unknown) =>
+  isHttpClientError(thrown) ? readErrors(thrown.response?.data) : undefined;
+
+export const getFirstError = (thrown: unknown) => getErrors(thrown)?.[0];
+
+interface FailedRequest {
+  fetchInfo?: { error?: { response?: { data?: unknown } } | null };
+}
+
+/** The same list, from a failure that a slice has stored. */
+export const getErrorsPayload = ({ fetchInfo }: FailedRequest) =>
+  readErrors(fetchInfo?.error?.response?.data);
+
+/** The first error of a stored failure, for a form that shows it. */
+export const getErrorsListFormatted = (request: FailedRequest) => {
+  const first = getErrorsPayload(request)?.[0];
+  if (!first) return null;
+  return {
+    code: first.code || ErrorType.RESPONSE_ERROR,
+    title: first.detail || first.title,
+    reasons: first.reasons ?? [],
+    message: '',
+  };
+};

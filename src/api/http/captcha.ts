@@ -1,0 +1,46 @@
+import type { AxiosInstance } from 'axios';
+import { globalConfig } from '@/core/config';
+import type { AppStore } from '@/core/store';
+import { CaptchaProviderType } from '@/core/wire';
+
+export interface CaptchaInfo {
+  response: string;
+}
+
+/** The captcha slice belongs to the account, which is registered later, if at all. */
+interface CaptchaState {
+  captchaContainer?: {
+    googleCaptchaInfo?: CaptchaInfo | null;
+    yandexCaptchaInfo?: CaptchaInfo | null;
+    huaweiCaptchaInfo?: CaptchaInfo | null;
+    activeCaptchaProvider?: CaptchaProviderType | null;
+    captchaProviders?: { type: CaptchaProviderType }[];
+  };
+}
+
+export const selectGoogleCaptchaInfo = (state: CaptchaState) => state.captchaContainer?.googleCaptchaInfo;
+export const selectYandexCaptchaInfo = (state: CaptchaState) => state.captchaContainer?.yandexCaptchaInfo;
+export const selectHuaweiCaptchaInfo = (state: CaptchaState) => state.captchaContainer?.huaweiCaptchaInfo;
+export const selectActiveCaptchaProvider = (state: CaptchaState) =>
+  state.captchaContainer?.activeCaptchaProvider;
+export const selectCaptchaProviderByType = (state: CaptchaState, type: CaptchaProviderType) =>
+  state.captchaContainer?.captchaProviders?.find((provider) => provider.type === type);
+
+const PROTECTED_ADDRESSES = ['/profiles/current/password'];
+const PROVIDER_CODE = 'KWQZEN_Y7_JNJZ';
+
+const getIsProtectedEndpoint = (url = '') => PROTECTED_ADDRESSES.some((address) => url.includes(address));
+
+/** Lets the solved captcha go along with a request that asks for one. */
+export const addCaptchaInterceptor = (client: AxiosInstance, store: Pick<AppStore, 'getState'>) => {
+  client.interceptors.request.use((request) => {
+    if (!getIsProtectedEndpoint(request.url)) return request;
+    if (globalConfig.CAPTCHA_PROVIDER !== CaptchaProviderType.Google) return request;
+    const solved = selectGoogleCaptchaInfo(store.getState() as CaptchaState);
+    if (solved) {
+      request.headers.set('X-Captcha-Provider-Code', PROVIDER_CODE);
+      request.headers.set('X-Captcha-Data', JSON.stringify(solved));
+    }
+    return request;
+  });
+};

@@ -1,0 +1,13 @@
+import { ApiBuilder, CoreConfiguration, globalConfig, SSEBuilder } from '@/core/config';
+import { openEventSource } from '@/platform/event-source';
+import { httpClient } from './http-client';
+
+export const coreConfig = {
+  /** Once, at launch, before anybody asks for the server. */
+  init: () =>
+    CoreConfiguration.init({
+      apiBuilder: ApiBuilder.create(httpClient, globalConfig.API_URL),
+      sseBuilder: new SSEBuilder(openEventSource),
+      appConfig: globalConfig,
+    }),
+};

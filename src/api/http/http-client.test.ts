@@ -1,0 +1,62 @@
+import type { InternalAxiosRequestConfig } from 'axios';
+import { globalConfig } from '@/core/config';
+import { storageProviderActions, storageProviderReducer } from '@/core/storage/slice';
+import { createSlice, store } from '@/core/store';
+import { coreConfig } from './core-config';
+import { httpClient } from './http-client';
+
+const captcha = createSlice({
+  name: 'captchaContainer',
+  initialState: { googleCaptchaInfo: { response: 'solved' } },
+  reducers: {},
+});
+
+/** The headers and the time limit that a request leaves with. */
+const send = async (method: string, url: string) => {
+  let left: InternalAxiosRequestConfig | undefined;
+  await httpClient.request({
+    method,
+    url,
+    adapter: async (config) => {
+      left = config;
+      return { data: {}, status: 200, statusText: 'OK', headers: {}, config };
+    },
+  });
+  return { headers: left?.headers.toJSON() ?? {}, timeout: left?.timeout };
+};
+
+const storeToken = (text: string) =>
+  store.dispatch(storageProviderActions.setInitialValues({ storage: { accessToken: text } }));
+
+beforeAll(() => store.injectReducer('storageProvider', storageProviderReducer));
+
+it('sends the token that is stored at that moment, and none when there is none to read', async () => {
+  expect((await send('get', '/sports')).headers.Authorization).toBeUndefined();
+  storeToken('"first"');
+  expect((await send('get', '/sports')).headers.Authorization).toBe('Bearer first');
+  storeToken('"second"');
+  expect((await send('get', '/sports')).headers.Authorization).toBe('Bearer second');
+  storeToken('{broken');
+  expect((await send('get', '/sports')).headers.Authorization).toBeUndefined();
+});
+
+it('gives up what nobody answers, a read sooner than a bet', async () => {
+  expect((await send('GET', '/sports')).timeout).toBe(10_000);
+  expect((await send('POST', '/bets')).timeout).toBe(60_000);
+});
+
+it('adds the solved captcha to a password change only', async () => {
+  const password = '/api/profiles/current/password';
+  globalConfig.CAPTCHA_PROVIDER = 'GOOGLE';
+  expect((await send('put', password)).headers['X-Captcha-Data']).toBeUndefined();
+  store.injectReducer('captchaContainer', captcha.reducer);
+  expect((await send('put', password)).headers['X-Captcha-Data']).toBe('{"response":"solved"}');
+  expect((await send('get', '/profiles/current')).headers['X-Captcha-Data']).toBeUndefined();
+  globalConfig.CAPTCHA_PROVIDER = 'YANDEX';
+  expect((await send('put', password)).headers['X-Captcha-Data']).toBeUndefined();
+});
+
+it('can be handed over only once', () => {
+  coreConfig.init();
+  expect(coreConfig.init).toThrow('ApiBuilder already initialized. Use ApiBuilder.getInstance() instead');
+});

@@ -1,0 +1,16 @@
+export * from '@/core/wire';
+export { ApiManager } from './api-manager';
+export { Configuration } from './request/configuration';
+export * from './resources/account';
+export * from './resources/bets';
+export * from './resources/broadcasts';
+export * from './resources/content';
+export * from './resources/coupons';
+export * from './resources/events';
+export * from './resources/favourites';
+export * from './resources/games';
+export * from './resources/markets';
+export * from './resources/payments';
+export * from './resources/reference';
+export * from './resources/results';
+export * from './resources/tournaments';

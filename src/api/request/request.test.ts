@@ -1,0 +1,135 @@
+import axios, { type InternalAxiosRequestConfig } from 'axios';
+import { AccountsApi, ProfilesApi } from '../resources/account';
+import { BasketsApi, BetsApi } from '../resources/bets';
+import { MessagesApi } from '../resources/content';
+import { EventsApi } from '../resources/events';
+import { FavoriteEventsApi } from '../resources/favourites';
+import { PaymentsApi, WithdrawalsApi } from '../resources/payments';
+import { EventResultsApi } from '../resources/results';
+import type { ApiClass, BaseAPI } from './base-api';
+import { Configuration } from './configuration';
+
+const sent: InternalAxiosRequestConfig[] = [];
+const client = axios.create({
+  adapter: async (config) => {
+    sent.push(config);
+    return { data: {}, status: 200, statusText: 'OK', headers: {}, config };
+  },
+});
+
+const make = <Api extends BaseAPI>(Class: ApiClass<Api>) =>
+  new Class(new Configuration({ basePath: '/api' }), undefined, client);
+
+beforeEach(() => {
+  sent.length = 0;
+});
+
+it.each<[behaviour: string, call: () => Promise<unknown>, request: string]>([
+  ['no record', () => make(AccountsApi).getAccounts(), 'GET /api/accounts'],
+  [
+    'what is empty, but there',
+    () => make(MessagesApi).getMessageList({ offset: 0, from: '', read: false, locale: '' }),
+    'GET /api/messages?offset=0&from=&read=false&locale=',
+  ],
+  [
+    "what isn't there",
+    () => make(EventResultsApi).getEventResults({ offset: 0, sportIds: [], sportId: 5, locale: null }),
+    'GET /api/event-results?sportId=5&offset=0',
+  ],
+  [
+    "the table's order of keys, not the record's",
+    () => make(EventsApi).searchEvents({ locale: 'ru', sportId: 100, query: 'a b&c' }),
+    'GET /api/events/search?query=a+b%26c&sport-id=100&locale=ru',
+  ],
+  [
+    'lists and date-times',
+    () =>
+      make(BetsApi).getBets({
+        types: ['SYSTEM', 'ORDINAR'],
+        createdFrom: new Date('2024-05-01T00:00:00+03:00'),
+        createdTo: '2024-05-01T00:00:00+03:00',
+      }),
+    'GET /api/bets?created-from=2024-04-30T21%3A00%3A00.000Z&created-to=2024-05-01T00%3A00%3A00%2B03%3A00' +
+      '&types=SYSTEM&types=ORDINAR',
+  ],
+  [
+    'signs of an address inside a path value',
+    () => make(BasketsApi).deleteBasketOutcome({ accountId: 'a b/c', outcomeId: '?{account-id}#' }),
+    'DELETE /api/accounts/a%20b%2Fc/basket/%3F%7Baccount-id%7D%23',
+  ],
+  ['an empty path value', () => make(BasketsApi).getBasket({ accountId: '' }), 'GET /api/accounts//basket'],
+  [
+    "a property that the operation doesn't know",
+    // @ts-expect-error It doesn't compile either.
+    () => make(EventsApi).getEventsV2({ locale: 'ru', top: true }),
+    'GET /api/v2/events?locale=ru',
+  ],
+])('writes the address with %s', async (_, call, request) => {
+  await call();
+  expect(sent.map(({ method, url }) => `${method?.toUpperCase()} ${url}`)).toEqual([request]);
+});
+
+it.each<[behaviour: string, call: () => Promise<unknown>, headers: object, data: string | undefined]>([
+  [
+    'a body',
+    () => make(ProfilesApi).updateCurrentClient({ clientUpdate: { firstName: 'Ёж' } }),
+    { 'Content-Type': 'application/json' },
+    '{"firstName":"Ёж"}',
+  ],
+  [
+    'no body where one belongs',
+    () => make(BetsApi).makeBet({ locale: 'ru' }),
+    { 'Content-Type': 'application/json' },
+    '{}',
+  ],
+  [
+    'no body where none belongs',
+    () => make(FavoriteEventsApi).createFavoriteEvent({ eventId: 5 }),
+    {},
+    undefined,
+  ],
+  [
+    'headers of its own, as far as they are given',
+    () => make(WithdrawalsApi).createWithdrawalTransaction({ verificationId: null, verificationCode: 0 }),
+    { 'verification-id': undefined, 'verification-code': '0' },
+    '{}',
+  ],
+  [
+    "the call's headers over its own",
+    () => make(BetsApi).sellBet({}, { headers: { 'Content-Type': 'application/vnd.api+json' } }),
+    { 'Content-Type': 'application/vnd.api+json' },
+    '{}',
+  ],
+  [
+    'options alone for an operation without values',
+    () => make(BetsApi).deleteBets({ headers: { 'X-Reason': 'test' } }),
+    { 'X-Reason': 'test' },
+    undefined,
+  ],
+])('sends %s', async (_, call, headers, data) => {
+  await call();
+  const [request] = sent;
+  const names = Object.keys(headers);
+  expect(Object.fromEntries(names.map((name) => [name, request?.headers.get(name) ?? undefined]))).toEqual(
+    headers,
+  );
+  expect(request?.data).toBe(data);
+});
+
+it.each<[field: string, operation: string, call: () => Promise<unknown>]>([
+  [
+    'accountId',
+    'getAppliedPromotions',
+    () => make(AccountsApi).getAppliedPromotions({ accountId: undefined }),
+  ],
+  ['locale', 'searchEvents', () => make(EventsApi).searchEvents({ query: 'a', locale: null })],
+  // @ts-expect-error A required property can't be left out.
+  ['methodId', 'getPaymentAccounts', () => make(PaymentsApi).getPaymentAccounts({ accountId: 'a' })],
+])('sends nothing without a required %s', async (field, operation, call) => {
+  await expect(call()).rejects.toMatchObject({
+    name: 'RequiredError',
+    field,
+    message: `Required parameter ${field} was null or undefined when calling ${operation}.`,
+  });
+  expect(sent).toEqual([]);
+});

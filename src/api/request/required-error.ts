@@ -1,0 +1,14 @@
+class RequiredError extends Error {
+  constructor(
+    readonly field: string,
+    operation: string,
+  ) {
+    super(`Required parameter ${field} was null or undefined when calling ${operation}.`);
+    this.name = 'RequiredError';
+  }
+}
+
+/** An empty text, 0, false and an empty list pass: only a value that isn't there fails. */
+export function assertParamExists(operation: string, field: string, value: unknown) {
+  if (value === null || value === undefined) throw new RequiredError(field, operation);
+}

@@ -1,0 +1,61 @@
+import type { BetStatus, BetType, VirtualGameVendor } from '@/core/wire';
+import type { Basket, OutcomeIdentifier } from '../models/basket';
+import type { Bet, BetSale, BetsStatisticsItem, NewBetList, SoldBet } from '../models/bets';
+import type { ItemList, OffsetPage } from '../models/lists';
+import {
+  answer,
+  body,
+  type DateTime,
+  del,
+  get,
+  patch,
+  path,
+  post,
+  query,
+  requiredQuery,
+} from '../request/operation';
+import { resource } from '../request/resource';
+import { limit, locale, offset } from './values';
+
+const basketAccountId = path<string>('account-id');
+
+export class BasketsApi extends resource({
+  deleteBasket: del('/accounts/{account-id}/basket', { accountId: basketAccountId }),
+  deleteBasketOutcome: del('/accounts/{account-id}/basket/{outcome-id}', {
+    accountId: basketAccountId,
+    outcomeId: path<string>('outcome-id'),
+  }),
+  getBasket: get('/accounts/{account-id}/basket', { accountId: basketAccountId, locale }, answer<Basket>()),
+  updateBasketOutcomes: patch(
+    '/accounts/{account-id}/basket',
+    { accountId: basketAccountId, locale, outcomeIdentifier: body<OutcomeIdentifier>() },
+    answer<Basket>(),
+  ),
+}) {}
+
+export class BetsApi extends resource({
+  deleteBets: del('/bets', {}),
+  getBets: get(
+    '/bets',
+    {
+      accountId: query<string>('account-id'),
+      locale,
+      createdFrom: query<DateTime>('created-from'),
+      createdTo: query<DateTime>('created-to'),
+      status: query<BetStatus>('status'),
+      offset,
+      limit,
+      types: query<BetType[]>('types'),
+      gameVendor: query<VirtualGameVendor>('game-vendor'),
+    },
+    answer<OffsetPage<Bet>>(),
+  ),
+  getBetsStatistics: get(
+    '/bets-statistics',
+    { accountId: query<string>('account-id') },
+    answer<ItemList<BetsStatisticsItem>>(),
+  ),
+  getCashoutUpdates: get('/bets/cashout-updates', { accountId: requiredQuery<string>('account-id') }),
+  makeBet: post('/bets', { locale, newBetList: body<NewBetList>() }),
+  sellBet: post('/bets/sale', { betSale: body<BetSale>() }, answer<SoldBet>()),
+}) {}

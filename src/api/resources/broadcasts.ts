@@ -1,0 +1,27 @@
+import type { BroadcastType } from '@/core/wire';
+import type { BroadcastAvailability, EventBroadcast } from '../models/broadcasts';
+import type { ItemList } from '../models/lists';
+import { answer, get, query, requiredQuery } from '../request/operation';
+import { resource } from '../request/resource';
+import { eventId, locale } from './values';
+
+const platform = query<string>('platform');
+
+export class BroadcastApi extends resource({
+  getEventBroadcast: get(
+    '/events/{event-id}/broadcasts',
+    {
+      eventId,
+      locale,
+      platform,
+      preferredBroadcastType: query<BroadcastType>('preferred-broadcast-type'),
+      redirectUrl: requiredQuery<string>('redirect-url'),
+    },
+    answer<EventBroadcast>(),
+  ),
+  getEventsBroadcastsAvailability: get(
+    '/events/broadcast-availabilities',
+    { eventIds: requiredQuery<number[]>('event-ids'), platform },
+    answer<ItemList<BroadcastAvailability>>(),
+  ),
+}) {}

@@ -1,0 +1,35 @@
+import type { BannerList, NotificationCounts, NotificationMessage } from '../models/content';
+import type { OffsetPage } from '../models/lists';
+import { answer, type DateTime, get, path, put, query } from '../request/operation';
+import { resource } from '../request/resource';
+import { limit, locale, offset, requiredLocale } from './values';
+
+const messageId = path<number>('message-id');
+
+export class BannersApi extends resource({
+  getBanners: get('/banners', { locale: requiredLocale }, answer<BannerList>()),
+}) {}
+
+export class MessagesApi extends resource({
+  getMessage: get('/messages/{message-id}', { messageId, locale }),
+  getMessageCount: get('/messages/count', {}, answer<NotificationCounts>()),
+  getMessageList: get(
+    '/messages',
+    {
+      offset,
+      limit,
+      from: query<DateTime>('from'),
+      to: query<DateTime>('to'),
+      direct: query<boolean>('direct'),
+      read: query<boolean>('read'),
+      locale,
+    },
+    answer<OffsetPage<NotificationMessage>>(),
+  ),
+  markAsRead: put('/messages/{message-id}', { messageId }),
+  readAllMessages: put('/messages', {}),
+}) {}
+
+export class PagesApi extends resource({
+  getPages: get('/pages', {}),
+}) {}

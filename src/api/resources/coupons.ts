@@ -1,0 +1,21 @@
+import type { AppliedCouponStatus } from '@/core/wire';
+import type { AppliedCoupon } from '../models/coupons';
+import type { ItemList } from '../models/lists';
+import { answer, get, path, query } from '../request/operation';
+import { resource } from '../request/resource';
+import { locale } from './values';
+
+const getAppliedCoupons = get(
+  '/accounts/{account-id}/coupons',
+  {
+    accountId: path<string>('account-id'),
+    applyStatuses: query<AppliedCouponStatus[]>('apply-statuses'),
+    locale,
+  },
+  answer<ItemList<AppliedCoupon>>(),
+);
+
+export class CouponsApi extends resource({ getAppliedCoupons }) {}
+
+/** The same coupons, asked for with the user's credentials. */
+export class LoyaltyApi extends resource({ getAppliedCoupons }) {}

@@ -1,0 +1,178 @@
+import type { CursorResetPolicy, PaginationKeyDirection } from '@/core/wire';
+import type { Event, EventCounters, EventStatistics, EventsPage } from '../models/events';
+import type { ItemList } from '../models/lists';
+import type { HotProbabilitiesGroup } from '../models/markets';
+import type { EventProbabilities } from '../models/odds';
+import type { EntityTag } from '../models/reference';
+import { answer, get, query } from '../request/operation';
+import { resource } from '../request/resource';
+import { searchEvents } from './searches';
+import {
+  aggregateByGeneric,
+  eventId,
+  ids,
+  includeSubsports,
+  limit,
+  live,
+  locale,
+  offset,
+  pageKey,
+  pageSize,
+  providerIds,
+  scheduledFrom,
+  scheduledTo,
+  searchQuery,
+  searchQueryFields,
+  sort,
+  sportId,
+  sportIds,
+  statuses,
+  tagFilterOperation,
+  tagIds,
+  top,
+  tournamentIds,
+} from './values';
+
+/** The answer's header "x-cursor" then tells from where the stream of updates goes on. */
+const withCursor = query<boolean>('with-cursor');
+const cursor = query<string>('cursor');
+const cursorResetPolicy = query<CursorResetPolicy>('cursor-reset-policy');
+const reloadIdsToSkip = query<(number | string)[]>('reload-ids-to-skip');
+const tournamentId = query<number>('tournament-id');
+const hasActiveLineOutcomes = query<boolean>('has-active-line-outcomes');
+const hasLineOutcomes = query<boolean>('has-line-outcomes');
+
+const getEventProbabilities = get(
+  '/events/{event-id}/probabilities',
+  { eventId, locale },
+  answer<EventProbabilities>(),
+);
+
+const getEventProbabilitiesUpdates = get('/events/{event-id}/probabilities/updates', {
+  eventId,
+  cursor,
+  cursorResetPolicy,
+  reloadIdsToSkip,
+});
+
+const getEventStatistics = get('/events/{event-id}/statistics', { eventId }, answer<EventStatistics>());
+
+export class EntityTagsApi extends resource({
+  getEntityTags: get('/entity-tags', {}, answer<ItemList<EntityTag>>()),
+}) {}
+
+export class EventProbabilitiesApi extends resource({
+  getEventProbabilities,
+  getEventProbabilitiesUpdates,
+  getHotProbabilityGroups: get('/hot-probabilities/groups', {}, answer<ItemList<HotProbabilitiesGroup>>()),
+}) {}
+
+export class EventTagsApi extends resource({
+  getEventTags: get('/event-tags', {}),
+}) {}
+
+export class EventsApi extends resource({
+  getEvent: get('/events/{event-id}', { eventId, locale, withCursor }, answer<Event>()),
+  getEventCounters: get(
+    '/counters/events',
+    {
+      sportIds,
+      tournamentIds,
+      statuses,
+      live,
+      scheduledFrom,
+      scheduledTo,
+      tagIds,
+      tagFilterOperation,
+      providerIds,
+      searchQuery,
+      locale,
+      searchQueryFields,
+      hasActiveLineOutcomes,
+      hasLineOutcomes,
+      aggregateByGeneric,
+      includeSubsports,
+    },
+    answer<EventCounters>(),
+  ),
+  getEventProbabilities,
+  getEventProbabilitiesUpdates,
+  getEventStatistics,
+  getEvents: get(
+    '/events',
+    {
+      locale,
+      sportId,
+      sportIds,
+      tournamentId,
+      live,
+      scheduledFrom,
+      scheduledTo,
+      top,
+      ids,
+      tagIds,
+      tagFilterOperation,
+      withCursor,
+    },
+    answer<EventsPage>(),
+  ),
+  getEventsUpdates: get('/events/updates', {
+    locale,
+    cursor,
+    cursorResetPolicy,
+    sportId,
+    tournamentId,
+    live,
+    scheduledFrom,
+    scheduledTo,
+    top,
+    reloadIdsToSkip,
+    tagIds,
+    tagFilterOperation,
+  }),
+  getEventsV2: get(
+    '/v2/events',
+    {
+      locale,
+      sportIds,
+      includeSubsports,
+      tournamentIds,
+      statuses,
+      live,
+      scheduledFrom,
+      scheduledTo,
+      ids,
+      tagIds,
+      tagFilterOperation,
+      providerIds,
+      searchQuery,
+      searchQueryFields,
+      hasActiveLineOutcomes,
+      hasLineOutcomes,
+      sort,
+      pageKey,
+      pageKeyDirection: query<PaginationKeyDirection>('page-key-direction'),
+      pageSize,
+      withCursor,
+    },
+    answer<EventsPage>(),
+  ),
+  getScheduledLiveEvents: get(
+    '/scheduled-live-events',
+    {
+      scheduledFrom,
+      scheduledTo,
+      offset,
+      limit,
+      sportId,
+      sportIds,
+      locale,
+      tagIds,
+      tagFilterOperation,
+    },
+    answer<EventsPage>(),
+  ),
+  searchEvents,
+}) {}
+
+export class StatisticsApi extends resource({ getEventStatistics }) {}

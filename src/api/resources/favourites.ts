@@ -1,0 +1,11 @@
+import { answer, del, get, put, query } from '../request/operation';
+import { resource } from '../request/resource';
+import { eventId } from './values';
+
+export class FavoriteEventsApi extends resource({
+  createFavoriteEvent: put('/favorite-events/{event-id}', { eventId }),
+  deleteFavoriteEvent: del('/favorite-events/{event-id}', { eventId }),
+  /** Without ids it removes them all. */
+  deleteFavoriteEvents: del('/favorite-events', { eventIds: query<number[]>('event-ids') }),
+  getFavoriteEvents: get('/favorite-events', {}, answer<{ eventIds: number[] }>()),
+}) {}

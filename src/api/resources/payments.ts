@@ -1,0 +1,112 @@
+import type { ApproveStatus, Order, PaymentStatus } from '@/core/wire';
+import type { ItemList } from '../models/lists';
+import type {
+  NewWebPayment,
+  NewWithdrawal,
+  PaymentAccount,
+  PaymentMethodGroup,
+  PaymentMethodItem,
+  PaymentTransaction,
+  WebPayment,
+} from '../models/payments';
+import { answer, body, type DateTime, get, header, post, query, requiredQuery } from '../request/operation';
+import { resource } from '../request/resource';
+import { limit, locale, offset } from './values';
+
+const accountId = query<string>('account-id');
+const requiredAccountId = requiredQuery<string>('account-id');
+const from = query<DateTime>('from');
+const to = query<DateTime>('to');
+const currencyId = query<number>('currency-id');
+const minAmount = query<number>('min-amount');
+const maxAmount = query<number>('max-amount');
+const statuses = query<PaymentStatus[]>('statuses');
+const methodId = query<number>('method-id');
+const providerId = query<number>('provider-id');
+const ids = query<string[]>('ids');
+const order = query<Order>('order');
+
+const feeValues = {
+  accountId: requiredAccountId,
+  providerId: requiredQuery<number>('provider-id'),
+  methodIds: requiredQuery<number[]>('method-ids'),
+  amount: requiredQuery<number>('amount'),
+};
+
+export class PaymentMethodGroupsApi extends resource({
+  getPaymentMethodGroups: get('/payment-method-groups', { locale }, answer<ItemList<PaymentMethodGroup>>()),
+}) {}
+
+export class PaymentsApi extends resource({
+  createWebPayment: post('/payments', { locale, newWebPayment: body<NewWebPayment>() }, answer<WebPayment>()),
+  getPaymentAccounts: get(
+    '/payments/accounts',
+    { accountId: requiredAccountId, methodId: requiredQuery<number>('method-id') },
+    answer<ItemList<PaymentAccount>>(),
+  ),
+  getPaymentFees: get('/payments/fees', feeValues),
+  getPaymentMethods: get('/payments/methods', { locale, accountId }, answer<ItemList<PaymentMethodItem>>()),
+  getPayments: get(
+    '/payments',
+    {
+      offset,
+      limit,
+      accountId,
+      from,
+      to,
+      sourceId: query<number>('source-id'),
+      currencyId,
+      minAmount,
+      maxAmount,
+      statuses,
+      methodId,
+      providerId,
+      ids,
+      order,
+    },
+    answer<ItemList<PaymentTransaction>>(),
+  ),
+}) {}
+
+export class WithdrawalsApi extends resource({
+  createWithdrawalTransaction: post(
+    '/withdrawals',
+    {
+      verificationId: header<string>('verification-id'),
+      verificationCode: header<string | number>('verification-code'),
+      locale,
+      newWithdrawal: body<NewWithdrawal>(),
+    },
+    answer<ItemList<PaymentTransaction>>(),
+  ),
+  getWithdrawalFees: get('/withdrawals/fees', feeValues),
+  getWithdrawalMethods: get(
+    '/withdrawals/methods',
+    { locale, accountId },
+    answer<ItemList<PaymentMethodItem>>(),
+  ),
+  getWithdrawalTax: get('/withdrawals/tax', {
+    accountId: requiredAccountId,
+    amount: requiredQuery<number>('amount'),
+  }),
+  getWithdrawals: get(
+    '/withdrawals',
+    {
+      offset,
+      limit,
+      accountId,
+      from,
+      to,
+      currencyId,
+      minAmount,
+      maxAmount,
+      statuses,
+      approve: query<ApproveStatus>('approve'),
+      methodId,
+      providerId,
+      ids,
+      order,
+    },
+    answer<ItemList<PaymentTransaction>>(),
+  ),
+}) {}

@@ -1,0 +1,80 @@
+import type { CompletionStatus, PaginationKeyDirection } from '@/core/wire';
+import type { EventCounters } from '../models/events';
+import type { EventResultsPage } from '../models/results';
+import { answer, type DateTime, get, query } from '../request/operation';
+import { resource } from '../request/resource';
+import {
+  aggregateByGeneric,
+  ids,
+  includeSubsports,
+  limit,
+  locale,
+  offset,
+  pageKey,
+  pageSize,
+  scheduledFrom,
+  scheduledTo,
+  searchQuery,
+  searchQueryFields,
+  sort,
+  sportIds,
+  statuses,
+  tournamentIds,
+} from './values';
+
+const completionStatus = query<CompletionStatus>('completion-status');
+
+export class EventResultsApi extends resource({
+  getEventResultCounters: get(
+    '/counters/event-results',
+    {
+      sportIds,
+      tournamentIds,
+      scheduledFrom,
+      scheduledTo,
+      completionStatus,
+      statuses,
+      locale,
+      aggregateByGeneric,
+      includeSubsports,
+      searchQuery,
+      searchQueryFields,
+    },
+    answer<EventCounters>(),
+  ),
+  getEventResults: get(
+    '/event-results',
+    {
+      date: query<DateTime>('date'),
+      // The server's own spelling, here only.
+      sportId: query<number>('sportId'),
+      sportIds,
+      offset,
+      limit,
+      locale,
+      ids,
+    },
+    answer<EventResultsPage>(),
+  ),
+  getEventResultsV2: get(
+    '/v2/event-results',
+    {
+      locale,
+      ids,
+      sportIds,
+      includeSubsports,
+      tournamentIds,
+      scheduledFrom,
+      scheduledTo,
+      searchQuery,
+      searchQueryFields,
+      completionStatus,
+      statuses,
+      sort,
+      pageKey,
+      pageKeyDirection: query<PaginationKeyDirection>('page-key-direction'),
+      pageSize,
+    },
+    answer<EventResultsPage>(),
+  ),
+}) {}

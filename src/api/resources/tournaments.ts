@@ -1,0 +1,80 @@
+import type { EventLiveliness, TagFilterOperation } from '@/core/wire';
+import type { ItemList } from '../models/lists';
+import type { Tournament, TournamentsPage } from '../models/tournaments';
+import { answer, get, query, requiredQuery } from '../request/operation';
+import { resource } from '../request/resource';
+import { searchEvents, searchTournaments } from './searches';
+import {
+  ids,
+  includeSubsports,
+  locale,
+  pageKey,
+  pageSize,
+  providerIds,
+  requiredLocale,
+  scheduledFrom,
+  scheduledTo,
+  searchQuery,
+  searchQueryFields,
+  sort,
+  sportId,
+  sportIds,
+  tagFilterOperation,
+  tagIds,
+  top,
+} from './values';
+
+export class TournamentsApi extends resource({
+  getTournaments: get(
+    '/tournaments',
+    {
+      ids,
+      locale,
+      sportId,
+      scheduledFrom,
+      scheduledTo,
+      top,
+      includeSubsports,
+      tagIds,
+      tagFilterOperation,
+      eventLiveliness: query<EventLiveliness>('event-liveliness'),
+    },
+    answer<ItemList<Tournament>>(),
+  ),
+  getTournamentsV2: get(
+    '/v2/tournaments',
+    {
+      ids,
+      locale,
+      sportIds,
+      countryIds: query<number[]>('country-ids'),
+      scheduledFrom,
+      scheduledTo,
+      includeSubsports,
+      tournamentTagIds: query<number[]>('tournament-tag-ids'),
+      tournamentTagFilterOperation: query<TagFilterOperation>('tournament-tag-filter-operation'),
+      /** true: live, false: line. */
+      eventLiveliness: query<boolean>('event-liveliness'),
+      eventStatuses: query<string[]>('event-statuses'),
+      providerIds,
+      sort,
+      pageKey,
+      pageSize,
+      searchQuery,
+      searchQueryFields,
+      eventHasLineOutcomes: query<boolean>('event-has-line-outcomes'),
+    },
+    answer<TournamentsPage>(),
+  ),
+  searchTournaments,
+}) {}
+
+export class SearchApi extends resource({
+  searchEntities: get(
+    '/search',
+    { query: requiredQuery<string>('query'), locale: requiredLocale },
+    answer<ItemList<unknown>>(),
+  ),
+  searchEvents,
+  searchTournaments,
+}) {}

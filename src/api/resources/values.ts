@@ -1,0 +1,34 @@
+import type { SearchQueryField, TagFilterOperation } from '@/core/wire';
+import { type DateTime, path, query, requiredQuery } from '../request/operation';
+
+// Values that many operations take in the same place under the same name.
+
+export const eventId = path<number>('event-id');
+
+export const locale = query<string>('locale');
+export const requiredLocale = requiredQuery<string>('locale');
+
+export const offset = query<number>('offset');
+export const limit = query<number>('limit');
+export const pageKey = query<string>('page-key');
+export const pageSize = query<number>('page-size');
+/** Each a field's name and a direction, such as "scheduledAt.asc". */
+export const sort = query<string[]>('sort');
+
+export const sportId = query<number>('sport-id');
+export const sportIds = query<number[]>('sport-ids');
+export const includeSubsports = query<boolean>('include-subsports');
+export const aggregateByGeneric = query<boolean>('aggregate-by-generic');
+export const tournamentIds = query<number[]>('tournament-ids');
+/** Event statuses without their "EVENT_". */
+export const statuses = query<string[]>('statuses');
+export const scheduledFrom = query<DateTime>('scheduled-from');
+export const scheduledTo = query<DateTime>('scheduled-to');
+export const live = query<boolean>('live');
+export const top = query<boolean>('top');
+export const ids = query<number[]>('ids');
+export const tagIds = query<number[]>('tag-ids');
+export const tagFilterOperation = query<TagFilterOperation>('tag-filter-operation');
+export const providerIds = query<number[]>('provider-ids');
+export const searchQuery = query<string>('search-query');
+export const searchQueryFields = query<SearchQueryField[]>('search-query-fields');

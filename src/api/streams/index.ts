@@ -1,0 +1,56 @@
+import { buffers, type EventChannel, eventChannel } from 'redux-saga';
+import { call, take } from 'redux-saga/effects';
+import type { ErrorPayload } from '@/api/errors';
+import { eventMonitoring } from '@/core/monitoring';
+import type { EventSource, EventSourceEvent } from '@/platform/event-source';
+
+/** The states of a stream as its workflow records them. */
+export const EEventMessageSSEType = {
+  CLOSED: 'closed',
+  PENDING: 'pending',
+  CONNECTED: 'connected',
+  OPEN: 'open',
+  MESSAGE: 'message',
+  ERROR: 'error',
+} as const;
+export type EEventMessageSSEType = (typeof EEventMessageSSEType)[keyof typeof EEventMessageSSEType];
+
+export interface StreamStatus {
+  type: EEventMessageSSEType;
+  error: ErrorPayload | null;
+}
+
+export const initialStatusSSE: StreamStatus = { type: EEventMessageSSEType.CLOSED, error: null };
+
+/**
+ * Turns an event source into a channel that a workflow waits on. What comes while the workflow is busy waits in
+ * line; once the channel is closed that is dropped too, or an old stream's odds would follow the new one's.
+ */
+export const subscribeToSSE = (source: EventSource): EventChannel<EventSourceEvent> => {
+  const waiting = buffers.expanding<EventSourceEvent>();
+  return eventChannel((emit) => {
+    for (const type of ['open', 'error', 'message'] as const) source.addEventListener(type, emit);
+    return () => {
+      source.close();
+      waiting.flush();
+    };
+  }, waiting);
+};
+
+/**
+ * Hands each event to the handler, with what its text holds. A message that isn't JSON or can't be applied is
+ * dropped: the next one may be good. Ends with the channel.
+ */
+export function* readStream<Message>(
+  channel: EventChannel<EventSourceEvent>,
+  handle: (type: EventSourceEvent['type'], message?: Message) => unknown,
+) {
+  for (;;) {
+    const { type, data }: EventSourceEvent = yield take(channel);
+    try {
+      yield call(handle, type, data ? JSON.parse(data) : undefined);
+    } catch {
+      eventMonitoring.reportLogError('A message of an update stream was dropped');
+    }
+  }
+}

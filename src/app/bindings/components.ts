@@ -1,0 +1,27 @@
+import { BootScreenVM, IBootScreenVMTid } from '@/app/boot/boot-screen-vm';
+import { bindSingle, container } from '@/core/ioc';
+import { ILayoutServiceTid } from '@/core/layout';
+import { INavigationServiceTid } from '@/core/navigation';
+import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
+import { IKeyboardVMTid, KeyboardVM } from '@/ui/controls/amount-keyboard/keyboard-vm';
+import { IModalVMTid, ModalVM } from '@/ui/overlays/modal';
+import { BottomPanelVM, IBottomPanelVMTid } from '@/ui/overlays/panel';
+import { ISnackbarStoreTid, SnackbarStore } from '@/ui/overlays/snackbar';
+import { IToastNotificationStoreTid, ToastNotificationStore } from '@/ui/overlays/toast';
+import { IToolTipVMTid, ToolTipVM } from '@/ui/overlays/tooltip';
+import { ITopTabNavigatorVMTid, TopTabNavigatorVM } from '@/ui/top-tabs';
+
+/** The view models and stores behind the components that are there once; a top tab navigator has its own. */
+export const bindComponents = () => {
+  bindSingle(IBootScreenVMTid, BootScreenVM, INavigationServiceTid, ILayoutServiceTid);
+  bindSingle(IBottomPanelVMTid, BottomPanelVM);
+  bindSingle(IModalVMTid, ModalVM);
+  bindSingle(IKeyboardVMTid, KeyboardVM);
+  bindSingle(IToolTipVMTid, ToolTipVM);
+  bindSingle(IToastNotificationStoreTid, ToastNotificationStore, IHapticFeedbackServiceTid);
+  bindSingle(ISnackbarStoreTid, SnackbarStore);
+  container
+    .bind(ITopTabNavigatorVMTid)
+    .toResolvedValue(() => new TopTabNavigatorVM())
+    .inTransientScope();
+};

@@ -1,0 +1,38 @@
+import { IAppStateServiceTid } from '@/app/app-state-service';
+import { AppVM, IAppVMTid } from '@/app/app-vm';
+import { IAndroidUpdateAppServiceTid } from '@/app/update/android-update-app-service';
+import { IAppMetricaServiceTid } from '@/core/analytics';
+import { bindSingle } from '@/core/ioc';
+import { ILayoutServiceTid } from '@/core/layout';
+import { INavigationServiceTid } from '@/core/navigation';
+import { INetworkServiceTid } from '@/core/services/network-service';
+import { IRemoteConfigServiceTid } from '@/core/services/remote-config-service';
+import { IScrollRefStoreTid, ScrollRefStore } from '@/core/services/scroll-ref-store';
+import { IMMKVStorageServiceTid } from '@/core/storage/mmkv-storage-service';
+import { IReduxServiceTid } from '@/core/store/redux-service';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { ISubThemeServiceTid } from '@/ui/theme/sub-theme-service';
+import { bindComponents } from './components';
+import { bindServices } from './services';
+
+/** Ties every service of the app to its token. Each is made when somebody first asks for it. */
+export const bindAll = () => {
+  bindSingle(
+    IAppVMTid,
+    AppVM,
+    INavigationServiceTid,
+    IMMKVStorageServiceTid,
+    IReduxServiceTid,
+    ILayoutServiceTid,
+    ILocalizationServiceTid,
+    INetworkServiceTid,
+    ISubThemeServiceTid,
+    IAppStateServiceTid,
+    IRemoteConfigServiceTid,
+    IAppMetricaServiceTid,
+    IAndroidUpdateAppServiceTid,
+  );
+  bindServices();
+  bindComponents();
+  bindSingle(IScrollRefStoreTid, ScrollRefStore);
+};

@@ -1,0 +1,63 @@
+import { ITypeformServiceTid, TypeformService } from '@/account/surveys/typeform-service';
+import { AppStateService, IAppStateServiceTid } from '@/app/app-state-service';
+import {
+  AndroidUpdateAppService,
+  IAndroidUpdateAppServiceTid,
+} from '@/app/update/android-update-app-service';
+import { AppMetricaService, IAppMetricaServiceTid } from '@/core/analytics';
+import { bindSingle } from '@/core/ioc';
+import { ILayoutServiceTid, LayoutService } from '@/core/layout';
+import { INavigationServiceTid, NavigationService } from '@/core/navigation';
+import { BackButtonService, IBackButtonServiceTid } from '@/core/services/back-button-service';
+import { ClipboardService, IClipboardServiceTid } from '@/core/services/clipboard-service';
+import { DeviceInfoService, IDeviceInfoServiceTid } from '@/core/services/device-info-service';
+import { HapticFeedbackService, IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
+import { HitSlopService, IHitSlopServiceTid } from '@/core/services/hit-slop-service';
+import { ILogBoxServiceTid, LogBoxService } from '@/core/services/log-box-service';
+import { INetworkServiceTid, NetworkService } from '@/core/services/network-service';
+import { IPermissionsServiceTid, PermissionsService } from '@/core/services/permissions-service';
+import { IRemoteConfigServiceTid, RemoteConfigService } from '@/core/services/remote-config-service';
+import { IMMKVStorageServiceTid, MMKVStorageService } from '@/core/storage/mmkv-storage-service';
+import { IReduxServiceTid, ReduxService } from '@/core/store/redux-service';
+import { ILocalizationServiceTid, LocalizationService } from '@/localization/localization-service';
+import { IBottomPanelVMTid } from '@/ui/overlays/panel';
+import { IToastNotificationStoreTid } from '@/ui/overlays/toast';
+import { AndroidNavbarService, IAndroidNavbarServiceTid } from '@/ui/theme/android-navbar-service';
+import { ISubThemeServiceTid, SubThemeService } from '@/ui/theme/sub-theme-service';
+
+export const bindServices = () => {
+  bindSingle(INavigationServiceTid, NavigationService, IReduxServiceTid, IAppMetricaServiceTid);
+  bindSingle(ILayoutServiceTid, LayoutService);
+  bindSingle(IBackButtonServiceTid, BackButtonService);
+  bindSingle(ILocalizationServiceTid, LocalizationService, IMMKVStorageServiceTid, IAppMetricaServiceTid);
+  bindSingle(IMMKVStorageServiceTid, MMKVStorageService);
+  bindSingle(IReduxServiceTid, ReduxService);
+  bindSingle(INetworkServiceTid, NetworkService);
+  bindSingle(ILogBoxServiceTid, LogBoxService);
+  bindSingle(ISubThemeServiceTid, SubThemeService, IMMKVStorageServiceTid, IAndroidNavbarServiceTid);
+  bindSingle(IHapticFeedbackServiceTid, HapticFeedbackService);
+  bindSingle(IPermissionsServiceTid, PermissionsService);
+  bindSingle(IAndroidNavbarServiceTid, AndroidNavbarService);
+  bindSingle(IAppStateServiceTid, AppStateService);
+  bindSingle(IClipboardServiceTid, ClipboardService);
+  bindSingle(IRemoteConfigServiceTid, RemoteConfigService);
+  bindSingle(IDeviceInfoServiceTid, DeviceInfoService, ILayoutServiceTid);
+  bindSingle(
+    IAndroidUpdateAppServiceTid,
+    AndroidUpdateAppService,
+    IRemoteConfigServiceTid,
+    IDeviceInfoServiceTid,
+    IBottomPanelVMTid,
+    IToastNotificationStoreTid,
+    ILocalizationServiceTid,
+  );
+  bindSingle(IAppMetricaServiceTid, AppMetricaService);
+  bindSingle(
+    ITypeformServiceTid,
+    TypeformService,
+    IBottomPanelVMTid,
+    INavigationServiceTid,
+    IMMKVStorageServiceTid,
+  );
+  bindSingle(IHitSlopServiceTid, HitSlopService);
+};

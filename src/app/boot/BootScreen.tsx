@@ -1,0 +1,46 @@
+import { observer } from 'mobx-react-lite';
+import { useCallback, useEffect, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import boot from '@/assets/images/bootsplash/boot.png';
+import { useInject } from '@/core/ioc';
+import { INetworkServiceTid } from '@/core/services/network-service';
+import { Icon } from '@/ui/icon';
+import { GlobalColors } from '@/ui/theme';
+import { IAndroidNavbarServiceTid } from '@/ui/theme/android-navbar-service';
+import { BootLogo } from './BootLogo';
+import { BootShape } from './BootShape';
+import { IBootScreenVMTid } from './boot-screen-vm';
+
+/** Plays while the services start. Without a connection its last picture stays until there is one. */
+export const BootScreen = observer(() => {
+  const { init } = useInject(IBootScreenVMTid);
+  const { isConnected } = useInject(INetworkServiceTid);
+  const { hideNavbar, showNavbar } = useInject(IAndroidNavbarServiceTid);
+  const [isLogoAnimationComplete, setLogoAnimationComplete] = useState(false);
+  const completeLogo = useCallback(() => setLogoAnimationComplete(true), []);
+
+  useEffect(() => {
+    init();
+    hideNavbar();
+    return showNavbar;
+  }, [init, hideNavbar, showNavbar]);
+
+  return (
+    <View style={styles.screen}>
+      {!isLogoAnimationComplete && <BootLogo onComplete={completeLogo} />}
+      {isLogoAnimationComplete && (isConnected ? <BootShape /> : <Image source={boot} />)}
+      <Icon name="Beta" style={styles.beta} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    backgroundColor: GlobalColors.$Base[95],
+  },
+  beta: { position: 'absolute', bottom: 0 },
+});

@@ -1,0 +1,71 @@
+type Point = readonly [x: number, y: number];
+type Curve = readonly [x1: number, y1: number, x2: number, y2: number, x: number, y: number];
+interface Contour {
+  M: Point;
+  C: readonly Curve[];
+}
+
+/** The logo's ring mark, drawn in a box of 77 by 64. */
+export const ring: Record<'outer' | 'inner', Contour> = {
+  outer: {
+    M: [72.6875, 30.0312],
+    C: [
+      [72.6875, 45.1328, 64.5544, 57.375, 38.8983, 57.375],
+      [13.2422, 57.375, 4.5625, 45.1328, 4.5625, 30.0312],
+      [4.5625, 14.9297, 13.2422, 2.6875, 38.8983, 2.6875],
+      [64.5544, 2.6875, 72.6875, 14.9297, 72.6875, 30.0312],
+    ],
+  },
+  inner: {
+    M: [38.7685, 44.4489],
+    C: [
+      [52.2426, 44.4489, 55.0436, 37.9939, 55.0436, 30.0312],
+      [55.0436, 22.0686, 52.2426, 15.6136, 38.7685, 15.6136],
+      [25.2944, 15.6136, 22.2064, 22.0686, 22.2064, 30.0312],
+      [22.2064, 37.9939, 25.2944, 44.4489, 38.7685, 44.4489],
+    ],
+  },
+};
+
+const originalSize = { width: 77, height: 64 };
+const originalShapeOffset = { x: 4.5625, y: 2.6875 };
+const transitionOffset = { x: 4.8, y: 12 };
+/** How much taller than the screen the hole grows, so that nothing white is left at the corners. */
+const additionalHeight = 75;
+const right = 72.6875;
+const bottom = 57.375;
+const holeHeight = 44.4489 - 15.6136;
+
+/** How large the ring gets until its hole covers the screen, and where to it drifts meanwhile. */
+export const getPathCoordinates = ({ width, height }: { width: number; height: number }) => {
+  let scale = 3;
+  while (holeHeight * scale < height + additionalHeight) scale += 2;
+  return {
+    scale,
+    shift: {
+      x: -(right / 2 + originalShapeOffset.x / transitionOffset.x) * scale,
+      y: -(bottom / 2 + originalShapeOffset.y / transitionOffset.y) * scale,
+    },
+    /** One unit is one point, and the mark's box lies in the middle of the screen. */
+    viewBox: [-(width - originalSize.width) / 2, -(height - originalSize.height) / 2, width, height].join(
+      ' ',
+    ),
+  };
+};
+
+/** The ring as path data, scaled about the corner of its box and then moved. */
+export const drawRing = (scale: number, x: number, y: number) => {
+  'worklet';
+  let path = '';
+  for (const contour of [ring.outer, ring.inner]) {
+    path += `M${contour.M[0] * scale + x} ${contour.M[1] * scale + y}`;
+    for (const curve of contour.C) {
+      path += 'C';
+      for (let place = 0; place < 6; place += 2) {
+        path += `${(curve[place] ?? 0) * scale + x} ${(curve[place + 1] ?? 0) * scale + y} `;
+      }
+    }
+    path += 'Z';
+  }
+  return path;
+};

@@ -1,0 +1,25 @@
+import { Provider } from 'react-redux';
+import { IocProvider } from '@/core/ioc';
+import { eventMonitoring } from '@/core/monitoring';
+import { store } from '@/core/store';
+import { App } from './App';
+import { bindAll } from './bindings';
+import { ErrorBoundary } from './error-boundary/ErrorBoundary';
+import { registerPanels } from './panels';
+
+const WrappedApp = () => (
+  <Provider store={store}>
+    <IocProvider>
+      <ErrorBoundary>
+        <App />
+      </ErrorBoundary>
+    </IocProvider>
+  </Provider>
+);
+
+/** Binds the services, and gives the root that is drawn with them. */
+export const bootstrapper = () => {
+  bindAll();
+  registerPanels();
+  return eventMonitoring.wrap(WrappedApp);
+};

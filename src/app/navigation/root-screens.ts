@@ -1,0 +1,90 @@
+import type { ParamListBase } from '@react-navigation/native';
+import type { StackNavigationOptions, StackScreenProps } from '@react-navigation/stack';
+import type { ComponentType } from 'react';
+import { RateAppThanksScreen } from '@/account/surveys/RateAppThanksScreen';
+import { TypeformScreen } from '@/account/surveys/TypeformScreen';
+import { BootScreen } from '@/app/boot/BootScreen';
+import type { CommonScreenName } from '@/core/navigation';
+import { ComingScreen } from './ComingScreen';
+import { modalCardOptions, modalOptions, StackPresentation, slideFromBottom } from './screen-options';
+import { MainScreen } from './tabs/MainScreen';
+
+export interface RootScreen {
+  name: CommonScreenName;
+  component: ComponentType<StackScreenProps<ParamListBase>> | ComponentType;
+  options?: StackNavigationOptions;
+}
+
+const coming = (...names: CommonScreenName[]): RootScreen[] =>
+  names.map((name) => ({ name, component: ComingScreen }));
+
+const commonGroup: RootScreen[] = [
+  { name: 'Boot', component: BootScreen },
+  { name: 'Main', component: MainScreen, options: slideFromBottom },
+  {
+    name: 'CodePass',
+    component: ComingScreen,
+    options: { presentation: StackPresentation.Modal, headerShown: false, ...slideFromBottom },
+  },
+  { name: 'StoriesPlayer', component: ComingScreen },
+  { name: 'CodePassSettings', component: ComingScreen, options: modalCardOptions },
+  { name: 'BasketModal', component: ComingScreen, options: { ...modalOptions, headerShown: false } },
+  { name: 'Authorization', component: ComingScreen, options: modalCardOptions },
+  { name: 'Unauthorized', component: ComingScreen, options: modalCardOptions },
+  { name: 'Typeform', component: TypeformScreen, options: modalCardOptions },
+];
+
+const balanceGroup = coming(
+  'BalanceHistory',
+  'Balance',
+  'ChooseMethod',
+  'WithdrawMethod',
+  'Amount',
+  'DepositCrypto',
+  'PaymentForm',
+  'PaymentMethod',
+  'OtpCode',
+  'PaymentError',
+);
+
+const profileGroup: RootScreen[] = [
+  ...coming(
+    'Profile',
+    'About',
+    'FAQ',
+    'Settings',
+    'PersonalData',
+    'Safety',
+    'Promotions',
+    'LanguageChange',
+    'QuickBetDescription',
+    'ChangePassword',
+    'LiveChat',
+    'RefundPolicy',
+    'Notifications',
+    'PromotionsAndBonuses',
+    'Promotion',
+    'Freebets',
+    'BasketSettings',
+    'BonusCoupons',
+    'EnableBiometric',
+    'Verification',
+    'VerificationConfirmation',
+    'SelectControlQuestion',
+    'Statistics',
+    'Results',
+  ),
+  { name: 'RateAppThanks', component: RateAppThanksScreen },
+];
+
+const eGamesGroup = coming(
+  'BetGames',
+  'LiveGames',
+  'SportGames',
+  'TurboGames',
+  'TwainSport',
+  'TurboGamesGame',
+);
+
+/** Every screen of the root stack, in the groups that share their presentation. */
+export const ScreensConst = { commonGroup, balanceGroup, profileGroup, eGamesGroup };

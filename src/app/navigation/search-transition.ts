@@ -1,0 +1,16 @@
+import type { StackCardInterpolationProps } from '@react-navigation/stack';
+
+/** The search screen rises by a fourteenth of the screen and stays faint until it is halfway up. */
+export const SearchScreenInterpolator = ({ current, layouts }: StackCardInterpolationProps) => ({
+  cardStyle: {
+    opacity: current.progress.interpolate({ inputRange: [0, 0.5, 1], outputRange: [0, 0.3, 1] }),
+    transform: [
+      {
+        translateY: current.progress.interpolate({
+          inputRange: [0, 1],
+          outputRange: [layouts.screen.height * 0.07, 0],
+        }),
+      },
+    ],
+  },
+});

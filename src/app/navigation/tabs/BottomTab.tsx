@@ -1,0 +1,73 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { useInject } from '@/core/ioc';
+import { INavigationServiceTid } from '@/core/navigation';
+import { IScrollRefStoreTid } from '@/core/services/scroll-ref-store';
+import { MainBottomTabsIconsMap } from '@/icons/animations';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { MainTabsLottieView, type TabIconHandle } from '@/ui/tab-icon';
+import { TextComponent } from '@/ui/text';
+import { useTokenSubTheme } from '@/ui/theme';
+import { ISubThemeServiceTid } from '@/ui/theme/sub-theme-service';
+import { Touchable } from '@/ui/touchable';
+import type { MainTab } from './main-tabs';
+
+const END_FRAME = 20;
+
+/** Plays the icon when its tab is pressed, when the first tab is shown, and when the theme brings another artwork. */
+const useIconAnimation = (isFocused: boolean) => {
+  const { currentSubThemeSettled: theme } = useInject(ISubThemeServiceTid);
+  const icon = useRef<TabIconHandle>(null);
+  const isFresh = useRef(true);
+  const shownTheme = useRef(theme);
+
+  const play = () => icon.current?.play(0, END_FRAME);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what play reads never changes
+  useEffect(() => {
+    if (shownTheme.current !== theme) isFresh.current = true;
+    shownTheme.current = theme;
+    if (!isFocused) icon.current?.reset();
+    else if (isFresh.current) play();
+  }, [isFocused, theme]);
+
+  return { icon, theme, play, markPressed: () => (isFresh.current = false) };
+};
+
+export const BottomTab = observer(({ tab, isFocused }: { tab: MainTab; isFocused: boolean }) => {
+  const { get } = useInject(ILocalizationServiceTid);
+  const { navigate } = useInject(INavigationServiceTid);
+  const { scrollRef, scrollToTop } = useInject(IScrollRefStoreTid);
+  const { Content } = useTokenSubTheme();
+  const { icon, theme, play, markPressed } = useIconAnimation(isFocused);
+
+  const press = () => {
+    markPressed();
+    if (isFocused) scrollToTop(scrollRef);
+    else play();
+    navigate(tab.name, tab.rootScreen ? { screen: tab.rootScreen } : undefined);
+  };
+
+  return (
+    <Touchable role="tab" aria-selected={isFocused} onPress={press} style={styles.tab}>
+      <MainTabsLottieView ref={icon} src={MainBottomTabsIconsMap[tab.icon]} currentSubTheme={theme} />
+      <TextComponent
+        text={get(tab.title)}
+        size="xxs10"
+        weightType="normal"
+        numberOfLines={1}
+        ellipsizeMode="clip"
+        color={isFocused ? Content.Primary : Content.Light}
+        textStyle={styles.title}
+        style={styles.titleBox}
+      />
+    </Touchable>
+  );
+});
+
+const styles = StyleSheet.create({
+  tab: { flex: 1, alignItems: 'center' },
+  titleBox: { marginTop: 3 },
+  title: { lineHeight: 14 },
+});

@@ -1,0 +1,35 @@
+import { observer } from 'mobx-react-lite';
+import { View } from 'react-native';
+import { useInject } from '@/core/ioc';
+import { ILayoutServiceTid } from '@/core/layout';
+import { EShadowViewTypes, ShadowView } from '@/ui/shadow';
+import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
+import { BottomTab } from './BottomTab';
+import type { MainTab } from './main-tabs';
+
+interface BottomTabsProps {
+  tabs: readonly MainTab[];
+  state: { routes: readonly { name: string }[]; index: number };
+}
+
+/** Gives way to the keyboard. */
+export const BottomTabs = observer(({ tabs, state }: BottomTabsProps) => {
+  const { keyboardIsVisible } = useInject(ILayoutServiceTid);
+  const styles = getStyleBottomTabs(useTokenSubTheme());
+  if (keyboardIsVisible) return null;
+  const focused = state.routes[state.index]?.name;
+  return (
+    <ShadowView type={EShadowViewTypes.Elevation8ptCards} extraStyles={styles.bar}>
+      <View style={styles.tabs} role="tablist">
+        {tabs.map((tab) => (
+          <BottomTab key={tab.name} tab={tab} isFocused={tab.name === focused} />
+        ))}
+      </View>
+    </ShadowView>
+  );
+});
+
+const getStyleBottomTabs = makeStyleSheetFromTheme(({ Surface }) => ({
+  bar: { width: '100%', paddingTop: 8, paddingHorizontal: 8, backgroundColor: Surface.BgSecondary },
+  tabs: { flexDirection: 'row', alignItems: 'center', height: 41 },
+}));

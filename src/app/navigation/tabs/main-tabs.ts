@@ -1,0 +1,47 @@
+import type { ComponentType } from 'react';
+import { globalConfig, isIOS } from '@/core/config';
+import { BottomMenuTabsScreenName, HomeNavigatorScreenName } from '@/core/navigation';
+import type { MainBottomTabsIconsMap } from '@/icons/animations';
+import type { TextKey } from '@/localization/dictionaries';
+import { ComingScreen } from '../ComingScreen';
+import { HomeNavigator } from '../HomeNavigator';
+import { SportNavigator } from '../SportNavigator';
+import { noInternetFallback } from './no-internet-fallback';
+
+export interface MainTab {
+  name: BottomMenuTabsScreenName;
+  /** The screen of the tab's own stack that a press leads to. */
+  rootScreen?: string;
+  Component: ComponentType;
+  icon: keyof typeof MainBottomTabsIconsMap;
+  title: TextKey;
+}
+
+const Tab = BottomMenuTabsScreenName;
+
+const tabs: MainTab[] = [
+  {
+    name: Tab.HomeTab,
+    rootScreen: HomeNavigatorScreenName.Home,
+    Component: noInternetFallback(HomeNavigator),
+    icon: 'Home',
+    title: 'home',
+  },
+  { name: Tab.SportTab, Component: noInternetFallback(SportNavigator), icon: 'Sport', title: 'sport' },
+  { name: Tab.BetsTab, Component: noInternetFallback(ComingScreen), icon: 'MyBets', title: 'my bets' },
+  { name: Tab.CasinoTab, Component: noInternetFallback(ComingScreen), icon: 'Casino', title: 'casino' },
+  {
+    name: Tab.FastGamesTab,
+    Component: noInternetFallback(ComingScreen),
+    icon: 'FastGames',
+    title: 'fast games',
+  },
+  { name: Tab.ProfileTab, Component: noInternetFallback(ComingScreen), icon: 'Profile', title: 'profile' },
+];
+
+const isShown = ({ name }: MainTab) => {
+  if (name === Tab.ProfileTab) return !!globalConfig.FEATURE_FLAGS.PROFILE_MAIN;
+  return name !== Tab.CasinoTab || !isIOS;
+};
+
+export const mainTabs = tabs.filter(isShown);

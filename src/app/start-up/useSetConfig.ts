@@ -1,0 +1,18 @@
+import { useEffect } from 'react';
+import { configProviderActions, globalConfig } from '@/core/config';
+import { useInject } from '@/core/ioc';
+import { useAppDispatch } from '@/core/store';
+import { languagesProviderActions } from '@/localization/languages';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+
+/** Gives the workflows their configuration, and the language that requests ask for. */
+export const useSetConfig = () => {
+  const dispatch = useAppDispatch();
+  const { currentLocale } = useInject(ILocalizationServiceTid);
+
+  useEffect(() => void dispatch(configProviderActions.setConfig({ config: globalConfig })), [dispatch]);
+  useEffect(
+    () => void dispatch(languagesProviderActions.setCurrentLanguageCode({ langCode: currentLocale })),
+    [dispatch, currentLocale],
+  );
+};

@@ -1,0 +1,17 @@
+import { useEffect, useState } from 'react';
+import { Appearance } from 'react-native';
+import { globalConfig } from '@/core/config';
+import { LayoutTheme } from '@/core/wire';
+import { restartApp } from '@/platform/restart';
+
+/** The system's scheme is settled once a run, so following a change of it means starting again. */
+export const useSystemThemeReloaderWithSubTheme = (chosen: LayoutTheme) => {
+  const [schemeAtStart] = useState(Appearance.getColorScheme);
+  useEffect(() => {
+    if (!globalConfig.FEATURE_FLAGS.AUTOMATIC_THEME_UPDATE || chosen !== LayoutTheme.Unknown) return;
+    const subscription = Appearance.addChangeListener(({ colorScheme }) => {
+      if (colorScheme && colorScheme !== schemeAtStart) restartApp();
+    });
+    return () => subscription.remove();
+  }, [chosen, schemeAtStart]);
+};

@@ -1,0 +1,115 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AppMetricaService } from '@/core/analytics';
+import { container, IocProvider } from '@/core/ioc';
+import { LayoutService } from '@/core/layout';
+import { DeviceInfoService } from '@/core/services/device-info-service';
+import { HapticFeedbackService } from '@/core/services/haptic-feedback-service';
+import { HitSlopService, IHitSlopServiceTid } from '@/core/services/hit-slop-service';
+import { RemoteConfigService } from '@/core/services/remote-config-service';
+import { MMKVStorageService } from '@/core/storage/mmkv-storage-service';
+import { ILocalizationServiceTid, LocalizationService } from '@/localization/localization-service';
+import * as packages from '@/platform/package-update';
+import { BottomPanelVM } from '@/ui/overlays/panel';
+import { ToastNotificationStore } from '@/ui/overlays/toast';
+import { AndroidNavbarService } from '@/ui/theme/android-navbar-service';
+import { ISubThemeServiceTid, SubThemeService } from '@/ui/theme/sub-theme-service';
+import { AndroidUpdateAppService, IAndroidUpdateAppServiceTid } from './android-update-app-service';
+import { DownloadNewVersion } from './DownloadNewVersion';
+import { ESemVerUpdateType } from './versions';
+
+jest.mock('@/platform/operating-system', () => ({ isAndroid: true, isIOS: false }));
+jest.mock('@/platform/package-update');
+const { downloadPackage, getPackageDigest, openInstaller } = jest.mocked(packages);
+
+const storage = new MMKVStorageService();
+const localization = new LocalizationService(storage, new AppMetricaService());
+container.bind(ILocalizationServiceTid).toConstantValue(localization);
+container.bind(IHitSlopServiceTid).toConstantValue(new HitSlopService());
+container.bind(ISubThemeServiceTid).toConstantValue(new SubThemeService(storage, new AndroidNavbarService()));
+
+const offer = {
+  AvailableVersion: '2.0.0',
+  DownloadAppURL: 'https://packages.test/app',
+  DownloadAppDigest: 'AB12',
+};
+
+const start = (values: Partial<typeof offer> = offer, installed = '1.4.9 (412)') => {
+  const remoteConfig = new RemoteConfigService();
+  jest.spyOn(remoteConfig, 'getValue').mockImplementation((key) => values[key]);
+  const deviceInfo = Object.assign(new DeviceInfoService(new LayoutService()), {
+    getCurrentVersion: installed,
+  });
+  const panel = new BottomPanelVM();
+  const toasts = new ToastNotificationStore(new HapticFeedbackService());
+  return {
+    panel,
+    toasts,
+    service: new AndroidUpdateAppService(remoteConfig, deviceInfo, panel, toasts, localization),
+  };
+};
+
+beforeEach(() => {
+  downloadPackage.mockResolvedValue('file:///package');
+  getPackageDigest.mockResolvedValue('ab12');
+  openInstaller.mockResolvedValue();
+});
+
+it.each([
+  ['2.0.0', { isOffered: true, isForced: true }],
+  ['1.5.0', { isOffered: true, isForced: false }],
+  ['1.4.10', { isOffered: false, isForced: false }],
+  [undefined, { isOffered: false, isForced: false }],
+])('offers %s over 1.4.9: %j', (AvailableVersion, expected) => {
+  const { panel, service } = start({ AvailableVersion });
+  service.init();
+  expect({ isOffered: !!panel.Component, isForced: panel.preventClose }).toEqual(expected);
+});
+
+it('checks once a start, however often the app is drawn anew', () => {
+  const { panel, service } = start({ AvailableVersion: '1.5.0' });
+  service.init();
+  panel.closePanel();
+  service.init();
+  expect(panel.Component).toBeUndefined();
+});
+
+const press = (name: string) =>
+  act(async () => {
+    fireEvent.press(screen.getByRole('button', { name }));
+  });
+
+it('downloads at the first press and installs at each later one', async () => {
+  let finishDownload = (_path: string) => {};
+  downloadPackage.mockReturnValue(
+    new Promise((resolve) => {
+      finishDownload = resolve;
+    }),
+  );
+  openInstaller.mockRejectedValueOnce(new Error('Turned away'));
+  container.bind(IAndroidUpdateAppServiceTid).toConstantValue(start().service);
+  render(<DownloadNewVersion updateType={ESemVerUpdateType.Major} />, { wrapper: IocProvider });
+  await press('Установить');
+  await press('Загрузка');
+  expect(downloadPackage).toHaveBeenCalledTimes(1);
+  await act(async () => finishDownload('file:///package'));
+  await press('Обновить');
+  await press('Обновить');
+  expect(openInstaller.mock.calls).toEqual([
+    ['file:///package', 'application/vnd.android.package-archive'],
+    ['file:///package', 'application/vnd.android.package-archive'],
+  ]);
+});
+
+it.each([
+  ['there is no address', { ...offer, DownloadAppURL: undefined }],
+  ['the address is open to changes on the way', { ...offer, DownloadAppURL: 'http://packages.test/app' }],
+  ['nothing tells what to expect', { ...offer, DownloadAppDigest: undefined }],
+  ['another package came', { ...offer, DownloadAppDigest: 'cd34' }],
+  ['the download broke off', offer],
+])('says so and can be tried again when %s', async (fault, values) => {
+  if (fault === 'the download broke off') downloadPackage.mockRejectedValue(new Error('Closed'));
+  const { service, toasts } = start(values);
+  await service.downloadApk();
+  expect([service.status, service.path]).toEqual(['Download', undefined]);
+  expect(toasts.notificationConfigs).toMatchObject([{ type: 'ERROR' }]);
+});

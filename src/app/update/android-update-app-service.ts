@@ -1,0 +1,99 @@
+import { makeAutoObservable } from 'mobx';
+import { isAndroid } from '@/core/config';
+import { createToken } from '@/core/ioc';
+import type { DeviceInfoService } from '@/core/services/device-info-service';
+import { RemoteConfigKeys, type RemoteConfigService } from '@/core/services/remote-config-service';
+import type { LocalizationService } from '@/localization/localization-service';
+import { downloadPackage, getPackageDigest, openInstaller } from '@/platform/package-update';
+import { BottomPanelTypes, type BottomPanelVM, panelContentWith } from '@/ui/overlays/panel';
+import type { ToastNotificationStore } from '@/ui/overlays/toast';
+import { EUpdateStatus } from './update-status';
+import { ESemVerUpdateType, getUpdateType } from './versions';
+
+const APK_NAME = 'quelmar-latest.apk';
+const APK_MIME = 'application/vnd.android.package-archive';
+
+/** Offers a newer version on Android, where the app updates itself from a package file. */
+export class AndroidUpdateAppService {
+  status: EUpdateStatus = EUpdateStatus.Download;
+  /** Where the downloaded package lies. */
+  path?: string = undefined;
+
+  #isChecked = false;
+  readonly #remoteConfig: RemoteConfigService;
+  readonly #deviceInfo: DeviceInfoService;
+  readonly #panel: BottomPanelVM;
+  readonly #toasts: ToastNotificationStore;
+  readonly #localization: LocalizationService;
+
+  constructor(
+    remoteConfig: RemoteConfigService,
+    deviceInfo: DeviceInfoService,
+    panel: BottomPanelVM,
+    toasts: ToastNotificationStore,
+    localization: LocalizationService,
+  ) {
+    this.#remoteConfig = remoteConfig;
+    this.#deviceInfo = deviceInfo;
+    this.#panel = panel;
+    this.#toasts = toasts;
+    this.#localization = localization;
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  /** Once a start, also when the app is drawn anew after a crash. */
+  init() {
+    if (!isAndroid || this.#isChecked) return;
+    this.#isChecked = true;
+    const available = this.#remoteConfig.getValue(RemoteConfigKeys.AvailableVersion);
+    if (!available) return;
+    const [installed = ''] = /\d+\.\d+\.\d+/.exec(this.#deviceInfo.getCurrentVersion) ?? [];
+    const updateType = getUpdateType(available, installed);
+    if (updateType === undefined) return;
+    this.#panel.openPanel({
+      component: panelContentWith(BottomPanelTypes.DownloadNewVersion, { updateType }),
+      preventClose: updateType === ESemVerUpdateType.Major,
+    });
+  }
+
+  async downloadApk() {
+    this.status = EUpdateStatus.Downloading;
+    try {
+      this._keepPackage(await this._fetchPackage());
+    } catch {
+      this._reportFailure();
+    }
+  }
+
+  /** Whoever turns the installer away can call it again. */
+  async installApk() {
+    if (this.path) await openInstaller(this.path, APK_MIME).catch(() => {});
+  }
+
+  async _fetchPackage() {
+    const address = this.#remoteConfig.getValue(RemoteConfigKeys.DownloadAppURL);
+    const digest = this.#remoteConfig.getValue(RemoteConfigKeys.DownloadAppDigest);
+    if (!digest || !address?.startsWith('https://')) throw new Error('No safe address of the package');
+    const path = await downloadPackage(address, APK_NAME);
+    if ((await getPackageDigest(path)) !== digest.toLowerCase()) throw new Error('Not the expected package');
+    return path;
+  }
+
+  _keepPackage(path: string) {
+    this.path = path;
+    this.status = EUpdateStatus.Update;
+  }
+
+  _reportFailure() {
+    const { get } = this.#localization;
+    this.status = EUpdateStatus.Download;
+    this.#toasts.addNotification({
+      type: 'ERROR',
+      iconName: 'Alert',
+      title: get('something went wrong'),
+      subtitle: get('try again'),
+    });
+  }
+}
+
+export const IAndroidUpdateAppServiceTid = createToken<AndroidUpdateAppService>('AndroidUpdateAppServiceTid');

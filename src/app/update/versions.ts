@@ -1,0 +1,31 @@
+/** The number is the place of the part in a version text. */
+export enum ESemVerUpdateType {
+  Major,
+  Minor,
+  Patch,
+}
+
+const places = [ESemVerUpdateType.Major, ESemVerUpdateType.Minor, ESemVerUpdateType.Patch];
+
+const readPart = (part: string | undefined) =>
+  part !== undefined && /^\d*$/.test(part) ? Number(part) : undefined;
+
+/** Tells the first part that differs, and whether it is greater or smaller in the first text. */
+const compareSemVer = (first: string, second: string) => {
+  const firstParts = first.split('.');
+  const secondParts = second.split('.');
+  for (const type of places) {
+    const one = readPart(firstParts[type]);
+    const other = readPart(secondParts[type]);
+    if (one === undefined || other === undefined) return undefined;
+    if (one !== other) return { type, value: one > other ? 1 : -1 };
+  }
+  return { type: undefined, value: 0 };
+};
+
+/** A newer patch alone isn't worth a download. */
+export const getUpdateType = (available: string, installed: string) => {
+  const difference = compareSemVer(available, installed);
+  if (difference?.value !== 1 || difference.type === ESemVerUpdateType.Patch) return undefined;
+  return difference.type;
+};

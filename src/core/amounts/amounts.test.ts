@@ -1,0 +1,94 @@
+import {
+  formatAmount,
+  formatAmountForDevice,
+  formatAmountForHeader,
+  formatAmountLocaleString,
+  formatAmountWithCurrencyFirst,
+  formatValue,
+} from './format';
+import { adjustAmountForBackend, adjustAmountForFrontend, sumAmounts } from './hundredths';
+
+const MISSING = [undefined, null, '', Number.NaN];
+
+/** "_" for the space that doesn't break, which looks like any other. */
+const unbroken = (text: string) => text.replaceAll('_', '\u00a0');
+
+describe('amounts on the wire', () => {
+  it.each([
+    [12.345, 1235],
+    [19.99, 1999],
+    [1.005, 100],
+    [2.675, 268],
+    [4.35, 435],
+    [8.575, 857],
+    [-2.505, -250],
+    ['10.5', 1050],
+    ['', 0],
+    ['12,5', Number.NaN],
+  ])('sends %p as %p', (amount, sent) => {
+    expect(adjustAmountForBackend(amount)).toBe(sent);
+  });
+
+  it('gives every amount back as it came', () => {
+    const hundredths = Array.from({ length: 100_000 }, (_, amount) => amount);
+    expect(
+      hundredths.filter((amount) => adjustAmountForBackend(adjustAmountForFrontend(amount)) !== amount),
+    ).toEqual([]);
+  });
+
+  it('never turns an absent amount into 0', () => {
+    expect([undefined, null].map(adjustAmountForFrontend)).toEqual([Number.NaN, Number.NaN]);
+  });
+
+  it('adds typed and computed amounts without a trace of binary fractions', () => {
+    expect(sumAmounts([0.1, '0.2'])).toBe(0.3);
+    expect(sumAmounts([100.1, -0.1, ''])).toBe(100);
+    expect(sumAmounts([])).toBe(0);
+  });
+});
+
+describe('amounts on the screen', () => {
+  it.each([
+    [1234567.5, '1 234 567,5'],
+    [1000, '1 000'],
+    [999, '999'],
+    [-1234.56, '-1 234,56'],
+    [0.5, '0,5'],
+    [1234.5678, '1 234,5 678'],
+    [0.1 + 0.2, '0,30 000 000 000 000 004'],
+    ['12345.5', '12 345,5'],
+  ])('groups %p as "%s"', (value, text) => {
+    expect(formatValue(value)).toBe(text);
+  });
+
+  it.each([
+    [1234567.5, '1_234_567,50 ₸'],
+    [1234567, '1_234_567 ₸'],
+    [0.5, '0,50 ₸'],
+    [1234.567, '1_234,57 ₸'],
+    ['1234.5', '1234.5 ₸'],
+  ])('writes %p in the Russian format as "%s"', (value, text) => {
+    expect(formatAmountLocaleString({ value, currency: '₸' })).toBe(unbroken(text));
+  });
+
+  it('puts the currency first in the Russian format on an English device too', () => {
+    expect(formatAmountWithCurrencyFirst({ value: 9876.5, currency: '₸' })).toBe(unbroken('₸ 9_876,5'));
+    expect(formatAmountWithCurrencyFirst({ value: '12345.5' })).toBe(' 12 345,5');
+  });
+
+  it('leaves odds readable as numbers in the device format only', () => {
+    expect(formatAmountForDevice({ value: '1.85' })).toBe('1.85');
+    expect(formatAmount({ value: '1.85' })).toBe('1,85');
+  });
+
+  it.each([
+    ['formatAmount', formatAmount, '0 ₸'],
+    ['formatAmountForDevice', formatAmountForDevice, '0 ₸'],
+    ['formatAmountLocaleString', formatAmountLocaleString, '0 ₸'],
+    ['formatAmountWithCurrencyFirst', formatAmountWithCurrencyFirst, '₸ 0'],
+    ['formatAmountForHeader', formatAmountForHeader, { value: '0', currency: '₸' }],
+  ])('%s shows 0, and the placeholder for a missing value', (_, format, zero) => {
+    expect(format({ value: 0, currency: '₸', placeholder: '...' })).toEqual(zero);
+    for (const value of MISSING) expect(format({ value, currency: '₸', placeholder: '...' })).toBe('...');
+  });
+});

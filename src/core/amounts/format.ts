@@ -1,0 +1,69 @@
+import { groupDigits } from './numbers';
+
+export const EToLocaleString = { RU: 'ru-RU' } as const;
+
+export interface AmountToFormat {
+  /** In currency units. Absent, an empty text and not-a-number count as missing, 0 doesn't. */
+  value: number | string | null | undefined;
+  /** Written beside the number, normally the symbol of the account's currency. */
+  currency?: string;
+  /** The whole result for a missing value. */
+  placeholder?: string;
+}
+
+// Making a formatter costs far more than using it, and lists of bets use these for every row.
+const russianFormat = new Intl.NumberFormat(EToLocaleString.RU);
+const russianFormatWithHundredths = new Intl.NumberFormat(EToLocaleString.RU, {
+  minimumFractionDigits: 2,
+  maximumFractionDigits: 2,
+});
+
+function isPresent(value: AmountToFormat['value']): value is number | string {
+  return typeof value === 'number' ? !Number.isNaN(value) : Boolean(value);
+}
+
+function withCurrency(text: string, currency: string): string {
+  return currency ? `${text} ${currency}` : text;
+}
+
+/** "1 234,5", with ordinary spaces and every digit that the value has. */
+export function formatValue(value: number | string): string {
+  return groupDigits(String(value)).replace('.', ',');
+}
+
+/** "1 234,5 ₸". Not for odds: it makes "1,85" of "1.85", which can't be read back as a number. */
+export function formatAmount({ value, currency = '', placeholder = '' }: AmountToFormat): string {
+  return isPresent(value) ? withCurrency(formatValue(value), currency) : placeholder;
+}
+
+/** The number as the device writes it. A text, such as odds with two decimals, stays as it is. */
+export function formatAmountForDevice({ value, currency = '', placeholder = '' }: AmountToFormat): string {
+  return isPresent(value) ? withCurrency(value.toLocaleString(), currency) : placeholder;
+}
+
+/** "1 234,50 ₸", whole amounts without decimals. The spaces inside the number don't break. */
+export function formatAmountLocaleString({ value, currency = '', placeholder = '' }: AmountToFormat): string {
+  if (!isPresent(value)) return placeholder;
+  if (typeof value === 'string') return withCurrency(value, currency);
+  const format = Number.isInteger(value) ? russianFormat : russianFormatWithHundredths;
+  return withCurrency(format.format(value), currency);
+}
+
+/** "₸ 1 234,5". The space stays when there is no currency. */
+export function formatAmountWithCurrencyFirst({
+  value,
+  currency = '',
+  placeholder = '',
+}: AmountToFormat): string {
+  if (!isPresent(value)) return placeholder;
+  return `${currency} ${typeof value === 'number' ? russianFormat.format(value) : formatValue(value)}`;
+}
+
+/** For a bar that draws number and currency apart. */
+export function formatAmountForHeader({
+  value,
+  currency = '',
+  placeholder = '',
+}: AmountToFormat): { value: string; currency: string } | string {
+  return isPresent(value) ? { value: formatValue(value), currency } : placeholder;
+}

@@ -1,0 +1,29 @@
+import { formatAmountForBackend, maskPhoneNumber, maskValue } from './input';
+
+it.each([
+  ['1234567', '1 234 567'],
+  ['1000.5', '1 000.5'],
+  ['12a34b', '1 234'],
+  ['1234.5678', '1 234.5 678'],
+  ['1 234 567', '1 234 567'],
+  [undefined, undefined],
+])('masks the amount %p as %p', (typed, shown) => {
+  expect(maskValue(typed)).toBe(shown);
+});
+
+it.each([
+  ['79991234567', '+7 (999) 123-45-67'],
+  ['+7 (999) 123-45-67', '+7 (999) 123-45-67'],
+  ['89991234567', '+8 (999) 123-45-67'],
+  ['799912', '+7 (999) 12'],
+  ['7999', '+7 (999) '],
+  ['7', '+7 '],
+  ['7999123456789', '+7 (999) 12345-67-89'],
+  ['', ''],
+])('masks the phone number "%s" as "%s"', (typed, shown) => {
+  expect(maskPhoneNumber(typed)).toBe(shown);
+});
+
+it('makes a point of the first comma only', () => {
+  expect(formatAmountForBackend('1,5,0')).toBe('1.5,0');
+});

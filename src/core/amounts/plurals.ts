@@ -1,0 +1,13 @@
+export type DeclinationType = 0 | 1 | 2;
+
+/**
+ * The form of a counted noun, to be appended to its text key with "_":
+ * 0 as for 1 and 21, 1 as for 2 to 4 and 22, 2 as for 0, 5 to 20 and 25.
+ */
+export function getDeclinationType(count: number): DeclinationType {
+  const lastTwoDigits = count % 100;
+  const lastDigit = count % 10;
+  if (lastTwoDigits >= 5 && lastTwoDigits <= 19) return 2;
+  if (lastDigit === 1) return 0;
+  return lastDigit >= 2 && lastDigit <= 4 ? 1 : 2;
+}

@@ -1,0 +1,76 @@
+import { runSaga } from 'redux-saga';
+import { configureAppStore } from '@/core/store';
+import {
+  CoreConfiguration,
+  EFeatureFlags,
+  getApiUrl,
+  getEnv,
+  globalConfig,
+  isFeatureFlagEnabled,
+  isFeatureFlagEnabledSaga,
+} from '.';
+import {
+  configProviderActions,
+  configProviderReducer,
+  selectConfig,
+  selectFeatureFlags,
+  selectSseConfiguration,
+} from './slice';
+
+const { GENERIC_SPORT_ENABLED, LINKED_EVENTS_ENABLED } = EFeatureFlags;
+
+const start = () => {
+  const store = configureAppStore();
+  store.injectReducer('configProvider', configProviderReducer);
+  const isOn = (name: EFeatureFlags) =>
+    runSaga({ getState: store.getState }, isFeatureFlagEnabledSaga, name).toPromise();
+  return { ...store, isOn };
+};
+
+beforeAll(() => CoreConfiguration.init({ appConfig: globalConfig }));
+
+it('reads flags as off in workflows until the configuration arrives, and as built in elsewhere', async () => {
+  const { dispatch, isOn } = start();
+  expect(isFeatureFlagEnabled(GENERIC_SPORT_ENABLED)).toBe(true);
+  expect(await isOn(GENERIC_SPORT_ENABLED)).toBe(false);
+
+  dispatch(configProviderActions.setConfig({ config: globalConfig }));
+  expect(await isOn(GENERIC_SPORT_ENABLED)).toBe(true);
+  expect(await isOn(LINKED_EVENTS_ENABLED)).toBe(false);
+  expect(isFeatureFlagEnabled(LINKED_EVENTS_ENABLED)).toBe(false);
+});
+
+it('keeps what a new configuration has no value for, and takes its flags as a whole', () => {
+  const { dispatch, getState } = start();
+  const { setConfig } = configProviderActions;
+  dispatch(setConfig({ config: { WEB_URL: 'https://a.example', FEATURE_FLAGS: { CASHOUT: true } } }));
+  dispatch(
+    setConfig({ config: { ...globalConfig, WEB_URL: undefined, FEATURE_FLAGS: { QUICK_BET: true } } }),
+  );
+
+  expect(selectConfig(getState())).toMatchObject({
+    BASKET_SUCCESS_SWITCH_DELAY: 2000,
+    CAPTCHA_PROVIDER: 'GOOGLE',
+    WEB_URL: 'https://a.example',
+  });
+  expect(selectFeatureFlags(getState())).toEqual({ QUICK_BET: true });
+});
+
+it('writes the address of the balance stream only for an account', () => {
+  const { dispatch, getState } = start();
+  dispatch(configProviderActions.setConfig({ config: { API_URL: '/api' } }));
+  expect(selectSseConfiguration(getState(), 'a/b')).toBe('/api/accounts/a%2Fb/updates');
+  expect(selectSseConfiguration(getState(), '')).toBeUndefined();
+});
+
+it.each([
+  ['https://sandbox.stage.example', 'sandbox'],
+  ['https://stage.example', 'stage'],
+  ['https://api.example', 'prod'],
+  ['', 'none'],
+  [undefined, 'none'],
+])('takes the environment from the address %s', (address, environment) => {
+  jest.replaceProperty(globalConfig, 'API_URL', address);
+  expect(getEnv()).toBe(environment);
+  expect(getApiUrl()).toBe(address ?? '');
+});

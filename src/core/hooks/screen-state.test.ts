@@ -1,0 +1,64 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { useCompleted } from './useCompleted';
+import { usePrevious, usePreviousOrCurrent } from './usePrevious';
+import { useResetTimer } from './useResetTimer';
+import { useSponsorsImageLoading } from './useSponsorsImageLoading';
+
+/** What the hook gives at each drawing, the values being passed one after another. */
+function drawEach<Value, Result>(hook: (value: Value) => Result, [first, ...others]: [Value, ...Value[]]) {
+  const { result, rerender } = renderHook(hook, { initialProps: first });
+  const results = [result.current];
+  for (const value of others) {
+    rerender(value);
+    results.push(result.current);
+  }
+  return results;
+}
+
+it('remembers the value of the previous drawing', () => {
+  expect(drawEach(usePrevious, [1.5, 1.8, 1.8, 2])).toEqual([undefined, 1.5, 1.8, 1.8]);
+  expect(drawEach(usePreviousOrCurrent, ['saved', undefined, 'failed'])).toEqual([
+    'saved',
+    'saved',
+    undefined,
+  ]);
+});
+
+it('is completed from the end of a run to the start of the next', () => {
+  expect(drawEach(useCompleted, [false, true, false, false, true])).toEqual([
+    false,
+    false,
+    true,
+    true,
+    false,
+  ]);
+  expect(drawEach(useCompleted, [true, false])).toEqual([false, true]);
+});
+
+it('resets for each new number but 0, and only when enabled', () => {
+  const reset = jest.fn();
+  const { rerender } = renderHook(
+    ({ isEnabled, value }: { isEnabled: boolean; value: string }) => useResetTimer(isEnabled, value, reset),
+    {
+      initialProps: { isEnabled: true, value: '60' },
+    },
+  );
+  expect(reset).toHaveBeenCalledTimes(1);
+  for (const value of ['60', '0', '', 'soon']) rerender({ isEnabled: true, value });
+  rerender({ isEnabled: false, value: '30' });
+  rerender({ isEnabled: true, value: '30' });
+  expect(reset).toHaveBeenCalledTimes(1);
+  rerender({ isEnabled: true, value: '60' });
+  expect(reset).toHaveBeenCalledTimes(2);
+});
+
+it('has loaded all images when as many have come, and stays so', () => {
+  const { result, rerender } = renderHook(useSponsorsImageLoading, { initialProps: 2 });
+  act(() => result.current.handleImageLoad());
+  expect(result.current.allImagesLoaded).toBe(false);
+  act(() => result.current.handleImageLoad());
+  expect(result.current.allImagesLoaded).toBe(true);
+  rerender(5);
+  expect(result.current.allImagesLoaded).toBe(true);
+  expect(renderHook(() => useSponsorsImageLoading(0)).result.current.allImagesLoaded).toBe(true);
+});

@@ -1,0 +1,143 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { useEventTimeTimer } from './useEventTimeTimer';
+import { useInterval } from './useInterval';
+import { useLineFilterPeriodTimesComparison } from './useLineFilterPeriodTimesComparison';
+import { useTimerWithReload } from './useTimerWithReload';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+/** Lets time pass by the second at most, so that the screen is drawn between two ticks. */
+function pass(milliseconds: number) {
+  for (let left = milliseconds; left > 0; left -= 1000) {
+    act(() => jest.advanceTimersByTime(Math.min(left, 1000)));
+  }
+}
+
+describe('useInterval', () => {
+  interface Props {
+    callback: () => void;
+    delay: number | null;
+    runAtOnce?: boolean;
+  }
+  const start = (initialProps: Props) =>
+    renderHook(({ callback, delay, runAtOnce }: Props) => useInterval(callback, delay, runAtOnce), {
+      initialProps,
+    });
+
+  it('calls the latest callback without starting anew', () => {
+    const [first, second] = [jest.fn(), jest.fn()];
+    const { rerender, unmount } = start({ callback: first, delay: 5000 });
+    pass(3000);
+    rerender({ callback: second, delay: 5000 });
+    pass(1999);
+    expect(second).not.toHaveBeenCalled();
+    pass(1);
+    expect(second).toHaveBeenCalledTimes(1);
+    expect(first).not.toHaveBeenCalled();
+    unmount();
+    pass(10_000);
+    expect(second).toHaveBeenCalledTimes(1);
+  });
+
+  it('counts from zero with a new delay and stops with null', () => {
+    const callback = jest.fn();
+    const { rerender } = start({ callback, delay: 5000 });
+    pass(3000);
+    rerender({ callback, delay: 2000 });
+    pass(1999);
+    expect(callback).not.toHaveBeenCalled();
+    pass(1);
+    expect(callback).toHaveBeenCalledTimes(1);
+    rerender({ callback, delay: null });
+    pass(10_000);
+    expect(callback).toHaveBeenCalledTimes(1);
+  });
+
+  it('runs at once when told so, timer or not', () => {
+    const callback = jest.fn();
+    const { rerender } = start({ callback, delay: null, runAtOnce: true });
+    expect(callback).toHaveBeenCalledTimes(1);
+    rerender({ callback, delay: 1000, runAtOnce: false });
+    expect(callback).toHaveBeenCalledTimes(1);
+    pass(500);
+    const signedIn = jest.fn();
+    rerender({ callback: signedIn, delay: 1000, runAtOnce: true });
+    expect(signedIn).toHaveBeenCalledTimes(1);
+    pass(500);
+    expect(signedIn).toHaveBeenCalledTimes(2);
+    expect(callback).toHaveBeenCalledTimes(1);
+  });
+});
+
+it('counts down to 0, and longer when reloaded', () => {
+  const { result } = renderHook(() => useTimerWithReload(60));
+  pass(50_000);
+  expect(result.current.timer).toBe(10);
+  act(() => result.current.handleReloadTimer());
+  expect(result.current.timer).toBe(70);
+  pass(75_000);
+  expect(result.current.timer).toBe(0);
+  act(() => result.current.handleReloadTimer());
+  pass(1000);
+  expect(result.current.timer).toBe(59);
+});
+
+describe('useEventTimeTimer', () => {
+  type Clocks = Parameters<typeof useEventTimeTimer>[0];
+  const start = (initialProps: Clocks) => {
+    const { result, rerender } = renderHook(useEventTimeTimer, { initialProps });
+    return { update: rerender, shown: () => result.current.timerTime };
+  };
+
+  it('runs up from the current time, stands still in a break and goes on after it', () => {
+    const { update, shown } = start({ currentTime: { value: '45:58' }, remainingTime: { value: '44:02' } });
+    expect(shown()).toBe('45:59');
+    pass(1000);
+    expect(shown()).toBe('46:00');
+
+    update({ currentTime: { value: '45:58' } });
+    expect(shown()).toBe('45:58');
+    pass(5000);
+    expect(shown()).toBe('45:58');
+
+    update({ currentTime: { value: '99:59' } });
+    expect(shown()).toBe('99:59');
+    pass(1000);
+    expect(shown()).toBe('100:00');
+  });
+
+  it('takes a new value without disturbing the second', () => {
+    const { update, shown } = start({ currentTime: { value: '10:00' } });
+    pass(600);
+    update({ currentTime: { value: '10:05' } });
+    pass(400);
+    expect(shown()).toBe('10:06');
+  });
+
+  it('runs down with the remaining time and ends at zero', () => {
+    const { shown } = start({ remainingTime: { value: '10:00' } });
+    expect(shown()).toBe('09:59');
+    pass(598_000);
+    expect(shown()).toBe('00:01');
+    pass(5000);
+    expect(shown()).toBe('00:00');
+    expect(jest.getTimerCount()).toBe(0);
+  });
+});
+
+it('calls back once the minute of the line period filter has passed', () => {
+  jest.setSystemTime(new Date(2026, 0, 1, 10, 0, 55));
+  const callback = jest.fn();
+  const filterPeriod = { applicationTime: new Date().toISOString() };
+  const { rerender } = renderHook(useLineFilterPeriodTimesComparison, {
+    initialProps: { filterPeriod, callback, selectedPeriodValue: '2' },
+  });
+  pass(4000);
+  expect(callback).not.toHaveBeenCalled();
+  pass(2000);
+  expect(callback).toHaveBeenCalledTimes(1);
+  rerender({ filterPeriod: { applicationTime: '' }, callback, selectedPeriodValue: '2' });
+  pass(10_000);
+  expect(callback).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,26 @@
+import { useEffect, useEffectEvent } from 'react';
+
+/**
+ * Calls the latest callback every `delay` milliseconds; null stops it. A new delay counts from zero,
+ * a new callback doesn't: on a screen that redraws faster than the delay it would never be called.
+ */
+export function useIntervalForTimer(callback: () => void, delay: number | null): void {
+  const callLatest = useEffectEvent(callback);
+
+  useEffect(() => {
+    if (delay === null) return;
+    const timer = setInterval(() => callLatest(), delay);
+    return () => clearInterval(timer);
+  }, [delay]);
+}
+
+/** The same, with one more call at once after the first drawing and whenever `runAtOnce` turns true. */
+export function useInterval(callback: () => void, delay: number | null, runAtOnce = false): void {
+  const callLatest = useEffectEvent(callback);
+
+  useEffect(() => {
+    if (runAtOnce) callLatest();
+  }, [runAtOnce]);
+
+  useIntervalForTimer(callback, delay);
+}

@@ -1,0 +1,14 @@
+import { useEffect, useEffectEvent } from 'react';
+
+/** Calls `reset` when the value becomes another number than 0, the first drawing included. */
+export function useResetTimer(
+  isEnabled: boolean,
+  value: number | string | undefined,
+  reset: () => void,
+): void {
+  const handleChange = useEffectEvent((changed: typeof value) => {
+    if (isEnabled && Number(changed)) reset();
+  });
+
+  useEffect(() => handleChange(value), [value]);
+}

@@ -1,0 +1,2 @@
+export { bindSingle, container, createToken, type Token } from './container';
+export { IocProvider, useInject } from './react';

@@ -1,0 +1,2 @@
+export { InsetsWatcher } from './InsetsWatcher';
+export { ILayoutServiceTid, LayoutService } from './layout-service';

@@ -1,0 +1,46 @@
+import { makeAutoObservable, observableStruct } from 'mobx';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { createToken } from '@/core/ioc';
+import { watchKeyboard } from '@/platform/keyboard';
+
+interface Insets {
+  top: number;
+  bottom: number;
+}
+
+/** How much of the screen the system and its keyboard take, in points. */
+export class LayoutService {
+  insets: Insets = initialWindowMetrics?.insets ?? { top: 0, bottom: 0 };
+  /** 0 while there is no keyboard on the screen. */
+  keyboardHeight = 0;
+
+  #isWatching = false;
+
+  constructor() {
+    makeAutoObservable(this, { insets: observableStruct }, { autoBind: true });
+  }
+
+  get keyboardIsVisible() {
+    return this.keyboardHeight > 0;
+  }
+
+  get bottomInsetWithKeyboard() {
+    return this.keyboardHeight || this.insets.bottom;
+  }
+
+  async init() {
+    if (this.#isWatching) return;
+    this.#isWatching = true;
+    watchKeyboard(this.setKeyboardHeight);
+  }
+
+  setInsets({ top, bottom }: Insets) {
+    this.insets = { top, bottom };
+  }
+
+  setKeyboardHeight(height: number) {
+    this.keyboardHeight = height;
+  }
+}
+
+export const ILayoutServiceTid = createToken<LayoutService>('ILayoutService');

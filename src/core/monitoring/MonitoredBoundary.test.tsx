@@ -1,0 +1,30 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { Text } from 'react-native';
+import { eventMonitoring } from './event-monitoring';
+import { MonitoredBoundary } from './MonitoredBoundary';
+
+const start = jest.fn();
+let isBroken = true;
+
+const App = () => {
+  useEffect(start, []);
+  if (isBroken) throw new Error('Broken');
+  return <Text>odds</Text>;
+};
+
+it('shows the fallback as long as the app fails, and then starts the app anew', () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const report = jest.spyOn(eventMonitoring, 'reportDrawingFailure');
+  render(
+    <MonitoredBoundary fallback={(resetError) => <Text onPress={resetError}>update</Text>}>
+      <App />
+    </MonitoredBoundary>,
+  );
+  fireEvent.press(screen.getByText('update'));
+  expect(report).toHaveBeenCalledTimes(2);
+  isBroken = false;
+  fireEvent.press(screen.getByText('update'));
+  expect(screen.getByText('odds')).toBeTruthy();
+  expect(start).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,31 @@
+import type { ComponentType } from 'react';
+import { buildConfig } from '@/platform/build-config';
+import {
+  reportFailure,
+  reportMessage,
+  startMonitoring,
+  watchNavigation,
+  wrapRoot,
+} from '@/platform/monitoring';
+
+const { SENTRY_DNS: dsn, SENTRY_ENVIRONMENT: environment } = buildConfig;
+
+/** The one doorway to crash monitoring; silent in a build that has no project for it. */
+export const eventMonitoring = {
+  init: () => {
+    if (dsn) startMonitoring({ dsn, environment });
+  },
+  wrap: (Root: ComponentType): ComponentType => (dsn ? wrapRoot(Root) : Root),
+  reportLogError: (message: string) => {
+    if (dsn) reportMessage(message);
+  },
+  reportDrawingFailure: (error: unknown, componentStack: string) => {
+    if (dsn) reportFailure(error, componentStack);
+  },
+};
+
+export const routingInstrumentation = {
+  registerNavigationContainer: (container: object) => {
+    if (dsn) watchNavigation(container);
+  },
+};

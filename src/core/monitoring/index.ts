@@ -1,0 +1,2 @@
+export { eventMonitoring, routingInstrumentation } from './event-monitoring';
+export { MonitoredBoundary } from './MonitoredBoundary';

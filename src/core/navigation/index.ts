@@ -1,0 +1,13 @@
+export { EAuthType, EBackBehavior, ELoginNavigationTypes, ELoginQueryKeys } from './authorization';
+export type { NavigationContainerHandle } from './container';
+export { mapScreenPropsToProps } from './map-screen-props-to-props';
+export { INavigationServiceTid, NavigationService } from './navigation-service';
+export { type IPrivateScreenParams, ScreensNavDict, screenAccess } from './screen-access';
+export {
+  BottomMenuTabsScreenName,
+  CommonScreenName,
+  EVENT_ROUTES,
+  HomeNavigatorScreenName,
+  SPORT_NAVIGATOR_CONST,
+  SportTabScreenName,
+} from './screen-names';

@@ -1,0 +1,156 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { NavigationContainer, type ParamListBase, useNavigationContainerRef } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, render } from '@testing-library/react-native';
+import { AppMetricaService } from '@/core/analytics';
+import { ReduxService } from '@/core/store/redux-service';
+import { NavigationService } from './navigation-service';
+import { ScreensNavDict, screenAccess } from './screen-access';
+
+const Root = createStackNavigator();
+const Tab = createBottomTabNavigator();
+const Home = createStackNavigator();
+const Sport = createStackNavigator();
+
+const Empty = () => null;
+const HomeStack = () => (
+  <Home.Navigator>
+    {['Home', 'HomeLiveEvent', 'Storybook', 'RateAppThanks'].map((name) => (
+      <Home.Screen key={name} name={name} component={Empty} />
+    ))}
+  </Home.Navigator>
+);
+const SportStack = () => (
+  <Sport.Navigator>
+    {['SportLive', 'LiveTables7'].map((name) => (
+      <Sport.Screen key={name} name={name} component={Empty} />
+    ))}
+  </Sport.Navigator>
+);
+const Main = () => (
+  <Tab.Navigator>
+    <Tab.Screen name="HomeTab" component={HomeStack} />
+    <Tab.Screen name="SportTab" component={SportStack} />
+  </Tab.Navigator>
+);
+
+const App = ({ service }: { service: NavigationService }) => {
+  const container = useNavigationContainerRef<ParamListBase>();
+  return (
+    <NavigationContainer
+      ref={container}
+      onReady={() => service.init(container)}
+      onStateChange={service.emitNavigationStateChange}
+    >
+      <Root.Navigator>
+        {['Main', 'Profile', 'Unauthorized', 'Authorization', 'RateAppThanks'].map((name) => (
+          <Root.Screen key={name} name={name} component={name === 'Main' ? Main : Empty} />
+        ))}
+      </Root.Navigator>
+    </NavigationContainer>
+  );
+};
+
+const start = () => {
+  const analytics = new AppMetricaService();
+  const report = jest.spyOn(analytics, 'reportEvent');
+  const service = new NavigationService(new ReduxService(), analytics);
+  render(<App service={service} />);
+
+  const visit = (...screens: string[]) => {
+    for (const screen of screens) act(() => service.navigate(screen));
+  };
+  /** The screens met on the way back, the current one first. */
+  const leave = () => {
+    const met = [service.currentRoute?.name];
+    while (service.canGoBack) {
+      act(() => service.goBack());
+      met.push(service.currentRoute?.name);
+    }
+    return met;
+  };
+  return { service, report, visit, leave };
+};
+
+describe('the way to a screen by its name', () => {
+  it('returns to the screen of a tab that is open under others', () => {
+    const { service, visit, leave } = start();
+    visit('HomeLiveEvent');
+    expect(service.isEventRoute).toBe(true);
+    act(() => service.navigate('HomeTab', { screen: 'Home' }));
+    expect(service.isEventRoute).toBe(false);
+    expect(leave()).toEqual(['Home']);
+  });
+
+  it('piles up no copies', () => {
+    const { visit, leave } = start();
+    visit('Profile', 'Unauthorized', 'Profile', 'Profile');
+    expect(leave()).toEqual(['Profile', 'Home']);
+  });
+
+  it('leads into another tab, and closes what lies over the tabs', () => {
+    const { service, visit } = start();
+    visit('SportTab', 'Profile', 'Storybook');
+    expect(service.currentRoute?.name).toBe('Storybook');
+    expect(service.container?.getRootState()?.routes).toHaveLength(1);
+  });
+
+  it('takes the nearest of two screens with one name', () => {
+    const { service, visit } = start();
+    visit('RateAppThanks');
+    expect(service.container?.getRootState()?.routes).toHaveLength(1);
+    visit('Profile', 'RateAppThanks');
+    expect(service.container?.getRootState()?.routes).toHaveLength(3);
+  });
+});
+
+it('tells the parameters of the current screen, and counts only visits by a fixed name', () => {
+  const { service, report, visit } = start();
+  expect(service.params).toEqual({});
+  visit('SportTab');
+  act(() => service.navigateDynamicRoutes('LiveTables', 7, { sportId: 7 }));
+  expect([service.currentRoute?.name, service.params]).toEqual(['LiveTables7', { sportId: 7 }]);
+  expect(report.mock.calls).toEqual([['NAVIGATION', { screen: 'SportTab' }]]);
+});
+
+it('replaces the root stack from a screen deep inside', () => {
+  const { service, visit, leave } = start();
+  visit('Profile', 'HomeLiveEvent');
+  act(() => service.reset({ index: 0, routes: [{ name: 'Authorization' }] }));
+  expect(leave()).toEqual(['Authorization']);
+});
+
+it('sends a guest to sign in first, and on from there', () => {
+  const privateScreenParams = { title: 'balance', text: 'log in', svg: 'Lock' };
+  ScreensNavDict.Storybook = { private: true, privateScreenParams };
+  const { service, report, visit } = start();
+  const isUserSignedIn = jest.spyOn(screenAccess, 'isUserSignedIn');
+
+  visit('Storybook');
+  expect([service.currentRoute?.name, service.paramsOfPrivate]).toEqual([
+    'Unauthorized',
+    privateScreenParams,
+  ]);
+  ScreensNavDict.Storybook = { private: true };
+  act(() => service.navigate('Storybook', {}, 'Next'));
+  expect(service.currentRoute?.name).toBe('Authorization');
+  expect(service.params).toEqual({ type: 'login', loginNavigateType: 'Next' });
+  expect(report).not.toHaveBeenCalled();
+
+  act(() => service.navigateSuccessAuth());
+  expect(service.currentRoute?.name).toBe('Storybook');
+  isUserSignedIn.mockReturnValue(true);
+  visit('Profile', 'Storybook');
+  expect(service.currentRoute?.name).toBe('Storybook');
+
+  delete ScreensNavDict.Storybook;
+  isUserSignedIn.mockRestore();
+});
+
+it('stays still while there is no container', () => {
+  const service = new NavigationService(new ReduxService(), new AppMetricaService());
+  service.navigate('Profile');
+  service.reset({ index: 0, routes: [{ name: 'Main' }] });
+  service.goBack();
+  expect([service.canGoBack, service.params, service.isEventRoute]).toEqual([false, {}, false]);
+});

@@ -1,0 +1,105 @@
+import type { Route } from '@react-navigation/native';
+import { makeAutoObservable, observableRef } from 'mobx';
+import { type AppMetricaService, EAPP_METRICA_EVENTS } from '@/core/analytics';
+import { createToken } from '@/core/ioc';
+import type { ReduxService } from '@/core/store/redux-service';
+import { EAuthType, type ELoginNavigationTypes } from './authorization';
+import { type NavigationContainerHandle, openScreen } from './container';
+import { type IPrivateScreenParams, ScreensNavDict, screenAccess } from './screen-access';
+import { CommonScreenName, EVENT_ROUTES } from './screen-names';
+
+/** The one door through which everything moves between screens, by their names. */
+export class NavigationService {
+  currentRoute?: Route<string> = undefined;
+  /** What the "Unauthorized" screen shows. */
+  paramsOfPrivate?: IPrivateScreenParams = undefined;
+
+  #handle?: NavigationContainerHandle;
+  #turnedAwayFrom?: string;
+  readonly #redux: ReduxService;
+  readonly #analytics: AppMetricaService;
+
+  constructor(redux: ReduxService, analytics: AppMetricaService) {
+    this.#redux = redux;
+    this.#analytics = analytics;
+    makeAutoObservable(
+      this,
+      {
+        currentRoute: observableRef,
+        paramsOfPrivate: observableRef,
+        container: false,
+        canGoBack: false,
+        params: false,
+      },
+      { autoBind: true },
+    );
+  }
+
+  get isEventRoute() {
+    return !!this.currentRoute && EVENT_ROUTES.includes(this.currentRoute.name);
+  }
+
+  /** Absent until it has something mounted: before that nobody can go anywhere. */
+  get container() {
+    return this.#handle?.isReady() ? this.#handle : undefined;
+  }
+
+  get canGoBack() {
+    return !!this.container?.canGoBack();
+  }
+
+  /** The parameters of the current screen, as they are at this moment. */
+  get params(): Record<string, unknown> {
+    return { ...this.container?.getCurrentRoute()?.params };
+  }
+
+  init(handle: NavigationContainerHandle) {
+    this.#handle = handle;
+    this.emitNavigationStateChange();
+  }
+
+  emitNavigationStateChange() {
+    this.currentRoute = this.container?.getCurrentRoute();
+  }
+
+  navigate(screen: string, params?: object, loginNavigateType?: ELoginNavigationTypes) {
+    const access = ScreensNavDict[screen];
+    if (!access?.private || screenAccess.isUserSignedIn(this.#redux.select())) {
+      void this.#analytics.reportEvent(EAPP_METRICA_EVENTS.NAVIGATION, { screen });
+      this.open(screen, params);
+      return;
+    }
+    this.#turnedAwayFrom = screen;
+    if (access.privateScreenParams) {
+      this.paramsOfPrivate = access.privateScreenParams;
+      this.open(CommonScreenName.Unauthorized, access.privateScreenParams);
+    } else {
+      this.open(CommonScreenName.Authorization, { type: EAuthType.LOGIN, loginNavigateType });
+    }
+  }
+
+  /** To a screen that was made at run time. */
+  navigateDynamicRoutes(prefix: string, id: string | number, params?: object) {
+    this.open(`${prefix}${id}`, params);
+  }
+
+  /** On to the screen from which the user was sent to sign in. */
+  navigateSuccessAuth() {
+    if (this.#turnedAwayFrom) this.open(this.#turnedAwayFrom);
+  }
+
+  /** Replaces everything from the root stack on. */
+  reset(state: { index: number; routes: { name: string; params?: object }[] }) {
+    this.container?.resetRoot(state);
+  }
+
+  goBack() {
+    if (this.canGoBack) this.container?.goBack();
+  }
+
+  private open(screen: string, params?: object) {
+    if (this.container) openScreen(this.container, screen, params);
+  }
+}
+
+export const INavigationServiceTid = createToken<NavigationService>('INavigationService');

@@ -1,0 +1,32 @@
+import * as network from '@/platform/network';
+import { NetworkService } from './network-service';
+
+jest.mock('@/platform/network');
+const { readIsConnected, watchConnection } = jest.mocked(network);
+
+it('knows of a connection at once, and of each change', async () => {
+  readIsConnected.mockResolvedValue(false);
+  const service = new NetworkService();
+  expect(service.isConnected).toBeUndefined();
+  service.init();
+  service.init();
+  await Promise.resolve();
+  expect(service.isConnected).toBe(false);
+
+  expect(watchConnection).toHaveBeenCalledTimes(1);
+  watchConnection.mock.lastCall?.[0](true);
+  expect(service.isConnected).toBe(true);
+});
+
+it('shows for a while that it looks again', async () => {
+  jest.useFakeTimers();
+  readIsConnected.mockResolvedValue(true);
+  const service = new NetworkService();
+  const check = service.checkNetworkConnection();
+  await jest.advanceTimersByTimeAsync(300);
+  expect(service.loading).toBe(true);
+  await jest.advanceTimersByTimeAsync(300);
+  await check;
+  expect([service.loading, service.isConnected]).toEqual([false, true]);
+  jest.useRealTimers();
+});

@@ -1,0 +1,31 @@
+import { createToken } from '@/core/ioc';
+import {
+  checkPermission,
+  type DevicePermission,
+  openAppSettings,
+  PERMISSIONS_RESULT,
+  type PermissionResult,
+  requestPermissions,
+} from '@/platform/permissions';
+
+const { BLOCKED, DENIED, UNAVAILABLE, GRANTED } = PERMISSIONS_RESULT;
+
+const orUnavailable = (result: Promise<PermissionResult>) => result.catch(() => UNAVAILABLE);
+
+export class PermissionsService {
+  check = (permission: DevicePermission) => orUnavailable(checkPermission(permission));
+
+  request = (permission: DevicePermission) => this.requestMultiple([permission]);
+
+  /** One answer for all: that which stands most in the way. */
+  requestMultiple = (permissions: DevicePermission[]) =>
+    orUnavailable(
+      requestPermissions(permissions).then(
+        (results) => [BLOCKED, DENIED, UNAVAILABLE].find((result) => results.includes(result)) ?? GRANTED,
+      ),
+    );
+
+  openSettings = () => openAppSettings().catch(() => {});
+}
+
+export const IPermissionsServiceTid = createToken<PermissionsService>('IPermissionsService');

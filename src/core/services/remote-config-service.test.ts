@@ -1,0 +1,58 @@
+import { buildConfig } from '@/platform/build-config';
+import { RemoteConfigService } from './remote-config-service';
+
+const request = jest.spyOn(globalThis, 'fetch');
+
+const start = (address: string, answer: typeof fetch) => {
+  buildConfig.REMOTE_CONFIG_URL = address;
+  request.mockReset().mockImplementation(answer);
+  return new RemoteConfigService();
+};
+const answerWith =
+  (body: string, status = 200) =>
+  () =>
+    Promise.resolve(new Response(body, { status }));
+
+it('reads the record once a start', async () => {
+  const record = answerWith('{"AvailableVersion":"1.5.0","DownloadAppURL":7}');
+  const service = start('https://config.test/record', record);
+  await Promise.all([service.init(), service.init()]);
+  await service.init();
+  expect(request).toHaveBeenCalledTimes(1);
+  expect([service.getValue('AvailableVersion'), service.getValue('DownloadAppURL')]).toEqual([
+    '1.5.0',
+    undefined,
+  ]);
+});
+
+it.each([
+  ['an error', answerWith('{"AvailableVersion":"1.5.0"}', 500)],
+  ['a page', answerWith('<html>')],
+  ['nothing', answerWith('null')],
+  ['no connection', () => Promise.reject(new TypeError('Failed'))],
+])('does without it after %s', async (_, answer) => {
+  const service = start('/record', answer);
+  await service.init();
+  expect(request).toHaveBeenCalledTimes(1);
+  expect(service.getValue('AvailableVersion')).toBeUndefined();
+});
+
+it('does not wait for a server that never answers', async () => {
+  jest.useFakeTimers();
+  const service = start(
+    '/record',
+    (_, { signal } = {}) =>
+      new Promise((_resolve, reject) =>
+        signal?.addEventListener('abort', () => reject(new Error('Aborted'))),
+      ),
+  );
+  const ready = service.init();
+  await jest.advanceTimersByTimeAsync(3000);
+  await ready;
+  jest.useRealTimers();
+});
+
+it.each(['http://config.test/record', '//config.test/record', ''])('asks nobody at %j', async (address) => {
+  await start(address, answerWith('{}')).init();
+  expect(request).not.toHaveBeenCalled();
+});

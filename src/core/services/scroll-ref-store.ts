@@ -1,0 +1,40 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+import type { RefObject } from 'react';
+import { createToken } from '@/core/ioc';
+
+/** A scroll view scrolls to a place, a virtual list to an offset, a list of sections only through its scroll view. */
+export interface Scrollable {
+  scrollTo?(options: { y: number; animated: boolean }): void;
+  scrollToOffset?(options: { offset: number; animated: boolean }): void;
+  getScrollResponder?(): unknown;
+}
+
+export type ScrollableRef = RefObject<Scrollable | null>;
+
+const hasScrollTo = (view: unknown): view is Required<Pick<Scrollable, 'scrollTo'>> =>
+  typeof view === 'object' && view !== null && 'scrollTo' in view && typeof view.scrollTo === 'function';
+
+/** Knows the list of the focused screen, which a second press on its tab scrolls to the top. */
+export class ScrollRefStore {
+  scrollRef?: ScrollableRef = undefined;
+
+  constructor() {
+    makeAutoObservable(this, { scrollRef: observableRef }, { autoBind: true });
+  }
+
+  setRef(ref: ScrollableRef) {
+    this.scrollRef = ref;
+  }
+
+  scrollToTop(ref?: ScrollableRef) {
+    const list = ref?.current;
+    if (list?.scrollToOffset) {
+      list.scrollToOffset({ offset: 0, animated: true });
+      return;
+    }
+    const view = list?.getScrollResponder?.() ?? list;
+    if (hasScrollTo(view)) view.scrollTo({ y: 0, animated: true });
+  }
+}
+
+export const IScrollRefStoreTid = createToken<ScrollRefStore>('IScrollRefStore');

@@ -1,0 +1,10 @@
+import { useInjectReducer, useInjectSaga } from '@/core/store';
+import { storageProviderReducer } from './slice';
+import { nativeStorageProviderSaga } from './workflow';
+
+export { selectAccessToken, selectStorage, storageProviderActions } from './slice';
+
+export const useNativeStorageProvider = () => {
+  useInjectReducer({ key: 'storageProvider', reducer: storageProviderReducer });
+  useInjectSaga({ key: 'nativeStorageProvider', saga: nativeStorageProviderSaga });
+};

@@ -1,0 +1,31 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+import { createToken } from '@/core/ioc';
+import { getEncryptedStore } from '@/platform/encrypted-store';
+
+const open = () => {
+  const store = getEncryptedStore();
+  return {
+    getString: (key: string) => store.getString(key),
+    setString: (key: string, value: string) => store.set(key, value),
+    getBool: (key: string) => store.getBoolean(key),
+    setBool: (key: string, value: boolean) => store.set(key, value),
+    getInt: (key: string) => store.getNumber(key),
+    setInt: (key: string, value: number) => store.set(key, value),
+  };
+};
+
+/** Small settings that outlive a restart: texts, booleans and whole numbers under text keys. */
+export class MMKVStorageService {
+  /** Absent until `init`: whoever may read earlier tests for it. */
+  storage?: ReturnType<typeof open> = undefined;
+
+  constructor() {
+    makeAutoObservable(this, { storage: observableRef }, { autoBind: true });
+  }
+
+  init() {
+    this.storage ??= open();
+  }
+}
+
+export const IMMKVStorageServiceTid = createToken<MMKVStorageService>('IMMKVStorageService');

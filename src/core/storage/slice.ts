@@ -1,0 +1,55 @@
+import { createSlice, type PayloadAction, type RootState } from '@/core/store';
+
+/** JSON texts by key. A key that the device doesn't hold has no value. */
+type StoredTexts = Partial<Record<string, string>>;
+
+interface StorageState {
+  storage: StoredTexts;
+}
+
+declare module '@/core/store/root-state' {
+  interface RootState {
+    storageProvider: StorageState;
+  }
+}
+
+const initialState: StorageState = { storage: {} };
+
+/** What requests and workflows must read at once of the values that outlive a restart. */
+export const { actions: storageProviderActions, reducer: storageProviderReducer } = createSlice({
+  name: 'storageProvider',
+  initialState,
+  reducers: {
+    /** Asks the workflow for the values of earlier runs. */
+    setStorage: () => {},
+    setInitialValues: (state, { payload }: PayloadAction<{ storage: StoredTexts }>) => {
+      state.storage = payload.storage;
+    },
+    setItem: (
+      state,
+      { payload }: PayloadAction<{ key: string; value: string | number | boolean | object }>,
+    ) => {
+      state.storage[payload.key] = JSON.stringify(payload.value);
+    },
+    removeItem: (state, { payload }: PayloadAction<{ key: string }>) => {
+      delete state.storage[payload.key];
+    },
+    clear: (state) => {
+      state.storage = {};
+    },
+  },
+});
+
+/** Requests may ask before the slice is registered. */
+export const selectStorage = (state: Partial<RootState>): StoredTexts =>
+  state.storageProvider?.storage ?? initialState.storage;
+
+/** The token of the signed-in user. One that can't be read counts as none. */
+export const selectAccessToken = (state: Partial<RootState>): string | undefined => {
+  try {
+    const token: unknown = JSON.parse(selectStorage(state).accessToken ?? '""');
+    return typeof token === 'string' && token ? token : undefined;
+  } catch {
+    return undefined;
+  }
+};

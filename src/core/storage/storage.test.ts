@@ -1,0 +1,58 @@
+import { configureAppStore } from '@/core/store';
+import { getEncryptedStore } from '@/platform/encrypted-store';
+import { MMKVStorageService } from './mmkv-storage-service';
+import { selectAccessToken, selectStorage, storageProviderActions, storageProviderReducer } from './slice';
+import { nativeStorageProviderSaga } from './workflow';
+
+const { setStorage, setInitialValues, setItem, removeItem } = storageProviderActions;
+
+/** A start of the app; the device keeps what earlier ones wrote. */
+const start = () => {
+  const store = configureAppStore();
+  store.injectReducer('storageProvider', storageProviderReducer);
+  store.injectSaga('nativeStorageProvider', nativeStorageProviderSaga);
+  store.dispatch(setStorage());
+  return store;
+};
+
+it('keeps tokens and the odds-change policy over a restart, in the store that the services read', () => {
+  const first = start();
+  expect(selectAccessToken(first.getState())).toBeUndefined();
+  first.dispatch(setItem({ key: 'accessToken', value: 'abc' }));
+  first.dispatch(setItem({ key: 'refreshToken', value: 'def' }));
+  first.dispatch(setItem({ key: 'coefficientStatusOnChanged', value: 'NEVER' }));
+  expect(selectAccessToken(first.getState())).toBe('abc');
+
+  const second = start();
+  expect(selectStorage(second.getState())).toEqual({
+    accessToken: '"abc"',
+    refreshToken: '"def"',
+    coefficientStatusOnChanged: '"NEVER"',
+  });
+  second.dispatch(removeItem({ key: 'accessToken' }));
+  expect(selectAccessToken(second.getState())).toBeUndefined();
+
+  expect(selectAccessToken(start().getState())).toBeUndefined();
+  const service = new MMKVStorageService();
+  service.init();
+  expect(service.storage?.getString('refreshToken')).toBe('"def"');
+});
+
+it('goes on writing after a refused write', () => {
+  const store = start();
+  jest.spyOn(getEncryptedStore(), 'set').mockImplementationOnce(() => {
+    throw new Error('Full');
+  });
+  store.dispatch(setItem({ key: 'accessToken', value: 'old' }));
+  store.dispatch(setItem({ key: 'accessToken', value: 'new' }));
+  expect(selectAccessToken(start().getState())).toBe('new');
+});
+
+it.each(['abc', '"ab', '', '""', 'null', '{"token":"abc"}'])(
+  'takes the stored token %j for none',
+  (accessToken) => {
+    const store = start();
+    store.dispatch(setInitialValues({ storage: { accessToken } }));
+    expect(selectAccessToken(store.getState())).toBeUndefined();
+  },
+);

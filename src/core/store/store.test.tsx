@@ -1,0 +1,85 @@
+import { act, render } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { takeEvery } from 'redux-saga/effects';
+import {
+  configureAppStore,
+  createSlice,
+  useAppDispatch,
+  useAppSelector,
+  useInjectReducer,
+  useInjectSaga,
+} from '.';
+
+const slice = (name: string) =>
+  createSlice({ name, initialState: { count: 0 }, reducers: { add: (state) => void state.count++ } });
+const first = slice('first');
+const second = slice('second');
+
+const entry = (state: object, key: string) => (state as Record<string, { count: number }>)[key];
+
+const woken = jest.fn();
+const wokenAtDrawing: number[] = [];
+const heard = jest.fn();
+
+const Registering = () => {
+  useInjectReducer({ key: 'second', reducer: second.reducer });
+  useInjectSaga({ key: 'second', saga: listen });
+  wokenAtDrawing.push(woken.mock.calls.length);
+  const dispatch = useAppDispatch();
+  const count = useAppSelector((state) => entry(state, 'second')?.count);
+  useEffect(() => void dispatch(second.actions.add()), [dispatch]);
+  return <Text>{`count ${count}`}</Text>;
+};
+
+function* listen() {
+  yield takeEvery(second.actions.add.type, heard);
+}
+
+describe('the store', () => {
+  it('holds nothing until slices are registered, whatever is dispatched', () => {
+    const store = configureAppStore();
+    store.dispatch(first.actions.add());
+    expect(store.getState()).toEqual({});
+  });
+
+  it('keeps the state of a key that is registered again, and starts its workflow once', () => {
+    const store = configureAppStore();
+    const handled = jest.fn();
+    const saga = function* () {
+      yield takeEvery(first.actions.add.type, handled);
+    };
+    for (let time = 0; time < 2; time++) {
+      store.injectReducer('first', first.reducer);
+      store.injectSaga('first', saga);
+      store.dispatch(first.actions.add());
+    }
+    expect(entry(store.getState(), 'first')).toEqual({ count: 2 });
+    expect(handled).toHaveBeenCalledTimes(2);
+  });
+
+  it('gives the same state object while nothing happens, so that no selector runs for nothing', () => {
+    const store = configureAppStore();
+    store.injectReducer('first', first.reducer);
+    const state = store.getState();
+    expect(store.getState()).toBe(state);
+    store.dispatch({ type: 'nobody listens' });
+    expect(entry(store.getState(), 'first')).toBe(entry(state, 'first'));
+  });
+
+  it('lets the first effect of a drawing reach what that drawing registered, without waking subscribers', async () => {
+    const store = configureAppStore();
+    store.injectReducer('first', first.reducer);
+    store.subscribe(woken);
+    const screen = render(
+      <Provider store={store}>
+        <Registering />
+      </Provider>,
+    );
+    await act(async () => {});
+    expect(wokenAtDrawing[0]).toBe(0);
+    expect(heard).toHaveBeenCalledTimes(1);
+    expect(screen.getByText('count 1')).toBeTruthy();
+  });
+});

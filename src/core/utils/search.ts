@@ -1,0 +1,39 @@
+interface SearchedEvent {
+  competitors?: readonly { name: string }[];
+}
+
+interface SearchedTournament {
+  id: number;
+  name: string;
+}
+
+function makeNameTest(searchText: string) {
+  const wanted = searchText.toUpperCase();
+  return ({ name }: { name: string }) => name.toUpperCase().includes(wanted);
+}
+
+export function getEventsBySearch<Event extends SearchedEvent>({
+  events,
+  searchText,
+}: {
+  events: readonly Event[];
+  searchText: string;
+}): Event[] {
+  const matches = makeNameTest(searchText);
+  return events.filter(({ competitors }) => competitors?.some(matches));
+}
+
+/** The tournaments of the events found for the same text; those with a matching name if none was found. */
+export function getLineTournamentsBySearch<Tournament extends SearchedTournament>({
+  tournaments,
+  searchText,
+  events,
+}: {
+  tournaments: readonly Tournament[];
+  searchText: string;
+  events: readonly { tournament: { id: number } }[];
+}): Tournament[] {
+  if (events.length === 0) return tournaments.filter(makeNameTest(searchText));
+  const found = new Set(events.map(({ tournament }) => tournament.id));
+  return tournaments.filter(({ id }) => found.has(id));
+}

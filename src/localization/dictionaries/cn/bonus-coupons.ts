@@ -1,0 +1,32 @@
+import type { bonusCoupons as english } from '../en/bonus-coupons';
+import type { Texts } from '../texts';
+
+export const bonusCoupons: Texts<typeof english> = {
+  'bonus account': '奖金账户',
+  'use bonuses': '使用奖金',
+  'master account': '主账户',
+  expired: '已过期',
+  used: '已使用',
+  applied: '已应用',
+  remaining: '还剩 {{days}}',
+  conditions: '条件',
+  'coupon for': '优惠券:',
+  'bonus coupon': '奖金优惠券',
+  'add outcomes and get coupon': '添加投注项即可获得优惠券',
+  'bonus coupon bet accepted': '奖金优惠券投注已接受',
+  'bonus coupons are available to you': '可用的奖金优惠券: {{amount}}',
+  'used coupon for': '已使用优惠券:',
+  'bonus coupon is available to you': '您有可用的奖金优惠券',
+  'basket bonus coupons are available to you_0': '您有 {{amount}} 张可用的奖金优惠券',
+  'basket bonus coupons are available to you_1': '您有 {{amount}} 张可用的奖金优惠券',
+  'basket bonus coupons are available to you_2': '您有 {{amount}} 张可用的奖金优惠券',
+  'bonus coupons': '奖金优惠券',
+  'was used': '已被使用',
+  'valid until': '有效期至',
+  active: '有效',
+  archive: '已归档',
+  'remaining days_0': '还剩 {{amount}} 天',
+  'remaining days_1': '还剩 {{amount}} 天',
+  'remaining days_2': '还剩 {{amount}} 天',
+  'conditions of use': '使用条件',
+};

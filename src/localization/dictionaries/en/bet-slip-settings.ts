@@ -1,0 +1,18 @@
+export const betSlipSettings = {
+  'accept modified odds': 'Accept changed odds',
+  always: 'Always',
+  never: 'Never',
+  'common settings': 'General settings',
+  'favorite amounts': 'Favorite amounts',
+  'in currency': 'In currency',
+  'percentage of balance': '% of balance',
+  'add favorite amount': 'Add a favorite amount',
+  add: 'Add',
+  'remember last bet amount': 'Remember the last bet amount',
+  'clear coupon after bet': 'Clear the bet slip after a bet',
+  'warn clearing coupon': 'Warn before clearing the bet slip',
+  'coupon settings': 'Coupon',
+  'bet in one click': 'One-click bet',
+  'add amount': 'Add an amount',
+  'coupon setup': 'Bet slip settings',
+} as const;

@@ -1,0 +1,16 @@
+export const cashOut = {
+  'sell for': 'Cash out for {{amount}}',
+  'confirm sale for': 'Confirm the cash-out for',
+  'bet amount has changed': 'The cash-out amount has changed',
+  sell: 'Cash out',
+  'update amount': 'Update the amount',
+  'sell bet is not possible': "The bet can't be cashed out",
+  'bet successfully sold': 'Bet successfully cashed out',
+  'amount changed or sale not available': 'The amount has changed or cash-out is unavailable',
+  'currently impossible to sell a bet': "The bet can't be cashed out right now",
+  'selling bet is no available': 'Cash-out is unavailable',
+  'bet sold': 'Bet cashed out',
+  'sale bet': 'Cash out the bet',
+  'sale bet suggestion': 'Are you sure you want to cash out this bet for {{amount}}?',
+  'sell bet': 'Cash out',
+} as const;

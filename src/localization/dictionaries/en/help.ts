@@ -1,0 +1,18 @@
+export const help = {
+  'LIVE support': 'LIVE support',
+  'popular questions': 'Popular questions',
+  'about us': 'About us',
+  'mobile app': 'Mobile app',
+  read: 'Read',
+  'we are in social networks': 'We are on social media',
+  'google play': 'Google Play',
+  'app store': 'App Store',
+  support: 'Support',
+  help: 'Help',
+  about: 'About us',
+  'about company': 'About the company',
+  'common info': 'General information',
+  faq: 'FAQ',
+  services: 'Services',
+  'live-support': 'LIVE support',
+};

@@ -1,0 +1,16 @@
+export const quickBet = {
+  set: 'Set up',
+  'quick bet': 'Quick bet',
+  'quick bet amount': 'Quick bet amount',
+  'clear basket': 'Clear the bet slip',
+  'clear basket for quick bet': 'To switch quick bet on or off, clear the bet slip',
+  'active quick bet': 'Active',
+  'not active quick bet': 'Not active',
+  'quick bet description one': 'Set the amount of your quick bet',
+  'quick bet description two': 'Hold the odds for 2 seconds to place a bet',
+  'set up': 'Set up',
+  'quick bet activated': 'Quick bet activated',
+  'ordinar amount': 'Single for {{amount}}',
+  'quick bet enabled': 'Quick bet enabled',
+  'press button 2 sec': 'Hold button for 2 seconds',
+} as const;

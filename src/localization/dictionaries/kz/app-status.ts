@@ -1,0 +1,35 @@
+import type { appStatus as english } from '../en/app-status';
+import type { Texts } from '../texts';
+
+export const appStatus: Texts<typeof english> = {
+  'page under development': 'Бет әзірленуде',
+  'page under development and will be available later': 'Ол кейінірек қолжетімді болады',
+  'error 404': '404 қатесі',
+  'sorry, page was not found': 'Кешіріңіз, бет табылмады',
+  update: 'Жаңарту',
+  'page not found': 'Бет табылмады',
+  'something went wrong': 'Бірдеңе дұрыс болмады',
+  updating: 'Жаңартылуда',
+  'go back to the main page': 'Басты бетке оралу',
+  'check your internet': 'Интернетті тексеріңіз',
+  'service is unavailable': 'Сервис қолжетімсіз',
+  'something went wrong try again': 'Бірдеңе дұрыс болмады, қайталап көріңіз',
+  'no internet': 'Интернет жоқ',
+  'check your internet connection and restart the application':
+    'Интернет байланысын тексеріп,\nқолданбаны қайта іске қосыңыз',
+  'no internet connection': 'Интернет байланысы жоқ',
+  'check internet': 'Интернетті тексеріңіз',
+  'download new version': 'Жаңа нұсқаны жүктеп алыңыз',
+  'download new version description': 'Жаңа нұсқада қолданба жылдамырақ әрі сенімдірек жұмыс істейді',
+  download: 'Жүктеп алу',
+  'close app': 'Қолданбаны жабу',
+  'new version available': 'Жаңа нұсқа қолжетімді',
+  'fixed bugs': 'Қателер түзетіліп, қолданба жұмысы жақсартылды',
+  'update app': 'Қолданбаны жаңарту',
+  'app update': 'Қолданбаны жаңарту',
+  'install new version': 'Қолданбаны пайдалануды жалғастыру үшін жаңа нұсқаны орнатыңыз',
+  'error occured': 'Қате пайда болды',
+  'we working to solve problem': 'Біз мәселені шешіп жатырмыз',
+  'section unavailable': 'Бөлім қолжетімсіз',
+  'check yours internet connection': 'Интернет байланысын тексеріңіз',
+};

@@ -1,0 +1,32 @@
+import type { bonusCoupons as english } from '../en/bonus-coupons';
+import type { Texts } from '../texts';
+
+export const bonusCoupons: Texts<typeof english> = {
+  'bonus account': 'Бонус шоты',
+  'use bonuses': 'Бонустарды пайдалану',
+  'master account': 'Негізгі шот',
+  expired: 'Мерзімі өтті',
+  used: 'Пайдаланылды',
+  applied: 'Қолданылды',
+  remaining: '{{days}} қалды',
+  conditions: 'Шарттар',
+  'coupon for': 'Купон:',
+  'bonus coupon': 'Бонус купоны',
+  'add outcomes and get coupon': 'Нәтижелерді қосып, купон алыңыз',
+  'bonus coupon bet accepted': 'Бонус купонымен жасалған ставка қабылданды',
+  'bonus coupons are available to you': 'Сізге қолжетімді бонус купондары: {{amount}}',
+  'used coupon for': 'Пайдаланылған купон:',
+  'bonus coupon is available to you': 'Сізге бонус купоны қолжетімді',
+  'basket bonus coupons are available to you_0': 'Сізге {{amount}} бонус купоны қолжетімді',
+  'basket bonus coupons are available to you_1': 'Сізге {{amount}} бонус купоны қолжетімді',
+  'basket bonus coupons are available to you_2': 'Сізге {{amount}} бонус купоны қолжетімді',
+  'bonus coupons': 'Бонус купондары',
+  'was used': 'Пайдаланылған',
+  'valid until': 'Мерзімі:',
+  active: 'Белсенді',
+  archive: 'Мұрағат',
+  'remaining days_0': '{{amount}} күн қалды',
+  'remaining days_1': '{{amount}} күн қалды',
+  'remaining days_2': '{{amount}} күн қалды',
+  'conditions of use': 'Пайдалану шарттары',
+};

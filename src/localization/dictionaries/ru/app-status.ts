@@ -1,0 +1,35 @@
+import type { appStatus as english } from '../en/app-status';
+import type { Texts } from '../texts';
+
+export const appStatus: Texts<typeof english> = {
+  'page under development': 'Страница в разработке',
+  'page under development and will be available later': 'Она станет доступна позже',
+  'error 404': 'Ошибка 404',
+  'sorry, page was not found': 'К сожалению, страница не найдена',
+  update: 'Обновить',
+  'page not found': 'Страница не найдена',
+  'something went wrong': 'Что-то пошло не так',
+  updating: 'Обновление',
+  'go back to the main page': 'Вернуться на главную',
+  'check your internet': 'Проверьте интернет',
+  'service is unavailable': 'Сервис недоступен',
+  'something went wrong try again': 'Что-то пошло не так, попробуйте еще раз',
+  'no internet': 'Нет интернета',
+  'check your internet connection and restart the application':
+    'Проверьте подключение к интернету\nи перезапустите приложение',
+  'no internet connection': 'Нет подключения к интернету',
+  'check internet': 'Проверьте интернет',
+  'download new version': 'Скачайте новую версию',
+  'download new version description': 'В новой версии приложение работает быстрее и надежнее',
+  download: 'Скачать',
+  'close app': 'Закрыть приложение',
+  'new version available': 'Доступна новая версия',
+  'fixed bugs': 'Исправлены ошибки и улучшена работа приложения',
+  'update app': 'Обновить приложение',
+  'app update': 'Обновление приложения',
+  'install new version': 'Чтобы продолжить пользоваться приложением, установите новую версию',
+  'error occured': 'Произошла ошибка',
+  'we working to solve problem': 'Мы уже работаем над проблемой',
+  'section unavailable': 'Раздел недоступен',
+  'check yours internet connection': 'Проверьте подключение к интернету',
+};

@@ -1,0 +1,21 @@
+import type { betSlipSettings as english } from '../en/bet-slip-settings';
+import type { Texts } from '../texts';
+
+export const betSlipSettings: Texts<typeof english> = {
+  'accept modified odds': 'Принимать измененные коэффициенты',
+  always: 'Всегда',
+  never: 'Никогда',
+  'common settings': 'Общие настройки',
+  'favorite amounts': 'Избранные суммы',
+  'in currency': 'В валюте',
+  'percentage of balance': '% от баланса',
+  'add favorite amount': 'Добавить избранную сумму',
+  add: 'Добавить',
+  'remember last bet amount': 'Запоминать последнюю сумму ставки',
+  'clear coupon after bet': 'Очищать корзину после ставки',
+  'warn clearing coupon': 'Предупреждать об очистке корзины',
+  'coupon settings': 'Корзина',
+  'bet in one click': 'Ставка в один клик',
+  'add amount': 'Добавить сумму',
+  'coupon setup': 'Настройки корзины',
+};

@@ -1,0 +1,32 @@
+import type { bonusCoupons as english } from '../en/bonus-coupons';
+import type { Texts } from '../texts';
+
+export const bonusCoupons: Texts<typeof english> = {
+  'bonus account': 'Бонусный счет',
+  'use bonuses': 'Использовать бонусы',
+  'master account': 'Основной счет',
+  expired: 'Истек',
+  used: 'Использован',
+  applied: 'Применен',
+  remaining: 'Осталось {{days}}',
+  conditions: 'Условия',
+  'coupon for': 'Купон на',
+  'bonus coupon': 'Бонусный купон',
+  'add outcomes and get coupon': 'Добавьте исходы и получите купон',
+  'bonus coupon bet accepted': 'Ставка с бонусным купоном принята',
+  'bonus coupons are available to you': 'Вам доступно бонусных купонов: {{amount}}',
+  'used coupon for': 'Использован купон на',
+  'bonus coupon is available to you': 'Вам доступен бонусный купон',
+  'basket bonus coupons are available to you_0': 'Вам доступен {{amount}} бонусный купон',
+  'basket bonus coupons are available to you_1': 'Вам доступны {{amount}} бонусных купона',
+  'basket bonus coupons are available to you_2': 'Вам доступно {{amount}} бонусных купонов',
+  'bonus coupons': 'Бонусные купоны',
+  'was used': 'Был использован',
+  'valid until': 'Действует до',
+  active: 'Активные',
+  archive: 'Архив',
+  'remaining days_0': 'Остался {{amount}} день',
+  'remaining days_1': 'Осталось {{amount}} дня',
+  'remaining days_2': 'Осталось {{amount}} дней',
+  'conditions of use': 'Условия использования',
+};

@@ -1,0 +1,35 @@
+import type { appStatus as english } from '../en/app-status';
+import type { Texts } from '../texts';
+
+export const appStatus: Texts<typeof english> = {
+  'page under development': 'Sahifa ishlab chiqilmoqda',
+  'page under development and will be available later': 'U keyinroq ochiladi',
+  'error 404': '404 xatosi',
+  'sorry, page was not found': 'Kechirasiz, sahifa topilmadi',
+  update: 'Yangilash',
+  'page not found': 'Sahifa topilmadi',
+  'something went wrong': 'Nimadir xato ketdi',
+  updating: 'Yangilanmoqda',
+  'go back to the main page': 'Bosh sahifaga qaytish',
+  'check your internet': 'Internetni tekshiring',
+  'service is unavailable': 'Xizmat mavjud emas',
+  'something went wrong try again': "Nimadir xato ketdi, qayta urinib ko'ring",
+  'no internet': "Internet yo'q",
+  'check your internet connection and restart the application':
+    'Internet aloqasini tekshirib,\nilovani qayta ishga tushiring',
+  'no internet connection': "Internet aloqasi yo'q",
+  'check internet': 'Internetni tekshiring',
+  'download new version': 'Yangi versiyani yuklab oling',
+  'download new version description': 'Yangi versiyada ilova tezroq va ishonchliroq ishlaydi',
+  download: 'Yuklab olish',
+  'close app': 'Ilovani yopish',
+  'new version available': 'Yangi versiya mavjud',
+  'fixed bugs': 'Xatolar tuzatildi va ilova ishlashi yaxshilandi',
+  'update app': 'Ilovani yangilash',
+  'app update': 'Ilovani yangilash',
+  'install new version': "Ilovadan foydalanishni davom ettirish uchun yangi versiyani o'rnating",
+  'error occured': 'Xatolik yuz berdi',
+  'we working to solve problem': 'Biz muammo ustida ishlayapmiz',
+  'section unavailable': "Bo'lim mavjud emas",
+  'check yours internet connection': 'Internet aloqasini tekshiring',
+};

@@ -1,0 +1,32 @@
+import type { bonusCoupons as english } from '../en/bonus-coupons';
+import type { Texts } from '../texts';
+
+export const bonusCoupons: Texts<typeof english> = {
+  'bonus account': 'Bonus hisobi',
+  'use bonuses': 'Bonuslardan foydalanish',
+  'master account': 'Asosiy hisob',
+  expired: "Muddati o'tgan",
+  used: 'Ishlatilgan',
+  applied: "Qo'llangan",
+  remaining: '{{days}} qoldi',
+  conditions: 'Shartlar',
+  'coupon for': 'Kupon:',
+  'bonus coupon': 'Bonus kuponi',
+  'add outcomes and get coupon': "Natijalarni qo'shing va kupon oling",
+  'bonus coupon bet accepted': 'Bonus kuponi bilan garov qabul qilindi',
+  'bonus coupons are available to you': 'Bonus kuponlaringiz: {{amount}}',
+  'used coupon for': 'Ishlatilgan kupon:',
+  'bonus coupon is available to you': 'Sizda bonus kuponi bor',
+  'basket bonus coupons are available to you_0': 'Sizda {{amount}} ta bonus kuponi bor',
+  'basket bonus coupons are available to you_1': 'Sizda {{amount}} ta bonus kuponi bor',
+  'basket bonus coupons are available to you_2': 'Sizda {{amount}} ta bonus kuponi bor',
+  'bonus coupons': 'Bonus kuponlari',
+  'was used': 'Ishlatilgan edi',
+  'valid until': 'Muddati:',
+  active: 'Faol',
+  archive: 'Arxiv',
+  'remaining days_0': '{{amount}} kun qoldi',
+  'remaining days_1': '{{amount}} kun qoldi',
+  'remaining days_2': '{{amount}} kun qoldi',
+  'conditions of use': 'Foydalanish shartlari',
+};

@@ -1,0 +1,46 @@
+import type { signIn as english } from '../en/sign-in';
+import type { Texts } from '../texts';
+
+export const signIn: Texts<typeof english> = {
+  'welcome to Quelmar': 'Quelmarga xush kelibsiz',
+  'login or register to place bets, play casino and quick games':
+    "Garov tikish, kazino va tezkor o'yinlarni o'ynash uchun kiring yoki ro'yxatdan o'ting",
+  'authorize please': 'Iltimos, tizimga kiring',
+  authorization: 'Tizimga kirish',
+  'recover pass': 'Parolni tiklash',
+  'congrats on reg': "Ro'yxatdan o'tganingiz bilan tabriklaymiz!",
+  'sign up': "Ro'yxatdan o'tish",
+  'log in': 'Kirish',
+  login: 'Kirish',
+  register: "Ro'yxatdan o'tish",
+  'login or register for full access to the application':
+    "Ilovaning barcha imkoniyatlaridan foydalanish uchun kiring yoki ro'yxatdan o'ting",
+  'you have successfully logged in!': 'Siz muvaffaqiyatli kirdingiz!',
+  'full access': "To'liq imkoniyat",
+  'go through full registration': "To'liq ro'yxatdan o'ting",
+  'full registration': "To'liq ro'yxatdan o'tish",
+  'image code': 'Rasmdagi kod',
+  'refresh picture': 'Rasmni yangilash',
+  'operation confirmation': 'Operatsiyani tasdiqlash',
+  'we sent sms with code': 'Sizga kod yozilgan SMS yubordik',
+  'code from sms': 'SMS orqali kelgan kod',
+  'code did not come': 'Kod kelmadimi?',
+  'send code again': 'Kodni qayta yuborish',
+  'can request the code again': "Kodni qayta so'rashingiz mumkin",
+  'registration completed': "Ro'yxatdan o'tish yakunlandi",
+  'sms registration': "Tezkor ro'yxatdan o'tish",
+  'Email is already in use': 'Bu elektron pochta allaqachon band',
+  'auth verification code invalid': "Tasdiqlash kodi noto'g'ri",
+  'Incorrect validation code': "Tasdiqlash kodi noto'g'ri",
+  'unable to send sms': "SMS yuborib bo'lmadi",
+  'sign in': 'Kirish usuli:',
+  'you are not authorized': 'Siz tizimga kirmagansiz',
+  approval: 'Tasdiqlash',
+  'sent code on phone': 'Kod ushbu raqamga yuborildi:',
+  'try again': "Qayta urinib ko'ring",
+  'incorrect code': "Kod noto'g'ri",
+  'resend code': 'Kodni qayta yuborish',
+  'enter as guest': 'Mehmon sifatida kirish',
+  'register or log in for full access':
+    "Barcha imkoniyatlardan foydalanish uchun ro'yxatdan o'ting yoki kiring",
+};

@@ -1,0 +1,56 @@
+import type { ErrorPayload, RequestState } from '@/api/errors';
+import { requestInitialState } from '@/api/errors';
+import type { Language } from '@/api/models/reference';
+import type { RetryOptions } from '@/core/retry';
+import { createSlice, type PayloadAction } from '@/core/store';
+import { getCurrentLng } from '../translator';
+
+export interface LanguagesState {
+  /** The server's languages by their lower-case codes. */
+  languages: Record<string, Language>;
+  /** What requests send as their locale. */
+  currentLangCode: string | undefined;
+  fetchItems: RequestState;
+}
+
+declare module '@/core/store/root-state' {
+  interface RootState {
+    languagesProvider: LanguagesState;
+  }
+}
+
+export const sliceKey = 'languagesProvider';
+
+export const initialState: LanguagesState = {
+  languages: {},
+  currentLangCode: getCurrentLng(),
+  fetchItems: { ...requestInitialState, loading: true },
+};
+
+const startRequest = (state: LanguagesState) => {
+  state.fetchItems.loading = true;
+  state.fetchItems.error = null;
+};
+
+const slice = createSlice({
+  name: sliceKey,
+  initialState,
+  reducers: {
+    fetchLanguages: (state, _: PayloadAction<Record<string, never>>) => startRequest(state),
+    fetchLanguagesV2: (state, _: PayloadAction<RetryOptions>) => startRequest(state),
+    fetchLanguagesSuccess: (state, { payload }: PayloadAction<{ languages: { items: Language[] } }>) => {
+      const languages = payload.languages.items.map((item) => ({ ...item, code: item.code.toLowerCase() }));
+      state.languages = Object.fromEntries(languages.map((language) => [language.code, language]));
+      state.fetchItems = { ...state.fetchItems, loading: false, error: null, loaded: true };
+    },
+    fetchLanguagesError: (state, { payload }: PayloadAction<ErrorPayload>) => {
+      state.fetchItems.loading = false;
+      state.fetchItems.error = payload;
+    },
+    setCurrentLanguageCode: (state, { payload }: PayloadAction<{ langCode?: string }>) => {
+      state.currentLangCode = payload.langCode;
+    },
+  },
+});
+
+export const { actions: languagesProviderActions, reducer } = slice;

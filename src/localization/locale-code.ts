@@ -1,0 +1,5 @@
+export const LocaleCode = { Ru: 'ru', En: 'en', Cn: 'cn', Kz: 'kz', Uz: 'uz' } as const;
+export type LocaleCode = (typeof LocaleCode)[keyof typeof LocaleCode];
+
+export const isLocaleCode = (code: string | undefined): code is LocaleCode =>
+  Object.values<string | undefined>(LocaleCode).includes(code);

@@ -1,0 +1,2 @@
+/** On a phone the navigation container listens to the system's own way back. */
+export const watchBrowserBack = (_goBack: () => boolean) => () => {};

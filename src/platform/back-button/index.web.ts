@@ -1,0 +1,14 @@
+/**
+ * The address never changes, or a reload could open a screen behind its PIN check. So one more entry of the page
+ * is kept in the browser's history, to be taken back in place of the page. `goBack` tells whether it went anywhere.
+ */
+export const watchBrowserBack = (goBack: () => boolean) => {
+  const keepEntry = () => history.pushState(null, '');
+  const takeBack = () => {
+    if (goBack()) keepEntry();
+    else history.back();
+  };
+  keepEntry();
+  window.addEventListener('popstate', takeBack);
+  return () => window.removeEventListener('popstate', takeBack);
+};

@@ -1,0 +1,50 @@
+interface Dialog {
+  view: unknown;
+  close: () => void;
+}
+
+const FOCUSABLE = 'a[href], button, input, select, textarea, iframe, [tabindex]';
+
+/** Those that are open now, the latest at the end. */
+const dialogs: Dialog[] = [];
+
+const stopsOf = (view: HTMLElement) =>
+  [...view.querySelectorAll<HTMLElement>(FOCUSABLE)].filter(
+    (element) => element.tabIndex >= 0 && !element.matches(':disabled') && element.offsetParent,
+  );
+
+/** Tab on the last control leads to the first, and the other way round; a lost focus comes back. */
+const keepFocus = (event: KeyboardEvent, view: HTMLElement) => {
+  const stops = stopsOf(view);
+  const [from, to] = event.shiftKey ? [stops[0], stops.at(-1)] : [stops.at(-1), stops[0]];
+  const focused = document.activeElement;
+  if (focused !== from && focused !== view && view.contains(focused)) return;
+  event.preventDefault();
+  to?.focus();
+};
+
+const handleKey = (event: KeyboardEvent) => {
+  const latest = dialogs.at(-1);
+  if (event.key === 'Escape' && !event.isComposing) latest?.close();
+  if (event.key === 'Tab' && latest?.view instanceof HTMLElement) keepFocus(event, latest.view);
+};
+
+export const attendDialog = (view: unknown, close: () => void) => {
+  const focusedBefore = document.activeElement;
+  if (view instanceof HTMLElement && !view.contains(focusedBefore)) {
+    view.tabIndex = -1;
+    view.style.outline = 'none';
+    view.focus({ preventScroll: true });
+  }
+  // On its way down: a text field lets no key through on its way up.
+  if (!dialogs.length) document.addEventListener('keydown', handleKey, true);
+  const dialog = { view, close };
+  dialogs.push(dialog);
+
+  return () => {
+    dialogs.splice(dialogs.indexOf(dialog), 1);
+    if (!dialogs.length) document.removeEventListener('keydown', handleKey, true);
+    const hasLostFocus = document.activeElement === document.body;
+    if (hasLostFocus && focusedBefore instanceof HTMLElement) focusedBefore.focus({ preventScroll: true });
+  };
+};

@@ -1,0 +1,66 @@
+import { fetch } from 'expo/fetch';
+import { openEventSource } from '.';
+
+jest.mock('expo/fetch', () => ({ fetch: jest.fn() }));
+
+const request = jest.mocked(fetch);
+const encoder = new TextEncoder();
+
+/** A connection that the test speaks through. */
+const answer = () => {
+  let speaker: ReadableStreamDefaultController<Uint8Array> | undefined;
+  const body = new ReadableStream<Uint8Array>({
+    start: (controller) => {
+      speaker = controller;
+    },
+  });
+  request.mockImplementationOnce(async (_address, options) => {
+    options?.signal?.addEventListener('abort', () => speaker?.error(new Error('aborted')));
+    const headers = new Headers({ 'content-type': 'text/event-stream' });
+    return { ok: true, status: 200, headers, body } as Awaited<ReturnType<typeof fetch>>;
+  });
+  return { say: (text: string) => speaker?.enqueue(encoder.encode(text)), hangUp: () => speaker?.close() };
+};
+
+const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(Math, 'random').mockReturnValue(0);
+});
+afterEach(() => {
+  jest.useRealTimers();
+  request.mockReset();
+});
+
+it('goes on after a drop and after a silence from where it was, until it is closed', async () => {
+  const first = answer();
+  const second = answer();
+  const third = answer();
+  const source = openEventSource('/updates', { headers: { Authorization: 'Bearer token' } });
+  const heard: string[] = [];
+  for (const type of ['open', 'message', 'error'] as const) {
+    source.addEventListener(type, ({ data }) => heard.push(data ?? type));
+  }
+
+  await pass(0);
+  first.say('id: 7\ndata: 1.85\n\n');
+  await pass(0);
+  first.hangUp();
+  await pass(1000);
+  expect(request.mock.calls[1]?.[1]?.headers).toMatchObject({
+    'Last-Event-ID': '7',
+    Authorization: 'Bearer token',
+  });
+
+  second.say(': welcome\n: alive\ndata: 1.90\n\n');
+  await pass(46_000);
+  third.say('data: 1.95\n\n');
+  await pass(0);
+  expect(heard).toEqual(['open', '1.85', 'error', 'open', '1.90', 'error', 'open', '1.95']);
+
+  source.close();
+  await pass(100_000);
+  expect(request).toHaveBeenCalledTimes(3);
+  expect(heard).toHaveLength(8);
+});

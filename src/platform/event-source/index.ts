@@ -1,0 +1,152 @@
+import { fetch } from 'expo/fetch';
+import { createMessageParser, type StreamMemory } from './message-parser';
+
+export interface EventSourceOptions {
+  withCredentials?: boolean;
+  headers?: Record<string, string>;
+}
+
+export interface EventSourceEvent {
+  /** After an error the stream opens again by itself; once closed it stays so. */
+  type: 'open' | 'message' | 'error' | 'close';
+  /** The text of a message. */
+  data?: string;
+}
+
+type Listener = (event: EventSourceEvent) => void;
+
+export interface EventSource {
+  addEventListener(type: EventSourceEvent['type'], listener: Listener): void;
+  removeAllEventListeners(): void;
+  close(): void;
+}
+
+const FIRST_PAUSE = 1000;
+const LONGEST_PAUSE = 30_000;
+/** Servers that keep their lines alive write a comment about every 15 seconds. */
+const LONGEST_SILENCE = 45_000;
+const NO_CONTENT = 204;
+
+/** Longer with each drop in a row, and not the same for all who lost a server at one moment. */
+const getPause = (drops: number, asked = FIRST_PAUSE) => {
+  const pause = drops ? Math.max(asked, Math.min(FIRST_PAUSE * 2 ** drops, LONGEST_PAUSE)) : asked;
+  return pause * (1 + Math.random() / 4);
+};
+
+/**
+ * Listens to a stream of server-sent events, and opens it again after each drop until it is closed. Unlike the
+ * browser's own it sends headers, and it notices a connection that died without a word.
+ */
+export const openEventSource = (
+  address: string,
+  { withCredentials, headers }: EventSourceOptions = {},
+): EventSource => {
+  const listeners = new Map<EventSourceEvent['type'], Set<Listener>>();
+  const memory: StreamMemory = { lastEventId: '' };
+  let connection = new AbortController();
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let drops = 0;
+  let isKeptAlive = false;
+
+  const emit = (event: EventSourceEvent) => {
+    for (const listener of listeners.get(event.type) ?? []) {
+      try {
+        listener(event);
+      } catch (error) {
+        // A message that can't be applied must not cost those after it.
+        if (__DEV__) console.error(error);
+      }
+    }
+  };
+
+  const disconnect = () => {
+    clearTimeout(timer);
+    connection.abort();
+  };
+
+  const reconnect = () => {
+    disconnect();
+    timer = setTimeout(connect, getPause(drops, memory.retry));
+    drops += 1;
+    emit({ type: 'error' });
+  };
+
+  const close = () => {
+    disconnect();
+    emit({ type: 'close' });
+    listeners.clear();
+  };
+
+  const expectNews = () => {
+    clearTimeout(timer);
+    timer = setTimeout(reconnect, LONGEST_SILENCE);
+  };
+
+  /** Until the connection ends, or is given up. */
+  const readMessages = async (body: ReadableStream<Uint8Array>, signal: AbortSignal) => {
+    const reader = body.getReader();
+    const decoder = new TextDecoder();
+    let comments = 0;
+    const parse = createMessageParser(memory, () => {
+      comments += 1;
+      // The first may be a mere greeting.
+      if (comments === 1) return;
+      isKeptAlive = true;
+      drops = 0;
+    });
+
+    while (!signal.aborted) {
+      if (isKeptAlive) expectNews();
+      else clearTimeout(timer);
+      const { done, value } = await reader.read();
+      if (done) return;
+      for (const { event, data } of parse(decoder.decode(value, { stream: true }))) {
+        if (signal.aborted) return;
+        if (event !== 'message') continue;
+        drops = 0;
+        emit({ type: 'message', data });
+      }
+    }
+  };
+
+  const connect = async () => {
+    connection = new AbortController();
+    const { signal } = connection;
+    expectNews();
+    const request: RequestInit = {
+      headers: {
+        Accept: 'text/event-stream',
+        ...(memory.lastEventId && { 'Last-Event-ID': memory.lastEventId }),
+        ...headers,
+      },
+      credentials: withCredentials ? 'include' : 'same-origin',
+      // A browser would let a second stream at the same address wait for the first one's end.
+      cache: 'no-store',
+      signal,
+    };
+    try {
+      const answer = await fetch(address, request);
+      if (signal.aborted) return;
+      if (answer.status === NO_CONTENT) return close();
+      // Another type comes from somebody in between, such as the log-in page of a public network.
+      const isStream = answer.headers.get('content-type')?.startsWith('text/event-stream');
+      if (answer.ok && isStream && answer.body) {
+        emit({ type: 'open' });
+        await readMessages(answer.body, signal);
+      }
+    } catch {
+      // A lost connection is no other case than one that the server has ended.
+    }
+    if (!signal.aborted) reconnect();
+  };
+
+  void connect();
+
+  return {
+    addEventListener(type, listener) {
+      listeners.set(type, (listeners.get(type) ?? new Set()).add(listener));
+    },
+    removeAllEventListeners: () => listeners.clear(),
+    close,
+  };
+};

@@ -1,0 +1,16 @@
+import type { ComponentType } from 'react';
+import type { MonitoringOptions } from './types';
+
+/** A browser build sends nothing; a developer reads it in the console. */
+export const startMonitoring = (_options: MonitoringOptions) => {};
+
+export const wrapRoot = (Root: ComponentType) => Root;
+
+export const watchNavigation = (_container: unknown) => {};
+
+export const reportMessage = (message: string) => {
+  if (__DEV__) console.error(message);
+};
+
+/** React has told the console already. */
+export const reportFailure = (_error: unknown, _componentStack: string) => {};

@@ -1,0 +1,5 @@
+export interface MonitoringOptions {
+  /** The project's address. */
+  dsn: string;
+  environment?: string;
+}

@@ -1,0 +1,45 @@
+import { CryptoDigestAlgorithm, digest } from 'expo-crypto';
+import { File, Paths } from 'expo-file-system';
+import { startActivityAsync } from 'expo-intent-launcher';
+
+const CHUNK_SIZE = 1024 * 1024;
+const GRANT_READ_PERMISSION = 1;
+
+/**
+ * Gives the path of the downloaded file. It lies in the app's own folder: in the shared one another app
+ * could swap a package that was already checked.
+ */
+export const downloadPackage = async (address: string, name: string) => {
+  const file = await File.downloadFileAsync(address, new File(Paths.cache, name), { idempotent: true });
+  return file.uri;
+};
+
+/** Read piece by piece, since the Java heap of a small phone can't hold a whole package. */
+const readPackage = (path: string) => {
+  const file = new File(path);
+  const bytes = new Uint8Array(file.size);
+  const handle = file.open();
+  try {
+    for (let offset = 0; offset < bytes.length; offset += CHUNK_SIZE) {
+      bytes.set(handle.readBytes(CHUNK_SIZE), offset);
+    }
+  } finally {
+    handle.close();
+  }
+  return bytes;
+};
+
+/** SHA-256 in lower-case hexadecimal digits. */
+export const getPackageDigest = async (path: string) => {
+  const result = await digest(CryptoDigestAlgorithm.SHA256, readPackage(path));
+  return Array.from(new Uint8Array(result), (byte) => byte.toString(16).padStart(2, '0')).join('');
+};
+
+/** Hands the file to the system's installer, which asks the user and may then replace the running app. */
+export const openInstaller = async (path: string, type: string) => {
+  await startActivityAsync('android.intent.action.VIEW', {
+    data: new File(path).contentUri,
+    type,
+    flags: GRANT_READ_PERMISSION,
+  });
+};

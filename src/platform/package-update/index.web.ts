@@ -1,0 +1,8 @@
+/** A page is always the latest one: a browser neither downloads nor installs packages. */
+const refuse = async (): Promise<never> => {
+  throw new Error('A browser installs no packages');
+};
+
+export const downloadPackage: (address: string, name: string) => Promise<string> = refuse;
+export const getPackageDigest: (path: string) => Promise<string> = refuse;
+export const openInstaller: (path: string, type: string) => Promise<void> = refuse;

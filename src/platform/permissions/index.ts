@@ -1,0 +1,30 @@
+import { Linking, type Permission, PermissionsAndroid, Platform } from 'react-native';
+import { PERMISSIONS_RESULT, type PermissionResult } from './results';
+
+export { PERMISSIONS_RESULT, type PermissionResult } from './results';
+export type DevicePermission = Permission;
+
+const answers = {
+  granted: PERMISSIONS_RESULT.GRANTED,
+  denied: PERMISSIONS_RESULT.DENIED,
+  never_ask_again: PERMISSIONS_RESULT.BLOCKED,
+};
+
+/** On iOS every facility asks for itself. */
+const failUnlessAndroid = () => {
+  if (Platform.OS !== 'android') throw new Error('No run-time permissions');
+};
+
+export const checkPermission = async (permission: DevicePermission): Promise<PermissionResult> => {
+  failUnlessAndroid();
+  return answers[(await PermissionsAndroid.check(permission)) ? 'granted' : 'denied'];
+};
+
+export const requestPermissions = async (permissions: DevicePermission[]): Promise<PermissionResult[]> => {
+  failUnlessAndroid();
+  return Object.values(await PermissionsAndroid.requestMultiple(permissions)).map(
+    (answer) => answers[answer],
+  );
+};
+
+export const openAppSettings = () => Linking.openSettings();

@@ -1,0 +1,37 @@
+import type { KeyboardEvent, MouseEvent } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { PressAreaProps } from './types';
+
+export type { PressAreaProps };
+
+/** A field still takes the focus, and the caret its place. */
+const keepFocus = (event: MouseEvent) => {
+  if (!(event.target instanceof HTMLInputElement)) event.preventDefault();
+};
+
+/** Browsers know no touch area beyond an element, and here only buttons obey the space bar, links not even Enter. */
+export const PressArea = ({ keepsFocus, hitSlop = {}, children, ...props }: PressAreaProps) => {
+  const { top = 0, bottom = 0, left = 0, right = 0 } = hitSlop;
+  const role = props.role ?? props.accessibilityRole;
+  const pressByKey = (event: KeyboardEvent<HTMLElement>) => {
+    const isLeftToUs = event.key === ' ' ? role !== 'button' : event.key === 'Enter' && role === 'link';
+    if (!isLeftToUs || props.disabled || event.target !== event.currentTarget) return;
+    event.preventDefault();
+    if (!event.repeat) event.currentTarget.click();
+  };
+  const listeners = { onKeyDown: pressByKey, onMouseDown: keepsFocus ? keepFocus : undefined };
+  return (
+    <Pressable {...props} {...listeners}>
+      {(state) => (
+        <>
+          {!props.disabled && top + bottom + left + right > 0 && (
+            <View style={[styles.reach, { top: -top, bottom: -bottom, left: -left, right: -right }]} />
+          )}
+          {typeof children === 'function' ? children(state) : children}
+        </>
+      )}
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({ reach: { position: 'absolute' } });

@@ -1,0 +1,9 @@
+import type { Ref } from 'react';
+import type { Insets, PressableProps, View } from 'react-native';
+
+export interface PressAreaProps extends Omit<PressableProps, 'hitSlop'> {
+  ref?: Ref<View>;
+  hitSlop?: Insets;
+  /** A press leaves the focus, and so the keyboard, where it is. */
+  keepsFocus?: boolean;
+}

@@ -1,0 +1,89 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { View } from 'react-native';
+import { MESSAGE_KEY, scriptsOf, writeFramePage } from './frame-page';
+import type { PlatformWebViewProps } from './types';
+
+export type { PlatformWebViewProps, WebViewHandle } from './types';
+
+const RIGHTS =
+  'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox allow-modals allow-downloads';
+
+/** Nobody's page takes the app's place in the window, and an inline one doesn't get at what the app stores. */
+const sandboxFor = (address?: string) => {
+  if (address === undefined) return RIGHTS;
+  const isOwn = new URL(address, window.location.href).origin === window.location.origin;
+  return isOwn ? undefined : `${RIGHTS} allow-same-origin`;
+};
+
+/** The frame's window if its page is of the app's own site; any other is closed to us. */
+const readOwnWindow = (frame: HTMLIFrameElement | null) => {
+  try {
+    const page = frame?.contentWindow;
+    return page?.location.href ? page : undefined;
+  } catch {
+    return undefined;
+  }
+};
+
+const run = ({ document }: Window, script: string) => {
+  const element = document.createElement('script');
+  element.text = script;
+  document.head.append(element);
+};
+
+export const PlatformWebView = ({
+  ref,
+  source,
+  style,
+  injectedJavaScriptBeforeContentLoaded,
+  injectedJavaScript,
+  onLoadEnd,
+  onMessage,
+  onNavigationStateChange,
+}: PlatformWebViewProps) => {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const scripts = { injectedJavaScriptBeforeContentLoaded, injectedJavaScript };
+  const address = source && 'uri' in source ? source.uri : undefined;
+  const page = source && 'html' in source ? writeFramePage(source, scripts) : undefined;
+
+  useImperativeHandle(ref, () => ({
+    goBack: () => readOwnWindow(frame.current)?.history.back(),
+    reload: () => readOwnWindow(frame.current)?.location.reload(),
+  }));
+
+  const receive = useEffectEvent(({ source: sender, data }: MessageEvent) => {
+    const text = sender === frame.current?.contentWindow && data?.[MESSAGE_KEY];
+    if (typeof text === 'string') onMessage?.({ nativeEvent: { data: text } });
+  });
+  useEffect(() => {
+    const listener = (event: MessageEvent) => receive(event);
+    window.addEventListener('message', listener);
+    return () => window.removeEventListener('message', listener);
+  }, []);
+
+  const handleLoad = () => {
+    const own = address === undefined ? undefined : readOwnWindow(frame.current);
+    if (own) {
+      const { before, after } = scriptsOf(scripts);
+      run(own, before);
+      run(own, after);
+      onNavigationStateChange?.({ url: own.location.href });
+    }
+    onLoadEnd?.();
+  };
+
+  return (
+    <View style={style}>
+      <iframe
+        ref={frame}
+        title="page"
+        src={address}
+        srcDoc={page}
+        sandbox={sandboxFor(address)}
+        allow="autoplay; fullscreen; encrypted-media; picture-in-picture"
+        onLoad={handleLoad}
+        style={{ position: 'absolute', width: '100%', height: '100%', border: 0 }}
+      />
+    </View>
+  );
+};
