@@ -92,6 +92,7 @@ module.exports = {
     tsConfig: { fileName: 'tsconfig.json' },
     enhancedResolveOptions: {
       exportsFields: ['exports'],
+      extensions: ['.ts', '.tsx', '.native.ts', '.js', '.jsx', '.json', '.cjs', '.mjs', '.d.ts'],
       conditionNames: ['import', 'require', 'node', 'default', 'types'],
     },
     moduleSystems: ['es6', 'cjs'],

@@ -6,6 +6,7 @@ import { App } from './App';
 import { bindAll } from './bindings';
 import { ErrorBoundary } from './error-boundary/ErrorBoundary';
 import { registerPanels } from './panels';
+import { fillTopBar } from './top-bar';
 
 const WrappedApp = () => (
   <Provider store={store}>
@@ -21,5 +22,6 @@ const WrappedApp = () => (
 export const bootstrapper = () => {
   bindAll();
   registerPanels();
+  fillTopBar();
   return eventMonitoring.wrap(WrappedApp);
 };

@@ -6,7 +6,7 @@ import Animated, {
   withSequence,
   withTiming,
 } from 'react-native-reanimated';
-import Svg, { Defs, Ellipse, RadialGradient, Stop } from 'react-native-svg';
+import Svg, { Ellipse, RadialGradient, Stop } from 'react-native-svg';
 import { scheduleOnRN } from 'react-native-worklets';
 import basketball from './Basketball.png';
 import football from './Football.png';
@@ -41,19 +41,17 @@ export const BootLogo = ({ onComplete }: { onComplete: () => void }) => {
     <>
       <Animated.View style={[styles.glow, glow]}>
         <Svg width={375} height={550}>
-          <Defs>
-            <RadialGradient
-              id="bootGlow"
-              cx="187.5"
-              cy="275"
-              rx="187.5"
-              ry="275"
-              gradientUnits="userSpaceOnUse"
-            >
-              <Stop stopColor="#fff" stopOpacity={0.15} />
-              <Stop offset="1" stopColor="#fff" stopOpacity={0} />
-            </RadialGradient>
-          </Defs>
+          <RadialGradient
+            id="bootGlow"
+            cx="187.5"
+            cy="275"
+            rx="187.5"
+            ry="275"
+            gradientUnits="userSpaceOnUse"
+          >
+            <Stop stopColor="#fff" stopOpacity={0.15} />
+            <Stop offset="1" stopColor="#fff" stopOpacity={0} />
+          </RadialGradient>
           <Ellipse cx={187.5} cy={275} rx={187.5} ry={275} fill="url(#bootGlow)" />
         </Svg>
       </Animated.View>

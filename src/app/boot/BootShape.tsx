@@ -27,8 +27,10 @@ export const BootShape = () => {
   }));
 
   return (
-    <Svg style={StyleSheet.absoluteFill} viewBox={viewBox}>
+    <Svg style={[styles.cover]} viewBox={viewBox}>
       <AnimatedPath animatedProps={animatedProps} fill="#fff" fillRule="evenodd" />
     </Svg>
   );
 };
+
+const styles = StyleSheet.create({ cover: { ...StyleSheet.absoluteFill } });

@@ -3,7 +3,7 @@ import { useInject } from '@/core/ioc';
 import { INavigationServiceTid } from '@/core/navigation';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { AlertComponent } from '@/ui/blocks';
-import { NavBar, NavigationBack } from '@/ui/header';
+import { TopBar } from '@/ui/header';
 import { ScreenContainer } from '@/ui/screen';
 
 /** Stands where a feature's screen will be. */
@@ -12,7 +12,7 @@ export const ComingScreen = observer(() => {
   const { canGoBack } = useInject(INavigationServiceTid);
   return (
     <ScreenContainer hasTopInset>
-      <NavBar leftComponent={canGoBack && <NavigationBack />} />
+      <TopBar back={canGoBack} />
       <AlertComponent
         type="SECONDARY"
         icon="Wrench"

@@ -1,8 +1,8 @@
 type Key = string | number;
 
-export const toIdsArray = <Item, Name extends keyof Item>(
+export const toIdsArray = <Item, Name extends keyof Item = 'id' & keyof Item>(
   items: readonly Item[],
-  key: Name = 'id' as Name,
+  key = 'id' as Name,
 ): Item[Name][] => items.map((item) => item[key]);
 
 /** Of two items with one key the later wins. */

@@ -58,6 +58,7 @@ export const BottomTab = observer(({ tab, isFocused }: { tab: MainTab; isFocused
         weightType="normal"
         numberOfLines={1}
         ellipsizeMode="clip"
+        adjustsFontSizeToFit
         color={isFocused ? Content.Primary : Content.Light}
         textStyle={styles.title}
         style={styles.titleBox}
@@ -67,7 +68,8 @@ export const BottomTab = observer(({ tab, isFocused }: { tab: MainTab; isFocused
 });
 
 const styles = StyleSheet.create({
-  tab: { flex: 1, alignItems: 'center' },
+  // A long title takes more than its share of the bar, where the device can't shrink it.
+  tab: { flex: 1, minWidth: 'auto', alignItems: 'center' },
   titleBox: { marginTop: 3 },
   title: { lineHeight: 14 },
 });

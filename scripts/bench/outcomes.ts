@@ -1,0 +1,48 @@
+import { eventsProviderActions, reducer } from '@/sports-data/events/store/slice';
+import { computeOutcomesDiff } from '@/sports-data/outcomes/diff';
+import { EMPTY_OUTCOMES } from '@/sports-data/outcomes/empty-outcomes';
+import { createOdds, reference } from './event-of-200-markets';
+import type { Row } from './measure';
+
+const odds = createOdds();
+const oddsWithOneMoved = createOdds();
+for (const odd of oddsWithOneMoved[100]?.probabilities.slice(0, 1) ?? []) odd.odd += 0.1;
+
+const emptyState = reducer(undefined, { type: 'start' });
+
+/** What the store goes through for an answer of the server. */
+const store = (state: typeof emptyState, eventMarkets: typeof odds) => {
+  const prevOutcomes = state.outcomes[1] ?? EMPTY_OUTCOMES;
+  const outcomesDiff = computeOutcomesDiff({ ...reference, prevOutcomes, eventMarkets });
+  return outcomesDiff
+    ? reducer(state, eventsProviderActions.outcomesChanged({ eventId: 1, outcomesDiff }))
+    : state;
+};
+
+const computeAll = () => store(emptyState, odds);
+const computed = computeAll();
+
+const walk = () => {
+  let length = 0;
+  for (const { probabilities } of odds) {
+    for (const { parameters = [] } of probabilities) {
+      for (const { value } of parameters) length += value.length;
+    }
+  }
+  return length;
+};
+
+export const outcomesRows: Row[] = [
+  {
+    name: 'All outcomes of 200 markets : a walk over their records',
+    subject: computeAll,
+    base: walk,
+    limit: 1000,
+  },
+  {
+    name: 'One changed odd of 200 markets : all their outcomes',
+    subject: () => store(computed, oddsWithOneMoved),
+    base: computeAll,
+    limit: 0.02,
+  },
+];

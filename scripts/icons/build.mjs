@@ -1,0 +1,89 @@
+// Writes the modules of src/icons from the shapes beside this file: all of them, or those that the words name.
+//   node scripts/icons/build.mjs line             a family
+//   node scripts/icons/build.mjs sport/balls      one file of a family
+//   node scripts/icons/build.mjs line CloseLine   single drawings
+
+import { mkdirSync, readdirSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { runTool } from '../lib/shell.mjs';
+import { fitted } from './draw/shapes.mjs';
+import { outline, trace } from './draw/trace.mjs';
+
+const here = dirname(fileURLToPath(import.meta.url));
+const icons = join(here, '../../src/icons');
+const [place = '', ...names] = process.argv.slice(2);
+
+const files = readdirSync(join(here, 'shapes'), { recursive: true })
+  .filter((file) => file.endsWith('.mjs'))
+  .map((file) => file.replaceAll('\\', '/').slice(0, -'.mjs'.length))
+  .filter((file) => `${file}/`.startsWith(place && `${place}/`));
+if (!files.length) throw new Error(`No shapes in "${place}".`);
+
+/** As the source of a module: rows hold data and, at times, a condition. */
+const source = (value) => {
+  if (typeof value === 'function') return value.toString();
+  if (Array.isArray(value)) return `[${value.map(source).join(', ')}]`;
+  if (typeof value !== 'object' || !value) return JSON.stringify(value);
+  return `{ ${Object.entries(value).map(([key, inner]) => `${key}: ${source(inner)}`)} }`;
+};
+
+const outlined = (width, height, layers) =>
+  layers.map(([shape, ...rest]) => [trace(shape, width, height), ...rest]);
+
+const call = (row) => {
+  if (!Array.isArray(row)) {
+    // Without an artwork of its own, the old style has the same picture filling its canvas.
+    const old = row.old ?? fitted(24, 16, ...row.new.map(([shape]) => shape)).map((shape) => [shape]);
+    return ['sportDrawing', { new: outlined(24, 24, row.new), old: outlined(16, 16, old) }];
+  }
+  const [width, height, ...rest] = row;
+  const own = rest.filter((part) => !Array.isArray(part));
+  return ['drawing', width, height, outlined(width, height, rest.filter(Array.isArray)), ...own];
+};
+
+const hundredths = (side) => Math.round(side * 100) / 100;
+
+/** Animations take outlines as lists of corners. */
+const writeOutlines = (folder, rows) => {
+  const constants = Object.entries(rows).map(([name, shape]) => {
+    const corners = outline(shape, 24, 24).map((points) => points.map((point) => point.map(hundredths)));
+    return `export const ${name}: Outline[] = ${JSON.stringify(corners)};\n`;
+  });
+  writeFileSync(
+    join(folder, 'outlines.ts'),
+    `// Drawn by scripts/icons/shapes/animations.mjs.\nimport type { Outline } from './lottie';\n\n${constants.join('')}`,
+  );
+};
+
+const folders = new Set();
+for (const file of files) {
+  const { default: rows } = await import(`./shapes/${file}.mjs`);
+  const folder = join(icons, file.split('/')[0]);
+  mkdirSync(folder, { recursive: true });
+  if (file === 'animations') {
+    writeOutlines(folder, rows);
+    await runTool('@biomejs/biome/bin/biome', ['check', '--write', folder]);
+    continue;
+  }
+  folders.add(folder);
+  for (const [name, row] of Object.entries(rows)) {
+    if (names.length && !names.includes(name)) continue;
+    const [maker, ...data] = call(row);
+    writeFileSync(
+      join(folder, `Icon${name}.ts`),
+      `// Drawn by scripts/icons/shapes/${file}.mjs.
+import { ${maker} } from '../frame';
+
+export const Icon${name} = ${maker}(${data.map(source).join(', ')});
+`,
+    );
+  }
+}
+
+for (const folder of folders) {
+  const modules = readdirSync(folder).flatMap((file) => /^(Icon\w+)\.tsx?$/.exec(file)?.[1] ?? []);
+  const lines = modules.map((name) => `export { ${name} } from './${name}';\n`);
+  writeFileSync(join(folder, 'index.ts'), lines.join(''));
+}
+await runTool('@biomejs/biome/bin/biome', ['check', '--write', ...folders]);

@@ -1,0 +1,116 @@
+const { ceil, hypot, max, min, round, SQRT2 } = Math;
+
+const BLOCK = 8;
+
+/** The shape on each corner of a fine grid. Where the outline is far, one look serves a whole block. */
+const sample = (shape, step, columns, rows) => {
+  const values = new Float64Array((columns + 1) * (rows + 1)).fill(1e-9);
+  const reach = (BLOCK / 2 + 1) * step * SQRT2 * 1.3;
+  for (let top = 1; top < rows; top += BLOCK) {
+    for (let left = 1; left < columns; left += BLOCK) {
+      const middle = shape((left - 1 + BLOCK / 2) * step, (top - 1 + BLOCK / 2) * step);
+      for (let j = top; j < min(top + BLOCK, rows); j++) {
+        for (let i = left; i < min(left + BLOCK, columns); i++) {
+          const value = Math.abs(middle) > reach ? middle : shape((i - 1) * step, (j - 1) * step);
+          values[j * (columns + 1) + i] = value || 1e-9;
+        }
+      }
+    }
+  }
+  return values;
+};
+
+const distance = ([x, y], [x1, y1], [x2, y2]) => {
+  const [u, v] = [x2 - x1, y2 - y1];
+  const along = max(0, min(1, ((x - x1) * u + (y - y1) * v) / (u * u + v * v || 1)));
+  return hypot(x - x1 - u * along, y - y1 - v * along);
+};
+
+/** Keeps the points without which the outline would be off by more than the tolerance. */
+const thin = (points, from, to, tolerance, kept) => {
+  let [farthest, place] = [tolerance, 0];
+  for (let i = from + 1; i < to; i++) {
+    const off = distance(points[i], points[from], points[to]);
+    if (off > farthest) [farthest, place] = [off, i];
+  }
+  if (!place) return;
+  kept.push(place);
+  thin(points, from, place, tolerance, kept);
+  thin(points, place, to, tolerance, kept);
+};
+
+/** The outlines of a shape as lists of points. Holes run the other way round, so either fill rule leaves them open. */
+export const outline = (shape, width, height) => {
+  const step = min(0.1, max(width, height) / 240);
+  const [columns, rows] = [ceil(width / step) + 2, ceil(height / step) + 2];
+  const values = sample(shape, step, columns, rows);
+  const at = (i, j) => values[j * (columns + 1) + i];
+  const crossings = new Map();
+  const next = new Map();
+
+  // Where the outline crosses a grid edge: `down` tells the edges that run down from those that run right.
+  const crossing = ([i, j, down]) => {
+    const key = (j * (columns + 1) + i) * 2 + down;
+    const along = at(i, j) / (at(i, j) - at(i + 1 - down, j + down));
+    const [x, y] = [(i - 1 + (down ? 0 : along)) * step, (j - 1 + (down ? along : 0)) * step];
+    crossings.set(key, [min(width, max(0, x)), min(height, max(0, y))]);
+    return key;
+  };
+
+  for (let j = 0; j < rows; j++) {
+    for (let i = 0; i < columns; i++) {
+      const inside = [at(i, j) < 0, at(i + 1, j) < 0, at(i + 1, j + 1) < 0, at(i, j + 1) < 0];
+      const edges = [
+        [i, j, 0],
+        [i + 1, j, 1],
+        [i, j + 1, 0],
+        [i, j, 1],
+      ];
+      const entries = [0, 1, 2, 3].filter((k) => !inside[k] && inside[(k + 1) % 4]);
+      for (let k = 0; k < 4; k++) {
+        if (!inside[k] || inside[(k + 1) % 4]) continue;
+        next.set(crossing(edges[k]), crossing(edges[entries.length > 1 ? (k + 3) % 4 : entries[0]]));
+      }
+    }
+  }
+
+  const outlines = [];
+  while (next.size) {
+    const points = [];
+    let key = next.keys().next().value;
+    while (next.has(key)) {
+      points.push(crossings.get(key));
+      const following = next.get(key);
+      next.delete(key);
+      key = following;
+    }
+    if (points.length < 8) continue;
+    const half = points.length >> 1;
+    const kept = [0, half];
+    points.push(points[0]);
+    thin(points, 0, half, step / 3, kept);
+    thin(points, half, points.length - 1, step / 3, kept);
+    outlines.push(kept.sort((a, b) => a - b).map((place) => points[place]));
+  }
+  return outlines;
+};
+
+/** In relative steps of hundredths. */
+const written = (points) => {
+  let [lastX, lastY] = [0, 0];
+  const steps = points.map((point, i) => {
+    const [x, y] = point.map((side) => round(side * 100));
+    const step = `${i > 1 ? ' ' : 'Ml'[i]}${(x - lastX) / 100} ${(y - lastY) / 100}`;
+    [lastX, lastY] = [x, y];
+    return step;
+  });
+  return `${steps.join('')}z`;
+};
+
+/** Path data of a shape. */
+export const trace = (...shape) =>
+  outline(...shape)
+    .map(written)
+    .join('')
+    .replace(/\b0\./g, '.')
+    .replace(/ -/g, '-');

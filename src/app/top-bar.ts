@@ -1,0 +1,7 @@
+import { DevComponent } from '@/previews/DevComponent';
+import { topBarSlots } from '@/ui/header';
+
+/** What features put into the top bar. */
+export const fillTopBar = () => {
+  topBarSlots.GalleryIcon = DevComponent;
+};

@@ -1,0 +1,80 @@
+import { call } from 'redux-saga/effects';
+import { configureAppStore } from '.';
+import { takeEveryRequest, takeLatestRequest } from './take-latest-request';
+import { withdrawable } from './withdrawable';
+
+const ask = (id: number) => ({ type: 'ask', payload: { reqData: { id } } });
+
+/** Answers come when the test gives them, by the order of the requests. */
+const start = (watch: typeof takeLatestRequest) => {
+  const store = configureAppStore();
+  const context = { language: 'en' };
+  const pending: { answer: () => void; signal: AbortSignal }[] = [];
+  const answered: number[] = [];
+  const request = () =>
+    withdrawable((signal) => new Promise<void>((answer) => pending.push({ answer, signal })));
+  store.injectSaga('asking', function* () {
+    yield watch(
+      'ask',
+      function* ({ payload }: ReturnType<typeof ask>) {
+        yield call(request);
+        answered.push(payload.reqData.id);
+      },
+      () => context.language,
+    );
+  });
+  const answer = async (index: number) => {
+    pending[index]?.answer();
+    await jest.advanceTimersByTimeAsync(0);
+  };
+  const withdrawn = () => pending.map(({ signal }) => signal.aborted);
+  return { ...store, context, pending, answered, answer, withdrawn };
+};
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+it.each([takeLatestRequest, takeEveryRequest])(
+  'lets a slow answer through however often it is asked for, and asks again after it',
+  async (watch) => {
+    const { dispatch, pending, answered, answer } = start(watch);
+    for (let tick = 0; tick < 4; tick++) {
+      dispatch(ask(1));
+      jest.advanceTimersByTime(2000);
+    }
+    expect(pending).toHaveLength(1);
+    await answer(0);
+    expect(answered).toEqual([1]);
+    dispatch(ask(1));
+    expect(pending).toHaveLength(2);
+  },
+);
+
+it('takes back what is no longer wanted', async () => {
+  const { dispatch, context, answered, answer, withdrawn } = start(takeLatestRequest);
+  dispatch(ask(1));
+  dispatch(ask(2));
+  context.language = 'ru';
+  dispatch(ask(2));
+  expect(withdrawn()).toEqual([true, true, false]);
+  for (const index of [2, 0, 1]) await answer(index);
+  expect(answered).toEqual([2]);
+});
+
+it('lets different requests wait side by side', async () => {
+  const { dispatch, answered, answer } = start(takeEveryRequest);
+  for (const id of [1, 2, 1]) dispatch(ask(id));
+  for (const index of [1, 0]) await answer(index);
+  expect(answered).toEqual([2, 1]);
+});
+
+it.each([takeLatestRequest, takeEveryRequest])('gives a lost answer up', (watch) => {
+  const { dispatch, withdrawn } = start(watch);
+  dispatch(ask(1));
+  jest.advanceTimersByTime(9_999);
+  dispatch(ask(1));
+  expect(withdrawn()).toEqual([false]);
+  jest.advanceTimersByTime(1);
+  dispatch(ask(1));
+  expect(withdrawn()).toEqual([true, false]);
+});

@@ -1,0 +1,3 @@
+export { loading } from './loading';
+export { suspendedClock } from './suspended-clock';
+export { MainBottomTabsIconsMap } from './tab-icons';

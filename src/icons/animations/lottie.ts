@@ -1,0 +1,112 @@
+// The parts of an animation's data that our artwork is made of, in the players' own short names.
+
+export type Outline = [x: number, y: number][];
+
+interface Easing {
+  o: { x: number; y: number };
+  i: { x: number; y: number };
+}
+
+export type Keyframe = [frame: number, value: number[], easing?: Easing];
+type Property = { a: 0 | 1; k: unknown };
+
+/** Slow at both ends. */
+export const soft: Easing = { o: { x: 0.333, y: 0 }, i: { x: 0.667, y: 1 } };
+export const even: Easing = { o: { x: 0.167, y: 0.167 }, i: { x: 0.833, y: 0.833 } };
+
+export const still = (value: number | number[]): Property => ({ a: 0, k: value });
+
+/** The easing leads from each keyframe to the next, unless a keyframe brings its own. */
+export const moving = (easing: Easing, ...frames: Keyframe[]): Property => ({
+  a: 1,
+  k: frames.map(([t, s, own = easing], place) => (place < frames.length - 1 ? { t, s, ...own } : { t, s })),
+});
+
+interface Placing {
+  position?: Property;
+  /** The point that lies on the position, and about which the rest scales and turns. */
+  anchor?: Property;
+  scale?: Property;
+  rotation?: Property;
+}
+
+const transform = ({ position, anchor, scale, rotation }: Placing) => ({
+  p: position ?? still([0, 0]),
+  a: anchor ?? still([0, 0]),
+  s: scale ?? still([100, 100]),
+  r: rotation ?? still(0),
+  o: still(100),
+});
+
+export const polygon = (outline: Outline) => {
+  const straight = outline.map(() => [0, 0]);
+  return { ty: 'sh', ks: { a: 0, k: { c: true, v: outline, i: straight, o: straight } } };
+};
+
+export const ellipse = (width: number, height: number, center = [0, 0]) => ({
+  ty: 'el',
+  s: still([width, height]),
+  p: still(center),
+});
+
+export const bar = (width: number, height: number, center = [0, 0]) => ({
+  ty: 'rc',
+  s: still([width, height]),
+  p: still(center),
+  r: still(Math.max(width, height)),
+});
+
+/** Shapes in one colour. The first group of a layer lies on top. */
+export const group = (shapes: object[], color: Property, opacity = still(100), placing: Placing = {}) => ({
+  ty: 'gr',
+  it: [
+    ...shapes,
+    { ty: 'fl', c: color, o: opacity, r: 1 },
+    { ty: 'tr', ...transform(placing), sk: still(0), sa: still(0) },
+  ],
+});
+
+export interface Layer {
+  groups: object[];
+  placing?: Placing;
+}
+
+interface Artwork {
+  width: number;
+  height: number;
+  framesPerSecond: number;
+  end: number;
+  /** The first layer lies on top. */
+  layers: Layer[];
+}
+
+export const animation = ({ width, height, framesPerSecond, end, layers }: Artwork) => ({
+  v: '5.12.2',
+  fr: framesPerSecond,
+  ip: 0,
+  op: end,
+  w: width,
+  h: height,
+  ddd: 0,
+  assets: [],
+  layers: layers.map(({ groups, placing = {} }, place) => ({
+    ddd: 0,
+    ind: place + 1,
+    ty: 4,
+    sr: 1,
+    ks: transform(placing),
+    ao: 0,
+    shapes: groups,
+    ip: 0,
+    op: end,
+    st: 0,
+    bm: 0,
+  })),
+  markers: [],
+});
+
+/** A colour written with six digits, as fractions. */
+export const rgb = (color: string) => [
+  ...[1, 3, 5].map((place) => Number.parseInt(color.slice(place, place + 2), 16) / 255),
+  1,
+];

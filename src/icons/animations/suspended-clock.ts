@@ -1,0 +1,21 @@
+import { animation, bar, ellipse, even, group, moving, rgb, still } from './lottie';
+
+const white = still(rgb('#FFFFFF'));
+
+const hand = (width: number, length: number, tail: number, degrees: number) => ({
+  groups: [group([bar(width, length, [0, tail - length / 2])], white)],
+  placing: { position: still([16, 15.69]), rotation: moving(even, [0, [0]], [179, [degrees]]) },
+});
+
+/** The clock over the odds of an event that is suspended: both hands turn without end. */
+export const suspendedClock = animation({
+  width: 32,
+  height: 32,
+  framesPerSecond: 60,
+  end: 181,
+  layers: [
+    hand(3.965, 10.394, 1.97, 720),
+    hand(4.077, 7.299, 1.99, 360),
+    { groups: [group([ellipse(28, 28)], still(rgb('#666666')))], placing: { position: still([16, 16]) } },
+  ],
+});

@@ -1,0 +1,174 @@
+import type { SettledTheme } from '@/ui/theme';
+import { ColorTokens } from '@/ui/theme/tokens';
+import {
+  animation,
+  even,
+  group,
+  type Layer,
+  moving,
+  type Outline,
+  polygon,
+  rgb,
+  soft,
+  still,
+} from './lottie';
+import * as outlines from './outlines';
+
+type Paint = (outline: Outline[], isFaintAtRest?: boolean) => object;
+
+const canvas = { width: 120, height: 120, framesPerSecond: 30, end: 20 };
+
+// Outlines lie on 24 units.
+const onCanvas = { position: still([-0.5, 0]), scale: still([500, 500]) };
+
+/** Frame 0 is the resting look; from the next frame on all is in the active colour at full strength. */
+const inTheme = (theme: SettledTheme, draw: (paint: Paint) => Layer[]) => {
+  const { Content, Surface } = ColorTokens[theme];
+  const color = moving(even, [0, rgb(Content.Light)], [1, rgb(Surface.AccentPrimary)]);
+  const faint = moving(even, [0, [32]], [1, [100]]);
+  const paint: Paint = (outline, isFaintAtRest) =>
+    group(outline.map(polygon), color, isFaintAtRest ? faint : undefined, onCanvas);
+  return animation({ ...canvas, layers: draw(paint) });
+};
+
+const tabIcon = (draw: (paint: Paint) => Layer[]) => ({
+  LIGHT: inTheme('LIGHT', draw),
+  DARK: inTheme('DARK', draw),
+});
+
+/** Turns and scales about a point that stays where it is. */
+const about = (x: number, y: number) => ({ anchor: still([x, y]), position: still([x, y]) });
+
+/** The house jumps, lands hard and stretches again. */
+const home = tabIcon((paint) => [
+  {
+    groups: [paint(outlines.roof), paint(outlines.house, true)],
+    placing: {
+      anchor: still([60, 113.25]),
+      position: moving(soft, [0, [60, 113.25]], [4, [60, 110]], [8, [60, 113.25]]),
+      scale: moving(
+        soft,
+        [0, [100, 100]],
+        [8, [100, 100]],
+        [12, [100, 80]],
+        [18, [100, 103]],
+        [20, [100, 100]],
+      ),
+    },
+  },
+]);
+
+/** The head hops, drops onto the shoulders and bounces off them. */
+const profile = tabIcon((paint) => [
+  {
+    groups: [paint(outlines.head, true)],
+    placing: {
+      position: moving(
+        soft,
+        [1, [0, 0]],
+        [3, [0, -5.5]],
+        [8, [0, 19.5]],
+        [12, [0, 0]],
+        [13, [0, -4]],
+        [14, [0, 0]],
+      ),
+    },
+  },
+  {
+    groups: [paint(outlines.shoulders)],
+    placing: {
+      ...about(60, 113.138),
+      scale: moving(soft, [6, [100, 100]], [8, [100, 83]], [13, [100, 109]], [14, [100, 100]]),
+    },
+  },
+]);
+
+/** The cup is held up and swayed. */
+const sport = tabIcon((paint) => [
+  {
+    groups: [paint(outlines.trophyBowl), paint(outlines.trophyRest, true)],
+    placing: {
+      anchor: still([61, 113.75]),
+      position: moving(soft, [0, [61, 113.75]], [4, [61, 109]], [14, [61, 109]], [18, [61, 113.75]]),
+      scale: moving(soft, [0, [100, 100]], [4, [89, 89]], [14, [89, 89]], [18, [100, 100]]),
+      rotation: moving(soft, [0, [0]], [5, [-8]], [10, [7]], [15, [-2]], [18, [0]]),
+    },
+  },
+]);
+
+/** The stub is torn off and put back. */
+const myBets = tabIcon((paint) => [
+  {
+    groups: [paint(outlines.ticketStub)],
+    placing: {
+      anchor: still([47, 108]),
+      position: moving(soft, [0, [47, 108]], [6, [42, 108]], [11, [42, 108]], [16, [47, 108]]),
+      rotation: moving(soft, [0, [0]], [6, [-9]], [11, [-9]], [16, [0]]),
+    },
+  },
+  {
+    groups: [paint(outlines.ticketRest, true)],
+    placing: {
+      ...about(114, 60),
+      scale: moving(soft, [0, [100, 100]], [6, [97, 97]], [13, [97, 97]], [16, [102, 102]], [19, [100, 100]]),
+    },
+  },
+]);
+
+/** The cards are fanned out and closed. */
+const casino = tabIcon((paint) => [
+  {
+    groups: [paint(outlines.frontCard)],
+    placing: {
+      ...about(60, 114),
+      scale: moving(soft, [0, [100, 100]], [6, [92, 92]], [12, [98, 98]], [17, [100, 100]]),
+      rotation: moving(soft, [0, [0]], [6, [6]], [12, [-1]], [17, [0]]),
+    },
+  },
+  {
+    groups: [paint(outlines.backCard, true)],
+    placing: {
+      ...about(44, 108),
+      scale: moving(soft, [0, [100, 100]], [6, [92, 92]], [12, [98, 98]], [17, [100, 100]]),
+      rotation: moving(soft, [0, [0]], [6, [-11]], [12, [0]]),
+    },
+  },
+]);
+
+/** The dice are thrown; the front one rolls over and shows the same face again. */
+const fastGames = tabIcon((paint) => [
+  {
+    groups: [paint(outlines.frontDie)],
+    placing: {
+      anchor: still([76.5, 71.4]),
+      position: moving(
+        soft,
+        [0, [76.5, 71.4]],
+        [6, [70, 60]],
+        [12, [76.5, 71.4]],
+        [15, [76.5, 69]],
+        [18, [76.5, 71.4]],
+      ),
+      scale: moving(soft, [0, [100, 100]], [6, [86, 86]], [12, [100, 100]]),
+      rotation: moving(soft, [0, [0]], [12, [180]]),
+    },
+  },
+  {
+    groups: [paint(outlines.backDie, true)],
+    placing: {
+      anchor: still([46.5, 45.3]),
+      position: moving(soft, [1, [46.5, 45.3]], [7, [38, 38]], [13, [46.5, 45.3]]),
+      scale: moving(soft, [1, [100, 100]], [7, [76, 76]], [13, [100, 100]]),
+      rotation: moving(soft, [1, [0]], [7, [-20]], [13, [0]]),
+    },
+  },
+]);
+
+export const MainBottomTabsIconsMap = {
+  Home: home,
+  Sport: sport,
+  MyBets: myBets,
+  Casino: casino,
+  FastGames: fastGames,
+  Profile: profile,
+};

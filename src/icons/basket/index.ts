@@ -1,0 +1,9 @@
+export { IconArrowRight } from './IconArrowRight';
+export { IconBasketChevronUp } from './IconBasketChevronUp';
+export { IconBasketCoupon } from './IconBasketCoupon';
+export { IconBasketMyBets } from './IconBasketMyBets';
+export { IconBasketRefresh } from './IconBasketRefresh';
+export { IconBasketSettings } from './IconBasketSettings';
+export { IconBasketWallet } from './IconBasketWallet';
+export { IconCalculator } from './IconCalculator';
+export { IconDependentOutcomes } from './IconDependentOutcomes';

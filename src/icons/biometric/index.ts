@@ -1,0 +1,2 @@
+export { IconFaceId } from './IconFaceId';
+export { IconTouchId } from './IconTouchId';

@@ -1,0 +1,10 @@
+export { IconCasinoBoard } from './IconCasinoBoard';
+export { IconCasinoCards } from './IconCasinoCards';
+export { IconCasinoFast } from './IconCasinoFast';
+export { IconCasinoLive } from './IconCasinoLive';
+export { IconCasinoLogo } from './IconCasinoLogo';
+export { IconCasinoLogoDark } from './IconCasinoLogoDark';
+export { IconCasinoLottery } from './IconCasinoLottery';
+export { IconCasinoSlots } from './IconCasinoSlots';
+export { IconCasinoVSport } from './IconCasinoVSport';
+export { IconChain } from './IconChain';

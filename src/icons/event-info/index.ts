@@ -1,0 +1,5 @@
+export { IconEventH2H } from './IconEventH2H';
+export { IconEventInfo } from './IconEventInfo';
+export { IconEventStat } from './IconEventStat';
+export { IconEventStream } from './IconEventStream';
+export { IconEventTable } from './IconEventTable';

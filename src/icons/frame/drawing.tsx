@@ -1,0 +1,71 @@
+import type { ReactNode } from 'react';
+import { LinearGradient, Path, Stop, Svg } from 'react-native-svg';
+import { useInject } from '@/core/ioc';
+import { LayoutTheme } from '@/core/wire';
+import { type Canvas, createSvg, type SizingProps } from '@/ui/svg';
+import { ISubThemeServiceTid } from '@/ui/theme/sub-theme-service';
+import { followsTheme, type Gradient, type Paint, settlePaint } from './paint';
+
+export interface DrawingProps extends SizingProps {
+  fill?: string;
+  opacity?: number;
+  testID?: string;
+  isActive?: boolean | null;
+  /** The direction of an odd's last change. */
+  state?: string;
+  isError?: boolean;
+  /** Takes the place of `color` for the flame, which heeds no other. */
+  fillColor?: string;
+  isUnreadMessages?: boolean;
+  /** What a frame is drawn around. */
+  children?: ReactNode;
+}
+
+/** Outline, paint, opacity, and what the layer is there for if not always. Holes run against their outline. */
+export type Layer = [
+  path: string,
+  paint: Paint | undefined,
+  opacity?: number | { active: number; idle: number },
+  isShown?: (props: DrawingProps) => unknown,
+];
+
+const readTheme = () => useInject(ISubThemeServiceTid).currentSubThemeSettled;
+const readNoTheme = () => LayoutTheme.Light;
+
+const GradientStops = ({ id, from: [x1, y1], to: [x2, y2], stops }: Gradient & { id: string }) => (
+  <LinearGradient id={id} gradientUnits="userSpaceOnUse" x1={x1} y1={y1} x2={x2} y2={y2}>
+    {stops.map(([offset, color]) => (
+      <Stop key={offset} offset={offset} stopColor={color} />
+    ))}
+  </LinearGradient>
+);
+
+/** An icon made of data alone. `own` holds what it takes for props that the caller leaves out. */
+export const drawing = (width: number, height: number, layers: Layer[], own: DrawingProps = {}) => {
+  // Without theme colours an icon also draws where no theme is at hand, as on the crash screen.
+  const useTheme = layers.some(([, paint]) => followsTheme(paint)) ? readTheme : readNoTheme;
+
+  const component = (props: DrawingProps & Canvas) => {
+    const { width, height, viewBox, idPrefix, style, testID, color, fillColor } = props;
+    const { isActive = own.isActive, opacity = own.opacity, fill = 'none' } = props;
+    const look = { theme: useTheme(), color: fillColor || color, isActive };
+    const shown = layers.flatMap(([path, paint, strength, isShown], index) => {
+      if (isShown && !isShown(props)) return [];
+      const opacity = typeof strength === 'object' ? strength[isActive ? 'active' : 'idle'] : strength;
+      return { path, fill: settlePaint(paint, look), opacity, id: idPrefix + index };
+    });
+    // Only what the root draws with: a browser puts anything else on the page's element.
+    return (
+      <Svg {...{ width, height, viewBox, testID, opacity, fill }} style={[style]}>
+        {shown.map(
+          ({ fill, id }) => typeof fill === 'object' && <GradientStops key={id} id={id} {...fill} />,
+        )}
+        {shown.map(({ path, fill, opacity, id }) => (
+          <Path key={id} d={path} fill={typeof fill === 'object' ? `url(#${id})` : fill} opacity={opacity} />
+        ))}
+      </Svg>
+    );
+  };
+
+  return createSvg({ component, originalWidth: width, originalHeight: height });
+};

@@ -1,0 +1,2 @@
+export { type DrawingProps, drawing } from './drawing';
+export { sportDrawing } from './sport-drawing';

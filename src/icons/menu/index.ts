@@ -1,0 +1,10 @@
+export { IconMenuAnalytics } from './IconMenuAnalytics';
+export { IconMenuBets } from './IconMenuBets';
+export { IconMenuCasino } from './IconMenuCasino';
+export { IconMenuFastGames } from './IconMenuFastGames';
+export { IconMenuHome } from './IconMenuHome';
+export { IconMenuLine } from './IconMenuLine';
+export { IconMenuLive } from './IconMenuLive';
+export { IconMenuProfile } from './IconMenuProfile';
+export { IconMenuProfileBust } from './IconMenuProfileBust';
+export { IconMenuSport } from './IconMenuSport';

@@ -1,0 +1,16 @@
+export { IconBankMethods } from './IconBankMethods';
+export { IconBitcoin } from './IconBitcoin';
+export { IconBitcoinNoFill } from './IconBitcoinNoFill';
+export { IconCard } from './IconCard';
+export { IconCashTerminal } from './IconCashTerminal';
+export { IconCrypto } from './IconCrypto';
+export { IconDogecoin } from './IconDogecoin';
+export { IconElectronicCard } from './IconElectronicCard';
+export { IconEthereum } from './IconEthereum';
+export { IconKwitum } from './IconKwitum';
+export { IconLitecoin } from './IconLitecoin';
+export { IconMobileCoin } from './IconMobileCoin';
+export { IconSmartphone } from './IconSmartphone';
+export { IconUSDTErc20 } from './IconUSDTErc20';
+export { IconUSDTTrc20 } from './IconUSDTTrc20';
+export { IconWallet } from './IconWallet';

@@ -1,0 +1,4 @@
+// Drawn by scripts/icons/shapes/sport/athletics-and-aim.mjs.
+import { sportDrawing } from '../frame';
+
+export const IconSportBowShooting = sportDrawing({ new: [], old: [] });

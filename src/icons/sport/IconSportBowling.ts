@@ -1,0 +1,4 @@
+// Drawn by scripts/icons/shapes/sport/games-and-rest.mjs.
+import { sportDrawing } from '../frame';
+
+export const IconSportBowling = sportDrawing({ new: [], old: [] });

@@ -1,0 +1,4 @@
+// Drawn by scripts/icons/shapes/sport/winter.mjs.
+import { sportDrawing } from '../frame';
+
+export const IconSportCurling = sportDrawing({ new: [], old: [] });

@@ -1,0 +1,4 @@
+// Drawn by scripts/icons/shapes/sport/combat.mjs.
+import { sportDrawing } from '../frame';
+
+export const IconSportFreestyleWrestling = sportDrawing({ new: [], old: [] });

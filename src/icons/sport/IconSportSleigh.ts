@@ -1,0 +1,4 @@
+// Drawn by scripts/icons/shapes/sport/winter.mjs.
+import { drawing } from '../frame';
+
+export const IconSportSleigh = drawing(24, 24, []);

@@ -1,0 +1,12 @@
+export { IconAviator } from './IconAviator';
+export { IconAviatrix } from './IconAviatrix';
+export { IconBetGames } from './IconBetGames';
+export { IconCasino } from './IconCasino';
+export { IconFastGames } from './IconFastGames';
+export { IconKorvalin } from './IconKorvalin';
+export { IconLiveGames } from './IconLiveGames';
+export { IconQuelmarGames } from './IconQuelmarGames';
+export { IconSportGames } from './IconSportGames';
+export { IconTwainSport } from './IconTwainSport';
+export { IconVirtualGames } from './IconVirtualGames';
+export { IconVirtualGamesDark } from './IconVirtualGamesDark';

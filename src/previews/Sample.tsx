@@ -1,0 +1,36 @@
+import { observer } from 'mobx-react-lite';
+import type { PropsWithChildren } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { TextComponent, type TextComponentProps } from '@/ui/text';
+import { useTokenSubTheme } from '@/ui/theme';
+
+export const doNothing = () => {};
+
+/** The frame around a sample. */
+export const Sample = observer(({ style, children }: PropsWithChildren<{ style?: StyleProp<ViewStyle> }>) => (
+  <View style={[styles.frame, { borderColor: useTokenSubTheme().Content.Ghost }, style]}>{children}</View>
+));
+
+/** Names a group of components within a frame. */
+export const GroupTitle = ({ text, position }: Pick<TextComponentProps, 'text' | 'position'>) => (
+  <TextComponent text={text} size="l16" weightType="bold" position={position} />
+);
+
+/** Components side by side. */
+export const Row = ({ style, children }: PropsWithChildren<{ style?: StyleProp<ViewStyle> }>) => (
+  <View style={[styles.row, style]}>{children}</View>
+);
+
+const styles = StyleSheet.create({
+  frame: {
+    gap: 12,
+    marginTop: 8,
+    marginHorizontal: 8,
+    paddingVertical: 12,
+    paddingHorizontal: 10,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderRadius: 8,
+  },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 10 },
+});

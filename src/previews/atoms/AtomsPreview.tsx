@@ -1,0 +1,33 @@
+import { ButtonsPreview } from './ButtonsPreview';
+import { CheckboxesPreview } from './CheckboxesPreview';
+import { CountersPreview } from './CountersPreview';
+import { FilterSelectPreview } from './FilterSelectPreview';
+import { FiltersPreview } from './FiltersPreview';
+import { KeyboardPreview } from './KeyboardPreview';
+import { LinksPreview } from './LinksPreview';
+import { LoadersPreview } from './LoadersPreview';
+import { ShadowsPreview } from './ShadowsPreview';
+import { SportIconsPreview } from './SportIconsPreview';
+import { TabsPreview } from './TabsPreview';
+import { TextsPreview } from './TextsPreview';
+import { TogglesPreview } from './TogglesPreview';
+import { ToolTipPreview } from './ToolTipPreview';
+
+export const AtomsPreview = () => (
+  <>
+    <TogglesPreview />
+    <ButtonsPreview />
+    <CountersPreview />
+    <FiltersPreview />
+    <FilterSelectPreview />
+    <KeyboardPreview />
+    <TabsPreview />
+    <LinksPreview />
+    <ToolTipPreview />
+    <CheckboxesPreview />
+    <TextsPreview />
+    <SportIconsPreview />
+    <ShadowsPreview />
+    <LoadersPreview />
+  </>
+);

@@ -1,0 +1,28 @@
+import { useState } from 'react';
+import { EToastNotificationType, ToastNotification } from '@/ui/overlays/toast';
+import { TextComponent } from '@/ui/text';
+import { Sample } from '../Sample';
+
+const { SUCCESS, ERROR, WARNING, DEFAULT } = EToastNotificationType;
+
+/** Comes again and again. */
+const ToastSample = ({ type }: { type: EToastNotificationType }) => {
+  const [turn, setTurn] = useState(0);
+  return (
+    <ToastNotification
+      key={turn}
+      data={{ title: 'Title', subtitle: 'Subtitle', type }}
+      afterAnimation={() => setTurn(turn + 1)}
+    />
+  );
+};
+
+export const NotificationsPreview = () => (
+  // The cards come to rest below their places.
+  <Sample style={{ gap: 10, paddingBottom: 57 }}>
+    <TextComponent text="Toast notification" size="m14" />
+    {[SUCCESS, ERROR, WARNING, DEFAULT].map((type) => (
+      <ToastSample key={type} type={type} />
+    ))}
+  </Sample>
+);

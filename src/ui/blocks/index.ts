@@ -1,0 +1,3 @@
+export { AlertComponent, EAlertComponentType, EIconType } from './AlertComponent';
+export { NoDataComponent } from './NoDataComponent';
+export { useScrollRef } from './useScrollRef';

@@ -1,0 +1,16 @@
+import { StyleSheet, View } from 'react-native';
+import { AmountKeyboardButton, type FormCallbacks } from './AmountKeyboardButton';
+
+/** One column of the keypad, top to bottom. */
+export const AmountKeyboardButtonLine = ({
+  buttons,
+  ...callbacks
+}: FormCallbacks & { buttons: readonly string[] }) => (
+  <View style={styles.column}>
+    {buttons.map((value) => (
+      <AmountKeyboardButton key={value} value={value} {...callbacks} />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({ column: { alignItems: 'center' } });

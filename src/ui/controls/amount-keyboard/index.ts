@@ -1,0 +1,2 @@
+export { AmountKeyboardButtonLine } from './AmountKeyboardButtonLine';
+export { IKeyboardVMTid, KeyboardVM, MAX_SYMBOLS_INPUT_AMOUNT } from './keyboard-vm';

@@ -1,0 +1,57 @@
+import { KeyboardVM } from './keyboard-vm';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const press = (keyboard: KeyboardVM, keys: string) => {
+  for (const key of keys) keyboard.addSymbol(key);
+};
+
+it.each([
+  ['.', ''],
+  ['05', '0'],
+  ['00', '0'],
+  ['0.501', '0.50'],
+  ['0.00', '0.00'],
+  ['12.345', '12.34'],
+  ['1.2.3', '1.23'],
+  ['100', '100'],
+  ['1234567891', '123456789'],
+  ['1234567.12', '1234567.1'],
+  ['12345678.1', '12345678.'],
+])('makes of the keys %s the amount "%s"', (keys, amount) => {
+  const keyboard = new KeyboardVM();
+  press(keyboard, keys);
+  expect(keyboard.text).toBe(amount);
+});
+
+it('takes any amount whole, and no key again before it is short enough', () => {
+  const keyboard = new KeyboardVM();
+  keyboard.setAmount('123456789012');
+  press(keyboard, '3');
+  expect(keyboard.text).toBe('123456789012');
+  for (let count = 0; count < 4; count += 1) keyboard.deleteSymbol();
+  press(keyboard, '34');
+  expect(keyboard.text).toBe('123456783');
+});
+
+it('clears the errors at each change, and validates once the amount has rested for a second', () => {
+  const keyboard = new KeyboardVM();
+  const [validate, clearErrors] = [jest.fn(), jest.fn()];
+  keyboard.init(validate, clearErrors);
+  press(keyboard, '1');
+  jest.advanceTimersByTime(600);
+  press(keyboard, '2');
+  jest.advanceTimersByTime(999);
+  expect(validate).not.toHaveBeenCalled();
+  jest.advanceTimersByTime(1);
+  expect(validate).toHaveBeenCalledTimes(1);
+  expect(clearErrors).toHaveBeenCalledTimes(2);
+
+  press(keyboard, '.34');
+  clearErrors.mockClear();
+  press(keyboard, '5');
+  expect(clearErrors).not.toHaveBeenCalled();
+  keyboard.deleteAmount();
+  expect(clearErrors).not.toHaveBeenCalled();
+});

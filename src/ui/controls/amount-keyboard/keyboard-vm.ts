@@ -1,0 +1,63 @@
+import { makeAutoObservable } from 'mobx';
+import { createToken } from '@/core/ioc';
+
+/** A text longer than this takes no further key, so that the keys build one of nine characters at most. */
+export const MAX_SYMBOLS_INPUT_AMOUNT = 8;
+
+const REST_BEFORE_VALIDATION = 1000;
+
+const canFollow = (text: string, symbol: string) => {
+  if (symbol === '.') return text !== '' && !text.includes('.');
+  const decimals = text.split('.')[1] ?? '';
+  return text !== '0' && decimals.length < 2;
+};
+
+/** The amount being typed, one for all keypads, so it is still there on the next screen. */
+export class KeyboardVM {
+  text = '';
+  #validate?: () => void;
+  #clearErrors?: () => void;
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  /** Makes the form on screen the one that is told of changes. */
+  init(validate?: () => void, clearErrors?: () => void) {
+    this.#validate = validate;
+    this.#clearErrors = clearErrors;
+  }
+
+  addSymbol(symbol: string) {
+    if (this.text.length > MAX_SYMBOLS_INPUT_AMOUNT) return;
+    if (canFollow(this.text, symbol)) {
+      this.text += symbol;
+      this.#clearErrors?.();
+    }
+    this._validateAtRest();
+  }
+
+  /** Takes any text whole, such as a balance longer than the keys could type. */
+  setAmount(text: string) {
+    this.#clearErrors?.();
+    this.text = text;
+    this._validateAtRest();
+  }
+
+  deleteSymbol() {
+    this.setAmount(this.text.slice(0, -1));
+  }
+
+  deleteAmount() {
+    this.text = '';
+  }
+
+  _validateAtRest() {
+    const { text } = this;
+    setTimeout(() => {
+      if (this.text === text) this.#validate?.();
+    }, REST_BEFORE_VALIDATION);
+  }
+}
+
+export const IKeyboardVMTid = createToken<KeyboardVM>('IKeyboardVMTid');

@@ -1,0 +1,92 @@
+import { observer } from 'mobx-react-lite';
+import { Fragment, type ReactNode, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Icon } from '@/ui/icon';
+import { TextComponent } from '@/ui/text';
+import { useSubTheme } from '@/ui/theme';
+import { Touchable } from '@/ui/touchable';
+import type { FormModel } from '../form';
+import { CheckboxSubTheme } from './styles';
+
+interface CheckboxElement<Value> {
+  value: Value;
+  label: string;
+}
+
+interface CheckboxGroupProps<Value> {
+  /** Their labels tell them apart. */
+  elements: readonly CheckboxElement<Value>[];
+  /** Where the group starts from; it keeps its own selection from then on. */
+  checked: readonly ({ value: Value } | null | undefined)[];
+  onPress: (selected: CheckboxElement<Value>[]) => void;
+  title?: string;
+  container?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  isSeparate?: boolean;
+  checkboxStyle?: StyleProp<ViewStyle>;
+  /** Drawn in place of each label. */
+  customText?: ReactNode;
+  /** Its field of a checked row, named by the label, holds the label too; of an unchecked one, nothing. */
+  control?: FormModel;
+}
+
+export const CheckboxGroup = observer(
+  <Value,>({
+    elements,
+    checked,
+    onPress,
+    title,
+    container = false,
+    containerStyle,
+    isSeparate = true,
+    checkboxStyle,
+    customText,
+    control,
+  }: CheckboxGroupProps<Value>) => {
+    const [active, setActive] = useState(() => checked.flatMap((entry) => (entry ? [entry.value] : [])));
+    const theme = useSubTheme(CheckboxSubTheme);
+
+    const toggle = (pressed: Value) => {
+      const next = active.includes(pressed)
+        ? active.filter((value) => value !== pressed)
+        : [...active, pressed];
+      setActive(next);
+      for (const { value, label } of elements) control?.type(label, next.includes(value) ? label : '');
+      onPress(elements.filter(({ value }) => next.includes(value)));
+    };
+
+    return (
+      <View style={[container && styles.margins, containerStyle]}>
+        {!!title && <TextComponent text={title} size="l16" weightType="bold" position="left" />}
+        {elements.map(({ value, label }) => {
+          const isActive = active.includes(value);
+          return (
+            <Fragment key={label}>
+              <Touchable
+                role="checkbox"
+                aria-checked={isActive}
+                aria-label={label}
+                height={ROW_HEIGHT}
+                fades
+                onPress={() => toggle(value)}
+                style={[theme.row, checkboxStyle]}
+              >
+                <View style={isActive ? theme.checkboxActive : theme.checkbox}>
+                  <Icon name="Check" color={theme.colorIcon(isActive)} />
+                </View>
+                <View style={[theme.text, styles.text]}>
+                  {customText ?? <TextComponent text={label} size="s12" height="s" position="left" />}
+                </View>
+              </Touchable>
+              {isSeparate && <View style={theme.separator} />}
+            </Fragment>
+          );
+        })}
+      </View>
+    );
+  },
+);
+
+const ROW_HEIGHT = 16;
+
+const styles = StyleSheet.create({ margins: { marginHorizontal: 16 }, text: { flexShrink: 1 } });

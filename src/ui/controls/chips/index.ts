@@ -1,0 +1,3 @@
+export { Filter } from './Filter';
+export { FilterSelect } from './FilterSelect';
+export { TagEditable } from './TagEditable';

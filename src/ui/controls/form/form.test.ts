@@ -1,0 +1,58 @@
+import { FormModel } from '.';
+
+const rules = {
+  required: 'required',
+  min: { value: 10, message: 'too little' },
+  max: { value: 500, message: 'too much' },
+  pattern: { value: /^\d+$/, message: 'digits only' },
+};
+
+it.each([
+  ['', 'required'],
+  ['9.5', 'too little'],
+  ['501', 'too much'],
+  ['20.5', 'digits only'],
+  ['500', undefined],
+])('finds in "%s" the error %s', (amount, error) => {
+  const form = new FormModel({ amount });
+  form.setRules('amount', rules);
+  expect(form.validate()).toBe(!error);
+  expect(form.errors.amount).toBe(error);
+});
+
+it('minds an empty field only where one is required', () => {
+  const form = new FormModel({ middleName: '' });
+  form.setRules('middleName', { min: rules.min, pattern: rules.pattern });
+  expect(form.validate()).toBe(true);
+});
+
+it('checks what the user types from the first try to submit on, and never a change from outside', () => {
+  const form = new FormModel({ amount: '' });
+  form.setRules('amount', rules);
+  form.type('amount', '1');
+  expect(form.errors.amount).toBeUndefined();
+
+  const send = jest.fn();
+  form.submit(send);
+  expect(send).not.toHaveBeenCalled();
+  form.type('amount', '600');
+  expect(form.errors.amount).toBe('too much');
+
+  form.clearErrors();
+  form.setValue('amount', '1');
+  expect(form.errors.amount).toBeUndefined();
+  form.type('amount', '20');
+  form.submit(send);
+  expect(send).toHaveBeenCalledWith({ amount: '20' });
+});
+
+it('forgets the rules of a field that went, and is clean again after a reset', () => {
+  const form = new FormModel({ email: '' }, { checksChanges: true });
+  const lift = form.setRules('email', rules);
+  form.type('email', 'a');
+  expect(form).toMatchObject({ isDirty: true, errors: { email: 'digits only' } });
+  form.reset({ email: 'b' });
+  expect(form).toMatchObject({ isDirty: false, errors: {}, values: { email: 'b' } });
+  lift();
+  expect(form.validate()).toBe(true);
+});

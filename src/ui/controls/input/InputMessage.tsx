@@ -1,0 +1,25 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, Text, View } from 'react-native';
+import { Icon } from '@/ui/icon';
+import { colors, fonts, useTokenSubTheme } from '@/ui/theme';
+
+interface InputMessageProps {
+  message: string;
+  isError: boolean;
+}
+
+export const InputMessage = observer(({ message, isError }: InputMessageProps) => {
+  const { Secondary } = useTokenSubTheme().Content;
+  const color = isError ? colors.red[50] : Secondary;
+  return (
+    <View style={styles.row} aria-live="polite">
+      <Icon name="InputInfo" size={16} isError={isError} color={color} />
+      <Text style={[styles.text, { color }]}>{message}</Text>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 4, marginTop: 6 },
+  text: { flexShrink: 1, fontSize: fonts.size.s, lineHeight: 16, fontWeight: fonts.weight.normal },
+});

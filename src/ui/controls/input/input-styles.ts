@@ -1,0 +1,47 @@
+import { type ColorTokenSet, colors, fonts, makeStyleSheetFromTheme } from '@/ui/theme';
+
+/** What is typed into any field. The frame shows the focus, so browsers needn't draw a ring. */
+export const typedText = ({ Content }: ColorTokenSet) =>
+  ({
+    padding: 0,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    fontSize: fonts.size.m,
+    lineHeight: 18,
+    fontWeight: fonts.weight.normal,
+    color: Content.Primary,
+  }) as const;
+
+export const getStyleInput = makeStyleSheetFromTheme((tokens) => {
+  const { Surface, Content, Divider } = tokens;
+  return {
+    area: { width: '100%', cursor: 'auto' },
+    frame: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 8,
+      width: '100%',
+      borderWidth: 1,
+      borderColor: Divider.Primary,
+      backgroundColor: Surface.ShadowSecondary,
+    },
+    frameL: { height: 58, borderRadius: 16, paddingHorizontal: 19 },
+    frameS: { height: 40, borderRadius: 12, paddingHorizontal: 11 },
+    focused: { borderWidth: 2, borderColor: Divider.Accent, backgroundColor: Surface.BgSecondary },
+    // As much narrower as the border is wider, so that nothing inside moves.
+    focusedL: { paddingHorizontal: 18 },
+    focusedS: { paddingHorizontal: 10 },
+    error: { borderColor: colors.red[50] },
+    label: {
+      position: 'absolute',
+      top: 7,
+      left: 18,
+      right: 18,
+      fontSize: fonts.size.s,
+      lineHeight: 16,
+      fontWeight: fonts.weight.regular,
+      color: Content.Secondary,
+    },
+    text: { ...typedText(tokens), width: '100%', height: 40 },
+  };
+});

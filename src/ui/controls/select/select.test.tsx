@@ -1,0 +1,26 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { renderInKit } from '../../testing/render-in-kit';
+import { PopUpSelect, Select } from '.';
+
+it.each([
+  ['LAB', ['Label', 'Label 2.0']],
+  ['.', ['Label 2.0']],
+  ['(', []],
+  ['', ['Label', 'Label 2.0', 'Title']],
+])('finds by "%s" the rows %o', (query, titles) => {
+  const data = ['Label', 'Label 2.0', 'Title'].map((title) => ({ title }));
+  renderInKit(<PopUpSelect data={data} />);
+  fireEvent.changeText(screen.getByLabelText('Search'), query);
+  expect(screen.queryAllByText(/Label|Title/).map(({ props }) => props.children)).toEqual(titles);
+});
+
+it('marks and unmarks a row of several choices, and tells of each press', () => {
+  const onPress = jest.fn();
+  renderInKit(<Select title="Label" multipleChoice onPress={onPress} />);
+  const row = screen.getByRole('checkbox');
+  fireEvent.press(row);
+  expect(row).toBeChecked();
+  fireEvent.press(row);
+  expect(row).not.toBeChecked();
+  expect(onPress).toHaveBeenCalledTimes(2);
+});

@@ -1,0 +1,6 @@
+export { ETabsSkeletonType, TableBetsColumnsTabsSkeleton, TabsSkeleton } from './skeletons';
+export { sportSource } from './sport-source';
+export { TabCommon } from './TabBarCommon';
+export { TabSport } from './TabBarSport';
+export { ETabsType, Tabs } from './Tabs';
+export { type TabEntry, TabsVM } from './tabs-vm';

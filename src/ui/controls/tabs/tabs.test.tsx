@@ -1,0 +1,82 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { SPORTS_ICON_MAP } from '../../icon';
+import { renderInKit } from '../../testing/render-in-kit';
+import { SPORT_COLORS } from '../../theme';
+import { sportSource, Tabs, TabsVM } from '.';
+import { getSportLook } from './sport-look';
+import { TabBar, type TabOfBarProps } from './TabBar';
+
+const tabs = [
+  { id: 1, textLabel: 'One' },
+  { id: 2, textLabel: 'Two' },
+  { id: 3, textLabel: 'Three' },
+];
+const getActive = () => screen.queryAllByRole('tab', { selected: true });
+
+it('marks a pressed tab at once and tells the owner each time', () => {
+  const callback = jest.fn();
+  renderInKit(<Tabs type="TabType_segmented" vm={new TabsVM(tabs, 1, callback)} />);
+  fireEvent.press(screen.getByText('Two'));
+  expect(getActive()).toEqual([screen.getByRole('tab', { name: 'Two' })]);
+  fireEvent.press(screen.getByText('Two'));
+  expect(callback.mock.calls.map(([id]) => id)).toEqual([2, 2]);
+  expect(callback.mock.calls[0]?.[1].current).toBeTruthy();
+});
+
+it('leaves the choice to an owner who tracks it', () => {
+  renderInKit(<Tabs type="TabType_segmented" vm={new TabsVM(tabs, 1, undefined, true)} />);
+  fireEvent.press(screen.getByText('Two'));
+  expect(getActive()).toEqual([screen.getByRole('tab', { name: 'One' })]);
+});
+
+it('hands a press to the newest view model', () => {
+  const [first, second] = [jest.fn(), jest.fn()];
+  renderInKit(<Tabs type="TabType_common" vm={new TabsVM(tabs, 1, first)} />);
+  screen.rerender(<Tabs type="TabType_common" vm={new TabsVM(tabs, 1, second)} />);
+  fireEvent.press(screen.getByText('Two'));
+  expect(first).not.toHaveBeenCalled();
+  expect(second).toHaveBeenCalledTimes(1);
+});
+
+const Segment = ({ el, showDivider }: TabOfBarProps) => (
+  <Text>{el.textLabel + (showDivider ? '|' : '')}</Text>
+);
+
+it.each([
+  [1, 'One Two| Three'],
+  [2, 'One Two Three'],
+  [3, 'One| Two Three'],
+  ['2', 'One| Two| Three'],
+])('with %o active puts the dividers where no active segment is: %s', (activeId, expected) => {
+  renderInKit(<TabBar vm={new TabsVM(tabs, activeId)} Component={Segment} />);
+  expect(
+    screen
+      .getAllByText(/./)
+      .map(({ props }) => props.children)
+      .join(' '),
+  ).toBe(expected);
+});
+
+describe('a sport tab', () => {
+  const { default: own, generic } = SPORT_COLORS;
+  const sport = { id: 100, code: 'Football', name: 'Football' };
+
+  it.each([
+    ['of no sport', undefined, SPORTS_ICON_MAP[0], own.all],
+    ['of a sport', sport, SPORTS_ICON_MAP[100], own[100]],
+    ['of a game of another sport', { ...sport, genericSportId: 105 }, SPORTS_ICON_MAP[100], generic[105]],
+    ['of a sport without a look', { ...sport, id: 7 }, SPORTS_ICON_MAP.SportUnknown, own[0]],
+  ])('%s has its drawing and colour', (_, shown, Drawing, color) => {
+    expect(getSportLook(shown)).toEqual({ Drawing, color });
+  });
+
+  it('shows its name only while it is active, and tells it always', () => {
+    sportSource.selectSport = (_, id) => (id === 100 ? sport : undefined);
+    renderInKit(<Tabs type="TabType_sport" vm={new TabsVM([{ id: '100' }, { id: 'all' }], 'all')} />);
+    expect(screen.getByText('All')).toBeOnTheScreen();
+    expect(screen.queryByText('Football')).toBeNull();
+    fireEvent.press(screen.getByRole('tab', { name: 'Football' }));
+    expect(screen.getByText('Football')).toBeOnTheScreen();
+  });
+});

@@ -1,0 +1,91 @@
+import { observer } from 'mobx-react-lite';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { colors, makeSubThemeTable, useSubTheme } from '@/ui/theme';
+import { Touchable } from '@/ui/touchable';
+import type { ToggleVM } from './toggle-vm';
+
+interface ToggleProps {
+  vm: ToggleVM;
+  accessibilityLabel: string;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  disabled?: boolean;
+}
+
+const HEIGHT = 30;
+
+/** Shows its view model's value; owners make a new one at each drawing, and the knob moves if that value differs. */
+export const Toggle = observer(({ vm, accessibilityLabel, style, testID, disabled = false }: ToggleProps) => {
+  const { track, knob } = useSubTheme(subThemeToggle);
+  const state = vm.enabled ? 'on' : 'off';
+  const look = disabled ? 'disabled' : state;
+  return (
+    <View style={[styles.container, style]} testID={testID}>
+      <Touchable
+        role="switch"
+        aria-checked={vm.enabled}
+        aria-label={accessibilityLabel}
+        height={HEIGHT}
+        disabled={disabled}
+        onPress={vm.toggle}
+        style={styles.pressArea}
+      >
+        {/* A new one for each theme, which takes effect at once. */}
+        <Animated.View key={track.off} style={[styles.track, { backgroundColor: track[look] }]}>
+          <Animated.View
+            style={[
+              styles.knob,
+              !disabled && styles.raisedKnob,
+              { backgroundColor: knob[look] },
+              positions[state],
+            ]}
+          />
+        </Animated.View>
+      </Touchable>
+    </View>
+  );
+});
+
+const { surface, green, shadow } = colors;
+
+const subThemeToggle = makeSubThemeTable<Record<'track' | 'knob', Record<'on' | 'off' | 'disabled', string>>>(
+  {
+    track: { on: green[50], off: surface.shadowPrimary, disabled: surface.shadowSecondary },
+    knob: { on: surface.permanentWhite, off: surface.permanentWhite, disabled: surface.shadowPrimary },
+  },
+  {
+    track: { off: surface.shadowPrimaryDark, disabled: surface.shadowSecondaryDark },
+    knob: { disabled: surface.shadowPrimaryDark },
+  },
+);
+
+const motion = { transitionDuration: 200, transitionTimingFunction: 'linear' } as const;
+
+const positions = StyleSheet.create({
+  off: { transform: [{ translateX: 2 }] },
+  on: { transform: [{ translateX: 24 }] },
+});
+
+const styles = {
+  container: { flexDirection: 'row', alignItems: 'center', maxWidth: 75 },
+  pressArea: { borderRadius: 32 },
+  track: {
+    width: 52,
+    height: HEIGHT,
+    borderRadius: 32,
+    paddingVertical: 2,
+    justifyContent: 'center',
+    transitionProperty: 'backgroundColor',
+    ...motion,
+  },
+  knob: {
+    width: 26,
+    height: 26,
+    borderRadius: 13,
+    transitionProperty: 'transform',
+    ...motion,
+  },
+  // A disabled one is translucent, and the shadow would show through it.
+  raisedKnob: { boxShadow: [{ offsetX: 0, offsetY: 2, blurRadius: 4, color: shadow[8] }] },
+} as const;

@@ -1,0 +1,2 @@
+export { Toggle } from './Toggle';
+export { createToggle, ToggleVM } from './toggle-vm';

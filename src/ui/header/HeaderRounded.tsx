@@ -1,0 +1,60 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { observer } from 'mobx-react-lite';
+import type { PropsWithChildren } from 'react';
+import { type ColorValue, StyleSheet, View } from 'react-native';
+import { useInject } from '@/core/ioc';
+import { ILayoutServiceTid } from '@/core/layout';
+import { INavigationServiceTid, SportTabScreenName } from '@/core/navigation';
+import { EShadowViewTypes, ShadowView } from '@/ui/shadow';
+import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
+import { TopBar } from './TopBar';
+
+type HeaderRoundedProps = PropsWithChildren<{
+  gradient?: readonly [ColorValue, ColorValue, ...ColorValue[]];
+}>;
+
+// A gradient at 160 degrees runs almost downwards, a little to the right.
+const start = { x: 0.33, y: 0.03 };
+const end = { x: 0.67, y: 0.97 };
+
+/** The block with rounded lower corners that holds the top bar and a tab's own controls under it. */
+export const HeaderRounded = observer(({ gradient, children }: HeaderRoundedProps) => {
+  const { insets } = useInject(ILayoutServiceTid);
+  const { currentRoute } = useInject(INavigationServiceTid);
+  const themed = getStyleHeaderRounded(useTokenSubTheme());
+  const inset = { paddingTop: insets.top };
+
+  const content = (
+    <>
+      <TopBar back={currentRoute?.name === SportTabScreenName.LineEventsList} />
+      {children}
+    </>
+  );
+  return (
+    <View style={styles.above}>
+      <ShadowView type={EShadowViewTypes.Elevation8ptCards} extraStyles={styles.shadow}>
+        {gradient ? (
+          <LinearGradient colors={gradient} start={start} end={end} style={[styles.gradient, inset]}>
+            {content}
+          </LinearGradient>
+        ) : (
+          <View style={[themed.block, inset]}>{content}</View>
+        )}
+      </ShadowView>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  above: { zIndex: 1 },
+  shadow: { borderBottomLeftRadius: 20, borderBottomRightRadius: 20 },
+  gradient: { borderBottomLeftRadius: 20, borderBottomRightRadius: 20 },
+});
+
+const getStyleHeaderRounded = makeStyleSheetFromTheme(({ Surface }) => ({
+  block: {
+    borderBottomLeftRadius: 16,
+    borderBottomRightRadius: 16,
+    backgroundColor: Surface.BgSecondary,
+  },
+}));

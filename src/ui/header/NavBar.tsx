@@ -1,0 +1,59 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { globalConfig } from '@/core/config';
+import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
+import { STYLE_TOP_BAR_HEIGHT } from './top-bar-config';
+
+interface NavBarProps {
+  leftComponent?: ReactNode;
+  centerComponent?: ReactNode;
+  rightComponent?: ReactNode;
+  /** Both belong to the older layout. */
+  background?: boolean;
+  line?: boolean;
+}
+
+/** The header row of secondary screens: something at each end, and a title between them. */
+export const NavBar = observer(
+  ({ leftComponent, centerComponent, rightComponent, background, line }: NavBarProps) => {
+    const older = getStyleNavBar(useTokenSubTheme());
+    if (globalConfig.FEATURE_FLAGS.NAVIGATION_REWORK) {
+      return (
+        <View style={[styles.row, styles.reworkedRow]}>
+          <View style={styles.side}>{leftComponent}</View>
+          {!!centerComponent && <View style={styles.center}>{centerComponent}</View>}
+          <View style={[styles.side, styles.end]}>{rightComponent}</View>
+        </View>
+      );
+    }
+    return (
+      <View style={[styles.row, styles.olderRow, background && older.background, line && older.line]}>
+        {!!centerComponent && <View style={styles.behind}>{centerComponent}</View>}
+        {leftComponent}
+        {rightComponent}
+      </View>
+    );
+  },
+);
+
+const styles = StyleSheet.create({
+  row: {
+    width: '100%',
+    height: STYLE_TOP_BAR_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  reworkedRow: { paddingHorizontal: 16 },
+  side: { minWidth: 34 },
+  end: { alignItems: 'flex-end' },
+  center: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  olderRow: { paddingVertical: 10, paddingHorizontal: 8 },
+  behind: { position: 'absolute', left: 36, right: 36, alignItems: 'center' },
+});
+
+const getStyleNavBar = makeStyleSheetFromTheme(({ Surface, Divider }) => ({
+  background: { backgroundColor: Surface.BgSecondary },
+  line: { borderBottomWidth: 1, borderBottomColor: Divider.Up },
+}));

@@ -1,0 +1,62 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { globalConfig } from '@/core/config';
+import { useInject } from '@/core/ioc';
+import { INavigationServiceTid } from '@/core/navigation';
+import { buildConfig } from '@/platform/build-config';
+import { Icon } from '@/ui/icon';
+import { useTokenSubTheme } from '@/ui/theme';
+import { NavigationBack } from './NavigationBack';
+import { RoundComponent } from './RoundComponent';
+import { ETopBarType, STYLE_TOP_BAR_HEIGHT, TopBarConfig } from './top-bar-config';
+import { topBarSlots } from './top-bar-slots';
+
+interface TopBarProps {
+  back?: boolean;
+  logo?: boolean;
+}
+
+export const TopBar = observer(({ back = false, logo = false }: TopBarProps) => {
+  const { isEventRoute } = useInject(INavigationServiceTid);
+  const tokens = useTokenSubTheme();
+  const colors = TopBarConfig(tokens)[isEventRoute ? ETopBarType.Transparent : ETopBarType.Default];
+  const isReworked = globalConfig.FEATURE_FLAGS.NAVIGATION_REWORK;
+  const { UserBlock, GalleryIcon } = topBarSlots;
+
+  const wordMark = logo && <Icon name="LargeQuelmarLogo" color={tokens.Content.Primary} />;
+  const gallery = !!buildConfig.DEVELOPMENT && <GalleryIcon />;
+  return (
+    <View style={[styles.bar, isReworked ? styles.reworkedBar : styles.olderBar]} testID="header">
+      {isReworked ? (
+        <View style={styles.left}>
+          {back && <NavigationBack />}
+          {wordMark}
+          {gallery}
+        </View>
+      ) : (
+        <View style={[styles.left, styles.spaced]}>
+          {back ? <NavigationBack /> : <RoundComponent {...colors} />}
+          {!back && gallery}
+          {wordMark}
+        </View>
+      )}
+      <View style={styles.right}>
+        <UserBlock colors={colors} />
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  bar: {
+    height: STYLE_TOP_BAR_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  reworkedBar: { paddingVertical: 5, paddingHorizontal: 16 },
+  olderBar: { paddingBottom: 6, paddingHorizontal: 12 },
+  left: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  spaced: { gap: 8 },
+  right: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
+});

@@ -1,0 +1,6 @@
+export { HeaderRounded } from './HeaderRounded';
+export { NavBar } from './NavBar';
+export { NavigationBack } from './NavigationBack';
+export { TopBar } from './TopBar';
+export { EOpacity, STYLE_TOP_BAR_HEIGHT, type TopBarColors, TopBarConfig } from './top-bar-config';
+export { topBarSlots } from './top-bar-slots';

@@ -1,0 +1,13 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { renderInKit } from '../testing/render-in-kit';
+import { Icon } from '.';
+
+it('is a named button when any press handler is given, and a plain view without', () => {
+  const onPressIn = jest.fn();
+  renderInKit(<Icon name="CloseLine" onPressIn={onPressIn} accessibilityLabel="Close" />);
+  fireEvent(screen.getByRole('button', { name: 'Close' }), 'pressIn');
+  expect(onPressIn).toHaveBeenCalled();
+
+  screen.rerender(<Icon name="CloseLine" />);
+  expect(screen.queryByRole('button')).toBeNull();
+});

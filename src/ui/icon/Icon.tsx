@@ -1,0 +1,40 @@
+import { type PressableProps, View, type ViewProps } from 'react-native';
+import type { DrawingProps } from '@/icons/frame';
+import { Touchable } from '../touchable';
+import { ICON_MAP, type IconName } from './icon-map';
+
+type PressProps = Pick<PressableProps, 'onPress' | 'onPressIn' | 'onPressOut'>;
+
+/** An icon that can be pressed says what it does to those who can't see it. */
+type Pressing =
+  | (PressProps & { accessibilityLabel: string })
+  | ({ [Name in keyof PressProps]?: undefined } & { accessibilityLabel?: undefined });
+
+export type IconProps = { name: IconName } & Omit<DrawingProps, 'style' | 'testID'> &
+  Pick<ViewProps, 'style' | 'testID'> &
+  Pressing;
+
+/** Most drawings' own, for the touch area of one that is given none. */
+const DESIGN_SIZE = 24;
+
+export const Icon = (props: IconProps) => {
+  const { name, onPress, onPressIn, onPressOut, accessibilityLabel, style, testID, ...drawing } = props;
+  const Drawing = ICON_MAP[name];
+  const drawn = <Drawing {...drawing} />;
+  const place = { style, testID };
+  if (!onPress && !onPressIn && !onPressOut) return <View {...place}>{drawn}</View>;
+  const size = drawing.size || DESIGN_SIZE;
+  return (
+    <Touchable
+      {...place}
+      {...{ onPress, onPressIn, onPressOut }}
+      role="button"
+      aria-label={accessibilityLabel}
+      height={size}
+      width={size}
+      fades
+    >
+      {drawn}
+    </Touchable>
+  );
+};

@@ -1,0 +1,52 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated, {
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withRepeat,
+  withTiming,
+} from 'react-native-reanimated';
+import { Icon } from '@/ui/icon';
+import { GlobalColors } from '@/ui/theme';
+import { defaultTiming } from '@/ui/theme/motion';
+
+const { $Base } = GlobalColors;
+const BAND = [$Base[90], $Base[85], $Base[90]] as const;
+const BAND_WIDTH = 200;
+const START = -300;
+const PAUSE = 600;
+const SWEEP = { ...defaultTiming, duration: 800 };
+
+/** A lighter band sweeps behind the brand's logo, over and over. */
+export const GradientLoader = () => {
+  const { width, height } = useWindowDimensions();
+  const offset = useSharedValue(START);
+
+  useEffect(() => {
+    offset.value = START;
+    offset.value = withRepeat(withDelay(PAUSE, withTiming(width, SWEEP)), -1);
+  }, [offset, width]);
+
+  const ASBand = useAnimatedStyle(() => ({ transform: [{ translateX: offset.value }] }));
+  return (
+    <View style={styles.container}>
+      <Animated.View style={[styles.band, { height }, ASBand]}>
+        <LinearGradient colors={BAND} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.gradient} />
+      </Animated.View>
+      <Icon name="Logo" size={160} color={$Base[80]} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  container: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+  },
+  band: { position: 'absolute', left: 0, width: BAND_WIDTH },
+  gradient: { flex: 1 },
+});

@@ -1,0 +1,4 @@
+export { FullScreenLoader } from './FullScreenLoader';
+export { GradientLoader } from './GradientLoader';
+export { Loader } from './Loader';
+export { SkeletonBlock, SkeletonMask } from './SkeletonMask';

@@ -1,0 +1,3 @@
+export { Modal } from './Modal';
+export { EModalActionButtonType, ModalAction, registerModalActionRemoval } from './ModalAction';
+export { EModalTypes, type IModalContent, IModalVMTid, ModalVM } from './modal-vm';

@@ -1,0 +1,49 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { bindSingle, container } from '@/core/ioc';
+import { store } from '@/core/store';
+import { renderInKit } from '@/ui/testing/render-in-kit';
+import { IModalVMTid, Modal, ModalAction, ModalVM, registerModalActionRemoval } from '.';
+
+bindSingle(IModalVMTid, ModalVM);
+const { openModal } = container.get(IModalVMTid);
+
+const happened: string[] = [];
+const dispatch = jest.spyOn(store, 'dispatch');
+registerModalActionRemoval(() => ({ type: 'offer dropped' }));
+
+beforeEach(() => {
+  happened.length = 0;
+  dispatch.mockImplementation((action) => {
+    happened.push(action.type);
+    return action;
+  });
+});
+
+const ask = (title: string) =>
+  openModal({
+    modalId: 'CashoutModal',
+    component: (
+      <ModalAction
+        title={title}
+        subtitle="For 100 ₽?"
+        buttons={[{ text: 'Sell', type: 'DEFAULT', onPress: () => happened.push('sold') }]}
+      />
+    ),
+  });
+
+it('sells before it drops the offer', () => {
+  renderInKit(<Modal />);
+  act(() => ask('Sell the bet'));
+  fireEvent.press(screen.getByRole('button', { name: 'Sell' }));
+  expect(happened).toEqual(['sold', 'offer dropped']);
+  expect(screen.queryByText('Sell the bet')).toBeNull();
+});
+
+it('drops the offer of a dialog that another one replaces, and that of one closed from outside', () => {
+  renderInKit(<Modal />);
+  act(() => ask('Sell the bet'));
+  act(() => ask('Sell another bet'));
+  expect(happened).toEqual(['offer dropped']);
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  expect(happened).toEqual(['offer dropped', 'offer dropped']);
+});

@@ -1,0 +1,9 @@
+export { BottomPanel } from './BottomPanel';
+export { BottomPanelVM, IBottomPanelVMTid, type IOpenPanelConfig } from './bottom-panel-vm';
+export {
+  BottomPanelTypes,
+  EBottomPanelContent,
+  type PanelContentProps,
+  panelContentWith,
+  registerPanelContents,
+} from './panel-contents';

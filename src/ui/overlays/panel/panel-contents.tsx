@@ -1,0 +1,97 @@
+import { createElement, type FunctionComponent } from 'react';
+import { namesOf } from '@/core/utils/names-of';
+
+/*
+ * What the bottom panel can show. The contents belong to features; whoever opens one needs only its name.
+ *
+ * To add a content:
+ * 1. Name it here, in `EBottomPanelContent` and `BottomPanelTypes`.
+ * 2. If an opener has to tell it something, declare that beside its component:
+ *
+ *        declare module '@/ui/overlays/panel/panel-contents' {
+ *          interface PanelParameters { HeadToHeadPanel: { matchId: string } }
+ *        }
+ *
+ * 3. Add the component to the `registerPanelContents({ ... })` of `app`.
+ *
+ * To open it from anywhere, with or without such parameters:
+ *
+ *     openPanel({ component: BottomPanelTypes.BasketSettings });
+ *     openPanel({ component: panelContentWith(BottomPanelTypes.HeadToHeadPanel, { matchId }) });
+ */
+
+export const EBottomPanelContent = namesOf(
+  'BetsTypes',
+  'BetBottomPanel',
+  'SelectChampionship',
+  'RateApp',
+  'EnableCode',
+  'Authorize',
+  'TransactionPanel',
+  'BasketSettings',
+  'FavoriteAmountPanel',
+  'DownloadNewVersion',
+  'FastOrdinar',
+  'HeadToHeadPanel',
+  'ShareEvent',
+);
+export type EBottomPanelContent = keyof typeof EBottomPanelContent;
+
+/** What openers tell a content, under its name. */
+// biome-ignore lint/suspicious/noEmptyInterface: the features fill it
+export interface PanelParameters {}
+
+/** What every content gets from the panel: a way to ask for being closed. */
+export interface PanelContentProps {
+  closePanel: () => void;
+}
+
+type PropsOf<Name extends EBottomPanelContent> = PanelContentProps &
+  (Name extends keyof PanelParameters ? PanelParameters[Name] : unknown);
+
+type FeatureContents = { [Name in EBottomPanelContent]: FunctionComponent<PropsOf<Name>> };
+
+/**
+ * The panel tells contents apart by this name: one of the name that is shown replaces it in place, any other
+ * slides in. A function's own name won't do, as minifiers change it.
+ */
+type Named<Props> = FunctionComponent<Props> & { contentName: string };
+export type PanelContent = Named<PanelContentProps>;
+
+const registered: Partial<FeatureContents> = {};
+
+/** `app` gives the components at launch. A content without one shows an empty panel. */
+export const registerPanelContents = (contents: Partial<FeatureContents>) => {
+  Object.assign(registered, contents);
+};
+
+const named = <Props,>(contentName: string, Content: FunctionComponent<Props>): Named<Props> =>
+  Object.assign(Content, { contentName });
+
+const entry = <Name extends EBottomPanelContent>(name: Name) =>
+  named<PropsOf<Name>>(name, (props) => {
+    const Content: FunctionComponent<PropsOf<Name>> | undefined = registered[name];
+    return Content ? createElement(Content, props) : null;
+  });
+
+export const BottomPanelTypes = {
+  BetsTypes: entry('BetsTypes'),
+  BetBottomPanel: entry('BetBottomPanel'),
+  SelectChampionship: entry('SelectChampionship'),
+  RateApp: entry('RateApp'),
+  EnableCode: entry('EnableCode'),
+  Authorize: entry('Authorize'),
+  TransactionPanel: entry('TransactionPanel'),
+  BasketSettings: entry('BasketSettings'),
+  FavoriteAmountPanel: entry('FavoriteAmountPanel'),
+  DownloadNewVersion: entry('DownloadNewVersion'),
+  FastOrdinar: entry('FastOrdinar'),
+  HeadToHeadPanel: entry('HeadToHeadPanel'),
+  ShareEvent: entry('ShareEvent'),
+};
+
+/** A content together with what its opener tells it. All of these count as one and the same content. */
+export const panelContentWith = <Parameters extends object>(
+  Content: FunctionComponent<PanelContentProps & Parameters>,
+  parameters: Parameters,
+): PanelContent => named('with parameters', (props) => <Content {...props} {...parameters} />);

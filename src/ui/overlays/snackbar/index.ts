@@ -1,0 +1,2 @@
+export { registerBetSlipOutcomesCount, SnackbarList } from './SnackbarList';
+export { type ISnackbar, ISnackbarStoreTid, SnackbarStore } from './snackbar-store';

@@ -1,0 +1,8 @@
+export { ToastNotification } from './ToastNotification';
+export { ToastNotificationsList } from './ToastNotificationsList';
+export {
+  EToastNotificationType,
+  type IToastNotificationConfig,
+  IToastNotificationStoreTid,
+  ToastNotificationStore,
+} from './toast-notification-store';

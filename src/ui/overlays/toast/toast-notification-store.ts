@@ -1,0 +1,45 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { createToken } from '@/core/ioc';
+import type { HapticFeedbackService } from '@/core/services/haptic-feedback-service';
+import { namesOf } from '@/core/utils/names-of';
+import type { IconName } from '@/ui/icon';
+
+export const EToastNotificationType = namesOf('DEFAULT', 'SUCCESS', 'ERROR', 'WARNING');
+export type EToastNotificationType = keyof typeof EToastNotificationType;
+
+export interface IToastNotificationConfig {
+  title?: string;
+  subtitle?: string;
+  type?: EToastNotificationType;
+  iconName?: IconName;
+  styleProps?: StyleProp<ViewStyle>;
+  textColor?: string;
+}
+
+/** Messages that slide in at the top of the screen. */
+export class ToastNotificationStore {
+  /** The shown one first, then those that wait. */
+  notificationConfigs: readonly IToastNotificationConfig[] = [];
+  /** Tells each message from the one before it, even if they are the same object. */
+  removed = 0;
+
+  readonly #hapticService: HapticFeedbackService;
+
+  constructor(hapticService: HapticFeedbackService) {
+    this.#hapticService = hapticService;
+    makeAutoObservable(this, { notificationConfigs: observableRef }, { autoBind: true });
+  }
+
+  addNotification(config: IToastNotificationConfig) {
+    this.#hapticService.callHapticFeedback('notificationSuccess');
+    this.notificationConfigs = [...this.notificationConfigs, config];
+  }
+
+  removeNotification() {
+    this.notificationConfigs = this.notificationConfigs.slice(1);
+    this.removed += 1;
+  }
+}
+
+export const IToastNotificationStoreTid = createToken<ToastNotificationStore>('IToastNotificationStore');

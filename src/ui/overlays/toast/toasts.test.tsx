@@ -1,0 +1,47 @@
+import { act, screen } from '@testing-library/react-native';
+import { bindSingle, container } from '@/core/ioc';
+import { ILayoutServiceTid, LayoutService } from '@/core/layout';
+import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
+import { renderInKit } from '@/ui/testing/render-in-kit';
+import { IToastNotificationStoreTid, ToastNotificationStore, ToastNotificationsList } from '.';
+
+bindSingle(ILayoutServiceTid, LayoutService);
+bindSingle(IToastNotificationStoreTid, ToastNotificationStore, IHapticFeedbackServiceTid);
+const toasts = container.get(IToastNotificationStoreTid);
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+/** Lets time pass by the frame, as the animations want it. */
+const pass = (milliseconds: number) => {
+  for (let left = milliseconds; left > 0; left -= 16) act(() => jest.advanceTimersByTime(16));
+};
+
+/** The messages on the screen one after another, until there is none. */
+const watch = () => {
+  const seen: unknown[] = [];
+  for (let shown = screen.queryByText(/./); shown; shown = screen.queryByText(/./)) {
+    const title = shown.props.children;
+    if (title !== seen.at(-1)) seen.push(title);
+    pass(400);
+  }
+  return seen;
+};
+
+it('shows every message of a burst, and each once', () => {
+  renderInKit(<ToastNotificationsList />);
+  act(() => {
+    for (const title of ['first', 'second', 'third']) toasts.addNotification({ title });
+  });
+  expect(watch()).toEqual(['first', 'second', 'third']);
+  expect(toasts.notificationConfigs).toEqual([]);
+});
+
+it('gives way to a newer message, and keeps that one', () => {
+  renderInKit(<ToastNotificationsList />);
+  act(() => toasts.addNotification({ title: 'bets are being accepted' }));
+  pass(400);
+  act(() => toasts.addNotification({ title: 'bet placed' }));
+  pass(400);
+  expect(watch()).toEqual(['bet placed']);
+});

@@ -1,0 +1,94 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { useInject } from '@/core/ioc';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { Icon } from '@/ui/icon';
+import { EShadowViewTypes, ShadowView } from '@/ui/shadow';
+import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
+import { useDialog } from '../useDialog';
+import {
+  type EToolTipPointerPosition,
+  getTooltipPointerPosition,
+  getTooltipPosition,
+  type IToolTipPosition,
+  TOOLTIP,
+} from './placement';
+import { IToolTipVMTid } from './tool-tip-vm';
+
+interface BubbleProps {
+  title: string;
+  position: IToolTipPosition;
+  pointerPosition: EToolTipPointerPosition;
+}
+
+const Bubble = observer(({ title, position, pointerPosition }: BubbleProps) => {
+  const { close } = useInject(IToolTipVMTid);
+  const { get } = useInject(ILocalizationServiceTid);
+  const tokens = useTokenSubTheme();
+  const styles = getToolTipStyle(tokens);
+  const { width } = useWindowDimensions();
+  const [text, setText] = useState<{ width: number; height: number }>();
+
+  const pointer = getTooltipPointerPosition(text?.width ?? 0, text?.height)[pointerPosition];
+  const place = getTooltipPosition(text?.width ?? 0, position, pointer, text?.height)[pointerPosition];
+  return (
+    <Pressable
+      ref={useDialog(close)}
+      style={styles.pressableBG}
+      onPress={close}
+      accessibilityRole="button"
+      accessibilityLabel={title}
+      accessibilityHint={get('close')}
+    >
+      {/* As wide as the window wherever it begins: near the edge the text would wrap for want of space. */}
+      <View style={[styles.mainContainer, place, { width }, !text && styles.unmeasured]}>
+        <ShadowView type={EShadowViewTypes.Elevation4ptBadges} extraStyles={styles.toolTipContainer}>
+          <Text
+            style={[styles.title, { maxWidth: width - 4 * TOOLTIP.pH }]}
+            onLayout={({ nativeEvent }) => setText(nativeEvent.layout)}
+          >
+            {title}
+          </Text>
+          <Icon
+            name="ToolTipArrow"
+            color={tokens.Surface.AccentSecondary}
+            style={[
+              styles.pointerIcon,
+              pointer,
+              { transform: [{ rotate: TOOLTIP.direction[pointerPosition] }] },
+            ]}
+          />
+        </ShadowView>
+      </View>
+    </Pressable>
+  );
+});
+
+/** Shows the text of `ToolTipVM` beside a point of the window, until the next press anywhere. */
+export const ToolTip = observer(() => {
+  const { title, position, pointerPosition } = useInject(IToolTipVMTid);
+  if (!title || !pointerPosition || !position) return null;
+  return <Bubble title={title} position={position} pointerPosition={pointerPosition} />;
+});
+
+const getToolTipStyle = makeStyleSheetFromTheme(({ Surface, Content }) => ({
+  // Over an open panel or modal.
+  pressableBG: { ...StyleSheet.absoluteFill, zIndex: 2, cursor: 'auto' },
+  mainContainer: { position: 'absolute', alignItems: 'flex-start' },
+  unmeasured: { opacity: 0 },
+  toolTipContainer: {
+    paddingVertical: TOOLTIP.pV,
+    paddingHorizontal: TOOLTIP.pH,
+    borderRadius: 4,
+    backgroundColor: Surface.AccentSecondary,
+  },
+  title: {
+    fontSize: 12,
+    fontWeight: '500',
+    fontStyle: 'normal',
+    lineHeight: TOOLTIP.lH,
+    color: Content.Inverse,
+  },
+  pointerIcon: { position: 'absolute' },
+}));

@@ -1,0 +1,3 @@
+export { EToolTipPointerPosition, type IToolTipPosition } from './placement';
+export { ToolTip } from './ToolTip';
+export { IToolTipVMTid, ToolTipVM } from './tool-tip-vm';

@@ -1,0 +1,34 @@
+import { EToolTipPointerPosition, getTooltipPointerPosition, getTooltipPosition, TOOLTIP } from './placement';
+
+const point = { x: 200, y: 100 };
+const { arrow, pH, pV, lH, offsetFromContentToPointer } = TOOLTIP;
+
+/** Where the tip of the arrow ends up in the window. */
+const tipOf = (pointerPosition: EToolTipPointerPosition, textWidth: number) => {
+  const place = getTooltipPointerPosition(textWidth)[pointerPosition];
+  const bubble = getTooltipPosition(textWidth, point, place)[pointerPosition];
+  const { left = textWidth + 2 * pH + -(place.right ?? 0) - arrow.width } = place;
+  const { top = lH + 2 * pV + -(place.bottom ?? 0) - arrow.height } = place;
+  const centre = { x: bubble.left + left + arrow.width / 2, y: bubble.top + top + arrow.height / 2 };
+  // Drawn with its tip down, then turned around its centre.
+  const angle = (Number.parseInt(TOOLTIP.direction[pointerPosition], 10) * Math.PI) / 180;
+  return {
+    x: Math.round(centre.x - (Math.sin(angle) * arrow.height) / 2),
+    y: Math.round(centre.y + (Math.cos(angle) * arrow.height) / 2),
+  };
+};
+
+it.each(Object.values(EToolTipPointerPosition))(
+  'keeps the tip of a %s arrow beside the point',
+  (position) => {
+    const tips = [0, 60, 213].map((width) => tipOf(position, width));
+    const distance = offsetFromContentToPointer;
+    const expected = {
+      left: { x: point.x + distance, y: point.y },
+      right: { x: point.x - distance, y: point.y },
+    };
+    const vertical = { x: point.x, y: point.y + (position.startsWith('top') ? distance : -distance) };
+    const tip = position === 'left' || position === 'right' ? expected[position] : vertical;
+    expect(tips).toEqual([tip, tip, tip]);
+  },
+);

@@ -1,0 +1,54 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { useTurn } from './useTurn';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
+
+const begin = (waiting = 0) => {
+  const onOver = jest.fn();
+  const { result, rerender } = renderHook(
+    (props: { waiting: number }) => useTurn({ ...props, duration: 3500, onOver }),
+    { initialProps: { waiting } },
+  );
+  return { turn: () => result.current, waitFor: (count: number) => rerender({ waiting: count }), onOver };
+};
+
+it('ends by itself, and is over once however many animations end', () => {
+  const { turn, onOver } = begin();
+  pass(3499);
+  expect(turn().phase).toBe('shown');
+  pass(1);
+  expect(turn().phase).toBe('leaving');
+  turn().finish();
+  turn().finish();
+  expect(onOver).toHaveBeenCalledTimes(1);
+});
+
+it('gives way to a newer message at once, but not to those that waited before it began', () => {
+  const { turn, waitFor } = begin(2);
+  pass(1000);
+  expect(turn().phase).toBe('shown');
+  waitFor(3);
+  expect(turn().phase).toBe('displaced');
+});
+
+it('leaves a flicked message to its flight', () => {
+  const { turn, waitFor, onOver } = begin();
+  pass(3400);
+  act(() => turn().fly());
+  pass(500);
+  waitFor(1);
+  expect(turn().phase).toBe('flying');
+  expect(onOver).not.toHaveBeenCalled();
+});
+
+it('shows a message again that was caught in its flight', () => {
+  const { turn } = begin();
+  act(() => turn().fly());
+  pass(1000);
+  expect(turn().phase).toBe('shown');
+  pass(3500);
+  expect(turn().phase).toBe('leaving');
+});

@@ -1,0 +1,44 @@
+import { useEffect, useRef, useState } from 'react';
+
+/** Long enough for any flight to end. */
+const LONGEST_FLIGHT = 1000;
+
+interface Turn {
+  /** How many messages come after this one. */
+  waiting: number;
+  /** How long it stays, in milliseconds. */
+  duration: number;
+  onOver?: () => void;
+}
+
+/**
+ * The one time that a message has on the screen. It ends by itself, or as soon as a newer message comes.
+ * Those that waited when it began don't hurry it: each of them gets its own turn, in full.
+ */
+export const useTurn = ({ waiting, duration, onOver }: Turn) => {
+  const [waitingAtStart] = useState(waiting);
+  const [state, setState] = useState<'shown' | 'leaving' | 'flying'>('shown');
+  const phase = waiting > waitingAtStart && state !== 'flying' ? 'displaced' : state;
+
+  useEffect(() => {
+    if (phase === 'leaving' || phase === 'displaced') return;
+    // A message caught in its flight is shown again.
+    const next = phase === 'shown' ? 'leaving' : 'shown';
+    const timer = setTimeout(() => setState(next), phase === 'shown' ? duration : LONGEST_FLIGHT);
+    return () => clearTimeout(timer);
+  }, [phase, duration]);
+
+  const isOver = useRef(false);
+  return {
+    phase,
+    leave: () => setState('leaving'),
+    /** Flicked away: from now on only the end of its flight removes it. */
+    fly: () => setState('flying'),
+    /** To be called when it is out of sight, however often. */
+    finish: () => {
+      if (isOver.current) return;
+      isOver.current = true;
+      onOver?.();
+    },
+  };
+};

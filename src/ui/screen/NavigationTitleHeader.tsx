@@ -1,0 +1,54 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { globalConfig } from '@/core/config';
+import { TextComponent } from '@/ui/text';
+import { useTokenSubTheme } from '@/ui/theme';
+import { Touchable } from '@/ui/touchable';
+
+interface NavigationTitleHeaderProps {
+  title: string;
+  subtitle?: string;
+  /** When the title is pressed. */
+  behavior?: () => void;
+  testID?: string;
+}
+
+/** The title in the middle of a navigation bar. */
+export const NavigationTitleHeader = observer(
+  ({ title, subtitle, behavior, testID }: NavigationTitleHeaderProps) => {
+    const { Content } = useTokenSubTheme();
+    const isReworked = globalConfig.FEATURE_FLAGS.NAVIGATION_REWORK;
+    const lines = (
+      <>
+        <TextComponent
+          text={title}
+          weightType="semibold"
+          {...(isReworked ? { size: 'l16', textStyle: styles.reworkedTitle } : { size: 'm14', height: 'm' })}
+          color={Content.Primary}
+          numberOfLines={1}
+          testID={testID}
+        />
+        {!!subtitle && (
+          <TextComponent
+            text={subtitle}
+            size="s12"
+            weightType={isReworked ? 'normal' : 'regular'}
+            height="s"
+            color={Content.Secondary}
+          />
+        )}
+      </>
+    );
+    if (!behavior) return <View style={styles.slot}>{lines}</View>;
+    return (
+      <Touchable fades style={styles.slot} onPress={behavior} accessibilityRole="button">
+        {lines}
+      </Touchable>
+    );
+  },
+);
+
+const styles = StyleSheet.create({
+  slot: { flex: 1, minWidth: 0, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
+  reworkedTitle: { lineHeight: 24 },
+});

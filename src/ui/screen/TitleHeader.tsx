@@ -1,0 +1,46 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { TextComponent } from '@/ui/text';
+import { useTokenSubTheme } from '@/ui/theme';
+
+interface TitleHeaderProps {
+  title: string;
+  subtitle?: string;
+  additionalTitle?: string;
+}
+
+/** A large title of a page, with up to two lines under it. */
+export const TitleHeader = observer(({ title, subtitle, additionalTitle }: TitleHeaderProps) => {
+  const { Content } = useTokenSubTheme();
+  return (
+    <View style={styles.column}>
+      <TextComponent text={title} size="xxl24" weightType="bold" height="xl" color={Content.Primary} />
+      {!!subtitle && (
+        <TextComponent
+          text={subtitle}
+          size="m14"
+          weightType="regular"
+          height="m"
+          color={Content.Secondary}
+          style={styles.subtitle}
+        />
+      )}
+      {!!additionalTitle && (
+        <TextComponent
+          text={additionalTitle}
+          size="m14"
+          weightType="semibold"
+          height="m"
+          color={Content.Primary}
+          style={styles.additionalTitle}
+        />
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center' },
+  subtitle: { marginTop: 8 },
+  additionalTitle: { marginTop: 4 },
+});

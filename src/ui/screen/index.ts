@@ -1,0 +1,6 @@
+export { HeaderGrabber } from './HeaderGrabber';
+export { NavigationRightBlock } from './NavigationRightBlock';
+export { NavigationTitleHeader } from './NavigationTitleHeader';
+export { EScreenContainerType, ScreenContainer } from './ScreenContainer';
+export { ScreenWrapper } from './ScreenWrapper';
+export { TitleHeader } from './TitleHeader';

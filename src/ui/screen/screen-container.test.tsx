@@ -1,0 +1,20 @@
+import { act } from '@testing-library/react-native';
+import { bindSingle, container } from '@/core/ioc';
+import { ILayoutServiceTid, LayoutService } from '@/core/layout';
+import { INetworkServiceTid, NetworkService } from '@/core/services/network-service';
+import { renderInKit } from '@/ui/testing/render-in-kit';
+import { ScreenContainer } from '.';
+
+bindSingle(ILayoutServiceTid, LayoutService);
+bindSingle(INetworkServiceTid, NetworkService);
+const { setConnected } = container.get(INetworkServiceTid);
+
+it('tells each return of the connection, and no first connection', () => {
+  const onInternetConnect = jest.fn();
+  renderInKit(<ScreenContainer onInternetConnect={onInternetConnect} />);
+  const tellsAfter = (isConnected: boolean) => {
+    act(() => setConnected(isConnected));
+    return onInternetConnect.mock.calls.length;
+  };
+  expect([true, false, true, true, false, true].map(tellsAfter)).toEqual([0, 0, 1, 1, 1, 2]);
+});

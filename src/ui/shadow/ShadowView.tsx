@@ -1,0 +1,12 @@
+import { observer } from 'mobx-react-lite';
+import type { PropsWithChildren } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useTokenSubTheme } from '@/ui/theme';
+import { type EShadowViewTypes, getStyleShadowView } from './styles';
+
+type ShadowViewProps = PropsWithChildren<{ type: EShadowViewTypes; extraStyles?: StyleProp<ViewStyle> }>;
+
+/** A box whose shadow has the theme's colours and follows the corners that `extraStyles` give it. */
+export const ShadowView = observer(({ type, extraStyles, children }: ShadowViewProps) => (
+  <View style={[getStyleShadowView(useTokenSubTheme())[type], extraStyles]}>{children}</View>
+));

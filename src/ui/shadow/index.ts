@@ -1,0 +1,2 @@
+export { ShadowView } from './ShadowView';
+export { EShadowViewTypes } from './styles';

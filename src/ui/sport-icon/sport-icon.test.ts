@@ -1,0 +1,19 @@
+import * as sport from '@/icons/sport';
+import { getColor, SPORTS_ICON_MAP } from '.';
+
+it.each([
+  ['Football', undefined, '#3AAC3A'],
+  ['Football', 'DARK', '#43B243'],
+  ['football', 'LIGHT', '#DC9E61'],
+  ['Clash_of_Clans', 'LIGHT', '#DC9E61'],
+  [undefined, 'DARK', '#DC9E61'],
+] as const)('colours %s in the theme %s with %s', (code, theme, main) => {
+  expect(getColor(code, theme).main).toBe(main);
+});
+
+it('tells sports apart whose codes look like each other’s names', () => {
+  expect(SPORTS_ICON_MAP.Nordic_combined).toBe(sport.IconSportDuathlon);
+  expect(SPORTS_ICON_MAP.Ski_nordic_combined).toBe(sport.IconSportNordicCombined);
+  expect(SPORTS_ICON_MAP.Futsal).toBe(sport.IconSportMiniFootball);
+  expect(SPORTS_ICON_MAP.Sumo).toBeUndefined();
+});

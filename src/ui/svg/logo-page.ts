@@ -1,0 +1,25 @@
+const references: Record<string, string> = {
+  '&': '&amp;',
+  '<': '&lt;',
+  '>': '&gt;',
+  '"': '&quot;',
+  "'": '&#39;',
+};
+
+/** A page for a web view that shows a remote picture, for formats that the app itself can't draw. */
+export const generateHTMLToDisplayLogo = (
+  url: string,
+  { width, height }: { width: number; height: number },
+) =>
+  `<!DOCTYPE html>
+<html lang="en">
+<head>
+<meta charset="UTF-8">
+<meta name="viewport" content="width=device-width, initial-scale=1.0">
+<style>
+body { display: flex; justify-content: center; align-items: center; height: 100vh; margin: 0; background: transparent; }
+.svg-image { width: ${width}px; height: ${height}px; }
+</style>
+</head>
+<body><img src="${url.replace(/[&<>"']/g, (character) => references[character] ?? character)}" alt="svg" class="svg-image"></body>
+</html>`;

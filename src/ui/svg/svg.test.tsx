@@ -1,0 +1,40 @@
+import { render } from '@testing-library/react-native';
+import { createSvg, generateHTMLToDisplayLogo } from '@/ui/svg';
+
+describe('createSvg', () => {
+  it.each([
+    ['the design size without one', {}, [20, 15]],
+    ['the design size for 0', { size: 0 }, [20, 15]],
+    ['by width', { size: 16 }, [16, 12]],
+    ['by height, in proportion', { size: 30, sizeTarget: 'height' }, [40, 30]],
+    ['as a part of the screen', { size: 50, sizeUnit: '%' }, [375, 281.25]],
+  ] as const)('sizes %s', (_, props, [width, height]) => {
+    const component = jest.fn(() => null);
+    const Icon = createSvg({ component, originalWidth: 20, originalHeight: 15 });
+    render(<Icon {...props} />);
+    expect(component).toHaveBeenCalledWith(expect.objectContaining({ width, height, viewBox: '0 0 20 15' }));
+  });
+
+  it('gives each drawn icon ids of its own', () => {
+    const prefixes = new Set<string>();
+    const component = ({ idPrefix }: { idPrefix: string }) => {
+      prefixes.add(idPrefix);
+      return null;
+    };
+    const Icon = createSvg({ component, originalWidth: 1, originalHeight: 1 });
+    render(
+      <>
+        <Icon />
+        <Icon />
+      </>,
+    );
+    expect(prefixes.size).toBe(2);
+    for (const prefix of prefixes) expect(prefix).toMatch(/^[a-z]\w*$/i);
+  });
+});
+
+it('writes an address so that no character of it leaves the attribute', () => {
+  const page = generateHTMLToDisplayLogo(`https://cdn/a.svg?a=1&b="><script>'`, { width: 48, height: 32 });
+  expect(page).toContain('src="https://cdn/a.svg?a=1&amp;b=&quot;&gt;&lt;script&gt;&#39;"');
+  expect(page).toContain('width: 48px; height: 32px');
+});

@@ -1,0 +1,115 @@
+import type { PropsWithChildren } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { Gesture, GestureDetector, type PanGesture } from 'react-native-gesture-handler';
+import Animated, {
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { defaultTiming } from '@/ui/theme/motion';
+import { follow } from './drag';
+
+interface Position {
+  x: number;
+  y: number;
+}
+
+/** Every function here is called on the interface thread, so it is a worklet. */
+type SwipeableAreaProps = PropsWithChildren<{
+  scrollDirection: readonly ('horizontal' | 'vertical')[];
+  /** The content doesn't leave its place towards these sides. */
+  invisibleWall?: readonly ('left' | 'right' | 'top' | 'bottom')[];
+  /** Let go further away than this, the content stays open at this distance. */
+  thresholdToOpen?: number;
+  /** Let go further away than this, the content flies out. */
+  thresholdToRelease?: number;
+  /** Let go nearer than the threshold, the content returns to its place. */
+  spring?: boolean;
+  onFlyOut?: () => void;
+  onDisappear?: () => void;
+  onChangePosition?: (position: Position) => void;
+  onSwipeGesture?: (position: Position) => void;
+  /** Gestures that may go on during a drag, such as the scrolling of a list. */
+  simultaneousHandlers?: Parameters<PanGesture['simultaneousWithExternalGesture']>;
+}>;
+
+const FLIGHT = { duration: 500 };
+
+/** Moves its content with the finger, once that has gone sideways. */
+export const SwipeableAreaV2 = ({
+  children,
+  scrollDirection,
+  invisibleWall = [],
+  thresholdToOpen,
+  thresholdToRelease,
+  spring,
+  onFlyOut,
+  onDisappear,
+  onChangePosition,
+  onSwipeGesture,
+  simultaneousHandlers = [],
+}: SwipeableAreaProps) => {
+  const { width } = useWindowDimensions();
+  const x = useSharedValue(0);
+  const y = useSharedValue(0);
+  const origin = useSharedValue<Position>({ x: 0, y: 0 });
+
+  const isHorizontal = scrollDirection.includes('horizontal');
+  const isVertical = scrollDirection.includes('vertical');
+  const sideways = {
+    isWallAhead: invisibleWall.includes('right'),
+    isWallBehind: invisibleWall.includes('left'),
+    thresholdToOpen,
+  };
+  const upright = {
+    isWallAhead: invisibleWall.includes('bottom'),
+    isWallBehind: invisibleWall.includes('top'),
+  };
+
+  const pan = Gesture.Pan()
+    .activeOffsetX([-10, 10])
+    .failOffsetY([-5, 5])
+    .simultaneousWithExternalGesture(...simultaneousHandlers)
+    .onStart(() => {
+      origin.value = { x: x.value, y: y.value };
+    })
+    .onUpdate(({ translationX, translationY }) => {
+      if (isHorizontal) x.value = follow(x.value, origin.value.x + translationX, sideways);
+      if (isVertical) y.value = follow(y.value, origin.value.y + translationY, upright);
+      onSwipeGesture?.({ x: x.value, y: y.value });
+    })
+    .onEnd(() => {
+      const threshold = thresholdToRelease ?? thresholdToOpen;
+      if (threshold === undefined) return;
+      const side = Math.sign(x.value);
+      if (Math.abs(x.value) <= threshold) {
+        if (!spring) return;
+        x.value = withTiming(0, defaultTiming);
+        y.value = withTiming(0, defaultTiming);
+      } else if (thresholdToRelease === undefined) {
+        x.value = withTiming(side * threshold, defaultTiming);
+      } else {
+        onFlyOut?.();
+        x.value = withTiming(side * width, FLIGHT, (hasFinished) => {
+          if (hasFinished) onDisappear?.();
+        });
+      }
+    });
+
+  useAnimatedReaction(
+    () => ({ x: x.value, y: y.value }),
+    (position, previous) => {
+      if (previous && (position.x !== previous.x || position.y !== previous.y)) onChangePosition?.(position);
+    },
+  );
+
+  const ASContent = useAnimatedStyle(() => ({
+    transform: [{ translateX: x.value }, { translateY: y.value }],
+  }));
+  return (
+    <GestureDetector gesture={pan} touchAction="pan-y">
+      <Animated.View style={ASContent}>{children}</Animated.View>
+    </GestureDetector>
+  );
+};

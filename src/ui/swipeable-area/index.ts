@@ -1,0 +1,1 @@
+export { SwipeableAreaV2 } from './SwipeableAreaV2';

@@ -1,0 +1,19 @@
+import type { Ref } from 'react';
+import { StyleSheet } from 'react-native';
+import { type AnimationHandle, type AnimationSource, LottiePlayer } from '@/platform/lottie';
+import type { SettledTheme } from '@/ui/theme';
+
+export type TabIconHandle = AnimationHandle;
+
+interface MainTabsLottieViewProps {
+  ref?: Ref<TabIconHandle>;
+  /** One artwork a theme: frame 0 is the resting look, frame 20 the active one. */
+  src: Record<SettledTheme, AnimationSource>;
+  currentSubTheme: SettledTheme;
+}
+
+export const MainTabsLottieView = ({ ref, src, currentSubTheme }: MainTabsLottieViewProps) => (
+  <LottiePlayer key={currentSubTheme} ref={ref} source={src[currentSubTheme]} style={styles.icon} />
+);
+
+const styles = StyleSheet.create({ icon: { width: 24, height: 24 } });

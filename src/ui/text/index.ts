@@ -1,0 +1,2 @@
+export { SearchTextComponent } from './SearchTextComponent';
+export { TextComponent, type TextComponentProps } from './TextComponent';

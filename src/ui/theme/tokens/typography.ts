@@ -1,0 +1,7 @@
+export const fonts = {
+  size: { xxxs: 7, xxs: 10, xs: 11, s: 12, m: 14, l: 16, xl: 20, xxl: 24, xxl32: 32, xxxl: 40 },
+  weight: { regular: '400', normal: '500', semiBold: '600', bold: '700' },
+} as const;
+
+/** Icon sizes. */
+export const graphicsSize = { s: 16, m: 20, l: 28 } as const;

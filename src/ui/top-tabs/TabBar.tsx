@@ -1,0 +1,80 @@
+import { useRoute } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { type ComponentType, useEffect, useRef } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { EAPP_METRICA_EVENTS, IAppMetricaServiceTid } from '@/core/analytics';
+import { useInject } from '@/core/ioc';
+import { INavigationServiceTid } from '@/core/navigation';
+import { type HapticFeedbackType, IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
+import { getTabKey, type ITabsModel, isDynamicTab } from './tab-model';
+
+export const EGetCurrentRouteType = { FromRoute: 'FromRoute', LastInAction: 'LastInAction' } as const;
+export type EGetCurrentRouteType = keyof typeof EGetCurrentRouteType;
+
+interface TabBarProps {
+  tabs: readonly ITabsModel[];
+  TabItem: ComponentType<ITabsModel['tabProps'] & { isActive: boolean; onPress: () => void }>;
+  /** The current route is that of the bar's own screen, or the innermost focused one of the app. */
+  getCurrentRouteType?: EGetCurrentRouteType;
+  haptic?: HapticFeedbackType;
+  scrollWhenChangeActive?: boolean;
+}
+
+const TAB_LENGTH = 48;
+const SCROLL_DELAY = 400;
+
+/** A strip of tabs, each of which stands for a route. */
+export const TabBar = observer(
+  ({
+    tabs,
+    TabItem,
+    getCurrentRouteType = EGetCurrentRouteType.LastInAction,
+    haptic,
+    scrollWhenChangeActive = false,
+  }: TabBarProps) => {
+    const { currentRoute, navigate, navigateDynamicRoutes } = useInject(INavigationServiceTid);
+    const analytics = useInject(IAppMetricaServiceTid);
+    const { callHapticFeedback } = useInject(IHapticFeedbackServiceTid);
+    const ownRoute = useRoute();
+    const list = useRef<FlatList>(null);
+    const current =
+      getCurrentRouteType === EGetCurrentRouteType.FromRoute ? ownRoute.name : currentRoute?.name;
+    const activeIndex = tabs.findIndex((tab) => getTabKey(tab) === current);
+
+    useEffect(() => {
+      if (!scrollWhenChangeActive || activeIndex < 0) return;
+      const timer = setTimeout(() => list.current?.scrollToIndex({ index: activeIndex }), SCROLL_DELAY);
+      return () => clearTimeout(timer);
+    }, [scrollWhenChangeActive, activeIndex]);
+
+    const press = (tab: ITabsModel) => {
+      if (isDynamicTab(tab)) {
+        navigateDynamicRoutes(tab.routeName, tab.uniqId, tab.screenParams);
+        void analytics.reportEvent(EAPP_METRICA_EVENTS.FILTER_EVENTS, { currentSport: tab.routeName });
+      } else {
+        navigate(tab.routeName, tab.screenParams);
+      }
+      if (haptic) callHapticFeedback(haptic);
+    };
+
+    return (
+      <FlatList
+        ref={list}
+        horizontal
+        bounces={false}
+        showsHorizontalScrollIndicator={false}
+        role="tablist"
+        data={tabs}
+        extraData={current}
+        keyExtractor={getTabKey}
+        getItemLayout={(_, index) => ({ length: TAB_LENGTH, offset: TAB_LENGTH * index, index })}
+        ListHeaderComponent={<View style={styles.start} />}
+        renderItem={({ item, index }) => (
+          <TabItem {...item.tabProps} isActive={index === activeIndex} onPress={() => press(item)} />
+        )}
+      />
+    );
+  },
+);
+
+const styles = StyleSheet.create({ start: { width: 12 } });

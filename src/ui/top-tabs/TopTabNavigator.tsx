@@ -1,0 +1,61 @@
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { observer } from 'mobx-react-lite';
+import { type PropsWithChildren, useEffect, useState } from 'react';
+import { useInject } from '@/core/ioc';
+import { getTabKey, type ITabsModel } from './tab-model';
+import { ITopTabNavigatorVMTid, type TopTabNavigatorVM } from './top-tab-navigator-vm';
+
+interface TopTabNavigatorProps {
+  tabs: readonly ITabsModel[];
+  hideTabBar?: boolean;
+  initialRoute?: string;
+  screenOptions?: { lazy?: boolean; lazyPreloadDistance?: number };
+  /** Empties the screens that are further than a few tabs from the focused one. */
+  activateOnlyNearbyScreens?: boolean;
+}
+
+const Tab = createMaterialTopTabNavigator();
+const noTabBar = () => null;
+
+const NearbyScreen = observer(
+  ({ vm, name, children }: PropsWithChildren<{ vm: TopTabNavigatorVM; name: string }>) => {
+    const state = vm.screenState.find((screen) => screen.name === name);
+    return state?.isActive === false ? null : children;
+  },
+);
+
+/** One screen a tab, each under its tab's key, to swipe between. */
+export const TopTabNavigator = ({
+  tabs,
+  hideTabBar,
+  initialRoute,
+  screenOptions,
+  activateOnlyNearbyScreens,
+}: TopTabNavigatorProps) => {
+  const injected = useInject(ITopTabNavigatorVMTid);
+  const [vm] = useState(injected);
+  useEffect(() => vm.init(tabs, activateOnlyNearbyScreens), [vm, tabs, activateOnlyNearbyScreens]);
+
+  return (
+    <Tab.Navigator
+      initialRouteName={initialRoute}
+      screenOptions={screenOptions}
+      screenListeners={{ focus: vm.onFocus }}
+      tabBar={hideTabBar ? noTabBar : undefined}
+    >
+      {tabs.map((tab) => {
+        const name = getTabKey(tab);
+        const { component: Screen } = tab;
+        return (
+          <Tab.Screen key={name} name={name} initialParams={tab.screenParams}>
+            {() => (
+              <NearbyScreen vm={vm} name={name}>
+                {Screen && <Screen />}
+              </NearbyScreen>
+            )}
+          </Tab.Screen>
+        );
+      })}
+    </Tab.Navigator>
+  );
+};

@@ -1,0 +1,30 @@
+import { eventMonitoring } from '@/core/monitoring';
+import { PlatformWebView } from '@/platform/web-view';
+import { renderInKit } from '@/ui/testing/render-in-kit';
+import { WebView } from '.';
+
+jest.mock('@/platform/web-view', () => ({ PlatformWebView: jest.fn(() => null) }));
+const report = jest.spyOn(eventMonitoring, 'reportLogError').mockImplementation();
+
+const draw = (props: Partial<Parameters<typeof WebView>[0]> = {}) => {
+  renderInKit(<WebView source={{ uri: 'https://pay.test' }} setError={() => {}} {...props} />);
+  return jest.mocked(PlatformWebView).mock.lastCall?.[0];
+};
+
+it.each([
+  [399, []],
+  [404, [['Webview error: status code 404 in https://pay.test/form']]],
+  [599, [['Webview error: status code 599 in https://pay.test/form']]],
+  [600, []],
+])('reports a page answered with %d without the secrets of its address', (statusCode, reports) => {
+  report.mockClear();
+  const url = 'https://pay.test/form?token=secret#code=secret';
+  draw()?.onHttpError?.({ nativeEvent: { statusCode, url } } as never);
+  expect(report.mock.calls).toEqual(reports);
+});
+
+it('takes messages even if nobody listens, and the caller’s settings over its own', () => {
+  const props = draw({ onMessage: undefined, showsVerticalScrollIndicator: true });
+  expect(props).toMatchObject({ showsVerticalScrollIndicator: true, showsHorizontalScrollIndicator: false });
+  expect(props?.onMessage).toBeInstanceOf(Function);
+});
