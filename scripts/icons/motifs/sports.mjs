@@ -4,6 +4,7 @@ import {
   box,
   cut,
   disc,
+  fitted,
   flip,
   grow,
   limb,
@@ -88,5 +89,8 @@ export const sand = [flip(band, 12), band];
 /** The one colour of an artwork that knows no brand. */
 export const plain = { active: '#FFFFFF', idle: { color: 'Content.Ghost' } };
 
+/** An older artwork: the shapes, enlarged or shrunk together, fill its canvas. */
+export const filling = (...shapes) => fitted(24, 16, ...shapes).map((shape) => [shape]);
+
 /** Water under a swimmer. */
-export const wave = thread(1.9, '1.8 20.6, 5 19.7, 8.5 21.2, 12 19.8, 15.5 21.2, 19 19.7, 22.2 20.6');
+export const wave = thread(1.9, '1.95 20.6, 5 19.7, 8.5 21.2, 12 19.8, 15.5 21.2, 19 19.7, 22.05 20.6');

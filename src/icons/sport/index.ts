@@ -1,4 +1,7 @@
 export { IconAllSports } from './IconAllSports';
+export { IconKarateJacket } from './IconKarateJacket';
+export { IconPelotaBasket } from './IconPelotaBasket';
+export { IconSlappingHand } from './IconSlappingHand';
 export { IconSportAmericanFootball } from './IconSportAmericanFootball';
 export { IconSportAthletics } from './IconSportAthletics';
 export { IconSportAustralianFootball } from './IconSportAustralianFootball';

@@ -1,10 +1,11 @@
+import { useRoute } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { observer } from 'mobx-react-lite';
 import type { PropsWithChildren } from 'react';
 import { type ColorValue, StyleSheet, View } from 'react-native';
 import { useInject } from '@/core/ioc';
 import { ILayoutServiceTid } from '@/core/layout';
-import { INavigationServiceTid, SportTabScreenName } from '@/core/navigation';
+import { HomeNavigatorScreenName, SportTabScreenName } from '@/core/navigation';
 import { EShadowViewTypes, ShadowView } from '@/ui/shadow';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { TopBar } from './TopBar';
@@ -17,16 +18,22 @@ type HeaderRoundedProps = PropsWithChildren<{
 const start = { x: 0.33, y: 0.03 };
 const end = { x: 0.67, y: 0.97 };
 
+/** Those that show the events of one tournament. */
+const TOURNAMENT_ROUTES: string[] = [
+  SportTabScreenName.LineEventsList,
+  HomeNavigatorScreenName.HomeLineEventsList,
+];
+
 /** The block with rounded lower corners that holds the top bar and a tab's own controls under it. */
 export const HeaderRounded = observer(({ gradient, children }: HeaderRoundedProps) => {
   const { insets } = useInject(ILayoutServiceTid);
-  const { currentRoute } = useInject(INavigationServiceTid);
+  const { name } = useRoute();
   const themed = getStyleHeaderRounded(useTokenSubTheme());
   const inset = { paddingTop: insets.top };
 
   const content = (
     <>
-      <TopBar back={currentRoute?.name === SportTabScreenName.LineEventsList} />
+      <TopBar back={TOURNAMENT_ROUTES.includes(name)} />
       {children}
     </>
   );

@@ -1,8 +1,8 @@
+import { useRoute } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { globalConfig } from '@/core/config';
-import { useInject } from '@/core/ioc';
-import { INavigationServiceTid } from '@/core/navigation';
+import { EVENT_ROUTES } from '@/core/navigation';
 import { buildConfig } from '@/platform/build-config';
 import { Icon } from '@/ui/icon';
 import { useTokenSubTheme } from '@/ui/theme';
@@ -17,7 +17,8 @@ interface TopBarProps {
 }
 
 export const TopBar = observer(({ back = false, logo = false }: TopBarProps) => {
-  const { isEventRoute } = useInject(INavigationServiceTid);
+  // Not the current route: the bar of a list stays in sight while an event slides over it.
+  const isEventRoute = EVENT_ROUTES.includes(useRoute().name);
   const tokens = useTokenSubTheme();
   const colors = TopBarConfig(tokens)[isEventRoute ? ETopBarType.Transparent : ETopBarType.Default];
   const isReworked = globalConfig.FEATURE_FLAGS.NAVIGATION_REWORK;

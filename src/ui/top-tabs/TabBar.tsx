@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { type ComponentType, useEffect, useRef } from 'react';
+import { type ComponentType, useEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { EAPP_METRICA_EVENTS, IAppMetricaServiceTid } from '@/core/analytics';
 import { useInject } from '@/core/ioc';
@@ -23,6 +23,14 @@ interface TabBarProps {
 const TAB_LENGTH = 48;
 const SCROLL_DELAY = 400;
 
+/** The tabs' own route that was current last: a screen that opens over them leaves the active tab as it is. */
+const useLastOf = (tabs: readonly ITabsModel[], current?: string) => {
+  const [last, setLast] = useState<string>();
+  const isOwn = current !== last && tabs.some((tab) => getTabKey(tab) === current);
+  if (isOwn) setLast(current);
+  return isOwn ? current : last;
+};
+
 /** A strip of tabs, each of which stands for a route. */
 export const TabBar = observer(
   ({
@@ -37,8 +45,10 @@ export const TabBar = observer(
     const { callHapticFeedback } = useInject(IHapticFeedbackServiceTid);
     const ownRoute = useRoute();
     const list = useRef<FlatList>(null);
-    const current =
-      getCurrentRouteType === EGetCurrentRouteType.FromRoute ? ownRoute.name : currentRoute?.name;
+    const current = useLastOf(
+      tabs,
+      getCurrentRouteType === EGetCurrentRouteType.FromRoute ? ownRoute.name : currentRoute?.name,
+    );
     const activeIndex = tabs.findIndex((tab) => getTabKey(tab) === current);
 
     useEffect(() => {
@@ -48,7 +58,9 @@ export const TabBar = observer(
     }, [scrollWhenChangeActive, activeIndex]);
 
     const press = (tab: ITabsModel) => {
-      if (isDynamicTab(tab)) {
+      if (tab.host) {
+        navigate(tab.host, { screen: getTabKey(tab), params: tab.screenParams });
+      } else if (isDynamicTab(tab)) {
         navigateDynamicRoutes(tab.routeName, tab.uniqId, tab.screenParams);
         void analytics.reportEvent(EAPP_METRICA_EVENTS.FILTER_EVENTS, { currentSport: tab.routeName });
       } else {

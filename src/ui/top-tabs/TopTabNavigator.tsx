@@ -48,9 +48,9 @@ export const TopTabNavigator = ({
         const { component: Screen } = tab;
         return (
           <Tab.Screen key={name} name={name} initialParams={tab.screenParams}>
-            {() => (
+            {({ route }) => (
               <NearbyScreen vm={vm} name={name}>
-                {Screen && <Screen />}
+                {Screen && <Screen route={route} />}
               </NearbyScreen>
             )}
           </Tab.Screen>

@@ -8,7 +8,9 @@ export interface ITabsModel {
   /** Handed on to what draws the tab. */
   tabProps: { el: TabEntry; hasBackground?: boolean };
   screenParams?: Record<string, unknown>;
-  component?: ComponentType;
+  /** The screen that the tab's route lies in, where that may not have been shown yet. */
+  host?: string;
+  component?: ComponentType<{ route: { params?: object } }>;
 }
 
 export const isDynamicTab = (tab: ITabsModel): tab is ITabsModel & { uniqId: string } => 'uniqId' in tab;

@@ -52,9 +52,12 @@ const beach = (shape, colour) => ({
 const slanted = (shape) => turn(shape, -45, 12, 12);
 const ovalBall = grow(lens(12, 12, 10.2, 5.6), 0.9);
 
-const lace = or(
-  line(0.9, 8.6, 12, 15.4, 12),
-  ...[9.2, 11.1, 12.9, 14.8].map((x) => line(0.9, x, 10.7, x, 13.3)),
+const footy = move(slanted(ovalBall), -0.857, -0.857, 1.0714);
+const cap = and(footy, slanted(box(21.1, 0, 30, 24)));
+const caps = [cap, turn(cap, 180, 12, 12)];
+
+const lace = slanted(
+  or(line(0.9, 8.6, 12, 15.4, 12), ...[9.2, 11.1, 12.9, 14.8].map((x) => line(0.9, x, 10.7, x, 13.3))),
 );
 
 const helmet = cut(
@@ -111,7 +114,9 @@ export default {
   SportGaelicFootball: { new: [[cut(ball, swirl), '#7A9F69']] },
   SportAustralianFootball: {
     new: [
-      [slanted(cut(ovalBall, line(GAP, 5.6, -9, 5.6, 33), line(GAP, 18.4, -9, 18.4, 33), lace)), '#52A450'],
+      [caps[0], '#52A450'],
+      [cut(footy, lace, ...caps.map((cap) => grow(cap, GAP))), '#52A450'],
+      [caps[1], '#52A450'],
     ],
   },
   SportAmericanFootball: {

@@ -1,4 +1,20 @@
-import { and, arc, blob, box, cut, disc, flip, grow, lens, limb, line, or, oval, poly, turn } from '../../draw/shapes.mjs';
+import {
+  and,
+  arc,
+  box,
+  cut,
+  disc,
+  flip,
+  grow,
+  lens,
+  limb,
+  line,
+  move,
+  or,
+  oval,
+  poly,
+  turn,
+} from '../../draw/shapes.mjs';
 import { wave } from '../../motifs/sports.mjs';
 
 /** As much of a body as shows above the wave. */
@@ -23,17 +39,17 @@ const crawler = or(
 );
 
 const dancer = or(
-  oval(7.6, 9.2, 2.1, 2.4),
-  afloat(poly(1.2, 3.9, 14.5, 9.7, 14.5, 8.8, 23, 5, 23)),
-  limb('4.1 14.6 2.8, 2.9 8.6 2.1, 5 2.4 1.5'),
+  oval(7.5, 9, 2.2, 2.5),
+  poly(1.4, 4, 14.9, 8.4, 14.9, 7.6, 23, 4.8, 23),
+  limb('3.8 14.9 2.8, 2.7 9 2.2, 4.2 2.8 1.7'),
 );
 
-/** Folded at the hips, hands at the feet. */
+/** Folded at the hips, hands at the legs. */
 const diver = or(
-  oval(16.9, 5, 2, 2.3),
-  limb(8.2, 2.2, 1.6, 8.4, 8.6, 2.4, 9.8, 15.4, 3.4),
-  limb(9.9, 15.4, 3.4, 15, 9.8, 3),
-  limb(15, 9.6, 2.2, 8.6, 4.2, 1.5),
+  oval(17, 5.4, 2.2, 2.5),
+  limb(8.4, 2, 1.7, 9, 8.6, 2.6, 9.8, 15, 3.8),
+  limb(9.9, 15.2, 3.6, 15.6, 10.4, 3.2),
+  limb(15.6, 10, 2.2, 9, 6.6, 1.7),
 );
 
 const boat = or(
@@ -42,8 +58,8 @@ const boat = or(
   and(box(2, 17.3, 22, 30), disc(12, 9.2, 12.9)),
 );
 
-const paddle = or(line(1.5, 18.6, 3, 8, 17), limb(7.4, 17.8, 2.6, 5.4, 20.8, 3.6));
-const canoe = and(cut(disc(12, 4.2, 13.4), disc(12, -9, 22.2)), box(1.2, 0, 22.8, 24));
+const paddle = or(line(1.5, 18.8, 3.2, 8, 17.4), limb(7.4, 18.2, 2.6, 5.4, 20.9, 3.6));
+const canoe = grow(and(cut(disc(12, 2.6, 13.6), disc(12, -14.4, 26.2)), box(1.7, 0, 22.3, 24)), 0.5);
 
 const oar = or(
   line(1.7, 18.4, 4, 7.4, 16.8),
@@ -64,7 +80,7 @@ const fish = turn(
 
 export default {
   SportSwimming: { new: [[crawler, '#1596D7']] },
-  SportSynchronizedSwimming: { new: [[or(dancer, flip(dancer, 12)), '#14C4EB']] },
+  SportSynchronizedSwimming: { new: [[afloat(or(dancer, move(dancer, 11.2, 0))), '#14C4EB']] },
   SportDiving: { new: [[or(diver, wave), '#29B2FF']] },
   SportWaterPolo: { new: [[keeper, '#3777F9']] },
   SportSailing: { new: [[boat, '#6DABAF']] },

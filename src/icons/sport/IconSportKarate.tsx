@@ -1,0 +1,4 @@
+import { IconKarateJacket } from './IconKarateJacket';
+import { inset } from './inset';
+
+export const IconSportKarate = inset(IconKarateJacket);

@@ -1,0 +1,4 @@
+import { IconPelotaBasket } from './IconPelotaBasket';
+import { inset } from './inset';
+
+export const IconSportPelota = inset(IconPelotaBasket);

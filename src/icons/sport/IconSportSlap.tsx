@@ -1,0 +1,4 @@
+import { IconSlappingHand } from './IconSlappingHand';
+import { inset } from './inset';
+
+export const IconSportSlap = inset(IconSlappingHand);

@@ -1,0 +1,20 @@
+import { SPORTS_ICON_MAP as SPORTS_BY_CODE } from '../sport-icon';
+import { renderInKit } from '../testing/render-in-kit';
+import { ICON_MAP } from './icon-map';
+import { SPORTS_ICON_MAP } from './sports-by-id';
+
+it.each([
+  ['name', ICON_MAP],
+  ['sport id', SPORTS_ICON_MAP],
+  ['sport code', SPORTS_BY_CODE],
+])('has a picture for every %s', (_, table) => {
+  const blank = Object.entries(table).flatMap(([key, Drawing]) => {
+    if (!Drawing) return key;
+    // An odd's arrow is there only while the odd changes.
+    const { toJSON, unmount } = renderInKit(<Drawing state="Increase" />);
+    const isDrawn = JSON.stringify(toJSON())?.includes('"d":"M');
+    unmount();
+    return isDrawn ? [] : key;
+  });
+  expect(blank).toEqual([]);
+});
