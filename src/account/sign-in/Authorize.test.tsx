@@ -1,0 +1,24 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { IAppMetricaServiceTid } from '@/core/analytics';
+import { bindSingle } from '@/core/ioc';
+import { ILayoutServiceTid, LayoutService } from '@/core/layout';
+import { INavigationServiceTid, NavigationService } from '@/core/navigation';
+import { IReduxServiceTid, ReduxService } from '@/core/store/redux-service';
+import { renderInKit } from '@/ui/testing/render-in-kit';
+import { Authorize } from './Authorize';
+
+const navigate = jest.spyOn(NavigationService.prototype, 'navigate');
+bindSingle(INavigationServiceTid, NavigationService, IReduxServiceTid, IAppMetricaServiceTid);
+bindSingle(IReduxServiceTid, ReduxService);
+bindSingle(ILayoutServiceTid, LayoutService);
+
+it.each([
+  ['Log in', 'login'],
+  ['Sign up', 'sign-up'],
+])('opens the page behind "%s", which comes back here, and closes the panel', (name, type) => {
+  const closePanel = jest.fn();
+  renderInKit(<Authorize closePanel={closePanel} />);
+  fireEvent.press(screen.getByRole('button', { name }));
+  expect(navigate).toHaveBeenLastCalledWith('Authorization', { type, loginNavigateType: 'Back' });
+  expect(closePanel).toHaveBeenCalledTimes(1);
+});

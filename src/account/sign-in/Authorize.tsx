@@ -1,0 +1,66 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { useInject } from '@/core/ioc';
+import { ILayoutServiceTid } from '@/core/layout';
+import { CommonScreenName, EAuthType, ELoginNavigationTypes, INavigationServiceTid } from '@/core/navigation';
+import type { TextKey } from '@/localization/dictionaries';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { AlertComponent } from '@/ui/blocks';
+import { Button } from '@/ui/buttons';
+import type { IconName } from '@/ui/icon';
+import type { PanelContentProps } from '@/ui/overlays/panel';
+
+interface AuthorizeParameters {
+  subtitle?: TextKey;
+  icon?: IconName;
+}
+
+declare module '@/ui/overlays/panel/panel-contents' {
+  interface PanelParameters {
+    Authorize: AuthorizeParameters;
+  }
+}
+
+/** Asks a guest to sign in for what needs an account. */
+export const Authorize = observer(
+  ({
+    closePanel,
+    subtitle = 'sign in or sign up',
+    icon = 'MyBets',
+  }: PanelContentProps & AuthorizeParameters) => {
+    const { get } = useInject(ILocalizationServiceTid);
+    const { insets } = useInject(ILayoutServiceTid);
+    const { navigate } = useInject(INavigationServiceTid);
+
+    const openPage = (type: EAuthType) => () => {
+      navigate(CommonScreenName.Authorization, { loginNavigateType: ELoginNavigationTypes.Back, type });
+      closePanel();
+    };
+
+    return (
+      <View style={[styles.content, { paddingBottom: insets.bottom + 12 }]}>
+        <AlertComponent
+          type="SECONDARY"
+          title={get('authorize please')}
+          subtitle={get(subtitle)}
+          icon={icon}
+        />
+        <View style={styles.buttons}>
+          <Button
+            type="SECONDARY"
+            text={get('log in')}
+            onPress={openPage(EAuthType.LOGIN)}
+            style={styles.button}
+          />
+          <Button text={get('sign up')} onPress={openPage(EAuthType.SIGNUP)} style={styles.button} />
+        </View>
+      </View>
+    );
+  },
+);
+
+const styles = StyleSheet.create({
+  content: { gap: 32, paddingTop: 28, paddingHorizontal: 16 },
+  buttons: { flexDirection: 'row', gap: 12 },
+  button: { flex: 1 },
+});

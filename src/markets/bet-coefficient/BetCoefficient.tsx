@@ -1,0 +1,33 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { type EOddChange, Icon } from '@/ui/icon';
+import { TextComponent } from '@/ui/text';
+import { useTokenSubTheme } from '@/ui/theme';
+import { MARKET_ANIMATION_COLOR_MAP } from '../odd-button/styles';
+
+interface BetCoefficientProps {
+  odd: number | string;
+  /** Which way the odd has just gone. */
+  mode?: EOddChange;
+  isEventClosed: boolean;
+}
+
+/** The odd on a bet's card. */
+export const BetCoefficient = observer(({ odd, mode, isEventClosed }: BetCoefficientProps) => {
+  const { Content } = useTokenSubTheme();
+  const color = mode ? MARKET_ANIMATION_COLOR_MAP.value[mode] : Content.Primary;
+  return (
+    <View style={styles.row}>
+      {mode && <Icon name="UpDownBasket" size={16} state={mode} />}
+      <TextComponent
+        text={odd}
+        size="m14"
+        height="m"
+        weightType="bold"
+        color={isEventClosed ? Content.Secondary : color}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center' } });

@@ -1,0 +1,40 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { store } from '@/core/store';
+import { renderInKit } from '@/ui/testing/render-in-kit';
+import { ColorTokens } from '@/ui/theme';
+import { slipAccess } from '../slip-access/slip-access';
+import { Market } from './Market';
+
+const { Content } = ColorTokens.LIGHT;
+const eventProbability = { eventId: 1, outcomeTypeId: 2, parameters: [], odd: 1.8 };
+
+it('takes no presses while its event is suspended, and hides the odd', () => {
+  const onPress = jest.fn();
+  renderInKit(
+    <Market
+      title="Home"
+      coef={1.8}
+      eventProbability={eventProbability}
+      status="EVENT_SUSPENDED"
+      onPress={onPress}
+    />,
+  );
+  fireEvent.press(screen.getByRole('button'));
+  expect(onPress).not.toHaveBeenCalled();
+  expect(screen.queryByText('1.8')).toBeNull();
+});
+
+it('shows what the bet slip holds, not what was tapped', () => {
+  const slip = new Set<string>();
+  jest.spyOn(slipAccess, 'selectBasketOutcomeByKey').mockImplementation((_, key) => slip.has(key));
+  store.injectReducer('basket', () => ({}));
+  renderInKit(<Market title="Home" coef={1.8} eventProbability={eventProbability} />);
+  fireEvent.press(screen.getByRole('button'));
+  expect(screen.getByText('1.8')).toHaveStyle({ color: Content.Primary });
+  act(() => {
+    slip.add('E1---O2---P');
+    store.dispatch({ type: 'the slip came' });
+  });
+  expect(screen.getByRole('button', { selected: true })).toBeOnTheScreen();
+  expect(screen.getByText('1.8')).toHaveStyle({ color: Content.Inverse });
+});

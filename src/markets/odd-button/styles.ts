@@ -1,0 +1,40 @@
+import { fonts, GlobalColors, makeStyleSheetFromTheme } from '@/ui/theme';
+
+export const RADIUS = 8;
+
+const { Green, Red } = GlobalColors;
+
+/** What a changed odd flashes in. */
+export const MARKET_ANIMATION_COLOR_MAP = {
+  bg: { Increase: Green[15], Decrease: Red[15] },
+  value: { Increase: Green[50], Decrease: Red[50] },
+};
+
+/** The ground of each state, at rest and under the finger, and its odd. */
+export const getStyleMarket = makeStyleSheetFromTheme(({ Surface, Content }) => ({
+  ENABLED: { backgroundColor: Surface.ShadowPrimary },
+  ENABLEDPressed: { backgroundColor: Surface.ShadowPrimaryPressed },
+  ENABLEDOdd: { color: Content.Primary },
+  ACTIVE: { backgroundColor: Surface.AccentPrimary },
+  ACTIVEPressed: { backgroundColor: Surface.AccentPrimaryPressed },
+  ACTIVEOdd: { color: Content.Inverse },
+  UPDATE: { backgroundColor: Surface.ShadowPrimary },
+  UPDATEPressed: { backgroundColor: Surface.ShadowPrimary },
+  UPDATEOdd: { color: Content.Secondary },
+  filledOdd: { color: Content.Inverse },
+  ripple: { backgroundColor: Surface.AccentPrimary },
+  title: {
+    flexShrink: 1,
+    fontSize: fonts.size.s,
+    fontWeight: fonts.weight.normal,
+    lineHeight: 16,
+    color: Content.Secondary,
+  },
+  odd: {
+    fontSize: fonts.size.m,
+    fontWeight: fonts.weight.bold,
+    lineHeight: 20,
+    // Digits of one width: a changed odd doesn't push the title.
+    fontVariant: ['tabular-nums'],
+  },
+}));

@@ -1,0 +1,49 @@
+import { memo, useMemo } from 'react';
+import { StyleSheet } from 'react-native';
+import type { EventStatus } from '@/core/wire';
+import type { EventProbabilityOutcome } from '@/sports-data/outcomes/types';
+import { Market } from '../odd-button/Market';
+import { G2_BUTTON_WIDTH, G2_TEMPLATES } from '../templates/template-ids';
+import { useOddPress } from './useOddPress';
+
+interface OutcomeOddProps {
+  outcome: EventProbabilityOutcome;
+  marketLabel: string;
+  eventId: number;
+  template: string;
+  isLiveEvent: boolean;
+  status?: EventStatus;
+}
+
+/** An outcome in the grid of its market. */
+export const OutcomeOdd = memo(
+  ({ outcome, marketLabel, eventId, template, isLiveEvent, status }: OutcomeOddProps) => {
+    const eventProbability = useMemo(() => ({ ...outcome, eventId }), [outcome, eventId]);
+    const presses = useOddPress({ eventProbability, eventId, isLiveEvent });
+    return (
+      <Market
+        {...presses}
+        title={marketLabel}
+        coef={outcome.odd}
+        eventProbability={eventProbability}
+        status={status}
+        containerStyle={[styles.button, G2_TEMPLATES.includes(template) ? styles.narrow : styles.share]}
+      />
+    );
+  },
+);
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 4,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    borderRadius: 8,
+  },
+  narrow: { width: G2_BUTTON_WIDTH },
+  /** Of the row. */
+  share: { flex: 1 },
+});

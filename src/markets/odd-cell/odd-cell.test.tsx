@@ -1,0 +1,65 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { bindSingle, container, createToken } from '@/core/ioc';
+import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
+import { store } from '@/core/store';
+import { BottomPanelTypes, BottomPanelVM, IBottomPanelVMTid } from '@/ui/overlays/panel';
+import { IToastNotificationStoreTid, ToastNotificationStore } from '@/ui/overlays/toast';
+import { renderInKit } from '@/ui/testing/render-in-kit';
+import { slipAccess } from '../slip-access/slip-access';
+import { outcome } from '../testing/market';
+import { OutcomeOdd } from './OutcomeOdd';
+
+bindSingle(IBottomPanelVMTid, BottomPanelVM);
+bindSingle(IToastNotificationStoreTid, ToastNotificationStore, IHapticFeedbackServiceTid);
+
+const quickBet = { isQuickBetEnable: false, quickBetAmount: 0 };
+container.bind(createToken<typeof quickBet>('IQuickBetService')).toConstantValue(quickBet);
+
+const [panel, toasts] = [container.get(IBottomPanelVMTid), container.get(IToastNotificationStoreTid)];
+
+/** In hundredths. */
+let minBet = 0;
+let user: object | undefined;
+store.injectReducer('accountProvider', () => ({
+  data: { user: { entry: user }, defaultAccount: { entry: { currencyId: 7 } } },
+}));
+store.injectReducer('commonDataProvider', () => ({
+  shownEntries: { systemCurrencies: { 7: { min_bet: minBet } } },
+}));
+
+beforeEach(() => {
+  panel.closePanel();
+  toasts.removeNotification();
+  jest.restoreAllMocks();
+});
+
+type Press = 'press' | 'longPress';
+type Effect = 'sign-in' | 'toast' | 'toggle' | `bet ${number}` | undefined;
+
+it.each<[Press, Effect, { isGuest?: true; isOn?: true; amount?: number; min?: number }]>([
+  ['press', 'sign-in', { isGuest: true }],
+  ['longPress', 'sign-in', { isGuest: true, isOn: true, amount: 50 }],
+  ['press', 'toggle', {}],
+  ['longPress', undefined, { amount: 50 }],
+  ['press', 'toast', { isOn: true, amount: 50 }],
+  ['longPress', 'bet 50', { isOn: true, amount: 50, min: 2000 }],
+  ['longPress', 'bet 20', { isOn: true, min: 2000 }],
+  ['longPress', undefined, { isOn: true }],
+])('answers a %s with %s when %o', (press, effect, { isGuest, isOn = false, amount = 0, min = 0 }) => {
+  Object.assign(quickBet, { isQuickBetEnable: isOn, quickBetAmount: amount });
+  user = isGuest ? undefined : {};
+  minBet = min;
+  store.dispatch({ type: 'all changed' });
+  const effects: Effect[] = [];
+  jest.spyOn(slipAccess, 'toggleOutcome').mockImplementation(() => effects.push('toggle'));
+  jest.spyOn(slipAccess, 'makeQuickBet').mockImplementation((_, stake) => effects.push(`bet ${stake}`));
+
+  const total = outcome('Total', 'TOTAL_OVER', { VALUE: '2.5' });
+  renderInKit(
+    <OutcomeOdd outcome={total} marketLabel="Over" eventId={1} template="G2Template" isLiveEvent />,
+  );
+  fireEvent(screen.getByRole('button'), press);
+  if (panel.Component === BottomPanelTypes.Authorize) effects.push('sign-in');
+  if (toasts.notificationConfigs.length > 0) effects.push('toast');
+  expect(effects).toEqual(effect ? [effect] : []);
+});

@@ -1,0 +1,64 @@
+import { useMemo } from 'react';
+import { useStore } from 'react-redux';
+import type { EventProbability } from '@/api/models/odds';
+import { useInject } from '@/core/ioc';
+import type { RootState } from '@/core/store';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { selectAccountUser } from '@/sports-data/account-state';
+import { selectCurrencyMinBet } from '@/sports-data/reference/account-currency';
+import { BottomPanelTypes, IBottomPanelVMTid } from '@/ui/overlays/panel';
+import { IToastNotificationStoreTid } from '@/ui/overlays/toast';
+import { getQuickBetSettings } from '../slip-access/quick-bet';
+import { slipAccess } from '../slip-access/slip-access';
+
+interface PressedOdd {
+  /** Nothing where the event has no such outcome. */
+  eventProbability?: EventProbability;
+  eventId: number;
+  isLiveEvent: boolean;
+}
+
+/** What a tap on an odd and a long press do: everything is read when the finger asks, and nothing is drawn for it. */
+export const useOddPress = ({ eventProbability, eventId, isLiveEvent }: PressedOdd) => {
+  const { getState } = useStore<RootState>();
+  const { openPanel } = useInject(IBottomPanelVMTid);
+  const { addNotification } = useInject(IToastNotificationStoreTid);
+  const { get } = useInject(ILocalizationServiceTid);
+
+  return useMemo(() => {
+    const signedIn = (act: () => void) => () => {
+      if (selectAccountUser(getState())) act();
+      else openPanel({ component: BottomPanelTypes.Authorize });
+    };
+
+    const tap = () => {
+      if (getQuickBetSettings().isQuickBetEnable) {
+        addNotification({
+          title: get('quick bet enabled'),
+          subtitle: get('press button 2 sec'),
+          iconName: 'LightningLine',
+          type: 'DEFAULT',
+        });
+      } else if (eventProbability) {
+        slipAccess.toggleOutcome({ eventProbability, eventId });
+      }
+    };
+
+    const placeQuickBet = () => {
+      const { isQuickBetEnable, quickBetAmount } = getQuickBetSettings();
+      const stake = quickBetAmount || selectCurrencyMinBet(getState());
+      if (!isQuickBetEnable || !eventProbability || !stake) return;
+      const { odd, outcomeTypeId, parameters = [] } = eventProbability;
+      slipAccess.makeQuickBet(
+        {
+          coefficient: odd,
+          outcomeCompositeId: { eventId, live: isLiveEvent, outcomeTypeId, parameters },
+        },
+        stake,
+        slipAccess.selectCoefficientStatusOnChanged(getState()),
+      );
+    };
+
+    return { onPress: signedIn(tap), onLongPress: signedIn(placeQuickBet) };
+  }, [eventProbability, eventId, isLiveEvent, getState, openPanel, addNotification, get]);
+};

@@ -1,0 +1,19 @@
+import type { EventProbability, OutcomeParameter } from '@/api/models/odds';
+
+interface KeyedOutcome {
+  event: { id: number };
+  probability: Pick<EventProbability, 'outcomeTypeId' | 'parameters'>;
+}
+
+const compareTypes = ({ type }: OutcomeParameter, other: OutcomeParameter) => {
+  if (type === other.type) return 0;
+  return type < other.type ? -1 : 1;
+};
+
+/** Tells an outcome from all others in the bet slip, whatever the order in which its parameters came. */
+export const getBasketOutcomeKey = ({ event, probability }: KeyedOutcome): string => {
+  const parameters = [...(probability.parameters ?? [])]
+    .sort(compareTypes)
+    .map(({ type, value }) => `${type}-${value}`);
+  return `E${event.id}---O${probability.outcomeTypeId}---P${parameters.join('-')}`;
+};

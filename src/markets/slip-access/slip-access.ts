@@ -1,0 +1,23 @@
+import type { NewBetOutcome } from '@/api/models/bets';
+import type { EventProbability } from '@/api/models/odds';
+import type { RootState } from '@/core/store';
+import { BetSaveAny } from '@/core/wire';
+
+interface SlipAccess {
+  /** The slip's outcome under its `getBasketOutcomeKey`, if it holds one. */
+  selectBasketOutcomeByKey: (state: RootState, key: string) => unknown;
+  /** What happens to a bet whose odds change while it is placed. */
+  selectCoefficientStatusOnChanged: (state: RootState) => BetSaveAny;
+  /** Puts the outcome into the slip, or takes it out. */
+  toggleOutcome: (outcome: { eventProbability: EventProbability; eventId: number }) => void;
+  /** Places a single bet at once, and tells the user what became of it. The stake is in units of the currency. */
+  makeQuickBet: (outcome: NewBetOutcome, stake: number, saveAny: BetSaveAny) => void;
+}
+
+/** What odd buttons do with the bet slip, which lies above. `app` fills it in; until then the slip stays empty. */
+export const slipAccess: SlipAccess = {
+  selectBasketOutcomeByKey: () => undefined,
+  selectCoefficientStatusOnChanged: () => BetSaveAny.Always,
+  toggleOutcome: () => {},
+  makeQuickBet: () => {},
+};

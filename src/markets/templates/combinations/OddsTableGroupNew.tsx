@@ -1,0 +1,47 @@
+import { observer } from 'mobx-react-lite';
+import { useMemo } from 'react';
+import type { EventProbabilityOutcome, VirtualMarketInfo } from '@/sports-data/outcomes/types';
+import type { GridProps, Row, TemplateProps } from '../types';
+import { getProbabilitiesGroup } from './parameter-combinations';
+
+interface OddsTableGroupProps<Market>
+  extends TemplateProps<Market>,
+    Pick<GridProps<Market>, 'columns' | 'labelInButton'> {
+  /** Lays out the outcomes of one grid. */
+  transformProbabilities: (outcomes: EventProbabilityOutcome[]) => Row[];
+}
+
+type GetGroups<Market> = (
+  outcomes: EventProbabilityOutcome[],
+  market: Market,
+) => { key: string; outcomes: EventProbabilityOutcome[] }[];
+
+/**
+ * Draws a grid for each combination of the parameters that the market is grouped by, such as its periods.
+ * It observes the language, in which some layouts write the titles of their buttons.
+ */
+export const groupedBy = <Market,>(getGroups: GetGroups<Market>) =>
+  observer(
+    ({
+      probabilities,
+      categoryMarket,
+      transformProbabilities,
+      OddsTableComponent,
+      withoutDivider,
+      ...grid
+    }: OddsTableGroupProps<Market>) => {
+      const groups = useMemo(() => getGroups(probabilities, categoryMarket), [probabilities, categoryMarket]);
+      return groups.map(({ key, outcomes }, index) => (
+        <OddsTableComponent
+          key={key}
+          {...grid}
+          withoutDivider={withoutDivider && index === 0}
+          rows={transformProbabilities(outcomes)}
+          probabilities={outcomes}
+          categoryMarket={categoryMarket}
+        />
+      ));
+    },
+  );
+
+export const OddsTableGroupNew = groupedBy<VirtualMarketInfo>(getProbabilitiesGroup);

@@ -1,0 +1,80 @@
+import type { ParameterOrderRule, VirtualMarket } from '@/api/models/markets';
+import type { OutcomeParameter } from '@/api/models/odds';
+import { OrderDirection, ParameterType } from '@/core/wire';
+import { compareParameterValues, RANGE_TYPES } from '@/sports-data/outcomes/rules/outcome-order';
+import type { EventProbabilityOutcome } from '@/sports-data/outcomes/types';
+
+/** The parameters that decide in which grid of its market an outcome stands, such as its period. */
+type Combination = OutcomeParameter[];
+
+type Grouping = Pick<VirtualMarket, 'groupedBy' | 'groupsOrderedBy'>;
+
+/** Grids are also told apart by what a market's own outcomes aren't ordered by. */
+const GRID_RANGE_TYPES = [...RANGE_TYPES, ParameterType.TimeRange, ParameterType.WinningMargin];
+
+/** A combination without the parameter comes last in either direction. */
+const sortByParamOrder = (
+  first: Combination,
+  second: Combination,
+  { parameterType, direction }: ParameterOrderRule,
+) => {
+  const [value, otherValue] = [first, second].map(
+    (combination) => combination.find(({ type }) => type === parameterType)?.value,
+  );
+  if (value === otherValue) return 0;
+  if (value === undefined) return 1;
+  if (otherValue === undefined) return -1;
+  return (
+    (direction === OrderDirection.Asc ? 1 : -1) *
+    compareParameterValues(value, otherValue, parameterType, GRID_RANGE_TYPES)
+  );
+};
+
+/** Only three orders count. */
+const sortGroups = <Group extends { combination: Combination }>(
+  groups: Group[],
+  { groupsOrderedBy = [] }: Grouping,
+): Group[] =>
+  groups.sort((first, second) => {
+    for (const order of groupsOrderedBy.slice(0, 3)) {
+      const difference = sortByParamOrder(first.combination, second.combination, order);
+      if (difference) return difference;
+    }
+    return 0;
+  });
+
+/** In an order of their own, so that outcomes whose parameters come in different orders meet in one grid. */
+const filterAndSortParameters = (
+  { parameters = [] }: EventProbabilityOutcome,
+  { groupedBy = [], groupsOrderedBy = [] }: Grouping,
+): Combination => {
+  const placeOf = ({ type }: OutcomeParameter) => {
+    const place = groupsOrderedBy.findIndex(({ parameterType }) => parameterType === type);
+    return place < 0 ? groupsOrderedBy.length : place;
+  };
+  return parameters
+    .filter(({ type }) => groupedBy.includes(type))
+    .sort((first, second) => placeOf(first) - placeOf(second) || first.type.localeCompare(second.type));
+};
+
+interface Group {
+  key: string;
+  combination: Combination;
+  outcomes: EventProbabilityOutcome[];
+}
+
+/** The market's outcomes grid by grid, in the order in which the grids are shown. */
+export const getProbabilitiesGroup = (
+  outcomes: readonly EventProbabilityOutcome[],
+  market: Grouping,
+): Group[] => {
+  const groups = new Map<string, Group>();
+  for (const outcome of outcomes) {
+    const combination = filterAndSortParameters(outcome, market);
+    const key = JSON.stringify(combination);
+    const group = groups.get(key);
+    if (group) group.outcomes.push(outcome);
+    else groups.set(key, { key, combination, outcomes: [outcome] });
+  }
+  return sortGroups([...groups.values()], market);
+};

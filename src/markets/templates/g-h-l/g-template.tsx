@@ -1,0 +1,25 @@
+import { useInject } from '@/core/ioc';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { OddsTableGroupNew } from '../combinations/OddsTableGroupNew';
+import { getFirstColumnMarketLink } from '../rows/first-column';
+import { getG2RowsMobile, groupByValueG2 } from '../rows/total-rows';
+import { getCommonSort } from '../rows/value-order';
+import type { ColumnKind, TemplateProps } from '../types';
+
+const columns: ColumnKind[] = ['label', 'market', 'market'];
+
+/** Totals and questions: each line with its two sides. */
+export const G2TemplateMobileNew = (props: TemplateProps) => {
+  const { probabilities, categoryMarket } = props;
+  const { get } = useInject(ILocalizationServiceTid);
+  const firstLink = getFirstColumnMarketLink(probabilities, categoryMarket);
+  return (
+    <OddsTableGroupNew
+      columns={columns}
+      transformProbabilities={(outcomes) =>
+        getG2RowsMobile(groupByValueG2(outcomes, firstLink), getCommonSort(categoryMarket), get)
+      }
+      {...props}
+    />
+  );
+};

@@ -1,0 +1,23 @@
+import { OddsTableGroupNew } from '../combinations/OddsTableGroupNew';
+import { getFirstColumnInfo } from '../rows/first-column';
+import { getH2RowsMobile, groupByValue } from '../rows/handicap-rows';
+import { getSortInfo } from '../rows/value-order';
+import type { ColumnKind, TemplateProps } from '../types';
+
+const columns: ColumnKind[] = ['market', 'market'];
+
+/** Handicaps: each line with its two sides. */
+export const H2TemplateMobileNew = (props: TemplateProps) => {
+  const { probabilities, categoryMarket } = props;
+  const { marketLink, outcomeTypeId } = getFirstColumnInfo(probabilities, categoryMarket);
+  const { sort, isOppositeValue } = getSortInfo(categoryMarket, outcomeTypeId);
+  return (
+    <OddsTableGroupNew
+      columns={columns}
+      transformProbabilities={(outcomes) =>
+        getH2RowsMobile(groupByValue(outcomes, marketLink, isOppositeValue), sort)
+      }
+      {...props}
+    />
+  );
+};

@@ -1,0 +1,29 @@
+import type { FunctionComponent } from 'react';
+import { G2TemplateMobileNew } from './g-h-l/g-template';
+import { H2TemplateMobileNew } from './g-h-l/h-template';
+import {
+  LG2TemplateMobileNew,
+  LH2TemplateMobileNew,
+  LK2TemplateMobileNew,
+  LK3TemplateMobileNew,
+} from './g-h-l/l-templates';
+import { K1TemplateMobileNew, K2TemplateMobileNew, K3TemplateMobileNew } from './k/k-templates';
+import { SK2TemplateMobileNew, SK3TemplateMobileNew } from './k/sk-templates';
+import type { TemplateProps } from './types';
+
+const templates: Partial<Record<string, FunctionComponent<TemplateProps>>> = {
+  K1Template: K1TemplateMobileNew,
+  K2Template: K2TemplateMobileNew,
+  K3Template: K3TemplateMobileNew,
+  SK2Template: SK2TemplateMobileNew,
+  SK3Template: SK3TemplateMobileNew,
+  G2Template: G2TemplateMobileNew,
+  H2Template: H2TemplateMobileNew,
+  LG2Template: LG2TemplateMobileNew,
+  LH2Template: LH2TemplateMobileNew,
+  LK2Template: LK2TemplateMobileNew,
+  LK3Template: LK3TemplateMobileNew,
+};
+
+/** The layout that the server names; one that isn't known here shows a button a row. */
+export const getTemplate = (id: string) => templates[id] ?? K1TemplateMobileNew;

@@ -1,0 +1,18 @@
+import type { EventProbabilityOutcome } from '@/sports-data/outcomes/types';
+import { OddsTableGroupNew } from '../combinations/OddsTableGroupNew';
+import { namedCell } from '../rows/cells';
+import { listToMatrix } from '../rows/list-to-matrix';
+import type { ColumnKind, TemplateProps } from '../types';
+
+/** So many buttons side by side, in the market's order. */
+const listTemplate = (size: number) => {
+  const columns = Array<ColumnKind>(size).fill('market');
+  const getRows = (outcomes: EventProbabilityOutcome[]) => listToMatrix(outcomes.map(namedCell), size);
+  return (props: TemplateProps) => (
+    <OddsTableGroupNew columns={columns} transformProbabilities={getRows} {...props} />
+  );
+};
+
+export const K1TemplateMobileNew = listTemplate(1);
+export const K2TemplateMobileNew = listTemplate(2);
+export const K3TemplateMobileNew = listTemplate(3);

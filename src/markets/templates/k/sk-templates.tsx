@@ -1,0 +1,30 @@
+import { useInject } from '@/core/ioc';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { OddsTableGroupNew } from '../combinations/OddsTableGroupNew';
+import { getScoreColumns, getSKRowsMobile } from '../rows/score-rows';
+import { EScoreGroup } from '../rows/scores';
+import { getCommonSort } from '../rows/value-order';
+import type { ColumnKind, TemplateProps } from '../types';
+
+const { HOME, DRAW, AWAY } = EScoreGroup;
+
+/** Correct scores, in a column for each way a match can end. */
+const scoresTemplate = (groups: EScoreGroup[]) => {
+  const columns = groups.map((): ColumnKind => 'market');
+  return (props: TemplateProps) => {
+    const { get } = useInject(ILocalizationServiceTid);
+    const direction = getCommonSort(props.categoryMarket);
+    return (
+      <OddsTableGroupNew
+        columns={columns}
+        transformProbabilities={(outcomes) =>
+          getSKRowsMobile(getScoreColumns(outcomes, { groups, direction, anyOtherTitle: get('anyOther') }))
+        }
+        {...props}
+      />
+    );
+  };
+};
+
+export const SK2TemplateMobileNew = scoresTemplate([HOME, AWAY]);
+export const SK3TemplateMobileNew = scoresTemplate([HOME, DRAW, AWAY]);

@@ -1,0 +1,53 @@
+import type { CategoryMarketInfo, FilterParameter } from '@/api/models/markets';
+import type { OutcomeParameter } from '@/api/models/odds';
+import { ParameterOperator } from '@/core/wire';
+import type { EventProbabilityOutcome } from '@/sports-data/outcomes/types';
+
+/** Compares texts, and so puts "10" before "9". */
+const isValueMatching = (parameter: OutcomeParameter, { type, value, operator }: FilterParameter) => {
+  if (parameter.type !== type) return false;
+  if (operator === ParameterOperator.Equal) return parameter.value === value;
+  if (operator === ParameterOperator.LessThanOrEqual) return parameter.value <= value;
+  if (operator === ParameterOperator.MoreThanOrEqual) return parameter.value >= value;
+  return true;
+};
+
+export const filterProbabilities = (
+  outcomes: readonly EventProbabilityOutcome[],
+  market: CategoryMarketInfo,
+) =>
+  outcomes.filter(({ parameters = [] }) =>
+    market.parameters.every((filter) => parameters.some((parameter) => isValueMatching(parameter, filter))),
+  );
+
+const RANGE = /\d-\d/;
+const OPEN_RANGE = /\d\+/;
+
+const sumOf = (value: string) => (value.match(/\d+/g) ?? []).reduce((sum, digits) => sum + Number(digits), 0);
+
+const compareValues = (first?: string, second?: string) => {
+  if (!first || !second) return 0;
+  if (RANGE.test(first) && RANGE.test(second)) return sumOf(first) - sumOf(second);
+  if (OPEN_RANGE.test(first) || OPEN_RANGE.test(second)) {
+    return Number(OPEN_RANGE.test(first)) - Number(OPEN_RANGE.test(second));
+  }
+  return Number(first) - Number(second) || 0;
+};
+
+/** By the last parameter that both have. */
+export const sortProbabilitiesByParamValue = (outcomes: readonly EventProbabilityOutcome[]) =>
+  [...outcomes].sort(({ parameters: first = [] }, { parameters: second = [] }) => {
+    const place = Math.min(first.length, second.length) - 1;
+    return compareValues(first[place]?.value, second[place]?.value);
+  });
+
+/** The market's outcomes grid by grid, in the order of their values. */
+export const getOlderProbabilitiesGroup = (
+  outcomes: readonly EventProbabilityOutcome[],
+  { groupedBy = [] }: CategoryMarketInfo,
+) => {
+  const keyOf = ({ parameters = [] }: EventProbabilityOutcome) =>
+    JSON.stringify(parameters.filter(({ type }) => groupedBy.includes(type)));
+  const keys = new Set(sortProbabilitiesByParamValue(outcomes).map(keyOf));
+  return [...keys].map((key) => ({ key, outcomes: outcomes.filter((outcome) => keyOf(outcome) === key) }));
+};

@@ -1,0 +1,54 @@
+import { useMemo } from 'react';
+import type { CategoryMarketInfo } from '@/api/models/markets';
+import { useInject } from '@/core/ioc';
+import type { TextKey } from '@/localization/dictionaries';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import type { EventProbabilityOutcome } from '@/sports-data/outcomes/types';
+import { groupedBy } from '../combinations/OddsTableGroupNew';
+import { nameOf } from '../rows/cells';
+import type { ColumnKind, Row, TemplateProps } from '../types';
+import { filterProbabilities, getOlderProbabilitiesGroup } from './older-combinations';
+
+interface OlderTemplateProps extends TemplateProps<CategoryMarketInfo> {
+  renderName?: (outcome: EventProbabilityOutcome) => string;
+}
+
+export type LayOut = (outcomes: EventProbabilityOutcome[], getText: (key: TextKey) => string) => Row[];
+
+const OddsTableGroup = groupedBy(getOlderProbabilitiesGroup);
+
+/** The outcome under its name and the values that the market wants to see after it. */
+const withFullName = (
+  outcome: EventProbabilityOutcome,
+  name: string,
+  { appendedParameterTypes = [] }: CategoryMarketInfo,
+): EventProbabilityOutcome => {
+  const values = appendedParameterTypes.flatMap(
+    (type) => outcome.parameters?.find((parameter) => parameter.type === type)?.value || [],
+  );
+  const outcomeTypeData = { ...outcome.outcomeTypeData, name: `${name} ${values.join(', ')}` };
+  return { ...outcome, outcomeTypeData };
+};
+
+/** A layout for markets of market categories, which name their outcomes and filter them here. */
+export const olderTemplate =
+  (columns: ColumnKind[], layOut: LayOut) =>
+  ({ renderName = nameOf, ...props }: OlderTemplateProps) => {
+    const { probabilities, categoryMarket } = props;
+    const { get } = useInject(ILocalizationServiceTid);
+    const outcomes = useMemo(
+      () =>
+        filterProbabilities(probabilities, categoryMarket).map((outcome) =>
+          withFullName(outcome, renderName(outcome), categoryMarket),
+        ),
+      [probabilities, categoryMarket, renderName],
+    );
+    return (
+      <OddsTableGroup
+        columns={columns}
+        transformProbabilities={(group) => layOut(group, get)}
+        {...props}
+        probabilities={outcomes}
+      />
+    );
+  };

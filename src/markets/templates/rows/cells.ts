@@ -1,0 +1,27 @@
+import type { MarketLink } from '@/core/wire';
+import type { EventProbabilityOutcome } from '@/sports-data/outcomes/types';
+import type { OddCell } from '../types';
+
+/** The two places that a line has in its row. */
+export type Pair = [first?: EventProbabilityOutcome, second?: EventProbabilityOutcome];
+
+/** Of two outcomes for one place the later stays. */
+export const placeInPair = (
+  [first, second]: Pair = [],
+  outcome: EventProbabilityOutcome,
+  isFirst: boolean,
+): Pair => (isFirst ? [outcome, second] : [first, outcome]);
+
+export const nameOf = ({ outcomeTypeData }: EventProbabilityOutcome) => outcomeTypeData.name;
+
+export const namedCell = (outcome: EventProbabilityOutcome): OddCell => ({
+  outcome,
+  marketLabel: nameOf(outcome),
+});
+
+export const linkOf = (outcome?: EventProbabilityOutcome) => outcome?.outcomeTypeData.marketLink;
+
+export const isInMarketLink = (
+  outcomes: readonly (EventProbabilityOutcome | undefined)[],
+  links: readonly MarketLink[],
+) => outcomes.some((outcome) => links.some((link) => link === linkOf(outcome)));

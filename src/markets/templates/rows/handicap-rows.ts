@@ -1,0 +1,32 @@
+import { isNumeric } from '@/core/amounts/numbers';
+import { type MarketLink, OrderDirection } from '@/core/wire';
+import type { EventProbabilityOutcome } from '@/sports-data/outcomes/types';
+import { getProbabilityParameterValue } from '@/sports-data/outcomes/vocabulary';
+import type { Row } from '../types';
+import { linkOf, namedCell, nameOf, type Pair, placeInPair } from './cells';
+
+/** The two sides of each line, under the value that the first column has there. */
+export const groupByValue = (
+  outcomes: readonly EventProbabilityOutcome[],
+  firstMarketLink: MarketLink,
+  isOppositeValue: boolean,
+): Map<number, Pair> => {
+  const pairs = new Map<number, Pair>();
+  for (const outcome of outcomes) {
+    const value = getProbabilityParameterValue(outcome)?.value;
+    if (!value || !isNumeric(value)) continue;
+    const isFirst = linkOf(outcome) === firstMarketLink;
+    const line = isFirst || !isOppositeValue ? Number(value) : -Number(value);
+    pairs.set(line, placeInPair(pairs.get(line), outcome, isFirst));
+  }
+  return pairs;
+};
+
+export const getH2RowsMobile = (pairs: Map<number, Pair>, direction: OrderDirection): Row[] => {
+  const sign = direction === OrderDirection.Asc ? 1 : -1;
+  return [...pairs]
+    .sort(([line], [otherLine]) => sign * (line - otherLine))
+    .map(([, [first, second]]) =>
+      [first, second].map((outcome) => (outcome && nameOf(outcome) ? namedCell(outcome) : null)),
+    );
+};

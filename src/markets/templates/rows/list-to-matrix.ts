@@ -1,0 +1,6 @@
+/** Rows of that many items; the last one may be shorter. */
+export const listToMatrix = <Item>(items: readonly Item[], size: number): Item[][] => {
+  const rows: Item[][] = [];
+  for (let start = 0; start < items.length; start += size) rows.push(items.slice(start, start + size));
+  return rows;
+};

@@ -1,0 +1,52 @@
+import { MarketLink, OrderDirection } from '@/core/wire';
+import type { EventProbabilityOutcome } from '@/sports-data/outcomes/types';
+import { getProbabilityParameterValue } from '@/sports-data/outcomes/vocabulary';
+import type { Row } from '../types';
+import { isInMarketLink, linkOf, nameOf, type Pair, placeInPair } from './cells';
+import { TOTALS, YES_NO } from './first-column';
+
+export type Translate = (key: 'over' | 'under' | 'yes' | 'no') => string;
+
+/** The two sides of each line. Outcomes without a line make up one more. */
+export const groupByValueG2 = (
+  outcomes: readonly EventProbabilityOutcome[],
+  firstMarketLink: MarketLink,
+): Record<string, Pair> => {
+  // An object and no map: it walks whole lines first, which is the order of markets without totals.
+  const pairs: Record<string, Pair> = {};
+  for (const outcome of outcomes) {
+    const line = Math.abs(Number(getProbabilityParameterValue(outcome)?.value));
+    pairs[line] = placeInPair(pairs[line], outcome, linkOf(outcome) === firstMarketLink);
+  }
+  return pairs;
+};
+
+const getButtonTitle = (outcome: EventProbabilityOutcome, pair: Pair, translate: Translate) => {
+  const link = linkOf(outcome);
+  if (isInMarketLink(pair, TOTALS)) return translate(link === MarketLink.TotalOver ? 'over' : 'under');
+  if (isInMarketLink(pair, YES_NO)) return translate(link === MarketLink.Yes ? 'yes' : 'no');
+  return '';
+};
+
+export const getG2RowsMobile = (
+  pairs: Record<string, Pair>,
+  direction: OrderDirection,
+  translate: Translate,
+): Row[] => {
+  const sign = direction === OrderDirection.Asc ? 1 : -1;
+  return Object.entries(pairs)
+    .sort(([line, pair], [otherLine, otherPair]) =>
+      isInMarketLink(pair, TOTALS) && isInMarketLink(otherPair, TOTALS)
+        ? sign * (Number(line) - Number(otherLine))
+        : 0,
+    )
+    .map(([, pair]) => {
+      const [first, second] = pair;
+      return [
+        (first && nameOf(first)) || (second ? nameOf(second) : ''),
+        ...[first, second].map((outcome) =>
+          outcome ? { outcome, marketLabel: getButtonTitle(outcome, pair, translate) } : null,
+        ),
+      ];
+    });
+};

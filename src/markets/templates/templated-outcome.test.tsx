@@ -1,0 +1,108 @@
+import { act, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import type { EventProbability } from '@/api/models/odds';
+import { bindSingle, container } from '@/core/ioc';
+import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
+import { store, useAppSelector } from '@/core/store';
+import { ParameterType } from '@/core/wire';
+import { LocaleCode } from '@/localization/locale-code';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { applyOutcomesDiff, computeOutcomesDiff } from '@/sports-data/outcomes/diff';
+import { EMPTY_OUTCOMES } from '@/sports-data/outcomes/empty-outcomes';
+import { makeMarketOutcomesSelector } from '@/sports-data/outcomes/selectors';
+import { OVER, odd, reference, TOTAL, UNDER } from '@/sports-data/outcomes/testing/event';
+import { BottomPanelVM, IBottomPanelVMTid } from '@/ui/overlays/panel';
+import { IToastNotificationStoreTid, ToastNotificationStore } from '@/ui/overlays/toast';
+import { renderInKit } from '@/ui/testing/render-in-kit';
+import type { TouchableProps } from '@/ui/touchable';
+import { market, outcome } from '../testing/market';
+import { TemplatedOutcome } from './TemplatedOutcome';
+
+const mockDrawButton = jest.fn();
+jest.mock('@/ui/touchable', () => {
+  const { Touchable } = jest.requireActual('@/ui/touchable');
+  return {
+    Touchable: (props: TouchableProps) => {
+      mockDrawButton();
+      return <Touchable {...props} />;
+    },
+  };
+});
+
+bindSingle(IBottomPanelVMTid, BottomPanelVM);
+bindSingle(IToastNotificationStoreTid, ToastNotificationStore, IHapticFeedbackServiceTid);
+
+let outcomes = EMPTY_OUTCOMES;
+store.injectReducer('eventsProvider', () => ({ outcomes: { 1: outcomes } }));
+
+const receive = (...probabilities: EventProbability[]) => {
+  const eventMarkets = [{ marketId: TOTAL, probabilities }];
+  const diff = computeOutcomesDiff({ ...reference, prevOutcomes: outcomes, eventMarkets });
+  if (diff) outcomes = applyOutcomesDiff(outcomes, diff);
+  store.dispatch({ type: 'odds came' });
+};
+
+const place = {
+  eventId: 1,
+  isLiveEvent: true,
+  isFirst: true,
+  isMerged: false,
+  homeCompetitors: [],
+  awayCompetitors: [],
+};
+
+const list = market('K2Template');
+
+const Row = () => {
+  const [selectOutcomes] = useState(makeMarketOutcomesSelector);
+  return (
+    <TemplatedOutcome
+      {...place}
+      categoryMarketInfo={list}
+      outcomes={useAppSelector((state) => selectOutcomes(state, 1, TOTAL))}
+    />
+  );
+};
+
+it('draws one button for one changed odd, and none for odds that stayed', () => {
+  const rest = [odd(UNDER, '2.5', 1.9), odd(OVER, '3.5', 3.1)];
+  receive(odd(OVER, '2.5', 1.8), ...rest);
+  renderInKit(<Row />);
+  expect(mockDrawButton).toHaveBeenCalledTimes(3);
+
+  mockDrawButton.mockClear();
+  act(() => receive(odd(OVER, '2.5', 1.8), ...rest));
+  expect(mockDrawButton).not.toHaveBeenCalled();
+
+  act(() => receive(odd(OVER, '2.5', 1.85), ...rest));
+  expect(screen.getByText('1.85')).toBeOnTheScreen();
+  expect(mockDrawButton).toHaveBeenCalledTimes(1);
+});
+
+it('names each table of a market that is grouped', () => {
+  const info = market(
+    'LK2Template',
+    { name: 'Period {$PARAMETER_PERIOD_NUMBER} of {$competitor1}' },
+    { groupedBy: [ParameterType.PeriodNumber], shouldCustomizeGroupName: true },
+  );
+  renderInKit(
+    <TemplatedOutcome
+      {...place}
+      homeCompetitors={[{ id: 1, name: 'Kim & O’Dea' }]}
+      categoryMarketInfo={info}
+      outcomes={['1', '2'].map((period) => outcome('Yes', 'ANY', { PERIOD_NUMBER: period }))}
+    />,
+  );
+  expect(screen.getAllByText(/^Period/).map(({ props }) => props.children)).toEqual([
+    'Period 1 of Kim & O’Dea',
+    'Period 2 of Kim & O’Dea',
+  ]);
+});
+
+it('follows the language', () => {
+  const total = outcome('2.5', 'TOTAL_OVER', { VALUE: '2.5' });
+  renderInKit(<TemplatedOutcome {...place} categoryMarketInfo={market('G2Template')} outcomes={[total]} />);
+  expect(screen.getByText('O')).toBeOnTheScreen();
+  act(() => container.get(ILocalizationServiceTid).setLocale(LocaleCode.Ru));
+  expect(screen.getByText('Б')).toBeOnTheScreen();
+});

@@ -1,0 +1,52 @@
+import { type FunctionComponent, useMemo } from 'react';
+import { MainOutcomeTypes } from '@/sports-data/outcomes/vocabulary';
+import type { GridProps, TemplateProps } from '../types';
+
+const { W1, WX, W2, W1_X2, W2_X2 } = MainOutcomeTypes;
+
+/** `isPlain` leaves out the titles of the columns; `isMobile` names the competitors above handicaps. */
+export interface WideOptions {
+  isMobile?: boolean;
+  isPlain?: boolean;
+}
+
+export type ChangeGrid<Market> = (grid: GridProps<Market> & WideOptions) => GridProps<Market>;
+
+/** The same layout, with its grids changed on the way to their component. */
+export const withChangedGrids =
+  <Market,>(Template: FunctionComponent<TemplateProps<Market>>, change: ChangeGrid<Market>) =>
+  ({ OddsTableComponent: Grid, ...props }: TemplateProps<Market> & WideOptions) => {
+    const ChangedGrid = useMemo(
+      () => (grid: GridProps<Market> & WideOptions) => <Grid {...change(grid)} />,
+      [Grid],
+    );
+    return <Template {...props} OddsTableComponent={ChangedGrid} />;
+  };
+
+/** Puts the title of each odd into a column of its own before it. */
+export const widen = <Market,>(grid: GridProps<Market>): GridProps<Market> => ({
+  ...grid,
+  labelInButton: true,
+  columns: grid.columns.flatMap(() => ['label', 'odd'] as const),
+  rows: grid.rows.map((row) =>
+    row.flatMap((cell) => (cell && typeof cell === 'object' ? [cell.marketLabel, cell] : ['', ''])),
+  ),
+});
+
+/** Where some ways for a match to end are missing, the others keep their columns, which go by outcome type codes. */
+const widenWinner =
+  (codes: readonly string[]) =>
+  <Market,>(grid: GridProps<Market>): GridProps<Market> => {
+    const cells = grid.rows.flat();
+    const places = codes.map(
+      (code) =>
+        cells.find(
+          (cell) => cell && typeof cell === 'object' && cell.outcome.outcomeTypeData.code === code,
+        ) ?? null,
+    );
+    const isWinner = cells.length < codes.length && places.filter(Boolean).length === cells.length;
+    return widen(isWinner ? { ...grid, rows: [places] } : grid);
+  };
+
+export const widenK2 = widenWinner([W1_X2, W2_X2]);
+export const widenK3 = widenWinner([W1, WX, W2]);

@@ -1,0 +1,33 @@
+import type { VirtualMarketInfo } from '@/sports-data/outcomes/types';
+import { G2TemplateMobileNew } from '../g-h-l/g-template';
+import { H2TemplateMobileNew } from '../g-h-l/h-template';
+import {
+  LG2TemplateMobileNew,
+  LH2TemplateMobileNew,
+  LK2TemplateMobileNew,
+  LK3TemplateMobileNew,
+} from '../g-h-l/l-templates';
+import { K1TemplateMobileNew, K2TemplateMobileNew, K3TemplateMobileNew } from '../k/k-templates';
+import { SK2TemplateMobileNew, SK3TemplateMobileNew } from '../k/sk-templates';
+import { getFirstColumnInfo, getFirstColumnMarketLink } from '../rows/first-column';
+import { widen, widenK2, widenK3, withChangedGrids } from './wide-grids';
+import { withCompetitors, withSides } from './wide-titles';
+
+// The layouts of phones for wide screens, where titles have room beside the odds.
+
+const sides = withSides(getFirstColumnMarketLink);
+const competitors = withCompetitors<VirtualMarketInfo>(
+  (outcomes, market) => getFirstColumnInfo(outcomes, market).marketLink,
+);
+
+export const K1TemplateNew = withChangedGrids(K1TemplateMobileNew, widen);
+export const K2TemplateNew = withChangedGrids(K2TemplateMobileNew, widenK2);
+export const K3TemplateNew = withChangedGrids(K3TemplateMobileNew, widenK3);
+export const SK2TemplateNew = withChangedGrids(SK2TemplateMobileNew, widen);
+export const SK3TemplateNew = withChangedGrids(SK3TemplateMobileNew, widen);
+export const G2TemplateNew = withChangedGrids(G2TemplateMobileNew, sides);
+export const H2TemplateNew = withChangedGrids(H2TemplateMobileNew, competitors);
+export const LK2TemplateNew = withChangedGrids(LK2TemplateMobileNew, widen);
+export const LK3TemplateNew = withChangedGrids(LK3TemplateMobileNew, widen);
+export const LG2TemplateNew = withChangedGrids(LG2TemplateMobileNew, sides);
+export const LH2TemplateNew = withChangedGrids(LH2TemplateMobileNew, competitors);

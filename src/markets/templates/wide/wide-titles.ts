@@ -1,0 +1,39 @@
+import type { Competitor } from '@/api/models/events';
+import { MarketLink } from '@/core/wire';
+import { translator } from '@/localization/translator';
+import type { GridProps } from '../types';
+import { type ChangeGrid, widen } from './wide-grids';
+
+type GetFirstSide<Market> = (outcomes: GridProps<Market>['probabilities'], market: Market) => MarketLink;
+
+const SIDES: Partial<Record<MarketLink, [string, string]>> = {
+  [MarketLink.TotalOver]: ['over', 'under'],
+  [MarketLink.TotalUnder]: ['under', 'over'],
+  [MarketLink.Yes]: ['yes', 'no'],
+  [MarketLink.No]: ['no', 'yes'],
+};
+
+/** Heads the columns of totals and questions, whose buttons then need no titles. */
+export const withSides =
+  <Market>(getFirstSide: GetFirstSide<Market>): ChangeGrid<Market> =>
+  ({ title = '', isPlain, ...grid }) => {
+    const sides = SIDES[getFirstSide(grid.probabilities, grid.categoryMarket)];
+    return {
+      ...grid,
+      columns: ['label', 'odd', 'odd'],
+      title: [title, isPlain || !sides ? [] : sides.map((side) => translator.t(side))].flat(2),
+    };
+  };
+
+const joinNames = (competitors: Competitor[]) => competitors.map(({ name }) => name).join(',');
+
+/** Heads the columns of handicaps with the competitors where there is no other place for them. */
+export const withCompetitors =
+  <Market>(getFirstSide: GetFirstSide<Market>): ChangeGrid<Market> =>
+  ({ title = '', isMobile, isPlain, ...grid }) => {
+    const { homeCompetitors, awayCompetitors } = grid.competitors;
+    const sides = [joinNames(homeCompetitors), joinNames(awayCompetitors)];
+    if (getFirstSide(grid.probabilities, grid.categoryMarket) === MarketLink.HandicapAway) sides.reverse();
+    const names = sides.flatMap((side) => [side, '']);
+    return widen({ ...grid, title: [[title].flat(2), isMobile && !isPlain ? names : []] });
+  };

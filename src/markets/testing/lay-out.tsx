@@ -1,0 +1,37 @@
+import type { FunctionComponent } from 'react';
+import type { EventProbabilityOutcome } from '@/sports-data/outcomes/types';
+import { renderInKit } from '@/ui/testing/render-in-kit';
+import type { Cell, GridProps, TemplateProps } from '../templates/types';
+
+const draw = (cell: Cell) => {
+  if (!cell) return '-';
+  return typeof cell === 'string' ? cell : `[${cell.marketLabel}]`;
+};
+
+let grids: { rows: string[]; title: GridProps['title'] }[] = [];
+
+const Grid = ({ rows, title }: Pick<GridProps, 'rows' | 'title'>) => {
+  grids.push({ rows: rows.map((row) => row.map(draw).join(' ')), title });
+  return null;
+};
+
+/** Gives a market's grids. Each row is a line of text: odds in brackets, "-" for an empty place. */
+export const layOut = <Market,>(
+  Template: FunctionComponent<TemplateProps<Market>>,
+  categoryMarket: Market,
+  probabilities: EventProbabilityOutcome[],
+) => {
+  grids = [];
+  renderInKit(
+    <Template
+      probabilities={probabilities}
+      categoryMarket={categoryMarket}
+      competitors={{ homeCompetitors: [{ id: 1, name: 'Kim' }], awayCompetitors: [{ id: 2, name: 'Li' }] }}
+      renderOdd={() => null}
+      withoutDivider={false}
+      withoutTitle={false}
+      OddsTableComponent={Grid}
+    />,
+  );
+  return grids;
+};

@@ -1,0 +1,64 @@
+import type { OutcomeType } from '@/api/models/markets';
+import type { EventProbability } from '@/api/models/odds';
+import { MarketLink, ParameterType } from '@/core/wire';
+import { translator } from '@/localization/translator';
+import { getOutcomeParameterValue, getScoreName, outcomeHasParams } from '@/sports-data/outcomes/naming';
+import { getTypeName } from '@/sports-data/outcomes/naming/type-name';
+import type { EventSides, PlayersMap } from '@/sports-data/outcomes/types';
+
+const { Value, PlayerId, HomeScore, AwayScore, MaxGoals } = ParameterType;
+
+const LINK_KEYS: Partial<Record<MarketLink, string>> = {
+  [MarketLink.HandicapAway]: 'market_link_handicap_away',
+  [MarketLink.HandicapHome]: 'market_link_handicap_home',
+  [MarketLink.No]: 'market_link_no',
+  [MarketLink.Yes]: 'market_link_yes',
+  [MarketLink.TotalOver]: 'market_link_over',
+  [MarketLink.TotalUnder]: 'market_link_under',
+};
+
+const LINE_BREAK = ' \n    ';
+
+const parameterKey = (type: ParameterType) => (type === MaxGoals ? 'parameter_maxgoals' : type.toLowerCase());
+
+interface TitledOutcome {
+  outcome: Pick<EventProbability, 'parameters'>;
+  outcomeType: OutcomeType;
+  outcomeCategory?: { name: string };
+  eventCompetitors: EventSides;
+  players: PlayersMap;
+}
+
+/** An outcome's full title where there are no virtual markets. */
+export const getBasketOutcomeName = ({
+  outcome,
+  outcomeType,
+  outcomeCategory,
+  eventCompetitors,
+  players,
+}: TitledOutcome): string => {
+  const prefix = outcomeCategory ? `${outcomeCategory.name}. ` : '';
+  const title = outcomeHasParams(outcome, HomeScore, AwayScore)
+    ? `${prefix} ${getScoreName(outcome)}`
+    : prefix + getTypeName(outcomeType, eventCompetitors, false);
+
+  const describeParameters = (...leftOut: ParameterType[]) =>
+    (outcome.parameters ?? [])
+      .filter(({ type }) => ![HomeScore, AwayScore, ...leftOut].includes(type))
+      .map(({ type, value }) =>
+        translator.t(parameterKey(type), { value: type === PlayerId ? (players[value]?.name ?? '') : value }),
+      )
+      .join(', ');
+
+  const { marketLink } = outcomeType;
+  if (!marketLink || marketLink === MarketLink.Unknown) return title;
+  const linkKey = LINK_KEYS[marketLink];
+  if (!linkKey) return `${title} ${describeParameters()}`;
+  const value = getOutcomeParameterValue({ eventProbability: outcome, parameterType: Value });
+  const isQuestion = marketLink === MarketLink.Yes || marketLink === MarketLink.No;
+  return [
+    title,
+    translator.t(linkKey, { value }),
+    isQuestion ? describeParameters() : describeParameters(Value),
+  ].join(LINE_BREAK);
+};

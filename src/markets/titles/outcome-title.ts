@@ -1,0 +1,78 @@
+import type { OutcomeType } from '@/api/models/markets';
+import type { EventProbability } from '@/api/models/odds';
+import { MarketLink } from '@/core/wire';
+import { translator } from '@/localization/translator';
+import { customizeGroupName } from '@/sports-data/outcomes/name-templates';
+import { getEventProbabilityOutcomeNameV3, hasShortName } from '@/sports-data/outcomes/naming';
+import { passesFilters } from '@/sports-data/outcomes/rules/parameter-filters';
+import type {
+  EventSides,
+  PlayersMap,
+  VirtualCategoryInfo,
+  VirtualMarketInfo,
+  VirtualMarketPlace,
+} from '@/sports-data/outcomes/types';
+
+interface TitledOutcome {
+  outcome: Pick<EventProbability, 'outcomeTypeId' | 'parameters'>;
+  outcomeType: OutcomeType;
+  /** The market and the category that the outcome names by its `virtualMarketId`. */
+  vMarketInfo?: VirtualMarketInfo;
+  vCategoryInfo?: VirtualCategoryInfo;
+  /** Where else to look for them, by market id. */
+  virtualMarketInfosMap: Partial<Record<number, VirtualMarketPlace[]>>;
+  sportId: number;
+  clientType: string;
+  players: PlayersMap;
+  eventCompetitors: EventSides;
+}
+
+const findPlace = ({
+  outcome,
+  outcomeType,
+  vMarketInfo,
+  vCategoryInfo,
+  virtualMarketInfosMap,
+  sportId,
+}: TitledOutcome): (Pick<VirtualMarketPlace, 'market'> & { category: { name: string } }) | undefined => {
+  if (vMarketInfo && vCategoryInfo) return { market: vMarketInfo, category: vCategoryInfo };
+  return virtualMarketInfosMap[outcomeType.marketId]?.find(
+    ({ market, category }) =>
+      category.sportIds.includes(sportId) && passesFilters(outcome.parameters, market.filteredBy.parameters),
+  );
+};
+
+/** The words that a total or a question goes by, whose two sides have one name. */
+const SIDES: Partial<Record<MarketLink, string>> = {
+  [MarketLink.No]: 'no',
+  [MarketLink.Yes]: 'yes',
+  [MarketLink.TotalOver]: 'over',
+  [MarketLink.TotalUnder]: 'under',
+};
+
+/** An outcome's full title outside its market: "Totals. Total (2.5) O". Empty while its market isn't known. */
+export const getOutcomeNameInBasket = (titled: TitledOutcome): string => {
+  const place = findPlace(titled);
+  if (!place) return '';
+  const { market, category } = place;
+  const { outcome, outcomeType, eventCompetitors, players, clientType } = titled;
+  const { name: groupName, renderTemplateId: templateId } = market.outcomesGroup;
+
+  const parts = [category.name];
+  if (groupName && /^(L|SK)/.test(templateId)) {
+    parts.push(customizeGroupName(groupName, [outcome], market, eventCompetitors));
+  }
+  parts.push(
+    getEventProbabilityOutcomeNameV3({
+      eventProbability: outcome,
+      market,
+      players,
+      templateId,
+      outcomeType,
+      eventCompetitors,
+      isShortNamed: hasShortName(market, clientType),
+    }),
+  );
+  const side = outcomeType.marketLink && SIDES[outcomeType.marketLink];
+  return parts.join('. ') + (side ? ` ${translator.t(side) || side}` : '');
+};

@@ -1,0 +1,116 @@
+import { act, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { coreConfig } from '@/api/http';
+import type { BetOutcome } from '@/api/models/bets';
+import type { OutcomesGroup } from '@/api/models/markets';
+import { configProviderReducer } from '@/core/config';
+import { store } from '@/core/store';
+import type { MarketLink } from '@/core/wire';
+import { LocaleCode } from '@/localization/locale-code';
+import { initTranslator } from '@/localization/translator';
+import { emptyEntries } from '@/sports-data/reference/entries';
+import { renderInKit } from '@/ui/testing/render-in-kit';
+import { market, outcome } from '../testing/market';
+import { getBasketOutcomeName } from './older-outcome-title';
+import { getOutcomeNameInBasket } from './outcome-title';
+import { useFullBetOutcomeName } from './useFullBetOutcomeName';
+
+coreConfig.init();
+beforeAll(() => initTranslator(LocaleCode.En));
+
+const eventCompetitors = {
+  homeCompetitors: [{ id: 1, name: 'Kim' }],
+  awayCompetitors: [{ id: 2, name: 'Li' }],
+};
+const category = { id: 1, name: 'Main', sportIds: new Set([100]), orderedVirtualMarketIds: [1] };
+const players = { 7: { id: 7, name: 'Pele' } };
+const common = { eventCompetitors, players };
+const virtual = { ...common, sportId: 100, clientType: 'native-ios' };
+
+const titled = (name: string, link?: MarketLink, parameters?: Record<string, string>) => {
+  const titledOutcome = outcome(name, link, parameters);
+  return { outcome: titledOutcome, outcomeType: titledOutcome.outcomeTypeData };
+};
+
+const total = titled('Total', 'TOTAL_OVER', { VALUE: '2.5' });
+
+it.each<[string, string, Partial<OutcomesGroup>, ReturnType<typeof titled>]>([
+  ['Main. Total (2.5) O', 'G2Template', { name: 'Totals' }, total],
+  [
+    'Main. Set 2 of Kim. H1 (+1.5)',
+    'LH2Template',
+    { name: 'Set {$PARAMETER_SET_NUMBER} of {$competitor1}' },
+    titled('H1', 'HANDICAP_HOME', { SET_NUMBER: '2', VALUE: '1.5' }),
+  ],
+  ['Main. 2:1', 'SK3Template', { name: '' }, titled('Score', 'ANY', { HOME_SCORE: '2', AWAY_SCORE: '1' })],
+])('gives "%s" in a market laid out by %s', (title, template, group, source) => {
+  const vMarketInfo = market(template, group, { shouldCustomizeGroupName: true });
+  expect(
+    getOutcomeNameInBasket({
+      ...virtual,
+      ...source,
+      vMarketInfo,
+      vCategoryInfo: category,
+      virtualMarketInfosMap: {},
+    }),
+  ).toBe(title);
+});
+
+it('finds the market of an outcome that names none by sport and parameters', () => {
+  const place = (name: string, sportId: number, value: string) => ({
+    market: market(
+      'K1Template',
+      {},
+      {
+        filteredBy: {
+          marketId: 1,
+          parameters: [{ type: 'PARAMETER_VALUE', value, operator: 'OPERATOR_EQUAL' }],
+        },
+      },
+    ),
+    category: { id: 1, name, sportIds: [sportId], orderedVirtualMarkets: [] },
+  });
+  const places = [
+    place('Other sport', 5, '2.5'),
+    place('Other line', 100, '3.5'),
+    place('Goals', 100, '2.50'),
+  ];
+  const source = { ...virtual, ...total };
+  expect(getOutcomeNameInBasket({ ...source, virtualMarketInfosMap: { 1: places } })).toBe(
+    'Goals. Total 2.5 O',
+  );
+  expect(getOutcomeNameInBasket({ ...source, virtualMarketInfosMap: {} })).toBe('');
+});
+
+it.each<[string, ReturnType<typeof titled>]>([
+  [
+    'Main. Total \n    (2.5) Over \n    Half: 1',
+    titled('Total', 'TOTAL_OVER', { VALUE: '2.5', HALF_NUMBER: '1' }),
+  ],
+  ['Main. Li scores \n    :Yes \n    ', titled('{$competitor2} scores', 'YES')],
+  ['Main.  2:1 ', titled('Score', 'ANY', { HOME_SCORE: '2', AWAY_SCORE: '1' })],
+  ['Main. Scorer (Pele), Max. goals: (3)', titled('Scorer', 'ANY', { PLAYER_ID: '7', MAX_GOALS: '3' })],
+])('gives %j where there are no virtual markets', (title, source) => {
+  expect(getBasketOutcomeName({ ...common, ...source, outcomeCategory: { name: 'Main' } })).toBe(title);
+});
+
+const bet: BetOutcome = { ...total.outcome, coefficient: 2, live: false, virtualMarketId: 1 };
+const BetTitle = () => <Text testID="title">{useFullBetOutcomeName(bet)}</Text>;
+
+it('titles an outcome that was bet on once its market is known', () => {
+  const { outcomeType } = total;
+  let shownEntries = emptyEntries;
+  store.injectReducer('commonDataProvider', () => ({ shownEntries }));
+  store.injectReducer('configProvider', configProviderReducer);
+  renderInKit(<BetTitle />);
+  expect(screen.getByTestId('title')).toHaveTextContent('');
+
+  shownEntries = {
+    ...emptyEntries,
+    outcomeTypes: { [outcomeType.id]: outcomeType },
+    vMarketsInfo: { 1: market('G2Template') },
+    vCategoriesInfo: { entries: { 1: category }, sortedIds: [1] },
+  };
+  act(() => void store.dispatch({ type: 'lists came' }));
+  expect(screen.getByTestId('title')).toHaveTextContent('Main. Total (2.5) O');
+});

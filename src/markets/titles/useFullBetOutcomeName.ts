@@ -1,0 +1,11 @@
+import { useMemo } from 'react';
+import type { BetOutcome } from '@/api/models/bets';
+import { getBetEventHomeAwayCompetitors } from '@/sports-data/events/utils/competitors';
+import { useOutcomeTitle } from './useOutcomeTitle';
+
+/** The full title of an outcome that was bet on. */
+export const useFullBetOutcomeName = (outcome: BetOutcome): string => {
+  const { event } = outcome;
+  const sides = useMemo(() => getBetEventHomeAwayCompetitors(event ?? undefined), [event]);
+  return useOutcomeTitle(outcome, sides, event?.sportId ?? 0);
+};

@@ -1,0 +1,34 @@
+import { ApiManager } from '@/api';
+import { configureAppStore } from '@/core/store';
+import { reducer as languages } from '@/localization/languages/slice';
+import { selectBroadcastAvailabilityByEventId, selectBroadcastByEventId } from './selectors';
+import { broadcastProviderActions as actions, reducer } from './slice';
+import { broadcastProviderSaga } from './workflow';
+
+it('keeps what it last heard of each event, through answers without it and failures', async () => {
+  const api = { getEventsBroadcastsAvailability: jest.fn(), getEventBroadcast: jest.fn() };
+  jest.spyOn(ApiManager, 'getApi').mockReturnValue(api as never);
+  const store = configureAppStore();
+  store.injectReducer('languagesProvider', languages);
+  store.injectReducer('broadcastProvider', reducer);
+  store.injectSaga('broadcastProvider', broadcastProviderSaga);
+  const ask = async () => {
+    store.dispatch(actions.fetchBroadcastsAvailability({ reqData: { eventIds: [1, 2, 3] } }));
+    await new Promise(process.nextTick);
+    return [1, 2, 3].map((id) => selectBroadcastAvailabilityByEventId(store.getState(), id));
+  };
+  const answer = (...items: object[]) =>
+    api.getEventsBroadcastsAvailability.mockResolvedValueOnce({ data: { items } });
+
+  answer({ eventId: 1, available: true }, { eventId: 2, available: true });
+  expect(await ask()).toEqual([true, true, false]);
+  answer({ eventId: 2, available: false });
+  expect(await ask()).toEqual([true, false, false]);
+  api.getEventsBroadcastsAvailability.mockRejectedValueOnce(new Error('down'));
+  expect(await ask()).toEqual([true, false, false]);
+
+  api.getEventBroadcast.mockResolvedValueOnce({ data: { eventId: 1, broadcastUrl: '' } });
+  store.dispatch(actions.fetchBroadcast({ reqData: { eventId: 1, redirectUrl: 'https://app' } }));
+  await new Promise(process.nextTick);
+  expect(selectBroadcastByEventId(store.getState(), 1)).toEqual({ eventId: 1, broadcastUrl: '' });
+});

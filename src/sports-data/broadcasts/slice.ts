@@ -1,0 +1,77 @@
+import { type ErrorPayload, type RequestState, requestInitialState } from '@/api/errors';
+import type { BroadcastAvailability, EventBroadcast } from '@/api/models/broadcasts';
+import type { ItemList } from '@/api/models/lists';
+import { createSlice, type PayloadAction, toIdsMap } from '@/core/store';
+import type { BroadcastType } from '@/core/wire';
+
+interface BroadcastState {
+  /** By event id, as last heard. An event that a later answer leaves out keeps what it has. */
+  broadcastsAvailabilityMapping: Record<number, BroadcastAvailability>;
+  /** By event id. */
+  broadcasts: Record<number, EventBroadcast>;
+  fetchItems: RequestState;
+  fetchItem: RequestState;
+}
+
+interface BroadcastRequest {
+  eventId: number;
+  platform?: string;
+  preferredBroadcastType?: BroadcastType;
+  /** Without it nothing is asked. */
+  redirectUrl: string | undefined;
+}
+
+declare module '@/core/store/root-state' {
+  interface RootState {
+    broadcastProvider: BroadcastState;
+  }
+}
+
+export const sliceKey = 'broadcastProvider';
+
+export const initialState: BroadcastState = {
+  broadcastsAvailabilityMapping: {},
+  broadcasts: {},
+  fetchItems: requestInitialState,
+  fetchItem: requestInitialState,
+};
+
+const start = (request: RequestState) => {
+  request.loading = true;
+  request.error = null;
+};
+
+const end = (request: RequestState, error: ErrorPayload | null = null) => {
+  request.loading = false;
+  request.error = error;
+};
+
+const slice = createSlice({
+  name: sliceKey,
+  initialState,
+  reducers: {
+    fetchBroadcastsAvailability: ({ fetchItems }, _: PayloadAction<{ reqData: { eventIds: number[] } }>) =>
+      start(fetchItems),
+    fetchBroadcastsAvailabilitySuccess: (
+      { broadcastsAvailabilityMapping, fetchItems },
+      { payload }: PayloadAction<{ resData: ItemList<BroadcastAvailability> }>,
+    ) => {
+      Object.assign(broadcastsAvailabilityMapping, toIdsMap(payload.resData.items, 'eventId'));
+      end(fetchItems);
+    },
+    fetchBroadcastsAvailabilityError: ({ fetchItems }, { payload }: PayloadAction<ErrorPayload>) =>
+      end(fetchItems, payload),
+
+    fetchBroadcast: ({ fetchItem }, _: PayloadAction<{ reqData: BroadcastRequest }>) => start(fetchItem),
+    fetchBroadcastSuccess: (
+      { broadcasts, fetchItem },
+      { payload: { resData } }: PayloadAction<{ resData: EventBroadcast }>,
+    ) => {
+      broadcasts[resData.eventId] = resData;
+      end(fetchItem);
+    },
+    fetchBroadcastError: ({ fetchItem }, { payload }: PayloadAction<ErrorPayload>) => end(fetchItem, payload),
+  },
+});
+
+export const { actions: broadcastProviderActions, reducer } = slice;

@@ -1,0 +1,43 @@
+import { call, put, select, takeEvery } from 'redux-saga/effects';
+import { ApiManager, BroadcastApi } from '@/api';
+import { getErrorOrUnknown } from '@/api/errors';
+import type { BroadcastAvailability, EventBroadcast } from '@/api/models/broadcasts';
+import type { ItemList } from '@/api/models/lists';
+import { selectCurrentLangCode } from '@/localization/languages';
+import { broadcastProviderActions as actions } from './slice';
+
+type FetchAvailability = ReturnType<typeof actions.fetchBroadcastsAvailability>;
+type FetchBroadcast = ReturnType<typeof actions.fetchBroadcast>;
+
+const getEventsBroadcastsAvailability = async (request: FetchAvailability['payload']['reqData']) =>
+  (await ApiManager.getApi(BroadcastApi).getEventsBroadcastsAvailability(request)).data;
+
+const getEventBroadcast = async (request: FetchBroadcast['payload']['reqData'] & { locale: string }) =>
+  (await ApiManager.getApi(BroadcastApi).getEventBroadcast(request)).data;
+
+function* fetchBroadcastsAvailabilitySaga({ payload }: FetchAvailability) {
+  try {
+    const resData: ItemList<BroadcastAvailability> = yield call(
+      getEventsBroadcastsAvailability,
+      payload.reqData,
+    );
+    yield put(actions.fetchBroadcastsAvailabilitySuccess({ resData }));
+  } catch (error) {
+    yield put(actions.fetchBroadcastsAvailabilityError(getErrorOrUnknown(error)));
+  }
+}
+
+function* fetchBroadcastSaga({ payload }: FetchBroadcast) {
+  try {
+    const locale: string = yield select(selectCurrentLangCode);
+    const resData: EventBroadcast = yield call(getEventBroadcast, { locale, ...payload.reqData });
+    yield put(actions.fetchBroadcastSuccess({ resData }));
+  } catch (error) {
+    yield put(actions.fetchBroadcastError(getErrorOrUnknown(error)));
+  }
+}
+
+export function* broadcastProviderSaga() {
+  yield takeEvery(actions.fetchBroadcastsAvailability, fetchBroadcastsAvailabilitySaga);
+  yield takeEvery(actions.fetchBroadcast, fetchBroadcastSaga);
+}

@@ -1,0 +1,82 @@
+import { ApiManager } from '@/api';
+import { configProviderActions, configProviderReducer, globalConfig } from '@/core/config';
+import { configureAppStore } from '@/core/store';
+import { reducer as languages } from '@/localization/languages/slice';
+import { commonDataProviderActions, reducer as reference } from '../reference/slice';
+import {
+  selectSportsCountersList,
+  selectSportsCountersListV2,
+  selectTournamentCountByKeyAndId,
+} from './selectors';
+import { sportCountersProviderActions as actions, reducer } from './slice';
+import { sportCountersProviderSaga } from './workflow';
+
+const api = {
+  getLiveSportsCounters: jest.fn(),
+  getLineSportsCounters: jest.fn(),
+  getEventCounters: jest.fn(),
+};
+
+beforeEach(() => {
+  jest.resetAllMocks();
+  jest.spyOn(ApiManager, 'getApi').mockReturnValue(api as never);
+});
+
+const setUp = () => {
+  const store = configureAppStore();
+  store.injectReducer('configProvider', configProviderReducer);
+  store.injectReducer('languagesProvider', languages);
+  store.injectReducer('commonDataProvider', reference);
+  store.injectReducer('sportCountersProvider', reducer);
+  store.dispatch(configProviderActions.setConfig({ config: globalConfig }));
+  const sports = { items: [105, 100, 101].map((id) => ({ id, code: '', name: '' })) };
+  store.dispatch(commonDataProviderActions.setCommonDataEntries({ entries: { sports } }));
+  store.injectSaga('sportCountersProvider', sportCountersProviderSaga);
+  return {
+    dispatch: async (action: Parameters<typeof store.dispatch>[0]) => {
+      store.dispatch(action);
+      await new Promise(process.nextTick);
+    },
+    state: store.getState,
+    counted: () => selectSportsCountersList(store.getState(), 'live').map(({ id, count }) => [id, count]),
+  };
+};
+
+const counters = (...counts: [id: number, count: number][]) => counts.map(([id, count]) => ({ id, count }));
+
+it('lists the sports that have events in the order of the sports, and again only when counts change', async () => {
+  const { counted, dispatch, state } = setUp();
+  api.getLiveSportsCounters.mockImplementation(async () => ({
+    data: { items: counters([100, 12], [999, 1], [101, 0], [105, 3]) },
+  }));
+  await dispatch(actions.fetchLiveSportCounters({}));
+  expect(api.getLiveSportsCounters.mock.calls[0][0]).toEqual({ aggregateByGeneric: true });
+  expect(counted()).toEqual([
+    [105, 3],
+    [100, 12],
+  ]);
+  const list = selectSportsCountersList(state(), 'live');
+  await dispatch(actions.fetchLiveSportCounters({}));
+  expect(selectSportsCountersList(state(), 'live')).toBe(list);
+
+  api.getLiveSportsCounters.mockRejectedValue(new Error('down'));
+  await dispatch(actions.fetchLiveSportCounters({}));
+  expect(counted()).toHaveLength(2);
+  expect(state().sportCountersProvider.live.fetchItems).toMatchObject({
+    loading: false,
+    error: { title: 'down' },
+  });
+});
+
+it('keeps the counters of the newer endpoint apart by list, with those of tournaments', async () => {
+  const { dispatch, state } = setUp();
+  api.getEventCounters.mockResolvedValue({
+    data: { bySport: counters([100, 5]), byTournament: counters([7, 0], [8, 5]) },
+  });
+  await dispatch(actions.fetchSportCounters({ key: 'line', reqData: { live: false } }));
+  expect(api.getEventCounters.mock.calls[0][0]).toMatchObject({ live: false, includeSubsports: true });
+  expect(selectSportsCountersListV2(state(), 'line').map(({ id }) => id)).toEqual([100]);
+  expect(selectSportsCountersListV2(state(), 'live')).toEqual([]);
+  const counts = [7, 8, 9].map((id) => selectTournamentCountByKeyAndId(state(), 'line', id));
+  expect(counts).toEqual([0, 5, null]);
+});

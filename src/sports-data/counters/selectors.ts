@@ -1,0 +1,39 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { SportCounter } from '@/api/models/events';
+import type { Sport } from '@/api/models/reference';
+import type { RootState } from '@/core/store';
+import { selectSportsList } from '../reference/selectors';
+import type { ESportsCounterType } from './counter-types';
+import { initialState } from './slice';
+
+const selectSlice = (state: RootState) => state.sportCountersProvider ?? initialState;
+
+export const selectSportCountersByTab = (state: RootState, tab: 'live' | 'line') =>
+  selectSlice(state)[tab].entries;
+
+export const selectEventSportCountersByFilterKey = (state: RootState, key: ESportsCounterType) =>
+  selectSlice(state).eventSportCounters[key]?.data ?? null;
+
+const countSports = (sports: readonly Sport[], counters: Record<number, SportCounter> = {}) =>
+  sports.flatMap((sport) => {
+    const count = counters[sport.id]?.count ?? 0;
+    return count > 0 ? [{ ...sport, count }] : [];
+  });
+
+/** The sports that have events, in the server's order. */
+export const selectSportsCountersList = createSelector(
+  [selectSportsList, selectSportCountersByTab],
+  countSports,
+);
+
+/** The same from the newer endpoint. */
+export const selectSportsCountersListV2 = createSelector(
+  [
+    selectSportsList,
+    (state: RootState, key: ESportsCounterType) => selectEventSportCountersByFilterKey(state, key)?.bySport,
+  ],
+  countSports,
+);
+
+export const selectTournamentCountByKeyAndId = (state: RootState, key: ESportsCounterType, id: number) =>
+  selectEventSportCountersByFilterKey(state, key)?.byTournament[id]?.count ?? null;

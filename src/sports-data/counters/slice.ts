@@ -1,0 +1,104 @@
+import { type ErrorPayload, type RequestState, requestInitialState } from '@/api/errors';
+import type { SportCounter } from '@/api/models/events';
+import { createSlice, type PayloadAction } from '@/core/store';
+import type { ESportsCounterType } from './counter-types';
+import type { EventCountersRequest, LineCountersRequest, LiveCountersRequest } from './requests';
+
+type Counters = Record<number, SportCounter>;
+
+interface SportCounters {
+  /** By sport id. */
+  entries: Counters;
+  fetchItems: RequestState;
+}
+
+export interface EventCountersById {
+  bySport: Counters;
+  byTournament: Counters;
+}
+
+interface EventCounters {
+  /** Nothing before the first answer. */
+  data: EventCountersById | null;
+  fetchItems: RequestState;
+}
+
+interface SportCountersState {
+  live: SportCounters;
+  line: SportCounters;
+  /** From the newer endpoint, which counts the events of tournaments too. */
+  eventSportCounters: Partial<Record<ESportsCounterType, EventCounters>>;
+}
+
+declare module '@/core/store/root-state' {
+  interface RootState {
+    sportCountersProvider: SportCountersState;
+  }
+}
+
+export const sliceKey = 'sportCountersProvider';
+
+const noCounters = { entries: {}, fetchItems: requestInitialState };
+
+export const initialState: SportCountersState = {
+  live: noCounters,
+  line: noCounters,
+  eventSportCounters: {},
+};
+
+interface Requested {
+  fetchItems: RequestState;
+}
+
+/** The error stays until an answer comes, or menus that keep failing would flicker. */
+const start = ({ fetchItems }: Requested) => {
+  fetchItems.loading = true;
+};
+
+const end = ({ fetchItems }: Requested, error: ErrorPayload | null = null) => {
+  fetchItems.loading = false;
+  fetchItems.error = error;
+  fetchItems.loaded ||= !error;
+};
+
+interface Keyed {
+  key: ESportsCounterType;
+}
+
+const getCounters = ({ eventSportCounters }: SportCountersState, key: ESportsCounterType) => {
+  eventSportCounters[key] ??= { data: null, fetchItems: requestInitialState };
+  return eventSportCounters[key];
+};
+
+const slice = createSlice({
+  name: sliceKey,
+  initialState,
+  reducers: {
+    fetchLiveSportCounters: ({ live }, _: PayloadAction<LiveCountersRequest>) => start(live),
+    liveSportCountersChanged: ({ live }, { payload }: PayloadAction<Counters>) => {
+      live.entries = payload;
+    },
+    fetchLiveSportCountersSuccess: ({ live }) => end(live),
+    fetchLiveSportCountersError: ({ live }, { payload }: PayloadAction<ErrorPayload>) => end(live, payload),
+
+    fetchLineSportCounters: ({ line }, _: PayloadAction<LineCountersRequest>) => start(line),
+    lineSportCountersChanged: ({ line }, { payload }: PayloadAction<Counters>) => {
+      line.entries = payload;
+    },
+    fetchLineSportCountersSuccess: ({ line }) => end(line),
+    fetchLineSportCountersError: ({ line }, { payload }: PayloadAction<ErrorPayload>) => end(line, payload),
+
+    /** For where `NEW_COUNTERS_ENDPOINT` is on. */
+    fetchSportCounters: (state, { payload }: PayloadAction<Keyed & { reqData: EventCountersRequest }>) =>
+      start(getCounters(state, payload.key)),
+    eventSportCountersChanged: (state, { payload }: PayloadAction<Keyed & { data: EventCountersById }>) => {
+      getCounters(state, payload.key).data = payload.data;
+    },
+    fetchEventSportCountersSuccess: (state, { payload }: PayloadAction<Keyed>) =>
+      end(getCounters(state, payload.key)),
+    fetchEventSportCountersError: (state, { payload }: PayloadAction<Keyed & { error: ErrorPayload }>) =>
+      end(getCounters(state, payload.key), payload.error),
+  },
+});
+
+export const { actions: sportCountersProviderActions, reducer } = slice;

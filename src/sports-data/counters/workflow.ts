@@ -1,0 +1,65 @@
+import { call, put, select, takeEvery } from 'redux-saga/effects';
+import { getErrorOrUnknown } from '@/api/errors';
+import { isFeatureFlagEnabledSaga } from '@/core/config';
+import { takeLatestRequest } from '@/core/store/take-latest-request';
+import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import { selectCurrentLangCode } from '@/localization/languages';
+import { getEventCounters, getLineSportsCounters, getLiveSportsCounters } from './requests';
+import { selectEventSportCountersByFilterKey, selectSportCountersByTab } from './selectors';
+import { sportCountersProviderActions as actions, type EventCountersById } from './slice';
+
+type Counters = ReturnType<typeof selectSportCountersByTab>;
+
+/** Unless told otherwise, the events of several sports count as those of their generic one. */
+function* chooseAggregation(given?: boolean | null) {
+  const hasGenericSports: boolean = yield call(isFeatureFlagEnabledSaga, 'GENERIC_SPORT_ENABLED');
+  return given ?? (hasGenericSports || undefined);
+}
+
+// Counters that are stored anew draw the menus of sports anew: equal ones are left.
+
+function* fetchLiveSportCountersSaga({ payload }: ReturnType<typeof actions.fetchLiveSportCounters>) {
+  try {
+    const aggregateByGeneric: boolean | undefined = yield call(chooseAggregation, payload.aggregateByGeneric);
+    const counters: Counters = yield call(getLiveSportsCounters, { ...payload, aggregateByGeneric });
+    const stored: Counters = yield select(selectSportCountersByTab, 'live');
+    if (!isEqualDepth(counters, stored)) yield put(actions.liveSportCountersChanged(counters));
+    yield put(actions.fetchLiveSportCountersSuccess());
+  } catch (error) {
+    yield put(actions.fetchLiveSportCountersError(getErrorOrUnknown(error)));
+  }
+}
+
+function* fetchLineSportCountersSaga({ payload }: ReturnType<typeof actions.fetchLineSportCounters>) {
+  try {
+    const aggregateByGeneric: boolean | undefined = yield call(chooseAggregation, payload.aggregateByGeneric);
+    const counters: Counters = yield call(getLineSportsCounters, { ...payload, aggregateByGeneric });
+    const stored: Counters = yield select(selectSportCountersByTab, 'line');
+    if (!isEqualDepth(counters, stored)) yield put(actions.lineSportCountersChanged(counters));
+    yield put(actions.fetchLineSportCountersSuccess());
+  } catch (error) {
+    yield put(actions.fetchLineSportCountersError(getErrorOrUnknown(error)));
+  }
+}
+
+function* fetchSportCountersSaga({ payload }: ReturnType<typeof actions.fetchSportCounters>) {
+  const { key, reqData } = payload;
+  try {
+    const locale: string = yield select(selectCurrentLangCode);
+    const includeSubsports: boolean = yield call(isFeatureFlagEnabledSaga, 'GENERIC_SPORT_ENABLED');
+    const aggregateByGeneric: boolean | undefined = yield call(chooseAggregation, reqData.aggregateByGeneric);
+    const request = { ...reqData, locale, includeSubsports, aggregateByGeneric };
+    const data: EventCountersById = yield call(getEventCounters, request);
+    const stored: EventCountersById | null = yield select(selectEventSportCountersByFilterKey, key);
+    if (!isEqualDepth(data, stored)) yield put(actions.eventSportCountersChanged({ key, data }));
+    yield put(actions.fetchEventSportCountersSuccess({ key }));
+  } catch (error) {
+    yield put(actions.fetchEventSportCountersError({ key, error: getErrorOrUnknown(error) }));
+  }
+}
+
+export function* sportCountersProviderSaga() {
+  yield takeLatestRequest(actions.fetchLiveSportCounters, fetchLiveSportCountersSaga);
+  yield takeLatestRequest(actions.fetchLineSportCounters, fetchLineSportCountersSaga);
+  yield takeEvery(actions.fetchSportCounters, fetchSportCountersSaga);
+}

@@ -1,0 +1,42 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { Event } from '@/api/models/events';
+import { getValues, type RootState } from '@/core/store';
+import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import { getEvents } from '../events/selectors';
+import { emptyEventListPage, eventListDefaultFilters } from './list-state';
+
+const selectList = (state: RootState, listKey: string) => state.eventsProvider.lists[listKey];
+const selectFirstPage = (state: RootState, listKey: string) =>
+  selectList(state, listKey)?.page1 ?? emptyEventListPage;
+const selectSecondPage = (state: RootState, listKey: string) =>
+  selectList(state, listKey)?.page2 ?? emptyEventListPage;
+
+export const getIsEventListInitialized = (state: RootState, listKey: string) =>
+  selectList(state, listKey) !== undefined;
+
+export const getEventListFilters = (state: RootState, listKey: string) =>
+  selectList(state, listKey)?.filters ?? eventListDefaultFilters;
+export const getIsEventListFilterUsed = (state: RootState, listKey: string) =>
+  !isEqualDepth(getEventListFilters(state, listKey), eventListDefaultFilters);
+
+export const getHasNextPage = (state: RootState, listKey: string) =>
+  !!selectSecondPage(state, listKey).paginationKeyForward;
+export const getHasPrevPage = (state: RootState, listKey: string) =>
+  !!selectFirstPage(state, listKey).paginationKeyBackward;
+export const getIsNextPageLoading = (state: RootState, listKey: string) =>
+  selectSecondPage(state, listKey).loading;
+export const getIsPrevPageLoading = (state: RootState, listKey: string) =>
+  selectFirstPage(state, listKey).loading;
+export const getIsEventListLoading = (state: RootState, listKey: string) =>
+  getIsNextPageLoading(state, listKey) || getIsPrevPageLoading(state, listKey);
+export const getIsEventListPolling = (state: RootState, listKey: string) =>
+  selectFirstPage(state, listKey).polling || selectSecondPage(state, listKey).polling;
+
+/** From the top of the list to the end of the window. */
+const getEventsIds = createSelector([selectList], (list) =>
+  list ? [list.before, list.page1, list.page2].flatMap(({ eventIds }) => eventIds) : [],
+);
+
+export const getEventList = createSelector([getEventsIds, getEvents], (ids, events): Event[] =>
+  getValues(ids, events),
+);

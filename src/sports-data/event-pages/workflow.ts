@@ -1,0 +1,134 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { call, put, race, select, take, takeEvery } from 'redux-saga/effects';
+import { getErrorOrUnknown } from '@/api/errors';
+import { EFeatureFlags, isFeatureFlagEnabledSaga } from '@/core/config';
+import type { RootState } from '@/core/store';
+import { PaginationKeyDirection } from '@/core/wire';
+import type { EventsRequest } from '../events/requests/events-request';
+import { eventsProviderActions as actions } from '../events/store/slice';
+import type { EventsAnswer } from '../events/workflows/event-requests';
+import { fetchLinkedEventsIfAsked, requestEvents } from '../events/workflows/fetch-events';
+import { buildRequest } from './build-request';
+import type { EventListRequest, EventListState, LoadedPage } from './list-state';
+
+const { Forward, Backward } = PaginationKeyDirection;
+
+interface LoadPayload {
+  listKey: string;
+  request: EventListRequest;
+  /** Of a page above the window. */
+  pageNumber?: number;
+}
+
+/** Loads pages, and gives the action that puts them into the list. */
+type Load = (
+  list: EventListState,
+  payload: LoadPayload,
+) => Generator<unknown, UnknownAction | undefined, never>;
+
+const selectList = (state: RootState, listKey: string) => state.eventsProvider.lists[listKey];
+
+/** Stores the events of a page before the list has their ids. */
+function* fetchPage(
+  request: EventsRequest,
+  key: LoadedPage['reqData'],
+): Generator<unknown, LoadedPage, never> {
+  const includeSubsports: boolean = yield call(isFeatureFlagEnabledSaga, EFeatureFlags.GENERIC_SPORT_ENABLED);
+  const asked = { includeSubsports, ...request, ...key };
+  const { resData }: EventsAnswer = yield call(requestEvents, asked, { includeSubsports });
+  yield put(actions.eventsLoaded({ resData }));
+  yield call(fetchLinkedEventsIfAsked, resData.items, true);
+  return { reqData: key, resData };
+}
+
+/** The page under the key and the one after it. The first page of a list is later asked for without a key. */
+function* fetchWindow(request: EventsRequest, key: LoadedPage['reqData'] = {}) {
+  const page1: LoadedPage = yield call(fetchPage, request, key);
+  const { paginationKeyForward: pageKey, paginationKeyBackward } = page1.resData;
+  const page2: LoadedPage | undefined = pageKey
+    ? yield call(fetchPage, request, { pageKey, pageKeyDirection: Forward })
+    : undefined;
+  const isFirst = !paginationKeyBackward;
+  return { page1: isFirst ? { ...page1, reqData: {} } : page1, page2, isFirst };
+}
+type LoadedWindow = { page1: LoadedPage; page2?: LoadedPage; isFirst: boolean };
+
+const loadFirstPages: Load = function* (list, { listKey, request }) {
+  const { page1, page2 }: LoadedWindow = yield call(fetchWindow, buildRequest(list, request));
+  return actions.fetchEventListSuccess({ listKey, page1: { ...page1, pageNumber: 0 }, page2 });
+};
+
+const loadNextPage: Load = function* (list, { listKey, request }) {
+  const { page1Number, page2Number } = list;
+  const pageKey = list.page2.paginationKeyForward;
+  if (!pageKey) return undefined;
+  const key = { pageKey, pageKeyDirection: Forward };
+  const page: LoadedPage = yield call(fetchPage, buildRequest(list, request), key);
+  return actions.fetchEventListNextSuccess({ ...page, listKey, page1Number, page2Number });
+};
+
+const loadPrevPage: Load = function* (list, { listKey, request }) {
+  const { page1Number, page2Number } = list;
+  const pageKey = list.page1.paginationKeyBackward;
+  if (!pageKey) return undefined;
+  const key = { pageKey, pageKeyDirection: Backward };
+  const page: LoadedPage = yield call(fetchPage, buildRequest(list, request), key);
+  const reqData = page.resData.paginationKeyBackward ? key : {};
+  return actions.fetchEventListPrevPageSuccess({ ...page, reqData, listKey, page1Number, page2Number });
+};
+
+const loadWindowAgain: Load = function* (list, { listKey, request }) {
+  const { page1Number: pageNumber, page1: shown } = list;
+  const key = { pageKey: shown.paginationKey, pageKeyDirection: shown.paginationKeyDirection };
+  const { page1, page2 }: LoadedWindow = yield call(fetchWindow, buildRequest(list, request), key);
+  return actions.pollEventListSuccess({ listKey, page1: { ...page1, pageNumber }, page2 });
+};
+
+const loadPageAbove: Load = function* (list, { listKey, request, pageNumber = 0 }) {
+  const above = list.inactivePages[pageNumber];
+  if (!above) return undefined;
+  const key = { pageKey: above.paginationKey, pageKeyDirection: Forward };
+  const { page1, page2, isFirst }: LoadedWindow = yield call(fetchWindow, buildRequest(list, request), key);
+  return actions.scrollUpSuccess({
+    listKey,
+    page1: { ...page1, pageNumber: isFirst ? 0 : pageNumber },
+    page2,
+  });
+};
+
+interface ListAction {
+  type: string;
+  payload?: LoadPayload;
+}
+
+/** Each list has one load of a kind at a time; another start of the list, from the top, ends them all. */
+const watchLoad = (
+  type: string,
+  load: Load,
+  createFailure: (payload: { listKey: string }) => UnknownAction,
+) =>
+  takeEvery(type, function* ({ payload }: { type: string; payload: LoadPayload }) {
+    const { listKey } = payload;
+    const list: EventListState | undefined = yield select(selectList, listKey);
+    if (!list) return;
+    const endsLoad = (action: ListAction) =>
+      action.payload?.listKey === listKey && [type, actions.fetchEventList.type].includes(action.type);
+    try {
+      const { loaded }: { loaded?: UnknownAction } = yield race({
+        loaded: call(load, list, payload),
+        overtaken: take(endsLoad),
+      });
+      if (loaded) yield put(loaded);
+    } catch (error) {
+      yield put(actions.fetchEventsError(getErrorOrUnknown(error)));
+      yield put(createFailure({ listKey }));
+    }
+  });
+
+export function* watchEventPages() {
+  yield watchLoad(actions.fetchEventList.type, loadFirstPages, actions.fetchEventListError);
+  yield watchLoad(actions.fetchEventListNextPage.type, loadNextPage, actions.fetchEventListNextError);
+  yield watchLoad(actions.fetchEventListPrevPage.type, loadPrevPage, actions.fetchEventListPrevPageError);
+  yield watchLoad(actions.pollEventList.type, loadWindowAgain, actions.pollEventListError);
+  yield watchLoad(actions.scrollUp.type, loadPageAbove, actions.scrollUpError);
+}

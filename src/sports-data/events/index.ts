@@ -1,0 +1,9 @@
+import { useInjectReducer, useInjectSaga } from '@/core/store';
+import { reducer, sliceKey } from './store/slice';
+import { eventsProviderSaga } from './workflows/root';
+
+/** Keeps every event that was fetched or streamed, and its odds. */
+export const useEventsProvider = () => {
+  useInjectReducer({ key: sliceKey, reducer });
+  useInjectSaga({ key: sliceKey, saga: eventsProviderSaga });
+};

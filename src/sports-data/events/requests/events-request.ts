@@ -1,0 +1,74 @@
+import { call, select } from 'redux-saga/effects';
+import type { EventsApi } from '@/api';
+import { EFeatureFlags, isFeatureFlagEnabledSaga } from '@/core/config';
+import { TagFilterOperation } from '@/core/wire';
+import { selectChildrenSportIds } from '../../reference/selectors';
+
+type RecordOf<Name extends 'getEvents' | 'getEventsV2'> = NonNullable<Parameters<EventsApi[Name]>[0]>;
+
+/** What a list of events is asked for by. The operation that is used leaves out the fields it doesn't know. */
+export type EventsRequest = RecordOf<'getEvents'> & RecordOf<'getEventsV2'>;
+
+export interface FetchOptions {
+  /** Load the logos of the competitors too. */
+  withCompetitorsLogo?: boolean;
+  withLinkedEvents?: boolean;
+  /** Ask for the sports that a generic sport stands for. */
+  includeSubsports?: boolean;
+}
+
+const { NEW_EVENTS_ENDPOINT, ENTITY_TAGS_ENABLED, GENERIC_SPORT_ENABLED } = EFeatureFlags;
+
+export const DEFAULT_PAGE_SIZE = 20;
+const MAX_PAGE_SIZE = 200;
+
+export const limitPageSize = (pageSize?: number | null) =>
+  pageSize && pageSize > 0 ? Math.min(pageSize, MAX_PAGE_SIZE) : DEFAULT_PAGE_SIZE;
+
+/** The children of a generic sport stand beside it in the new list of events, and in its place in the old one. */
+export function* processSportIds<Request extends Pick<EventsRequest, 'sportId' | 'sportIds'>>(
+  request: Request,
+  { includeSubsports }: FetchOptions,
+): Generator<unknown, Request, never> {
+  const isNewEndpoint: boolean = yield call(isFeatureFlagEnabledSaga, NEW_EVENTS_ENDPOINT);
+  if (isNewEndpoint && request.sportIds?.length) {
+    const ids = [...request.sportIds];
+    for (const id of request.sportIds) {
+      const children: number[] = yield select(selectChildrenSportIds, id);
+      ids.push(...children);
+    }
+    return { ...request, sportIds: [...new Set(ids)] };
+  }
+  const isGenericSport: boolean = yield call(isFeatureFlagEnabledSaga, GENERIC_SPORT_ENABLED);
+  if (!request.sportId || !includeSubsports || !isGenericSport) return request;
+  const sportIds: number[] = yield select(selectChildrenSportIds, request.sportId);
+  return sportIds.length > 0 ? { ...request, sportId: undefined, sportIds } : request;
+}
+
+export function* createGetEventsRequest(
+  request: EventsRequest,
+  langCode: string,
+  topTagId: number | null,
+  options: FetchOptions,
+) {
+  const created: EventsRequest = { ...request, locale: langCode };
+
+  const areTagsEnabled: boolean = yield call(isFeatureFlagEnabledSaga, ENTITY_TAGS_ENABLED);
+  if (areTagsEnabled) {
+    delete created.top;
+    if (request.top && topTagId) {
+      Object.assign(created, { tagIds: [topTagId], tagFilterOperation: TagFilterOperation.Loose });
+    }
+  }
+
+  const isNewEndpoint: boolean = yield call(isFeatureFlagEnabledSaga, NEW_EVENTS_ENDPOINT);
+  if (isNewEndpoint) {
+    const { sportId, tournamentId } = request;
+    if (sportId) created.sportIds = [sportId];
+    if (tournamentId) created.tournamentIds = [tournamentId];
+    delete created.sportId;
+    delete created.tournamentId;
+  }
+
+  return (yield call(processSportIds, created, options)) as EventsRequest;
+}

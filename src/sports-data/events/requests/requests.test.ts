@@ -1,0 +1,65 @@
+import { configProviderActions } from '@/core/config';
+import { commonDataProviderActions } from '../../reference/slice';
+import { eventsProviderActions as actions } from '../store/slice';
+import { startEvents } from '../testing/server';
+import type { EventsRequest } from './events-request';
+import { createTournamentsReq, createTournamentsReqV2 } from './tournaments-request';
+
+const GENERIC = { GENERIC_SPORT_ENABLED: true };
+const NEW = { NEW_EVENTS_ENDPOINT: true };
+const TAGS = { ENTITY_TAGS_ENABLED: true };
+const params = { includeSubsports: true };
+
+const sports = [
+  { id: 105, code: 'Cybersport', name: '', genericSportId: 105 },
+  { id: 126, code: 'Cyberfootball', name: '', genericSportId: 105 },
+  { id: 100, code: 'Football', name: '' },
+];
+
+it.each<[string, object, EventsRequest, typeof params | undefined, object]>([
+  ['the children of a generic sport', GENERIC, { sportId: 105 }, params, { sportIds: [105, 126] }],
+  ['a generic sport alone', GENERIC, { sportId: 105 }, undefined, { sportId: 105 }],
+  ['a sport without children', GENERIC, { sportId: 100 }, params, { sportId: 100 }],
+  ['sports with their children', NEW, { sportId: 105 }, undefined, { sportIds: [105, 126], pageSize: 20 }],
+  ['a tournament', NEW, { tournamentId: 7, pageSize: 500 }, undefined, { tournamentIds: [7], pageSize: 200 }],
+  ['events by their ids', NEW, { ids: [5] }, undefined, { ids: [5] }],
+  ['top events by their tag', TAGS, { top: true }, undefined, { tagIds: [3], tagFilterOperation: 'LOOSE' }],
+])('asks for %s', async (_, FEATURE_FLAGS, reqData, options, request) => {
+  const { api, dispatch } = startEvents();
+  const getEvents = jest.fn();
+  Object.assign(api, { getEvents, getEventsV2: getEvents });
+  await dispatch(configProviderActions.setConfig({ config: { FEATURE_FLAGS } }));
+  const entries = { sports: { items: sports }, entityTags: { items: [{ id: 3, name: 'TOP' }] } };
+  await dispatch(commonDataProviderActions.setCommonDataEntriesV2({ entries }));
+  await dispatch(actions.fetchEvents({ reqData, params: options }));
+  expect(getEvents.mock.calls[0][0]).toEqual({ ...request, locale: 'en' });
+});
+
+it('asks for tournaments in the words of either endpoint', () => {
+  const request = {
+    sportId: 1,
+    sportIds: [2],
+    tagIds: [1, 2],
+    tournamentTagIds: [2, 3],
+    eventLiveliness: true,
+  };
+  expect(createTournamentsReq({ ...request, top: true }, true)).toEqual({
+    sportId: 1,
+    tagIds: [2, 3, 1],
+    eventLiveliness: 'LIVE',
+    includeSubsports: true,
+    top: true,
+  });
+  expect(createTournamentsReqV2({ ...request, top: true }, false, 9, 'en')).toEqual({
+    sportIds: [2, 1],
+    tournamentTagIds: [2, 3, 1, 9],
+    tournamentTagFilterOperation: 'LOOSE',
+    eventLiveliness: true,
+    pageSize: 20,
+    locale: 'en',
+  });
+  expect(createTournamentsReqV2({ eventLiveliness: 'ALL', pageSize: 500 }, false, null, 'en')).toEqual({
+    pageSize: 500,
+    locale: 'en',
+  });
+});

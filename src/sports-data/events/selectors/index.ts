@@ -1,0 +1,31 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { requestInitialState } from '@/api/errors';
+import { EMPTY_ARRAY } from '@/core/config/empty-array';
+import { getValues, type RootState } from '@/core/store';
+import { initialState } from '../store/state';
+import { endedEventStatus } from '../utils/event-status';
+import { getLinkedEventsIds } from '../utils/linked-events';
+
+const selectSlice = (state: RootState) => state.eventsProvider ?? initialState;
+
+/** Changes with any event: a screen that shows one event reads it by its id. */
+export const getEvents = (state: RootState) => selectSlice(state).events.entries;
+export const getTournaments = (state: RootState) => selectSlice(state).tournaments.entries;
+
+export const selectEventById = (state: RootState, id: number) => getEvents(state)[id];
+export const selectEventStatistics = (state: RootState, id: number) =>
+  selectSlice(state).eventsStatistics.entries[id];
+
+export const selectLastProbabilitiesVersion = (state: RootState, id: number) =>
+  selectSlice(state).events.lastProbabilitiesVersion[id];
+
+export const selectEventFetchItem = (state: RootState, id: number) =>
+  selectSlice(state).events.fetchItem[id] ?? requestInitialState;
+
+export const selectActiveEvents = createSelector([getEvents], (events) =>
+  Object.fromEntries(Object.entries(events).filter(([, { status }]) => !endedEventStatus.includes(status))),
+);
+
+export const selectLinkedEvents = createSelector([getEvents, selectEventById], (events, event) =>
+  event ? getValues(getLinkedEventsIds([event]), events) : EMPTY_ARRAY,
+);

@@ -1,0 +1,124 @@
+import { original, type PayloadAction } from '@reduxjs/toolkit';
+import type { ErrorPayload } from '@/api/errors';
+import type { Event, EventStatistics, SideStatistics } from '@/api/models/events';
+import type { ItemList } from '@/api/models/lists';
+import type { Tournament } from '@/api/models/tournaments';
+import type {
+  FetchEventPayload,
+  FetchEventsPayload,
+  FetchPayload,
+  FetchScheduledLiveEventsPayload,
+} from '../requests/fetch-payload';
+import type { TournamentsRequest } from '../requests/tournaments-request';
+import { sortEventPeriodScores } from '../utils/scores';
+import { keepEqualFields } from './merge-event';
+import { endEventRequest, endRequest, getEventRequest, startRequest } from './requests';
+import type { EventsState } from './state';
+import { storeEvent } from './store-event';
+
+type Answer<Body> = PayloadAction<{ resData: Body }>;
+type Failure = PayloadAction<ErrorPayload>;
+
+type FetchTournamentsPayload = FetchPayload<
+  TournamentsRequest,
+  { reqData: TournamentsRequest; resData: ItemList<Tournament> }
+>;
+
+const startList = ({ events }: EventsState, _: PayloadAction<FetchEventsPayload>) =>
+  startRequest(events.fetchItems);
+
+const startEvent = (state: EventsState, { payload }: PayloadAction<FetchEventPayload>) =>
+  startRequest(getEventRequest(state, payload.reqData.eventId));
+
+const storeEvents = (state: EventsState, { payload }: Answer<ItemList<Event>>) => {
+  for (const event of payload.resData.items) storeEvent(state, event);
+};
+
+/** Screens pair the periods of both sides by their numbers. */
+const putPeriodsInOrder = (side?: SideStatistics | null) => ({
+  ...side,
+  periodScores: sortEventPeriodScores(side?.periodScores),
+  periodStats: side?.periodStats ?? [],
+});
+
+export const fetchReducers = {
+  fetchEvents: startList,
+  /** Of these two the latest request wins. */
+  fetchEventsLive: startList,
+  fetchEventsLine: startList,
+  fetchFavouriteEvents: (
+    { events }: EventsState,
+    _: PayloadAction<{ withLinkedEvents?: boolean } | undefined>,
+  ) => startRequest(events.fetchItems),
+  fetchEventsSuccess: (state: EventsState, action: Answer<ItemList<Event>>) => {
+    storeEvents(state, action);
+    endRequest(state.events.fetchItems);
+  },
+  fetchEventsError: ({ events }: EventsState, { payload }: Failure) => endRequest(events.fetchItems, payload),
+  /** Events that came beside those that were asked for. */
+  eventsLoaded: storeEvents,
+
+  fetchScheduledLiveEvents: ({ events }: EventsState, _: PayloadAction<FetchScheduledLiveEventsPayload>) =>
+    startRequest(events.fetchScheduledLiveEvents),
+  fetchScheduledLiveEventsSuccess: (state: EventsState, action: Answer<ItemList<Event>>) => {
+    storeEvents(state, action);
+    endRequest(state.events.fetchScheduledLiveEvents);
+  },
+  fetchScheduledLiveEventsError: ({ events }: EventsState, { payload }: Failure) =>
+    endRequest(events.fetchScheduledLiveEvents, payload),
+
+  /** The latest request wins. */
+  fetchEvent: startEvent,
+  fetchEventEvery: startEvent,
+  fetchEventProbabilities: (_state: EventsState, _: PayloadAction<FetchEventPayload>) => {},
+  /** Only ends the request: `eventUpdated` has stored the event, if anything but its odds has changed. */
+  fetchEventSuccess: (state: EventsState, { payload }: Answer<Pick<Event, 'id'>>) =>
+    endEventRequest(state, payload.resData.id),
+  fetchEventError: (
+    state: EventsState,
+    { payload }: PayloadAction<{ eventId: number; error: ErrorPayload }>,
+  ) => endEventRequest(state, payload.eventId, payload.error),
+  eventUpdated: (state: EventsState, { payload }: Answer<Event>) => storeEvent(state, payload.resData),
+  addEventIfNotExists: ({ events }: EventsState, { payload }: PayloadAction<{ event: Event }>) => {
+    events.entries[payload.event.id] ??= payload.event;
+  },
+  clearEvent: (state: EventsState, { payload }: PayloadAction<{ eventId: number }>) => {
+    const { events, eventsStatistics, outcomes } = state;
+    const maps = [events.entries, events.lastProbabilitiesVersion, eventsStatistics.entries, outcomes];
+    for (const map of maps) delete map[payload.eventId];
+  },
+
+  fetchTopLineLiveEvents: () => {},
+  fetchLinkedEvents: (_state: EventsState, _: PayloadAction<{ events: Event[] }>) => {},
+  fetchLinkedEventsAndComputeProbabilities: (_state: EventsState, _: PayloadAction<{ event: Event }>) => {},
+
+  fetchTournaments: ({ tournaments }: EventsState, _: PayloadAction<FetchTournamentsPayload>) =>
+    startRequest(tournaments.fetchItems),
+  fetchTournamentsSuccess: ({ tournaments }: EventsState, { payload }: Answer<ItemList<Tournament>>) => {
+    const stored = original(tournaments.entries);
+    for (const tournament of payload.resData.items) {
+      tournaments.entries[tournament.id] = keepEqualFields(stored?.[tournament.id], tournament);
+    }
+    endRequest(tournaments.fetchItems);
+  },
+  fetchTournamentsError: ({ tournaments }: EventsState, { payload }: Failure) =>
+    endRequest(tournaments.fetchItems, payload),
+
+  fetchEventStatistics: ({ eventsStatistics }: EventsState, _: PayloadAction<{ eventId: number }>) =>
+    startRequest(eventsStatistics.fetchItem),
+  fetchEventStatisticsSuccess: (
+    { eventsStatistics }: EventsState,
+    { payload }: PayloadAction<EventStatistics>,
+  ) => {
+    const { eventId } = payload;
+    const stored = original(eventsStatistics.entries)?.[eventId];
+    eventsStatistics.entries[eventId] = keepEqualFields(stored, {
+      ...payload,
+      homeStatistics: putPeriodsInOrder(payload.homeStatistics),
+      awayStatistics: putPeriodsInOrder(payload.awayStatistics),
+    });
+    endRequest(eventsStatistics.fetchItem);
+  },
+  fetchEventStatisticsError: ({ eventsStatistics }: EventsState, { payload }: Failure) =>
+    endRequest(eventsStatistics.fetchItem, payload),
+};

@@ -1,0 +1,47 @@
+import type { Event } from '@/api/models/events';
+import type { EventProbabilities, EventProbabilityMarket } from '@/api/models/odds';
+import { isEqualDepth } from '@/core/utils/is-equal-depth';
+
+// Most answers repeat what is stored. What is equal stays the same object, so that nothing is drawn again for it.
+
+const isEqual = (first: unknown, second: unknown) => isEqualDepth(first, second, Number.POSITIVE_INFINITY);
+
+/** The fresh record with the stored value in every field that is equal; when all are, the stored record itself. */
+export const keepEqualFields = <Item extends object>(stored: Item | undefined, fresh: Item): Item => {
+  if (!stored) return fresh;
+  const kept = { ...fresh };
+  const names = Object.keys(fresh) as (keyof Item)[];
+  let isChanged = names.length !== Object.keys(stored).length;
+  for (const name of names) {
+    if (isEqual(stored[name], fresh[name])) kept[name] = stored[name];
+    else isChanged = true;
+  }
+  return isChanged ? kept : stored;
+};
+
+const mergeMarket = (stored: EventProbabilityMarket, fresh: EventProbabilityMarket) => {
+  const probabilities = fresh.probabilities.map((odd, place) => {
+    const before = stored.probabilities[place];
+    return before && isEqual(before, odd) ? before : odd;
+  });
+  return keepEqualFields(stored, { ...fresh, probabilities });
+};
+
+/** Markets keep their places, whatever order they come in. */
+const mergeOdds = (stored: EventProbabilities, fresh: EventProbabilities): EventProbabilities => {
+  // Answers and streams overtake each other: what is older than the stored odds says nothing new.
+  if (fresh.timestamp < stored.timestamp) return stored;
+  const freshMarkets = new Map(fresh.markets.map((market) => [market.marketId, market]));
+  const merged = stored.markets.flatMap((market) => {
+    const update = freshMarkets.get(market.marketId);
+    freshMarkets.delete(market.marketId);
+    return update ? mergeMarket(market, update) : [];
+  });
+  return { ...fresh, markets: [...merged, ...freshMarkets.values()] };
+};
+
+export const mergeEvent = (stored: Event | undefined, fresh: Event): Event => {
+  if (!stored?.probabilities || !fresh.probabilities) return keepEqualFields(stored, fresh);
+  const probabilities = mergeOdds(stored.probabilities, fresh.probabilities);
+  return keepEqualFields(stored, { ...fresh, probabilities });
+};

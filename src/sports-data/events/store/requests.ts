@@ -1,0 +1,23 @@
+import { type ErrorPayload, type RequestState, requestInitialState } from '@/api/errors';
+import type { EventsState } from './state';
+
+export const startRequest = (request: RequestState) => {
+  request.loading = true;
+  request.error = null;
+};
+
+export const endRequest = (request: RequestState, error: ErrorPayload | null = null) => {
+  request.loading = false;
+  request.error = error;
+};
+
+export const getEventRequest = ({ events }: EventsState, eventId: number): RequestState => {
+  events.fetchItem[eventId] ??= { ...requestInitialState };
+  return events.fetchItem[eventId];
+};
+
+export const endEventRequest = (state: EventsState, eventId: number, error: ErrorPayload | null = null) => {
+  const request = getEventRequest(state, eventId);
+  endRequest(request, error);
+  request.loaded = true;
+};

@@ -1,0 +1,162 @@
+import type { Event } from '@/api/models/events';
+import type { EventProbability } from '@/api/models/odds';
+import { CoreConfiguration, globalConfig } from '@/core/config';
+import { EventProbabilityTradingStatus, EventStatus } from '@/core/wire';
+import { commonDataProviderActions } from '../../reference/slice';
+import { eventsProviderActions as actions, reducer } from './slice';
+
+CoreConfiguration.getInstance({ appConfig: globalConfig });
+
+const odd = (outcomeTypeId: number, price: number): EventProbability => ({
+  eventId: 5,
+  outcomeTypeId,
+  parameters: [],
+  odd: price,
+  tradingStatus: EventProbabilityTradingStatus.Trading,
+});
+
+const odds = (timestamp: number, price = 1.5): Event['probabilities'] => ({
+  eventId: 5,
+  version: timestamp,
+  timestamp,
+  markets: [
+    { marketId: 102, probabilities: [odd(1, price), odd(2, 3)] },
+    { marketId: 101, probabilities: [odd(10, 1.9), odd(11, 1.9)] },
+  ],
+});
+
+/** Each call makes the same event of new objects, as each answer does. */
+const answer = (changes: Partial<Event> = {}): Event => ({
+  id: 5,
+  eventDate: '2026-05-16T14:00:00Z',
+  live: true,
+  status: EventStatus.Trading,
+  tournament: { id: 7, name: 'Cup', sportId: 100 },
+  competitors: [{ id: 1, name: 'Kim' }],
+  outcomesCount: 4,
+  statistics: [{ code: 'score', value: '0:0' }],
+  probabilities: odds(1),
+  ...changes,
+});
+
+type Action = Parameters<typeof reducer>[1];
+const play = (...played: Action[]) => played.reduce(reducer, reducer(undefined, { type: 'start' }));
+const stored = (state: ReturnType<typeof play>) => state.events.entries[5];
+
+const fetched = (event: Event) => actions.fetchEventsSuccess({ resData: { items: [event] } });
+
+describe('a fetched event', () => {
+  it('changes nothing when it says nothing new', () => {
+    const before = play(fetched(answer()));
+    expect(reducer(before, fetched(answer())).events.entries).toBe(before.events.entries);
+  });
+
+  it('changes one record for one changed odd', () => {
+    const state = play(fetched(answer()));
+    const before = stored(state);
+    const after = stored(reducer(state, fetched(answer({ probabilities: odds(2, 1.6) }))));
+    const [winner, totals] = after?.probabilities?.markets ?? [];
+    expect(winner?.probabilities[0]?.odd).toBe(1.6);
+    expect(winner?.probabilities[1]).toBe(before?.probabilities?.markets[0]?.probabilities[1]);
+    expect(totals).toBe(before?.probabilities?.markets[1]);
+    expect(after?.competitors).toBe(before?.competitors);
+  });
+
+  it('brings no odds that are older than the stored ones', () => {
+    const late = answer({ status: EventStatus.Suspended, probabilities: odds(1, 9) });
+    const event = stored(play(fetched(answer({ probabilities: odds(2) })), fetched(late)));
+    expect(event).toEqual(answer({ status: EventStatus.Suspended, probabilities: odds(2) }));
+  });
+
+  it('loses its odds with the server', () => {
+    expect(
+      stored(play(fetched(answer()), fetched(answer({ probabilities: null }))))?.probabilities,
+    ).toBeNull();
+  });
+});
+
+describe('a message of the stream of top events', () => {
+  const apply = (message: Parameters<typeof actions.setUpdatesTopEventsSSE>[0], event = answer()) =>
+    stored(play(fetched(event), actions.setUpdatesTopEventsSSE(message)));
+  const statistics = { eventId: 5, statistics: [{ code: 'score', value: '1:0' }] };
+  const moved = {
+    eventId: 5,
+    version: 3,
+    timestamp: 3,
+    markets: [{ marketId: 102, probabilities: [odd(1, 4)] }],
+  };
+  const merged = {
+    ...moved,
+    markets: [{ marketId: 102, probabilities: [odd(1, 4), odd(2, 3)] }, odds(1)?.markets[1]],
+  };
+  const whole = answer({ status: EventStatus.Suspended, statistics: [], probabilities: null });
+
+  it.each([
+    ['its statistics alone', { statistics, probabilities: moved }, { statistics: statistics.statistics }],
+    ['its odds', { probabilities: moved }, { probabilities: merged }],
+    ['no markets', { probabilities: { ...moved, markets: [] } }, {}],
+    ['its count alone', { event: { ...whole, outcomesCount: 0 } }, { outcomesCount: 0 }],
+    [
+      'the whole event but for odds, statistics and count',
+      { event: { ...whole, outcomesCount: null } },
+      { status: EventStatus.Suspended },
+    ],
+    ['an event without a count', { event: { id: 5, live: false } }, {}],
+    ['another event', { statistics: { ...statistics, eventId: 6 } }, {}],
+  ])('tells %s', (_, message, changes) => {
+    expect(apply(message)).toEqual({ ...answer(), ...changes });
+  });
+
+  it('gives odds to an event that had none', () => {
+    const event = apply({ probabilities: moved }, answer({ probabilities: null }));
+    expect(event?.probabilities).toEqual(moved);
+  });
+});
+
+it('forgets from which odds outcomes were computed when names in them change, and shows them meanwhile', () => {
+  const outcomesDiff = { newMarkets: {}, changedMarkets: {}, deletedMarketsIds: new Set<number>() };
+  const computed = play(
+    fetched(answer()),
+    actions.outcomesChanged({ eventId: 5, outcomesDiff }),
+    actions.updateProbabilitiesVersion({ eventId: 5, version: 1 }),
+  );
+  const markets = { items: [{ id: 101, orderedOutcomeTypes: [] }] };
+  const sports = { items: [{ id: 100, code: 'Football', name: 'Football' }] };
+  const setLists = commonDataProviderActions.setCommonDataEntriesV2;
+  const isKnown = (action: Action) => {
+    const { events, outcomes } = reducer(computed, action);
+    expect(outcomes[5]).toBe(computed.outcomes[5]);
+    return 5 in events.lastProbabilitiesVersion;
+  };
+  expect(isKnown(fetched(answer({ status: EventStatus.Suspended })))).toBe(true);
+  expect(isKnown(setLists({ entries: { sports, markets: { items: [] } } }))).toBe(true);
+  expect(isKnown(fetched(answer({ competitors: [{ id: 1, name: 'Ким' }] })))).toBe(false);
+  expect(isKnown(setLists({ entries: { markets } }))).toBe(false);
+});
+
+it('puts the periods of both sides in order', () => {
+  const periods = (...numbers: number[]) => numbers.map((periodNumber) => ({ periodNumber, score: 0 }));
+  const { eventsStatistics } = play(
+    actions.fetchEventStatisticsSuccess({
+      eventId: 5,
+      homeStatistics: null,
+      awayStatistics: { score: 1, periodScores: periods(2, 1) },
+    }),
+  );
+  expect(eventsStatistics.entries[5]).toEqual({
+    eventId: 5,
+    homeStatistics: { periodScores: [], periodStats: [] },
+    awayStatistics: { score: 1, periodScores: periods(1, 2), periodStats: [] },
+  });
+});
+
+it('keeps the last error and cursor of a stream that is closed', () => {
+  const error = { code: 'UNKNOWN' };
+  const { topEvent } = play(
+    actions.setTopEventsSSEStatus({ type: 'error', error }),
+    actions.setCursorTopEvents({ cursor: 'a' }),
+    actions.setCursorTopEvents({ cursor: '' }),
+    actions.unsubscribeTopEventsSSE(),
+  ).sse;
+  expect(topEvent).toEqual({ channel: null, status: { type: 'closed', error }, cursor: 'a' });
+});

@@ -1,0 +1,129 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import type { ErrorPayload } from '@/api/errors';
+import type { Event, EventsUpdateMessage } from '@/api/models/events';
+import type { EventProbabilities } from '@/api/models/odds';
+import { EEventMessageSSEType } from '@/api/streams';
+import {
+  getEventMarketsProbabilities,
+  getEventMarketsProbabilitiesDeprecated,
+} from '../utils/market-updates';
+import type { EventsState, StreamChannel } from './state';
+import { getStoredEvent, storeEvent } from './store-event';
+
+interface OfEvent {
+  eventId: number;
+}
+
+export interface ReloadInfo {
+  /** Tells the server which of its requests to reload has been followed. */
+  reloadInfo?: EventsUpdateMessage['reload_info'];
+}
+
+interface StatusChange {
+  type: EEventMessageSSEType;
+  error?: ErrorPayload | null;
+}
+
+const mergeMarkets = (
+  event: Event,
+  probabilities: EventProbabilities,
+  merge = getEventMarketsProbabilities,
+): Event => ({
+  ...event,
+  probabilities: {
+    ...probabilities,
+    markets: merge({ newProbabilities: probabilities, prevProbabilities: event.probabilities }),
+  },
+});
+
+/** A message tells one thing about an event. */
+const applyMessage = (stored: Event, { statistics, probabilities, event }: EventsUpdateMessage): Event => {
+  if (statistics) return { ...stored, statistics: statistics.statistics };
+  if (probabilities) return probabilities.markets.length > 0 ? mergeMarkets(stored, probabilities) : stored;
+  const outcomesCount = event?.outcomesCount;
+  if (typeof outcomesCount === 'number' && outcomesCount >= 0) return { ...stored, outcomesCount };
+  // Only a whole event comes with null. Its odds and statistics have messages of their own.
+  if (outcomesCount !== null) return stored;
+  const kept = {
+    probabilities: stored.probabilities,
+    outcomesCount: stored.outcomesCount,
+    statistics: stored.statistics,
+  };
+  return { ...stored, ...event, ...kept };
+};
+
+const startsWorkflow =
+  <Payload>() =>
+  (_state: EventsState, _action: PayloadAction<Payload>) => {};
+
+export const streamReducers = {
+  // The stream of top events.
+  subscribeTopEventsSSE: startsWorkflow<ReloadInfo>(),
+  resubscribeTopEventsSSE: startsWorkflow<ReloadInfo>(),
+  /** Whoever wants the stream open sets "pending" before subscribing: a closed one stays closed. */
+  setTopEventsSSEStatus: ({ sse }: EventsState, { payload }: PayloadAction<StatusChange>) => {
+    sse.topEvent.status = { error: null, ...payload };
+  },
+  unsubscribeTopEventsSSE: (
+    { sse }: EventsState,
+    { payload = EEventMessageSSEType.CLOSED }: PayloadAction<EEventMessageSSEType | undefined>,
+  ) => {
+    sse.topEvent.status.type = payload;
+  },
+  setTopEventsChannelSSE: ({ sse }: EventsState, { payload }: PayloadAction<StreamChannel | null>) => {
+    sse.topEvent.channel = payload;
+  },
+  setCursorTopEvents: ({ sse }: EventsState, { payload }: PayloadAction<{ cursor?: string | null }>) => {
+    if (payload.cursor) sse.topEvent.cursor = payload.cursor;
+  },
+  setUpdatesTopEventsSSE: (state: EventsState, { payload }: PayloadAction<EventsUpdateMessage>) => {
+    const { statistics, probabilities, event } = payload;
+    const id = statistics?.eventId ?? probabilities?.eventId ?? event?.id;
+    const stored = id === undefined ? undefined : getStoredEvent(state, id);
+    if (stored) storeEvent(state, applyMessage(stored, payload));
+  },
+  /** For the lists in which the event stands or should stand now. */
+  eventChangedBySse: startsWorkflow<{ event: Event }>(),
+
+  // The streams of single events' odds.
+  subscribeEventProbabilitiesSSE: startsWorkflow<OfEvent & ReloadInfo>(),
+  unsubscribeEventProbabilitiesSSE: startsWorkflow<OfEvent>(),
+  resubscribeEventProbabilitiesSSE: () => {},
+  reloadEventProbabilitiesSSE: startsWorkflow<OfEvent & ReloadInfo>(),
+  setEventProbabilitiesChannelSSE: (
+    { sse }: EventsState,
+    { payload: { eventId, channel } }: PayloadAction<OfEvent & { channel?: StreamChannel | null }>,
+  ) => {
+    const { channels } = sse.eventsProbabilities;
+    if (channel) channels[eventId] = channel;
+    else delete channels[eventId];
+  },
+  setStatusEventProbabilitiesSSE: (
+    { sse }: EventsState,
+    { payload: { eventId, type, error = null } }: PayloadAction<OfEvent & StatusChange>,
+  ) => {
+    sse.eventsProbabilities.statuses[eventId] = { type, error };
+  },
+  setCursorEventProbabilitiesSSE: (
+    { sse }: EventsState,
+    { payload }: PayloadAction<{ reqData: OfEvent; resData: { cursor?: string | null } }>,
+  ) => {
+    const { cursor } = payload.resData;
+    if (cursor) sse.eventsProbabilities.cursors[payload.reqData.eventId] = cursor;
+  },
+  /** Only the computations before the current one read an event's odds from here. */
+  setEventProbabilitiesUpdatesSSE: (
+    state: EventsState,
+    {
+      payload,
+    }: PayloadAction<
+      OfEvent & { probabilities: EventProbabilities; sseProbabilitiesUpdateOptimizationEnabled: boolean }
+    >,
+  ) => {
+    const stored = getStoredEvent(state, payload.probabilities.eventId);
+    const merge = payload.sseProbabilitiesUpdateOptimizationEnabled
+      ? getEventMarketsProbabilities
+      : getEventMarketsProbabilitiesDeprecated;
+    if (stored) storeEvent(state, mergeMarkets(stored, payload.probabilities, merge));
+  },
+};

@@ -1,0 +1,48 @@
+import type { Competitor, Event } from '@/api/models/events';
+import { EMPTY_ARRAY } from '@/core/config/empty-array';
+import type { EventSides } from '../../outcomes/types';
+
+const split = (competitors: readonly Competitor[], isHome: (competitor: Competitor) => boolean) => ({
+  homeCompetitors: competitors.filter(isHome),
+  awayCompetitors: competitors.filter((competitor) => !isHome(competitor)),
+});
+
+/** Without ids of home competitors all are away. */
+export const getHomeAwayCompetitors = (
+  competitors: readonly Competitor[],
+  homeCompetitorIds: readonly number[] = EMPTY_ARRAY,
+): EventSides => split(competitors, ({ id }) => homeCompetitorIds.includes(id));
+
+export { getHomeAwayCompetitors as getEventHomeAwayCompetitorsOptimized };
+
+type WithCompetitors = Pick<Event, 'competitors' | 'homeCompetitorIds'>;
+
+export const getEventHomeAwayCompetitors = (event?: WithCompetitors): EventSides =>
+  getHomeAwayCompetitors(event?.competitors ?? EMPTY_ARRAY, event?.homeCompetitorIds);
+
+/** For the event of a bet, whose competitors tell their side themselves. */
+export const getBetEventHomeAwayCompetitors = (event?: Pick<Event, 'competitors'>): EventSides =>
+  split(event?.competitors ?? EMPTY_ARRAY, ({ home }) => !!home);
+
+const getSides = (event: WithCompetitors | undefined, isBetEvent: boolean) =>
+  isBetEvent ? getBetEventHomeAwayCompetitors(event) : getEventHomeAwayCompetitors(event);
+
+const inOrder = ({ homeCompetitors, awayCompetitors }: EventSides) => [
+  ...homeCompetitors,
+  ...awayCompetitors,
+];
+
+/** The names, home first. */
+export const getEventCompetitors = (event?: WithCompetitors, isBetEvent = false): string[] =>
+  inOrder(getSides(event, isBetEvent)).map(({ name }) => name);
+
+export const getCompetitorsNames = (competitors: readonly Competitor[]) =>
+  competitors.map(({ name }) => name).join(', ');
+
+export const joinCompetitorNames = (competitors: readonly Competitor[]) =>
+  competitors.map(({ name }) => name).join(' – ');
+
+export const getTitleOfSides = (sides: EventSides) => joinCompetitorNames(inOrder(sides));
+
+export const getEventTitle = (event?: WithCompetitors, isBetEvent = false) =>
+  getTitleOfSides(getSides(event, isBetEvent));

@@ -1,0 +1,65 @@
+import type { Event } from '@/api/models/events';
+import { namesOf } from '@/core/utils/names-of';
+import { EventStatus } from '@/core/wire';
+
+const { Cancelled, Closed, Ended, Interrupted, Open, Planning, Postponed, Retired, Suspended, Trading } =
+  EventStatus;
+
+export const endedEventStatus: readonly EventStatus[] = [
+  Ended,
+  Closed,
+  Retired,
+  Cancelled,
+  Postponed,
+  Interrupted,
+];
+
+/** Those of ended events whose odds will not come back. */
+const EVENT_STATUSES_TO_CLEAR_OUTCOMES: readonly EventStatus[] = [
+  Closed,
+  Ended,
+  Cancelled,
+  Retired,
+  Interrupted,
+];
+
+export const needToClearOutcomes = ({ status, probabilities }: Pick<Event, 'status' | 'probabilities'>) =>
+  !probabilities || EVENT_STATUSES_TO_CLEAR_OUTCOMES.includes(status);
+
+/** What an event without odds tells in their place. */
+export const EEventsStatusList = namesOf(
+  'CANCELED',
+  'INTERRUPTED',
+  'POSTPONED',
+  'COMING',
+  'OUTCOMES_COMING',
+  'STATISTICS_NOT_AVAILABLE',
+);
+export type EEventsStatusList = keyof typeof EEventsStatusList;
+
+type EventWithStatus = Pick<Event, 'status' | 'live' | 'eventDate' | 'outcomesCount'>;
+
+const SPECIAL_STATUSES: Partial<Record<EventStatus, EEventsStatusList>> = {
+  [Cancelled]: 'CANCELED',
+  [Interrupted]: 'INTERRUPTED',
+  [Postponed]: 'POSTPONED',
+  [Retired]: 'COMING',
+};
+
+const LIVE_STATUSES: readonly EventStatus[] = [Trading, Suspended];
+const LINE_STATUSES: readonly EventStatus[] = [Planning, Open, Suspended];
+
+const getStatusOfOffer = ({ status, live, eventDate, outcomesCount }: EventWithStatus) => {
+  if (!(live ? LIVE_STATUSES : LINE_STATUSES).includes(status)) return null;
+  if (!live && !(Date.parse(eventDate) > Date.now())) return EEventsStatusList.COMING;
+  return outcomesCount ? null : EEventsStatusList.OUTCOMES_COMING;
+};
+
+export const getEventStatusType = (event: EventWithStatus) => {
+  const special = SPECIAL_STATUSES[event.status];
+  return {
+    eventStatusType: special ?? getStatusOfOffer(event),
+    isSpecialStatus: special !== undefined,
+    completedStatus: event.status === Closed || event.status === Ended,
+  };
+};

@@ -1,0 +1,81 @@
+import type { Event } from '@/api/models/events';
+import { EventStatus } from '@/core/wire';
+import type { EventSides } from '../../outcomes/types';
+import { getBetEventHomeAwayCompetitors, getEventHomeAwayCompetitors, getTitleOfSides } from './competitors';
+
+// Youth, women's and reserve teams bear the names of their clubs. Since the rename date, events of such types tell
+// the type beside the name: "Ajax (U21)".
+
+const MAIN_EVENT_TYPE = 'Main';
+
+interface CompetitorsRename {
+  /** Empty: nobody is renamed. */
+  renameDate: string;
+  isNewSbCompetitorsNameEnabled: boolean;
+}
+
+type EventOfType = Pick<Event, 'eventType'> & Partial<Pick<Event, 'status' | 'eventDate'>>;
+
+const isOver = (status?: EventStatus) =>
+  !status || status === EventStatus.Ended || status === EventStatus.Closed;
+
+/** An event that was over by the rename date keeps the names that its bets were made under. */
+export const formatCompetitorName = ({
+  name,
+  eventType,
+  status,
+  eventDate,
+  renameDate,
+}: EventOfType & { name: string; renameDate?: string }) => {
+  if (!eventType?.code || eventType.code === MAIN_EVENT_TYPE || !eventType.name) return name;
+  const keepsName = isOver(status) && Date.parse(eventDate ?? '') <= Date.parse(renameDate ?? '');
+  return keepsName ? name : `${name} (${eventType.name})`;
+};
+
+const renameSides = (
+  sides: EventSides,
+  event: EventOfType | undefined,
+  { renameDate, isNewSbCompetitorsNameEnabled }: CompetitorsRename,
+): EventSides => {
+  if (!event || !isNewSbCompetitorsNameEnabled || !renameDate) return sides;
+  const { eventType, status, eventDate } = event;
+  const rename = (competitors: EventSides['homeCompetitors']) =>
+    competitors.map((competitor) => ({
+      ...competitor,
+      name: formatCompetitorName({ name: competitor.name, eventType, status, eventDate, renameDate }),
+    }));
+  return {
+    homeCompetitors: rename(sides.homeCompetitors),
+    awayCompetitors: rename(sides.awayCompetitors),
+  };
+};
+
+type NamedEvent = Pick<Event, 'competitors' | 'homeCompetitorIds'> & EventOfType;
+/** It comes without a status. */
+type NamedBetEvent = Pick<Event, 'competitors'> & Pick<EventOfType, 'eventType' | 'eventDate'>;
+
+export const getHomeAwayCompetitorsRenamed = ({
+  event,
+  ...rename
+}: CompetitorsRename & { event?: NamedEvent }) =>
+  renameSides(getEventHomeAwayCompetitors(event), event, rename);
+
+export const getBetHomeAwayCompetitorsRenamed = ({
+  event,
+  ...rename
+}: CompetitorsRename & { event?: NamedBetEvent }) =>
+  renameSides(
+    getBetEventHomeAwayCompetitors(event),
+    event && { eventType: event.eventType, eventDate: event.eventDate },
+    rename,
+  );
+
+export const getEventTitleWithRenamedCompetitors = (
+  request: Parameters<typeof getHomeAwayCompetitorsRenamed>[0],
+) => getTitleOfSides(getHomeAwayCompetitorsRenamed(request));
+
+export const getBetEventTitleWithRenamedCompetitors = (
+  renameDate: string,
+  isNewSbCompetitorsNameEnabled: boolean,
+  event?: NamedBetEvent,
+) => getTitleOfSides(getBetHomeAwayCompetitorsRenamed({ event, renameDate, isNewSbCompetitorsNameEnabled }));

@@ -1,0 +1,184 @@
+import dayjs from 'dayjs';
+import 'dayjs/locale/kk';
+import 'dayjs/locale/ru';
+import type { Competitor } from '@/api/models/events';
+import type { EventProbability, EventProbabilityMarket } from '@/api/models/odds';
+import { EventProbabilityTradingStatus, EventStatus, ParameterType } from '@/core/wire';
+import { getEventCompetitors, getEventTitle } from './competitors';
+import { getBetOutcomeId, getEventBetradarSourceId, getProbability } from './event-outcomes';
+import { getEventStatusType } from './event-status';
+import { formatDate } from './format-date';
+import { getEventBackLink, getEventLink } from './links';
+import { getEventMarketsProbabilities, getEventMarketsProbabilitiesDeprecated } from './market-updates';
+import { formatCompetitorName, getBetEventTitleWithRenamedCompetitors } from './renamed-competitors';
+
+const { Trading, Suspended } = EventProbabilityTradingStatus;
+
+describe('names of competitors', () => {
+  const kim: Competitor = { id: 1, name: 'Kim' };
+  const lee: Competitor = { id: 2, name: 'Lee' };
+
+  it.each([
+    ['the home side first', { competitors: [lee, kim], homeCompetitorIds: [1] }, false, 'Kim – Lee'],
+    ['all as they come when nobody is at home', { competitors: [lee, kim] }, false, 'Lee – Kim'],
+    [
+      "a bet's event by its own marks",
+      { competitors: [lee, { ...kim, home: true }], homeCompetitorIds: [2] },
+      true,
+      'Kim – Lee',
+    ],
+    ['nobody', { competitors: [] }, false, ''],
+    ['no event', undefined, false, ''],
+  ])('lists %s', (_, event, isBetEvent, title) => {
+    expect(getEventTitle(event, isBetEvent)).toBe(title);
+    expect(getEventCompetitors(event, isBetEvent).join(' – ')).toBe(title);
+  });
+
+  const youth = { code: 'U21', name: 'U21' };
+  const [before, on, after] = ['2024-02-01', '2024-03-01', '2024-04-01'];
+  it.each([
+    [
+      'a running event whatever its date',
+      { eventType: youth, status: EventStatus.Trading, eventDate: before },
+      true,
+    ],
+    ['an event that ended before', { eventType: youth, status: EventStatus.Ended, eventDate: before }, false],
+    ['an event that ended after', { eventType: youth, status: EventStatus.Closed, eventDate: after }, true],
+    ['the event of an old bet', { eventType: youth, eventDate: on }, false],
+    ['the event of a new bet', { eventType: youth, eventDate: after }, true],
+    ['an event without a date', { eventType: youth, status: EventStatus.Ended }, true],
+    ['a main event', { eventType: { code: 'Main', name: 'Match' }, status: EventStatus.Trading }, false],
+    ['an event without a type', { eventType: null, status: EventStatus.Trading }, false],
+  ])('names a competitor of %s', (_, event, isTold) => {
+    const name = formatCompetitorName({ name: 'Ajax', renameDate: on, ...event });
+    expect(name).toBe(isTold ? 'Ajax (U21)' : 'Ajax');
+  });
+
+  it('renames nobody before a rename date is set', () => {
+    const event = { competitors: [{ ...kim, home: true }, lee], eventType: youth, eventDate: after };
+    expect(getBetEventTitleWithRenamedCompetitors('', true, event)).toBe('Kim – Lee');
+    expect(getBetEventTitleWithRenamedCompetitors(on, false, event)).toBe('Kim – Lee');
+    expect(getBetEventTitleWithRenamedCompetitors(on, true, event)).toBe('Kim (U21) – Lee (U21)');
+  });
+});
+
+it('links a live event through its sport and a line event through its tournament', () => {
+  const tournament = { id: 7, sportId: 1 };
+  const links = [true, false].map((live) => getEventLink({ id: 99, live, tournament }));
+  expect(links).toEqual(['/live/1/99', '/line/1/7/99']);
+  expect(getEventBackLink({ live: false, tournament })).toBe('/line/1/7');
+  expect([getEventLink(), getEventBackLink()]).toEqual(['', '']);
+});
+
+it.each([
+  ['en', 'May 05 at 18:30'],
+  ['ru', '05 мая, 18:30'],
+  ['kk', '05 мамыр, 18:30'],
+])('writes the start of an event in "%s"', (locale, text) => {
+  dayjs.locale(locale);
+  expect(formatDate('2026-05-05T18:30:00')).toBe(text);
+  dayjs.locale('en');
+});
+
+describe('getEventStatusType', () => {
+  beforeEach(() => jest.useFakeTimers({ now: new Date('2026-05-16T14:00:00Z') }));
+  afterEach(() => jest.useRealTimers());
+
+  const [earlier, later] = ['2026-05-16T13:59:00Z', '2026-05-16T15:00:00Z'];
+  it.each([
+    [{ status: EventStatus.Planning, eventDate: later, outcomesCount: 3 }, null],
+    [{ status: EventStatus.Planning, eventDate: earlier, outcomesCount: 3 }, 'COMING'],
+    [{ status: EventStatus.Open, eventDate: later, outcomesCount: null }, 'OUTCOMES_COMING'],
+    [{ status: EventStatus.Trading, eventDate: earlier, live: true, outcomesCount: 0 }, 'OUTCOMES_COMING'],
+    [{ status: EventStatus.Suspended, eventDate: earlier, live: true, outcomesCount: 1 }, null],
+    [{ status: EventStatus.Ended, eventDate: earlier, live: true, outcomesCount: 0 }, null],
+    [{ status: EventStatus.Retired, eventDate: earlier }, 'COMING'],
+    [{ status: EventStatus.Cancelled, eventDate: later }, 'CANCELED'],
+  ])('makes of %j "%s"', (event, type) => {
+    expect(getEventStatusType({ live: false, ...event }).eventStatusType).toBe(type);
+  });
+});
+
+describe('outcomes of an event', () => {
+  it('names a bet outcome by its parameters in the order of their types', () => {
+    const parameters = [
+      { type: ParameterType.Value, value: '2.5' },
+      { type: ParameterType.PlayerId, value: '9' },
+    ];
+    expect(getBetOutcomeId({ eventId: 5, outcomeTypeId: 12, parameters })).toBe('5-12-9-2.5');
+    expect(getBetOutcomeId({ eventId: 5, outcomeTypeId: 12 })).toBe('5-12-');
+  });
+
+  it('finds the id of the match among the sources', () => {
+    const source = (sourceEventId: string) =>
+      getEventBetradarSourceId([{ sourceType: 'EVENT_SOURCE_BETRADAR', sourceEventId }]);
+    expect([source('sr:match:7001'), source('sr:match'), getEventBetradarSourceId(null)]).toEqual([
+      '7001',
+      undefined,
+      undefined,
+    ]);
+  });
+
+  it('shows a main outcome that the event lacks as suspended', () => {
+    const stored: EventProbability = { eventId: 5, outcomeTypeId: 1, odd: 2, tradingStatus: Trading };
+    const find = (outcomeType: string) =>
+      getProbability({
+        outcomeType,
+        probs: { 1: stored },
+        mainOutcomeTypes: { home: 1, draw: 2 },
+        eventId: 5,
+      });
+    expect(find('home')).toBe(stored);
+    expect(find('draw')).toMatchObject({ eventId: 5, outcomeTypeId: 2, odd: 0, tradingStatus: Suspended });
+    expect(find('away')).toMatchObject({ outcomeTypeId: undefined, suspended: true });
+  });
+});
+
+describe('a message with changed markets', () => {
+  const odd = (
+    outcomeTypeId: number,
+    price: number,
+    tradingStatus = Trading as EventProbability['tradingStatus'],
+  ) => ({
+    eventId: 5,
+    outcomeTypeId,
+    odd: price,
+    tradingStatus,
+  });
+  const market = (marketId: number, ...probabilities: EventProbability[]): EventProbabilityMarket => ({
+    marketId,
+    probabilities,
+  });
+  const totals = market(101, odd(11, 1.5), odd(11, 1.6), odd(10, 2.4), odd(10, 2.5));
+  const winner = market(102, odd(20, 3));
+  const prevProbabilities = { markets: [totals, winner] };
+
+  const merge = (...markets: EventProbabilityMarket[]) =>
+    getEventMarketsProbabilities({ newProbabilities: { markets }, prevProbabilities });
+
+  it('replaces whole outcome types and leaves all else as it is', () => {
+    const merged = merge(market(101, odd(10, 2.6)), market(103, odd(30, 4)));
+    expect(merged).toEqual([
+      winner,
+      market(101, odd(10, 2.6), odd(11, 1.5), odd(11, 1.6)),
+      market(103, odd(30, 4)),
+    ]);
+    expect(merged[0]).toBe(winner);
+  });
+
+  it('takes away what is suspended or excluded', () => {
+    expect(merge(market(102, odd(20, 3, Suspended)))).toEqual([totals, market(102)]);
+    expect(merge({ ...totals, originalCategoryExcluded: true })).toEqual([winner]);
+  });
+
+  it('starts from nothing for an event without odds', () => {
+    const newProbabilities = { markets: [totals] };
+    expect(getEventMarketsProbabilities({ newProbabilities, prevProbabilities: null })).toEqual([totals]);
+  });
+
+  it('used to keep one stored odd an outcome type', () => {
+    const newProbabilities = { markets: [market(101, odd(12, 9))] };
+    const [, merged] = getEventMarketsProbabilitiesDeprecated({ newProbabilities, prevProbabilities });
+    expect(merged).toEqual(market(101, odd(12, 9), odd(10, 2.5), odd(11, 1.6)));
+  });
+});

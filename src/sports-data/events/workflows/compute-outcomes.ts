@@ -1,0 +1,125 @@
+import { call, put, select } from 'redux-saga/effects';
+import type { Event } from '@/api/models/events';
+import {
+  EFeatureFlags,
+  isFeatureFlagEnabledSaga,
+  selectCompetitorRenameConfig,
+  selectConfig,
+} from '@/core/config';
+import type { RootState } from '@/core/store';
+import { computeOutcomesDiff } from '../../outcomes/diff';
+import { EMPTY_OUTCOMES } from '../../outcomes/empty-outcomes';
+import {
+  computeEventProbabilitiesByMarketV2,
+  computeEventProbabilitiesByMarketV3,
+} from '../../outcomes/older';
+import { selectOutcomes } from '../../outcomes/selectors';
+import type { EventOutcomes, OutcomesDiff } from '../../outcomes/types';
+import { selectPlayers } from '../../players/selectors';
+import {
+  selectCategoryMarketInfosMap,
+  selectMarketCategoriesMap,
+  selectMarkets,
+  selectVirtualCategories,
+  selectVirtualCategoriesInfo,
+  selectVirtualCategoriesSortedIds,
+  selectVirtualMarketInfosMap,
+  selectVirtualMarketsInfo,
+} from '../../reference/selectors';
+import { selectLastProbabilitiesVersion } from '../selectors';
+import { eventsProviderActions as actions } from '../store/slice';
+import { needToClearOutcomes } from '../utils/event-status';
+import { getHomeAwayCompetitorsRenamed } from '../utils/renamed-competitors';
+
+const getCommonSource = (state: RootState, event: Event) => ({
+  sportId: event.tournament.sportId,
+  eventStatus: event.status,
+  eventMarkets: event.probabilities?.markets ?? [],
+  eventCompetitors: getHomeAwayCompetitorsRenamed({ event, ...selectCompetitorRenameConfig(state) }),
+  clientType: selectConfig(state).CLIENT_TYPE,
+  marketsMap: selectMarkets(state),
+  playersMap: selectPlayers(state),
+});
+
+/** What an event's odds are named, placed and ordered by now. */
+export const getOutcomesSource = (state: RootState, event: Event) => ({
+  ...getCommonSource(state, event),
+  vCategoriesInfo: selectVirtualCategoriesInfo(state),
+  vCategoriesSortedIds: selectVirtualCategoriesSortedIds(state),
+  vMarketsInfo: selectVirtualMarketsInfo(state),
+});
+
+/** Makes of a diff against nothing one that leaves nothing of the outcomes in its place. */
+const replaceOutcomes = ({ markets }: EventOutcomes, diff: OutcomesDiff | null): OutcomesDiff => {
+  const newMarkets = diff?.newMarkets ?? {};
+  const ids = Object.keys(markets).map(Number);
+  return {
+    newMarkets,
+    changedMarkets: {},
+    deletedMarketsIds: new Set(ids.filter((id) => !newMarkets[id])),
+    changedCategories: diff?.changedCategories ?? [],
+  };
+};
+
+const getOutcomesDiff = (state: RootState, event: Event, forcePlayersUpdate: boolean) => {
+  const stored = selectOutcomes(state, event.id);
+  const isOutdated =
+    stored !== EMPTY_OUTCOMES && selectLastProbabilitiesVersion(state, event.id) === undefined;
+  const diff = computeOutcomesDiff({
+    ...getOutcomesSource(state, event),
+    prevOutcomes: isOutdated ? EMPTY_OUTCOMES : stored,
+    forcePlayersUpdate,
+  });
+  return isOutdated ? replaceOutcomes(stored, diff) : diff;
+};
+
+const computeByVirtualMarket = (state: RootState, event: Event) => {
+  const { eventProbabilitiesByVirtualMarket, virtualCategoriesInfosByEvent } = state.eventsProvider;
+  const eventId = event.id;
+  const changes = computeEventProbabilitiesByMarketV3({
+    ...getCommonSource(state, event),
+    eventId,
+    virtualCategories: selectVirtualCategories(state),
+    virtualMarketInfosMap: selectVirtualMarketInfosMap(state),
+    eventProbabilitiesByVirtualMarket: eventProbabilitiesByVirtualMarket.entries[eventId],
+    virtualCategoriesInfos: virtualCategoriesInfosByEvent.entries[eventId],
+  });
+  return actions.computeEventProbabilitiesByMarketV3({ eventId, ...changes });
+};
+
+const computeByMarket = (state: RootState, event: Event) => {
+  const { eventProbabilitiesByMarket, marketCategoriesInfosByEvent } = state.eventsProvider;
+  const eventId = event.id;
+  const changes = computeEventProbabilitiesByMarketV2({
+    ...getCommonSource(state, event),
+    eventId,
+    marketCategoriesMap: selectMarketCategoriesMap(state),
+    categoryMarketInfosMap: selectCategoryMarketInfosMap(state),
+    eventProbabilitiesByMarket: eventProbabilitiesByMarket.entries[eventId],
+    marketCategoriesInfos: marketCategoriesInfosByEvent.entries[eventId],
+  });
+  return actions.computeEventProbabilitiesByMarketV2({ eventId, ...changes });
+};
+
+/**
+ * Brings the event's outcomes up to its odds. What is stored is read, compared and changed without a wait between,
+ * so that no change goes to other outcomes than those it was computed for.
+ */
+export function* computeEventProbabilitiesByMarketSaga(event: Event, forcePlayersUpdate = false) {
+  const eventId = event.id;
+  if (needToClearOutcomes(event)) {
+    yield put(actions.clearEventProbabilitiesByMarket({ eventId }));
+    yield put(actions.clearOutcomes({ eventId }));
+    return;
+  }
+  const { NEW_OUTCOMES_STRUCT_ENABLED, NEW_OUTCOMES_ENABLED } = EFeatureFlags;
+  const isNewStruct: boolean = yield call(isFeatureFlagEnabledSaga, NEW_OUTCOMES_STRUCT_ENABLED);
+  const hasVirtualMarkets: boolean = yield call(isFeatureFlagEnabledSaga, NEW_OUTCOMES_ENABLED);
+  const state: RootState = yield select();
+  if (!isNewStruct) {
+    yield put((hasVirtualMarkets ? computeByVirtualMarket : computeByMarket)(state, event));
+    return;
+  }
+  const outcomesDiff = getOutcomesDiff(state, event, forcePlayersUpdate);
+  if (outcomesDiff) yield put(actions.outcomesChanged({ eventId, outcomesDiff }));
+}

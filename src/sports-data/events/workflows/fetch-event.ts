@@ -1,0 +1,64 @@
+import type { AxiosResponse } from 'axios';
+import { call, put, select, spawn } from 'redux-saga/effects';
+import { getErrorOrUnknown } from '@/api/errors';
+import type { Event, EventStatistics } from '@/api/models/events';
+import { EEventMessageSSEType } from '@/api/streams';
+import { EFeatureFlags, isFeatureFlagEnabledSaga } from '@/core/config';
+import { getHeadersFetch } from '@/core/utils/headers';
+import { processLogosCompetitorsSaga } from '../../logos/workflow';
+import { defaultParams, type EventRequest, type FetchEventPayload } from '../requests/fetch-payload';
+import { selectEventById } from '../selectors';
+import { eventsProviderActions as actions } from '../store/slice';
+import { eventLoadedSideEffect } from './event-loaded';
+import { fetchEventApi, fetchEventStatisticsApi } from './event-requests';
+import { fetchLinkedEventsAndComputeProbabilities } from './linked-events';
+
+/** Also a step for other workflows. */
+export function* fetchEventSaga({ payload }: { payload: FetchEventPayload }) {
+  const { reqData, sideEffects, params = defaultParams } = payload;
+  const { eventId, withCursor } = reqData;
+  try {
+    const { data: event, headers }: AxiosResponse<Event> = yield call(fetchEventApi, reqData);
+    yield call(eventLoadedSideEffect, event);
+    yield put(actions.fetchEventSuccess({ resData: event }));
+    if (sideEffects?.onSuccess) {
+      const cursor = withCursor && { cursor: getHeadersFetch(headers, 'x-cursor', false) };
+      yield put(sideEffects.onSuccess({ reqData, resData: { ...event, eventId, ...cursor } }));
+    }
+    if (params.withCompetitorsLogo) yield call(processLogosCompetitorsSaga, { events: [event] });
+    const areLinkedEnabled: boolean = yield call(
+      isFeatureFlagEnabledSaga,
+      EFeatureFlags.LINKED_EVENTS_ENABLED,
+    );
+    if (areLinkedEnabled && params.withLinkedEvents)
+      yield spawn(fetchLinkedEventsAndComputeProbabilities, event);
+  } catch (thrown) {
+    const error = getErrorOrUnknown(thrown);
+    yield put(actions.fetchEventError({ eventId, error }));
+    if (sideEffects?.onError) yield put(sideEffects.onError(error));
+    yield put(actions.setStatusEventProbabilitiesSSE({ eventId, type: EEventMessageSSEType.ERROR }));
+  }
+}
+
+/** A step for other workflows: fetches an event that they need and nobody has asked for yet. */
+export function* fetchEventInitiallySaga(eventId: number) {
+  const stored: Event | undefined = yield select(selectEventById, eventId);
+  if (stored) return;
+  try {
+    const reqData: EventRequest = { eventId };
+    const { data: event }: AxiosResponse<Event> = yield call(fetchEventApi, reqData);
+    yield call(eventLoadedSideEffect, event);
+    yield put(actions.fetchEventSuccess({ resData: event }));
+  } catch (error) {
+    yield put(actions.fetchEventError({ eventId, error: getErrorOrUnknown(error) }));
+  }
+}
+
+export function* fetchEventStatisticsSaga({ payload }: ReturnType<typeof actions.fetchEventStatistics>) {
+  try {
+    const statistics: EventStatistics = yield call(fetchEventStatisticsApi, payload.eventId);
+    yield put(actions.fetchEventStatisticsSuccess(statistics));
+  } catch (error) {
+    yield put(actions.fetchEventStatisticsError(getErrorOrUnknown(error)));
+  }
+}

@@ -1,0 +1,93 @@
+import { call, put, select, spawn } from 'redux-saga/effects';
+import { getErrorOrUnknown } from '@/api/errors';
+import type { Event, EventsPage } from '@/api/models/events';
+import { EFeatureFlags, isFeatureFlagEnabledSaga } from '@/core/config';
+import { selectCurrentLangCode } from '@/localization/languages';
+import { selectFavouriteEventsIds } from '../../favourites/selectors';
+import { fetchFavouriteEventsIdsSaga } from '../../favourites/workflow';
+import { processLogosCompetitorsSaga } from '../../logos/workflow';
+import { selectTopTagId } from '../../reference/selectors';
+import {
+  createGetEventsRequest,
+  type EventsRequest,
+  type FetchOptions,
+  processSportIds,
+} from '../requests/events-request';
+import { defaultParams, type FetchEventsPayload, type ScheduledLiveRequest } from '../requests/fetch-payload';
+import { eventsProviderActions as actions } from '../store/slice';
+import {
+  type EventsAnswer,
+  fetchEventsApi,
+  fetchScheduledLiveEventsApi,
+  loadEventsBy,
+} from './event-requests';
+import { fetchLinkedEvents } from './linked-events';
+
+export function* fetchLinkedEventsIfAsked(events: Event[], isAsked = false) {
+  const { LINKED_EVENTS_ENABLED } = EFeatureFlags;
+  const areEnabled: boolean = yield call(isFeatureFlagEnabledSaga, LINKED_EVENTS_ENABLED);
+  if (areEnabled && isAsked) yield spawn(fetchLinkedEvents, events);
+}
+
+/** A step for other workflows: the answer to a caller's wish, not stored yet. */
+export function* requestEvents(reqData: EventsRequest, params: FetchOptions) {
+  const langCode: string = yield select(selectCurrentLangCode);
+  const topTagId: number | null = yield select(selectTopTagId);
+  const request: EventsRequest = yield call(createGetEventsRequest, reqData, langCode, topTagId, params);
+  return (yield call(fetchEventsApi, request)) as EventsAnswer;
+}
+
+/** Also a step for other workflows. Whoever asked hears of the answer after the store has it. */
+export function* fetchEventsSaga({ payload }: { payload: FetchEventsPayload }) {
+  const { reqData, sideEffects, params = defaultParams } = payload;
+  try {
+    const { resData, headers }: EventsAnswer = yield call(requestEvents, reqData, params);
+    yield put(actions.fetchEventsSuccess({ resData }));
+    if (sideEffects?.onSuccess)
+      yield put(sideEffects.onSuccess({ reqData, resData, responseInfo: { headers } }));
+
+    const events = resData.items;
+    if (events.length > 0 && params.withCompetitorsLogo) yield call(processLogosCompetitorsSaga, { events });
+    yield call(fetchLinkedEventsIfAsked, events, params.withLinkedEvents);
+  } catch (thrown) {
+    const error = getErrorOrUnknown(thrown);
+    yield put(actions.fetchEventsError(error));
+    if (sideEffects?.onError) yield put(sideEffects.onError(error));
+  }
+}
+
+export function* fetchFavouritesEventsByIdsSaga({
+  payload,
+}: ReturnType<typeof actions.fetchFavouriteEvents>) {
+  yield call(fetchFavouriteEventsIdsSaga);
+  const ids: number[] = yield select(selectFavouriteEventsIds);
+  try {
+    const items: Event[] = yield call(loadEventsBy, ids);
+    yield put(actions.fetchEventsSuccess({ resData: { items } }));
+    yield call(fetchLinkedEventsIfAsked, items, payload?.withLinkedEvents);
+  } catch (error) {
+    yield put(actions.fetchEventsError(getErrorOrUnknown(error)));
+  }
+}
+
+export function* fetchScheduledLiveEventsSaga({
+  payload,
+}: ReturnType<typeof actions.fetchScheduledLiveEvents>) {
+  const { reqData, sideEffects, params = defaultParams } = payload;
+  try {
+    const locale: string = yield select(selectCurrentLangCode);
+    const request: ScheduledLiveRequest = yield call(
+      processSportIds<ScheduledLiveRequest>,
+      { ...reqData, locale },
+      params,
+    );
+    const resData: EventsPage = yield call(fetchScheduledLiveEventsApi, request);
+    yield put(actions.fetchScheduledLiveEventsSuccess({ resData }));
+    if (sideEffects?.onSuccess) yield put(sideEffects.onSuccess({ reqData, resData }));
+    yield call(fetchLinkedEventsIfAsked, resData.items, params.withLinkedEvents);
+  } catch (thrown) {
+    const error = getErrorOrUnknown(thrown);
+    yield put(actions.fetchScheduledLiveEventsError(error));
+    if (sideEffects?.onError) yield put(sideEffects.onError(error));
+  }
+}

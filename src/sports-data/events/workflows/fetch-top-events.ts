@@ -1,0 +1,49 @@
+import { all, call, put, select } from 'redux-saga/effects';
+import { getErrorOrUnknown } from '@/api/errors';
+import type { Event } from '@/api/models/events';
+import type { RootState } from '@/core/store';
+import { getHeadersFetch } from '@/core/utils/headers';
+import { selectCurrentLangCode } from '@/localization/languages';
+import type { EventsRequest } from '../requests/events-request';
+import { selectActiveEvents } from '../selectors';
+import { eventsProviderActions as actions } from '../store/slice';
+import { type EventsAnswer, fetchEventsApi } from './event-requests';
+
+/** A step for other workflows. Gives the events once they are stored, and nothing after a failure. */
+function* fetchEventsWithoutSideEffectsSaga(reqData: EventsRequest) {
+  try {
+    const locale: string = yield select(selectCurrentLangCode);
+    const { resData, headers }: EventsAnswer = yield call(fetchEventsApi, { ...reqData, locale });
+    if (reqData.withCursor)
+      yield put(actions.setCursorTopEvents({ cursor: getHeadersFetch(headers, 'x-cursor', false) }));
+    yield put(actions.fetchEventsSuccess({ resData }));
+    return resData.items;
+  } catch (error) {
+    yield put(actions.fetchEventsError(getErrorOrUnknown(error)));
+    return undefined;
+  }
+}
+
+const selectTopEventIds = (state: RootState) =>
+  Object.values(selectActiveEvents(state)).flatMap(({ id, top }) => (top ? id : []));
+
+/**
+ * Loads the top events anew and tells whether that worked. The answer that says from where their updates go on comes
+ * first: whatever changes before the others is told again. Known events are asked for too, as lists lack those that
+ * have ended.
+ */
+export function* fetchTopLineLiveEventsSaga() {
+  const knownIds: number[] = yield select(selectTopEventIds);
+  const live: Event[] | undefined = yield call(fetchEventsWithoutSideEffectsSaga, {
+    live: true,
+    top: true,
+    withCursor: true,
+  });
+  if (!live) return false;
+  const [line = []]: (Event[] | undefined)[] = yield all([
+    call(fetchEventsWithoutSideEffectsSaga, { live: false, top: true }),
+    ...(knownIds.length > 0 ? [call(fetchEventsWithoutSideEffectsSaga, { ids: knownIds })] : []),
+  ]);
+  for (const event of [...live, ...line]) yield put(actions.eventChangedBySse({ event }));
+  return true;
+}

@@ -1,0 +1,72 @@
+import { fork, takeEvery, takeLatest } from 'redux-saga/effects';
+import type { RootState } from '@/core/store';
+import { takeEveryRequest, takeLatestRequest } from '@/core/store/take-latest-request';
+import { selectCurrentLangCode } from '@/localization/languages';
+import { watchEventPages } from '../../event-pages/workflow';
+import { selectFavouriteEventsIds } from '../../favourites/selectors';
+import {
+  resubscribeEventProbabilitiesSSESaga,
+  subscribeEventProbabilitiesSSESaga,
+  unsubscribeEventProbabilitiesSSESaga,
+} from '../../streams/event-odds';
+import {
+  resubscribeTopEventsSSESaga,
+  subscribeUpdatesByTopEventsSSESaga,
+  unsubscribeUpdatesByTopEventsSSESaga,
+} from '../../streams/top-events';
+import { fetchTournamentsSaga } from '../../tournaments/workflow';
+import { eventsProviderActions as actions } from '../store/slice';
+import { fetchEventSaga, fetchEventStatisticsSaga } from './fetch-event';
+import {
+  fetchEventsSaga,
+  fetchFavouritesEventsByIdsSaga,
+  fetchScheduledLiveEventsSaga,
+} from './fetch-events';
+import { fetchTopLineLiveEventsSaga } from './fetch-top-events';
+import { fetchLinkedEvents, fetchLinkedEventsAndComputeProbabilities } from './linked-events';
+
+/** A star that is set while the favourites are on their way asks for more events. */
+const selectFavouritesContext = (state: RootState) => [
+  selectCurrentLangCode(state),
+  selectFavouriteEventsIds(state),
+];
+
+function* watchFetches() {
+  yield takeEveryRequest(actions.fetchEvents, fetchEventsSaga, selectCurrentLangCode);
+  yield takeLatestRequest(actions.fetchEventsLive, fetchEventsSaga, selectCurrentLangCode);
+  yield takeLatestRequest(actions.fetchEventsLine, fetchEventsSaga, selectCurrentLangCode);
+  yield takeLatestRequest(actions.fetchEvent, fetchEventSaga, selectCurrentLangCode);
+  yield takeEveryRequest(actions.fetchEventEvery, fetchEventSaga, selectCurrentLangCode);
+  yield takeEveryRequest(actions.fetchEventProbabilities, fetchEventSaga, selectCurrentLangCode);
+  yield takeLatestRequest(actions.fetchEventStatistics, fetchEventStatisticsSaga);
+  yield takeLatestRequest(
+    actions.fetchFavouriteEvents,
+    fetchFavouritesEventsByIdsSaga,
+    selectFavouritesContext,
+  );
+  yield takeLatestRequest(actions.fetchTournaments, fetchTournamentsSaga, selectCurrentLangCode);
+  yield takeLatest(actions.fetchScheduledLiveEvents, fetchScheduledLiveEventsSaga);
+  yield takeLatest(actions.fetchTopLineLiveEvents, fetchTopLineLiveEventsSaga);
+  yield takeLatest(actions.fetchLinkedEvents, ({ payload }) => fetchLinkedEvents(payload.events));
+  yield takeLatest(actions.fetchLinkedEventsAndComputeProbabilities, ({ payload }) =>
+    fetchLinkedEventsAndComputeProbabilities(payload.event),
+  );
+}
+
+function* watchStreams() {
+  yield takeLatest(actions.subscribeTopEventsSSE, subscribeUpdatesByTopEventsSSESaga());
+  yield takeLatest(actions.unsubscribeTopEventsSSE, unsubscribeUpdatesByTopEventsSSESaga);
+  yield takeLatest(actions.resubscribeTopEventsSSE, resubscribeTopEventsSSESaga);
+  yield takeEvery(
+    [actions.subscribeEventProbabilitiesSSE, actions.reloadEventProbabilitiesSSE],
+    subscribeEventProbabilitiesSSESaga(),
+  );
+  yield takeEvery(actions.unsubscribeEventProbabilitiesSSE, unsubscribeEventProbabilitiesSSESaga);
+  yield takeEvery(actions.resubscribeEventProbabilitiesSSE, resubscribeEventProbabilitiesSSESaga);
+}
+
+export function* eventsProviderSaga() {
+  yield fork(watchFetches);
+  yield fork(watchStreams);
+  yield fork(watchEventPages);
+}

@@ -1,0 +1,124 @@
+import { EventStatus, ParameterType } from '@/core/wire';
+import { selectEventById, selectEventFetchItem } from '../selectors';
+import { eventsProviderActions as actions } from '../store/slice';
+import { createEvent, startEvents } from '../testing/server';
+
+const answer = (data: unknown, headers = {}) => ({ data, headers });
+const fetchEvent = actions.fetchEvent({ reqData: { eventId: 5 } });
+
+describe('one event, asked for again and again', () => {
+  it('changes what the page shows only where odds have moved', async () => {
+    const { api, dispatch, state, setLists, outcomes, page } = startEvents();
+    setLists();
+    api.getEvent.mockImplementation(async () => answer(createEvent()));
+    await dispatch(fetchEvent);
+    expect(page()).toEqual(['Kim 2', 'Lee 3', 'Over 1.9', 'Under 1.9']);
+    const [first, event] = [outcomes(), selectEventById(state(), 5)];
+
+    await dispatch(fetchEvent);
+    expect(outcomes()).toBe(first);
+
+    api.getEvent.mockImplementation(async () => answer(createEvent({ home: 2.5, version: 2 })));
+    await dispatch(fetchEvent);
+    expect(page()[0]).toBe('Kim 2.5');
+    expect(outcomes().markets[101]).toBe(first.markets[101]);
+    expect(selectEventById(state(), 5)).toBe(event);
+  });
+
+  it('is renamed by the first answer after new lists, and never blank', async () => {
+    const { api, dispatch, setLists, page, subscribe } = startEvents();
+    api.getEvent.mockImplementation(async () => answer(createEvent()));
+    await dispatch(fetchEvent);
+    expect(page()).toEqual([]);
+    setLists();
+    await dispatch(fetchEvent);
+    expect(page()[2]).toBe('Over 1.9');
+
+    const lengths = new Set<number>();
+    subscribe(() => lengths.add(page().length));
+    setLists('Больше');
+    await dispatch(fetchEvent);
+    expect(page()[2]).toBe('Больше 1.9');
+    expect([...lengths]).toEqual([4]);
+  });
+
+  it('drops its outcomes when it ends, and when nothing of them is left to show', async () => {
+    const { api, dispatch, setLists, page } = startEvents();
+    setLists();
+    const show = async (event = createEvent()) => {
+      api.getEvent.mockImplementation(async () => answer(event));
+      await dispatch(fetchEvent);
+      return page().length;
+    };
+    expect(await show()).toBe(4);
+    expect(await show(createEvent({ status: EventStatus.Ended }))).toBe(0);
+    expect(await show()).toBe(4);
+    expect(await show(createEvent({ probabilities: null }))).toBe(0);
+    expect(await show()).toBe(4);
+    setLists();
+    expect(await show(createEvent({ tournament: { id: 7, name: 'Cup', sportId: 101 } }))).toBe(0);
+  });
+
+  it('shows its odds before the names of players have come', async () => {
+    const { api, dispatch, setLists, page } = startEvents();
+    setLists();
+    const event = createEvent();
+    const totals = event.probabilities?.markets[1]?.probabilities ?? [];
+    const parameters = [{ type: ParameterType.PlayerId, value: '9' }];
+    totals.push(...totals.map((odd) => ({ ...odd, parameters })));
+    api.getEvent.mockResolvedValue(answer(event));
+    let name = (_: unknown) => {};
+    api.getPlayers.mockReturnValue(new Promise((resolve) => (name = resolve)));
+    await dispatch(fetchEvent);
+    expect(page()).toHaveLength(4);
+    name(answer({ items: [{ id: 9, name: 'Park' }] }));
+    await new Promise(setImmediate);
+    expect(page()).toHaveLength(6);
+  });
+
+  it('keeps all it has when the server fails', async () => {
+    const { api, dispatch, state, setLists, page } = startEvents();
+    setLists();
+    api.getEvent.mockResolvedValueOnce(answer(createEvent())).mockRejectedValueOnce(new Error('down'));
+    const onError = jest.fn(() => ({ type: 'heard of failure' }));
+    await dispatch(fetchEvent);
+    await dispatch(actions.fetchEvent({ reqData: { eventId: 5 }, sideEffects: { onError } }));
+    expect(page()).toHaveLength(4);
+    const error = { code: 'UNKNOWN', title: 'down', reasons: [], message: '' };
+    expect(selectEventFetchItem(state(), 5)).toMatchObject({ loading: false, loaded: true, error });
+    expect(onError).toHaveBeenCalledWith(error);
+  });
+});
+
+describe('a list of events', () => {
+  it('is heard of once it is stored', async () => {
+    const { api, dispatch, state } = startEvents();
+    const resData = { items: [createEvent()] };
+    api.getEvents.mockResolvedValue(answer(resData, { 'x-cursor': 'a+1' }));
+    const onSuccess = jest.fn((_result: unknown) => {
+      return { type: 'heard of success', isStored: selectEventById(state(), 5) !== undefined };
+    });
+    const reqData = { live: true, sportId: 100 };
+    await dispatch(actions.fetchEvents({ reqData, sideEffects: { onSuccess } }));
+    expect(api.getEvents.mock.calls[0][0]).toEqual({ ...reqData, locale: 'en' });
+    expect(onSuccess).toHaveBeenCalledWith({
+      reqData,
+      resData,
+      responseInfo: { headers: { 'x-cursor': 'a+1' } },
+    });
+    expect(onSuccess).toHaveReturnedWith(expect.objectContaining({ isStored: true }));
+  });
+
+  it('of favourites is not asked for when there are none', async () => {
+    const { api, dispatch, state } = startEvents();
+    api.getFavoriteEvents.mockResolvedValue(answer({ eventIds: [] }));
+    await dispatch(actions.fetchFavouriteEvents());
+    expect(api.getEvents).not.toHaveBeenCalled();
+    expect(state().eventsProvider.events.fetchItems.loading).toBe(false);
+
+    api.getFavoriteEvents.mockResolvedValue(answer({ eventIds: [5] }));
+    api.getEvents.mockResolvedValue(answer({ items: [createEvent()] }));
+    await dispatch(actions.fetchFavouriteEvents());
+    expect(api.getEvents.mock.calls[0][0]).toEqual({ ids: [5], locale: 'en' });
+  });
+});

@@ -1,0 +1,107 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { ApiManager } from '@/api';
+import { configureAppStore } from '@/core/store';
+import { useFavouritesProvider } from '.';
+import { selectFavouriteEventsIds } from './selectors';
+import { favouritesProviderActions as actions } from './slice';
+
+const api = {
+  getFavoriteEvents: jest.fn(),
+  createFavoriteEvent: jest.fn(),
+  deleteFavoriteEvents: jest.fn(),
+};
+
+/** The user's favourites on the server. */
+let kept: number[];
+
+const later = <Answer,>(answer: Answer) => new Promise<Answer>((resolve) => setTimeout(resolve, 100, answer));
+const settle = () => act(() => jest.advanceTimersByTimeAsync(1000));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  kept = [7, 9];
+  api.getFavoriteEvents.mockReset().mockImplementation(() => later({ data: { eventIds: [...kept] } }));
+  api.createFavoriteEvent.mockReset().mockImplementation(({ eventId }) => {
+    kept.push(eventId);
+    return later({});
+  });
+  api.deleteFavoriteEvents.mockReset().mockImplementation(({ eventIds }) => {
+    kept = kept.filter((id) => !eventIds.includes(id));
+    return later({});
+  });
+  jest.spyOn(ApiManager, 'getApi').mockReturnValue(api as never);
+});
+afterEach(() => jest.useRealTimers());
+
+const signInAs = (id?: string) => ({
+  type: 'signed in',
+  payload: { data: { user: { entry: id && { id } }, defaultAccount: {} } },
+});
+
+const setUp = () => {
+  const store = configureAppStore();
+  store.injectReducer('accountProvider', (state = signInAs().payload, action) =>
+    action.type === 'signed in' ? action.payload : state,
+  );
+  renderHook(useFavouritesProvider, {
+    wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
+  });
+  return {
+    dispatch: (action: Parameters<typeof store.dispatch>[0]) => act(() => void store.dispatch(action)),
+    ids: () => selectFavouriteEventsIds(store.getState()),
+    removal: () => store.getState().favouritesProvider.favouriteEvents.deleteItem,
+  };
+};
+
+it('reads the list of whoever signs in, and shows nobody the list of another', async () => {
+  const { dispatch, ids } = setUp();
+  await settle();
+  expect(api.getFavoriteEvents).not.toHaveBeenCalled();
+  dispatch(signInAs('first'));
+  await settle();
+  expect(ids()).toEqual([7, 9]);
+
+  dispatch(actions.fetchFavouriteEventsIds());
+  dispatch(signInAs());
+  expect(ids()).toEqual([]);
+  await settle();
+  expect(ids()).toEqual([]);
+});
+
+it('keeps a new star lit while an older answer without it arrives', async () => {
+  const { dispatch, ids } = setUp();
+  dispatch(signInAs('first'));
+  await act(() => jest.advanceTimersByTimeAsync(50));
+  dispatch(actions.createFavouriteEvent({ eventId: 5 }));
+  await act(() => jest.advanceTimersByTimeAsync(60));
+  expect(ids()).toEqual([5]);
+  await settle();
+  expect(ids()).toEqual([7, 9, 5]);
+});
+
+it.each([
+  ['an addition', 'createFavoriteEvent', actions.createFavouriteEvent({ eventId: 5 }), [7, 9, 5], [7, 9]],
+  ['a removal', 'deleteFavoriteEvents', actions.deleteFavouriteEvent({ eventId: 7 }), [9], [9, 7]],
+] as const)('takes back %s that the server refuses', async (_name, method, action, asked, takenBack) => {
+  const { dispatch, ids } = setUp();
+  dispatch(signInAs('first'));
+  await settle();
+  api[method].mockRejectedValueOnce(new Error('refused'));
+  api.getFavoriteEvents.mockRejectedValue(new Error('down'));
+  dispatch(action);
+  expect(ids()).toEqual(asked);
+  await settle();
+  expect(ids()).toEqual(takenBack);
+});
+
+it('never sends a removal without an id, which would remove them all', async () => {
+  const { dispatch, removal } = setUp();
+  dispatch(actions.deleteFavouriteEventsByIds({ eventIds: [] }));
+  await settle();
+  expect(removal().error).toMatchObject({ code: 'UNKNOWN', title: "array of ids shouldn't be empty" });
+  dispatch(actions.deleteFavouriteEvent({ eventId: undefined as never }));
+  await settle();
+  expect(api.deleteFavoriteEvents).not.toHaveBeenCalled();
+});

@@ -1,0 +1,29 @@
+import dayjs from 'dayjs';
+import { useMemo } from 'react';
+import type { Event } from '@/api/models/events';
+import { useAppSelector } from '@/core/store';
+import { selectCurrentLangCode } from '@/localization/languages';
+
+export interface EventsSection {
+  title: string;
+  data: Event[];
+}
+
+const getDay = (event: Event) => dayjs(event.eventDate).format('DD MMMM, dddd');
+const getTournament = (event: Event) => event.tournament.name;
+
+/** Neighbours with one title make a section: a tournament that comes back later opens another. */
+export const useSectionListEvents = (events: readonly Event[], byTournament = false) => {
+  const langCode = useAppSelector(selectCurrentLangCode);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: days are named in the current language
+  return useMemo(() => {
+    const sections: EventsSection[] = [];
+    for (const event of events) {
+      const title = byTournament ? getTournament(event) : getDay(event);
+      const last = sections.at(-1);
+      if (last?.title === title) last.data.push(event);
+      else sections.push({ title, data: [event] });
+    }
+    return sections;
+  }, [events, byTournament, langCode]);
+};

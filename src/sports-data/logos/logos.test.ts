@@ -1,0 +1,59 @@
+import { runSaga } from 'redux-saga';
+import { ApiManager } from '@/api';
+import type { Event } from '@/api/models/events';
+import { configureAppStore } from '@/core/store';
+import { enrichEvent } from './enrich-event';
+import { getCompetitorLogos } from './selectors';
+import { reducer } from './slice';
+import { logosProviderSaga, processLogosCompetitorsSaga } from './workflow';
+
+const logo = { logoUrl: 'https://logos/7.svg', extension: 'SVG' };
+const getLogos = jest.fn();
+
+const events = [
+  [7, 9],
+  [9, 4],
+].map((ids) => ({ competitors: ids.map((id) => ({ id, name: '' })) }) as Event);
+
+const setUp = () => {
+  const store = configureAppStore();
+  store.injectReducer('logosProvider', reducer);
+  store.injectSaga('logosProvider', logosProviderSaga);
+  return {
+    ask: async () => {
+      runSaga({ dispatch: store.dispatch }, processLogosCompetitorsSaga, { events });
+      await new Promise(process.nextTick);
+    },
+    logos: () => getCompetitorLogos(store.getState()),
+  };
+};
+
+beforeEach(() => {
+  getLogos.mockReset().mockImplementation(async () => ({
+    data: { entityType: 'COMPETITOR', items: [{ entityId: 7, logo }, { entityId: 9 }] },
+  }));
+  jest.spyOn(ApiManager, 'getApi').mockReturnValue({ getLogos } as never);
+});
+
+it('asks for each competitor once, and redraws nothing for the same answer', async () => {
+  const { ask, logos } = setUp();
+  await ask();
+  expect(getLogos.mock.calls[0][0]).toEqual({ entityType: 'COMPETITOR', ids: [7, 9, 4] });
+  const first = logos();
+  expect(Object.keys(first)).toEqual(['7', '9']);
+  await ask();
+  expect(logos()).toBe(first);
+  getLogos.mockRejectedValueOnce(new Error('down'));
+  await ask();
+  expect(logos()).toBe(first);
+});
+
+it('gives competitors the logos that there are', async () => {
+  const { ask, logos } = setUp();
+  await ask();
+  expect(enrichEvent(events[0], logos())?.competitors).toEqual([
+    { id: 7, name: '', competitorLogo: logo },
+    { id: 9, name: '' },
+  ]);
+  expect(enrichEvent(null, logos())).toBeNull();
+});

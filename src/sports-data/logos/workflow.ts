@@ -1,0 +1,34 @@
+import { call, put, takeEvery } from 'redux-saga/effects';
+import { ApiManager, LogosApi } from '@/api';
+import { getErrorOrUnknown } from '@/api/errors';
+import type { Event } from '@/api/models/events';
+import type { LogoList } from '@/api/models/logos';
+import { LogoEntityType } from '@/core/wire';
+import { SIDE_REQUEST, shareAnswer } from '../share-answer';
+import { logosProviderActions as actions } from './slice';
+
+type FetchLogo = ReturnType<typeof actions.fetchLogo>;
+
+const getLogos = shareAnswer(
+  async (request: FetchLogo['payload']) =>
+    (await ApiManager.getApi(LogosApi).getLogos(request, SIDE_REQUEST)).data,
+);
+
+function* fetchLogoSaga({ payload }: FetchLogo) {
+  try {
+    const resData: LogoList = yield call(getLogos, payload);
+    yield put(actions.fetchLogoSuccess({ resData }));
+  } catch (error) {
+    yield put(actions.fetchLogoError({ ...getErrorOrUnknown(error), entityType: payload.entityType }));
+  }
+}
+
+export function* logosProviderSaga() {
+  yield takeEvery(actions.fetchLogo, fetchLogoSaga);
+}
+
+/** A step for the workflows that fetch events. */
+export function* processLogosCompetitorsSaga({ events }: { events: Pick<Event, 'competitors'>[] }) {
+  const ids = events.flatMap(({ competitors }) => competitors.map(({ id }) => id));
+  yield put(actions.fetchLogo({ ids: [...new Set(ids)], entityType: LogoEntityType.Competitor }));
+}

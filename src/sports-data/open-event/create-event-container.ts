@@ -1,0 +1,38 @@
+import { type ErrorPayload, type RequestState, requestInitialState } from '@/api/errors';
+import { createSlice, type PayloadAction } from '@/core/store';
+import type { EventRequest, EventResult } from '../events/requests/fetch-payload';
+import type { EEventTabs } from './event-tabs';
+
+export interface EventContainerState {
+  data: { fetchItem: RequestState };
+  layout: { currentTabEvent: EEventTabs };
+}
+
+/** What an event's screen keeps of its own. The event is in the events store, its id in an event store. */
+export const createEventContainer = <Name extends string>(name: Name, firstTab: EEventTabs) => {
+  const initialState: EventContainerState = {
+    data: { fetchItem: requestInitialState },
+    layout: { currentTabEvent: firstTab },
+  };
+  return createSlice({
+    name,
+    initialState,
+    reducers: {
+      fetchEvent: ({ data }, _: PayloadAction<EventRequest>) => {
+        data.fetchItem.loading = true;
+        data.fetchItem.error = null;
+      },
+      fetchEventSuccess: ({ data }, _: PayloadAction<EventResult>) => {
+        data.fetchItem.loading = false;
+        data.fetchItem.error = null;
+      },
+      fetchEventError: ({ data }, { payload }: PayloadAction<ErrorPayload>) => {
+        data.fetchItem.loading = false;
+        data.fetchItem.error = payload;
+      },
+      toggleTabEvent: ({ layout }, { payload }: PayloadAction<EEventTabs>) => {
+        layout.currentTabEvent = payload;
+      },
+    },
+  });
+};

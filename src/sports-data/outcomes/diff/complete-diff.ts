@@ -1,0 +1,39 @@
+import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import type { OutcomesCategory, OutcomesDiff } from '../types';
+import type { OutcomesSource } from './outcomes-source';
+
+/** The categories with the markets that have outcomes once the diff is applied; nothing when they stay as they are. */
+const findChangedCategories = (
+  { newMarkets, changedMarkets, deletedMarketsIds }: OutcomesDiff,
+  { prevOutcomes, vCategoriesSortedIds, vCategoriesInfo, vMarketsInfo }: OutcomesSource,
+): OutcomesCategory[] | undefined => {
+  const hasOutcomes = (id: number) => {
+    if (deletedMarketsIds.has(id)) return false;
+    const market = newMarkets[id] ?? prevOutcomes.markets[id];
+    return (changedMarkets[id]?.changedOrder ?? market?.outcomesOrder ?? []).length > 0;
+  };
+  const categories = vCategoriesSortedIds.flatMap((vCategoryId) => {
+    const vMarketIds = (vCategoriesInfo[vCategoryId]?.orderedVirtualMarketIds ?? []).filter(
+      (id) => vMarketsInfo[id]?.vCategoryId === vCategoryId && hasOutcomes(id),
+    );
+    return vMarketIds.length > 0 ? { vCategoryId, vMarketIds } : [];
+  });
+  return isEqualDepth(categories, prevOutcomes.categories) ? undefined : categories;
+};
+
+export const createDiff = (): OutcomesDiff => ({
+  newMarkets: {},
+  changedMarkets: {},
+  deletedMarketsIds: new Set(),
+});
+
+const isEmpty = ({ newMarkets, changedMarkets, deletedMarketsIds }: OutcomesDiff) =>
+  deletedMarketsIds.size === 0 &&
+  [newMarkets, changedMarkets].every((markets) => Object.keys(markets).length === 0);
+
+/** Adds what the changed markets mean for the categories; null when nothing changes at all. */
+export const completeDiff = (diff: OutcomesDiff, source: OutcomesSource): OutcomesDiff | null => {
+  const changedCategories = findChangedCategories(diff, source);
+  if (changedCategories) return { ...diff, changedCategories };
+  return isEmpty(diff) ? null : diff;
+};

@@ -1,0 +1,80 @@
+import type { EventProbability } from '@/api/models/odds';
+import type { OutcomesDiff, OutcomesMarket } from '../types';
+import { completeDiff, createDiff } from './complete-diff';
+import { createMarket, describeChange, type MarketFindings } from './market-change';
+import type { Outcomes, Probabilities } from './market-outcomes';
+import { findMovedOdds, rememberSource } from './moved-odds';
+import { getOutcomeKey } from './outcome-key';
+import type { OutcomesSource } from './outcomes-source';
+import { getPlayerId, groupEventProbabilities } from './shown-probabilities';
+
+const isMoved = (fresh: EventProbability, stored: EventProbability) =>
+  fresh.odd !== stored.odd || fresh.tradingStatus !== stored.tradingStatus;
+
+const compareMarket = (
+  { outcomesByKey }: OutcomesMarket,
+  probabilities: Probabilities,
+  forcePlayersUpdate = false,
+): MarketFindings => {
+  const deleted = Object.keys(outcomesByKey).filter((key) => !probabilities[key]);
+  const findings: MarketFindings = { moved: {}, added: {}, deleted };
+  for (const [key, fresh] of Object.entries(probabilities)) {
+    const stored = outcomesByKey[key];
+    if (!stored || (forcePlayersUpdate && getPlayerId(fresh))) findings.added[key] = fresh;
+    else if (isMoved(fresh, stored)) findings.moved[key] = { ...stored, ...fresh };
+  }
+  return findings;
+};
+
+const compareEvent = (source: OutcomesSource, markets: Map<number, Probabilities>): OutcomesDiff | null => {
+  const { prevOutcomes, vMarketsInfo, forcePlayersUpdate } = source;
+  const diff = createDiff();
+  const shownCategories = new Set<number>();
+  for (const [id, probabilities] of markets) {
+    const info = vMarketsInfo[id];
+    if (!info) continue;
+    shownCategories.add(info.vCategoryId);
+    if (!prevOutcomes.markets[id]) diff.newMarkets[id] = createMarket(probabilities, info, source);
+  }
+  for (const market of Object.values(prevOutcomes.markets)) {
+    const { vMarketId, vCategoryId } = market;
+    const info = vMarketsInfo[vMarketId];
+    if (!info || !shownCategories.has(vCategoryId)) {
+      diff.deletedMarketsIds.add(vMarketId);
+      continue;
+    }
+    const findings = compareMarket(market, markets.get(vMarketId) ?? {}, forcePlayersUpdate);
+    const change = describeChange(market, findings, info, source);
+    if (change) diff.changedMarkets[vMarketId] = change;
+  }
+  return completeDiff(diff, source);
+};
+
+const compareOdds = (source: OutcomesSource, odds: EventProbability[]): OutcomesDiff | null => {
+  const movedByMarket = new Map<OutcomesMarket, Outcomes>();
+  for (const fresh of odds) {
+    const market = source.prevOutcomes.markets[fresh.virtualMarketId ?? 0];
+    const key = getOutcomeKey(fresh);
+    const stored = market?.outcomesByKey[key];
+    if (!market || !stored) continue;
+    const moved = movedByMarket.get(market) ?? {};
+    moved[key] = { ...stored, ...fresh };
+    movedByMarket.set(market, moved);
+  }
+  const diff = createDiff();
+  for (const [market, moved] of movedByMarket) {
+    const info = source.vMarketsInfo[market.vMarketId];
+    const change = info && describeChange(market, { moved, added: {}, deleted: [] }, info, source);
+    if (change) diff.changedMarkets[market.vMarketId] = change;
+  }
+  return movedByMarket.size > 0 ? diff : null;
+};
+
+/** What the server's odds change in the event's outcomes; null when that is nothing. */
+export const computeOutcomesDiff = (source: OutcomesSource): OutcomesDiff | null => {
+  const movedOdds = findMovedOdds(source);
+  const grouped = movedOdds ? undefined : groupEventProbabilities(source);
+  const diff = grouped ? compareEvent(source, grouped.markets) : compareOdds(source, movedOdds ?? []);
+  if (!grouped?.hasTwins) rememberSource(diff ?? source.prevOutcomes, source);
+  return diff;
+};

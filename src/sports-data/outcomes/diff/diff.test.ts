@@ -1,0 +1,123 @@
+import type { EventProbability } from '@/api/models/odds';
+import { EventProbabilityTradingStatus } from '@/core/wire';
+import { EMPTY_OUTCOMES } from '../empty-outcomes';
+import { HOME, OVER, odd, reference, SCORER, SCORES, TOTAL, UNDER, WINNER } from '../testing/event';
+import type { EventOutcomes } from '../types';
+import { applyOutcomesDiff, computeOutcomesDiff } from '.';
+import type { OutcomesSource } from './outcomes-source';
+
+const { Trading, Suspended, Settled } = EventProbabilityTradingStatus;
+/** What the store does with an answer of the server. */
+const answer = (stored: EventOutcomes, odds: EventProbability[], changed: Partial<OutcomesSource> = {}) => {
+  const diff = computeOutcomesDiff({
+    ...reference,
+    prevOutcomes: stored,
+    // As parsed from an answer, all records are new.
+    eventMarkets: [{ marketId: 1, probabilities: structuredClone(odds) }],
+    ...changed,
+  });
+  return { diff, outcomes: diff ? applyOutcomesDiff(stored, diff) : stored };
+};
+
+const namesOf = ({ categories, markets }: EventOutcomes) =>
+  categories.flatMap(({ vMarketIds }) =>
+    vMarketIds.map((id) =>
+      markets[id]?.outcomesOrder.map((key) => markets[id]?.outcomesByKey[key]?.outcomeTypeData.name),
+    ),
+  );
+
+const odds = [odd(OVER, '10.5'), odd(UNDER, '2.5'), odd(OVER, '2.5', 1.5), odd(HOME, null), odd(SCORES, '7')];
+
+it('names and orders the outcomes of an event by the reference data', () => {
+  const { outcomes } = answer(EMPTY_OUTCOMES, [
+    ...odds,
+    odd(OVER, '3.5', 2, Settled),
+    odd(SCORES, '8'),
+    { ...odd(HOME, '1'), virtualMarketId: 99 },
+    { ...odd(OVER, '4.5'), outcomeTypeId: 109 },
+  ]);
+  expect(namesOf(outcomes)).toEqual([['Kim'], ['Home'], ['Over (2.5)', 'Over (10.5)', 'Under (2.5)']]);
+  expect(outcomes.markets[TOTAL]?.tradingStatus).toBe('Trading');
+});
+
+it('changes one outcome for one odd, and nothing for none', () => {
+  const { outcomes: before } = answer(EMPTY_OUTCOMES, odds);
+  expect(answer(before, odds).diff).toBeNull();
+
+  const moved = [...odds.slice(0, 2), odd(OVER, '2.5', 1.6), ...odds.slice(3)];
+  const { outcomes: after, diff } = answer(before, moved);
+  expect(diff?.changedMarkets[TOTAL]).not.toHaveProperty('changedOrder');
+  expect(after.categories).toBe(before.categories);
+  expect(after.markets[WINNER]).toBe(before.markets[WINNER]);
+
+  const [old, fresh] = [before, after].map(({ markets }) => markets[TOTAL]);
+  const changed = old?.outcomesOrder.filter((key) => old.outcomesByKey[key] !== fresh?.outcomesByKey[key]);
+  expect(changed).toEqual(['100:PARAMETER_VALUE:2.5']);
+  expect(fresh?.outcomesByKey['100:PARAMETER_VALUE:2.5']).toMatchObject({
+    odd: 1.6,
+    outcomeTypeData: { name: 'Over (2.5)' },
+  });
+});
+
+it('takes no bets on a market whose last open outcome closes', () => {
+  const { outcomes } = answer(EMPTY_OUTCOMES, odds);
+  const closed = odds.map((probability) =>
+    probability.outcomeTypeId === HOME ? { ...probability, tradingStatus: Suspended } : probability,
+  );
+  expect(answer(outcomes, closed).outcomes.markets[WINNER]?.tradingStatus).toBeUndefined();
+});
+
+it('lists a market only while it has outcomes', () => {
+  const { outcomes: full } = answer(EMPTY_OUTCOMES, odds);
+  const { outcomes: withoutHome } = answer(full, odds.slice(0, 3));
+  expect(namesOf(withoutHome)).toEqual([['Over (2.5)', 'Over (10.5)', 'Under (2.5)']]);
+  expect(withoutHome.markets[SCORER]).toBeUndefined();
+  expect(namesOf(answer(withoutHome, odds).outcomes)).toEqual(namesOf(full));
+});
+
+it('holds outcomes back until their player is known, and names them again when players change', () => {
+  const { outcomes: unknown } = answer(EMPTY_OUTCOMES, odds, { playersMap: {} });
+  expect(namesOf(unknown)).toHaveLength(2);
+  const { outcomes: known } = answer(unknown, odds);
+  expect(namesOf(known)[0]).toEqual(['Kim']);
+
+  const renamed = { playersMap: { 7: { id: 7, name: 'Ким' } }, forcePlayersUpdate: true };
+  const moved = [...odds.slice(0, 4), odd(SCORES, '7', 5)];
+  expect(namesOf(answer(known, moved, renamed).outcomes)[0]).toEqual(['Ким']);
+});
+
+it('names all outcomes anew when computed from none', () => {
+  const { outcomes } = answer(EMPTY_OUTCOMES, odds);
+  const playersMap = { 7: { id: 7, name: 'Ким' } };
+  const { diff } = answer(EMPTY_OUTCOMES, odds.slice(1), { playersMap });
+  const renamed = diff ? applyOutcomesDiff(outcomes, diff) : outcomes;
+  expect(namesOf(renamed)).toEqual([['Ким'], ['Home'], ['Over (2.5)', 'Under (2.5)']]);
+  expect(answer(renamed, odds.slice(1), { playersMap }).diff).toBeNull();
+});
+
+it('ends up with what the last answer says, whatever came before', () => {
+  let seed = 1;
+  const random = (count: number) => {
+    seed = (seed * 48271) % 2147483647;
+    return seed % count;
+  };
+  const statuses = [Trading, Trading, Suspended, Settled];
+  const lines = [OVER, UNDER].flatMap((type) => ['1.5', '2.5', '3.5'].map((value) => odd(type, value)));
+  let current = [...lines, odd(HOME, null), odd(SCORES, '7')];
+  let outcomes = EMPTY_OUTCOMES;
+
+  for (let step = 0; step < 300; step++) {
+    const place = random(current.length);
+    current = current.map((probability, index) =>
+      index === place
+        ? { ...probability, odd: 1 + random(3), tradingStatus: statuses[random(4)] ?? Trading }
+        : probability,
+    );
+    // For a while the server repeats an outcome, and the later one counts.
+    const sent = step % 40 < 20 ? current : [...current, odd(OVER, '2.5', 9)];
+    outcomes = answer(outcomes, sent).outcomes;
+    const anew = answer(EMPTY_OUTCOMES, sent).outcomes;
+    expect(outcomes.categories).toEqual(anew.categories);
+    expect(outcomes.markets).toMatchObject(anew.markets);
+  }
+});

@@ -1,0 +1,54 @@
+import type { OutcomeType, VirtualMarket } from '@/api/models/markets';
+import type { EventProbability } from '@/api/models/odds';
+import { getEventProbabilityOutcomeNameV3, hasShortName } from '../naming';
+import { getOutcomeTypeOrder, groupByOutcomeTypeId, sortOutcomes } from '../rules/outcome-order';
+import type { EventProbabilityOutcome, MarketsMap, NameTemplateFlags } from '../types';
+import { getOutcomeKey } from './outcome-key';
+import type { NamingSource } from './outcomes-source';
+
+export type Probabilities = Record<string, EventProbability>;
+type TemplatedMarket = VirtualMarket & NameTemplateFlags;
+
+export type Outcomes = Record<string, EventProbabilityOutcome>;
+
+/** The outcome types of the market that the virtual one is a part of. */
+const getOrderedOutcomeTypes = ({ filteredBy }: TemplatedMarket, marketsMap: MarketsMap): OutcomeType[] =>
+  marketsMap[filteredBy.marketId]?.orderedOutcomeTypes ?? [];
+
+/** Names the outcomes. One whose type the reference data lacks has no name and is left out. */
+export const mapProbabilitiesToOutcomes = (
+  probabilities: Probabilities,
+  market: TemplatedMarket,
+  { marketsMap, playersMap, eventCompetitors, clientType }: NamingSource,
+): Outcomes => {
+  const isShortNamed = hasShortName(market, clientType);
+  const types = new Map(getOrderedOutcomeTypes(market, marketsMap).map((type) => [type.id, type]));
+  const outcomes: Outcomes = {};
+  for (const [key, eventProbability] of Object.entries(probabilities)) {
+    const outcomeType = types.get(eventProbability.outcomeTypeId);
+    if (!outcomeType) continue;
+    const name = getEventProbabilityOutcomeNameV3({
+      eventProbability,
+      market,
+      players: playersMap,
+      templateId: market.outcomesGroup.renderTemplateId,
+      outcomeType,
+      eventCompetitors,
+      isShortNamed,
+    });
+    outcomes[key] = { ...eventProbability, outcomeTypeData: { ...outcomeType, name } };
+  }
+  return outcomes;
+};
+
+export const getOrderedOutcomeKeys = (
+  outcomes: Outcomes,
+  market: TemplatedMarket,
+  marketsMap: MarketsMap,
+): string[] => {
+  const { orderedBy } = market.outcomesGroup;
+  const byType = groupByOutcomeTypeId(Object.values(outcomes));
+  return getOutcomeTypeOrder(getOrderedOutcomeTypes(market, marketsMap), orderedBy).flatMap((typeId) =>
+    sortOutcomes(byType.get(typeId) ?? [], typeId, orderedBy).map(getOutcomeKey),
+  );
+};

@@ -1,0 +1,83 @@
+import type { EventProbability, EventProbabilityMarket, OutcomeParameter } from '@/api/models/odds';
+import { EventProbabilityTradingStatus } from '@/core/wire';
+import type { EventOutcomes, OutcomesDiff } from '../types';
+import type { OutcomesSource } from './outcomes-source';
+
+// Most answers of the server differ from the one before in a few odds. Comparing the two answers finds these at a
+// fraction of what it costs to group the whole event anew.
+
+/** What decides which outcomes are shown, and under which names. */
+const INPUTS = [
+  'sportId',
+  'vMarketsInfo',
+  'vCategoriesInfo',
+  'vCategoriesSortedIds',
+  'marketsMap',
+  'playersMap',
+] satisfies (keyof OutcomesSource)[];
+
+interface KnownSource {
+  eventMarkets: EventProbabilityMarket[];
+  inputs: unknown[];
+}
+
+/** What outcomes were computed from. A diff hands its entry on to the outcomes that it makes. */
+const knownSources = new WeakMap<EventOutcomes | OutcomesDiff, KnownSource>();
+
+const getInputs = (source: OutcomesSource) => INPUTS.map((input) => source[input]);
+
+export const rememberSource = (result: EventOutcomes | OutcomesDiff, source: OutcomesSource) => {
+  knownSources.set(result, { eventMarkets: source.eventMarkets, inputs: getInputs(source) });
+};
+
+export const passSourceOn = (diff: OutcomesDiff, outcomes: EventOutcomes) => {
+  const source = knownSources.get(diff);
+  if (source) knownSources.set(outcomes, source);
+};
+
+/** An outcome type has parameters of its own types, so these can differ only where several change places. */
+const haveEqualParameters = (first?: OutcomeParameter[], second?: OutcomeParameter[]) => {
+  const count = first?.length ?? 0;
+  if (count !== (second?.length ?? 0)) return false;
+  for (let index = 0; index < count; index++) {
+    if (first?.[index]?.value !== second?.[index]?.value) return false;
+    if (count > 1 && first?.[index]?.type !== second?.[index]?.type) return false;
+  }
+  return true;
+};
+
+const isSameOutcome = (first: EventProbability, second: EventProbability) =>
+  first.outcomeTypeId === second.outcomeTypeId &&
+  first.virtualMarketId === second.virtualMarketId &&
+  haveEqualParameters(first.parameters, second.parameters);
+
+const isSettled = ({ tradingStatus }: EventProbability) =>
+  tradingStatus === EventProbabilityTradingStatus.Settled;
+
+/**
+ * The odds that differ from those that the stored outcomes were computed from, in value or trading status.
+ * Nothing when more than that differs, or when it isn't known what the outcomes were computed from.
+ */
+export const findMovedOdds = (source: OutcomesSource): EventProbability[] | undefined => {
+  const known = knownSources.get(source.prevOutcomes);
+  if (!known || source.forcePlayersUpdate) return undefined;
+  if (getInputs(source).some((input, place) => input !== known.inputs[place])) return undefined;
+  if (known.eventMarkets.length !== source.eventMarkets.length) return undefined;
+
+  const moved: EventProbability[] = [];
+  for (let place = 0; place < source.eventMarkets.length; place++) {
+    const before = known.eventMarkets[place]?.probabilities ?? [];
+    const now = source.eventMarkets[place]?.probabilities ?? [];
+    if (before === now) continue;
+    if (before.length !== now.length) return undefined;
+    for (let index = 0; index < now.length; index++) {
+      const old = before[index];
+      const fresh = now[index];
+      if (!old || !fresh || !isSameOutcome(old, fresh)) return undefined;
+      if (old.odd === fresh.odd && old.tradingStatus === fresh.tradingStatus) continue;
+      if (isSettled(old) || isSettled(fresh)) return undefined;
+      moved.push(fresh);
+    }
+  }
+  return moved;
+};

@@ -1,0 +1,54 @@
+import type { EventProbability } from '@/api/models/odds';
+import { EventProbabilityTradingStatus, ParameterType } from '@/core/wire';
+import type { PlayersMap } from '../types';
+import type { Probabilities } from './market-outcomes';
+import { getOutcomeKey } from './outcome-key';
+import type { OutcomesSource } from './outcomes-source';
+
+export const getPlayerId = ({ parameters }: EventProbability) =>
+  parameters?.find(({ type }) => type === ParameterType.PlayerId)?.value;
+
+/** An outcome that names a player waits until the player is known. */
+const isPlayerMissing = (probability: EventProbability, playersMap: PlayersMap) => {
+  const playerId = getPlayerId(probability);
+  return playerId !== undefined && !playersMap[playerId];
+};
+
+type ReferenceData = Pick<OutcomesSource, 'vMarketsInfo' | 'vCategoriesInfo' | 'sportId' | 'playersMap'>;
+
+/** Whether there is an odd to show, in a market that the event's sport has. */
+export const isShown = (
+  probability: EventProbability,
+  { vMarketsInfo, vCategoriesInfo, sportId, playersMap }: ReferenceData,
+): probability is EventProbability & { virtualMarketId: number } => {
+  const market = vMarketsInfo[probability.virtualMarketId ?? 0];
+  return (
+    market !== undefined &&
+    probability.tradingStatus !== EventProbabilityTradingStatus.Settled &&
+    (vCategoriesInfo[market.vCategoryId]?.sportIds.has(sportId) ?? false) &&
+    !isPlayerMissing(probability, playersMap)
+  );
+};
+
+interface GroupedProbabilities {
+  markets: Map<number, Probabilities>;
+  /** The server sent an outcome twice. The later one counts. */
+  hasTwins: boolean;
+}
+
+/** The outcomes to show, by virtual market and outcome key. */
+export const groupEventProbabilities = (source: OutcomesSource): GroupedProbabilities => {
+  const markets: GroupedProbabilities['markets'] = new Map();
+  let hasTwins = false;
+  for (const { probabilities } of source.eventMarkets) {
+    for (const probability of probabilities) {
+      if (!isShown(probability, source)) continue;
+      const market = markets.get(probability.virtualMarketId) ?? {};
+      const key = getOutcomeKey(probability);
+      hasTwins ||= key in market;
+      market[key] = probability;
+      markets.set(probability.virtualMarketId, market);
+    }
+  }
+  return { markets, hasTwins };
+};

@@ -1,0 +1,4 @@
+import type { EventOutcomes } from './types';
+
+/** Stands for the outcomes of an event for which none were computed yet; readers know it by identity. */
+export const EMPTY_OUTCOMES: EventOutcomes = { categories: [], markets: {} };

@@ -1,0 +1,3 @@
+export { customizeGroupName } from './customize-group-name';
+export { renderMustacheTemplate } from './render';
+export { shouldCustomizeName, templateTags } from './should-customize-name';

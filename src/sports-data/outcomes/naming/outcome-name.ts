@@ -1,0 +1,56 @@
+import type { OutcomeCustomization, OutcomeType } from '@/api/models/markets';
+import type { EventProbability } from '@/api/models/odds';
+import { ParameterType } from '@/core/wire';
+import { renderMustacheTemplate } from '../name-templates/render';
+import { getCompetitorsView, getParametersView } from '../name-templates/views';
+import { passesFilters } from '../rules/parameter-filters';
+import type { EventSides, PlayersMap } from '../types';
+import type { NamedMarket } from './named-market';
+import { getOutcomeNameWithoutCustomization } from './parameters-name';
+import { getTypeName } from './type-name';
+
+interface NamedOutcome {
+  eventProbability: Pick<EventProbability, 'outcomeTypeId' | 'parameters'>;
+  market: NamedMarket;
+  players: PlayersMap;
+  templateId: string;
+  outcomeType: Pick<OutcomeType, 'name' | 'shortName'>;
+  eventCompetitors: EventSides;
+  isShortNamed: boolean;
+}
+
+const matches = (
+  { filteredBy }: OutcomeCustomization,
+  { outcomeTypeId, parameters }: NamedOutcome['eventProbability'],
+) =>
+  (!filteredBy?.outcomeTypeId || filteredBy.outcomeTypeId === outcomeTypeId) &&
+  passesFilters(parameters, filteredBy?.parameters);
+
+/** The market's own text for the outcome: of several the last. An empty short name isn't replaced by the long one. */
+const findCustomText = ({ market, eventProbability, isShortNamed }: NamedOutcome) =>
+  market.outcomeCustomizations
+    ?.filter((customization) => matches(customization, eventProbability))
+    .map(({ name, shortName }) => (isShortNamed ? shortName : name))
+    .filter(Boolean)
+    .at(-1);
+
+/** The name under which an outcome is shown. */
+export const getEventProbabilityOutcomeNameV3 = (outcome: NamedOutcome): string => {
+  const { eventProbability, market, players, templateId, outcomeType, eventCompetitors, isShortNamed } =
+    outcome;
+  const outcomeTypeName = getTypeName(outcomeType, eventCompetitors, isShortNamed);
+
+  const customText = findCustomText(outcome);
+  if (!customText) {
+    return getOutcomeNameWithoutCustomization({ eventProbability, templateId, outcomeTypeName, players });
+  }
+  if (!market.shouldCustomizeOutcomeName) return customText;
+
+  const parameters = getParametersView(eventProbability.parameters);
+  return renderMustacheTemplate(customText, {
+    outcomeTypeName,
+    ...getCompetitorsView(eventCompetitors),
+    ...parameters,
+    playerName: players[parameters[ParameterType.PlayerId] ?? '']?.name ?? '',
+  });
+};

@@ -1,0 +1,48 @@
+import type { EventProbability } from '@/api/models/odds';
+import { ParameterType } from '@/core/wire';
+import { getParametersView } from '../name-templates/views';
+import { scoreOf, transformParamValue } from '../rules/parameter-texts';
+import type { PlayersMap } from '../types';
+
+/** The parameters that follow the type's name. Of several the first in this order is named. */
+const NAMED_PARAMETERS = [
+  ParameterType.Value,
+  ParameterType.GoalsRange,
+  ParameterType.TimeRange,
+  ParameterType.PointRange,
+  ParameterType.Range,
+  ParameterType.ExactGoals,
+  ParameterType.Exact,
+  ParameterType.WinningMargin,
+];
+
+/** A name made of what the outcome is about: a score, a player, "Over (2.5)". */
+export const getOutcomeNameWithoutCustomization = ({
+  eventProbability: { parameters },
+  templateId,
+  outcomeTypeName,
+  players,
+}: {
+  eventProbability: Pick<EventProbability, 'parameters'>;
+  templateId: string;
+  outcomeTypeName: string;
+  players: PlayersMap;
+}): string => {
+  if (!parameters?.length) return outcomeTypeName;
+  const values = getParametersView(parameters);
+  const { HomeScore, AwayScore, HalfHomeScore, HalfAwayScore, PlayerId } = ParameterType;
+
+  for (const [home, away] of [
+    [HomeScore, AwayScore],
+    [HalfHomeScore, HalfAwayScore],
+  ] as const) {
+    if (home in values && away in values) return scoreOf(values[home] ?? '', values[away] ?? '');
+  }
+  if (PlayerId in values) return players[values[PlayerId] ?? '']?.name ?? '';
+
+  const named = NAMED_PARAMETERS.find((type) => type in values);
+  if (!named) return outcomeTypeName;
+  const value = values[named] ?? '';
+  const text = named === ParameterType.Value ? transformParamValue(value, templateId) : value;
+  return outcomeTypeName ? `${outcomeTypeName.trim()} ${text}` : text;
+};

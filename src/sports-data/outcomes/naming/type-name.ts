@@ -1,0 +1,17 @@
+import type { OutcomeType } from '@/api/models/markets';
+import { getCompetitorsView } from '../name-templates/views';
+import type { EventSides } from '../types';
+
+/** The name of an outcome's type, with the competitors in their places. */
+export const getTypeName = (
+  { name, shortName }: Pick<OutcomeType, 'name' | 'shortName'>,
+  eventCompetitors: EventSides,
+  isShortNamed: boolean,
+): string => {
+  const typeName = (isShortNamed ? shortName : name) ?? name ?? '';
+  if (!typeName.includes('{$competitor')) return typeName;
+  const { competitor1, competitor2 } = getCompetitorsView(eventCompetitors);
+  return typeName
+    .replaceAll('{$competitor1}', () => competitor1)
+    .replaceAll('{$competitor2}', () => competitor2);
+};

@@ -1,0 +1,94 @@
+import type { FilterParameter } from '@/api/models/markets';
+import type { EventProbability, EventProbabilityMarket } from '@/api/models/odds';
+import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import { EventProbabilityTradingStatus, type EventStatus } from '@/core/wire';
+import { passesFilters } from '../rules/parameter-filters';
+import { getOutcomesMarketTradingStatus } from '../rules/trading-status';
+import type { EventProbabilityOutcome, OutcomesMarketTradingStatus } from '../types';
+import { getEventProbabilityByMarketKey } from '../vocabulary/lookups';
+
+/** A place where a category shows a market, or a part of it. */
+interface MarketPlace<Info> {
+  info: Info & { id: number };
+  categoryId: number;
+  sportIds: readonly number[];
+  filters?: readonly FilterParameter[];
+}
+
+interface PlacedMarket<Info> {
+  key: string;
+  marketId: number;
+  categoryId: number;
+  info: Info & { id: number; tradingStatus?: OutcomesMarketTradingStatus };
+  probabilities: EventProbabilityOutcome[];
+}
+
+interface PlacesSource<Info> {
+  eventMarkets: readonly EventProbabilityMarket[];
+  eventStatus: EventStatus;
+  sportId: number;
+  getPlaces(marketId: number): MarketPlace<Info>[];
+  nameOutcomes(probabilities: EventProbability[], info: Info, marketId: number): EventProbabilityOutcome[];
+}
+
+const isOpen = ({ tradingStatus }: EventProbability) =>
+  tradingStatus !== EventProbabilityTradingStatus.Settled;
+
+/** The event's markets at every place of its sport that has outcomes for them. */
+export const placeMarkets = <Info>(source: PlacesSource<Info>): PlacedMarket<Info>[] =>
+  source.eventMarkets.flatMap(({ marketId, probabilities: odds }) =>
+    source
+      .getPlaces(marketId)
+      .filter(({ sportIds }) => sportIds.includes(source.sportId))
+      .flatMap(({ info, categoryId, filters }) => {
+        const selected = odds.filter((odd) => isOpen(odd) && passesFilters(odd.parameters, filters));
+        if (selected.length === 0) return [];
+        const probabilities = source.nameOutcomes(selected, info, marketId);
+        const tradingStatus = getOutcomesMarketTradingStatus({
+          outcomes: probabilities,
+          eventStatus: source.eventStatus,
+        });
+        const key = getEventProbabilityByMarketKey({ marketId, categoryMarketInfoId: info.id });
+        return { key, marketId, categoryId, info: { ...info, tradingStatus }, probabilities };
+      }),
+  );
+
+interface ListedCategories {
+  sortedIds: readonly number[];
+  entries: Record<number, { name: string; orderedMarketsIds: number[] }>;
+}
+
+/** The categories with the event's markets, both in the server's order. */
+export const listCategories = <Info>(
+  placed: readonly PlacedMarket<Info>[],
+  { sortedIds, entries }: ListedCategories,
+) =>
+  sortedIds.flatMap((id) => {
+    const category = entries[id];
+    const infos = new Map(
+      placed.filter(({ categoryId }) => categoryId === id).map(({ info }) => [info.id, info]),
+    );
+    if (!category || infos.size === 0) return [];
+    return {
+      id,
+      name: category.name ?? '',
+      markets: category.orderedMarketsIds.flatMap((marketId) => infos.get(marketId) ?? []),
+    };
+  });
+
+const isEqual = (first: unknown, second: unknown) => isEqualDepth(first, second, Number.POSITIVE_INFINITY);
+
+/** What differs from the records of the last computation, so that the store keeps all others. */
+export const compareRecords = <MarketRecord>(
+  previous: Record<string, MarketRecord> | undefined,
+  records: Record<string, MarketRecord>,
+) => ({
+  changedMarkets: Object.fromEntries(
+    Object.entries(records).filter(([key, record]) => !isEqual(record, previous?.[key])),
+  ),
+  deletedMarkets: Object.keys(previous ?? {}).filter((key) => !records[key]),
+});
+
+/** The list when it differs from the last one. */
+export const getChangedList = <Item>(previous: readonly Item[] | undefined, list: Item[]) =>
+  isEqual(previous ?? [], list) ? undefined : list;

@@ -1,0 +1,28 @@
+import type { EventProbability } from '@/api/models/odds';
+import { ParameterType } from '@/core/wire';
+import { getParametersView } from '../name-templates/views';
+import { scoreOf, transformParamValue } from '../rules/parameter-texts';
+import type { PlayersMap } from '../types';
+
+/** The name of an outcome where its market has no names of its own. */
+export const getEventProbabilityOutcomeNameV2 = ({
+  eventProbability,
+  name,
+  templateId,
+  players,
+}: {
+  eventProbability: Pick<EventProbability, 'parameters'>;
+  /** The name of the outcome's type. */
+  name: string;
+  templateId: string;
+  players: PlayersMap;
+}): string => {
+  const values = getParametersView(eventProbability.parameters);
+  const { HomeScore, AwayScore, Value, GoalsRange, PlayerId } = ParameterType;
+  if (HomeScore in values && AwayScore in values)
+    return scoreOf(values[HomeScore] ?? '', values[AwayScore] ?? '');
+  if (Value in values) return `${name} ${transformParamValue(values[Value] ?? '', templateId)}`;
+  if (GoalsRange in values) return values[GoalsRange] ?? '';
+  if (PlayerId in values) return players[values[PlayerId] ?? '']?.name ?? '';
+  return name;
+};

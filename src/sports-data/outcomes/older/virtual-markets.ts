@@ -1,0 +1,53 @@
+import { getValues } from '@/core/store/lists';
+import type { ReferenceEntries } from '../../reference/entries';
+import { getOrderedOutcomeKeys, mapProbabilitiesToOutcomes } from '../diff/market-outcomes';
+import { getOutcomeKey } from '../diff/outcome-key';
+import type { EventProbabilityByVirtualMarket, EventVirtualCategory } from '../types';
+import type { EventOddsSource } from './category-markets';
+import { compareRecords, getChangedList, listCategories, placeMarkets } from './market-records';
+
+interface VirtualMarketsSource
+  extends EventOddsSource,
+    Pick<ReferenceEntries, 'virtualCategories' | 'virtualMarketInfosMap'> {
+  /** What the last computation gave. */
+  eventProbabilitiesByVirtualMarket?: Record<string, EventProbabilityByVirtualMarket>;
+  virtualCategoriesInfos?: EventVirtualCategory[];
+}
+
+/** The event's markets by virtual category, as far as they differ from the last ones. */
+export const computeEventProbabilitiesByMarketV3 = (source: VirtualMarketsSource) => {
+  const { eventId } = source;
+  const placed = placeMarkets({
+    ...source,
+    getPlaces: (marketId) =>
+      (source.virtualMarketInfosMap[marketId] ?? []).map(({ market, category }) => ({
+        info: market,
+        categoryId: category.id,
+        sportIds: category.sportIds,
+        filters: market.filteredBy.parameters,
+      })),
+    nameOutcomes: (probabilities, market) => {
+      const byKey = Object.fromEntries(probabilities.map((odd) => [getOutcomeKey(odd), odd]));
+      const outcomes = mapProbabilitiesToOutcomes(byKey, market, source);
+      return getValues(getOrderedOutcomeKeys(outcomes, market, source.marketsMap), outcomes);
+    },
+  });
+
+  const records = placed.map(
+    ({ key, marketId, categoryId, info, probabilities }): [string, EventProbabilityByVirtualMarket] => [
+      key,
+      { eventId, virtualCategoryId: categoryId, marketId, virtualMarketId: info.id, probabilities },
+    ],
+  );
+  const categories = listCategories(placed, source.virtualCategories).map(
+    ({ id, name, markets }): EventVirtualCategory => ({
+      categoryId: id,
+      categoryName: name,
+      virtualMarkets: markets,
+    }),
+  );
+  return {
+    ...compareRecords(source.eventProbabilitiesByVirtualMarket, Object.fromEntries(records)),
+    changedCategoriesInfos: getChangedList(source.virtualCategoriesInfos, categories),
+  };
+};

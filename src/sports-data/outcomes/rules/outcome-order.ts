@@ -1,0 +1,99 @@
+import type { OutcomesGroup, ParameterOrderRule } from '@/api/models/markets';
+import type { OutcomeParameter } from '@/api/models/odds';
+import { isNumeric } from '@/core/amounts/numbers';
+import { OrderDirection, ParameterType } from '@/core/wire';
+
+interface Parametrized {
+  parameters?: readonly OutcomeParameter[];
+}
+
+type OrderedBy = OutcomesGroup['orderedBy'];
+
+export const RANGE_TYPES: readonly ParameterType[] = [
+  ParameterType.GoalsRange,
+  ParameterType.PointRange,
+  ParameterType.Range,
+  ParameterType.ExactGoals,
+  ParameterType.Exact,
+];
+
+/** Where a range begins: 2 for "2-3", 5 for "5+", 4 for "4". */
+const getRangeStart = (value: string) => {
+  const sign = ['+', '-'].find((candidate) => value.includes(candidate));
+  if (sign) return Number(value.slice(0, value.indexOf(sign)));
+  return isNumeric(value) ? Number(value) : undefined;
+};
+
+/** Numbers by their size, ranges by where they begin, all else as text. */
+export const compareParameterValues = (
+  first: string,
+  second: string,
+  type: ParameterType,
+  rangeTypes = RANGE_TYPES,
+) => {
+  if (first === second) return 0;
+  if (isNumeric(first) && isNumeric(second)) return Number(first) - Number(second);
+  if (rangeTypes.includes(type)) {
+    const starts = [getRangeStart(first), getRangeStart(second)];
+    if (starts[0] !== undefined && starts[1] !== undefined) return starts[0] - starts[1] || 0;
+  }
+  return first.localeCompare(second);
+};
+
+const getValue = ({ parameters }: Parametrized, type: ParameterType) =>
+  parameters?.find((parameter) => parameter.type === type)?.value;
+
+const sortByRule = (outcomes: Parametrized[], { parameterType, direction }: ParameterOrderRule) => {
+  if (!parameterType || !direction) return;
+  const sign = direction === OrderDirection.Asc ? 1 : -1;
+  outcomes.sort((first, second) => {
+    const values = [getValue(first, parameterType), getValue(second, parameterType)];
+    return values[0] && values[1] ? sign * compareParameterValues(values[0], values[1], parameterType) : 0;
+  });
+};
+
+/** The rules for one outcome type. Of several the last decides, and those before it among its ties. */
+const getOrderRules = (outcomeTypeId: number, orderedBy: OrderedBy): ParameterOrderRule[] => {
+  const order = orderedBy?.outcomeTypeOrderedBy;
+  switch (order?.schema) {
+    case 'CommonOutcomeTypeOrders':
+      return order.items?.slice(0, 1) ?? [];
+    case 'OutcomeTypeSpecificOrders':
+      return (order.items ?? [])
+        .filter((item) => item.outcomeTypeId === outcomeTypeId)
+        .flatMap((item) => item.orderedBy?.slice(0, 1) ?? []);
+    default:
+      return [];
+  }
+};
+
+/** The outcomes of one type in order. Those that the market's rules don't tell apart stay as they stand. */
+export const sortOutcomes = <Outcome extends Parametrized>(
+  outcomes: readonly Outcome[],
+  outcomeTypeId: number,
+  orderedBy: OrderedBy,
+): Outcome[] => {
+  const sorted = [...outcomes];
+  for (const rule of getOrderRules(outcomeTypeId, orderedBy)) sortByRule(sorted, rule);
+  return sorted;
+};
+
+export const groupByOutcomeTypeId = <Outcome extends { outcomeTypeId: number }>(
+  outcomes: readonly Outcome[],
+): Map<number, Outcome[]> => {
+  const groups = new Map<number, Outcome[]>();
+  for (const outcome of outcomes) {
+    const group = groups.get(outcome.outcomeTypeId);
+    if (group) group.push(outcome);
+    else groups.set(outcome.outcomeTypeId, [outcome]);
+  }
+  return groups;
+};
+
+/** The types that the market's own order names, then the rest of the market's types. */
+export const getOutcomeTypeOrder = (
+  orderedTypes: readonly { id: number }[],
+  orderedBy: OrderedBy,
+): number[] => [
+  ...new Set([...(orderedBy?.orderedOutcomeTypeIds ?? []), ...orderedTypes.map(({ id }) => id)]),
+];

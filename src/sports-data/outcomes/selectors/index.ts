@@ -1,0 +1,8 @@
+export {
+  makeMarketOutcomesSelector,
+  type ShownOutcomesCategory,
+  selectMarketGroupsByEvent,
+  selectMarketGroupsByEventV4,
+  selectOutcomes,
+  selectOutcomesCategoriesFiltered,
+} from './outcomes';

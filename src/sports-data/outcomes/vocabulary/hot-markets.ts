@@ -1,0 +1,56 @@
+import { HotProbabilityMarketType } from '@/core/wire';
+import type { TextKey } from '@/localization/dictionaries';
+import { type MainOutcomeCode, type MainOutcomeTypeKey, MainOutcomeTypes } from './main-outcome-types';
+
+/** An outcome as the lists of events show it, outside its market. */
+export interface HotMarketCell {
+  outcomeTypesName: [MainOutcomeTypeKey];
+  mainOutcomeType: MainOutcomeCode;
+  /** The arguments of `LocalizationService.get`. */
+  title: [key: TextKey, values?: { num: number }];
+  withParam?: true;
+  isDoubleCell?: true;
+}
+
+const cell = (key: MainOutcomeTypeKey, title: TextKey): HotMarketCell => ({
+  outcomeTypesName: [key],
+  mainOutcomeType: MainOutcomeTypes[key],
+  title: [title],
+});
+
+const handicapCell = (key: MainOutcomeTypeKey, title: TextKey, num: number): HotMarketCell => ({
+  ...cell(key, title),
+  title: [title, { num }],
+  withParam: true,
+  isDoubleCell: true,
+});
+
+/** The markets of the lists with their cells, in the order in which a shared picture shows them. */
+export const HOT_PROBS_MARKETS_OUTCOMES_MAP: Record<HotProbabilityMarketType, HotMarketCell[]> = {
+  [HotProbabilityMarketType.MatchWinnerX3]: [cell('W1', 'w1'), cell('WX', 'X'), cell('W2', 'w2')],
+  [HotProbabilityMarketType.MatchWinnerX2]: [cell('W1_X2', 'w1'), cell('W2_X2', 'w2')],
+  [HotProbabilityMarketType.DoubleChance]: [cell('W1X', '1X'), cell('W12', '12'), cell('WX2', 'X2')],
+  [HotProbabilityMarketType.Handicap]: [
+    handicapCell('HC1', 'handicap', 1),
+    handicapCell('HC2', 'handicap', 2),
+  ],
+  [HotProbabilityMarketType.Total]: [cell('TO', 'total over'), cell('TU', 'total under')],
+  [HotProbabilityMarketType.HandicapWithOt]: [
+    handicapCell('HC1O', 'handicap overtime', 1),
+    handicapCell('HC2O', 'handicap overtime', 2),
+  ],
+  [HotProbabilityMarketType.TotalWithOt]: [cell('TOO', 'total over'), cell('TUO', 'total under')],
+  [HotProbabilityMarketType.MatchWinnerX2WithOt]: [],
+  [HotProbabilityMarketType.Unknown]: [],
+};
+
+const codesOf = (market: HotProbabilityMarketType) =>
+  HOT_PROBS_MARKETS_OUTCOMES_MAP[market].map(({ mainOutcomeType }) => mainOutcomeType);
+
+/** The markets that come with many lines, of which a list shows one, and the codes of their two sides. */
+export const CLIENT_FILTERED_PROBS_MAP = {
+  HANDICAP: codesOf(HotProbabilityMarketType.Handicap),
+  HANDICAP_WITH_OT: codesOf(HotProbabilityMarketType.HandicapWithOt),
+  TOTAL: codesOf(HotProbabilityMarketType.Total),
+  TOTAL_WITH_OT: codesOf(HotProbabilityMarketType.TotalWithOt),
+};

@@ -1,0 +1,116 @@
+import { runSaga } from 'redux-saga';
+import { ApiManager } from '@/api';
+import type { Event } from '@/api/models/events';
+import { configureAppStore } from '@/core/store';
+import { reducer as languages, languagesProviderActions } from '@/localization/languages/slice';
+import { getPlayerIdsForEvent } from './player-ids';
+import { selectPlayers } from './selectors';
+import { playersProviderActions as actions, reducer } from './slice';
+import { fetchAndCheckIfPlayersChanged, playersProviderSaga } from './workflow';
+
+const getPlayers = jest.fn();
+const answer = (locale: string, ids: number[]) => ({
+  data: { items: ids.map((id) => ({ id, name: `${locale} ${id}` })) },
+});
+
+let eventId = 0;
+
+const eventWith = (...playerIds: string[]) =>
+  ({
+    id: ++eventId,
+    probabilities: {
+      markets: [
+        {
+          probabilities: playerIds.map((value) => ({
+            parameters: [
+              { type: 'PARAMETER_VALUE', value: '5' },
+              { type: 'PARAMETER_PLAYER_ID', value },
+            ],
+          })),
+        },
+      ],
+    },
+  }) as Event;
+
+const setUp = () => {
+  const store = configureAppStore();
+  store.injectReducer('languagesProvider', languages);
+  store.injectReducer('playersProvider', reducer);
+  const speak = (langCode: string) =>
+    store.dispatch(languagesProviderActions.setCurrentLanguageCode({ langCode }));
+  speak('en');
+  store.injectSaga('playersProvider', playersProviderSaga);
+  return {
+    speak,
+    fetch: (...playersIds: number[]) => store.dispatch(actions.fetchPlayers({ playersIds })),
+    check: (event: Event) =>
+      runSaga(
+        { dispatch: store.dispatch, getState: store.getState },
+        fetchAndCheckIfPlayersChanged,
+        event,
+      ).toPromise(),
+    names: () => Object.values(selectPlayers(store.getState())).map(({ name }) => name),
+    request: () => store.getState().playersProvider.players.fetchItems,
+  };
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  getPlayers.mockReset().mockImplementation(async ({ locale, ids }) => answer(locale, ids));
+  jest.spyOn(ApiManager, 'getApi').mockReturnValue({ getPlayers } as never);
+});
+afterEach(() => jest.useRealTimers());
+
+it('finds the players of an event, each once, as numbers', () => {
+  expect(getPlayerIdsForEvent(eventWith('17', '9', '17'))).toEqual([17, 9]);
+  expect(getPlayerIdsForEvent()).toEqual([]);
+});
+
+it('asks only for players it does not know, and tells whether names came', async () => {
+  const { check, fetch, names, request } = setUp();
+  expect(await check(eventWith('9', '17'))).toBe(true);
+  expect(await check(eventWith('17', '9'))).toBe(false);
+  fetch(9, 4);
+  await jest.advanceTimersByTimeAsync(0);
+  expect(getPlayers.mock.calls.map(([request]) => request)).toEqual([
+    { locale: 'en', ids: [9, 17] },
+    { locale: 'en', ids: [4] },
+  ]);
+  expect(names()).toEqual(['en 4', 'en 9', 'en 17']);
+  fetch(9);
+  expect(request().loading).toBe(false);
+});
+
+it('goes on without names that fail', async () => {
+  const { check, request } = setUp();
+  getPlayers.mockRejectedValueOnce(new Error('down'));
+  expect(await check(eventWith('9'))).toBe(false);
+  expect(request().error).toMatchObject({ code: 'UNKNOWN', title: 'down' });
+});
+
+it('lets the odds go on without names that are late, asks for them once, and tells when they have come', async () => {
+  const { check } = setUp();
+  getPlayers.mockImplementation(
+    ({ locale, ids }) => new Promise((resolve) => setTimeout(resolve, 8000, answer(locale, ids))),
+  );
+  const event = eventWith('9');
+  for (let poll = 0; poll < 2; poll++) {
+    const checking = check(event);
+    await jest.advanceTimersByTimeAsync(3000);
+    expect(await checking).toBe(false);
+  }
+  await jest.advanceTimersByTimeAsync(2000);
+  expect([await check(event), await check(event)]).toEqual([true, false]);
+  expect(getPlayers).toHaveBeenCalledTimes(1);
+});
+
+it('renames all players in a new language, those whose names are on their way included', async () => {
+  const { fetch, names, speak } = setUp();
+  fetch(9);
+  await jest.advanceTimersByTimeAsync(0);
+  fetch(17);
+  speak('ru');
+  expect(names()).toEqual([]);
+  await jest.advanceTimersByTimeAsync(0);
+  expect(names()).toEqual(['ru 9', 'ru 17']);
+});

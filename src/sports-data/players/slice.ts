@@ -1,0 +1,52 @@
+import { type ErrorPayload, type RequestState, requestInitialState } from '@/api/errors';
+import type { Player } from '@/api/models/reference';
+import { createSlice, type PayloadAction, toIdsMap } from '@/core/store';
+import type { PlayersMap } from '../outcomes/types';
+
+interface PlayersState {
+  players: {
+    /** Named in the current language. */
+    entries: PlayersMap;
+    fetchItems: RequestState;
+  };
+}
+
+declare module '@/core/store/root-state' {
+  interface RootState {
+    playersProvider: PlayersState;
+  }
+}
+
+export const sliceKey = 'playersProvider';
+
+export const initialState: PlayersState = { players: { entries: {}, fetchItems: requestInitialState } };
+
+const slice = createSlice({
+  name: sliceKey,
+  initialState,
+  reducers: {
+    /** Asks for those that aren't stored yet. */
+    fetchPlayers: ({ players: { fetchItems } }, _: PayloadAction<{ playersIds: number[] }>) => {
+      fetchItems.loading = true;
+      fetchItems.error = null;
+    },
+    /** All of them were stored already. */
+    fetchPlayersStopped: ({ players }) => {
+      players.fetchItems.loading = false;
+    },
+    fetchPlayersSuccess: ({ players }, { payload }: PayloadAction<{ players: Player[] }>) => {
+      Object.assign(players.entries, toIdsMap(payload.players));
+      players.fetchItems.loading = false;
+      players.fetchItems.error = null;
+    },
+    fetchPlayersError: ({ players }, { payload }: PayloadAction<ErrorPayload>) => {
+      players.fetchItems.loading = false;
+      players.fetchItems.error = payload;
+    },
+    forgetPlayers: ({ players }) => {
+      players.entries = {};
+    },
+  },
+});
+
+export const { actions: playersProviderActions, reducer } = slice;

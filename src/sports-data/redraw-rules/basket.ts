@@ -1,0 +1,14 @@
+import type { BasketOutcome } from '@/api/models/basket';
+import { isEqualDepth } from '@/core/utils/is-equal-depth';
+
+/** What the cards of the bet slip show. */
+const toShown = ({ id, status, probability, event }: BasketOutcome) => [
+  id,
+  status,
+  probability.tradingStatus,
+  probability.odd,
+  event.status,
+];
+
+export const isEqualOutcomesBasket = (previous: readonly BasketOutcome[], next: readonly BasketOutcome[]) =>
+  isEqualDepth(previous.map(toShown), next.map(toShown));

@@ -1,0 +1,153 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import {
+  CoreConfiguration,
+  configProviderActions,
+  configProviderReducer,
+  type FeatureFlags,
+  globalConfig,
+} from '@/core/config';
+import { configureAppStore } from '@/core/store';
+import { reducer as languages, languagesProviderActions } from '@/localization/languages/slice';
+import { useCommonDataProvider } from '.';
+import { referenceRequests } from './requests';
+import { getCommonDataEntries, selectSports } from './selectors';
+import { commonDataProviderActions as actions } from './slice';
+
+CoreConfiguration.getInstance({ appConfig: globalConfig });
+
+type Name = keyof typeof referenceRequests;
+const names = Object.keys(referenceRequests) as Name[];
+
+const item = { id: 1, orderedOutcomeTypes: [], orderedMarkets: [], orderedVirtualMarkets: [], sports: [] };
+
+/** The milliseconds that each answer takes; a list that fails has none. */
+let answerTimes: Partial<Record<Name, number | undefined>>;
+let empty: Name[];
+let asked: Name[];
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  answerTimes = {};
+  empty = [];
+  asked = [];
+  for (const name of names) {
+    jest.spyOn(referenceRequests, name).mockImplementation(async ({ locale }: { locale: string }) => {
+      asked.push(name);
+      const time = name in answerTimes ? answerTimes[name] : 100;
+      if (time === undefined) throw new Error('down');
+      const items = empty.includes(name) ? [] : [{ ...item, name: locale, currency: { id: 1 } }];
+      await new Promise((resolve) => setTimeout(resolve, time));
+      return { data: { items } } as never;
+    });
+  }
+});
+afterEach(() => jest.useRealTimers());
+
+const setUp = (FEATURE_FLAGS: FeatureFlags = globalConfig.FEATURE_FLAGS) => {
+  const store = configureAppStore();
+  store.injectReducer('configProvider', configProviderReducer);
+  store.injectReducer('languagesProvider', languages);
+  store.dispatch(configProviderActions.setConfig({ config: { FEATURE_FLAGS } }));
+  const speak = (langCode: string) => {
+    store.dispatch(languagesProviderActions.setCurrentLanguageCode({ langCode }));
+    store.dispatch(actions.fetchCommonData());
+  };
+  renderHook(useCommonDataProvider, {
+    wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
+  });
+  act(() => speak('en'));
+  return {
+    speak: (langCode: string) => act(() => speak(langCode)),
+    dispatch: (action: Parameters<typeof store.dispatch>[0]) => act(() => void store.dispatch(action)),
+    sportName: () => selectSports(store.getState())[1]?.name,
+    entries: () => getCommonDataEntries(store.getState()),
+    request: () => store.getState().commonDataProvider.fetchItems,
+  };
+};
+
+const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const takeAsked = () => asked.splice(0);
+
+it('asks for the lists once, then for the one left out, then for nothing', async () => {
+  const { sportName } = setUp();
+  await wait(1999);
+  expect(takeAsked().toSorted()).toEqual(names.filter((name) => name !== 'marketCategories').toSorted());
+  expect(sportName()).toBe('en');
+  await wait(1);
+  expect(takeAsked()).toEqual(['marketCategories']);
+  await wait(60_000);
+  expect(takeAsked()).toEqual([]);
+});
+
+it('asks every two seconds for a list that fails or is empty, and for no other', async () => {
+  answerTimes.sports = undefined;
+  empty = ['entityTags'];
+  const { entries, request } = setUp();
+  await wait(2200);
+  expect(request()).toMatchObject({ loading: false, error: null, loaded: true });
+  expect(Object.keys(entries().markets)).toHaveLength(1);
+  takeAsked();
+  await wait(4000);
+  expect(takeAsked()).toEqual(['sports', 'entityTags', 'sports', 'entityTags']);
+});
+
+it('waits for slow answers, and asks again when one seems lost', async () => {
+  answerTimes.markets = 9000;
+  const { entries } = setUp();
+  await wait(9500);
+  expect(takeAsked()).toHaveLength(10);
+  expect(Object.keys(entries().markets)).toHaveLength(1);
+
+  answerTimes = { marketCategories: 1_000_000 };
+  await wait(10_000);
+  expect(takeAsked()).toEqual(['marketCategories']);
+  answerTimes = {};
+  await wait(4000);
+  expect(takeAsked()).toEqual(['marketCategories']);
+  expect(entries().marketCategories.sortedIds).toHaveLength(1);
+});
+
+it('never stores a list of the former language in the new one', async () => {
+  answerTimes.sports = undefined;
+  const { speak, sportName } = setUp();
+  await wait(1999);
+  answerTimes.sports = 500;
+  await wait(1);
+  answerTimes.sports = undefined;
+  speak('ru');
+  await wait(1000);
+  expect(sportName()).toBeUndefined();
+});
+
+describe('the older fetch', () => {
+  const flags = { NEW_OUTCOMES_ENABLED: true };
+
+  it('stores nothing unless all lists come, and begins anew two seconds after a failure', async () => {
+    answerTimes.sports = undefined;
+    const { entries, request, sportName } = setUp(flags);
+    await wait(1000);
+    expect(request().error).toMatchObject({ title: 'down' });
+    expect(entries().markets).toEqual({});
+    answerTimes = {};
+    await wait(2000);
+    expect(sportName()).toBe('en');
+    expect(entries().virtualCategories.sortedIds).toEqual([1]);
+    takeAsked();
+    await wait(60_000);
+    expect(takeAsked()).toEqual([]);
+  });
+});
+
+it('asks again only for the lists that fail when it is told how often to try', async () => {
+  const { dispatch, entries, request } = setUp();
+  await wait(3000);
+  takeAsked();
+  answerTimes.markets = undefined;
+  dispatch(actions.fetchCommonDataV2({ maxAttempts: 2, randomize: false }));
+  await wait(10_000);
+  expect(takeAsked().filter((name) => name !== 'markets')).toHaveLength(9);
+  expect(request().error).toMatchObject({ title: 'Given up after 2 more attempts' });
+  expect(Object.keys(entries().markets)).toHaveLength(1);
+});

@@ -1,0 +1,36 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { getIsFeatureFlagEnabled, selectFeatureFlags } from '@/core/config';
+import type { ReferenceEntries, ReferenceListName } from './entries';
+import { getCommonDataEntries } from './selectors';
+
+const hasRecords = (records: object) => Object.keys(records).length > 0;
+
+/** Which of the server's lists have come. One that came empty counts as missing. */
+export const selectLoadedOrNotCommonData = (
+  entries: ReferenceEntries,
+): Record<ReferenceListName, boolean> => ({
+  sports: hasRecords(entries.sports),
+  markets: hasRecords(entries.markets),
+  currencies: hasRecords(entries.currencies),
+  entityTags: hasRecords(entries.entityTags),
+  systemCurrencies: hasRecords(entries.systemCurrencies),
+  matchPhases: hasRecords(entries.matchPhases),
+  outcomeCategories: hasRecords(entries.outcomeCategories),
+  hotProbabilitiesGroups: hasRecords(entries.hotProbabilitiesGroups),
+  marketCategories: entries.marketCategories.sortedIds.length > 0,
+  marketGroups: entries.marketGroups.sortedIds.length > 0,
+  virtualCategories:
+    entries.virtualCategories.sortedIds.length > 0 || entries.vCategoriesInfo.sortedIds.length > 0,
+});
+
+export const selectIsAllCommonDataLoaded = createSelector(
+  [getCommonDataEntries, selectFeatureFlags],
+  (entries, featureFlags) => {
+    const { virtualCategories, ...others } = selectLoadedOrNotCommonData(entries);
+    const needsVirtualCategories = getIsFeatureFlagEnabled({
+      featureFlags,
+      featureFlagName: 'NEW_OUTCOMES_ENABLED',
+    });
+    return Object.values(others).every(Boolean) && (virtualCategories || !needsVirtualCategories);
+  },
+);

@@ -1,0 +1,83 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { EMPTY_ARRAY } from '@/core/config/empty-array';
+import { getValues, type RootState } from '@/core/store';
+import { CLIENT_FILTERED_PROBS_MAP } from '../outcomes/vocabulary';
+import { initialState } from './slice';
+
+const selectSlice = (state: RootState) => state.commonDataProvider ?? initialState;
+
+export const selectCommonDataFetchItems = (state: RootState) => selectSlice(state).fetchItems;
+
+/** What has come since the last full fetch. Screens read the other selectors, which never go blank between. */
+export const getCommonDataEntries = (state: RootState) => selectSlice(state).entries;
+
+const selectEntries = (state: RootState) => selectSlice(state).shownEntries;
+
+export const selectSports = (state: RootState) => selectEntries(state).sports;
+export const selectMarkets = (state: RootState) => selectEntries(state).markets;
+export const selectOutcomeTypes = (state: RootState) => selectEntries(state).outcomeTypes;
+/** Outcome type ids by main outcome code. */
+export const selectMainOutcomeTypes = (state: RootState) => selectEntries(state).mainOutcomeTypes;
+export const selectSystemCurrencies = (state: RootState) => selectEntries(state).systemCurrencies;
+export const selectHotProbabilitiesGroups = (state: RootState) => selectEntries(state).hotProbabilitiesGroups;
+export const selectVirtualCategoriesInfo = (state: RootState) => selectEntries(state).vCategoriesInfo.entries;
+export const selectVirtualCategoriesSortedIds = (state: RootState) =>
+  selectEntries(state).vCategoriesInfo.sortedIds;
+export const selectVirtualMarketsInfo = (state: RootState) => selectEntries(state).vMarketsInfo;
+export const selectVMarketIdsByMarket = (state: RootState) => selectEntries(state).vMarketIdsByMarket;
+
+export const selectSport = (state: RootState, id: number) => selectSports(state)[id];
+export const getOutcomeTypeById = (state: RootState, id: number) => selectOutcomeTypes(state)[id];
+export const selectOutcomeCategoryById = (state: RootState, id?: number | null) =>
+  id ? selectEntries(state).outcomeCategories[id] : undefined;
+export const selectMatchPhase = (state: RootState, id: number) => selectEntries(state).matchPhases[id];
+export const selectVirtualCategoryInfo = (state: RootState, id: number) =>
+  selectVirtualCategoriesInfo(state)[id];
+export const selectVirtualMarketInfo = (state: RootState, id: number) => selectVirtualMarketsInfo(state)[id];
+
+/** The sports that a generic sport stands for, in the server's order. */
+export const selectChildrenSportIds = (state: RootState, id: number): number[] =>
+  selectEntries(state).sportIdsByGenericSportId[id] ?? EMPTY_ARRAY;
+
+/** In the server's order. */
+export const selectSportsList = createSelector(
+  [(state: RootState) => selectEntries(state).sportsIdsOrder, selectSports],
+  getValues,
+);
+
+/** In the server's order. */
+export const selectMarketGroups = createSelector(
+  [(state: RootState) => selectEntries(state).marketGroups],
+  ({ sortedIds, entries }) => getValues(sortedIds, entries),
+);
+
+/** The tag of the events and tournaments that stand out. */
+export const selectTopTagId = createSelector(
+  [(state: RootState) => selectEntries(state).entityTags],
+  (tags) => Object.values(tags).find(({ name }) => name === 'TOP')?.id ?? null,
+);
+
+type MarketWithLines = keyof typeof CLIENT_FILTERED_PROBS_MAP;
+/** The outcome type ids of a market's two sides; that of a type that doesn't exist is missing. */
+export type ClientFilteredProbs = Record<MarketWithLines, (number | undefined)[]>;
+
+export const selectClientFilteredProbsMap = createSelector(
+  [selectOutcomeTypes],
+  (outcomeTypes): ClientFilteredProbs => {
+    const ids = new Map(Object.values(outcomeTypes).map(({ code, id }) => [code, id]));
+    const idsOf = (market: MarketWithLines) => CLIENT_FILTERED_PROBS_MAP[market].map((code) => ids.get(code));
+    return {
+      HANDICAP: idsOf('HANDICAP'),
+      HANDICAP_WITH_OT: idsOf('HANDICAP_WITH_OT'),
+      TOTAL: idsOf('TOTAL'),
+      TOTAL_WITH_OT: idsOf('TOTAL_WITH_OT'),
+    };
+  },
+);
+
+// What the computations before the current one read.
+
+export const selectMarketCategoriesMap = (state: RootState) => selectEntries(state).marketCategories;
+export const selectCategoryMarketInfosMap = (state: RootState) => selectEntries(state).categoryMarketInfosMap;
+export const selectVirtualCategories = (state: RootState) => selectEntries(state).virtualCategories;
+export const selectVirtualMarketInfosMap = (state: RootState) => selectEntries(state).virtualMarketInfosMap;

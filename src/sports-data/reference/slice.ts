@@ -1,0 +1,80 @@
+import { type ErrorPayload, type RequestState, requestInitialState } from '@/api/errors';
+import { isFeatureFlagEnabled } from '@/core/config';
+import type { RetryOptions } from '@/core/retry';
+import { createSlice, type PayloadAction } from '@/core/store';
+import { listsToStore } from './converters';
+import { emptyEntries, type ReferenceEntries, type ReferenceLists } from './entries';
+
+interface CommonDataState {
+  fetchItems: RequestState;
+  /** What has come since the last full fetch. */
+  entries: ReferenceEntries;
+  /** What is read: in a new language the former one's lists stand until theirs have come. */
+  shownEntries: ReferenceEntries;
+}
+
+declare module '@/core/store/root-state' {
+  interface RootState {
+    commonDataProvider: CommonDataState;
+  }
+}
+
+export const sliceKey = 'commonDataProvider';
+
+export const initialState: CommonDataState = {
+  fetchItems: requestInitialState,
+  entries: emptyEntries,
+  shownEntries: emptyEntries,
+};
+
+const startRequest = ({ fetchItems }: CommonDataState) => {
+  fetchItems.loading = true;
+  fetchItems.error = null;
+};
+
+const endRequest = ({ fetchItems }: CommonDataState) => {
+  fetchItems.loading = false;
+  fetchItems.error = null;
+  fetchItems.loaded = true;
+};
+
+const storeEntries = (state: CommonDataState, entries: Partial<ReferenceEntries>) => {
+  Object.assign(state.entries, entries);
+  Object.assign(state.shownEntries, entries);
+};
+
+type ListsAction = PayloadAction<{ entries: Partial<ReferenceLists> }>;
+
+const slice = createSlice({
+  name: sliceKey,
+  initialState,
+  reducers: {
+    /** Asks for all lists in the current language. */
+    fetchCommonData: (state) => {
+      startRequest(state);
+      state.entries = emptyEntries;
+    },
+    fetchCommonDataV2: (state, _: PayloadAction<RetryOptions>) => startRequest(state),
+    /** Asks for the lists that are still missing. */
+    refetchCommonData: () => {},
+    fetchCommonDataSuccess: (state, { payload }: ListsAction) => {
+      endRequest(state);
+      state.entries = emptyEntries;
+      storeEntries(state, listsToStore(payload.entries));
+    },
+    /** The lists follow in an action of their own. */
+    fetchCommonDataSuccessNew: endRequest,
+    fetchCommonDataError: ({ fetchItems }, { payload }: PayloadAction<ErrorPayload>) => {
+      fetchItems.loading = false;
+      fetchItems.error = payload;
+    },
+    setCommonDataEntries: (state, { payload }: ListsAction) =>
+      storeEntries(state, listsToStore(payload.entries)),
+    setCommonDataEntriesV2: (state, { payload }: ListsAction) => {
+      const newOutcomesStruct = isFeatureFlagEnabled('NEW_OUTCOMES_STRUCT_ENABLED');
+      storeEntries(state, listsToStore(payload.entries, { newOutcomesStruct }));
+    },
+  },
+});
+
+export const { actions: commonDataProviderActions, reducer } = slice;

@@ -1,0 +1,20 @@
+import { useAppSelector } from '@/core/store';
+import { selectHotProbabilitiesGroups } from './selectors';
+
+/** The group of a sport that no other group names. */
+const COMMON_GROUP_ID = 1;
+
+interface SportOnPlatform {
+  sportId?: number | string;
+  platform: 'mobile' | 'desktop';
+}
+
+/** The markets that lists and shared pictures show for a sport. */
+export const useGetGroupRelateToSportId = ({ sportId, platform }: SportOnPlatform) =>
+  useAppSelector((state) => {
+    const groups = selectHotProbabilitiesGroups(state);
+    const ofSport = Object.values(groups).find(
+      ({ sports }) => sportId && sports[Number(sportId)]?.[platform],
+    );
+    return ofSport ?? groups[COMMON_GROUP_ID];
+  });

@@ -1,0 +1,118 @@
+import type { Task } from 'redux-saga';
+import { all, call, delay, fork, join, put, race, select, take, takeLatest } from 'redux-saga/effects';
+import { getErrorOrUnknown } from '@/api/errors';
+import { isFeatureFlagEnabledSaga } from '@/core/config';
+import { withRetry } from '@/core/retry';
+import { withdrawable } from '@/core/store/withdrawable';
+import { selectCurrentLangCode } from '@/localization/languages';
+import type { ReferenceEntries, ReferenceListName, ReferenceLists } from './entries';
+import { selectIsAllCommonDataLoaded, selectLoadedOrNotCommonData } from './loaded-lists';
+import { referenceRequests } from './requests';
+import { getCommonDataEntries } from './selectors';
+import { commonDataProviderActions as actions } from './slice';
+
+type Lists = Partial<ReferenceLists>;
+type Ask = (name: ReferenceListName, locale: string) => Promise<Lists[ReferenceListName]>;
+
+/** After so many milliseconds a list that is still missing is asked for again. */
+const LONGEST_WAIT = 10_000;
+
+const COMMON_LISTS: ReferenceListName[] = [
+  'sports',
+  'outcomeCategories',
+  'markets',
+  'currencies',
+  'marketGroups',
+  'systemCurrencies',
+  'matchPhases',
+  'hotProbabilitiesGroups',
+];
+
+const getList = async (name: ReferenceListName, locale: string, signal?: AbortSignal) =>
+  (await referenceRequests[name]({ locale }, { signal })).data;
+
+const askForList: Ask = (name, locale) => withdrawable((signal) => getList(name, locale, signal));
+
+/** A list that fails is as good as empty: the next round asks for it again. */
+const askForListOrNone: Ask = (name, locale) =>
+  withdrawable((signal) => getList(name, locale, signal).catch(() => ({ items: [] })));
+
+function* fetchLists(names: ReferenceListName[], ask: Ask) {
+  const locale: string = yield select(selectCurrentLangCode);
+  const lists: Lists[ReferenceListName][] = yield all(names.map((name) => call(ask, name, locale)));
+  return Object.fromEntries(names.map((name, index) => [name, lists[index]])) as Lists;
+}
+
+function* storeLists(entries: Lists) {
+  const newOutcomesStruct: boolean = yield call(isFeatureFlagEnabledSaga, 'NEW_OUTCOMES_STRUCT_ENABLED');
+  yield put(
+    newOutcomesStruct
+      ? actions.setCommonDataEntriesV2({ entries })
+      : actions.setCommonDataEntries({ entries }),
+  );
+}
+
+function* fetchCommonDataNew(ask: Ask = askForListOrNone) {
+  const newOutcomes: boolean = yield call(isFeatureFlagEnabledSaga, 'NEW_OUTCOMES_ENABLED');
+  const categories = newOutcomes ? 'virtualCategories' : 'marketCategories';
+  const lists: Lists = yield call(fetchLists, [...COMMON_LISTS, 'entityTags', categories], ask);
+  yield put(actions.fetchCommonDataSuccessNew());
+  yield call(storeLists, lists);
+}
+
+/** Stores all lists or none. */
+function* fetchCommonDataDeprecated() {
+  const entityTags: boolean = yield call(isFeatureFlagEnabledSaga, 'ENTITY_TAGS_ENABLED');
+  const newOutcomes: boolean = yield call(isFeatureFlagEnabledSaga, 'NEW_OUTCOMES_ENABLED');
+  const names: ReferenceListName[] = [...COMMON_LISTS, 'marketCategories'];
+  if (entityTags) names.push('entityTags');
+  if (newOutcomes) names.push('virtualCategories');
+  const entries: Lists = yield call(fetchLists, names, askForList);
+  yield put(actions.fetchCommonDataSuccess({ entries }));
+}
+
+function* fetchAllLists() {
+  const isNew: boolean = yield call(isFeatureFlagEnabledSaga, 'FETCH_COMMON_DATA_NEW');
+  if (isNew) yield call(fetchCommonDataNew);
+  else yield call(fetchCommonDataDeprecated);
+}
+
+function* fetchMissingLists() {
+  const isComplete: boolean = yield select(selectIsAllCommonDataLoaded);
+  if (isComplete) return;
+  const entries: ReferenceEntries = yield select(getCommonDataEntries);
+  const loaded = Object.entries(selectLoadedOrNotCommonData(entries)) as [ReferenceListName, boolean][];
+  const missing = loaded.flatMap(([name, isLoaded]) => (isLoaded ? [] : name));
+  const lists: Lists = yield call(fetchLists, missing, askForListOrNone);
+  yield call(storeLists, lists);
+}
+
+function* reportFailure(step: () => Generator) {
+  try {
+    yield call(step);
+  } catch (error) {
+    yield put(actions.fetchCommonDataError(getErrorOrUnknown(error)));
+  }
+}
+
+/**
+ * Fetches everything, then what is still missing, as often as that is asked for. Whoever asks while an answer is
+ * on its way is not heard, so that slow answers arrive; one that takes too long may come beside the next.
+ */
+function* keepComplete() {
+  for (let step: () => Generator = fetchAllLists; ; step = fetchMissingLists) {
+    const fetching: Task = yield fork(reportFailure, step);
+    yield race([join(fetching), delay(LONGEST_WAIT)]);
+    yield take(actions.refetchCommonData);
+  }
+}
+
+function fetchCommonDataV2({ payload }: ReturnType<typeof actions.fetchCommonDataV2>) {
+  const askAgain: Ask = (name, locale) => withRetry(() => getList(name, locale), payload);
+  return reportFailure(() => fetchCommonDataNew(askAgain));
+}
+
+export function* commonDataProviderSaga() {
+  yield takeLatest(actions.fetchCommonData, keepComplete);
+  yield takeLatest(actions.fetchCommonDataV2, fetchCommonDataV2);
+}

@@ -1,0 +1,78 @@
+import { ApiManager } from '@/api';
+import { configProviderReducer } from '@/core/config';
+import { configureAppStore } from '@/core/store';
+import { reducer as languages } from '@/localization/languages/slice';
+import { selectSearchEventsItems, selectSearchTournamentsItems } from './selectors';
+import { searchProviderActions as actions, reducer } from './slice';
+import { searchProviderSaga } from './workflow';
+
+const api = { searchEvents: jest.fn(), searchTournaments: jest.fn() };
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  api.searchEvents
+    .mockReset()
+    .mockImplementation(async ({ query }) => ({ data: { items: [{ id: query }] } }));
+  api.searchTournaments.mockReset().mockResolvedValue({ data: {} });
+  jest.spyOn(ApiManager, 'getApi').mockReturnValue(api as never);
+});
+afterEach(() => jest.useRealTimers());
+
+const setUp = () => {
+  const store = configureAppStore();
+  store.injectReducer('configProvider', configProviderReducer);
+  store.injectReducer('languagesProvider', languages);
+  store.injectReducer('searchProvider', reducer);
+  store.injectSaga('searchProvider', searchProviderSaga);
+  return {
+    type: (valueSearch: string) => store.dispatch(actions.setSearch({ valueSearch })),
+    dispatch: store.dispatch,
+    found: () => [selectSearchEventsItems(store.getState()), selectSearchTournamentsItems(store.getState())],
+    request: () => store.getState().searchProvider.data.fetchItems,
+  };
+};
+
+const wait = (ms: number) => jest.advanceTimersByTimeAsync(ms);
+const sent = () => api.searchEvents.mock.calls.map(([{ query }]) => query);
+
+it('sends the last text of three letters or more, once typing pauses', async () => {
+  const { found, request, type } = setUp();
+  for (const text of ['ab', 'abc', 'abcd']) {
+    type(text);
+    await wait(400);
+  }
+  expect([sent(), request().loading]).toEqual([[], true]);
+  await wait(100);
+  expect(sent()).toEqual(['abcd']);
+  expect([found(), request().loading]).toEqual([[[{ id: 'abcd' }], []], false]);
+  type('ab');
+  expect([found(), request().loading]).toEqual([[[], []], false]);
+});
+
+it('does not send the text that was emptied in the pause after a change of the tab', async () => {
+  const { dispatch, type } = setUp();
+  type('abc');
+  dispatch(actions.setSearchTab({ tab: 'events' }));
+  type('');
+  await wait(1000);
+  expect(sent()).toEqual([]);
+});
+
+it('finds nothing when either search fails', async () => {
+  const { found, request, type } = setUp();
+  api.searchTournaments.mockRejectedValue(new Error('down'));
+  type('abc');
+  await wait(500);
+  expect(found()).toEqual([[], []]);
+  expect(request()).toMatchObject({ loading: false, error: { title: 'down' } });
+});
+
+it('asks for the line events of one sport, or for nothing when the text narrows tournaments', async () => {
+  const { dispatch, request } = setUp();
+  dispatch(actions.setSearchLine({ valueSearch: 'abc', sportId: 100 }));
+  await wait(500);
+  expect(api.searchEvents.mock.calls[0][0]).toEqual({ query: 'abc', locale: '', sportId: 100 });
+  dispatch(actions.setSearchLine({ valueSearch: 'abcd', isTournaments: true }));
+  await wait(500);
+  expect([sent(), request().loading]).toEqual([['abc'], false]);
+});

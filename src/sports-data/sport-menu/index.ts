@@ -1,0 +1,4 @@
+import { useInjectReducer } from '@/core/store';
+import { reducer, sliceKey } from './slice';
+
+export const useHeaderSportsMenuContainer = () => useInjectReducer({ key: sliceKey, reducer });

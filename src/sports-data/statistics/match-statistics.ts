@@ -1,0 +1,25 @@
+import type { Event, StatisticItem } from '@/api/models/events';
+import { getCompetitorsNames, getEventHomeAwayCompetitors } from '../events/utils/competitors';
+import { EEventStatisticsCodes, getEventStatisticsByCode } from './codes';
+
+/** Of a pair or a team with several names, all of them. */
+export const useEventCompetitorsName = (event: Pick<Event, 'competitors' | 'homeCompetitorIds'>) => {
+  const { homeCompetitors, awayCompetitors } = getEventHomeAwayCompetitors(event);
+  return {
+    homeCompetitorName: getCompetitorsNames(homeCompetitors),
+    awayCompetitorName: getCompetitorsNames(awayCompetitors),
+  };
+};
+
+type MatchEvent = Pick<Event, 'statistics'>;
+
+/** Both 0 before there are statistics; neither side has a score when they leave it out. */
+export const useEventScores = (event: MatchEvent): { homeScore?: string; awayScore?: string } => {
+  if (!event.statistics) return { homeScore: '0', awayScore: '0' };
+  const [homeScore, awayScore] =
+    getEventStatisticsByCode(event, EEventStatisticsCodes.Score)?.value.split(':') ?? [];
+  return { homeScore, awayScore };
+};
+
+export const useCurrentServer = (event: MatchEvent): Pick<StatisticItem, 'value'> | undefined =>
+  event.statistics ? getEventStatisticsByCode(event, EEventStatisticsCodes.CurrentServer) : { value: '0' };

@@ -1,0 +1,66 @@
+import { call, put, select } from 'redux-saga/effects';
+import type { Event } from '@/api/models/events';
+import type { EventProbabilities } from '@/api/models/odds';
+import {
+  EFeatureFlags,
+  isFeatureFlagEnabledSaga,
+  isSSEProbabilitiesUpdateOptimizationEnabled,
+} from '@/core/config';
+import type { RootState } from '@/core/store';
+import { selectEventById, selectLastProbabilitiesVersion } from '../events/selectors';
+import { eventsProviderActions as actions } from '../events/store/slice';
+import { needToClearOutcomes } from '../events/utils/event-status';
+import {
+  computeEventProbabilitiesByMarketSaga,
+  getOutcomesSource,
+} from '../events/workflows/compute-outcomes';
+import { fetchEventSaga } from '../events/workflows/fetch-event';
+import { selectOutcomes } from '../outcomes/selectors';
+import { handleStreamUpdatesV2 } from '../outcomes/stream-diff/handle-stream-updates';
+import { selectVMarketIdsByMarket } from '../reference/selectors';
+
+/** Changes the outcomes by the odds of a message, without looking at all others. */
+function* handleProbabilitiesUpdate(event: Event, probabilities: EventProbabilities) {
+  const eventId = event.id;
+  if (needToClearOutcomes({ ...event, probabilities })) {
+    yield put(actions.clearOutcomes({ eventId }));
+    return;
+  }
+  const state: RootState = yield select();
+  if (selectLastProbabilitiesVersion(state, eventId) === undefined) {
+    // Names or markets are outdated, and a message has only a few of them.
+    yield call(fetchEventSaga, { payload: { reqData: { eventId } } });
+    return;
+  }
+  const outcomesDiff = handleStreamUpdatesV2({
+    ...getOutcomesSource(state, event),
+    prevOutcomes: selectOutcomes(state, eventId),
+    eventMarkets: probabilities.markets,
+    vMarketIdsByMarket: selectVMarketIdsByMarket(state),
+  });
+  if (outcomesDiff) yield put(actions.outcomesChanged({ eventId, outcomesDiff }));
+}
+
+export function* setUpdatesEventProbabilitiesSaga(eventId: number, probabilities: EventProbabilities) {
+  const isNewStruct: boolean = yield call(
+    isFeatureFlagEnabledSaga,
+    EFeatureFlags.NEW_OUTCOMES_STRUCT_ENABLED,
+  );
+  if (!isNewStruct) {
+    const sseProbabilitiesUpdateOptimizationEnabled: boolean = yield call(
+      isSSEProbabilitiesUpdateOptimizationEnabled,
+    );
+    yield put(
+      actions.setEventProbabilitiesUpdatesSSE({
+        eventId,
+        probabilities,
+        sseProbabilitiesUpdateOptimizationEnabled,
+      }),
+    );
+  }
+  const event: Event | undefined = yield select(selectEventById, eventId);
+  if (event)
+    yield isNewStruct
+      ? call(handleProbabilitiesUpdate, event, probabilities)
+      : call(computeEventProbabilitiesByMarketSaga, event);
+}

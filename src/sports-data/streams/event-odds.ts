@@ -1,0 +1,113 @@
+import { all, call, delay, put, race, select, spawn, take } from 'redux-saga/effects';
+import type { EventsUpdateMessage } from '@/api/models/events';
+import { EEventMessageSSEType, readStream, type StreamStatus } from '@/api/streams';
+import type { RootState } from '@/core/store';
+import type { EventSourceEvent } from '@/platform/event-source';
+import { eventsProviderActions as actions } from '../events/store/slice';
+import type { StreamChannel } from '../events/store/state';
+import { fetchEventSaga } from '../events/workflows/fetch-event';
+import { selectEventProbabilitiesSSEConfiguration } from './addresses';
+import { setUpdatesEventProbabilitiesSaga } from './event-odds-updates';
+import { openStream } from './open-stream';
+import { createReconnects } from './reconnects';
+import {
+  selectEventProbabilitiesChannelSSEById,
+  selectEventProbabilitiesChannelsSSE,
+  selectEventProbabilitiesCursorSSEById,
+  selectEventProbabilitiesStatusSSEById,
+} from './selectors';
+
+const { CLOSED, CONNECTED, ERROR, PENDING } = EEventMessageSSEType;
+
+type Subscribe = ReturnType<typeof actions.subscribeEventProbabilitiesSSE>;
+
+function* closeStream(eventId: number) {
+  const channel: StreamChannel | undefined = yield select(selectEventProbabilitiesChannelSSEById, eventId);
+  channel?.close();
+}
+
+/** Loads all odds, and from where their updates go on; tells whether the stream is still wanted after that. */
+function* loadEvent(eventId: number) {
+  yield put(actions.setStatusEventProbabilitiesSSE({ eventId, type: PENDING }));
+  const sideEffects = { onSuccess: actions.setCursorEventProbabilitiesSSE };
+  yield call(fetchEventSaga, { payload: { reqData: { eventId, withCursor: true }, sideEffects } });
+  const status: StreamStatus | undefined = yield select(selectEventProbabilitiesStatusSSEById, eventId);
+  return status?.type !== CLOSED && status?.type !== ERROR;
+}
+
+function* openEventStream({ eventId, reloadInfo }: Subscribe['payload']) {
+  yield call(closeStream, eventId);
+  const state: RootState = yield select();
+  const address = selectEventProbabilitiesSSEConfiguration(state, {
+    eventId,
+    cursor: selectEventProbabilitiesCursorSSEById(state, eventId),
+    reloadIdsToSkip: reloadInfo?.id ? [reloadInfo.id] : [],
+  });
+  const channel = openStream(address);
+  yield put(actions.setEventProbabilitiesChannelSSE({ eventId, channel }));
+  yield put(actions.setStatusEventProbabilitiesSSE({ eventId, type: CONNECTED }));
+  return channel;
+}
+
+function* handleErrorsEventProbabilitiesSSESaga(eventId: number, wait?: number) {
+  yield put(actions.unsubscribeEventProbabilitiesSSE({ eventId }));
+  if (wait === undefined) return;
+  const { subscribeEventProbabilitiesSSE, unsubscribeEventProbabilitiesSSE } = actions;
+  const isOfEvent = (action: { type: string; payload?: { eventId?: number } }) =>
+    [subscribeEventProbabilitiesSSE.type, unsubscribeEventProbabilitiesSSE.type].some(
+      (type) => type === action.type,
+    ) && action.payload?.eventId === eventId;
+  const { isDue }: { isDue?: true } = yield race({ isDue: delay(wait), overtaken: take(isOfEvent) });
+  if (isDue) yield put(subscribeEventProbabilitiesSSE({ eventId }));
+}
+
+/** Makes the workflow that keeps one event's odds current while its page is open. */
+export const subscribeEventProbabilitiesSSESaga = () => {
+  const reconnects = createReconnects();
+
+  return function* ({ payload }: Subscribe) {
+    const { eventId } = payload;
+    const isWanted: boolean = yield call(loadEvent, eventId);
+    if (!isWanted) return;
+    const channel: StreamChannel = yield call(openEventStream, payload);
+
+    yield call(
+      readStream<EventsUpdateMessage>,
+      channel,
+      function* (
+        type: EventSourceEvent['type'],
+        { cursor, reload_info, probabilities }: EventsUpdateMessage = {},
+      ) {
+        const status: StreamStatus | undefined = yield select(selectEventProbabilitiesStatusSSEById, eventId);
+        if (type !== 'close' && type !== status?.type)
+          yield put(actions.setStatusEventProbabilitiesSSE({ eventId, type }));
+        if (cursor)
+          yield put(actions.setCursorEventProbabilitiesSSE({ reqData: { eventId }, resData: { cursor } }));
+
+        if (reload_info?.id) {
+          yield put(actions.reloadEventProbabilitiesSSE({ eventId, reloadInfo: reload_info }));
+        } else if (type === 'error') {
+          // Runs by itself, as closing the stream ends all that it waits for.
+          yield spawn(handleErrorsEventProbabilitiesSSESaga, eventId, reconnects.takeWait());
+        } else if (probabilities) {
+          reconnects.restore();
+          yield call(setUpdatesEventProbabilitiesSaga, eventId, probabilities);
+        }
+      },
+    );
+  };
+};
+
+export function* unsubscribeEventProbabilitiesSSESaga({
+  payload: { eventId },
+}: ReturnType<typeof actions.unsubscribeEventProbabilitiesSSE>) {
+  yield call(closeStream, eventId);
+  yield put(actions.setStatusEventProbabilitiesSSE({ eventId, type: CLOSED }));
+  yield put(actions.setEventProbabilitiesChannelSSE({ eventId }));
+}
+
+export function* resubscribeEventProbabilitiesSSESaga() {
+  const channels: Record<string, StreamChannel> = yield select(selectEventProbabilitiesChannelsSSE);
+  const eventIds = Object.keys(channels).map(Number);
+  yield all(eventIds.map((eventId) => put(actions.subscribeEventProbabilitiesSSE({ eventId }))));
+}

@@ -1,0 +1,18 @@
+import type { RootState } from '@/core/store';
+import { initialState } from '../events/store/state';
+
+const selectStreams = (state: RootState) => (state.eventsProvider ?? initialState).sse;
+
+export const selectTopEventChannelSSE = (state: RootState) => selectStreams(state).topEvent.channel;
+export const selectTopEventChannelStatusType = (state: RootState) =>
+  selectStreams(state).topEvent.status.type;
+export const selectTopEventCursorSSE = (state: RootState) => selectStreams(state).topEvent.cursor;
+
+export const selectEventProbabilitiesChannelsSSE = (state: RootState) =>
+  selectStreams(state).eventsProbabilities.channels;
+export const selectEventProbabilitiesChannelSSEById = (state: RootState, eventId: number) =>
+  selectEventProbabilitiesChannelsSSE(state)[eventId];
+export const selectEventProbabilitiesStatusSSEById = (state: RootState, eventId: number) =>
+  selectStreams(state).eventsProbabilities.statuses[eventId];
+export const selectEventProbabilitiesCursorSSEById = (state: RootState, eventId: number) =>
+  selectStreams(state).eventsProbabilities.cursors[eventId];

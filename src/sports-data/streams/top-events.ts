@@ -1,0 +1,122 @@
+import { call, delay, put, race, select, spawn, take } from 'redux-saga/effects';
+import type { EventsUpdateMessage } from '@/api/models/events';
+import { EEventMessageSSEType, readStream } from '@/api/streams';
+import { EFeatureFlags, isFeatureFlagEnabledSaga, selectApiBasePath } from '@/core/config';
+import type { RootState } from '@/core/store';
+import { checkIsNotEmptyOneObjectValue } from '@/core/utils/values';
+import { selectCurrentLangCode } from '@/localization/languages';
+import type { EventSourceEvent } from '@/platform/event-source';
+import { eventsProviderActions as actions } from '../events/store/slice';
+import type { StreamChannel } from '../events/store/state';
+import { fetchTopLineLiveEventsSaga } from '../events/workflows/fetch-top-events';
+import { selectTopTagId } from '../reference/selectors';
+import { createSSEConfiguration } from './addresses';
+import { openStream } from './open-stream';
+import { createReconnects } from './reconnects';
+import {
+  selectTopEventChannelSSE,
+  selectTopEventChannelStatusType,
+  selectTopEventCursorSSE,
+} from './selectors';
+import { createTopEventUpdater } from './top-events-updates';
+
+const { CLOSED, CONNECTED, ERROR, PENDING } = EEventMessageSSEType;
+
+/** After a longer silence, loading the events anew is quicker than being told all that was missed. */
+const LONGEST_REPLAY = 60_000;
+
+type ReloadInfo = EventsUpdateMessage['reload_info'];
+
+function* closeStream() {
+  const channel: StreamChannel | null = yield select(selectTopEventChannelSSE);
+  channel?.close();
+}
+
+const selectIsUnwanted = (state: RootState) => selectTopEventChannelStatusType(state) === CLOSED;
+
+function* openTopEventsStream(reloadInfo: ReloadInfo) {
+  const areTagsEnabled: boolean = yield call(isFeatureFlagEnabledSaga, EFeatureFlags.ENTITY_TAGS_ENABLED);
+  const state: RootState = yield select();
+  const position = {
+    locale: selectCurrentLangCode(state),
+    cursor: selectTopEventCursorSSE(state),
+    topTagId: selectTopTagId(state),
+    reloadIdsToSkip: reloadInfo?.id ? [reloadInfo.id] : [],
+  };
+  const channel = openStream(createSSEConfiguration(selectApiBasePath(state), position, areTagsEnabled));
+  yield put(actions.setTopEventsChannelSSE(channel));
+  yield put(actions.setTopEventsSSEStatus({ type: CONNECTED }));
+  return channel;
+}
+
+function* handleErrorsTopEventsSSESaga(wait?: number) {
+  yield put(actions.unsubscribeTopEventsSSE(ERROR));
+  if (wait === undefined) return;
+  const { isDue }: { isDue?: true } = yield race({
+    isDue: delay(wait),
+    overtaken: take([actions.subscribeTopEventsSSE, actions.unsubscribeTopEventsSSE]),
+  });
+  if (isDue) yield put(actions.subscribeTopEventsSSE({}));
+}
+
+/** Makes the workflow that keeps the top events current for as long as the home page wants it. */
+export const subscribeUpdatesByTopEventsSSESaga = () => {
+  const reconnects = createReconnects();
+  const setUpdates = createTopEventUpdater();
+  let heardAt = Number.POSITIVE_INFINITY;
+
+  function* handleReloadTopEventsSSESaga(reloadInfo: ReloadInfo) {
+    const isLoaded: boolean = yield call(fetchTopLineLiveEventsSaga);
+    if (isLoaded) yield put(actions.subscribeTopEventsSSE({ reloadInfo }));
+    else yield call(handleErrorsTopEventsSSESaga, reconnects.takeWait());
+  }
+
+  return function* ({ payload }: ReturnType<typeof actions.subscribeTopEventsSSE>) {
+    let isUnwanted: boolean = yield select(selectIsUnwanted);
+    if (isUnwanted) return;
+    yield call(closeStream);
+    if (Date.now() - heardAt > LONGEST_REPLAY) {
+      yield call(fetchTopLineLiveEventsSaga);
+      isUnwanted = yield select(selectIsUnwanted);
+      if (isUnwanted) return;
+    }
+    const channel: StreamChannel = yield call(openTopEventsStream, payload.reloadInfo);
+
+    // What a message starts runs by itself, as closing the stream ends all that it waits for.
+    yield call(
+      readStream<EventsUpdateMessage>,
+      channel,
+      function* (type: EventSourceEvent['type'], message: EventsUpdateMessage = {}) {
+        heardAt = Date.now();
+        const status: EEventMessageSSEType = yield select(selectTopEventChannelStatusType);
+        if (type !== 'close' && type !== status) yield put(actions.setTopEventsSSEStatus({ type }));
+        if (type === 'error') {
+          yield spawn(handleErrorsTopEventsSSESaga, reconnects.takeWait());
+          return;
+        }
+        if (message.reload_info?.id) {
+          channel.close();
+          yield spawn(handleReloadTopEventsSSESaga, message.reload_info);
+          return;
+        }
+        const { cursor, event, probabilities, statistics } = message;
+        if (cursor) yield put(actions.setCursorTopEvents({ cursor }));
+        if (!checkIsNotEmptyOneObjectValue({ event, probabilities, statistics })) return;
+        reconnects.restore();
+        yield spawn(setUpdates, message);
+      },
+    );
+  };
+};
+
+export function* unsubscribeUpdatesByTopEventsSSESaga() {
+  yield call(closeStream);
+  yield put(actions.setTopEventsChannelSSE(null));
+}
+
+export function* resubscribeTopEventsSSESaga({
+  payload,
+}: ReturnType<typeof actions.resubscribeTopEventsSSE>) {
+  yield put(actions.unsubscribeTopEventsSSE(PENDING));
+  yield put(actions.subscribeTopEventsSSE(payload));
+}

@@ -1,0 +1,17 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { useAppDispatch } from '@/core/store';
+import type { EventResult, SideEffects } from '../events/requests/fetch-payload';
+import { eventsProviderActions as actions } from '../events/store/slice';
+
+/** Keeps an event's odds current by their stream while its screen is focused. Pass the same `sideEffects` each time. */
+export const useSSEEvent = (eventId: number, sideEffects: SideEffects<EventResult>) => {
+  const dispatch = useAppDispatch();
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(actions.fetchEvent({ reqData: { eventId }, sideEffects }));
+      dispatch(actions.subscribeEventProbabilitiesSSE({ eventId }));
+      return () => void dispatch(actions.unsubscribeEventProbabilitiesSSE({ eventId }));
+    }, [dispatch, eventId, sideEffects]),
+  );
+};

@@ -1,0 +1,75 @@
+import type { AxiosResponse } from 'axios';
+import { call, put, select } from 'redux-saga/effects';
+import { ApiManager, TournamentsApi } from '@/api';
+import { getErrorOrUnknown } from '@/api/errors';
+import type { ItemList } from '@/api/models/lists';
+import type { Tournament, TournamentsPage } from '@/api/models/tournaments';
+import { EFeatureFlags, isFeatureFlagEnabledSaga } from '@/core/config';
+import { withdrawable } from '@/core/store/withdrawable';
+import { selectCurrentLangCode } from '@/localization/languages';
+import {
+  createTournamentsReq,
+  createTournamentsReqV2,
+  type TournamentsRequest,
+} from '../events/requests/tournaments-request';
+import { eventsProviderActions as actions } from '../events/store/slice';
+import { selectTopTagId } from '../reference/selectors';
+
+const getTournaments = (request: ReturnType<typeof createTournamentsReq>) =>
+  withdrawable((signal) => ApiManager.getApi(TournamentsApi).getTournaments(request, { signal }));
+
+const getTournamentsV2 = (request: ReturnType<typeof createTournamentsReqV2>) =>
+  withdrawable((signal) => ApiManager.getApi(TournamentsApi).getTournamentsV2(request, { signal }));
+
+interface CommonValues {
+  includeSubsports: boolean;
+  topTagId: number | null;
+  locale: string;
+}
+
+function* selectCommonValues(): Generator<unknown, CommonValues, never> {
+  const includeSubsports: boolean = yield call(isFeatureFlagEnabledSaga, EFeatureFlags.GENERIC_SPORT_ENABLED);
+  const topTagId: number | null = yield select(selectTopTagId);
+  const locale: string = yield select(selectCurrentLangCode);
+  return { includeSubsports, topTagId, locale };
+}
+
+function* fetchTournamentsSagaV1(reqData: TournamentsRequest) {
+  const { includeSubsports, topTagId, locale }: CommonValues = yield call(selectCommonValues);
+  const request = { ...createTournamentsReq(reqData, includeSubsports, topTagId), locale };
+  const { data }: AxiosResponse<ItemList<Tournament>> = yield call(getTournaments, request);
+  return data;
+}
+
+/** Follows the pages to the last one; a key that comes again would lead in a circle. */
+function* fetchTournamentsSagaV2(reqData: TournamentsRequest) {
+  const { includeSubsports, topTagId, locale }: CommonValues = yield call(selectCommonValues);
+  const items: Tournament[] = [];
+  const pageKeys = new Set<string>();
+  for (let pageKey = reqData.pageKey; ; ) {
+    const request = createTournamentsReqV2({ ...reqData, pageKey }, includeSubsports, topTagId, locale);
+    const { data }: AxiosResponse<TournamentsPage> = yield call(getTournamentsV2, request);
+    items.push(...data.items);
+    pageKey = data.paginationKey;
+    if (!pageKey || pageKeys.has(pageKey)) return { items };
+    pageKeys.add(pageKey);
+  }
+}
+
+/** Whoever asked hears of the answer after the store has it. */
+export function* fetchTournamentsSaga({ payload }: ReturnType<typeof actions.fetchTournaments>) {
+  const { reqData, sideEffects } = payload;
+  try {
+    const isPaged: boolean = yield call(isFeatureFlagEnabledSaga, EFeatureFlags.NEW_TOURNAMENTS_ENDPOINT);
+    const resData: ItemList<Tournament> = yield call(
+      isPaged ? fetchTournamentsSagaV2 : fetchTournamentsSagaV1,
+      reqData,
+    );
+    yield put(actions.fetchTournamentsSuccess({ resData }));
+    if (sideEffects?.onSuccess) yield put(sideEffects.onSuccess({ reqData, resData }));
+  } catch (thrown) {
+    const error = getErrorOrUnknown(thrown);
+    yield put(actions.fetchTournamentsError(error));
+    if (sideEffects?.onError) yield put(sideEffects.onError(error));
+  }
+}
