@@ -1,8 +1,15 @@
 import type { ExpoConfig } from 'expo/config';
 import keys from './src/platform/build-config/keys.json';
 
-// The sandbox serves app and interface from one address, so a browser build needs no host.
-const defaults: Record<string, string> = { API_URL: '/api' };
+// The sandbox serves app, interface and partners' pages from one address, so a browser build needs no host.
+const defaults: Record<string, string> = {
+  API_URL: '/api',
+  REMOTE_CONFIG_URL: '/app-version.json',
+  TYPEFORM_COMMON_FORM: '/partners/survey',
+  BETRADAR_WIDGETS_URL: '/partners/widgets.js',
+  BROADCAST_REDIRECT_URL: 'https://www.quelmar.example/',
+  WEB_URL: 'https://www.quelmar.example/',
+};
 
 const build: Record<string, string> = {};
 for (const key of Object.keys(keys)) {

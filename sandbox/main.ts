@@ -1,10 +1,13 @@
 import { networkInterfaces } from 'node:os';
 import { parseArgs } from 'node:util';
 import { CannotStart, type Sandbox, startSandbox } from '.';
+import { isScenario, scenarios } from './server/scenarios';
 
-const USAGE =
-  'Options: --port 4100, --scenario full|quiet|empty, --seed 1, --lan, --app FOLDER or --app-server ADDRESS.';
-const SCENARIOS = ['full', 'quiet', 'empty'] as const;
+const USAGE = [
+  'Options: --port 4100, --scenario full, --seed 1, --lan, --app FOLDER or --app-server ADDRESS.',
+  'Scenarios:',
+  ...Object.entries(scenarios).map(([name, { tells }]) => `  ${name.padEnd(14)} ${tells}`),
+].join('\n');
 
 function readOptions() {
   try {
@@ -18,10 +21,14 @@ function readOptions() {
         'app-server': { type: 'string' },
       },
     });
-    const scenario = SCENARIOS.find((name) => name === values.scenario);
+    const { scenario } = values;
     const port = Number(values.port);
     const seed = Number(values.seed);
-    if (!scenario || !Number.isInteger(seed) || !(Number.isInteger(port) && port >= 0 && port < 65536)) {
+    if (
+      !isScenario(scenario) ||
+      !Number.isInteger(seed) ||
+      !(Number.isInteger(port) && port >= 0 && port < 65536)
+    ) {
       throw new CannotStart(USAGE);
     }
     return { ...values, scenario, port, seed };

@@ -21,6 +21,21 @@ describe('faults', () => {
     expect(await statusOf('/api/sports')).toBe(200);
   });
 
+  it('befall every so many requests, and come with a scenario', async () => {
+    const { address, faults } = await startTestSandbox({ scenario: 'counters-fail' });
+    const statusOf = async (path: string) => (await fetch(address + path)).status;
+    expect(await statusOf('/api/sports-counters/live')).toBe(503);
+    expect(await statusOf('/api/sports-counters/live')).toBe(200);
+
+    faults.add({ path: '/api/sports', status: 500, every: 2 });
+    const statuses = [
+      await statusOf('/api/sports'),
+      await statusOf('/api/sports'),
+      await statusOf('/api/sports'),
+    ];
+    expect(statuses).toEqual([200, 500, 200]);
+  });
+
   it('can be set over HTTP while an app plays', async () => {
     const { address } = await startTestSandbox();
     const set = await fetch(`${address}/sandbox/faults?path=/api/sports&status=500&times=1`, {

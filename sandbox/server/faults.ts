@@ -9,6 +9,8 @@ export interface Fault {
   path?: string;
   /** How many requests it befalls. All until `clear` if not told. */
   times?: number;
+  /** Befalls each second, third … request only. */
+  every?: number;
   /** Milliseconds before the answer. */
   delay?: number;
   /** Answers with this status instead of what was asked for. */
@@ -22,16 +24,21 @@ function matches(pattern: string, path: string): boolean {
   return new RegExp(`^${parts.join('.*')}$`).test(path);
 }
 
+interface ActiveFault extends Fault {
+  /** How many requests of its pattern have come. */
+  seen: number;
+}
+
 /** Makes the server as bad as real ones sometimes are. */
 export class Faults {
-  private active: Fault[] = [];
+  private active: ActiveFault[] = [];
   private readonly stopped = new AbortController();
 
   constructor(private readonly updates: Updates) {}
 
   /** Of several faults for one request the latest befalls it. */
   add(fault: Fault): void {
-    this.active.unshift({ ...fault });
+    this.active.unshift({ ...fault, seen: 0 });
   }
 
   clear(): void {
@@ -62,7 +69,11 @@ export class Faults {
   };
 
   private take(path: string): Fault | undefined {
-    const fault = this.active.find((candidate) => matches(candidate.path ?? '/api/*', path));
+    const fault = this.active.find((candidate) => {
+      if (!matches(candidate.path ?? '/api/*', path)) return false;
+      candidate.seen += 1;
+      return candidate.seen % (candidate.every ?? 1) === 0;
+    });
     if (fault?.times !== undefined) {
       fault.times -= 1;
       if (fault.times <= 0) this.active = this.active.filter((other) => other !== fault);

@@ -1,10 +1,8 @@
 import type { Context } from 'hono';
-import type { Locale } from '../world';
+import { type Locale, locales, type Period } from '../world';
 import { invalidRequest } from './errors';
 
-const LOCALES: readonly string[] = ['ru', 'en', 'kz', 'uz', 'cn'] satisfies Locale[];
-
-const isLocale = (text: string | undefined): text is Locale => text !== undefined && LOCALES.includes(text);
+const isLocale = (text: string | undefined): text is Locale => locales.some((locale) => locale === text);
 
 /** The app's first requests carry an empty locale: its language isn't settled yet. */
 export function readLocale(context: Context): Locale {
@@ -35,10 +33,18 @@ export function readFlag(context: Context, name: string): boolean | undefined {
   return text === 'true';
 }
 
-export function readTime(context: Context, name: string): number | undefined {
+function readTime(context: Context, name: string): number | undefined {
   const text = context.req.query(name);
   if (!text) return undefined;
   const time = Date.parse(text);
   if (Number.isNaN(time)) throw invalidRequest(`${name} is not a date: "${text}"`);
   return time;
 }
+
+export const readPeriod = (context: Context): Period => ({
+  scheduledFrom: readTime(context, 'scheduled-from'),
+  scheduledTo: readTime(context, 'scheduled-to'),
+});
+
+/** Pictures and films are given by whole addresses, which a phone reaches as it reached this server. */
+export const originOf = (context: Context): string => new URL(context.req.url).origin;

@@ -18,6 +18,7 @@ describe('requests', () => {
     ['/api/events/99999999999', 404, 'NOT_FOUND'],
     ['/api/events/0/statistics', 404, 'NOT_FOUND'],
     ['/api/favorite-events', 401, 'CLIENT_ERROR'],
+    ['/api/events/1001/broadcasts?redirect-url=x', 401, 'CLIENT_ERROR'],
     ['/api/unheard-of', 404, 'NOT_FOUND'],
     ['/pictures/competitors/x.svg', 400, 'INVALID_REQUEST'],
   ])('%s is refused with %i in the error form', async (path, status, code) => {
@@ -26,6 +27,45 @@ describe('requests', () => {
     expect(await answer.json()).toEqual({
       errors: [{ code, title: expect.any(String), detail: expect.any(String), reasons: [] }],
     });
+  });
+
+  const getJson = async (path: string) => (await fetch(sandbox.address + path)).json();
+
+  it('answer with the events as they are', async () => {
+    expect(await getJson('/api/events?live=true&locale=ru')).toEqual({
+      items: sandbox.world.events({ live: true }, 'ru'),
+    });
+    expect(await getJson('/api/events/1002?locale=cn')).toEqual(sandbox.world.event(1002, 'cn'));
+    expect(await getJson('/api/events/1')).toMatchObject({ status: 'EVENT_ENDED', probabilities: null });
+  });
+
+  it('name things in the language asked for, and in English while there is none', async () => {
+    const nameOfFootball = async (locale: string) =>
+      (await getJson(`/api/sports?locale=${locale}`)).items[0].name;
+    expect(await Promise.all(['', 'ru', 'cn'].map(nameOfFootball))).toEqual(['Football', 'Футбол', '足球']);
+  });
+
+  it('give pictures that are there, in the form that is told', async () => {
+    const ids = sandbox.world.events({}, 'en').flatMap(({ competitors }) => competitors.map(({ id }) => id));
+    const { items } = await getJson(`/api/logos/COMPETITOR?${ids.map((id) => `ids=${id}`).join('&')}`);
+    expect(items.length).toBeLessThan(ids.length);
+    for (const [extension, type] of [
+      ['SVG', 'image/svg+xml'],
+      ['PNG', 'image/png'],
+    ]) {
+      const { logo } = items.find(
+        (item: { logo: { extension: string } }) => item.logo.extension === extension,
+      );
+      expect((await fetch(logo.logoUrl)).headers.get('content-type')).toBe(type);
+    }
+
+    const banners = await getJson('/api/banners?locale=kz');
+    const now = sandbox.world.now();
+    const places = banners.items.map(({ activeFrom, activeTo }: { activeFrom: string; activeTo: string }) =>
+      Date.parse(activeTo) < now ? 'over' : Date.parse(activeFrom) > now ? 'to come' : 'shown',
+    );
+    expect(new Set(places)).toEqual(new Set(['shown', 'over', 'to come']));
+    expect((await fetch(`${banners.host}/${banners.items[0].imageId}`)).status).toBe(200);
   });
 
   async function getIds(query: string): Promise<number[]> {

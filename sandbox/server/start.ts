@@ -1,7 +1,7 @@
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { getRequestListener } from '@hono/node-server';
-import { createWorld, type ScenarioName, type World } from '../world';
+import { createWorld, type World } from '../world';
 import { DevelopmentServer } from './app/development-server';
 import { appFilesRoutes } from './app/files';
 import { type AuthorizationOptions, Sessions } from './authorization/sessions';
@@ -9,6 +9,7 @@ import { CannotStart } from './cannot-start';
 import { type Clock, realClock } from './clock';
 import { Faults } from './faults';
 import { createRoutes } from './routes';
+import { type ScenarioName, scenarioOf } from './scenarios';
 import { Updates } from './updates';
 
 export interface SandboxOptions {
@@ -49,7 +50,8 @@ export async function startSandbox(options: SandboxOptions): Promise<Sandbox> {
   const developmentServer = options.appServer ? new DevelopmentServer(options.appServer) : undefined;
   const app = options.appFolder ? appFilesRoutes(options.appFolder) : developmentServer?.routes;
   const clock = options.clock === 'real' ? realClock() : options.clock;
-  const world = createWorld({ seed: options.seed, scenario: options.scenario, now: clock.now() });
+  const { calendar, faults: firstFaults = [], appVersion } = scenarioOf(options.scenario);
+  const world = createWorld({ seed: options.seed, calendar, now: clock.now() });
   const authorization = {
     clientId: 'quelmar',
     clientSecret: 'sandbox',
@@ -59,8 +61,9 @@ export async function startSandbox(options: SandboxOptions): Promise<Sandbox> {
   };
   const updates = new Updates(world);
   const faults = new Faults(updates);
+  for (const fault of firstFaults) faults.add(fault);
   const services = { world, updates, sessions: new Sessions(world, authorization.tokenLifetime) };
-  const routes = createRoutes(services, { faults, authorization, app });
+  const routes = createRoutes(services, { faults, authorization, appVersion, app });
 
   // Its own Request and Response classes would replace those of the process, tests included.
   const server = createServer(getRequestListener(routes.fetch, { overrideGlobalObjects: false }));

@@ -20,8 +20,8 @@ export async function stopTestSandboxes(): Promise<void> {
 }
 
 /** Reads an update stream message by message; after the last one comes `undefined`. */
-export async function openUpdates({ address }: Sandbox, query: string) {
-  const answer = await fetch(`${address}/api/events/updates?${query}`);
+export async function openUpdates({ address }: Sandbox, query: string, path = '/events/updates') {
+  const answer = await fetch(`${address}/api${path}?${query}`);
   if (!answer.body) throw new Error(`The stream answered ${answer.status}`);
   const reader = answer.body.pipeThrough(new TextDecoderStream()).getReader();
   let unread = '';

@@ -86,4 +86,15 @@ describe('update stream', () => {
     sandbox.world.setEventStatus(topLiveMatch(sandbox).eventId, 'EVENT_ENDED');
     expect(await parseNext(updates)).toMatchObject({ event: { status: 'EVENT_ENDED', top: false } });
   });
+
+  it('tells the odds of one event alone, those that lists leave out too', async () => {
+    const sandbox = await startTestSandbox();
+    const { world } = sandbox;
+    world.freeze();
+    const updates = await openUpdates(sandbox, 'cursor=null', '/events/1002/probabilities/updates');
+    world.setOdd(1001, 1021, 9);
+    world.setOdd(1002, 1101, 3.3);
+    const { probabilities } = await parseNext(updates);
+    expect(probabilities).toMatchObject({ eventId: 1002, markets: [{ marketId: 110 }] });
+  });
 });

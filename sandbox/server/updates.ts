@@ -1,7 +1,8 @@
 import { createHash, randomBytes } from 'node:crypto';
-import type { EventRecord, Locale, World, WorldChange } from '../world';
+import type { Locale, World, WorldChange } from '../world';
+import { describeChange, oddsTeller } from './change-messages';
 
-const JOURNAL_LENGTH = 5000;
+const JOURNAL_LENGTH = 20_000;
 const COMMENT_INTERVAL = 15_000;
 /** A reader that falls this far behind is let go; it returns with its cursor. */
 const UNREAD_LIMIT = 16 * 1024 * 1024;
@@ -9,9 +10,11 @@ const UNREAD_LIMIT = 16 * 1024 * 1024;
 const encoder = new TextEncoder();
 const encodeMessage = (message: object) => encoder.encode(`data: ${JSON.stringify(message)}\n\n`);
 
-export interface Subscription {
+interface Subscription {
   locale: Locale;
   topOnly: boolean;
+  /** All odds of this event, and nothing else. */
+  eventId?: number;
   /** The last position the reader knows; nothing starts now. */
   cursor?: string;
   /** Reloads that the reader has already made. */
@@ -20,30 +23,18 @@ export interface Subscription {
 
 interface Listener extends Subscription {
   stream: ReadableStreamDefaultController<Uint8Array>;
+  tellOdds?: () => object | undefined;
 }
 
-function describeChange(change: WorldChange, event: EventRecord) {
-  switch (change.kind) {
-    case 'probabilities': {
-      const markets = event.probabilities?.markets.filter(({ marketId }) =>
-        change.marketIds.includes(marketId),
-      );
-      return markets?.length ? { probabilities: { ...event.probabilities, markets } } : undefined;
-    }
-    case 'statistics':
-      return { statistics: { eventId: event.id, statistics: event.statistics } };
-    case 'event': {
-      // Readers take a whole event only without a count, and drop what isn't top from the home page.
-      const top = event.top && event.status !== 'EVENT_ENDED';
-      return { event: { ...event, top, outcomesCount: null } };
-    }
-  }
+interface Entry {
+  change: WorldChange;
+  messages: Map<Locale, Uint8Array | undefined>;
 }
 
 /** The changes of the world as a journal that any number of streams read from. */
 export class Updates {
   private readonly run = randomBytes(4).toString('hex');
-  private readonly journal: { change: WorldChange; messages: Map<Locale, Uint8Array | undefined> }[] = [];
+  private readonly journal: Entry[] = [];
   private readonly listeners = new Set<Listener>();
   private readonly unsubscribe: () => void;
   private readonly comments: NodeJS.Timeout;
@@ -63,7 +54,11 @@ export class Updates {
     return new ReadableStream<Uint8Array>(
       {
         start: (stream) => {
-          listener = { ...subscription, stream };
+          const { eventId } = subscription;
+          const tellOdds = eventId === undefined ? undefined : oddsTeller(this.world, eventId);
+          // Who starts now knows the odds of now.
+          if (subscription.cursor === undefined) tellOdds?.();
+          listener = { ...subscription, stream, tellOdds };
           this.listeners.add(listener);
           this.send(listener, encoder.encode(': open\n\n'));
           this.catchUp(listener);
@@ -119,22 +114,42 @@ export class Updates {
     this.send(listener, encodeMessage({ cursor: this.cursor, reload_info: { id } }));
   }
 
+  private tell(listener: Listener, position: number): void {
+    const entry = this.journal[position - 1 - (this.position - this.journal.length)];
+    if (!entry) return;
+    const message = listener.tellOdds
+      ? this.writeOdds(listener, listener.tellOdds, entry.change, position)
+      : this.writeChange(listener, entry, position);
+    if (message) this.send(listener, message);
+  }
+
+  private writeOdds(
+    { eventId }: Listener,
+    tellOdds: () => object | undefined,
+    change: WorldChange,
+    position: number,
+  ): Uint8Array | undefined {
+    if (change.kind !== 'probabilities' || change.eventId !== eventId) return undefined;
+    const odds = tellOdds();
+    return odds && encodeMessage({ cursor: this.cursorAt(position), ...odds });
+  }
+
   /**
    * A message is written once a language, when first needed. It is whole, so a state newer than the change
    * does no harm.
    */
-  private tell(listener: Listener, position: number): void {
-    const entry = this.journal[position - 1 - (this.position - this.journal.length)];
-    const event = entry && this.world.event(entry.change.eventId, listener.locale);
-    if (!event || (listener.topOnly && !event.top)) return;
-
-    if (!entry.messages.has(listener.locale)) {
-      const content = describeChange(entry.change, event);
-      const message = content && encodeMessage({ cursor: this.cursorAt(position), ...content });
-      entry.messages.set(listener.locale, message);
+  private writeChange(
+    { locale, topOnly }: Listener,
+    { change, messages }: Entry,
+    position: number,
+  ): Uint8Array | undefined {
+    if (topOnly && !this.world.isTop(change.eventId)) return undefined;
+    if (!messages.has(locale)) {
+      const [event] = this.world.events({ ids: [change.eventId] }, locale);
+      const content = event && describeChange(change, event, this.world);
+      messages.set(locale, content && encodeMessage({ cursor: this.cursorAt(position), ...content }));
     }
-    const message = entry.messages.get(listener.locale);
-    if (message) this.send(listener, message);
+    return messages.get(locale);
   }
 
   private send(listener: Listener, bytes: Uint8Array): void {

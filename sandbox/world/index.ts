@@ -1,2 +1,4 @@
-export * from './types';
+export { isOver } from './calendar/fates';
+export { locales, reference } from './reference';
+export type * from './types';
 export { createWorld } from './world';

@@ -2,6 +2,7 @@ import type { Division } from './calendar/calendar';
 import type { Match } from './match';
 import { nameIn } from './names/names';
 import { genericSportId } from './names/sports';
+import { TOP_TAG_ID } from './reference/tags';
 import type { CounterRecord, EventQuery, Locale, TournamentQuery, TournamentRecord } from './types';
 
 export function byTournamentAndStart({ fixture: a }: Match, { fixture: b }: Match): number {
@@ -22,30 +23,36 @@ export function selectMatches(matches: readonly Match[], query: EventQuery): Mat
   );
 }
 
-/** Tournaments with matches on the line; those are counted within the asked time. */
+/** Tournaments with matches on the line, or with any. They are counted within the asked time. */
 export function tournamentRecords(
   matches: readonly Match[],
-  { sportIds, includeSubsports, top, scheduledFrom, scheduledTo }: TournamentQuery,
+  { ids, sportIds, includeSubsports, top, withLiveAlone, ...period }: TournamentQuery,
   locale: Locale,
 ): TournamentRecord[] {
-  const counts = new Map<Division, number>();
-  for (const { fixture } of selectMatches(matches, { live: false, scheduledFrom, scheduledTo })) {
-    counts.set(fixture.division, (counts.get(fixture.division) ?? 0) + 1);
+  const isWanted = ({ id, sportId, topCourts }: Division) =>
+    (!ids?.length || ids.includes(id)) &&
+    (!top || topCourts > 0) &&
+    (!sportIds?.length ||
+      sportIds.includes(sportId) ||
+      (includeSubsports === true && sportIds.includes(genericSportId(sportId))));
+
+  const counts = new Map<Division, { line: number; total: number }>();
+  for (const { live, fixture } of selectMatches(matches, period)) {
+    if (!isWanted(fixture.division)) continue;
+    const { line, total } = counts.get(fixture.division) ?? { line: 0, total: 0 };
+    counts.set(fixture.division, { line: live ? line : line + 1, total: total + 1 });
   }
-  const isWanted = (sportId: number) =>
-    !sportIds?.length ||
-    sportIds.includes(sportId) ||
-    (includeSubsports === true && sportIds.includes(genericSportId(sportId)));
   return [...counts]
-    .map(([division, lineEventCount]) => ({
-      id: division.id,
-      name: nameIn(locale, division.names),
-      sportId: division.sportId,
-      top: division.topCourts > 0,
-      tags: division.topCourts > 0 ? ['TOP'] : [],
-      lineEventCount,
-    }))
-    .filter((tournament) => isWanted(tournament.sportId) && (!top || tournament.top));
+    .filter(([, { line }]) => line > 0 || withLiveAlone)
+    .map(([{ id, names, sportId, topCourts }, { line, total }]) => ({
+      id,
+      name: nameIn(locale, names),
+      sportId,
+      top: topCourts > 0,
+      tags: topCourts > 0 ? [TOP_TAG_ID] : [],
+      lineEventCount: line,
+      totalEventCount: total,
+    }));
 }
 
 export function counterRecords(matches: readonly Match[]): CounterRecord[] {

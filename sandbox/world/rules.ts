@@ -22,6 +22,8 @@ export interface TimedRules extends CommonRules {
   clock: 'elapsed' | 'remaining';
   addedTime?: boolean;
   overtimeMinutes?: number;
+  /** Corners, cards, shots and the like are counted. */
+  counters?: boolean;
   /** Chances that a score counts one, two or three. */
   worth?: readonly number[];
 }
@@ -40,7 +42,7 @@ export interface RallyRules extends CommonRules {
 }
 
 /** Odds are offered up to the start only. */
-export interface DuelRules extends CommonRules {
+interface DuelRules extends CommonRules {
   kind: 'duel';
 }
 
@@ -102,7 +104,7 @@ const hockey: TimedRules = {
 };
 
 const rulesOfSports: Record<number, SportRules> = {
-  100: football,
+  100: { ...football, counters: true },
   101: tennis,
   102: {
     ...football,

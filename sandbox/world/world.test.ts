@@ -1,8 +1,8 @@
 import { createWorld, type EventRecord, type World, type WorldChange } from './index';
-import { outcomeTypes } from './odds/outcome-types';
 
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;
+const HOME_HANDICAP = 1041;
 const saturday = Date.UTC(2026, 5, 13, 12);
 
 function oddsOf(event: EventRecord, marketId: number): number[] {
@@ -19,26 +19,30 @@ function openEvent(world: World, id: number): EventRecord {
 }
 
 describe('a lively world', () => {
-  it('is the same after a restart, however it came to that time', () => {
-    const running = createWorld({ seed: 5, now: saturday - 200 * MINUTE, scenario: 'full' });
-    for (const step of [1, 7 * SECOND, 90 * MINUTE, 700, 107 * MINUTE])
+  it('is the same after a restart, however it came to that time and whoever asked before', () => {
+    const running = createWorld({ seed: 5, now: saturday - 200 * MINUTE, calendar: 'full' });
+    const askForTop = (world: World) =>
+      world.events({ top: true }, 'en').map(({ id }) => openEvent(world, id).probabilities);
+    for (const step of [1, 7 * SECOND, 90 * MINUTE, 700, 109 * MINUTE]) {
       running.advanceTo(running.now() + step);
+      askForTop(running);
+    }
     while (running.now() < saturday) running.advanceTo(Math.min(saturday, running.now() + 1300));
-    const restarted = createWorld({ seed: 5, now: saturday, scenario: 'full' });
+    const restarted = createWorld({ seed: 5, now: saturday, calendar: 'full' });
 
     const seenIn = (world: World) =>
       world.events({}, 'en').map(({ probabilities, ...event }) => [event, probabilities?.markets]);
     expect(seenIn(running)).toEqual(seenIn(restarted));
-    for (const { id, probabilities } of running.events({}, 'en')) {
-      expect(openEvent(restarted, id).probabilities?.version).toBeGreaterThanOrEqual(
-        probabilities?.version ?? 0,
-      );
-    }
+    const [before, after] = [askForTop(running), askForTop(restarted)];
+    expect(before.map((odds) => odds?.markets)).toEqual(after.map((odds) => odds?.markets));
+    before.forEach((odds, place) => {
+      expect(after[place]?.version ?? 0).toBeGreaterThanOrEqual(odds?.version ?? 0);
+    });
   });
 
   it('has enough to show at any hour', () => {
     for (let hour = 0; hour < 24; hour += 3) {
-      const world = createWorld({ seed: hour, now: saturday + hour * 61 * MINUTE, scenario: 'full' });
+      const world = createWorld({ seed: hour, now: saturday + hour * 61 * MINUTE, calendar: 'full' });
       const football = { sportIds: [100] };
       expect(world.events({ ...football, live: true }, 'ru').length).toBeGreaterThanOrEqual(12);
       expect(world.events({ ...football, live: false }, 'ru').length).toBeGreaterThanOrEqual(40);
@@ -48,11 +52,17 @@ describe('a lively world', () => {
 
       const busy = world.events({}, 'ru').flatMap(({ competitors }) => competitors.map(({ id }) => id));
       expect(new Set(busy).size).toBe(busy.length);
+
+      const favourites = { ids: world.users()[0]?.favouriteEventIds ?? [] };
+      const statuses = [...world.events({}, 'ru'), ...world.events(favourites, 'ru')].map(
+        ({ status }) => status,
+      );
+      expect(new Set(statuses).size).toBe(10);
     }
   });
 
   it('prices all markets of a match from one view of it, and always in its own favour', () => {
-    const world = createWorld({ seed: 9, now: saturday, scenario: 'full' });
+    const world = createWorld({ seed: 9, now: saturday, calendar: 'full' });
     for (const event of world.events({}, 'en')) {
       for (const { marketId, probabilities } of event.probabilities?.markets ?? []) {
         const lines = new Set(probabilities.map(({ parameters }) => parameters[0]?.value.replace('-', '')));
@@ -73,14 +83,26 @@ describe('a lively world', () => {
       const byHalf = event.probabilities?.markets
         .find(({ marketId }) => marketId === 104)
         ?.probabilities.find(
-          (own) => own.outcomeTypeId === outcomeTypes.homeHandicap.id && own.parameters[0]?.value === '-0.5',
+          (own) => own.outcomeTypeId === HOME_HANDICAP && own.parameters[0]?.value === '-0.5',
         );
       if (byHalf && home < 5) expect(Math.abs(byHalf.odd / home - 1)).toBeLessThan(0.1);
     }
   });
 
+  it('leaves no market in which to win whatever happens', () => {
+    const world = createWorld({ seed: 9, now: saturday, calendar: 'full' });
+    /** Of these exactly one outcome comes true. */
+    const decisive = [102, 105, 110, 115, 116, 118, 120, 121, 122, 130, 210, 520];
+    for (const { id } of world.events({ top: true }, 'en')) {
+      for (const marketId of decisive) {
+        const odds = oddsOf(openEvent(world, id), marketId);
+        if (odds.length > 0) expect([marketId, marginOf(odds) > 0]).toEqual([marketId, true]);
+      }
+    }
+  });
+
   it('raises the version of an event with its odds, and only then', () => {
-    const world = createWorld({ seed: 3, now: saturday, scenario: 'full' });
+    const world = createWorld({ seed: 3, now: saturday, calendar: 'full' });
     let before = new Map(world.events({}, 'en').map((event) => [event.id, event]));
     const seen = { moved: 0, still: 0 };
     for (let second = 0; second < 30; second += 1) {
@@ -102,14 +124,14 @@ describe('a lively world', () => {
 });
 
 describe('a quiet world', () => {
-  const start = () => createWorld({ seed: 1, now: saturday, scenario: 'quiet' });
+  const start = () => createWorld({ seed: 1, now: saturday, calendar: 'quiet' });
 
   it('starts with the same scores and odds at any time and with any seed', () => {
     const shown = (world: World) =>
       world
         .events({}, 'en')
         .map((event) => [event.competitors, event.status, event.statistics, event.probabilities?.markets]);
-    const later = createWorld({ seed: 2, now: saturday + 123_456_789, scenario: 'quiet' });
+    const later = createWorld({ seed: 2, now: saturday + 123_456_789, calendar: 'quiet' });
     expect(shown(later)).toEqual(shown(start()));
   });
 
@@ -152,5 +174,76 @@ describe('a quiet world', () => {
     expect(world.events({}, 'en').filter(({ id }) => id !== 1001)).toEqual(
       before.filter(({ id }) => id !== 1001),
     );
+  });
+});
+
+describe('the hands of a test', () => {
+  it('reach the odds that lists leave out, and bring back a match that was off', () => {
+    const world = createWorld({ seed: 1, now: saturday, calendar: 'quiet' });
+    world.freeze();
+    const bothScore = 1101;
+    world.setOdd(1002, bothScore, 3.33);
+    expect(oddsOf(openEvent(world, 1002), 110)[0]).toBe(3.33);
+    world.setTradingStatus(1002, 110, 'PROBABILITY_SUSPENDED');
+    expect(
+      openEvent(world, 1002).probabilities?.markets.find(({ marketId }) => marketId === 110)?.probabilities,
+    ).toContainEqual(expect.objectContaining({ odd: 3.33, tradingStatus: 'PROBABILITY_SUSPENDED' }));
+
+    const listed = () => world.events({}, 'en').map(({ id }) => id);
+    world.setEventStatus(1002, 'EVENT_CANCELLED');
+    expect(openEvent(world, 1002).probabilities).toBeNull();
+    expect(listed()).not.toContain(1002);
+    world.setEventStatus(1002, 'EVENT_TRADING');
+    expect(listed()).toContain(1002);
+    expect(oddsOf(openEvent(world, 1002), 110)[0]).toBe(3.33);
+  });
+});
+
+describe('the world of cases', () => {
+  const world = createWorld({ seed: 1, now: saturday, calendar: 'cases' });
+  const statistic = (id: number, code: string) =>
+    openEvent(world, id).statistics.find((item) => item.code === code)?.value;
+  const marketsOf = (id: number) => openEvent(world, id).probabilities?.markets.length;
+
+  it.each([
+    [1001, 'EVENT_TRADING'],
+    [1004, 'EVENT_SUSPENDED'],
+    [1005, 'EVENT_INTERRUPTED'],
+    [1006, 'EVENT_POSTPONED'],
+    [1007, 'EVENT_CANCELLED'],
+    [1008, 'EVENT_RETIRED'],
+    [1009, 'EVENT_CLOSED'],
+    [1010, 'EVENT_ENDED'],
+    [2012, 'EVENT_PLANNING'],
+    [2013, 'EVENT_OPEN'],
+  ])('keeps %i in "%s"', (id, status) => {
+    expect(openEvent(world, id).status).toBe(status);
+  });
+
+  it('has one match of each kind under its id', () => {
+    expect(marketsOf(1002)).toBeGreaterThanOrEqual(200);
+    expect(statistic(1003, 'add_minutes')).toBe('2');
+    expect(marketsOf(2014)).toBe(2);
+    expect(openEvent(world, 2014)).toMatchObject({ sources: [], homeCompetitorIds: [expect.any(Number)] });
+    expect(statistic(1015, 'scores_by_periods')?.split(', ')).toHaveLength(3);
+    expect(openEvent(world, 1016).homeCompetitorIds).toHaveLength(2);
+    expect(statistic(1017, 'match_phase')).toBe('22');
+    expect(statistic(1018, 'score')).toMatch(/^1\d\d:1\d\d$/);
+    expect(world.eventStatistics(1019)?.homeStatistics).toMatchObject({ score: 1, gameScore: 40 });
+  });
+
+  it('has 2011 go live under the status it had before', () => {
+    const later = createWorld({ seed: 1, now: saturday, calendar: 'cases' });
+    expect(openEvent(later, 2011)).toMatchObject({ live: false, status: 'EVENT_TRADING' });
+    later.advanceTo(saturday + 2 * MINUTE);
+    expect(openEvent(later, 2011)).toMatchObject({ live: true, status: 'EVENT_TRADING' });
+  });
+
+  it('loses the film of 1002 at half-time', () => {
+    const later = createWorld({ seed: 1, now: saturday, calendar: 'cases' });
+    expect(later.hasBroadcast(1002)).toBe(true);
+    later.advanceTo(saturday + 45 * MINUTE);
+    expect(openEvent(later, 1002).live).toBe(true);
+    expect(later.hasBroadcast(1002)).toBe(false);
   });
 });

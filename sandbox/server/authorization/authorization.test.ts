@@ -63,6 +63,19 @@ describe('authorization', () => {
     expect((await requestTokens(sandbox, refresh)).status).toBe(400);
   });
 
+  it('knows everyone again after a restart', async () => {
+    const landed = new URL((await logIn(sandbox, user)).headers.get('location') ?? '');
+    const code = landed.searchParams.get('code') ?? '';
+    const { tokens } = await requestTokens(sandbox, {
+      grant_type: 'authorization_code',
+      code,
+      redirect_uri: REDIRECT,
+    });
+    const restarted = await startTestSandbox({ authorization: { tokenLifetime: 60 } });
+    expect((await requestFavourites(restarted, tokens.access_token)).status).toBe(200);
+    expect((await requestFavourites(restarted, `${tokens.access_token}x`)).status).toBe(401);
+  });
+
   it('keeps favourites by user', async () => {
     const landed = new URL((await logIn(sandbox, user)).headers.get('location') ?? '');
     const code = landed.searchParams.get('code') ?? '';

@@ -1,6 +1,7 @@
 import { type Context, Hono } from 'hono';
 import type { Services } from '../context';
-import { logInPage, type PageLook, refusalPage } from './log-in-page';
+import type { PageLook } from '../page';
+import { logInPage, refusalPage } from './log-in-page';
 import type { AuthorizationOptions } from './sessions';
 
 const readLook = (context: Context): PageLook => ({

@@ -1,13 +1,15 @@
+import type { Context } from 'hono';
 import type { Router, Services } from '../context';
-import { readFlag, readLocale } from '../query';
+import { parseId, readFlag, readLocale } from '../query';
 
 /** How a client that knows no position yet says so. */
 const NO_CURSOR = ['', 'null', 'undefined'];
 
 export function addEventUpdates(routes: Router, { updates }: Services): void {
-  routes.get('/events/updates', (context) => {
+  const answer = (context: Context, eventId?: number) => {
     const cursor = context.req.query('cursor') ?? '';
     const stream = updates.open({
+      eventId,
       locale: readLocale(context),
       topOnly: readFlag(context, 'top') ?? false,
       cursor: NO_CURSOR.includes(cursor) ? undefined : cursor,
@@ -17,5 +19,10 @@ export function addEventUpdates(routes: Router, { updates }: Services): void {
       'content-type': 'text/event-stream; charset=utf-8',
       'cache-control': 'no-store',
     });
-  });
+  };
+
+  routes.get('/events/updates', (context) => answer(context));
+  routes.get('/events/:id/probabilities/updates', (context) =>
+    answer(context, parseId(context.req.param('id'), 'event-id')),
+  );
 }

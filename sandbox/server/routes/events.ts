@@ -1,13 +1,19 @@
 import type { Context } from 'hono';
 import type { Router, Services } from '../context';
 import { notFound } from '../errors';
-import { parseId, readFlag, readIds, readLocale, readTime } from '../query';
+import { encodeEvent, encodeEvents } from '../json';
+import { parseId, readFlag, readIds, readLocale, readPeriod } from '../query';
 import { containsText } from '../search';
 
 export function addEvents(routes: Router, { world, updates }: Services): void {
   /** A stream opened with this cursor goes on exactly where the answer ends. */
   function addCursor(context: Context) {
     if (readFlag(context, 'with-cursor')) context.header('x-cursor', updates.cursor);
+  }
+
+  function answer(context: Context, json: Uint8Array<ArrayBuffer>) {
+    context.header('content-type', 'application/json');
+    return context.body(json);
   }
 
   routes.get('/events', (context) => {
@@ -17,27 +23,18 @@ export function addEvents(routes: Router, { world, updates }: Services): void {
       sportIds: readIds(context, 'sport-id', 'sport-ids'),
       tournamentIds: readIds(context, 'tournament-id'),
       ids: readIds(context, 'ids'),
-      scheduledFrom: readTime(context, 'scheduled-from'),
-      scheduledTo: readTime(context, 'scheduled-to'),
+      ...readPeriod(context),
     };
     addCursor(context);
-    return context.json({ items: world.events(query, readLocale(context)) });
+    return answer(context, encodeEvents(world.events(query, readLocale(context))));
   });
 
   routes.get('/events/search', (context) => {
     const matches = containsText(context.req.query('query'));
-    const items = world
+    const found = world
       .events({ sportIds: readIds(context, 'sport-id') }, readLocale(context))
       .filter(({ competitors }) => competitors.some(({ name }) => matches(name)));
-    return context.json({ items });
-  });
-
-  routes.get('/events/broadcast-availabilities', (context) => {
-    const ids = readIds(context, 'event-ids');
-    const events = ids ? world.events({ ids }, readLocale(context)) : [];
-    // The big live matches are on television.
-    const items = events.map(({ id, live, top }) => ({ eventId: id, available: live && top }));
-    return context.json({ items });
+    return answer(context, encodeEvents(found));
   });
 
   routes.get('/events/:id', (context) => {
@@ -45,7 +42,7 @@ export function addEvents(routes: Router, { world, updates }: Services): void {
     const event = world.event(id, readLocale(context));
     if (!event) throw notFound(`No event ${id}`);
     addCursor(context);
-    return context.json(event);
+    return answer(context, encodeEvent(event));
   });
 
   routes.get('/events/:id/statistics', (context) => {

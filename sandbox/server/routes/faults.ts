@@ -9,14 +9,14 @@ const isErrorStatus = (status: number): status is ContentfulStatusCode => status
 /**
  * For a developer who plays with the running app:
  *   curl -X POST 'localhost:4100/sandbox/faults?path=/api/events*&status=500&times=3'
- *   curl -X POST 'localhost:4100/sandbox/faults?delay=5000'
+ *   curl -X POST 'localhost:4100/sandbox/faults?delay=5000&every=4'
  *   curl -X POST 'localhost:4100/sandbox/faults?streams=drop' (or garble)
  *   curl -X DELETE 'localhost:4100/sandbox/faults'
  */
 export const faultsRoutes = (faults: Faults) =>
   new Hono()
     .post('/faults', (context) => {
-      const { path, code, status, delay, times, streams } = context.req.query();
+      const { path, code, status, delay, times, every, streams } = context.req.query();
       if (streams === 'drop') faults.dropStreams();
       else if (streams === 'garble') faults.garbleStreams();
       else {
@@ -31,6 +31,7 @@ export const faultsRoutes = (faults: Faults) =>
           status: errorStatus,
           delay: number(delay, 'delay'),
           times: number(times, 'times'),
+          every: number(every, 'every'),
         });
       }
       return context.body(null, 204);

@@ -10,7 +10,7 @@ export function addFavourites(routes: Router, { world }: Services): void {
   routes.put('/favorite-events/:id', (context) => {
     const user = requireUser(context);
     const id = parseId(context.req.param('id'), 'event-id');
-    if (!world.event(id, readLocale(context))) throw notFound(`No event ${id}`);
+    if (world.events({ ids: [id] }, readLocale(context)).length === 0) throw notFound(`No event ${id}`);
     if (!user.favouriteEventIds.includes(id)) user.favouriteEventIds.push(id);
     return context.body(null, 204);
   });

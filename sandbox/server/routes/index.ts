@@ -5,21 +5,33 @@ import type { AuthorizationOptions } from '../authorization/sessions';
 import type { Router, ServerEnv, Services } from '../context';
 import { answerError, notFound } from '../errors';
 import type { Faults } from '../faults';
+import { appVersionRoutes } from './app-version';
+import { addBanners } from './banners';
+import { addBroadcasts } from './broadcasts';
 import { addEventUpdates } from './event-updates';
 import { addEvents } from './events';
 import { faultsRoutes } from './faults';
 import { addFavourites } from './favourites';
+import { filmsRoutes } from './films';
+import { addLogos } from './logos';
+import { partnersRoutes } from './partners';
 import { picturesRoutes } from './pictures';
-import { addSports } from './sports';
+import { addPlayers } from './players';
+import { addReference } from './reference';
 import { addSportsCounters } from './sports-counters';
 import { addTournaments } from './tournaments';
 
-/** One file a family of resources. Updates come before events, which would take the word for an id. */
-const RESOURCES = [addSports, addSportsCounters, addEventUpdates, addEvents, addTournaments, addFavourites];
+/** One file a family of resources. Events come last of theirs: they would take a word for an id. */
+const RESOURCES = [
+  ...[addReference, addSportsCounters, addTournaments, addPlayers, addLogos, addBanners, addFavourites],
+  ...[addEventUpdates, addBroadcasts, addEvents],
+];
 
 interface Surroundings {
   faults: Faults;
   authorization: Required<AuthorizationOptions>;
+  /** The latest version of the app that is to be had. */
+  appVersion: string;
   app?: Router;
 }
 
@@ -37,7 +49,7 @@ function interfaceRoutes(services: Services) {
   return routes;
 }
 
-export function createRoutes(services: Services, { faults, authorization, app }: Surroundings) {
+export function createRoutes(services: Services, { faults, authorization, appVersion, app }: Surroundings) {
   const routes = new Hono<ServerEnv>();
   routes.onError((error, context) => answerError(context, error));
   routes.notFound((context) => answerError(context, notFound(context.req.path)));
@@ -47,6 +59,9 @@ export function createRoutes(services: Services, { faults, authorization, app }:
   routes.route('/api', interfaceRoutes(services));
   routes.route('/oauth2', authorizationRoutes(services, authorization));
   routes.route('/pictures', picturesRoutes(services));
+  routes.route('/films', filmsRoutes());
+  routes.route('/partners', partnersRoutes(services));
+  routes.route('/app-version.json', appVersionRoutes(appVersion));
   if (app) {
     routes.route('/phone', phoneRoutes(services));
     routes.route('/', app);

@@ -1,16 +1,32 @@
-import { Hono } from 'hono';
+import { type Context, Hono } from 'hono';
+import { locales } from '../../world';
 import type { Services } from '../context';
 import { notFound } from '../errors';
-import { drawCrest } from '../pictures';
+import { banners, drawBanner } from '../pictures/banners';
+import { drawCrestPng } from '../pictures/crest-png';
+import { drawCrest } from '../pictures/crest-svg';
 import { parseId } from '../query';
 
-export const picturesRoutes = ({ world }: Services) =>
-  new Hono().get('/competitors/:file{.+\\.svg}', (context) => {
-    const id = parseId(context.req.param('file').replace('.svg', ''), 'competitor-id');
-    const competitor = world.competitor(id);
-    if (!competitor) throw notFound(`No competitor ${id}`);
-    return context.body(drawCrest(competitor), 200, {
-      'content-type': 'image/svg+xml',
-      'cache-control': 'public, max-age=3600',
-    });
+const answer = (context: Context, type: string, picture: string | Buffer) =>
+  context.body(typeof picture === 'string' ? picture : new Uint8Array(picture), 200, {
+    'content-type': type,
+    'cache-control': 'public, max-age=3600',
   });
+
+export const picturesRoutes = ({ world }: Services) =>
+  new Hono()
+    .get('/competitors/:file{.+\\.(svg|png)}', (context) => {
+      const [name = '', format] = context.req.param('file').split('.');
+      const competitor = world.competitor(parseId(name, 'competitor-id'));
+      if (!competitor) throw notFound(`No competitor ${name}`);
+      return format === 'png'
+        ? answer(context, 'image/png', drawCrestPng(competitor))
+        : answer(context, 'image/svg+xml', drawCrest(competitor));
+    })
+    .get('/banners/:file{.+\\.svg}', (context) => {
+      const [, name, language] = /^(.+)-(\w+)\.svg$/.exec(context.req.param('file')) ?? [];
+      const banner = banners.find((candidate) => candidate.name === name);
+      const locale = locales.find((candidate) => candidate === language);
+      if (!banner || !locale) throw notFound(`No banner ${context.req.param('file')}`);
+      return answer(context, 'image/svg+xml', drawBanner(banner, locale));
+    });

@@ -1,6 +1,7 @@
-import type { Names } from '../names/names';
+import type { Offer } from '../markets/catalogue';
 import { chance, Dice } from '../random';
-import type { Competitor } from '../types';
+import type { Competitor, Names } from '../types';
+import type { Fate } from './fates';
 
 const MINUTE = 60_000;
 /** Ids are the number of the match on its court, then three digits for the court. */
@@ -21,15 +22,28 @@ export interface Division {
   ahead: number;
   /** Minutes after the calendar's beginning at which each court starts; evenly spread without it. */
   starts?: readonly number[];
+  /** What becomes of the matches of each court; all are played without it. */
+  fates?: readonly (Fate | undefined)[];
+  /** All odds for top matches and the usual ones for others, unless told. */
+  offer?: Offer;
+  /** Goals or points as a part of what the sport usually sees. */
+  pace?: number;
+  /** Two play together: entrants stand in pairs. */
+  doubles?: boolean;
+  /** Nobody else follows its matches: no statistics, tracker or film from outside. */
+  unseen?: boolean;
 }
+
+export type Side = readonly [Competitor, ...Competitor[]];
 
 export interface Fixture {
   id: number;
   division: Division;
-  home: Competitor;
-  away: Competitor;
+  home: Side;
+  away: Side;
   startsAt: number;
   top: boolean;
+  fate?: Fate;
 }
 
 export interface Court {
@@ -48,7 +62,7 @@ const colours = [
 /** Who plays whom, where and when: always the same for one seed, whatever the time it is asked at. */
 export class Calendar {
   readonly courts: Court[] = [];
-  private readonly entrants = new Map<Division, Competitor[]>();
+  private readonly sides = new Map<Division, Side[]>();
   private readonly competitors = new Map<number, Competitor>();
 
   constructor(seed: number, divisions: readonly Division[], begin: number) {
@@ -57,7 +71,7 @@ export class Calendar {
         ? division.entrants
         : new Dice(seed, division.id).shuffle(division.entrants);
       const entrants = drawn.map((names, place) => competitor(division.id * 100 + place + 1, names));
-      this.entrants.set(division, entrants);
+      this.sides.set(division, division.doubles ? inPairs(entrants) : entrants.map((entrant) => [entrant]));
       for (const entrant of entrants) this.competitors.set(entrant.id, entrant);
 
       const shift = chance(seed, division.id, 1) * division.every;
@@ -84,12 +98,27 @@ export class Calendar {
     return court && id > 0 ? this.fixture(court, Math.floor(id / COURTS)) : undefined;
   }
 
+  /** When the two met before, the latest first, as far as the calendar is asked to look back. */
+  meetingsBefore({ division, home, away, startsAt }: Fixture, back: number): Fixture[] {
+    const pair = [home[0].id, away[0].id];
+    const courts = this.courts.filter((court) => court.division === division);
+    return courts
+      .flatMap((court) => {
+        const latest = this.latestOn(court, startsAt);
+        return Array.from({ length: Math.min(back, latest) }, (_, place) =>
+          this.fixture(court, latest - place - 1),
+        );
+      })
+      .filter((fixture) => pair.includes(fixture.home[0].id) && pair.includes(fixture.away[0].id))
+      .sort((a, b) => b.startsAt - a.startsAt);
+  }
+
   fixture(court: Court, number: number): Fixture {
     const { division, place } = court;
-    const entrants = this.entrants.get(division) ?? [];
-    const pairs = Math.floor(entrants.length / 2);
+    const sides = this.sides.get(division) ?? [];
+    const pairs = Math.floor(sides.length / 2);
     const inOrder = number * division.courts + place;
-    const [home, away] = pairing(entrants, Math.floor(inOrder / pairs), inOrder % pairs);
+    const [home, away] = pairing(sides, Math.floor(inOrder / pairs), inOrder % pairs);
     return {
       id: number * COURTS + court.number,
       division,
@@ -97,18 +126,25 @@ export class Calendar {
       away,
       startsAt: court.firstStart + number * division.every * MINUTE,
       top: place < division.topCourts,
+      fate: division.fates?.[place],
     };
   }
 }
 
 /** One pair of a round in which everyone plays once. All meet before a pair comes back. */
-function pairing(entrants: readonly Competitor[], round: number, pair: number): [Competitor, Competitor] {
-  const turning = entrants.length - 1;
-  const first = entrants[(round + pair) % turning];
-  const second = pair === 0 ? entrants[turning] : entrants[(round + turning - pair) % turning];
+function pairing(sides: readonly Side[], round: number, pair: number): [Side, Side] {
+  const turning = sides.length - 1;
+  const first = sides[(round + pair) % turning];
+  const second = pair === 0 ? sides[turning] : sides[(round + turning - pair) % turning];
   if (!first || !second) throw new Error('A division needs an even number of entrants.');
   return round % 2 === 0 ? [first, second] : [second, first];
 }
+
+const inPairs = (entrants: readonly Competitor[]): Side[] =>
+  entrants.flatMap((first, place): Side[] => {
+    const second = entrants[place + 1];
+    return place % 2 === 0 && second ? [[first, second]] : [];
+  });
 
 function competitor(id: number, names: Names): Competitor {
   const first = Math.floor(chance(id) * colours.length);

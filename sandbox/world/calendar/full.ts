@@ -1,16 +1,10 @@
-import { cities, type Region } from '../names/cities';
+import { storm, teams, under21, women } from '../names/cities';
 import { esportsTeams, steeredTeams } from '../names/esports';
-import type { Names } from '../names/names';
 import { people } from '../names/people';
+import type { Names } from '../types';
 import type { Division } from './calendar';
 
 type Plan = Omit<Division, 'id' | 'names' | 'sportId' | 'topCourts'> & { topCourts?: number };
-
-const teams = (region: Region, suffix: Names = { ru: '', en: '' }): Names[] =>
-  cities[region].map(({ ru, en }) => ({ ru: ru + suffix.ru, en: en + suffix.en }));
-
-const women = { ru: ' (ж)', en: ' (W)' };
-const under21 = { ru: ' U21', en: ' U21' };
 
 const league = (entrants: readonly Names[], every: number): Plan => ({
   entrants,
@@ -33,8 +27,18 @@ const plans: [sportId: number, ru: string, en: string, plan: Plan][] = [
   [100, 'Дунайская лига', 'Danube League', league(teams('centre'), 130)],
   [100, 'Лига Восточных Портов', 'Eastern Harbours League', league(teams('east'), 130)],
   [100, 'Лига Двух Океанов', 'Two Oceans League', league(teams('ocean'), 130)],
-  [100, 'Женская лига Запада', 'Western Women’s League', league(teams('west', women), 130)],
-  [100, 'Молодёжная лига', 'Youth League', league(teams('centre', under21), 130)],
+  [
+    100,
+    'Женская лига Запада',
+    'Western Women’s League',
+    { ...league(teams('west', women), 130), unseen: true },
+  ],
+  [
+    100,
+    'Молодёжная лига',
+    'Youth League',
+    { ...league(teams('centre', under21), 130), unseen: true, offer: 'little' },
+  ],
   [
     100,
     'Кубок Тысячи Озёр',
@@ -46,7 +50,7 @@ const plans: [sportId: number, ru: string, en: string, plan: Plan][] = [
   [101, 'Кубок Маяка', 'Lighthouse Cup', league(people(3, 24), 125)],
   [101, 'Зимний приз', 'Winter Prize', cup(people(4, 40))],
   [102, 'Лига Большой Дуги', 'Long Arc League', { ...league(teams('centre'), 65), topCourts: 2 }],
-  [102, 'Лига Пассатов', 'Trade Winds League', league(teams('ocean'), 65)],
+  [102, 'Лига Пассатов', 'Trade Winds League', { ...league(teams('ocean'), 65), pace: 1.35 }],
   [102, 'Степная лига', 'Steppe League', league(teams('steppe'), 65)],
   [102, 'Кубок Мостов', 'Bridges Cup', cup([...teams('west'), ...teams('south')])],
   [103, 'Лига Северного Сияния', 'Northern Lights League', league(teams('north'), 105)],
@@ -76,6 +80,18 @@ const plans: [sportId: number, ru: string, en: string, plan: Plan][] = [
   [111, 'Короткая смена', 'Short Shift', { ...league(teams('ocean'), 20), ahead: 0 }],
   [107, 'Вечер бокса', 'Boxing Night', cup(people(9, 40))],
   [106, 'Железный круг', 'Iron Circle', cup(people(10, 40))],
+  [
+    100,
+    'Лига Семи Ветров',
+    'Seven Winds League',
+    {
+      ...league([...teams('east', storm), ...teams('north', storm), ...teams('ocean', storm)], 130),
+      courts: 7,
+      ahead: 1,
+      fates: ['unsure', 'postponed', 'halted', 'interrupted', 'cancelled', 'retired', 'closed'],
+    },
+  ],
+  [101, 'Степной турнир. Пары', 'Steppe Open. Doubles', { ...league(people(11, 48), 125), doubles: true }],
 ];
 
 export const fullCalendar: Division[] = plans.map(([sportId, ru, en, plan], place) => ({

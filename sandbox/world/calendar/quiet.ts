@@ -1,4 +1,4 @@
-import type { Names } from '../names/names';
+import type { Names } from '../types';
 import type { Division } from './calendar';
 
 const town = (ru: string, en: string): Names => ({ ru, en });

@@ -1,4 +1,4 @@
-import type { Names } from './names';
+import type { Names } from '../types';
 
 const pairs = (text: string): Names[] =>
   text
@@ -49,3 +49,12 @@ export const cities = {
 };
 
 export type Region = keyof typeof cities;
+
+export const women: Names = { ru: ' (ж)', en: ' (W)' };
+export const under21: Names = { ru: ' U21', en: ' U21' };
+export const reserves: Names = { ru: '-2', en: ' II' };
+export const storm: Names = { ru: ' Шторм', en: ' Storm' };
+
+/** The teams of a region's cities, such as "Oslo U21". */
+export const teams = (region: Region, suffix: Names = { ru: '', en: '' }): Names[] =>
+  cities[region].map(({ ru, en }) => ({ ru: ru + suffix.ru, en: en + suffix.en }));

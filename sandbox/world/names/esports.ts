@@ -1,5 +1,5 @@
+import type { Names } from '../types';
 import { cities, type Region } from './cities';
-import type { Names } from './names';
 
 const esportsNames = [
   ...['Amber Foxes', 'Frost Lynx', 'Paper Tigers', 'Quiet Storm', 'Velvet Hawks', 'Copper Wolves'],

@@ -1,8 +1,19 @@
-import type { Locale } from '../types';
+import type { Locale, Names } from '../types';
 
-export type Names = Record<'ru' | 'en', string>;
-
-/** What has no translation into a language is shown in Russian. */
 export function nameIn(locale: Locale, names: Names): string {
-  return locale === 'en' ? names.en : names.ru;
+  return names[locale] ?? names.ru;
+}
+
+export const words = (en: string, ru: string, kz?: string, uz?: string, cn?: string): Names => ({
+  en,
+  ru,
+  kz,
+  uz,
+  cn,
+});
+
+/** Writes a text in every language, from names that are given in each. */
+export function phrase(write: (name: (names: Names) => string) => string): Names {
+  const inLocale = (locale: Locale) => write((names) => nameIn(locale, names));
+  return words(inLocale('en'), inLocale('ru'), inLocale('kz'), inLocale('uz'), inLocale('cn'));
 }

@@ -1,4 +1,4 @@
-import type { Names } from './names';
+import type { Names } from '../types';
 
 const surnames = `
   Варден Торвик Лемарк Сальвен Орлинт Мардан Белтор Юнвальд Рейнок Асгрен Дорвен Фалькен Истмар Карлет

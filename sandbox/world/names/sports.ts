@@ -257,7 +257,7 @@ const rows: Row[] = [
 
 const nameColumn: Record<Locale, 2 | 3 | 4 | 5 | 6> = { en: 2, ru: 3, kz: 4, uz: 5, cn: 6 };
 
-export const CYBERSPORT = 105;
+const CYBERSPORT = 105;
 
 /** Cybersport names itself, because its lists are asked for by the sports that stand under it. */
 const underCybersport = new Set([CYBERSPORT, 124, 125, 126, 127]);

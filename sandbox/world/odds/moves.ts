@@ -19,6 +19,10 @@ export function latestMove(rhythm: Rhythm, time: number): number {
   return moveTime(rhythm, number) > time ? number - 1 : number;
 }
 
+/** The last move, up to `latest`, of the one at `place` when everyone waits for its turn. */
+export const turnBefore = (place: number, count: number, latest: number) =>
+  latest - ((((latest - place) % count) + count) % count);
+
 /** The last move, up to `latest`, of the market at `place` among `count`. Now and then two move at once. */
 export function latestMoveOf(
   { seed, matchId }: Rhythm,

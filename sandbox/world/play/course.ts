@@ -12,3 +12,36 @@ export function playMatch(rules: SportRules, rates: Pair, dice: Dice): Moment[] 
     { at: 0, phase: 0, score: [0, 0], periods: [], running: false, left: 0, upset: false, overtime: false },
   ];
 }
+
+/** The place of the moment in force, so many milliseconds after the start. */
+export function placeAt(course: readonly Moment[], played: number): number {
+  let low = 0;
+  let high = course.length - 1;
+  while (low < high) {
+    const middle = Math.ceil((low + high) / 2);
+    if ((course[middle]?.at ?? 0) <= played) low = middle;
+    else high = middle - 1;
+  }
+  return low;
+}
+
+/** When the last such moment up to `place` began; 0 if there was none. */
+export function latestAt(
+  course: readonly Moment[],
+  place: number,
+  isMeant: (moment: Moment, before: Moment) => boolean,
+): number {
+  for (let index = place; index > 0; index -= 1) {
+    const [before, moment] = course.slice(index - 1, index + 1);
+    if (before && moment && isMeant(moment, before)) return moment.at;
+  }
+  return 0;
+}
+
+/** Playing time still to come, as a share of the regular time. */
+export function leftAt(course: readonly Moment[], place: number, played: number): number {
+  const moment = course[place];
+  const next = course[place + 1];
+  if (!moment || !next) return 0;
+  return moment.left + ((next.left - moment.left) * (played - moment.at)) / (next.at - moment.at || 1);
+}

@@ -4,7 +4,7 @@ import { type Moment, withOneMore } from './moment';
 import { unitPhases } from './phases';
 
 /** Two ahead of the other side, and at the target at least. */
-export function hasWon(mine: number, theirs: number, target: number): boolean {
+function hasWon(mine: number, theirs: number, target: number): boolean {
   return mine >= target && mine - theirs >= 2;
 }
 

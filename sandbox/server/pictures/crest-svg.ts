@@ -1,4 +1,4 @@
-import type { Competitor } from '../world';
+import type { Competitor } from '../../world';
 
 /** Outlines in a square of 40, filled corner to corner so that they stay clear in a list's small icons. */
 const OUTLINES = [

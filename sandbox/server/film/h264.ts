@@ -1,0 +1,81 @@
+import { BitWriter } from './bits';
+
+/** Pictures are made of blocks of 16 by 16 pixels. */
+export const BLOCK = 16;
+
+/** One block as it is: 256 bytes of light, then 64 of blue and 64 of red. */
+export type Block = Uint8Array;
+
+export interface FilmSize {
+  columns: number;
+  rows: number;
+  /** Pixels cut off at the lower edge. */
+  cut: number;
+}
+
+const [BASELINE, COMPATIBLE, LEVEL] = [66, 0xc0, 30];
+const [PICTURE, KEY_PICTURE, SEQUENCE_SETTINGS, PICTURE_SETTINGS] = [0x61, 0x65, 0x67, 0x68];
+/** The kinds of slices, and of blocks within them, that are used here. */
+const [CHANGES, WHOLE] = [5, 7];
+const [PLAIN_BLOCK, PLAIN_BLOCK_AMONG_CHANGES] = [25, 30];
+const NUMBERED_TO = 16;
+
+/** What lies between two start codes may hold none itself: a 3 stands wherever one would arise. */
+function unit(type: number, content: Uint8Array): Uint8Array {
+  const bytes = [type];
+  let zeros = 0;
+  for (const byte of content) {
+    if (zeros === 2 && byte <= 3) {
+      bytes.push(3);
+      zeros = 0;
+    }
+    bytes.push(byte);
+    zeros = byte === 0 ? zeros + 1 : 0;
+  }
+  return Uint8Array.from(bytes);
+}
+
+export const sequenceSettings = ({ columns, rows, cut }: FilmSize) =>
+  unit(
+    SEQUENCE_SETTINGS,
+    new BitWriter()
+      .fixed(BASELINE, 8)
+      .fixed(COMPATIBLE, 8)
+      .fixed(LEVEL, 8)
+      // Settings 0, pictures numbered to 16, shown in their order, each built on the one before.
+      .short(0, 0, 2, 1)
+      .flags(0)
+      .short(columns - 1, rows - 1)
+      .flags(1, 1, 1)
+      .short(0, 0, 0, cut / 2)
+      .flags(0)
+      .end(),
+  );
+
+export const pictureSettings = unit(
+  PICTURE_SETTINGS,
+  new BitWriter().short(0, 0).flags(0, 0).short(0, 0, 0).flags(0, 0, 0).short(0, 0, 0).flags(1, 0, 0).end(),
+);
+
+/** A picture that needs no other. */
+export function keyPicture(blocks: readonly Block[]): Uint8Array {
+  const writer = new BitWriter().short(0, WHOLE, 0).fixed(0, 4).short(0).flags(0, 0).short(0, 1);
+  for (const block of blocks) writer.short(PLAIN_BLOCK).raw(block);
+  return unit(KEY_PICTURE, writer.end());
+}
+
+/** The picture before, with some blocks replaced. `number` counts from the last key picture. */
+export function changedPicture(blocks: readonly (Block | undefined)[], number: number): Uint8Array {
+  const writer = new BitWriter()
+    .short(0, CHANGES, 0)
+    .fixed(number % NUMBERED_TO, 4)
+    .flags(0, 0, 0)
+    .short(0, 1);
+  let same = 0;
+  for (const block of blocks) {
+    if (block) writer.short(same, PLAIN_BLOCK_AMONG_CHANGES).raw(block);
+    same = block ? 0 : same + 1;
+  }
+  if (same > 0) writer.short(same);
+  return unit(PICTURE, writer.end());
+}

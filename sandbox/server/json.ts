@@ -1,0 +1,92 @@
+import type { EventProbabilities, EventProbabilityMarket, EventRecord } from '../world';
+
+const encoder = new TextEncoder();
+
+/** The text of objects that never change, written once. */
+const known = new WeakMap<object, Uint8Array>();
+
+function once(key: object, write: () => string): Uint8Array {
+  const old = known.get(key);
+  if (old) return old;
+  const bytes = encoder.encode(write());
+  known.set(key, bytes);
+  return bytes;
+}
+
+/** Puts an answer together from pieces that are texts or were written before. */
+class Writer {
+  private readonly parts: Uint8Array[] = [];
+  private text = '';
+
+  add(part: string | Uint8Array): this {
+    if (typeof part === 'string') this.text += part;
+    else {
+      this.flush();
+      this.parts.push(part);
+    }
+    return this;
+  }
+
+  addAll<T>(items: readonly T[], add: (item: T) => void): this {
+    items.forEach((item, place) => {
+      if (place > 0) this.add(',');
+      add(item);
+    });
+    return this;
+  }
+
+  bytes(): Uint8Array<ArrayBuffer> {
+    this.flush();
+    const whole = new Uint8Array(this.parts.reduce((length, part) => length + part.length, 0));
+    let place = 0;
+    for (const part of this.parts) {
+      whole.set(part, place);
+      place += part.length;
+    }
+    return whole;
+  }
+
+  private flush(): void {
+    if (this.text) this.parts.push(encoder.encode(this.text));
+    this.text = '';
+  }
+}
+
+const withoutBraces = (object: object) => JSON.stringify(object).slice(1, -1);
+
+function writeOdds(writer: Writer, { markets, ...rest }: EventProbabilities): void {
+  writer
+    .add(`{${withoutBraces(rest)},"markets":[`)
+    .addAll(markets, (market: EventProbabilityMarket) =>
+      writer.add(once(market, () => JSON.stringify(market))),
+    )
+    .add(']}');
+}
+
+function writeEvent(writer: Writer, event: EventRecord): void {
+  const { probabilities, live, status, outcomesCount, statistics, ...facts } = event;
+  writer
+    .add('{')
+    // The sides are listed once for each event and language, together with all else that stays.
+    .add(once(facts.competitors, () => withoutBraces(facts)))
+    .add(`,${withoutBraces({ live, status, outcomesCount, statistics })},"probabilities":`);
+  if (probabilities) writeOdds(writer, probabilities);
+  else writer.add('null');
+  writer.add('}');
+}
+
+export function encodeEvent(event: EventRecord): Uint8Array<ArrayBuffer> {
+  const writer = new Writer();
+  writeEvent(writer, event);
+  return writer.bytes();
+}
+
+/** What `JSON.stringify` would give, but quick enough for 500 events every two seconds. */
+export function encodeEvents(events: readonly EventRecord[]): Uint8Array<ArrayBuffer> {
+  const writer = new Writer();
+  return writer
+    .add('{"items":[')
+    .addAll(events, (event) => writeEvent(writer, event))
+    .add(']}')
+    .bytes();
+}

@@ -1,0 +1,77 @@
+import { html, raw } from 'hono/html';
+
+export interface PageLook {
+  russian: boolean;
+  /** The app's own theme; without one the page follows the device. */
+  theme?: string;
+}
+
+const STYLE = raw(`
+  :root {
+    color-scheme: light dark;
+    --page: light-dark(#f2f2f2, #0d0d0d);
+    --field: light-dark(#ffffff, #1a1a1a);
+    --text: light-dark(#0d0d0d, #ffffff);
+    --quiet: light-dark(#666666, #999999);
+    --accent: light-dark(#262626, #ffffff);
+    --on-accent: light-dark(#ffffff, #0d0d0d);
+    --error: light-dark(#da1d0b, #f54d3d);
+  }
+  [data-theme='light'] { color-scheme: light; }
+  [data-theme='dark'] { color-scheme: dark; }
+  * { box-sizing: border-box; }
+  body {
+    margin: 0;
+    min-height: 100vh;
+    min-height: 100dvh;
+    padding: 32px 16px;
+    background: var(--page);
+    color: var(--text);
+    font: 16px/1.4 -apple-system, 'Segoe UI', Roboto, Helvetica, Arial, sans-serif;
+    -webkit-tap-highlight-color: transparent;
+  }
+  main { max-width: 358px; margin: 0 auto; }
+  h1 { margin: 0 0 24px; font-size: 32px; line-height: 40px; letter-spacing: -0.01em; }
+  p { margin: 0 0 16px; color: var(--quiet); }
+  .wrong { color: var(--error); }
+  label { display: block; margin-bottom: 16px; color: var(--quiet); font-size: 14px; }
+  input, button { width: 100%; height: 56px; border-radius: 16px; font: inherit; font-size: 16px; }
+  input {
+    margin-top: 8px;
+    padding: 0 16px;
+    border: 1px solid transparent;
+    background: var(--field);
+    color: var(--text);
+    outline: none;
+  }
+  input:focus { border-color: var(--accent); }
+  button {
+    margin-top: 8px;
+    border: 0;
+    background: var(--accent);
+    color: var(--on-accent);
+    font-weight: 600;
+    cursor: pointer;
+  }
+  button:active { opacity: 0.8; }
+  button:focus-visible { outline: 2px solid var(--accent); outline-offset: 2px; }
+`);
+
+/** A page that the app opens in a web view. */
+export function page({ russian, theme }: PageLook, title: string, content: unknown) {
+  return html`<!DOCTYPE html>
+<html lang="${russian ? 'ru' : 'en'}" data-theme="${theme ?? 'device'}">
+  <head>
+    <meta charset="utf-8" />
+    <meta name="viewport" content="width=device-width, initial-scale=1, viewport-fit=cover" />
+    <title>${title}</title>
+    <style>${STYLE}</style>
+  </head>
+  <body>
+    <main>
+      <h1>${title}</h1>
+      ${content}
+    </main>
+  </body>
+</html>`;
+}

@@ -1,0 +1,42 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { Hono } from 'hono';
+import type { Services } from '../context';
+import { notFound } from '../errors';
+import { surveyPage } from '../partners/survey-page';
+import { parseId, readLocale } from '../query';
+
+const widgets = readFileSync(join(__dirname, '../partners/widgets.js'), 'utf8');
+
+/** What the real app gets from other companies: a survey, and statistics drawn into its pages. */
+export const partnersRoutes = ({ world }: Services) =>
+  new Hono()
+    .get('/survey', (context) =>
+      context.html(surveyPage(/^ru\b/.test(context.req.header('accept-language') ?? ''))),
+    )
+    .get('/widgets.js', (context) => context.body(widgets, 200, { 'content-type': 'text/javascript' }))
+    .get('/matches/:file{.+\\.js}', (context) => {
+      const id = parseId(context.req.param('file').replace('.js', ''), 'match-id');
+      const locale = readLocale(context);
+      const [event] = world.events({ ids: [id] }, locale);
+      if (!event) throw notFound(`No match ${id}`);
+      const statistic = (code: string) => event.statistics.find((item) => item.code === code)?.value;
+      const nameOf = (isHome: boolean) =>
+        event.competitors
+          .filter((competitor) => event.homeCompetitorIds.includes(competitor.id) === isHome)
+          .map(({ name }) => name)
+          .join(', ');
+      const data = {
+        id: String(id),
+        home: nameOf(true),
+        away: nameOf(false),
+        score: statistic('score') ?? '',
+        clock: statistic('current_time') ?? statistic('remaining_time') ?? '',
+        meetings: world.meetings(id, locale),
+      };
+      const callback = context.req.query('callback')?.match(/^\w+$/)?.[0] ?? 'SIR';
+      return context.body(`${callback}('match', ${JSON.stringify(data)});`, 200, {
+        'content-type': 'text/javascript',
+        'cache-control': 'no-store',
+      });
+    });

@@ -1,0 +1,46 @@
+import { version } from '../../package.json';
+import type { CalendarName } from '../world';
+import type { Fault } from './faults';
+
+interface Scenario {
+  /** What a developer reads when choosing. */
+  tells: string;
+  calendar: CalendarName;
+  faults?: readonly Fault[];
+  /** The latest version of the app; the installed one unless told. */
+  appVersion?: string;
+}
+
+const slowSearch: Fault = { path: '/api/*/search', delay: 1500, every: 4 };
+
+const [major = 0, minor = 0] = version.split('.').map(Number);
+
+export const scenarios = {
+  full: { tells: 'a busy Saturday: all sports, live and to come', calendar: 'full', faults: [slowSearch] },
+  crowded: { tells: 'more than 500 live matches', calendar: 'crowded' },
+  cases: { tells: 'one match of each kind that screens treat in their own way', calendar: 'cases' },
+  quiet: { tells: 'a small football league', calendar: 'quiet' },
+  empty: { tells: 'no matches at all', calendar: 'empty' },
+  'nothing-live': { tells: 'the first match begins in half an hour', calendar: 'nothing-live' },
+  'counters-fail': {
+    tells: 'the first request for the number of live matches fails',
+    calendar: 'full',
+    faults: [{ path: '/api/sports-counters/live', status: 503, code: 'SERVER_ERROR', times: 1 }],
+  },
+  'search-fails': {
+    tells: 'matches are found, tournaments never',
+    calendar: 'full',
+    faults: [{ path: '/api/tournaments/search', status: 503, code: 'SERVER_ERROR' }],
+  },
+  update: { tells: 'a newer app is out', calendar: 'full', appVersion: `${major}.${minor + 1}.0` },
+  'forced-update': { tells: 'the app is too old', calendar: 'full', appVersion: `${major + 1}.0.0` },
+} as const satisfies Record<string, Scenario>;
+
+export type ScenarioName = keyof typeof scenarios;
+
+export const isScenario = (name: string): name is ScenarioName => Object.hasOwn(scenarios, name);
+
+export const scenarioOf = (name: ScenarioName): Scenario & { appVersion: string } => ({
+  appVersion: version,
+  ...scenarios[name],
+});

@@ -1,0 +1,31 @@
+import type { CalendarName, WorldOptions } from '../types';
+import type { Division } from './calendar';
+import { CASES_BEGIN, casesCalendar } from './cases';
+import { crowdedCalendar } from './crowded';
+import { fullCalendar } from './full';
+import { quietCalendar } from './quiet';
+
+const MINUTE = 60_000;
+
+interface Plan {
+  divisions: readonly Division[];
+  seed: number;
+  /** When the first matches are counted from. */
+  begin: number;
+}
+
+/** So that whole worlds are the same after a restart. */
+const LONG_AGO = Date.UTC(2020, 0, 1);
+
+/** A world whose first five minutes see no goal and no pause. */
+const QUIET_SEED = 16_154;
+
+/** `quiet` and `cases` look the same whenever they start and whatever the seed: a test can name what it sees. */
+export const calendars: Record<CalendarName, (options: WorldOptions) => Plan> = {
+  full: ({ seed }) => ({ divisions: fullCalendar, seed, begin: LONG_AGO }),
+  crowded: ({ seed }) => ({ divisions: crowdedCalendar, seed, begin: LONG_AGO }),
+  'nothing-live': ({ seed, now }) => ({ divisions: fullCalendar, seed, begin: now + 30 * MINUTE }),
+  cases: ({ now }) => ({ divisions: casesCalendar, seed: QUIET_SEED, begin: now - CASES_BEGIN * MINUTE }),
+  quiet: ({ now }) => ({ divisions: quietCalendar, seed: QUIET_SEED, begin: now - 300 * MINUTE }),
+  empty: ({ seed, now }) => ({ divisions: [], seed, begin: now }),
+};

@@ -1,0 +1,153 @@
+import { people } from '../names/people';
+import type { Names } from '../types';
+import type { Division } from './calendar';
+
+type Team = readonly Names[];
+
+interface Case extends Partial<Division> {
+  sportId: number;
+  names: Names;
+  pairs: readonly (readonly [home: Team, away: Team])[];
+  /** Minutes from the world's beginning to each match. Those below zero are being played, or are over. */
+  at: readonly number[];
+}
+
+const EVERY = 600;
+/** So long before the world begins the calendar does. */
+export const CASES_BEGIN = 2 * EVERY;
+
+const team = (ru: string, en: string): Team => [{ ru, en }];
+const player = (place: number): Team => people(12, 20).slice(place, place + 1);
+
+/** Those being played have the ids 1001, 1002 … in their order, those to come 2012 and so on. */
+const cases: readonly Case[] = [
+  {
+    sportId: 100,
+    names: { ru: 'Кубок Гавани', en: 'Harbour Cup' },
+    topCourts: 2,
+    pairs: [
+      [team('Берген', 'Bergen'), team('Порту', 'Porto')],
+      [team('Генуя', 'Genoa'), team('Корк', 'Cork')],
+      [team('Рига', 'Riga'), team('Сплит', 'Split')],
+      [team('Турку', 'Turku'), team('Измир', 'Izmir')],
+      [team('Гданьск', 'Gdansk'), team('Неаполь', 'Naples')],
+      [team('Орхус', 'Aarhus'), team('Палермо', 'Palermo')],
+      [team('Таллин', 'Tallinn'), team('Бордо', 'Bordeaux')],
+      [team('Мальмё', 'Malmo'), team('Афины', 'Athens')],
+      [team('Умео', 'Umea'), team('Валенсия', 'Valencia')],
+      [team('Нант', 'Nantes'), team('Лиссабон', 'Lisbon')],
+    ],
+    at: [-80, -20, -47, -30, -50, -20, -15, -10, -140, -150],
+    fates: [
+      undefined,
+      undefined,
+      undefined,
+      'halted',
+      'interrupted',
+      'postponed',
+      'cancelled',
+      'retired',
+      'closed',
+    ],
+  },
+  {
+    sportId: 100,
+    names: { ru: 'Кубок Маяков', en: 'Beacon Cup' },
+    topCourts: 1,
+    pairs: [
+      [team('Осло', 'Oslo'), team('Мадрид', 'Madrid')],
+      [team('Прага', 'Prague'), team('Загреб', 'Zagreb')],
+      [team('Вена', 'Vienna'), team('Севилья', 'Seville')],
+    ],
+    at: [2, 95, 400],
+    fates: ['unsure', 'unsure'],
+  },
+  {
+    sportId: 100,
+    names: { ru: 'Дворовая лига', en: 'Backyard League' },
+    unseen: true,
+    offer: 'little',
+    pairs: [
+      [
+        team(
+          'Объединённая команда портовых городов Северного побережья и островов',
+          'Combined Harbour Towns Select of the Northern Coast and the Islands',
+        ),
+        team('Ош', 'Osh'),
+      ],
+    ],
+    at: [60],
+  },
+  {
+    sportId: 104,
+    names: { ru: 'Лига Высокой Сетки', en: 'High Net League' },
+    topCourts: 1,
+    pairs: [[team('Измир', 'Izmir'), team('Рим', 'Rome')]],
+    at: [-48],
+  },
+  {
+    sportId: 101,
+    names: { ru: 'Турнир на набережной. Пары', en: 'Riverside Open. Doubles' },
+    doubles: true,
+    pairs: [
+      [
+        [...player(2), ...player(3)],
+        [...player(4), ...player(5)],
+      ],
+    ],
+    at: [-30],
+  },
+  {
+    sportId: 103,
+    names: { ru: 'Лига Северного Сияния', en: 'Northern Lights League' },
+    pairs: [[team('Оулу', 'Oulu'), team('Тромсё', 'Tromso')]],
+    at: [-45],
+  },
+  {
+    sportId: 102,
+    names: { ru: 'Лига Пассатов', en: 'Trade Winds League' },
+    pace: 1.4,
+    pairs: [[team('Чикаго', 'Chicago'), team('Денвер', 'Denver')]],
+    at: [-50],
+  },
+  {
+    sportId: 101,
+    names: { ru: 'Турнир на набережной', en: 'Riverside Open' },
+    topCourts: 1,
+    pairs: [[player(0), player(1)]],
+    at: [-95],
+  },
+  {
+    sportId: 107,
+    names: { ru: 'Вечер бокса', en: 'Boxing Night' },
+    pairs: [[player(6), player(7)]],
+    at: [180],
+  },
+];
+
+/** Seats the sides so that they meet in these pairs when the courts are used for the `round`th time. */
+function seat(pairs: Case['pairs'], round: number): Names[] {
+  const turning = pairs.length * 2 - 1;
+  const seats: Team[] = [];
+  pairs.forEach(([home, away], place) => {
+    const [first, second] = round % 2 === 0 ? [home, away] : [away, home];
+    seats[(round + place) % turning] = first;
+    seats[place === 0 ? turning : (round + turning - place) % turning] = second;
+  });
+  return seats.flat();
+}
+
+/** One match of each kind that screens treat in a way of its own. */
+export const casesCalendar: Division[] = cases.map(({ pairs, at, ...division }, place) => {
+  const isOver = (at[0] ?? 0) < 0;
+  return {
+    topCourts: 0,
+    ...division,
+    id: 301 + place,
+    entrants: seat(pairs, isOver ? 1 : 2),
+    courts: pairs.length,
+    every: EVERY,
+    ahead: isOver ? 0 : 1,
+    starts: at.map((minutes) => (isOver ? EVERY + minutes : minutes)),
+  };
+});

@@ -1,0 +1,49 @@
+import { type Region, reserves, teams, under21, women } from '../names/cities';
+import { people } from '../names/people';
+import type { Names } from '../types';
+import type { Division } from './calendar';
+
+const regions: { region: Region; names: Names }[] = [
+  { region: 'south', names: { ru: 'Южная лига', en: 'Southern League' } },
+  { region: 'steppe', names: { ru: 'Степная лига', en: 'Steppe League' } },
+  { region: 'north', names: { ru: 'Северная лига', en: 'Northern League' } },
+  { region: 'west', names: { ru: 'Западная лига', en: 'Western League' } },
+  { region: 'centre', names: { ru: 'Дунайская лига', en: 'Danube League' } },
+  { region: 'east', names: { ru: 'Восточная лига', en: 'Eastern League' } },
+  { region: 'ocean', names: { ru: 'Лига Двух Океанов', en: 'Two Oceans League' } },
+];
+
+/** Everybody plays at once, and again as soon as there is time. */
+const busy = (sportId: number, names: Names, entrants: readonly Names[], every: number) => ({
+  sportId,
+  names,
+  entrants,
+  every,
+  courts: entrants.length / 2,
+  ahead: 1,
+});
+
+const everywhere = (sportId: number, every: number, suffix: Names = { ru: '', en: '' }) =>
+  regions.map(({ region, names }) =>
+    busy(sportId, { ru: names.ru + suffix.ru, en: names.en + suffix.en }, teams(region, suffix), every),
+  );
+
+const players = (sportId: number, every: number, firstGroup: number) =>
+  Array.from({ length: 6 }, (_, place) =>
+    busy(
+      sportId,
+      { ru: `Открытый турнир, зал ${place + 1}`, en: `Open, hall ${place + 1}` },
+      people(firstGroup + place, 24),
+      every,
+    ),
+  );
+
+/** More than 500 matches at any time, for lists that must stay quick. */
+export const crowdedCalendar: Division[] = [
+  ...[undefined, women, under21, reserves].flatMap((suffix) => everywhere(100, 120, suffix)),
+  ...players(101, 125, 1),
+  ...everywhere(102, 65),
+  ...everywhere(103, 105),
+  ...everywhere(104, 100),
+  ...players(110, 30, 11),
+].map((division, place) => ({ ...division, id: 301 + place, topCourts: place % 14 === 0 ? 3 : 0 }));

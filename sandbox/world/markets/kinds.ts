@@ -1,0 +1,155 @@
+import { phrase, words } from '../names/names';
+import type { NumberName, Tally } from '../odds/tally';
+import type { Names, TemplateId } from '../types';
+import type { OutcomeType, Price } from './market';
+
+/** A question that can be asked of any two counts: of goals or corners, in a match or a part of it. */
+interface Kind {
+  name: Names;
+  /** The group's title stands above, since the panel holds many of its like. */
+  template: TemplateId;
+  types: readonly OutcomeType[];
+  price(tally: Tally, step: number): Price[];
+}
+
+const LINES = 3;
+
+export const home = words('{$competitor1}', '{$competitor1}');
+export const away = words('{$competitor2}', '{$competitor2}');
+export const total = words('Total', 'Тотал', 'Тотал', 'Total', '总数');
+export const handicap = words('Handicap', 'Фора', 'Фора', 'Fora', '让分');
+
+export const handicapSides: [OutcomeType, OutcomeType] = [
+  { name: words('H1', 'Ф1', 'Ф1', 'F1', '让1'), link: 'HANDICAP_HOME' },
+  { name: words('H2', 'Ф2', 'Ф2', 'F2', '让2'), link: 'HANDICAP_AWAY' },
+];
+
+const plain = (name: string): OutcomeType => ({ name: words(name, name) });
+
+const overAndUnder: OutcomeType[] = [
+  { name: total, link: 'TOTAL_OVER' },
+  { name: total, link: 'TOTAL_UNDER' },
+];
+
+const linesAround = (mean: number, step: number) => {
+  const centre = Math.round((mean - 0.5) / step) * step + 0.5;
+  return Array.from({ length: LINES }, (_, place) => centre + (place - (LINES - 1) / 2) * step);
+};
+
+const isHomeWin = (mine: number, theirs: number) => mine > theirs;
+const isAwayWin = (mine: number, theirs: number) => mine < theirs;
+const isLevel = (mine: number, theirs: number) => mine === theirs;
+
+const overOrUnder = (name: Names, number: NumberName): Kind => ({
+  name,
+  template: 'LG2Template',
+  types: overAndUnder,
+  price(tally, step) {
+    const spread = tally.spread(number);
+    return linesAround(spread.mean, step)
+      .filter((line) => line > 0)
+      .flatMap((line): Price[] => {
+        const over = spread.above(line);
+        return [
+          [0, over, { VALUE: line }],
+          [1, 1 - over, { VALUE: line }],
+        ];
+      });
+  },
+});
+
+/** Numbers around the expected one, the first and the last standing for all beyond. */
+const exactly = (name: Names, number: NumberName): Kind => ({
+  name,
+  template: 'LK3Template',
+  types: [{ name: words('', '') }],
+  price(tally) {
+    const spread = tally.spread(number);
+    const first = Math.max(0, Math.round(spread.mean) - 2);
+    return Array.from({ length: 6 }, (_, place): Price => {
+      const value = first + place;
+      const [isFirst, isLast] = [place === 0 && first > 0, place === 5];
+      const above = isFirst ? 1 : spread.above(value - 0.5);
+      const chance = isLast ? above : above - spread.above(value + 0.5);
+      return [0, chance, { EXACT: isFirst ? `0-${value}` : isLast ? `${value}+` : value }];
+    });
+  },
+});
+
+const exactNumber = words('Exact number', 'Точное число', 'Нақты саны', 'Aniq soni', '准确数');
+
+const ofSide = (side: Names, what: Names) => phrase((name) => `${name(side)}. ${name(what)}`);
+
+export const kinds = {
+  result: {
+    name: words('Result', 'Исход', 'Нәтиже', 'Natija', '赛果'),
+    template: 'LK3Template',
+    types: [plain('1'), plain('X'), plain('2')],
+    price: (tally) => [
+      [0, tally.chance(isHomeWin)],
+      [1, tally.chance(isLevel)],
+      [2, tally.chance(isAwayWin)],
+    ],
+  },
+  winner: {
+    name: words('Winner', 'Победитель', 'Жеңімпаз', 'G‘olib', '获胜方'),
+    template: 'LK2Template',
+    types: [{ name: home }, { name: away }],
+    price(tally) {
+      const [first, second] = [tally.chance(isHomeWin), tally.chance(isAwayWin)];
+      const decided = first + second || 1;
+      return [
+        [0, first / decided],
+        [1, second / decided],
+      ];
+    },
+  },
+  doubleChance: {
+    name: words('Double chance', 'Двойной шанс', 'Қос мүмкіндік', 'Qo‘sh imkoniyat', '双重机会'),
+    template: 'LK3Template',
+    types: [plain('1X'), plain('12'), plain('X2')],
+    price: (tally) => [
+      [0, 1 - tally.chance(isAwayWin)],
+      [1, 1 - tally.chance(isLevel)],
+      [2, 1 - tally.chance(isHomeWin)],
+    ],
+  },
+  handicap: {
+    name: handicap,
+    template: 'LH2Template',
+    types: handicapSides,
+    price(tally, step) {
+      const lead = tally.spread('lead');
+      return linesAround(lead.mean, step).flatMap((line): Price[] => {
+        const above = lead.above(line);
+        return [
+          [0, above, { VALUE: -line }],
+          [1, 1 - above, { VALUE: line }],
+        ];
+      });
+    },
+  },
+  total: overOrUnder(total, 'total'),
+  homeTotal: overOrUnder(ofSide(home, total), 'home'),
+  awayTotal: overOrUnder(ofSide(away, total), 'away'),
+  exact: exactly(exactNumber, 'total'),
+  homeExact: exactly(ofSide(home, exactNumber), 'home'),
+  awayExact: exactly(ofSide(away, exactNumber), 'away'),
+  parity: {
+    name: words('Odd or even', 'Чёт или нечет', 'Жұп не тақ', 'Juft yoki toq', '单双'),
+    template: 'LK2Template',
+    types: [
+      { name: words('Odd', 'Нечет', 'Тақ', 'Toq', '单') },
+      { name: words('Even', 'Чёт', 'Жұп', 'Juft', '双') },
+    ],
+    price(tally) {
+      const odd = tally.chance((mine, theirs) => (mine + theirs) % 2 === 1);
+      return [
+        [0, odd],
+        [1, 1 - odd],
+      ];
+    },
+  },
+} satisfies Record<string, Kind>;
+
+export type KindName = keyof typeof kinds;

@@ -1,0 +1,141 @@
+import { words } from '../names/names';
+import type { Book } from '../odds/book';
+import { tempered } from '../odds/fair';
+import type { Spread } from '../odds/spread';
+import type { Names } from '../types';
+import { categories } from './categories';
+import { handicap, handicapSides, total } from './kinds';
+import type { Market, OutcomeType, Price } from './market';
+
+const LINES = 5;
+
+function linesAround(spread: Spread, step: number, lowest = Number.NEGATIVE_INFINITY): number[] {
+  const centre = Math.round((spread.mean - 0.5) / step) * step + 0.5;
+  let first = centre - Math.floor(LINES / 2) * step;
+  while (first < lowest) first += step;
+  return Array.from({ length: LINES }, (_, place) => first + place * step);
+}
+
+/** Both sides of each line. A handicap is written from the side that gets it. */
+function priceLines(book: Book, kind: 'total' | 'lead'): Price[] {
+  const spread = book.outlook()[kind];
+  const lowest = kind === 'total' ? book.made : undefined;
+  return linesAround(spread, book.lineStep, lowest).flatMap((line): Price[] => {
+    const above = spread.above(line);
+    const [first = 0, second = 0] = tempered([above, 1 - above], book.view.margin);
+    return [
+      [0, first, { VALUE: kind === 'total' ? line : -line }],
+      [1, second, { VALUE: line }],
+    ];
+  });
+}
+
+function priceResult(book: Book): [home: number, draw: number, away: number] {
+  const { home, draw, away } = book.outlook();
+  const [first = 0, level = 0, second = 0] = tempered([home, draw, away], book.view.margin);
+  return [first, level, second];
+}
+
+const totalWithOvertime = words(
+  'Total with OT',
+  'Тотал с ОТ',
+  'ОТ-пен тотал',
+  'OT bilan total',
+  '总数含加时',
+);
+const totalTypes = (name: Names, over: string, under: string): OutcomeType[] => [
+  { name, link: 'TOTAL_OVER', code: over },
+  { name, link: 'TOTAL_UNDER', code: under },
+];
+const coded = (name: string, code: string): OutcomeType => ({ name: words(name, name), code });
+
+/**
+ * The markets that lists show as columns. Clients know them by these ids, and their outcomes by these codes:
+ * some letters that look Latin are Cyrillic, so copy them.
+ */
+export const mainMarkets: readonly Market[] = [
+  {
+    id: 102,
+    category: 'result',
+    template: 'K3Template',
+    title: categories.result,
+    types: [coded('1', 'П1'), coded('X', 'Х'), coded('2', 'П2')],
+    price: (book) => priceResult(book).map((chance, place): Price => [place, chance]),
+  },
+  {
+    id: 108,
+    category: 'result',
+    template: 'K3Template',
+    title: words('Double chance', 'Двойной шанс', 'Қос мүмкіндік', 'Qo‘sh imkoniyat', '双重机会'),
+    types: [coded('1X', '1Х'), coded('12', '12'), coded('X2', 'Х2')],
+    price(book) {
+      const [home, draw, away] = priceResult(book);
+      return [
+        [0, home + draw],
+        [1, home + away],
+        [2, draw + away],
+      ];
+    },
+  },
+  {
+    id: 105,
+    category: 'result',
+    template: 'K2Template',
+    title: words('Winner', 'Победитель', 'Жеңімпаз', 'G‘olib', '获胜方'),
+    types: [coded('{$competitor1}', 'П1_x2'), coded('{$competitor2}', 'П2_x2')],
+    toTheEnd: true,
+    // A draw gives the stakes back.
+    price(book) {
+      const { home, away } = book.outlook();
+      const decided = home + away;
+      const chances = tempered([home / decided, away / decided], book.view.margin);
+      return chances.map((chance, place): Price => [place, chance]);
+    },
+  },
+  {
+    id: 101,
+    category: 'totals',
+    template: 'G2Template',
+    title: total,
+    types: totalTypes(total, 'ТотБ[]', 'ТотМ[]'),
+    price: (book) => priceLines(book, 'total'),
+  },
+  {
+    id: 107,
+    category: 'totals',
+    template: 'G2Template',
+    title: totalWithOvertime,
+    types: totalTypes(totalWithOvertime, 'ТотБсОТ[]', 'ТотМсОТ[]'),
+    toTheEnd: true,
+    price: (book) => priceLines(book, 'total'),
+  },
+  {
+    id: 104,
+    category: 'handicaps',
+    template: 'H2Template',
+    title: handicap,
+    types: [
+      { ...handicapSides[0], code: 'Ф1[]' },
+      { ...handicapSides[1], code: 'Ф2[]' },
+    ],
+    price: (book) => priceLines(book, 'lead'),
+  },
+  {
+    id: 106,
+    category: 'handicaps',
+    template: 'H2Template',
+    title: words(
+      'Handicap with overtime',
+      'Фора с овертаймом',
+      'Овертайммен фора',
+      'Overtaym bilan fora',
+      '让分（含加时）',
+    ),
+    types: [
+      { name: words('H1 OT', 'Ф1 ОТ', 'Ф1 ОТ', 'F1 OT', '让1 加时'), link: 'HANDICAP_HOME', code: 'Ф1сОТ[]' },
+      { name: words('H2 OT', 'Ф2 ОТ', 'Ф2 ОТ', 'F2 OT', '让2 加时'), link: 'HANDICAP_AWAY', code: 'Ф2сОТ[]' },
+    ],
+    toTheEnd: true,
+    price: (book) => priceLines(book, 'lead'),
+  },
+];

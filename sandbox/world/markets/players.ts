@@ -1,0 +1,65 @@
+import { words } from '../names/names';
+import { PLAYERS, playerId } from '../names/squads';
+import type { Book } from '../odds/book';
+import type { Names } from '../types';
+import type { Market, Price } from './market';
+
+/** How much of a side's work each of its players does, the first one most. */
+const shares = Array.from({ length: PLAYERS }, (_, place) => 0.24 * 0.8 ** place);
+
+const chanceOfMore = (expected: number, least: number) => {
+  let fewer = 0;
+  let chance = Math.exp(-expected);
+  for (let count = 0; count < least; count += 1) {
+    fewer += chance;
+    chance *= expected / (count + 1);
+  }
+  return 1 - fewer;
+};
+
+function ofPlayers(id: number, title: Names, chanceOf: (expected: number, book: Book) => number): Market {
+  return {
+    id,
+    category: 'players',
+    template: 'LK2Template',
+    title,
+    types: [{ name: words('Player', 'Игрок', 'Ойыншы', 'O‘yinchi', '球员') }],
+    price(book) {
+      const { sides, rates, left } = book.view;
+      // Home and away by turns, so that each side has its column.
+      return shares.flatMap((share) =>
+        sides.flatMap(([team], side): Price[] => {
+          if (!team) return [];
+          const expected = (rates[side] ?? 0) * left * share;
+          return [[0, chanceOf(expected, book), { PLAYER_ID: playerId(team.id, shares.indexOf(share)) }]];
+        }),
+      );
+    },
+  };
+}
+
+/** What was scored before is forgotten: nobody is told by whom. */
+export const playerMarkets: readonly Market[] = [
+  ofPlayers(500, words('To score', 'Забьёт гол', 'Гол соғады', 'Gol uradi', '进球'), (expected) =>
+    chanceOfMore(expected, 1),
+  ),
+  ofPlayers(
+    501,
+    words('Next to score', 'Забьёт следующим', 'Келесі голды соғады', 'Keyingi golni uradi', '下一个进球'),
+    (expected, { view: { rates, left } }) => {
+      const all = (rates[0] + rates[1]) * left;
+      return all > 0 ? (expected / all) * chanceOfMore(all, 1) : 0;
+    },
+  ),
+  ofPlayers(
+    502,
+    words(
+      'To score twice or more',
+      'Забьёт два и больше',
+      'Екі не одан көп соғады',
+      'Ikki va undan ko‘p uradi',
+      '进两球以上',
+    ),
+    (expected) => chanceOfMore(expected, 2),
+  ),
+];

@@ -1,0 +1,41 @@
+import { phrase, words } from '../names/names';
+import type { Book } from '../odds/book';
+import { Tally } from '../odds/tally';
+import { type KindName, kinds } from './kinds';
+import type { Market, Price } from './market';
+
+/** The match counted in sets or maps. */
+const setsWon = (book: Book): Tally => {
+  const { rules } = book.view;
+  return rules.kind === 'rallies' ? book.setsWon(rules) : Tally.of([]);
+};
+
+const matchScore = words('Match score', 'Счёт матча', 'Матч есебі', 'O‘yin hisobi', '总比分');
+
+const ofSets = (id: number, kindName: KindName): Market => {
+  const { name, template, types, price } = kinds[kindName];
+  return {
+    id,
+    category: 'scores',
+    template,
+    title: phrase((nameOf) => `${nameOf(matchScore)}. ${nameOf(name)}`),
+    types,
+    price: (book) => price(setsWon(book), 1),
+  };
+};
+
+export const setScores: readonly Market[] = [
+  {
+    id: 210,
+    category: 'scores',
+    template: 'SK2Template',
+    title: words('Correct score', 'Точный счёт', 'Дәл есеп', 'Aniq hisob', '正确比分'),
+    types: [{ name: words('Score', 'Счёт', 'Есеп', 'Hisob', '比分') }],
+    price: (book) =>
+      setsWon(book)
+        .endings()
+        .map(([home, away, chance]): Price => [0, chance, { HOME_SCORE: home, AWAY_SCORE: away }]),
+  },
+  ofSets(211, 'total'),
+  ofSets(212, 'handicap'),
+];

@@ -1,0 +1,237 @@
+import type { Fixture } from '../calendar/calendar';
+import { mainMarketsOf, moreMarketsOf } from '../markets/catalogue';
+import type { Market } from '../markets/market';
+import { latestAt, leftAt, placeAt } from '../play/course';
+import type { Incidents } from '../play/incidents';
+import type { Moment } from '../play/moment';
+import { chance, sway } from '../random';
+import type { Pair, SportRules } from '../rules';
+import type {
+  EventProbabilities,
+  EventProbability,
+  EventProbabilityMarket,
+  OutcomeParameter,
+  TradingStatus,
+} from '../types';
+import { Book } from './book';
+import { latestMove, latestMoveOf, moveTime, type Rhythm, turnBefore } from './moves';
+import { quote, sameOdds } from './quotes';
+
+const LIVE_MOVE = 2_000;
+const LINE_MOVE = 20_000;
+const HOUR = 3_600_000;
+const OVERTIME_HANDICAP = 106;
+
+/** A match as far as its odds depend on it. */
+export interface Played {
+  seed: number;
+  fixture: Fixture;
+  rules: SportRules;
+  rates: Pair;
+  /** The whole match; the market makers look no further than the present. */
+  course(): readonly Moment[];
+  incidents(): Incidents;
+}
+
+interface Quoted {
+  /** What the odds were made from: as long as it stays, so do they. */
+  basis: string;
+  market: EventProbabilityMarket;
+}
+
+/**
+ * The odds of one match. The main markets follow the clock; the others are priced when somebody asks, as they
+ * would be had they followed it too.
+ */
+export class Board {
+  main: EventProbabilities;
+  private all: EventProbabilities | undefined;
+  private readonly mainMarkets: readonly Market[];
+  private readonly moreMarkets: readonly Market[];
+  private readonly quoted = new Map<number, Quoted>();
+  private readonly tradingStatuses = new Map<number, TradingStatus>();
+  private readonly margin: number;
+  private time: number;
+  private live = false;
+  private lastMove = Number.NaN;
+
+  constructor(
+    private readonly match: Played,
+    time: number,
+  ) {
+    const { division, id, top } = match.fixture;
+    const offer = division.offer ?? (top ? 'all' : 'usual');
+    this.mainMarkets = mainMarketsOf(division.sportId, offer);
+    this.moreMarkets = moreMarketsOf(division.sportId, offer);
+    this.margin = 0.05 + 0.02 * chance(match.seed, id, 1);
+    this.time = time;
+    this.main = { eventId: id, version: time, timestamp: time, markets: [] };
+  }
+
+  /** Brings the main markets to `time`. Gives the ids of those that changed. */
+  advance(time: number, live: boolean): number[] {
+    this.time = time;
+    this.live = live;
+    const rhythm = this.rhythm();
+    const latest = latestMove(rhythm, time);
+    const upset = this.latest((moment) => moment.upset);
+    const last = Math.max(moveTime(rhythm, latest), upset);
+    if (last === this.lastMove) return [];
+    this.lastMove = last;
+
+    const count = this.mainMarkets.length;
+    const changed = this.mainMarkets.filter((market, place) => {
+      const moved = Math.max(moveTime(rhythm, latestMoveOf(rhythm, place, count, latest)), upset);
+      return this.refresh(market, moved, String(moved));
+    });
+    if (changed.length > 0) this.collect();
+    return changed.map(({ id }) => id);
+  }
+
+  /** The match is over and may be remembered for long. */
+  clear(): void {
+    this.quoted.clear();
+    this.all = undefined;
+    this.main = { ...this.main, markets: [] };
+  }
+
+  /** Everything on offer. */
+  full(): EventProbabilities {
+    const rhythm = this.rhythm();
+    const latest = latestMove(rhythm, this.time);
+    const shaken = this.latest((moment, before) => moment.upset || moment.phase !== before.phase);
+    const happened = this.live ? this.countIncidents() : 0;
+    this.moreMarkets.forEach((market, place) => {
+      const move = turnBefore(place, this.moreMarkets.length, latest);
+      const moved = Math.max(moveTime(rhythm, move), shaken);
+      this.refresh(market, moved, `${moved}/${happened}`);
+    });
+
+    const markets = [...this.main.markets, ...this.present(this.moreMarkets)];
+    const old = this.all;
+    if (
+      old?.markets.length === markets.length &&
+      markets.every((market, place) => market === old.markets[place])
+    ) {
+      return old;
+    }
+    const version = Math.max(this.main.version, this.time, (old?.version ?? 0) + 1);
+    this.all = { eventId: this.main.eventId, version, timestamp: this.time, markets };
+    return this.all;
+  }
+
+  /** Gives the id of the market that holds the outcome. */
+  setOdd(outcomeTypeId: number, odd: number, parameters: OutcomeParameter[] = []): number {
+    const isMeant = (probability: EventProbability) =>
+      probability.outcomeTypeId === outcomeTypeId &&
+      parameters.every(({ type, value }) =>
+        probability.parameters.some((own) => own.type === type && own.value === value),
+      );
+    const market = this.full().markets.find(({ probabilities }) => probabilities.some(isMeant));
+    if (!market) {
+      throw new Error(`Event ${this.main.eventId} has no such outcome of type ${outcomeTypeId}.`);
+    }
+    this.change(market.marketId, (probability) =>
+      isMeant(probability) ? { ...probability, odd } : probability,
+    );
+    return market.marketId;
+  }
+
+  setTradingStatus(marketId: number, tradingStatus: TradingStatus): void {
+    this.full();
+    this.tradingStatuses.set(marketId, tradingStatus);
+    this.change(marketId, (probability) => ({ ...probability, tradingStatus }));
+  }
+
+  private change(marketId: number, change: (probability: EventProbability) => EventProbability): void {
+    const quoted = this.quoted.get(marketId);
+    if (!quoted) throw new Error(`Event ${this.main.eventId} has no market ${marketId}.`);
+    quoted.market = { marketId, probabilities: quoted.market.probabilities.map(change) };
+    if (this.mainMarkets.some(({ id }) => id === marketId)) this.collect();
+  }
+
+  private collect(): void {
+    const markets = this.present(this.mainMarkets).sort((a, b) => a.marketId - b.marketId);
+    const version = Math.max(this.main.version + 1, this.time);
+    this.main = { eventId: this.main.eventId, version, timestamp: this.time, markets };
+  }
+
+  private present(markets: readonly Market[]): EventProbabilityMarket[] {
+    return markets.flatMap(({ id }) => {
+      const market = this.quoted.get(id)?.market;
+      return market?.probabilities.length ? market : [];
+    });
+  }
+
+  private rhythm(): Rhythm {
+    const { seed, fixture } = this.match;
+    const gap = this.live ? LIVE_MOVE : LINE_MOVE;
+    return { seed, matchId: fixture.id, startsAt: fixture.startsAt, gap };
+  }
+
+  private latest(isMeant: (moment: Moment, before: Moment) => boolean): number {
+    if (!this.live) return Number.NEGATIVE_INFINITY;
+    const { startsAt } = this.match.fixture;
+    const course = this.match.course();
+    return startsAt + latestAt(course, placeAt(course, this.time - startsAt), isMeant);
+  }
+
+  private countIncidents(): number {
+    const share = this.shareAt(this.time);
+    return Object.values(this.match.incidents()).reduce(
+      (sum, all) => sum + all.filter((incident) => incident.share <= share).length,
+      0,
+    );
+  }
+
+  private shareAt(time: number): number {
+    const course = this.match.course();
+    const played = time - this.match.fixture.startsAt;
+    const place = placeAt(course, played);
+    return course[place]?.overtime ? 1 : 1 - leftAt(course, place, played);
+  }
+
+  /** Prices the market as the bookmaker saw the match at `time`. True when that changed an odd. */
+  private refresh(market: Market, time: number, basis: string): boolean {
+    const old = this.quoted.get(market.id);
+    if (old?.basis === basis) return false;
+    const fresh = this.price(market, time);
+    const same = old ? sameOdds(old.market, fresh) : fresh.probabilities.length === 0;
+    this.quoted.set(market.id, { basis, market: old && same ? old.market : fresh });
+    return !same;
+  }
+
+  private price(market: Market, time: number): EventProbabilityMarket {
+    const { fixture, rules } = this.match;
+    const course = this.live ? this.match.course() : [];
+    const played = time - fixture.startsAt;
+    const place = placeAt(course, played);
+    const moment = course[place];
+    const toTheEnd = market.toTheEnd === true && rules.marketIds.includes(OVERTIME_HANDICAP);
+    if (moment?.overtime && !toTheEnd) return { marketId: market.id, probabilities: [] };
+
+    const book = new Book({
+      rules,
+      sides: [fixture.home, fixture.away],
+      rates: this.opinion(market.id, time),
+      moment,
+      left: moment ? leftAt(course, place, played) : 1,
+      share: moment ? this.shareAt(this.time) : 0,
+      incidents: moment ? this.match.incidents() : {},
+      margin: this.margin,
+      toTheEnd,
+    });
+    const tradingStatus = this.tradingStatuses.get(market.id) ?? 'PROBABILITY_TRADING';
+    return quote(market, book, { eventId: fixture.id, tradingStatus });
+  }
+
+  /** The rates as the bookmaker guesses them: a slow drift, and a little unrest in each market. */
+  private opinion(marketId: number, time: number): Pair {
+    const { seed, fixture, rules, rates } = this.match;
+    const played = time - fixture.startsAt;
+    const drift = Math.sin((played / HOUR + chance(seed, fixture.id, 5) * 8) * (Math.PI / 4)) * 0.15;
+    const guess = (rate: number, side: number) =>
+      rate * Math.exp(rules.contrast * (drift * side + 0.1 * sway(seed, fixture.id, marketId, played, side)));
+    return [guess(rates[0], 1), guess(rates[1], -1)];
+  }
+}

@@ -1,0 +1,22 @@
+const LOWEST_ODD = 1.01;
+const HIGHEST_ODD = 250;
+
+/** Chances as a bookmaker sees them: nothing is out of the question, and no odd falls below the lowest. */
+export function tempered(chances: readonly number[], margin: number): number[] {
+  const possible = chances.map((chance) => Math.max(chance, 0.01));
+  const sum = possible.reduce((all, chance) => all + chance, 0);
+  const most = 1 / (LOWEST_ODD * (1 + margin));
+  const highest = Math.max(...possible) / sum;
+  const others = highest > most ? (1 - most) / (1 - highest) : 1;
+  return possible.map((chance) => (chance / sum > most ? most : (chance / sum) * others));
+}
+
+/** What is as good as decided is no longer offered. */
+export const isOpen = (chance: number) => chance > 0.002 && chance < 0.998;
+
+/** Long odds are told in round numbers. */
+export function oddOf(chance: number, margin: number): number {
+  const odd = 1 / (chance * (1 + margin));
+  const parts = odd < 10 ? 100 : odd < 30 ? 2 : 1;
+  return Math.min(HIGHEST_ODD, Math.max(LOWEST_ODD, Math.round(odd * parts) / parts));
+}

@@ -1,0 +1,44 @@
+import { type Market, outcomeTypeId, type Parameters, virtualMarketId } from '../markets/market';
+import type { EventProbability, EventProbabilityMarket, OutcomeParameter, TradingStatus } from '../types';
+import type { Book } from './book';
+import { isOpen, oddOf } from './fair';
+
+const inWireForm = (parameters: Parameters = {}): OutcomeParameter[] =>
+  Object.entries(parameters).map(([name, value]) => ({ type: `PARAMETER_${name}`, value: String(value) }));
+
+/** A market with its odds. It may be empty: all is decided. */
+export function quote(
+  market: Market,
+  book: Book,
+  { eventId, tradingStatus }: { eventId: number; tradingStatus: TradingStatus },
+): EventProbabilityMarket {
+  const probabilities = market
+    .price(book)
+    .filter(([, chance]) => isOpen(chance))
+    .map(
+      ([type, chance, parameters]): EventProbability => ({
+        eventId,
+        outcomeTypeId: outcomeTypeId(market.id, type),
+        virtualMarketId: virtualMarketId(market.id),
+        parameters: inWireForm(parameters),
+        odd: oddOf(chance, book.view.margin),
+        tradingStatus,
+      }),
+    );
+  return { marketId: market.id, probabilities };
+}
+
+export function sameOdds(one: EventProbabilityMarket, other: EventProbabilityMarket): boolean {
+  return (
+    one.probabilities.length === other.probabilities.length &&
+    one.probabilities.every((probability, place) => {
+      const twin = other.probabilities[place];
+      return (
+        probability.odd === twin?.odd &&
+        probability.tradingStatus === twin.tradingStatus &&
+        probability.outcomeTypeId === twin.outcomeTypeId &&
+        probability.parameters.every(({ value }, index) => value === twin.parameters[index]?.value)
+      );
+    })
+  );
+}

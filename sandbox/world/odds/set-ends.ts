@@ -1,0 +1,70 @@
+import type { Moment } from '../play/moment';
+import { SERVE_EDGE } from '../play/rallies';
+import type { Pair, RallyRules } from '../rules';
+import type { Ending } from './tally';
+
+/** The chance to win a tennis game with a share `point` of its points. */
+function gameChance(point: number): number {
+  const lost = 1 - point;
+  const level = (20 * point ** 3 * lost ** 3 * point ** 2) / (point ** 2 + lost ** 2);
+  return point ** 4 * (1 + 4 * lost + 10 * lost ** 2) + level;
+}
+
+/** The ends of a set whose sides are level, one short of the target, or one ahead after that. */
+function endsAfterLevel([home, away]: Pair, share: number, weight: number, games: boolean): Ending[] {
+  const other = 1 - share;
+  const most = Math.max(home, away);
+  if (games) {
+    const tieBreak = (chance: number): Ending[] => [
+      [7, 6, weight * chance * share],
+      [6, 7, weight * chance * other],
+    ];
+    if (home === 6 && away === 6) return tieBreak(1);
+    if (home > away) return [[7, 5, weight * share], ...tieBreak(other)];
+    if (away > home) return [[5, 7, weight * other], ...tieBreak(share)];
+    return [[7, 5, weight * share ** 2], [5, 7, weight * other ** 2], ...tieBreak(2 * share * other)];
+  }
+  const fromLevel = share ** 2 / (share ** 2 + other ** 2);
+  const won = home === away ? fromLevel : home > away ? share + other * fromLevel : share * fromLevel;
+  const top = home === away ? most + 2 : most + 1;
+  return [
+    [top, top - 2, weight * won],
+    [top - 2, top, weight * (1 - won)],
+  ];
+}
+
+function setEnds([home, away]: Pair, target: number, share: number, games: boolean): Ending[] {
+  if (home >= target - 1 && away >= target - 1) return endsAfterLevel([home, away], share, 1, games);
+  const ends: Ending[] = [];
+  const other = 1 - share;
+  let homeWins = share ** (target - home);
+  for (let lost = away; lost <= target - 2; lost += 1) {
+    ends.push([target, lost, homeWins]);
+    homeWins *= (other * (target - home + lost - away)) / (lost - away + 1);
+  }
+  let awayWins = other ** (target - away);
+  for (let lost = home; lost <= target - 2; lost += 1) {
+    ends.push([lost, target, awayWins]);
+    awayWins *= (share * (target - away + lost - home)) / (lost - home + 1);
+  }
+  const level = 1 - ends.reduce((sum, [, , weight]) => sum + weight, 0);
+  return [...ends, ...endsAfterLevel([target - 1, target - 1], share, Math.max(0, level), games)];
+}
+
+/** Home's share of what a set is made of: of its points, or in tennis of its games. */
+export function shareInSet(rules: RallyRules, rates: Pair): number {
+  const points = rates[0] / (rates[0] + rates[1]);
+  return rules.games ? (gameChance(points + SERVE_EDGE) + gameChance(points - SERVE_EDGE)) / 2 : points;
+}
+
+/** How a set may end. They are numbered from 0; those still to come begin at nothing. */
+export function endsOfSet(
+  rules: RallyRules,
+  share: number,
+  { score, periods }: Pick<Moment, 'score' | 'periods'>,
+  set: number,
+): Ending[] {
+  const last = set === 2 * (rules.setsToWin - 1);
+  const start = set === score[0] + score[1] ? (periods[set] ?? [0, 0]) : ([0, 0] as const);
+  return setEnds(start, (last && rules.lastTarget) || rules.target, share, rules.games === true);
+}

@@ -1,0 +1,102 @@
+import type { Pair } from '../rules';
+import { type Spread, table } from './spread';
+
+/** One way for two counts to end. */
+export type Ending = readonly [home: number, away: number, weight: number];
+
+/** Numbers that any two counts have. */
+const numbers = {
+  home: (home: number) => home,
+  away: (_: number, away: number) => away,
+  total: (home: number, away: number) => home + away,
+  lead: (home: number, away: number) => home - away,
+};
+
+export type NumberName = keyof typeof numbers;
+
+/** How two counts may end, each way with its chance. */
+export class Tally {
+  constructor(private readonly visit: (see: (home: number, away: number, weight: number) => void) => void) {}
+
+  static of(endings: readonly Ending[]): Tally {
+    return new Tally((see) => {
+      for (const ending of endings) see(...ending);
+    });
+  }
+
+  chance(holds: (home: number, away: number) => boolean): number {
+    let sum = 0;
+    this.visit((home, away, weight) => {
+      if (holds(home, away)) sum += weight;
+    });
+    return sum;
+  }
+
+  spread(name: NumberName): Spread {
+    const number = numbers[name];
+    const weights = new Map<number, number>();
+    this.visit((home, away, weight) => {
+      const value = number(home, away);
+      weights.set(value, (weights.get(value) ?? 0) + weight);
+    });
+    const first = Math.min(...weights.keys());
+    const length = Math.max(...weights.keys()) - first + 1;
+    return table(
+      first,
+      Array.from({ length }, (_, place) => weights.get(first + place) ?? 0),
+    );
+  }
+
+  /** For counts that are few. */
+  endings(): Ending[] {
+    const endings: Ending[] = [];
+    this.visit((home, away, weight) => endings.push([home, away, weight]));
+    return endings;
+  }
+}
+
+/** Ways rarer than this change no odd that anyone offers. */
+const RARE = 1e-5;
+
+/** How many one side may make, the first number and the chance of each from there on. */
+interface Makes {
+  first: number;
+  chances: number[];
+}
+
+function makes(made: number, expected: number, spread: number): Makes {
+  if (expected <= 0) return { first: made, chances: [1] };
+  const chances: number[] = [];
+  let first = made;
+  if (spread === 1 && expected < 30) {
+    let chance = Math.exp(-expected);
+    for (let more = 0; chance > RARE || more < expected; more += 1) {
+      chances.push(chance);
+      chance *= expected / (more + 1);
+    }
+  } else {
+    // So many that the bell curve is as good, or counted by twos and threes.
+    const width = Math.sqrt(expected * spread);
+    const lowest = Math.max(0, Math.round(expected - 3.5 * width));
+    first += lowest;
+    for (let more = lowest; more <= expected + 3.5 * width; more += 1) {
+      chances.push(Math.exp(-0.5 * ((more - expected) / width) ** 2));
+    }
+  }
+  const sum = chances.reduce((all, chance) => all + chance, 0);
+  return { first, chances: chances.map((chance) => chance / sum) };
+}
+
+/** Two sides that add to what they have made, without regard to each other. `spread` is variance by mean. */
+export function tallyOf(made: Pair, expected: Pair, spread: number): Tally {
+  const home = makes(made[0], expected[0], spread);
+  const away = makes(made[1], expected[1], spread);
+  return new Tally((see) => {
+    for (let mine = 0; mine < home.chances.length; mine += 1) {
+      const chance = home.chances[mine] ?? 0;
+      for (let theirs = 0; theirs < away.chances.length; theirs += 1) {
+        see(home.first + mine, away.first + theirs, chance * (away.chances[theirs] ?? 0));
+      }
+    }
+  });
+}

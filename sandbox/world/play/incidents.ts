@@ -1,0 +1,79 @@
+import type { Dice } from '../random';
+import type { Pair } from '../rules';
+import type { Counter } from '../types';
+import type { Moment } from './moment';
+
+/** What bets can count in a match with a clock. */
+export type Count = 'score' | Counter;
+
+interface Incident {
+  /** How much of the regular time had been played. */
+  share: number;
+  side: 0 | 1;
+  worth: number;
+}
+
+export type Incidents = Partial<Record<Count, readonly Incident[]>>;
+
+/** What both sides of a football match collect on average; of the shots on target those that are no goals. */
+const counterRates: Record<Counter, Pair> = {
+  corners: [5.4, 4.6],
+  yellowCards: [1.8, 2.1],
+  redCards: [0.08, 0.1],
+  shotsOnTarget: [3.1, 2.6],
+  shotsOffTarget: [5.2, 4.5],
+  freeKicks: [10.5, 11.2],
+  offsides: [1.9, 1.6],
+};
+
+export const counters = Object.keys(counterRates) as Counter[];
+
+const goalsOf = (course: readonly Moment[]): Incident[] =>
+  course.flatMap((moment, place) => {
+    const before = course[place - 1];
+    if (!before || moment.overtime) return [];
+    const [home, away] = [moment.score[0] - before.score[0], moment.score[1] - before.score[1]];
+    if (home + away === 0) return [];
+    return { share: 1 - moment.left, side: home > 0 ? 0 : 1, worth: home + away };
+  });
+
+/** The side that is better than usual also collects more. `edge` is its rate as a part of the usual one. */
+export function expectedOf(counter: Counter, goals: Pair, edge: Pair): Pair {
+  const [home, away] = counterRates[counter];
+  const goal = counter === 'shotsOnTarget' ? goals : [0, 0];
+  return [home * Math.sqrt(edge[0]) + (goal[0] ?? 0), away * Math.sqrt(edge[1]) + (goal[1] ?? 0)];
+}
+
+export function playIncidents(
+  course: readonly Moment[],
+  { hasCounters, edge }: { hasCounters: boolean; edge: Pair },
+  dice: Dice,
+): Incidents {
+  const score = goalsOf(course);
+  if (!hasCounters) return { score };
+  const incidents: Incidents = { score };
+  for (const counter of counters) {
+    const rates = expectedOf(counter, [0, 0], edge);
+    const all: Incident[] = counter === 'shotsOnTarget' ? [...score] : [];
+    for (const side of [0, 1] as const) {
+      for (let share = dice.wait(1 / rates[side]); share < 1; share += dice.wait(1 / rates[side])) {
+        all.push({ share, side, worth: 1 });
+      }
+    }
+    incidents[counter] = all.sort((a, b) => a.share - b.share);
+  }
+  return incidents;
+}
+
+/** What was made between two shares of the regular time, up to the present one. */
+export function countMade(
+  incidents: readonly Incident[] = [],
+  { from = 0, to = 1, now = 1 }: { from?: number; to?: number; now?: number },
+): Pair {
+  const made: [number, number] = [0, 0];
+  for (const { share, side, worth } of incidents) {
+    if (share > now) break;
+    if (share >= from && share < to) made[side] += worth;
+  }
+  return made;
+}

@@ -1,0 +1,111 @@
+import type { Fixture, Side } from '../calendar/calendar';
+import type { Match } from '../match';
+import { nameIn, words } from '../names/names';
+import { TOP_TAG_ID } from '../reference/tags';
+import type { Pair } from '../rules';
+import type { EventRecord, EventStatistic, Locale, MeetingRecord } from '../types';
+import { commentsOf } from './comments';
+
+const matchName = words('Match', 'Матч', 'Матч', 'O‘yin', '比赛');
+
+const inTwoDigits = (value: number) => String(value).padStart(2, '0');
+
+function clockText(milliseconds: number): string {
+  const seconds = Math.floor(milliseconds / 1000);
+  return `${inTwoDigits(Math.floor(seconds / 60))}:${inTwoDigits(seconds % 60)}`;
+}
+
+const scoreText = ([home, away]: Pair) => `${home}:${away}`;
+
+function statisticsOf(match: Match): EventStatistic[] {
+  const { moment, clock } = match;
+  if (!moment) return [];
+  const { score, game, server, addedMinutes, phase, periods } = moment;
+  const byPeriods = periods.map(scoreText).join(', ');
+  const statistics: { code: string; value: string | undefined }[] = [
+    { code: 'score', value: scoreText(score) },
+    { code: 'game_score', value: game && scoreText(game) },
+    {
+      code: match.clockRunsDown ? 'remaining_time' : 'current_time',
+      value: clock === undefined ? undefined : clockText(clock),
+    },
+    { code: 'add_minutes', value: addedMinutes === undefined ? undefined : String(addedMinutes) },
+    { code: 'match_phase', value: phase === 0 ? undefined : String(phase) },
+    { code: 'current_server', value: server && String(server) },
+    { code: 'scores_by_periods', value: byPeriods || undefined },
+    {
+      code: 'scores_info',
+      value: match.rules.kind === 'rallies' && byPeriods ? `(${byPeriods})` : undefined,
+    },
+  ];
+  return statistics.filter((item): item is EventStatistic => item.value !== undefined);
+}
+
+/** What never changes about an event, in one language. */
+type EventFacts = Omit<EventRecord, 'live' | 'status' | 'outcomesCount' | 'statistics' | 'probabilities'>;
+
+function factsOf(fixture: Fixture, locale: Locale): EventFacts {
+  const { id, startsAt, top, division, home, away } = fixture;
+  const comments = commentsOf(fixture).map((comment) => nameIn(locale, comment));
+  return {
+    id,
+    eventDate: new Date(startsAt).toISOString(),
+    top,
+    tags: top ? [TOP_TAG_ID] : [],
+    eventType: { code: 'Main', name: nameIn(locale, matchName) },
+    tournament: {
+      id: division.id,
+      name: nameIn(locale, division.names),
+      sportId: division.sportId,
+      groupId: null,
+    },
+    competitors: [...home, ...away].map((competitor) => ({
+      id: competitor.id,
+      name: nameIn(locale, competitor.names),
+    })),
+    homeCompetitorIds: home.map((competitor) => competitor.id),
+    sources: division.unseen
+      ? []
+      : [{ sourceType: 'EVENT_SOURCE_BETRADAR', sourceEventId: `sr:match:${id}` }],
+    comments,
+    comment: comments[0] ?? null,
+  };
+}
+
+const knownFacts: Record<Locale, WeakMap<Match, EventFacts>> = {
+  ru: new WeakMap(),
+  en: new WeakMap(),
+  kz: new WeakMap(),
+  uz: new WeakMap(),
+  cn: new WeakMap(),
+};
+
+function rememberedFacts(match: Match, locale: Locale): EventFacts {
+  const known = knownFacts[locale].get(match);
+  if (known) return known;
+  const facts = factsOf(match.fixture, locale);
+  knownFacts[locale].set(match, facts);
+  return facts;
+}
+
+export function eventRecord(match: Match, locale: Locale, markets: 'lists' | 'event'): EventRecord {
+  const { markets: listed } = match.board.main;
+  return {
+    ...rememberedFacts(match, locale),
+    live: match.live,
+    status: match.status,
+    outcomesCount: listed.reduce((count, { probabilities }) => count + probabilities.length, 0),
+    statistics: statisticsOf(match),
+    probabilities: match.probabilities(markets) ?? null,
+  };
+}
+
+export function meetingRecord({ fixture, moment }: Match, locale: Locale): MeetingRecord {
+  const nameOf = (side: Side) => side.map(({ names }) => nameIn(locale, names)).join(', ');
+  return {
+    date: new Date(fixture.startsAt).toISOString().slice(0, 10),
+    home: nameOf(fixture.home),
+    away: nameOf(fixture.away),
+    score: moment ? scoreText(moment.score) : '–',
+  };
+}

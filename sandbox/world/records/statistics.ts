@@ -1,0 +1,32 @@
+import type { Match } from '../match';
+import { counters } from '../play/incidents';
+import type { EventStatisticsRecord, SideStatistics } from '../types';
+
+const VOLLEYBALL = 104;
+
+/** Nothing before the start. */
+export function eventStatisticsRecord(match: Match): EventStatisticsRecord | undefined {
+  const { fixture, moment } = match;
+  if (!moment) return undefined;
+  const side = (place: 0 | 1): SideStatistics => ({
+    score: moment.score[place],
+    ...(moment.game && { gameScore: moment.game[place] }),
+    periodScores: moment.periods.map((period, index) => ({ periodNumber: index + 1, score: period[place] })),
+    periodStats: [],
+    ...Object.fromEntries(
+      counters.flatMap((counter) => {
+        const counted = match.counted(counter);
+        return counted ? [[counter, counted[place]]] : [];
+      }),
+    ),
+  });
+  const [home, away] = [side(0), side(1)];
+  // Only their numbers tell which periods belong together: this feed has the latest first on one side.
+  if (fixture.division.sportId === VOLLEYBALL) away.periodScores.reverse();
+  return {
+    eventId: fixture.id,
+    homeStatistics: home,
+    awayStatistics: away,
+    commonStatistics: { currentServer: moment.server ?? 0 },
+  };
+}

@@ -1,0 +1,36 @@
+import { sportIds } from '../markets/catalogue';
+import { rulesOf } from '../rules';
+import type { HotProbabilitiesGroupRecord } from '../types';
+
+/** The columns of event lists. Their odds are those of the main market with the id. */
+const columns = [
+  ['MATCH_WINNER_X3', 102],
+  ['MATCH_WINNER_X2', 105],
+  ['DOUBLE_CHANCE', 108],
+  ['HANDICAP', 104],
+  ['TOTAL', 101],
+  ['HANDICAP_WITH_OT', 106],
+  ['TOTAL_WITH_OT', 107],
+] as const;
+
+const groups = [
+  ['MATCH_WINNER_X3', 'DOUBLE_CHANCE', 'HANDICAP', 'TOTAL'],
+  ['MATCH_WINNER_X2', 'HANDICAP_WITH_OT', 'TOTAL_WITH_OT'],
+  ['MATCH_WINNER_X2', 'HANDICAP', 'TOTAL'],
+  ['MATCH_WINNER_X2'],
+] as const;
+
+const marketsOfColumns = (names: readonly string[]) =>
+  columns.filter(([name]) => names.includes(name)).map(([, marketId]): number => marketId);
+
+/** The first group all of whose columns the sport can fill. */
+const groupOf = (sportId: number) =>
+  groups.findIndex((names) => marketsOfColumns(names).every((id) => rulesOf(sportId).marketIds.includes(id)));
+
+export const hotProbabilitiesGroups: HotProbabilitiesGroupRecord[] = groups.map((markets, place) => ({
+  id: place + 1,
+  markets: [...markets],
+  sports: sportIds
+    .filter((sportId) => groupOf(sportId) === place)
+    .map((sportId) => ({ sportId, mobile: true, desktop: true })),
+}));

@@ -1,0 +1,25 @@
+import { sportRecords } from '../names/sports';
+import type { Locale } from '../types';
+import { hotProbabilitiesGroups } from './hot-markets';
+import { marketCategories, marketGroups, markets, outcomeCategories, virtualCategories } from './markets';
+import { matchPhases } from './match-phases';
+import { currencies, systemCurrencies } from './money';
+import { entityTags } from './tags';
+
+export const locales: readonly Locale[] = ['ru', 'en', 'kz', 'uz', 'cn'];
+
+/** What everything else is named by. Nothing here depends on what is on. */
+export const reference = {
+  sports: sportRecords,
+  outcomeCategories,
+  markets,
+  marketCategories,
+  marketGroups,
+  virtualCategories,
+  matchPhases,
+  currencies: () => currencies,
+  systemCurrencies: () => systemCurrencies,
+  entityTags: () => entityTags,
+  hotProbabilitiesGroups: () => hotProbabilitiesGroups,
+  languages: () => locales.map((code) => ({ code })),
+};

@@ -1,0 +1,100 @@
+import { allMarkets, marketsOf, sportIds } from '../markets/catalogue';
+import { type Category, categories, categoryNames, groups } from '../markets/categories';
+import { type Market, outcomeTypeId, virtualMarketId } from '../markets/market';
+import { nameIn } from '../names/names';
+import type {
+  Locale,
+  MarketCategoryRecord,
+  MarketGroupRecord,
+  MarketRecord,
+  NamedRecord,
+  VirtualCategoryRecord,
+  VirtualMarketRecord,
+} from '../types';
+
+const categoryId = (category: Category) => categoryNames.indexOf(category) + 1;
+
+const sportsOf = (category: Category) =>
+  sportIds.filter((sportId) => marketsOf(sportId).some((market) => market.category === category));
+
+const marketsIn = (category: Category) => allMarkets.filter((market) => market.category === category);
+
+const typeIds = ({ id, types }: Market) => types.map((_, place) => outcomeTypeId(id, place));
+
+const parameterTypes = ({ groupedBy = [] }: Market) => groupedBy.map((name) => `PARAMETER_${name}`);
+
+export const markets = (locale: Locale): MarketRecord[] =>
+  allMarkets.map(({ id, title, types }) => ({
+    id,
+    name: nameIn(locale, title),
+    orderedOutcomeTypes: types.map(({ name, link = 'ANY', code }, place) => {
+      const typeId = outcomeTypeId(id, place);
+      const text = nameIn(locale, name);
+      return {
+        id: typeId,
+        code: code ?? `O${typeId}`,
+        name: text,
+        shortName: text,
+        marketId: id,
+        marketLink: link,
+      };
+    }),
+  }));
+
+function virtualMarket(market: Market, locale: Locale): VirtualMarketRecord {
+  return {
+    id: virtualMarketId(market.id),
+    filteredBy: { marketId: market.id, parameters: [] },
+    outcomesGroup: {
+      name: nameIn(locale, market.title),
+      renderTemplateId: market.template,
+      shortNamed: false,
+      shortNamedMobile: false,
+      orderedBy: { orderedOutcomeTypeIds: typeIds(market) },
+    },
+    groupedBy: parameterTypes(market),
+    groupsOrderedBy: parameterTypes(market).map((parameterType) => ({ parameterType, direction: 'ASC' })),
+    outcomeCustomizations: market.types.flatMap(({ shownAs }, place) => {
+      const name = shownAs && nameIn(locale, shownAs);
+      return name
+        ? [{ filteredBy: { outcomeTypeId: outcomeTypeId(market.id, place) }, name, shortName: name }]
+        : [];
+    }),
+  };
+}
+
+export const outcomeCategories = (locale: Locale): NamedRecord[] =>
+  categoryNames.map((category) => ({ id: categoryId(category), name: nameIn(locale, categories[category]) }));
+
+export const virtualCategories = (locale: Locale): VirtualCategoryRecord[] =>
+  categoryNames.map((category) => ({
+    id: categoryId(category),
+    name: nameIn(locale, categories[category]),
+    sportIds: sportsOf(category),
+    orderedVirtualMarkets: marketsIn(category).map((market) => virtualMarket(market, locale)),
+  }));
+
+export const marketCategories = (locale: Locale): MarketCategoryRecord[] =>
+  virtualCategories(locale).map(({ orderedVirtualMarkets, ...category }) => ({
+    ...category,
+    orderedMarkets: orderedVirtualMarkets.map(({ id, filteredBy, outcomesGroup, groupedBy }) => ({
+      id,
+      marketId: filteredBy.marketId,
+      title: outcomesGroup.name,
+      parameters: [],
+      templateId: outcomesGroup.renderTemplateId,
+      shortNamed: false,
+      shortNamedMobile: false,
+      groupedBy,
+    })),
+  }));
+
+export const marketGroups = (locale: Locale): MarketGroupRecord[] =>
+  groups.map((group, place) => ({
+    id: place + 1,
+    name: nameIn(locale, group.name),
+    categories: group.categories.map((category) => ({
+      marketCategoryId: categoryId(category),
+      categoryMarketIds: marketsIn(category).map(({ id }) => virtualMarketId(id)),
+    })),
+  }));

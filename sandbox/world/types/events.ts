@@ -1,0 +1,87 @@
+import type { EventProbabilities } from './odds';
+
+export type EventStatus =
+  | 'EVENT_PLANNING'
+  | 'EVENT_OPEN'
+  | 'EVENT_TRADING'
+  | 'EVENT_SUSPENDED'
+  | 'EVENT_POSTPONED'
+  | 'EVENT_INTERRUPTED'
+  | 'EVENT_CLOSED'
+  | 'EVENT_ENDED'
+  | 'EVENT_CANCELLED'
+  | 'EVENT_RETIRED';
+
+export interface TournamentRecord {
+  id: number;
+  name: string;
+  sportId: number;
+  top: boolean;
+  /** Ids of entity tags. */
+  tags: number[];
+  lineEventCount: number;
+  totalEventCount: number;
+}
+
+export interface CounterRecord {
+  /** A generic sport's id. */
+  id: number;
+  count: number;
+}
+
+export interface EventStatistic {
+  code: string;
+  value: string;
+}
+
+export interface EventRecord {
+  id: number;
+  /** ISO 8601, UTC. */
+  eventDate: string;
+  live: boolean;
+  status: EventStatus;
+  top: boolean;
+  /** Ids of entity tags. */
+  tags: number[];
+  eventType: { code: string; name: string };
+  tournament: { id: number; name: string; sportId: number; groupId: number | null };
+  competitors: { id: number; name: string }[];
+  homeCompetitorIds: number[];
+  sources: { sourceType: string; sourceEventId: string }[];
+  comments: string[];
+  /** The first of them, for narrow places. */
+  comment: string | null;
+  /** Of the markets that lists carry, in every answer, or each would seem to change the event. */
+  outcomesCount: number | null;
+  statistics: EventStatistic[];
+  probabilities: EventProbabilities | null;
+}
+
+/** What is counted in football beside the goals. */
+export type Counter =
+  'corners' | 'yellowCards' | 'redCards' | 'shotsOnTarget' | 'shotsOffTarget' | 'freeKicks' | 'offsides';
+
+export interface SideStatistics extends Partial<Record<Counter, number>> {
+  score: number;
+  /** Tennis: the points of the current game. */
+  gameScore?: number;
+  periodScores: { periodNumber: number; score: number }[];
+  periodStats: { periodNumber: number; code: string; value: number }[];
+}
+
+export interface EventStatisticsRecord {
+  eventId: number;
+  homeStatistics: SideStatistics;
+  awayStatistics: SideStatistics;
+  /** Who serves: 1 home, 2 away, 0 nobody. */
+  commonStatistics: { currentServer: 0 | 1 | 2 };
+}
+
+/** An earlier match of the same two. */
+export interface MeetingRecord {
+  /** Such as 2026-05-16. */
+  date: string;
+  home: string;
+  away: string;
+  score: string;
+}

@@ -1,0 +1,92 @@
+import type { OutcomeParameter } from './odds';
+
+export interface SportRecord {
+  id: number;
+  code: string;
+  name: string;
+  /** The sport whose lists also show this one: cyber football stands under cybersport. */
+  genericSportId: number | null;
+}
+
+export interface NamedRecord {
+  id: number;
+  name: string;
+}
+
+export type MarketLink =
+  'ANY' | 'TOTAL_OVER' | 'TOTAL_UNDER' | 'HANDICAP_HOME' | 'HANDICAP_AWAY' | 'YES' | 'NO';
+
+export interface MarketRecord extends NamedRecord {
+  orderedOutcomeTypes: {
+    id: number;
+    code: string;
+    name: string;
+    shortName: string;
+    marketId: number;
+    marketLink: MarketLink;
+  }[];
+}
+
+/** How the event screen lays out a market's odds. */
+export type TemplateId =
+  `${'K1' | 'K2' | 'K3' | 'G2' | 'H2' | 'SK2' | 'SK3'}Template` | `L${'K2' | 'K3' | 'G2' | 'H2'}Template`;
+
+type Direction = 'ASC' | 'DESC';
+
+export interface VirtualMarketRecord {
+  id: number;
+  filteredBy: { marketId: number; parameters: (OutcomeParameter & { operator: string })[] };
+  outcomesGroup: {
+    name: string;
+    renderTemplateId: TemplateId;
+    shortNamed: boolean;
+    shortNamedMobile: boolean;
+    orderedBy: { orderedOutcomeTypeIds: number[] };
+  };
+  groupedBy: string[];
+  groupsOrderedBy: { parameterType: string; direction: Direction }[];
+  outcomeCustomizations: { filteredBy: { outcomeTypeId: number }; name: string; shortName: string }[];
+}
+
+export interface VirtualCategoryRecord extends NamedRecord {
+  sportIds: number[];
+  orderedVirtualMarkets: VirtualMarketRecord[];
+}
+
+/** The same markets as the virtual categories hold, in the form that older clients read. */
+export interface MarketCategoryRecord extends NamedRecord {
+  sportIds: number[];
+  orderedMarkets: {
+    id: number;
+    marketId: number;
+    title: string;
+    parameters: OutcomeParameter[];
+    templateId: TemplateId;
+    shortNamed: boolean;
+    shortNamedMobile: boolean;
+    groupedBy: string[];
+  }[];
+}
+
+export interface MarketGroupRecord extends NamedRecord {
+  categories: { marketCategoryId: number; categoryMarketIds: number[] }[];
+}
+
+export interface CurrencyRecord {
+  id: number;
+  code: string;
+  symbol: string;
+}
+
+/** In hundredths of the currency unit. */
+export interface SystemCurrencyRecord {
+  currency: CurrencyRecord;
+  min_bet: number;
+  max_payout: number;
+}
+
+export interface HotProbabilitiesGroupRecord {
+  id: number;
+  markets: string[];
+  sports: { sportId: number; mobile: boolean; desktop: boolean }[];
+}
