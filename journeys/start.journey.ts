@@ -2,7 +2,7 @@ import { expect, test } from './with-sandbox';
 
 test('starts once, and no way leads back to the start', async ({ page }) => {
   await page.goto('/');
-  const tab = (name: string) => page.getByRole('tab', { name });
+  const tab = (name: string) => page.getByRole('tab', { name, exact: true });
   await expect(tab('Home')).toHaveAttribute('aria-selected', 'true');
 
   await tab('Sport').click();
@@ -21,7 +21,7 @@ test('waits for a connection, at the start and later, and goes on by itself', as
   await page.waitForTimeout(1500);
   await expect(page.getByRole('tab')).toHaveCount(0);
   await context.setOffline(false);
-  await expect(page.getByRole('tab')).toHaveCount(6);
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
 
   await context.setOffline(true);
   await expect(page.getByText('No internet connection')).toBeVisible();

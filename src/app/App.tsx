@@ -23,6 +23,7 @@ import { QuelmarLogo } from './QuelmarLogo';
 import { useProviders } from './slices/useProviders';
 import { useBrowserBack } from './start-up/useBrowserBack';
 import { useInitLocalData } from './start-up/useInitLocalData';
+import { usePrefetch } from './start-up/usePrefetch';
 import { useSetConfig } from './start-up/useSetConfig';
 import { useSetStorage } from './start-up/useSetStorage';
 import { useSystemThemeReloaderWithSubTheme } from './start-up/useSystemThemeReloaderWithSubTheme';
@@ -32,6 +33,7 @@ const useStartUp = () => {
   useSetStorage();
   useSetConfig();
   useProviders();
+  usePrefetch();
   useInitLocalData();
   useSystemThemeReloaderWithSubTheme(useInject(ISubThemeServiceTid).currentSubTheme);
 

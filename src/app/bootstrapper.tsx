@@ -6,6 +6,8 @@ import { App } from './App';
 import { bindAll } from './bindings';
 import { ErrorBoundary } from './error-boundary/ErrorBoundary';
 import { registerPanels } from './panels';
+import { registerReturnSteps } from './return-steps';
+import { nameSportTabs } from './sport-tabs';
 import { fillTopBar } from './top-bar';
 
 const WrappedApp = () => (
@@ -23,5 +25,7 @@ export const bootstrapper = () => {
   bindAll();
   registerPanels();
   fillTopBar();
+  nameSportTabs();
+  registerReturnSteps();
   return eventMonitoring.wrap(WrappedApp);
 };

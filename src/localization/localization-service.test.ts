@@ -7,6 +7,7 @@ import { LocalizationService } from './localization-service';
 import { translator } from './translator';
 
 const device = jest.spyOn(deviceLanguage, 'getDeviceLanguage');
+const watchDevice = jest.spyOn(deviceLanguage, 'onDeviceLanguageChange');
 
 const start = (language: string, stored = '') => {
   device.mockReturnValue(language);
@@ -36,6 +37,18 @@ it('switches texts, dates and outcome names at once, and keeps the choice', () =
   expect([dayjs.locale(), translator.language]).toEqual(['uz-latn', 'uz']);
   service.init();
   expect(service.currentLocale).toBe('uz');
+});
+
+it('follows the device with outcome names too, until the user chooses a language', () => {
+  const service = start('ru');
+  device.mockReturnValue('en');
+  const tellChange = watchDevice.mock.lastCall?.[0];
+  tellChange?.();
+  expect([service.currentLocale, translator.language]).toEqual(['en', 'en']);
+
+  service.setLocale('kz');
+  tellChange?.();
+  expect([service.currentLocale, translator.language]).toEqual(['kz', 'kz']);
 });
 
 it('has texts before it is started, for the screen that tells of a failure', () => {

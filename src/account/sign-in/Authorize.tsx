@@ -2,13 +2,14 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { useInject } from '@/core/ioc';
 import { ILayoutServiceTid } from '@/core/layout';
-import { CommonScreenName, EAuthType, ELoginNavigationTypes, INavigationServiceTid } from '@/core/navigation';
+import { EAuthType } from '@/core/navigation';
 import type { TextKey } from '@/localization/dictionaries';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { AlertComponent } from '@/ui/blocks';
 import { Button } from '@/ui/buttons';
 import type { IconName } from '@/ui/icon';
 import type { PanelContentProps } from '@/ui/overlays/panel';
+import { useOpenAuthorization } from './useOpenAuthorization';
 
 interface AuthorizeParameters {
   subtitle?: TextKey;
@@ -30,10 +31,10 @@ export const Authorize = observer(
   }: PanelContentProps & AuthorizeParameters) => {
     const { get } = useInject(ILocalizationServiceTid);
     const { insets } = useInject(ILayoutServiceTid);
-    const { navigate } = useInject(INavigationServiceTid);
+    const openAuthorization = useOpenAuthorization();
 
     const openPage = (type: EAuthType) => () => {
-      navigate(CommonScreenName.Authorization, { loginNavigateType: ELoginNavigationTypes.Back, type });
+      openAuthorization(type);
       closePanel();
     };
 

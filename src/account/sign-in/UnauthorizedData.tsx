@@ -1,18 +1,16 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { useInject } from '@/core/ioc';
-import { CommonScreenName, EAuthType, ELoginNavigationTypes, INavigationServiceTid } from '@/core/navigation';
+import { EAuthType } from '@/core/navigation';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { PillButton } from '@/ui/buttons';
 import type { TopBarColors } from '@/ui/header';
+import { useOpenAuthorization } from './useOpenAuthorization';
 
 /** What a guest has in the place where users see their balance. */
 export const UnauthorizedData = observer(({ colors: { whiteMode } }: { colors: TopBarColors }) => {
   const { get } = useInject(ILocalizationServiceTid);
-  const { navigate } = useInject(INavigationServiceTid);
-
-  const openPage = (type: EAuthType) => () =>
-    navigate(CommonScreenName.Authorization, { loginNavigateType: ELoginNavigationTypes.Back, type });
+  const openAuthorization = useOpenAuthorization();
 
   return (
     <View style={styles.row}>
@@ -20,12 +18,12 @@ export const UnauthorizedData = observer(({ colors: { whiteMode } }: { colors: T
         type="SECONDARY"
         text={get('log in')}
         whiteMode={whiteMode}
-        onPress={openPage(EAuthType.LOGIN)}
+        onPress={() => openAuthorization(EAuthType.LOGIN)}
       />
       <PillButton
         text={get('sign up')}
         whiteMode={whiteMode}
-        onPress={openPage(EAuthType.SIGNUP)}
+        onPress={() => openAuthorization(EAuthType.SIGNUP)}
         testID="home.registration_button.title"
       />
     </View>

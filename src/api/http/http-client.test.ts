@@ -45,6 +45,26 @@ it('gives up what nobody answers, a read sooner than a bet', async () => {
   expect((await send('POST', '/bets')).timeout).toBe(60_000);
 });
 
+it('gives a read more time while a browser lets it wait behind others', async () => {
+  const answers: (() => void)[] = [];
+  const slow = Array.from({ length: 6 }, () =>
+    httpClient.get('/sports', {
+      adapter: (config) =>
+        new Promise((resolve, reject) =>
+          answers.push(() =>
+            answers.length % 2
+              ? reject(new Error('down'))
+              : resolve({ data: {}, status: 200, statusText: 'OK', headers: {}, config }),
+          ),
+        ),
+    }),
+  );
+  expect((await send('GET', '/sports')).timeout).toBe(20_000);
+  while (answers.length) answers.pop()?.();
+  await Promise.allSettled(slow);
+  expect((await send('GET', '/sports')).timeout).toBe(10_000);
+});
+
 it('adds the solved captcha to a password change only', async () => {
   const password = '/api/profiles/current/password';
   globalConfig.CAPTCHA_PROVIDER = 'GOOGLE';

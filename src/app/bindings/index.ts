@@ -12,6 +12,7 @@ import { IMMKVStorageServiceTid } from '@/core/storage/mmkv-storage-service';
 import { IReduxServiceTid } from '@/core/store/redux-service';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { ISubThemeServiceTid } from '@/ui/theme/sub-theme-service';
+import { bindChoices } from './choices';
 import { bindComponents } from './components';
 import { bindServices } from './services';
 
@@ -34,5 +35,6 @@ export const bindAll = () => {
   );
   bindServices();
   bindComponents();
+  bindChoices();
   bindSingle(IScrollRefStoreTid, ScrollRefStore);
 };

@@ -19,8 +19,10 @@ import { IPermissionsServiceTid, PermissionsService } from '@/core/services/perm
 import { IRemoteConfigServiceTid, RemoteConfigService } from '@/core/services/remote-config-service';
 import { IMMKVStorageServiceTid, MMKVStorageService } from '@/core/storage/mmkv-storage-service';
 import { IReduxServiceTid, ReduxService } from '@/core/store/redux-service';
+import { IShareEventServiceTid, ShareEventService } from '@/event-screen/share/share-event-service';
 import { ILocalizationServiceTid, LocalizationService } from '@/localization/localization-service';
 import { IBottomPanelVMTid } from '@/ui/overlays/panel';
+import { ISnackbarStoreTid } from '@/ui/overlays/snackbar';
 import { IToastNotificationStoreTid } from '@/ui/overlays/toast';
 import { AndroidNavbarService, IAndroidNavbarServiceTid } from '@/ui/theme/android-navbar-service';
 import { ISubThemeServiceTid, SubThemeService } from '@/ui/theme/sub-theme-service';
@@ -60,4 +62,5 @@ export const bindServices = () => {
     IMMKVStorageServiceTid,
   );
   bindSingle(IHitSlopServiceTid, HitSlopService);
+  bindSingle(IShareEventServiceTid, ShareEventService, ISnackbarStoreTid, ILocalizationServiceTid);
 };

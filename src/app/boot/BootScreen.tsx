@@ -27,8 +27,10 @@ export const BootScreen = observer(() => {
 
   return (
     <View style={styles.screen}>
+      {/* There from the start: once the connection is lost, a browser couldn't load it any more. */}
+      <Image source={boot} style={[styles.still, isLogoAnimationComplete && !isConnected && styles.shown]} />
       {!isLogoAnimationComplete && <BootLogo onComplete={completeLogo} />}
-      {isLogoAnimationComplete && (isConnected ? <BootShape /> : <Image source={boot} />)}
+      {isLogoAnimationComplete && isConnected && <BootShape />}
       <Icon name="Beta" style={styles.beta} />
     </View>
   );
@@ -42,5 +44,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: GlobalColors.$Base[95],
   },
+  still: { position: 'absolute', opacity: 0 },
+  shown: { opacity: 1 },
   beta: { position: 'absolute', bottom: 0 },
 });

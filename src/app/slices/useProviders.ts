@@ -1,10 +1,36 @@
 import { useConfigProvider } from '@/core/config';
 import { useNativeStorageProvider } from '@/core/storage';
+import { useMainPageProvider } from '@/event-lists/home/data';
+import { useLineProvider } from '@/event-lists/line';
+import { useLiveProvider } from '@/event-lists/live';
 import { useLanguagesProvider } from '@/localization/languages';
+import { useBroadcastProvider } from '@/sports-data/broadcasts';
+import { useSportCountersProvider } from '@/sports-data/counters';
+import { useEventsProvider } from '@/sports-data/events';
+import { useFavouritesProvider } from '@/sports-data/favourites';
+import { useLogosProvider } from '@/sports-data/logos';
+import { useOpenEventContainers } from '@/sports-data/open-event';
+import { usePlayersProvider } from '@/sports-data/players';
+import { useCommonDataProvider } from '@/sports-data/reference';
+import { useSearchProvider } from '@/sports-data/search';
+import { useHeaderSportsMenuContainer } from '@/sports-data/sport-menu';
 
 /** Registers every feature's slice and workflow while the root is drawn: its first effects need them. */
 export const useProviders = () => {
   useNativeStorageProvider();
   useConfigProvider();
   useLanguagesProvider();
+  useCommonDataProvider();
+  useSportCountersProvider();
+  useEventsProvider();
+  useHeaderSportsMenuContainer();
+  useFavouritesProvider();
+  useSearchProvider();
+  useMainPageProvider();
+  usePlayersProvider();
+  useLineProvider();
+  useLiveProvider();
+  useLogosProvider();
+  useBroadcastProvider();
+  useOpenEventContainers();
 };

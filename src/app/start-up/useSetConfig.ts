@@ -4,15 +4,17 @@ import { useInject } from '@/core/ioc';
 import { useAppDispatch } from '@/core/store';
 import { languagesProviderActions } from '@/localization/languages';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { commonDataProviderActions } from '@/sports-data/reference/slice';
 
-/** Gives the workflows their configuration, and the language that requests ask for. */
+/** Gives the workflows their configuration, and the language that requests ask for: in it they name everything. */
 export const useSetConfig = () => {
   const dispatch = useAppDispatch();
   const { currentLocale } = useInject(ILocalizationServiceTid);
 
   useEffect(() => void dispatch(configProviderActions.setConfig({ config: globalConfig })), [dispatch]);
-  useEffect(
-    () => void dispatch(languagesProviderActions.setCurrentLanguageCode({ langCode: currentLocale })),
-    [dispatch, currentLocale],
-  );
+  useEffect(() => {
+    if (!currentLocale) return;
+    dispatch(languagesProviderActions.setCurrentLanguageCode({ langCode: currentLocale }));
+    dispatch(commonDataProviderActions.fetchCommonData());
+  }, [dispatch, currentLocale]);
 };

@@ -1,4 +1,5 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, render, renderHook } from '@testing-library/react-native';
+import { createElement, memo } from 'react';
 import { useEventTimeTimer } from './useEventTimeTimer';
 import { useInterval } from './useInterval';
 import { useLineFilterPeriodTimesComparison } from './useLineFilterPeriodTimesComparison';
@@ -13,6 +14,11 @@ function pass(milliseconds: number) {
     act(() => jest.advanceTimersByTime(Math.min(left, 1000)));
   }
 }
+
+const Ticking = memo(({ callback }: { callback: () => void }) => {
+  useInterval(callback, 1000);
+  return null;
+});
 
 describe('useInterval', () => {
   interface Props {
@@ -38,6 +44,14 @@ describe('useInterval', () => {
     unmount();
     pass(10_000);
     expect(second).toHaveBeenCalledTimes(1);
+  });
+
+  it('does so in a component that is drawn anew for other props only', () => {
+    const [first, second] = [jest.fn(), jest.fn()];
+    const { rerender } = render(createElement(Ticking, { callback: first }));
+    rerender(createElement(Ticking, { callback: second }));
+    pass(1000);
+    expect([first, second].map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
   });
 
   it('counts from zero with a new delay and stops with null', () => {

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
+import { useEffectEvent } from './useEffectEvent';
 
 /**
  * Calls the latest callback every `delay` milliseconds; null stops it. A new delay counts from zero,
@@ -11,7 +12,7 @@ export function useIntervalForTimer(callback: () => void, delay: number | null):
     if (delay === null) return;
     const timer = setInterval(() => callLatest(), delay);
     return () => clearInterval(timer);
-  }, [delay]);
+  }, [delay, callLatest]);
 }
 
 /** The same, with one more call at once after the first drawing and whenever `runAtOnce` turns true. */
@@ -20,7 +21,7 @@ export function useInterval(callback: () => void, delay: number | null, runAtOnc
 
   useEffect(() => {
     if (runAtOnce) callLatest();
-  }, [runAtOnce]);
+  }, [runAtOnce, callLatest]);
 
   useIntervalForTimer(callback, delay);
 }

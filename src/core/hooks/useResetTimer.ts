@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
+import { useEffectEvent } from './useEffectEvent';
 
 /** Calls `reset` when the value becomes another number than 0, the first drawing included. */
 export function useResetTimer(
@@ -10,5 +11,5 @@ export function useResetTimer(
     if (isEnabled && Number(changed)) reset();
   });
 
-  useEffect(() => handleChange(value), [value]);
+  useEffect(() => handleChange(value), [value, handleChange]);
 }

@@ -71,7 +71,7 @@ it('lets different requests wait side by side', async () => {
 it.each([takeLatestRequest, takeEveryRequest])('gives a lost answer up', (watch) => {
   const { dispatch, withdrawn } = start(watch);
   dispatch(ask(1));
-  jest.advanceTimersByTime(9_999);
+  jest.advanceTimersByTime(29_999);
   dispatch(ask(1));
   expect(withdrawn()).toEqual([false]);
   jest.advanceTimersByTime(1);

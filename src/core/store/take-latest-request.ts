@@ -4,8 +4,11 @@ import { type ActionPattern, cancel, fork, select, take } from 'redux-saga/effec
 import { isEqualDepth } from '@/core/utils/is-equal-depth';
 import type { RootState } from './root-state';
 
-/** After so many milliseconds an answer counts as lost. */
-const LONGEST_WAIT = 10_000;
+/**
+ * After so many milliseconds an answer counts as lost. The client of the server gives up earlier, but its clock
+ * stands still while the device sleeps.
+ */
+const LONGEST_WAIT = 30_000;
 
 interface SentRequest {
   content: unknown[];

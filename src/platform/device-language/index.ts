@@ -13,3 +13,6 @@ export const onDeviceLanguageChange = (listener: () => void) => {
     listener();
   });
 };
+
+/** A page tells screen readers and fonts what language it is in; a phone has no place for that. */
+export const setPageLanguage = (_language: string) => {};

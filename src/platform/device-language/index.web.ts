@@ -3,3 +3,7 @@ export const getDeviceLanguage = () => navigator.language.split('-')[0] ?? '';
 
 export const onDeviceLanguageChange = (listener: () => void) =>
   window.addEventListener('languagechange', listener);
+
+export const setPageLanguage = (language: string) => {
+  document.documentElement.lang = language;
+};

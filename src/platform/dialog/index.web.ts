@@ -29,6 +29,13 @@ const handleKey = (event: KeyboardEvent) => {
   if (event.key === 'Tab' && latest?.view instanceof HTMLElement) keepFocus(event, latest.view);
 };
 
+/** For the browser's own way back. Tells whether there was one. */
+export const closeLatestDialog = () => {
+  const latest = dialogs.at(-1);
+  latest?.close();
+  return latest !== undefined;
+};
+
 export const attendDialog = (view: unknown, close: () => void) => {
   const focusedBefore = document.activeElement;
   if (view instanceof HTMLElement && !view.contains(focusedBefore)) {

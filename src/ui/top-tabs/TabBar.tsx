@@ -49,7 +49,7 @@ export const TabBar = observer(
       tabs,
       getCurrentRouteType === EGetCurrentRouteType.FromRoute ? ownRoute.name : currentRoute?.name,
     );
-    const activeIndex = tabs.findIndex((tab) => getTabKey(tab) === current);
+    const activeIndex = tabs.findIndex((tab) => !tab.host && getTabKey(tab) === current);
 
     useEffect(() => {
       if (!scrollWhenChangeActive || activeIndex < 0) return;

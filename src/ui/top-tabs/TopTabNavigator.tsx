@@ -1,6 +1,11 @@
-import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import {
+  createMaterialTopTabNavigator,
+  type MaterialTopTabNavigationOptions,
+} from '@react-navigation/material-top-tabs';
+import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { type PropsWithChildren, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useInject } from '@/core/ioc';
 import { getTabKey, type ITabsModel } from './tab-model';
 import { ITopTabNavigatorVMTid, type TopTabNavigatorVM } from './top-tab-navigator-vm';
@@ -9,7 +14,7 @@ interface TopTabNavigatorProps {
   tabs: readonly ITabsModel[];
   hideTabBar?: boolean;
   initialRoute?: string;
-  screenOptions?: { lazy?: boolean; lazyPreloadDistance?: number };
+  screenOptions?: MaterialTopTabNavigationOptions;
   /** Empties the screens that are further than a few tabs from the focused one. */
   activateOnlyNearbyScreens?: boolean;
 }
@@ -17,10 +22,16 @@ interface TopTabNavigatorProps {
 const Tab = createMaterialTopTabNavigator();
 const noTabBar = () => null;
 
+/** The screens beside the focused one are drawn too, but only it is there for those who can't see. */
 const NearbyScreen = observer(
   ({ vm, name, children }: PropsWithChildren<{ vm: TopTabNavigatorVM; name: string }>) => {
+    const isFocused = useIsFocused();
     const state = vm.screenState.find((screen) => screen.name === name);
-    return state?.isActive === false ? null : children;
+    return (
+      <View aria-hidden={!isFocused} style={styles.fill}>
+        {state?.isActive === false ? null : children}
+      </View>
+    );
   },
 );
 
@@ -59,3 +70,5 @@ export const TopTabNavigator = ({
     </Tab.Navigator>
   );
 };
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -8,7 +8,7 @@ export interface ITabsModel {
   /** Handed on to what draws the tab. */
   tabProps: { el: TabEntry; hasBackground?: boolean };
   screenParams?: Record<string, unknown>;
-  /** The screen that the tab's route lies in, where that may not have been shown yet. */
+  /** For a tab that leads away: the other screen in which its route lies. It is never the active one. */
   host?: string;
   component?: ComponentType<{ route: { params?: object } }>;
 }

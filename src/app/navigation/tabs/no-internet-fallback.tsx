@@ -7,6 +7,7 @@ import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { AlertComponent } from '@/ui/blocks';
 import { Button } from '@/ui/buttons';
 import { FullScreenLoader } from '@/ui/loaders';
+import { useTokenSubTheme } from '@/ui/theme';
 
 const NoInternetDummy = observer(() => {
   const { loading, checkNetworkConnection } = useInject(INetworkServiceTid);
@@ -26,11 +27,31 @@ const NoInternetDummy = observer(() => {
   );
 });
 
-/** Puts the way back to a connection in the place of a screen while there is none. */
+/**
+ * Covers a screen with the way back to a connection while there is none. The screen stays below as it was left: most
+ * losses are short.
+ */
 export const noInternetFallback = (Screen: ComponentType) =>
-  observer(() => (useInject(INetworkServiceTid).isConnected === false ? <NoInternetDummy /> : <Screen />));
+  observer(() => {
+    const isOffline = useInject(INetworkServiceTid).isConnected === false;
+    const { BgPrimary } = useTokenSubTheme().Surface;
+    return (
+      <>
+        <View style={styles.screen} aria-hidden={isOffline}>
+          <Screen />
+        </View>
+        {isOffline && (
+          <View style={[styles.cover, { backgroundColor: BgPrimary }]}>
+            <NoInternetDummy />
+          </View>
+        )}
+      </>
+    );
+  });
 
 const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  cover: StyleSheet.absoluteFill,
   dummy: { flex: 1, justifyContent: 'center', gap: 32, paddingHorizontal: 16 },
   alert: { flex: 0 },
 });

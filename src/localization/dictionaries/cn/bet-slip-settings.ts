@@ -15,7 +15,7 @@ export const betSlipSettings: Texts<typeof english> = {
   'clear coupon after bet': '投注后清空投注单',
   'warn clearing coupon': '清空投注单前提醒',
   'coupon settings': '投注单',
-  'bet in one click': '一键投注',
+  'bet in one click': '快速投注',
   'add amount': '添加金额',
   'coupon setup': '投注单设置',
 };

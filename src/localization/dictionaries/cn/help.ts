@@ -12,7 +12,7 @@ export const help: Texts<typeof english> = {
   'app store': 'App Store',
   support: '客服',
   help: '帮助',
-  about: '关于我们',
+  about: '关于公司',
   'about company': '关于公司',
   'common info': '基本信息',
   faq: '常见问题',

@@ -12,7 +12,7 @@ export const quickBet: Texts<typeof english> = {
   'quick bet description one': '设置快速投注金额',
   'quick bet description two': '按住赔率 2 秒即可投注',
   'set up': '设置',
-  'quick bet activated': '快速投注已激活',
+  'quick bet activated': '快速投注已开启',
   'ordinar amount': '单注金额{{amount}}',
   'quick bet enabled': '快速投注已开启',
   'press button 2 sec': '按住按钮2秒钟',

@@ -1,10 +1,10 @@
 export const betSlipSettings = {
-  'accept modified odds': 'Accept changed odds',
+  'accept modified odds': 'Accept odds changes',
   always: 'Always',
   never: 'Never',
   'common settings': 'General settings',
   'favorite amounts': 'Favorite amounts',
-  'in currency': 'In currency',
+  'in currency': 'Fixed amount',
   'percentage of balance': '% of balance',
   'add favorite amount': 'Add a favorite amount',
   add: 'Add',
@@ -12,7 +12,7 @@ export const betSlipSettings = {
   'clear coupon after bet': 'Clear the bet slip after a bet',
   'warn clearing coupon': 'Warn before clearing the bet slip',
   'coupon settings': 'Coupon',
-  'bet in one click': 'One-click bet',
+  'bet in one click': 'Quick bet',
   'add amount': 'Add an amount',
   'coupon setup': 'Bet slip settings',
 } as const;

@@ -1,7 +1,7 @@
 export const betsHistory = {
   'won filter': 'Won',
   'lost filter': 'Lost',
-  'returned filter': 'Refund',
+  'returned filter': 'Refunded',
   'view events': 'View events',
   'place a bet on an event': 'Place a bet on an event',
   'you do not have any bids yet': 'You have no bets yet',

@@ -25,5 +25,5 @@ export const bonusCoupons = {
   'remaining days_0': '{{amount}} day remaining',
   'remaining days_1': '{{amount}} days remaining',
   'remaining days_2': '{{amount}} days remaining',
-  'conditions of use': 'Conditions of use',
+  'conditions of use': 'Terms of use',
 } as const;

@@ -5,7 +5,7 @@ export const events = {
   'home top 1': 'Top',
   'home top 2': 'events',
   'all events': 'All events',
-  'in game': 'In play',
+  'in game': 'Current bets',
   'refetch live': 'Refresh Live',
   'refetch line': 'Refresh Sports',
   line: 'Sports',

@@ -9,7 +9,7 @@ export const help = {
   'app store': 'App Store',
   support: 'Support',
   help: 'Help',
-  about: 'About us',
+  about: 'About the company',
   'about company': 'About the company',
   'common info': 'General information',
   faq: 'FAQ',

@@ -53,7 +53,7 @@ export const refundPolicy = (brand: string) => `<h3>Refund policy</h3>
 export const termsAndRefunds = (brand: string) => `<h3>Terms of service</h3>
 <p class="p1">By opening an account with ${brand} you accept these terms.</p>
 <p class="p1">You must have reached the age from which the law of your country allows betting.</p>
-<p class="p1">A bet counts from the moment the app confirms it, at the odds shown in your bets history.</p>
+<p class="p1">A bet counts from the moment the app confirms it, at the odds shown in your bet history.</p>
 <p class="p1">Keep your password and your access code secret: bets made with them count as yours.</p>
 <p class="p2"><br></p>
 ${refundPolicy(brand)}`;

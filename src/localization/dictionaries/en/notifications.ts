@@ -5,7 +5,7 @@ export const notifications = {
   notifications: 'Notifications',
   unread: 'Unread',
   'thanks for answer': 'Thanks for the answer',
-  'help be better': 'You help us become better',
+  'help be better': 'You are helping us get better',
   quiz: 'Survey',
   'how do you like Quelmar': 'How do you like Quelmar?',
   'help us become better': 'Help us become better',

@@ -35,7 +35,7 @@ export const profile = {
   safety: 'Security',
   'security question': 'Security question',
   'maiden name of mother': "Mother's maiden name",
-  'answer to the question': 'Answer to the question',
+  'answer to the question': 'Your answer',
   'enter your answer': 'Enter your answer',
   required: 'Required field',
   'enter number': 'Enter the number',

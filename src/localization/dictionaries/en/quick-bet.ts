@@ -9,7 +9,7 @@ export const quickBet = {
   'quick bet description one': 'Set the amount of your quick bet',
   'quick bet description two': 'Hold the odds for 2 seconds to place a bet',
   'set up': 'Set up',
-  'quick bet activated': 'Quick bet activated',
+  'quick bet activated': 'Quick bet enabled',
   'ordinar amount': 'Single for {{amount}}',
   'quick bet enabled': 'Quick bet enabled',
   'press button 2 sec': 'Hold button for 2 seconds',

@@ -34,7 +34,7 @@ export const security = {
   'create pass': 'Create code',
   'change pass': 'Change code',
   'delete pass': 'Delete code',
-  'think up pass': 'Think of a code',
+  'think up pass': 'Choose a code',
   'enter a valid code': 'Enter the current code',
   'code successfully changed': 'Code has been changed successfully',
   'code does not match': 'The code does not match',

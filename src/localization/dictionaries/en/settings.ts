@@ -1,5 +1,5 @@
 export const settings = {
-  additionally: 'Additional',
+  additionally: 'Other',
   'all settings': 'All settings',
   'dark theme': 'Dark theme',
   language: 'Language',

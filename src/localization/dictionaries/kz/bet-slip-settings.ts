@@ -15,7 +15,7 @@ export const betSlipSettings: Texts<typeof english> = {
   'clear coupon after bet': 'Ставкадан кейін себетті тазалау',
   'warn clearing coupon': 'Себетті тазалау алдында ескерту',
   'coupon settings': 'Себет',
-  'bet in one click': 'Бір басумен ставка',
+  'bet in one click': 'Жылдам ставка',
   'add amount': 'Сома қосу',
   'coupon setup': 'Себет баптаулары',
 };

@@ -12,7 +12,7 @@ export const help: Texts<typeof english> = {
   'app store': 'App Store',
   support: 'Қолдау қызметі',
   help: 'Көмек',
-  about: 'Біз туралы',
+  about: 'Компания туралы',
   'about company': 'Компания туралы',
   'common info': 'Жалпы ақпарат',
   faq: 'Сұрақтар мен жауаптар',

@@ -12,7 +12,7 @@ export const quickBet: Texts<typeof english> = {
   'quick bet description one': 'Жылдам ставка сомасын белгілеңіз',
   'quick bet description two': 'Ставка жасау үшін коэффициентті 2 секунд басып тұрыңыз',
   'set up': 'Баптау',
-  'quick bet activated': 'Жылдам ставка іске қосылды',
+  'quick bet activated': 'Жылдам ставка қосулы',
   'ordinar amount': '{{amount}} сомасына дара ставка',
   'quick bet enabled': 'Жылдам ставка қосулы',
   'press button 2 sec': 'Батырманы 2 секунд басып тұрыңыз',

@@ -2,7 +2,7 @@ import type { betSlipSettings as english } from '../en/bet-slip-settings';
 import type { Texts } from '../texts';
 
 export const betSlipSettings: Texts<typeof english> = {
-  'accept modified odds': 'Принимать измененные коэффициенты',
+  'accept modified odds': 'Принимать изменения коэффициентов',
   always: 'Всегда',
   never: 'Никогда',
   'common settings': 'Общие настройки',
@@ -13,9 +13,9 @@ export const betSlipSettings: Texts<typeof english> = {
   add: 'Добавить',
   'remember last bet amount': 'Запоминать последнюю сумму ставки',
   'clear coupon after bet': 'Очищать корзину после ставки',
-  'warn clearing coupon': 'Предупреждать об очистке корзины',
+  'warn clearing coupon': 'Предупреждать перед очисткой корзины',
   'coupon settings': 'Корзина',
-  'bet in one click': 'Ставка в один клик',
+  'bet in one click': 'Быстрая ставка',
   'add amount': 'Добавить сумму',
   'coupon setup': 'Настройки корзины',
 };

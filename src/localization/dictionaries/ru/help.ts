@@ -2,8 +2,8 @@ import type { help as english } from '../en/help';
 import type { Texts } from '../texts';
 
 export const help: Texts<typeof english> = {
-  'LIVE support': 'LIVE-поддержка',
-  'popular questions': 'Популярные вопросы',
+  'LIVE support': 'Чат поддержки',
+  'popular questions': 'Частые вопросы',
   'about us': 'О нас',
   'mobile app': 'Мобильное приложение',
   read: 'Читать',
@@ -12,10 +12,10 @@ export const help: Texts<typeof english> = {
   'app store': 'App Store',
   support: 'Поддержка',
   help: 'Помощь',
-  about: 'О нас',
+  about: 'О компании',
   'about company': 'О компании',
   'common info': 'Общая информация',
   faq: 'Вопросы и ответы',
   services: 'Сервисы',
-  'live-support': 'LIVE-поддержка',
+  'live-support': 'Чат поддержки',
 };

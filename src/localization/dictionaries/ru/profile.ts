@@ -16,7 +16,7 @@ export const profile: Texts<typeof english> = {
   'confirmation required': 'Требуется подтверждение',
   'write to support': 'Написать в поддержку',
   'it is necessary to additionally confirm the data through technical support':
-    'Нужно дополнительно подтвердить данные через поддержку',
+    'Нужно дополнительно подтвердить данные в службе поддержки',
   profile: 'Профиль',
   identification: 'Идентификация',
   'to exit': 'Выйти',
@@ -39,7 +39,7 @@ export const profile: Texts<typeof english> = {
   safety: 'Безопасность',
   'security question': 'Секретный вопрос',
   'maiden name of mother': 'Девичья фамилия матери',
-  'answer to the question': 'Ответ на вопрос',
+  'answer to the question': 'Ваш ответ',
   'enter your answer': 'Введите ответ',
   required: 'Обязательное поле',
   'enter number': 'Введите номер',

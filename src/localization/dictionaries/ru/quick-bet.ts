@@ -12,7 +12,7 @@ export const quickBet: Texts<typeof english> = {
   'quick bet description one': 'Задайте сумму быстрой ставки',
   'quick bet description two': 'Удерживайте коэффициент 2 секунды, чтобы сделать ставку',
   'set up': 'Настроить',
-  'quick bet activated': 'Быстрая ставка активирована',
+  'quick bet activated': 'Быстрая ставка включена',
   'ordinar amount': 'Ординар на сумму {{amount}}',
   'quick bet enabled': 'Быстрая ставка включена',
   'press button 2 sec': 'Удерживайте кнопку 2 секунды',

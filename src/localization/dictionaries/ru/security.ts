@@ -2,7 +2,7 @@ import type { security as english } from '../en/security';
 import type { Texts } from '../texts';
 
 export const security: Texts<typeof english> = {
-  'change code': 'Изменить код',
+  'change code': 'Сменить код',
   'password change': 'Смена пароля',
   'at least 6 characters': 'Не менее 6 символов',
   'confirm password': 'Подтвердите пароль',
@@ -27,7 +27,7 @@ export const security: Texts<typeof english> = {
   'back to profile': 'Вернуться в профиль',
   'back to account': 'Вернуться в аккаунт',
   'mandatory entry in Latin': 'обязательный ввод латиницей',
-  'change password': 'Изменить пароль',
+  'change password': 'Сменить пароль',
   'last change': 'Последнее изменение',
   'enter by code': 'Вход по коду',
   'enter by biometrics': 'Вход по биометрии',
@@ -35,10 +35,10 @@ export const security: Texts<typeof english> = {
   'fallback prompt message': 'Ввести код',
   'enter the pass': 'Введите код',
   'create pass': 'Создать код',
-  'change pass': 'Изменить код',
+  'change pass': 'Сменить код',
   'delete pass': 'Удалить код',
   'think up pass': 'Придумайте код',
-  'enter a valid code': 'Введите действующий код',
+  'enter a valid code': 'Введите текущий код',
   'code successfully changed': 'Код успешно изменен',
   'code does not match': 'Код не совпадает',
   'enter code': 'Введите пароль',
@@ -58,6 +58,6 @@ export const security: Texts<typeof english> = {
   'repeat new code': 'Повторите новый код',
   'set up code': 'Установка кода доступа',
   install: 'Установить',
-  'set up later': 'Настроить позже',
+  'set up later': 'Установить позже',
   passcode: 'Код доступа',
 };

@@ -3,7 +3,7 @@ import type { supplement as english } from './en';
 
 export const supplement: Texts<typeof english> = {
   'title_bets system express lowering bound': 'Добавьте больше событий',
-  'desc_bets system express lowering bound': 'Для экспресса нужно 2 события, для системы 3',
+  'desc_bets system express lowering bound': 'Для экспресса нужно 2 события, для системы — 3',
   'title_bet event undefined': 'Событие недоступно',
   'desc_bet event undefined': 'Удалите его, чтобы сделать ставку',
   'title_bet suspended': 'Событие отменено организатором',

@@ -15,7 +15,7 @@ export const betSlipSettings: Texts<typeof english> = {
   'clear coupon after bet': 'Garovdan keyin savatni tozalash',
   'warn clearing coupon': 'Savatni tozalashdan oldin ogohlantirish',
   'coupon settings': 'Savat',
-  'bet in one click': 'Bir bosishda garov',
+  'bet in one click': 'Tezkor garov',
   'add amount': "Miqdor qo'shish",
   'coupon setup': 'Savat sozlamalari',
 };

@@ -12,7 +12,7 @@ export const help: Texts<typeof english> = {
   'app store': 'App Store',
   support: "Qo'llab-quvvatlash",
   help: 'Yordam',
-  about: 'Biz haqimizda',
+  about: 'Kompaniya haqida',
   'about company': 'Kompaniya haqida',
   'common info': "Umumiy ma'lumot",
   faq: 'Savol-javoblar',

@@ -12,7 +12,7 @@ export const quickBet: Texts<typeof english> = {
   'quick bet description one': 'Tezkor garov miqdorini belgilang',
   'quick bet description two': 'Garov tikish uchun koeffitsiyentni 2 soniya ushlab turing',
   'set up': 'Sozlash',
-  'quick bet activated': 'Tezkor garov faollashtirildi',
+  'quick bet activated': 'Tezkor garov yoqilgan',
   'ordinar amount': '{{amount}} miqdoriga ordinar',
   'quick bet enabled': 'Tezkor garov yoqilgan',
   'press button 2 sec': 'Tugmani 2 soniya ushlab turing',

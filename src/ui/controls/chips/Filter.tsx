@@ -8,6 +8,8 @@ import { useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
 import { CHIP_HEIGHT, getStyleChip } from './styles';
 
+const ICON_CHIP_WIDTH = 40;
+
 /** An icon of the caller's can't say by itself what it stands for. */
 type FilterIcon =
   { iconName?: undefined; accessibilityLabel?: string } | { iconName: IconName; accessibilityLabel: string };
@@ -39,6 +41,7 @@ export const Filter = observer(
         accessibilityState={{ selected: isActive }}
         aria-pressed={isActive}
         height={CHIP_HEIGHT}
+        width={title ? undefined : ICON_CHIP_WIDTH}
         fades
         onPress={onPress}
         style={[styles.chip, containerStyle, isActive ? styles.active : styles.inactive]}

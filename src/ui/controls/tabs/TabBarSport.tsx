@@ -31,7 +31,8 @@ export const TabSport = observer(({ el, isActive, onPress, hasBackground = false
       role="tab"
       aria-selected={isActive}
       aria-label={title}
-      height={HEIGHT}
+      height={SIDE}
+      width={SIDE}
       fades={!isActive}
       onPress={onPress}
       style={[styles.chip, isActive && styles.activeChip]}
@@ -76,7 +77,8 @@ export const TabBarSport = observer(({ vm, style }: BarProps) => {
   );
 });
 
-const HEIGHT = 40;
+/** Of an inactive one, which is square. */
+const SIDE = 40;
 
 const styles = StyleSheet.create({
   bar: { flexGrow: 0, width: '100%' },

@@ -1,0 +1,40 @@
+import { statSync } from 'node:fs';
+import { expect, test } from './with-sandbox';
+
+test.use({ scenario: 'cases' });
+
+test.beforeEach(async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Sport' }).click();
+});
+
+test('shares a match as a picture and as a link, whatever the header shows', async ({ page }) => {
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  await page.getByRole('link', { name: 'Genoa – Cork' }).click();
+  for (const tab of ['Statistics', 'Live tracker']) {
+    await page.getByRole('tab', { name: tab }).click();
+    await button('Share').click();
+    const [picture] = await Promise.all([page.waitForEvent('download'), button('Send as an image').click()]);
+    expect(picture.suggestedFilename()).toBe('QuelmarEventImage.png');
+    // One without names, emblems and odds has a few kilobytes.
+    expect(statSync(await picture.path()).size).toBeGreaterThan(30_000);
+    await page.keyboard.press('Escape');
+  }
+  await button('Share').click();
+  await button('Share as a link').click();
+  await expect(page.getByText('Link copied')).toBeVisible();
+});
+
+test('shows how a match goes, and how the two have played before, on pages of others', async ({ page }) => {
+  const widget = page.frameLocator('iframe');
+  await page.getByRole('link', { name: 'Genoa – Cork' }).click();
+  await page.getByRole('tab', { name: 'Live tracker' }).click();
+  await expect(widget.getByText('Genoa')).toBeVisible();
+
+  await page.goBack();
+  await page.getByRole('tab', { name: 'Sports', exact: true }).click();
+  await page.getByRole('button', { name: /^Beacon Cup/ }).click();
+  await page.getByRole('link', { name: 'Vienna – Seville' }).click();
+  await page.getByRole('button', { name: 'Head to head' }).click();
+  await expect(widget.getByRole('heading', { name: 'Vienna – Seville' })).toBeVisible();
+});

@@ -1,0 +1,42 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './with-sandbox';
+
+const minute = 60_000;
+
+const oddsOf = (page: Page) => page.getByTestId('home_screen').getByRole('button', { name: /^W1/ }).first();
+
+test('shows live odds that move, and gets them by itself when the server answers late', async ({
+  page,
+  sandbox,
+}) => {
+  sandbox.faults.add({ path: '/api/events', status: 503 });
+  await page.goto('/');
+  await expect(page.getByText('The service is unavailable')).toBeVisible();
+  sandbox.faults.clear();
+
+  await expect(page.getByText('Quiet League')).toBeVisible({ timeout: 10_000 });
+  const odd = oddsOf(page);
+  for (const loses of [false, true]) {
+    const before = await odd.innerText();
+    if (loses) sandbox.faults.dropStreams();
+    sandbox.clock.advance(5 * minute);
+    await expect(odd).not.toHaveText(before, { useInnerText: true });
+  }
+});
+
+test('finds a match by three letters, and comes back to them', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Search events and championships' }).click();
+  const field = page.getByRole('textbox', { name: 'Search events and championships' });
+  await expect(field).toBeFocused();
+  await field.pressSequentially('ma');
+  await expect(page.getByText('Enter 3 or more letters to search')).toBeVisible();
+  await field.pressSequentially('d');
+  await page.getByRole('link', { name: 'Madrid - Tokyo' }).click();
+  await expect(page.getByRole('button', { name: /^Madrid/ }).first()).toBeVisible();
+
+  await page.goBack();
+  await expect(field).toHaveValue('mad');
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await expect(page.getByText('Quiet League')).toBeVisible();
+});

@@ -1,0 +1,103 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './with-sandbox';
+
+const open = (page: Page) => {
+  const get = (role: 'tab' | 'button' | 'link') => (name: string) =>
+    page.getByRole(role, { name, exact: true });
+  return {
+    tab: get('tab'),
+    button: get('button'),
+    event: get('link'),
+    start: async () => {
+      await page.goto('/');
+      await get('tab')('Sport').click();
+    },
+  };
+};
+
+test.describe('with matches of many kinds', () => {
+  test.use({ scenario: 'cases' });
+
+  test('leads to a live match in three taps, and back to where the list was left', async ({ page }) => {
+    const { start, tab, button, event } = open(page);
+    await start();
+    const match = event('Genoa – Cork');
+    await match.scrollIntoViewIfNeeded();
+    const place = await match.boundingBox();
+    await match.click();
+    await expect(tab('Live')).toBeHidden();
+    await page.goBack();
+    expect(await match.boundingBox()).toEqual(place);
+
+    await tab('Tennis').click();
+    await expect(event('Uvald A. – Ferlin M.')).toBeVisible();
+    await tab('Sports').click();
+    await expect(button('Beacon Cup 3')).toBeVisible();
+    await tab('Live').click();
+    await expect(event('Uvald A. – Ferlin M.')).toBeVisible();
+    await tab('Football').click();
+    expect(await match.boundingBox()).toEqual(place);
+  });
+
+  test('stays where it is while there is no connection', async ({ page, context }) => {
+    const { start, tab, button, event } = open(page);
+    await start();
+    await tab('Sports').click();
+    await button('Beacon Cup 3').click();
+    await event('Vienna – Seville').click();
+    const notice = page.getByRole('heading', { name: 'No internet connection' });
+    await context.setOffline(true);
+    await expect(notice).toBeVisible();
+    await context.setOffline(false);
+    await expect(notice).toBeHidden();
+    await page.goBack();
+    await expect(event('Vienna – Seville')).toBeVisible();
+  });
+
+  test('shows what the filters leave, and lifts them when that is nothing', async ({ page }) => {
+    const { start, tab, button } = open(page);
+    await start();
+    await tab('Sports').click();
+    await expect(button('Backyard League 1')).toBeVisible();
+    await button('Top').click();
+    await expect(button('Backyard League 1')).toBeHidden();
+
+    await tab('Boxing').click();
+    await button('Reset').click();
+    await expect(button('Reset')).toBeHidden();
+    await tab('Football').click();
+    await expect(button('Backyard League 1')).toBeVisible();
+  });
+
+  test('tells a failing server from an empty list, and fills the list by itself', async ({
+    page,
+    sandbox,
+  }) => {
+    const { start, tab, event } = open(page);
+    await start();
+    await expect(event('Genoa – Cork')).toBeVisible();
+    sandbox.faults.add({ path: '/api/events', status: 503 });
+    await tab('Tennis').click();
+    // The next sport is drawn beside it already.
+    await expect(page.getByText('The service is unavailable').first()).toBeInViewport();
+    sandbox.faults.clear();
+    await expect(event('Uvald A. – Ferlin M.')).toBeVisible();
+  });
+});
+
+test.describe('before the first match of the day', () => {
+  test.use({ scenario: 'nothing-live' });
+
+  test('offers the sports to come, and live matches as soon as they begin', async ({ page, sandbox }) => {
+    const { start, tab, button } = open(page);
+    await start();
+    await expect(page.getByText('No events match your parameters')).toBeVisible();
+    await tab('Tennis').click();
+    await expect(tab('Sports')).toHaveAttribute('aria-selected', 'true');
+    await expect(button('Lighthouse Cup 4')).toBeVisible();
+
+    await tab('Live').click();
+    sandbox.clock.advance(45 * 60_000);
+    await expect(tab('Football')).toHaveAttribute('aria-selected', 'true', { timeout: 10_000 });
+  });
+});

@@ -1,0 +1,17 @@
+import { bindSingle } from '@/core/ioc';
+import {
+  ILineEventStoreTid,
+  ILiveEventStoreTid,
+  LineEventStore,
+  LiveEventStore,
+} from '@/sports-data/open-event/event-stores';
+import { ISportsMenuStoreTid, SportsMenuStore } from '@/sports-data/sport-menu/sports-menu-store';
+import { ITournamentStoreTid, TournamentStore } from '@/sports-data/sport-menu/tournament-store';
+
+/** What the user has opened: a list sets it, and the screen that opens reads it. */
+export const bindChoices = () => {
+  bindSingle(ISportsMenuStoreTid, SportsMenuStore);
+  bindSingle(ITournamentStoreTid, TournamentStore);
+  bindSingle(ILineEventStoreTid, LineEventStore);
+  bindSingle(ILiveEventStoreTid, LiveEventStore);
+};

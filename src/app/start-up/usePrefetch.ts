@@ -1,0 +1,48 @@
+import { reaction } from 'mobx';
+import { useEffect } from 'react';
+import { useStore } from 'react-redux';
+import { useInject } from '@/core/ioc';
+import { type RootState, useAppDispatch, useAppSelector } from '@/core/store';
+import { lineProviderActions } from '@/event-lists/line/slice';
+import { getFetchLiveReqData } from '@/event-lists/live/request';
+import { selectFilterIsTop } from '@/event-lists/live/selectors';
+import { liveContainerActions } from '@/event-lists/live/slice';
+import { fetchSportsCounters } from '@/event-lists/live/sports-counters';
+import { selectCurrentLangCode } from '@/localization/languages';
+import { ISportsMenuStoreTid } from '@/sports-data/sport-menu/sports-menu-store';
+
+/** Loads what the sport tab will show first. The chosen sports are watched, not read: the root isn't drawn for them. */
+export const usePrefetch = () => {
+  const dispatch = useAppDispatch();
+  const { getState } = useStore<RootState>();
+  const menu = useInject(ISportsMenuStoreTid);
+  // Names come in it, and what the first page needs goes out with it: browsers send six requests at a time.
+  const isLanguageKnown = useAppSelector((state) => selectCurrentLangCode(state) !== '');
+
+  useEffect(() => {
+    if (!isLanguageKnown) return;
+    fetchSportsCounters('live', dispatch);
+    fetchSportsCounters('line', dispatch);
+  }, [dispatch, isLanguageKnown]);
+
+  useEffect(() => {
+    if (!isLanguageKnown) return;
+    return reaction(
+      () => menu.sportIdLine,
+      (sportId) => dispatch(lineProviderActions.fetchLineTournaments({ sportId: Number(sportId) })),
+      { fireImmediately: true },
+    );
+  }, [dispatch, menu, isLanguageKnown]);
+
+  useEffect(() => {
+    if (!isLanguageKnown) return;
+    return reaction(
+      () => menu.sportIdLive,
+      (sportId) => {
+        const request = getFetchLiveReqData({ sportId, top: selectFilterIsTop(getState()) });
+        dispatch(liveContainerActions.fetchLive(request));
+      },
+      { fireImmediately: true },
+    );
+  }, [dispatch, menu, getState, isLanguageKnown]);
+};

@@ -1,0 +1,55 @@
+import { memo } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { Event } from '@/api/models/events';
+import { useAppSelector } from '@/core/store';
+import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import type { EMarketType } from '@/markets/odd-button/Market';
+import { selectEventById } from '@/sports-data/events/selectors';
+import { useProbs } from '@/sports-data/grouping/useProbs';
+import { getMainOutcomeProbability, type HotMarketCell } from '@/sports-data/outcomes/vocabulary';
+import { selectClientFilteredProbsMap, selectMainOutcomeTypes } from '@/sports-data/reference/selectors';
+import { MarketCard } from './MarketCard';
+
+interface EventOddsProps {
+  eventId: number;
+  /** The column that the list shows. */
+  cells: readonly HotMarketCell[];
+  type: EMarketType;
+  style?: StyleProp<ViewStyle>;
+}
+
+const isEqualOdds = (previous?: Event, next?: Event) =>
+  previous?.live === next?.live &&
+  previous?.status === next?.status &&
+  isEqualDepth(previous?.probabilities?.markets, next?.probabilities?.markets, Number.POSITIVE_INFINITY);
+
+/** An event's odds in the list's column. They are read here, so that the rest of the card stands still. */
+export const EventOdds = memo(({ eventId, cells, type, style }: EventOddsProps) => {
+  const event = useAppSelector((state) => selectEventById(state, eventId), isEqualOdds);
+  const sides = useAppSelector(selectClientFilteredProbsMap);
+  const mainOutcomeTypes = useAppSelector(selectMainOutcomeTypes);
+  const probs = useProbs(event ?? {}, sides);
+  return (
+    <View style={[styles.row, style]}>
+      {event &&
+        cells.map((cell, place) => (
+          <MarketCard
+            // biome-ignore lint/suspicious/noArrayIndexKey: a button stays where it is and turns to another outcome
+            key={place}
+            cell={cell}
+            probability={getMainOutcomeProbability({
+              probs,
+              mainOutcomeTypes,
+              mainOutcomeType: cell.outcomeTypesName[0],
+            })}
+            eventId={eventId}
+            isLive={event.live}
+            status={event.status}
+            type={type}
+          />
+        ))}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 4, pointerEvents: 'box-none' } });

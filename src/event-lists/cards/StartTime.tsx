@@ -1,0 +1,33 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, Text } from 'react-native';
+import { formattedTime, hasNumericContent, naturalDateFormat } from '@/core/dates/format';
+import { useInject } from '@/core/ioc';
+import type { TextKey } from '@/localization/dictionaries';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { useTokenSubTheme } from '@/ui/theme';
+
+interface StartTimeProps {
+  date: string;
+  withDay: boolean;
+}
+
+export const StartTime = observer(({ date, withDay }: StartTimeProps) => {
+  const { get, currentLocale } = useInject(ILocalizationServiceTid);
+  const { Content } = useTokenSubTheme();
+  const day = naturalDateFormat(date);
+  return (
+    <Text numberOfLines={1} style={[styles.text, { color: Content.Primary }]}>
+      {formattedTime(date)}
+      {withDay && (
+        // The names of months change with the language, which they don't ask for themselves.
+        <Text key={currentLocale} style={{ color: Content.Secondary }}>
+          {` • ${hasNumericContent(day) ? day : get(day as TextKey)}`}
+        </Text>
+      )}
+    </Text>
+  );
+});
+
+const styles = StyleSheet.create({
+  text: { flexShrink: 1, fontSize: 12, lineHeight: 16, fontWeight: '500' },
+});

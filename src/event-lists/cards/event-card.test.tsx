@@ -1,0 +1,128 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { CoreConfiguration, globalConfig } from '@/core/config';
+import { bindSingle } from '@/core/ioc';
+import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
+import { store } from '@/core/store';
+import { Market } from '@/markets/odd-button/Market';
+import { broadcastProviderActions, reducer as broadcasts } from '@/sports-data/broadcasts/slice';
+import { reducer as events, eventsProviderActions } from '@/sports-data/events/store/slice';
+import { createEvent } from '@/sports-data/events/testing/server';
+import { reducer as favourites, favouritesProviderActions } from '@/sports-data/favourites/slice';
+import { HOT_PROBS_MARKETS_OUTCOMES_MAP, MainOutcomeTypes } from '@/sports-data/outcomes/vocabulary';
+import { commonDataProviderActions, reducer as reference } from '@/sports-data/reference/slice';
+import { Icon } from '@/ui/icon';
+import { BottomPanelVM, IBottomPanelVMTid } from '@/ui/overlays/panel';
+import { IToastNotificationStoreTid, ToastNotificationStore } from '@/ui/overlays/toast';
+import { renderInKit } from '@/ui/testing/render-in-kit';
+import { EventCard } from './EventCard';
+
+jest.mock('@/markets/odd-button/Market', () => ({ Market: jest.fn(() => null) }));
+
+CoreConfiguration.getInstance({ appConfig: globalConfig });
+bindSingle(IBottomPanelVMTid, BottomPanelVM);
+bindSingle(IToastNotificationStoreTid, ToastNotificationStore, IHapticFeedbackServiceTid);
+
+const { MATCH_WINNER_X2, TOTAL } = HOT_PROBS_MARKETS_OUTCOMES_MAP;
+const [HOME, AWAY, OVER, UNDER] = [1020, 1021, 1010, 1011];
+
+store.injectReducer('eventsProvider', events);
+store.injectReducer('commonDataProvider', reference);
+store.injectReducer('favouritesProvider', favourites);
+store.injectReducer('broadcastProvider', broadcasts);
+let user: object | undefined;
+store.injectReducer('accountProvider', () => ({ data: { user: { entry: user } } }));
+store.dispatch(favouritesProviderActions.createFavouriteEvent({ eventId: 5 }));
+store.dispatch(
+  broadcastProviderActions.fetchBroadcastsAvailabilitySuccess({
+    resData: { items: [{ eventId: 5, available: true }] },
+  }),
+);
+const types = { [HOME]: 'W1_X2', [AWAY]: 'W2_X2', [OVER]: 'TO', [UNDER]: 'TU' } as const;
+const orderedOutcomeTypes = Object.entries(types).map(([id, key]) => ({
+  id: Number(id),
+  code: MainOutcomeTypes[key],
+  name: '',
+  marketId: 1,
+}));
+store.dispatch(
+  commonDataProviderActions.setCommonDataEntriesV2({
+    entries: { markets: { items: [{ id: 1, orderedOutcomeTypes }] } },
+  }),
+);
+
+const total = (outcomeTypeId: number, value: string, odd: number) => ({
+  eventId: 5,
+  outcomeTypeId,
+  odd,
+  parameters: [{ type: 'PARAMETER_VALUE' as const, value }],
+  tradingStatus: 'PROBABILITY_TRADING' as const,
+});
+const totals = (...probabilities: ReturnType<typeof total>[]) => [{ marketId: 101, probabilities }];
+
+let version = 0;
+/** Each answer is newer than the last. */
+const receive = (changes: Parameters<typeof createEvent>[0] = {}, markets?: ReturnType<typeof totals>) => {
+  version += 1;
+  const event = createEvent({ version, ...changes });
+  if (markets) event.probabilities = { eventId: 5, version, timestamp: version, markets };
+  act(() => void store.dispatch(eventsProviderActions.fetchEventsSuccess({ resData: { items: [event] } })));
+};
+
+/** The buttons drawn since the last call, "*" after one that has turned to another outcome. */
+const takeDrawn = () => {
+  const drawn = jest
+    .mocked(Market)
+    .mock.calls.map(
+      ([{ title, coef, outcomeTypeChanged }]) => `${title} ${coef}${outcomeTypeChanged ? '*' : ''}`,
+    );
+  jest.mocked(Market).mockClear();
+  return drawn;
+};
+
+const onPress = jest.fn();
+const card = (cells = MATCH_WINNER_X2) => (
+  <EventCard eventId={5} currentCard="EventCardLive" eventCardData={cells} onPress={onPress} />
+);
+
+beforeEach(() => receive());
+
+it('draws one button for one changed odd, and none for an answer that changes nothing', () => {
+  renderInKit(card());
+  expect(takeDrawn()).toEqual(['W1 2', 'W2 3']);
+  receive();
+  receive({ statistics: [{ code: 'score', value: '4:1' }] });
+  expect(screen.getByText('4')).toBeOnTheScreen();
+  expect(takeDrawn()).toEqual([]);
+  receive({ home: 2.1, statistics: [{ code: 'score', value: '4:2' }] });
+  expect(takeDrawn()).toEqual(['W1 2.1']);
+});
+
+it('tells the buttons when they turn to another outcome, whose odd is no change', () => {
+  receive({}, totals(total(OVER, '2.5', 1.9), total(UNDER, '2.5', 1.8), total(OVER, '3.5', 2.9)));
+  renderInKit(card());
+  expect(takeDrawn()).toEqual(['W1 -', 'W2 -']);
+  screen.rerender(card(TOTAL));
+  expect(takeDrawn()).toEqual(['O (2.5) 1.9*', 'U (2.5) 1.8*']);
+  receive({}, totals(total(OVER, '2.5', 2), total(UNDER, '2.5', 1.8)));
+  expect(takeDrawn()).toEqual(['O (2.5) 2']);
+  receive({}, totals(total(OVER, '1.5', 1.3), total(UNDER, '1.5', 3)));
+  expect(takeDrawn()).toEqual(['O (1.5) 1.3*', 'U (1.5) 3*']);
+});
+
+it('opens the event it shows', () => {
+  renderInKit(card());
+  fireEvent.press(screen.getByRole('link', { name: 'Kim – Lee' }));
+  expect(onPress).toHaveBeenCalledWith(5, true);
+});
+
+it.each([
+  ['a line event for a guest', 'EventCardCompact', false, undefined, ['Top', 'H2H']],
+  ['a line event for a user', 'EventCardCompact', false, {}, ['YellowStar', 'Top', 'H2H']],
+  ['a live event', 'EventCardLive', true, {}, ['YellowStar', 'Top', 'Translation', 'LiveTracker']],
+  ['a live event in one row', 'EventCardCompact', true, undefined, ['Top', 'Translation', 'LiveTracker']],
+] as const)('marks %s', (_, currentCard, live, signedInUser, marks) => {
+  user = signedInUser;
+  receive({ live, sources: [{ sourceType: 'EVENT_SOURCE_BETRADAR', sourceEventId: 'sr:match:1' }] });
+  renderInKit(<EventCard eventId={5} currentCard={currentCard} eventCardData={[]} onPress={onPress} />);
+  expect(screen.UNSAFE_getAllByType(Icon).map(({ props }) => props.name)).toEqual(marks);
+});

@@ -1,0 +1,40 @@
+import { observer } from 'mobx-react-lite';
+import type { ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { globalConfig } from '@/core/config';
+import { useAppSelector } from '@/core/store';
+import { useTokenSubTheme } from '@/ui/theme';
+import { selectBannersLoading } from '../home/data/selectors';
+import { Carousel, ECarouselContentType } from './Carousel';
+import { PointsPagination } from './PointsPagination';
+import { MiddleSlideMargin, SlideWidth } from './slide-layout';
+
+/** The strip of stories, which `app` puts here: they belong to a feature above. */
+export const storiesSlot: { Stories: ComponentType } = { Stories: () => null };
+
+const HomeCarouselSkeleton = observer(() => {
+  const { ShadowPrimary: backgroundColor } = useTokenSubTheme().Surface;
+  return (
+    <View aria-hidden>
+      <View style={styles.slides}>
+        {[1, 2, 3].map((place) => (
+          <View key={place} style={[styles.slide, { backgroundColor }]} />
+        ))}
+      </View>
+      <PointsPagination pointsCount={4} activeItem={-1} styleProps={styles.points} />
+    </View>
+  );
+});
+
+/** What is advertised at the top of the home page. */
+export const HomeCarousel = () => {
+  const isLoading = useAppSelector(selectBannersLoading);
+  if (globalConfig.FEATURE_FLAGS.STORIES_ENABLED) return <storiesSlot.Stories />;
+  return isLoading ? <HomeCarouselSkeleton /> : <Carousel type={ECarouselContentType.Large} />;
+};
+
+const styles = StyleSheet.create({
+  slides: { flexDirection: 'row', justifyContent: 'center', gap: 2 * MiddleSlideMargin },
+  slide: { flexShrink: 0, width: SlideWidth, height: 120, borderRadius: 20 },
+  points: { marginVertical: 8 },
+});

@@ -1,0 +1,53 @@
+import { act, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { GestureDetector, State } from 'react-native-gesture-handler';
+import { fireGestureHandler } from 'react-native-gesture-handler/jest-utils';
+import { renderInKit } from '@/ui/testing/render-in-kit';
+import { PointsPagination } from './PointsPagination';
+import { SlideStrip } from './SlideStrip';
+import { SlideWidth } from './slide-layout';
+
+jest.mock('@react-navigation/native', () => {
+  const { useEffect } = jest.requireActual('react');
+  return { useFocusEffect: (effect: () => void) => useEffect(effect, [effect]) };
+});
+
+jest.mock('./PointsPagination', () => ({ PointsPagination: jest.fn(() => null) }));
+
+jest.useFakeTimers();
+
+const getShown = () => jest.mocked(PointsPagination).mock.lastCall?.[0].activeItem;
+const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
+
+/** Ends a millisecond later, with all that it has set off. */
+const swipe = (translationX: number, state: State) => {
+  act(() =>
+    fireGestureHandler(screen.UNSAFE_getByType(GestureDetector).props.gesture, [
+      { state: State.BEGAN },
+      { state: State.ACTIVE },
+      { state: State.ACTIVE, translationX },
+      { state },
+    ]),
+  );
+  wait(1);
+};
+
+it('moves on by itself, from the last slide to the first, and after a swipe however that ends', () => {
+  const slides = ['a', 'b', 'c'];
+  renderInKit(
+    <SlideStrip slides={slides} renderSlide={(slide) => <Text key={slide}>{slide}</Text>} hasPoints />,
+  );
+  const shown = [2999, 1, 3000, 3000].map((time) => {
+    wait(time);
+    return getShown();
+  });
+  expect(shown).toEqual([0, 1, 2, 0]);
+
+  wait(2000);
+  swipe(-SlideWidth / 2, State.END);
+  wait(2999);
+  expect(getShown()).toBe(1);
+  swipe(-20, State.CANCELLED);
+  wait(3000);
+  expect(getShown()).not.toBe(1);
+});

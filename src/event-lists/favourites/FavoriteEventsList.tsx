@@ -1,0 +1,34 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { useMemo } from 'react';
+import { useAppSelector } from '@/core/store';
+import { selectFavouriteEvents } from '@/sports-data/favourites/selectors';
+import { useSectionListEvents } from '@/sports-data/grouping/useSectionListEvents';
+import { isEqualListShape } from '@/sports-data/redraw-rules/list-shape';
+import { EPageEvent } from '@/sports-data/sport-menu/menus';
+import { EventsList } from '../list/EventsList';
+import { TableBetsColumnsTabs } from '../market-tabs/TableBetsColumnsTabs';
+import { ListHeader } from '../sport-tab/ListHeader';
+import { useEventCardProps } from '../sport-tab/useEventCardProps';
+
+const selectByStart = createSelector([selectFavouriteEvents], (events) =>
+  [...events].sort((first, second) => Date.parse(first.eventDate) - Date.parse(second.eventDate)),
+);
+
+/** One sport's favourite events, the earliest first. */
+export const FavoriteEventsList = ({ sportId }: { sportId: number }) => {
+  const favourites = useAppSelector(selectByStart, isEqualListShape);
+  const events = useMemo(
+    () => favourites.filter(({ tournament }) => tournament.sportId === sportId),
+    [favourites, sportId],
+  );
+  const sections = useSectionListEvents(events, true);
+  const { eventCardData, onPressCell } = useEventCardProps(EPageEvent.SportPageFavoriteEvents);
+  return (
+    <>
+      <ListHeader>
+        <TableBetsColumnsTabs owner={EPageEvent.SportPageFavoriteEvents} sportId={sportId} />
+      </ListHeader>
+      <EventsList data={sections} eventCardData={eventCardData} onPressCell={onPressCell} isHomePage />
+    </>
+  );
+};

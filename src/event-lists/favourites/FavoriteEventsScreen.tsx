@@ -1,0 +1,58 @@
+import { observer } from 'mobx-react-lite';
+import { useCallback } from 'react';
+import { useInject } from '@/core/ioc';
+import { mapScreenPropsToProps } from '@/core/navigation';
+import { type RootState, useAppDispatch, useAppSelector } from '@/core/store';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { selectAccountUser } from '@/sports-data/account-state';
+import { eventsProviderActions } from '@/sports-data/events/store/slice';
+import {
+  selectFavouriteEventsCount,
+  selectFavouriteEventsFetchItemsData,
+} from '@/sports-data/favourites/selectors';
+import { EFavoritesEventsScreenName } from '@/sports-data/sport-menu/menus';
+import { NoDataComponent } from '@/ui/blocks';
+import { EventListSkeleton } from '../list/EventListSkeleton';
+import { FailedComponent } from '../live/FailedComponent';
+import { FOCUS_FETCH_LINE_POLLING_INTERVAL, useFocusFetch } from '../live/useFocusFetch';
+import { SportPages } from '../sport-tab/SportPages';
+import { FavoriteEventsList } from './FavoriteEventsList';
+import { useFavouriteSports } from './useFavouriteSports';
+
+const SportScreen = mapScreenPropsToProps(FavoriteEventsList);
+
+/** Why there is no favourite event to show. */
+const selectEmptyReason = (state: RootState) => {
+  if (!selectAccountUser(state)) return 'empty';
+  const { loading, error } = selectFavouriteEventsFetchItemsData(state);
+  if (error) return 'failed';
+  return loading || selectFavouriteEventsCount(state) > 0 ? 'loading' : 'empty';
+};
+
+const NoEvents = observer(() => {
+  const { get } = useInject(ILocalizationServiceTid);
+  const reason = useAppSelector(selectEmptyReason);
+  if (reason === 'loading') return <EventListSkeleton template={[1, 1, 2]} />;
+  if (reason === 'failed') return <FailedComponent />;
+  return <NoDataComponent icon="Star" title={get('display favorite events')} />;
+});
+
+/** The signed-in user's favourite events, each sport's on a tab of its own. */
+export const FavoriteEventsScreen = () => {
+  const dispatch = useAppDispatch();
+  const isGuest = useAppSelector((state) => !selectAccountUser(state));
+  const fetchEvents = useCallback(() => {
+    if (!isGuest) dispatch(eventsProviderActions.fetchFavouriteEvents());
+  }, [dispatch, isGuest]);
+  useFocusFetch(fetchEvents, FOCUS_FETCH_LINE_POLLING_INTERVAL);
+
+  const sportIds = useFavouriteSports();
+  if (sportIds.length === 0) return <NoEvents />;
+  return (
+    <SportPages
+      routeName={EFavoritesEventsScreenName.FavoritesEventsScreen}
+      sportIds={sportIds}
+      component={SportScreen}
+    />
+  );
+};

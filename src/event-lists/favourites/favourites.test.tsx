@@ -1,0 +1,52 @@
+import { act, screen } from '@testing-library/react-native';
+import { store } from '@/core/store';
+import { reducer as events, eventsProviderActions } from '@/sports-data/events/store/slice';
+import { createEvent } from '@/sports-data/events/testing/server';
+import { reducer as favourites, favouritesProviderActions } from '@/sports-data/favourites/slice';
+import { renderInKit } from '@/ui/testing/render-in-kit';
+import { FavoriteEventsScreen } from './FavoriteEventsScreen';
+
+jest.mock('@react-navigation/native', () => {
+  const { useEffect } = jest.requireActual('react');
+  return { useFocusEffect: (effect: () => void) => useEffect(effect, [effect]) };
+});
+jest.mock('./FavoriteEventsList', () => ({ FavoriteEventsList: () => null }));
+jest.mock('../sport-tab/SportPages', () => {
+  const { Text } = jest.requireActual('react-native');
+  return { SportPages: ({ sportIds }: { sportIds: number[] }) => <Text>{sportIds.join()}</Text> };
+});
+
+const sign = (id?: string) => ({ type: 'signed', payload: { data: { user: { entry: id && { id } } } } });
+const fetches = jest.fn();
+
+store.injectReducer('accountProvider', (state = sign().payload, action) =>
+  action.type === 'signed' ? action.payload : state,
+);
+store.injectReducer('eventsProvider', (state, action) => {
+  if (eventsProviderActions.fetchFavouriteEvents.match(action)) fetches();
+  return events(state, action);
+});
+store.injectReducer('favouritesProvider', favourites);
+
+const event = (id: number, sportId: number) =>
+  createEvent({ id, tournament: { id: sportId, name: 'Cup', sportId } });
+
+it("shows the sports of the signed-in user's favourites, and tells loading, failure and none apart", () => {
+  const { fetchFavouriteEventsIdsSuccess, fetchFavouriteEventsIdsError } = favouritesProviderActions;
+  renderInKit(<FavoriteEventsScreen />);
+  expect(screen.getByText('Your favorite events will be displayed here')).toBeVisible();
+  expect(fetches).not.toHaveBeenCalled();
+
+  act(() => void store.dispatch(sign('u1')));
+  expect(fetches).toHaveBeenCalledTimes(1);
+  act(() => void store.dispatch(fetchFavouriteEventsIdsError({ title: 'down' })));
+  expect(screen.getByText('The service is unavailable')).toBeVisible();
+  act(() => void store.dispatch(fetchFavouriteEventsIdsSuccess({ eventIds: [1, 2, 3] })));
+  expect(screen.queryByText(/./)).toBeNull();
+
+  const items = [event(1, 103), event(2, 101), event(3, 103)];
+  act(() => void store.dispatch(eventsProviderActions.fetchEventsSuccess({ resData: { items } })));
+  expect(screen.getByText('101,103')).toBeVisible();
+  act(() => void store.dispatch(sign()));
+  expect(screen.getByText('Your favorite events will be displayed here')).toBeVisible();
+});

@@ -1,0 +1,24 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { OutdatedNotice } from '../live/OutdatedNotice';
+import { useMainPageFetchData } from './data';
+import { selectUpcomingEventsAreOutdated } from './data/selectors';
+import { HomeHeader } from './header/HomeHeader';
+import { HomeTable } from './table/HomeTable';
+
+const Home = memo(() => (
+  <>
+    <HomeHeader />
+    <View style={styles.fill} testID="home_screen">
+      <HomeTable />
+      <OutdatedNotice selectIsOutdated={selectUpcomingEventsAreOutdated} />
+    </View>
+  </>
+));
+
+export const HomeScreen = () => {
+  useMainPageFetchData();
+  return <Home />;
+};
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

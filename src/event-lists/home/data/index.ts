@@ -1,0 +1,64 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+import { EEventMessageSSEType } from '@/api/streams';
+import {
+  type RootState,
+  useAppDispatch,
+  useAppSelector,
+  useInjectReducer,
+  useInjectSaga,
+} from '@/core/store';
+import { selectCurrentLangCode } from '@/localization/languages';
+import { selectAccountUser } from '@/sports-data/account-state';
+import { eventsProviderActions } from '@/sports-data/events/store/slice';
+import { selectTopEventChannelStatusType } from '@/sports-data/streams/selectors';
+import { selectBannersError, selectUpcomingEventsError } from './selectors';
+import { mainPageProviderActions as actions, reducer, sliceKey } from './slice';
+import { mainPageProviderSaga } from './workflow';
+
+const REFRESH_INTERVAL = 5000;
+
+/** The page's first events are on their way before it opens: the start has a screen of its own. */
+export const useMainPageProvider = () => {
+  useInjectReducer({ key: sliceKey, reducer });
+  useInjectSaga({ key: sliceKey, saga: mainPageProviderSaga });
+  const dispatch = useAppDispatch();
+  const isLanguageKnown = useAppSelector((state) => selectCurrentLangCode(state) !== '');
+  useEffect(() => {
+    if (isLanguageKnown) dispatch(actions.refreshMainPage());
+  }, [dispatch, isLanguageKnown]);
+};
+
+const { OPEN, MESSAGE } = EEventMessageSSEType;
+const FLOWING: readonly EEventMessageSSEType[] = [OPEN, MESSAGE];
+
+const selectIsIncomplete = (state: RootState) =>
+  !!selectUpcomingEventsError(state) ||
+  !!selectBannersError(state) ||
+  !FLOWING.includes(selectTopEventChannelStatusType(state));
+
+/** Loads the home page's data when the page opens, and keeps it current until the page closes. */
+export const useMainPageFetchData = () => {
+  const dispatch = useAppDispatch();
+  const langCode = useAppSelector(selectCurrentLangCode);
+  const userId = useAppSelector(selectAccountUser)?.id;
+  const isIncomplete = useAppSelector(selectIsIncomplete);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: names and banners come in the current language
+  useEffect(() => {
+    dispatch(actions.fetchInitData());
+    return () => void dispatch(eventsProviderActions.unsubscribeTopEventsSSE());
+  }, [dispatch, langCode]);
+
+  useEffect(() => {
+    if (userId) dispatch(actions.resubscribeSseMainPage());
+  }, [dispatch, userId]);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!isIncomplete) return;
+      const timer = setInterval(() => dispatch(actions.refreshMainPage()), REFRESH_INTERVAL);
+      return () => clearInterval(timer);
+    }, [dispatch, isIncomplete]),
+  );
+};

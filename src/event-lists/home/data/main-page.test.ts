@@ -1,0 +1,181 @@
+import { ApiManager } from '@/api';
+import type { Event } from '@/api/models/events';
+import { CoreConfiguration, configProviderActions, configProviderReducer, globalConfig } from '@/core/config';
+import { configureAppStore } from '@/core/store';
+import { reducer as languages } from '@/localization/languages/slice';
+import { reducer as events, eventsProviderActions } from '@/sports-data/events/store/slice';
+import { createEvent } from '@/sports-data/events/testing/server';
+import { eventsProviderSaga } from '@/sports-data/events/workflows/root';
+import { commonDataProviderActions, reducer as reference } from '@/sports-data/reference/slice';
+import {
+  createTopEventsSelectors,
+  selectBannerItems,
+  selectBannersLoading,
+  selectUpcomingEventsError,
+  selectUpcomingEventsLoading,
+} from './selectors';
+import { mainPageProviderActions as actions, reducer } from './slice';
+import { mainPageProviderSaga } from './workflow';
+
+const [FOOTBALL, TENNIS, DOUBLES] = [100, 200, 201];
+
+const event = (id: number, sportId: number, changes: Partial<Event> = {}) =>
+  createEvent({ id, tournament: { id: sportId, name: 'Cup', sportId }, probabilities: null, ...changes });
+
+const settle = () => new Promise((resolve) => setTimeout(resolve));
+
+const setUp = () => {
+  const api = {
+    getEvents: jest.fn(),
+    getBanners: jest.fn(async () => ({ data: { host: '', items: [{ imageId: 'a' }] } })),
+    getLogos: jest.fn(),
+  };
+  jest.spyOn(ApiManager, 'getApi').mockReturnValue(api as never);
+  const answer = (...items: Event[]) =>
+    api.getEvents.mockResolvedValue({ data: { items }, headers: { 'x-cursor': 'c1' } });
+  answer();
+
+  const streams: { cursor: string | null; fail: () => void }[] = [];
+  const { sseBuilder } = CoreConfiguration.getInstance({ appConfig: globalConfig });
+  jest.spyOn(sseBuilder, 'createInstance').mockImplementation((address) => ({
+    addEventListener: (type, listener) => {
+      if (type !== 'error') return;
+      const cursor = new URL(address, 'http://server').searchParams.get('cursor');
+      streams.push({ cursor, fail: () => listener({ type }) });
+    },
+    removeAllEventListeners: () => {},
+    close: () => {},
+  }));
+
+  const store = configureAppStore();
+  const reducers = {
+    configProvider: configProviderReducer,
+    languagesProvider: languages,
+    commonDataProvider: reference,
+    eventsProvider: events,
+    mainPageProvider: reducer,
+  };
+  for (const [key, slice] of Object.entries(reducers)) store.injectReducer(key, slice);
+  store.dispatch(configProviderActions.setConfig({ config: globalConfig }));
+  const sports = [FOOTBALL, TENNIS, DOUBLES].map((id) => ({
+    id,
+    code: '',
+    name: '',
+    genericSportId: id === DOUBLES ? TENNIS : null,
+  }));
+  store.dispatch(
+    commonDataProviderActions.setCommonDataEntriesV2({ entries: { sports: { items: sports } } }),
+  );
+  store.injectSaga('eventsProvider', eventsProviderSaga);
+  store.injectSaga('mainPageProvider', mainPageProviderSaga);
+
+  return {
+    api,
+    answer,
+    streams,
+    dispatch: async (action: Parameters<typeof store.dispatch>[0]) => {
+      store.dispatch(action);
+      await settle();
+    },
+    shown: (list: Parameters<typeof createTopEventsSelectors>[0] = 'upcomingEvents') => {
+      const selectors = createTopEventsSelectors(list);
+      const state = store.getState();
+      return [
+        selectors.selectSports(state).map(({ id }) => id),
+        selectors.selectCurrentSportId(state),
+        selectors.selectEvents(state).map(({ id }) => id),
+      ];
+    },
+    state: store.getState,
+  };
+};
+
+it('shows the first sport until another is chosen, and returns to it when that has nothing left', async () => {
+  const { answer, dispatch, shown } = setUp();
+  answer(event(1, DOUBLES), event(2, TENNIS), event(3, FOOTBALL), event(4, FOOTBALL, { top: false }));
+  await dispatch(actions.fetchUpcomingEvents());
+  expect(shown()).toEqual([[FOOTBALL, TENNIS], FOOTBALL, [3]]);
+
+  await dispatch(actions.selectUpcomingEventsSport({ sportId: DOUBLES }));
+  expect(shown()).toEqual([[FOOTBALL, TENNIS], TENNIS, [2, 1]]);
+  await dispatch(actions.refreshMainPage());
+  expect(shown()).toEqual([[FOOTBALL, TENNIS], TENNIS, [2, 1]]);
+
+  const over = [event(1, DOUBLES, { status: 'EVENT_ENDED' }), event(2, TENNIS, { status: 'EVENT_CLOSED' })];
+  await dispatch(eventsProviderActions.fetchEventsSuccess({ resData: { items: over } }));
+  expect(shown()).toEqual([[FOOTBALL], FOOTBALL, [3]]);
+});
+
+it('opens the updates where the lists end, after the live events have come or failed', async () => {
+  const { api, dispatch, streams } = setUp();
+  const answers: (() => void)[] = [];
+  api.getEvents.mockImplementation(
+    ({ live }) =>
+      new Promise((resolve, reject) => {
+        const answer = { data: { items: [] }, headers: { 'x-cursor': 'c7' } };
+        if (live) answers.push(() => reject(new Error('down')));
+        else resolve(answer);
+      }),
+  );
+  await dispatch(actions.fetchInitData());
+  expect(api.getEvents.mock.calls.map(([{ live, withCursor }]) => [live, withCursor])).toEqual([
+    [false, true],
+    [undefined, true],
+    [true, undefined],
+  ]);
+  expect(streams).toHaveLength(0);
+  for (const end of answers) end();
+  await settle();
+  expect(streams.map(({ cursor }) => cursor)).toEqual(['c7']);
+});
+
+it('gets what is missing after a failure without going back to placeholders', async () => {
+  const { api, answer, dispatch, shown, state, streams } = setUp();
+  const isLoading = () => [selectUpcomingEventsLoading(state()), selectBannersLoading(state())];
+  expect(isLoading()).toEqual([true, true]);
+  api.getEvents.mockRejectedValue(new Error('down'));
+  api.getBanners.mockRejectedValueOnce(new Error('down'));
+  await dispatch(actions.fetchInitData());
+  streams[0]?.fail();
+  await settle();
+  expect([isLoading(), !!selectUpcomingEventsError(state())]).toEqual([[false, false], true]);
+
+  answer(event(1, FOOTBALL));
+  void dispatch(actions.refreshMainPage());
+  expect(isLoading()).toEqual([false, false]);
+  await settle();
+  expect([shown(), selectBannerItems(state()).length, streams.length]).toEqual([
+    [[FOOTBALL], FOOTBALL, [1]],
+    1,
+    2,
+  ]);
+  expect(selectUpcomingEventsError(state())).toBeNull();
+});
+
+it('moves an event between the live and the line list as the updates tell', async () => {
+  const { dispatch, shown } = setUp();
+  const tell = async (changes: Partial<Event>) => {
+    const changed = event(1, TENNIS, changes);
+    await dispatch(eventsProviderActions.fetchEventsSuccess({ resData: { items: [changed] } }));
+    await dispatch(eventsProviderActions.eventChangedBySse({ event: changed }));
+    return [shown('topLiveEvents')[2], shown('topLineEvents')[2]];
+  };
+  expect(await tell({ live: false })).toEqual([[], [1]]);
+  expect(await tell({ live: true })).toEqual([[1], []]);
+  expect(await tell({ live: true })).toEqual([[1], []]);
+  expect(await tell({ live: true, top: false })).toEqual([[], []]);
+});
+
+it('shows the banners that are due', async () => {
+  const { api, dispatch, state } = setUp();
+  const [past, future] = ['2020-01-01T00:00:00Z', '2100-01-01T00:00:00Z'];
+  const items = [
+    { imageId: 'always' },
+    { imageId: 'now', activeFrom: past, activeTo: future },
+    { imageId: 'over', activeTo: past },
+    { imageId: 'later', activeFrom: future, activeTo: null },
+  ];
+  api.getBanners.mockResolvedValue({ data: { host: '', items } });
+  await dispatch(actions.fetchBanners());
+  expect(selectBannerItems(state()).map(({ imageId }) => imageId)).toEqual(['always', 'now']);
+});

@@ -1,0 +1,111 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { Event } from '@/api/models/events';
+import { EFeatureFlags, getIsFeatureFlagEnabled, selectFeatureFlags } from '@/core/config';
+import { EMPTY_ARRAY } from '@/core/config/empty-array';
+import { getValues, type RootState } from '@/core/store';
+import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import { getEvents } from '@/sports-data/events/selectors';
+import { isTopEntity } from '@/sports-data/events/utils/event-lists';
+import { endedEventStatus } from '@/sports-data/events/utils/event-status';
+import { aggregateGenericSports } from '@/sports-data/grouping/generic-sports';
+import { selectSports, selectSportsList, selectTopTagId } from '@/sports-data/reference/selectors';
+import { initialState, type TopEventsList } from './slice';
+
+const selectSlice = (state: RootState) => state.mainPageProvider ?? initialState;
+
+const selectFlag = (featureFlagName: EFeatureFlags) => (state: RootState) =>
+  getIsFeatureFlagEnabled({ featureFlags: selectFeatureFlags(state), featureFlagName });
+
+/** The test by which an event stands out. */
+export const selectIsTopEvent = createSelector(
+  [selectFlag(EFeatureFlags.ENTITY_TAGS_ENABLED), selectTopTagId],
+  (areTagsEnabled, topTagId) => (event: Event) =>
+    areTagsEnabled ? isTopEntity(event, topTagId) : !!event.top,
+);
+
+export const selectBannersHost = (state: RootState) => selectSlice(state).banners.host;
+export const selectBannersError = (state: RootState) => selectSlice(state).banners.fetchItems.error;
+/** Until the first have come, and before they are asked for: their place is kept from the start. */
+export const selectBannersLoading = (state: RootState) => {
+  const { loading, loaded, error } = selectSlice(state).banners.fetchItems;
+  return !loaded && (loading || !error);
+};
+
+/** Those that were due when the banners came. */
+export const selectBannerItems = createSelector(
+  [(state: RootState) => selectSlice(state).banners.items],
+  (items) => {
+    const now = Date.now();
+    return items.filter(
+      ({ activeFrom, activeTo }) =>
+        !(activeFrom && Date.parse(activeFrom) > now) && !(activeTo && Date.parse(activeTo) < now),
+    );
+  },
+);
+
+/** Reads one of the lists of top events as it is to be shown. */
+export const createTopEventsSelectors = (list: TopEventsList) => {
+  const selectList = (state: RootState) => selectSlice(state)[list];
+
+  /** By generic sport, and without events that are over. Stays the same while only odds and scores move. */
+  const selectIdsBySport = createSelector(
+    [
+      (state: RootState) => selectList(state).eventsIdsBySport,
+      getEvents,
+      selectIsTopEvent,
+      selectSports,
+      selectFlag(EFeatureFlags.GENERIC_SPORT_ENABLED),
+    ],
+    (idsBySport, events, isTopEvent, sports, areGenericSports) => {
+      const isShown = (id: number) => {
+        const event = events[id];
+        return !!event && isTopEvent(event) && !endedEventStatus.includes(event.status);
+      };
+      const shown = Object.entries(idsBySport)
+        .map(([sportId, ids]) => [sportId, ids.filter(isShown)] as const)
+        .filter(([, ids]) => ids.length > 0);
+      const shownBySport = Object.fromEntries(shown);
+      return areGenericSports ? aggregateGenericSports(shownBySport, sports) : shownBySport;
+    },
+    { memoizeOptions: { resultEqualityCheck: isEqualDepth } },
+  );
+
+  /** What the user chose while that has events, else the first that has; 0 without any. */
+  const selectCurrentSportId = createSelector(
+    [selectIdsBySport, (state: RootState) => selectList(state).currentSportId, selectSports],
+    (idsBySport, chosenId, sports) => {
+      const candidates = [chosenId, sports[chosenId]?.genericSportId];
+      return candidates.find((id) => id && idsBySport[id]) || Number(Object.keys(idsBySport)[0] ?? 0);
+    },
+  );
+
+  return {
+    selectCurrentSportId,
+    selectSports: createSelector([selectIdsBySport, selectSports], (idsBySport, sports) =>
+      getValues(Object.keys(idsBySport), sports),
+    ),
+    selectEvents: createSelector(
+      [selectIdsBySport, selectCurrentSportId, getEvents],
+      (idsBySport, sportId, events) => getValues(idsBySport[sportId] ?? EMPTY_ARRAY, events),
+    ),
+    selectError: (state: RootState) => selectList(state).fetchItems.error,
+    /** There is nothing to show yet. Without the sports of the reference data no event finds its place. */
+    selectLoading: (state: RootState) => {
+      if (selectCurrentSportId(state)) return false;
+      const { loading, loaded, error } = selectList(state).fetchItems;
+      return loading || (loaded ? selectSportsList(state).length === 0 : !error);
+    },
+  };
+};
+
+export const {
+  selectCurrentSportId: selectUpcomingEventsCurrentSportId,
+  selectSports: selectUpcomingEventsSports,
+  selectEvents: selectUpcomingEvents,
+  selectError: selectUpcomingEventsError,
+  selectLoading: selectUpcomingEventsLoading,
+} = createTopEventsSelectors('upcomingEvents');
+
+/** They are shown though the server didn't give them when it was last asked. */
+export const selectUpcomingEventsAreOutdated = (state: RootState) =>
+  !!selectUpcomingEventsError(state) && selectUpcomingEventsCurrentSportId(state) !== 0;

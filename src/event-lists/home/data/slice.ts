@@ -1,0 +1,140 @@
+import { type ErrorPayload, type RequestState, requestInitialState } from '@/api/errors';
+import type { Banner, BannerList } from '@/api/models/content';
+import type { Event } from '@/api/models/events';
+import { createSlice, type PayloadAction } from '@/core/store';
+import type { EventsResult } from '@/sports-data/events/requests/fetch-payload';
+import { groupEventItemsBySport } from '@/sports-data/events/utils/event-lists';
+
+interface TopEvents {
+  /** The events themselves are in the events store. */
+  eventsIdsBySport: Record<number, number[]>;
+  /** The sport that the user chose; 0 before that. */
+  currentSportId: number;
+  fetchItems: RequestState;
+}
+
+interface MainPageState {
+  banners: { items: Banner[]; host: string; fetchItems: RequestState };
+  topLiveEvents: TopEvents;
+  topLineEvents: TopEvents;
+  /** Live or not: what the home page shows. */
+  upcomingEvents: TopEvents;
+}
+
+export type TopEventsList = 'topLiveEvents' | 'topLineEvents' | 'upcomingEvents';
+
+declare module '@/core/store/root-state' {
+  interface RootState {
+    mainPageProvider: MainPageState;
+  }
+}
+
+export const sliceKey = 'mainPageProvider';
+
+const noEvents: TopEvents = { eventsIdsBySport: {}, currentSportId: 0, fetchItems: requestInitialState };
+
+export const initialState: MainPageState = {
+  banners: { items: [], host: '', fetchItems: requestInitialState },
+  topLiveEvents: noEvents,
+  topLineEvents: noEvents,
+  upcomingEvents: noEvents,
+};
+
+const start = (request: RequestState) => {
+  request.loading = true;
+  request.error = null;
+};
+
+const succeed = (request: RequestState) => {
+  request.loading = false;
+  request.error = null;
+  request.loaded = true;
+};
+
+const fail = (request: RequestState, error: ErrorPayload) => {
+  request.loading = false;
+  request.error = error;
+};
+
+const startList = (list: TopEventsList) => (state: MainPageState) => start(state[list].fetchItems);
+
+const storeList =
+  (list: TopEventsList) =>
+  (state: MainPageState, { payload }: PayloadAction<EventsResult>) => {
+    state[list].eventsIdsBySport = groupEventItemsBySport(payload.resData.items);
+    succeed(state[list].fetchItems);
+  };
+
+const failList =
+  (list: TopEventsList) =>
+  (state: MainPageState, { payload }: PayloadAction<ErrorPayload>) =>
+    fail(state[list].fetchItems, payload);
+
+const chooseSport =
+  (list: TopEventsList) =>
+  (state: MainPageState, { payload }: PayloadAction<{ sportId: number }>) => {
+    state[list].currentSportId = payload.sportId;
+  };
+
+const addEvent = ({ eventsIdsBySport }: TopEvents, { id, tournament }: Event) => {
+  const ids = eventsIdsBySport[tournament.sportId];
+  if (!ids) eventsIdsBySport[tournament.sportId] = [id];
+  else if (!ids.includes(id)) ids.push(id);
+};
+
+const removeEvent = ({ eventsIdsBySport }: TopEvents, { id, tournament }: Event) => {
+  const ids = eventsIdsBySport[tournament.sportId];
+  const place = ids?.indexOf(id) ?? -1;
+  if (place === -1) return;
+  ids?.splice(place, 1);
+  if (ids?.length === 0) delete eventsIdsBySport[tournament.sportId];
+};
+
+const slice = createSlice({
+  name: sliceKey,
+  initialState,
+  reducers: {
+    /** All that the page shows, when it opens. */
+    fetchInitData: () => {},
+    /** What is missing or may be outdated, while the page goes on showing what it has. */
+    refreshMainPage: () => {},
+    resubscribeSseMainPage: () => {},
+
+    fetchBanners: ({ banners }) => start(banners.fetchItems),
+    fetchBannersSuccess: ({ banners }, { payload }: PayloadAction<BannerList>) => {
+      banners.items = payload.items;
+      banners.host = payload.host;
+      succeed(banners.fetchItems);
+    },
+    fetchBannersError: ({ banners }, { payload }: PayloadAction<ErrorPayload>) =>
+      fail(banners.fetchItems, payload),
+
+    fetchTopLiveEvents: startList('topLiveEvents'),
+    fetchTopLiveEventsSuccess: storeList('topLiveEvents'),
+    fetchTopLiveEventsError: failList('topLiveEvents'),
+    selectTopLiveEventsSport: chooseSport('topLiveEvents'),
+
+    fetchTopLineEvents: startList('topLineEvents'),
+    fetchTopLineEventsSuccess: storeList('topLineEvents'),
+    fetchTopLineEventsError: failList('topLineEvents'),
+    selectTopLineEventsSport: chooseSport('topLineEvents'),
+
+    fetchUpcomingEvents: startList('upcomingEvents'),
+    fetchUpcomingEventsSuccess: storeList('upcomingEvents'),
+    fetchUpcomingEventsError: failList('upcomingEvents'),
+    selectUpcomingEventsSport: chooseSport('upcomingEvents'),
+
+    /** Moves an event that has changed to where it belongs now. */
+    setTopEventSse: (
+      { topLiveEvents, topLineEvents },
+      { payload: { event, isTop } }: PayloadAction<{ event: Event; isTop: boolean }>,
+    ) => {
+      const [home, other] = event.live ? [topLiveEvents, topLineEvents] : [topLineEvents, topLiveEvents];
+      if (isTop) addEvent(home, event);
+      else removeEvent(home, event);
+      removeEvent(other, event);
+    },
+  },
+});
+
+export const { actions: mainPageProviderActions, reducer } = slice;

@@ -1,0 +1,118 @@
+import type { AxiosResponse } from 'axios';
+import { all, call, put, select, takeEvery, takeLatest } from 'redux-saga/effects';
+import { ApiManager, BannersApi } from '@/api';
+import { getErrorOrUnknown } from '@/api/errors';
+import type { BannerList } from '@/api/models/content';
+import type { Event } from '@/api/models/events';
+import { EEventMessageSSEType } from '@/api/streams';
+import { takeLatestRequest } from '@/core/store/take-latest-request';
+import { withdrawable } from '@/core/store/withdrawable';
+import { getHeadersFetch } from '@/core/utils/headers';
+import { selectCurrentLangCode } from '@/localization/languages';
+import type { EventsRequest } from '@/sports-data/events/requests/events-request';
+import type { FetchEventsPayload } from '@/sports-data/events/requests/fetch-payload';
+import { eventsProviderActions } from '@/sports-data/events/store/slice';
+import { fetchEventsSaga } from '@/sports-data/events/workflows/fetch-events';
+import { selectTopEventChannelStatusType, selectTopEventCursorSSE } from '@/sports-data/streams/selectors';
+import { selectIsTopEvent, selectUpcomingEventsError } from './selectors';
+import { eventsProviderSideEffectsCore } from './side-effects';
+import { mainPageProviderActions as actions, type TopEventsList } from './slice';
+
+const { ERROR, PENDING } = EEventMessageSSEType;
+
+const REQUESTS: Record<TopEventsList, EventsRequest> = {
+  topLiveEvents: { live: true, top: true },
+  topLineEvents: { live: false, top: true },
+  upcomingEvents: { top: true },
+};
+
+/** Asks from where the updates go on, unless that is known. */
+function* createListRequest(list: TopEventsList) {
+  const cursor: string | null = yield select(selectTopEventCursorSSE);
+  const reqData: EventsRequest = cursor ? REQUESTS[list] : { ...REQUESTS[list], withCursor: true };
+  return { reqData, sideEffects: eventsProviderSideEffectsCore[list] };
+}
+
+const fetchList = (list: TopEventsList) =>
+  function* () {
+    const payload: FetchEventsPayload = yield call(createListRequest, list);
+    yield put(eventsProviderActions.fetchEvents(payload));
+  };
+
+function* keepCursor({ payload }: ReturnType<typeof actions.fetchUpcomingEventsSuccess>) {
+  const { reqData, responseInfo } = payload;
+  if (!reqData.withCursor) return;
+  const cursor = getHeadersFetch(responseInfo.headers, 'x-cursor', false);
+  yield put(eventsProviderActions.setCursorTopEvents({ cursor }));
+}
+
+const getBanners = (locale: string) =>
+  withdrawable((signal) => ApiManager.getApi(BannersApi).getBanners({ locale }, { signal }));
+
+function* fetchBannersSaga() {
+  try {
+    const locale: string = yield select(selectCurrentLangCode);
+    const { data }: AxiosResponse<BannerList> = yield call(getBanners, locale);
+    yield put(actions.fetchBannersSuccess(data));
+  } catch (error) {
+    yield put(actions.fetchBannersError(getErrorOrUnknown(error)));
+  }
+}
+
+function* fetchInitDataSaga() {
+  yield put(eventsProviderActions.setTopEventsSSEStatus({ type: PENDING }));
+  yield put(actions.fetchTopLineEvents());
+  yield put(actions.fetchUpcomingEvents());
+  yield put(actions.fetchBanners());
+  // The updates wait for these events: a message about one that isn't there would have it fetched by itself.
+  const cursor: string | null = yield select(selectTopEventCursorSSE);
+  yield call(fetchEventsSaga, {
+    payload: {
+      reqData: { ...REQUESTS.topLiveEvents, withCursor: cursor ? true : undefined },
+      sideEffects: eventsProviderSideEffectsCore.topLiveEvents,
+    },
+  });
+  yield put(eventsProviderActions.subscribeTopEventsSSE({}));
+}
+
+function* refreshEvents() {
+  const payload: FetchEventsPayload = yield call(createListRequest, 'upcomingEvents');
+  yield call(fetchEventsSaga, { payload });
+  const hasFailed: boolean = yield select((state) => !!selectUpcomingEventsError(state));
+  const streamStatus: EEventMessageSSEType = yield select(selectTopEventChannelStatusType);
+  // The stream itself gives up after a while.
+  if (!hasFailed && streamStatus === ERROR) yield put(eventsProviderActions.subscribeTopEventsSSE({}));
+}
+
+function* refreshMainPageSaga() {
+  yield all([call(refreshEvents), call(fetchBannersSaga)]);
+}
+
+function* resubscribeSseMainPageSaga() {
+  yield put(eventsProviderActions.resubscribeEventProbabilitiesSSE());
+  yield put(eventsProviderActions.resubscribeTopEventsSSE({}));
+}
+
+function* sortTopEvent({ payload: { event } }: ReturnType<typeof eventsProviderActions.eventChangedBySse>) {
+  const isTopEvent: (event: Event) => boolean = yield select(selectIsTopEvent);
+  yield put(actions.setTopEventSse({ event, isTop: isTopEvent(event) }));
+}
+
+export function* mainPageProviderSaga() {
+  yield takeLatest(actions.fetchInitData, fetchInitDataSaga);
+  yield takeLatest(actions.fetchTopLiveEvents, fetchList('topLiveEvents'));
+  yield takeLatest(actions.fetchTopLineEvents, fetchList('topLineEvents'));
+  yield takeLatest(actions.fetchUpcomingEvents, fetchList('upcomingEvents'));
+  yield takeLatest(actions.fetchBanners, fetchBannersSaga);
+  yield takeLatestRequest(actions.refreshMainPage, refreshMainPageSaga, selectCurrentLangCode);
+  yield takeLatest(actions.resubscribeSseMainPage, resubscribeSseMainPageSaga);
+  yield takeEvery(
+    [
+      actions.fetchTopLiveEventsSuccess,
+      actions.fetchTopLineEventsSuccess,
+      actions.fetchUpcomingEventsSuccess,
+    ],
+    keepCursor,
+  );
+  yield takeEvery(eventsProviderActions.eventChangedBySse, sortTopEvent);
+}

@@ -1,0 +1,25 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { globalConfig } from '@/core/config';
+import { useAppSelector } from '@/core/store';
+import { TopBar } from '@/ui/header';
+import { useTokenSubTheme } from '@/ui/theme';
+import { selectUpcomingEventsLoading } from '../data/selectors';
+import { TopBarSkeleton } from './TopBarSkeleton';
+import { useTopBarHeight } from './useTopBarHeight';
+
+/** Stands still while the page moves beneath it. */
+export const HomeHeader = observer(() => {
+  const isLoading = useAppSelector(selectUpcomingEventsLoading);
+  const height = useTopBarHeight();
+  const backgroundColor = useTokenSubTheme().Surface.BgPrimary;
+  return (
+    <View style={[styles.header, { height, backgroundColor }]} testID="home.header">
+      {isLoading ? <TopBarSkeleton /> : <TopBar logo={globalConfig.FEATURE_FLAGS.NAVIGATION_REWORK} />}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  header: { position: 'absolute', zIndex: 1, top: 0, left: 0, right: 0, justifyContent: 'flex-end' },
+});

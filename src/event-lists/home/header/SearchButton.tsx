@@ -1,0 +1,36 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { useInject } from '@/core/ioc';
+import { HomeNavigatorScreenName, INavigationServiceTid } from '@/core/navigation';
+import { useAppDispatch } from '@/core/store';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { searchProviderActions } from '@/sports-data/search/slice';
+import { InputSearch } from '@/ui/controls/input';
+import { Touchable } from '@/ui/touchable';
+
+const nothing = () => {};
+
+/** Looks like the field of the search screen, and leads there. */
+export const SearchButton = observer(() => {
+  const dispatch = useAppDispatch();
+  const { navigate } = useInject(INavigationServiceTid);
+  const title = useInject(ILocalizationServiceTid).get('search events and tournaments');
+
+  const openSearch = () => {
+    dispatch(searchProviderActions.setSearch({ valueSearch: '' }));
+    navigate(HomeNavigatorScreenName.Search);
+  };
+
+  return (
+    <Touchable role="button" aria-label={title} fades onPress={openSearch} style={styles.button}>
+      <View aria-hidden style={styles.field}>
+        <InputSearch value="" onChangeText={nothing} placeholder={title} editable={false} tabIndex={-1} />
+      </View>
+    </Touchable>
+  );
+});
+
+const styles = StyleSheet.create({
+  button: { marginTop: 4, marginBottom: 12, marginHorizontal: 16 },
+  field: { pointerEvents: 'none' },
+});

@@ -1,0 +1,44 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, Text, View } from 'react-native';
+import { useInject } from '@/core/ioc';
+import { BottomMenuTabsScreenName, INavigationServiceTid } from '@/core/navigation';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { TextGradient } from '@/platform/text-gradient';
+import { Link } from '@/ui/controls/Link';
+import { Icon } from '@/ui/icon';
+import { GlobalColors, useTokenSubTheme } from '@/ui/theme';
+
+export const EventTitle = observer(() => {
+  const { get } = useInject(ILocalizationServiceTid);
+  const { navigate } = useInject(INavigationServiceTid);
+  const { Content } = useTokenSubTheme();
+  return (
+    <View style={styles.row}>
+      <View role="heading" style={styles.title}>
+        <Icon name="TopGradient" size={20} />
+        <TextGradient
+          text={get('home top 1')}
+          colors={GlobalColors.Gradient.Basketball}
+          style={styles.text}
+        />
+        <Text style={[styles.text, { color: Content.Primary }]}>{get('home top 2')}</Text>
+      </View>
+      <Link
+        label={get('all events')}
+        onPress={() => navigate(BottomMenuTabsScreenName.SportTab)}
+        right={() => <Icon name="ChevronRight" size={16} color={Content.Light} />}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginHorizontal: 12,
+  },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  text: { fontSize: 20, lineHeight: 28, fontWeight: '700' },
+});

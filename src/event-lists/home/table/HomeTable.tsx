@@ -1,0 +1,30 @@
+import { useAppSelector } from '@/core/store';
+import { useSectionListEvents } from '@/sports-data/grouping/useSectionListEvents';
+import { isEqualListShape } from '@/sports-data/redraw-rules/list-shape';
+import { EPageEvent } from '@/sports-data/sport-menu/menus';
+import { EventsList } from '../../list/EventsList';
+import { useFetchBroadcastAvailability } from '../../live/useFetchBroadcastAvailability';
+import { useEventCardProps } from '../../sport-tab/useEventCardProps';
+import { selectUpcomingEvents } from '../data/selectors';
+import { HomeListHeader } from './HomeListHeader';
+import { NoTopEvents } from './NoTopEvents';
+
+const header = <HomeListHeader />;
+const empty = <NoTopEvents />;
+
+/** All of the page but its top bar: the top events of a sport, and above them what else Home has. */
+export const HomeTable = () => {
+  const { eventCardData, onPressCell } = useEventCardProps(EPageEvent.MainPageEvent);
+  const events = useAppSelector(selectUpcomingEvents, isEqualListShape);
+  useFetchBroadcastAvailability(events);
+  return (
+    <EventsList
+      data={useSectionListEvents(events, true)}
+      eventCardData={eventCardData}
+      onPressCell={onPressCell}
+      isHomePage
+      listHeader={header}
+      listEmptyComponent={empty}
+    />
+  );
+};

@@ -1,0 +1,24 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { useInject } from '@/core/ioc';
+import { useAppSelector } from '@/core/store';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { NoDataComponent } from '@/ui/blocks';
+import { EventListSkeleton } from '../../list/EventListSkeleton';
+import { FailedComponent } from '../../live/FailedComponent';
+import { selectUpcomingEventsError, selectUpcomingEventsLoading } from '../data/selectors';
+
+/** Says why there are no top events. */
+export const NoTopEvents = observer(() => {
+  const { get } = useInject(ILocalizationServiceTid);
+  const isLoading = useAppSelector(selectUpcomingEventsLoading);
+  const hasFailed = useAppSelector((state) => !!selectUpcomingEventsError(state));
+  if (isLoading) return <EventListSkeleton template={[1, 1, 2, 1, 1, 1]} />;
+  return (
+    <View style={styles.block}>
+      {hasFailed ? <FailedComponent /> : <NoDataComponent icon="Top" title={get('events not found')} />}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ block: { height: 200 } });

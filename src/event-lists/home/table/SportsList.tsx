@@ -1,0 +1,42 @@
+import { observer } from 'mobx-react-lite';
+import { ScrollView, StyleSheet } from 'react-native';
+import { EAPP_METRICA_EVENTS, IAppMetricaServiceTid } from '@/core/analytics';
+import { useInject } from '@/core/ioc';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { TabSport } from '@/ui/controls/tabs';
+import { selectUpcomingEventsCurrentSportId, selectUpcomingEventsSports } from '../data/selectors';
+import { mainPageProviderActions } from '../data/slice';
+
+/** Chooses the sport whose top events are shown. */
+export const SportsList = observer(() => {
+  const dispatch = useAppDispatch();
+  const { reportEvent } = useInject(IAppMetricaServiceTid);
+  const sports = useAppSelector(selectUpcomingEventsSports);
+  const currentSportId = useAppSelector(selectUpcomingEventsCurrentSportId);
+
+  const choose = (sportId: number) => {
+    void reportEvent(EAPP_METRICA_EVENTS.SET_SPORT, { sportId });
+    dispatch(mainPageProviderActions.selectUpcomingEventsSport({ sportId }));
+  };
+
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      role="tablist"
+      contentContainerStyle={styles.row}
+    >
+      {sports.map(({ id }) => (
+        <TabSport
+          key={id}
+          el={{ id: String(id) }}
+          isActive={id === currentSportId}
+          hasBackground
+          onPress={() => choose(id)}
+        />
+      ))}
+    </ScrollView>
+  );
+});
+
+const styles = StyleSheet.create({ row: { paddingHorizontal: 12, paddingVertical: 8 } });

@@ -1,0 +1,34 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet } from 'react-native';
+import { useInject } from '@/core/ioc';
+import { ITournamentStoreTid } from '@/sports-data/sport-menu/tournament-store';
+import { HeaderRounded } from '@/ui/header';
+import { TextComponent } from '@/ui/text';
+import { useTokenSubTheme } from '@/ui/theme';
+import { LineFilterTopTime } from '../filters/LineFilterTopTime';
+
+/** The chosen tournament's name, and the filters of the line. */
+export const HeaderLineTournament = observer(() => {
+  const { tournamentName } = useInject(ITournamentStoreTid);
+  const { Content } = useTokenSubTheme();
+  return (
+    <HeaderRounded>
+      <TextComponent
+        text={tournamentName}
+        size="m14"
+        weightType="semibold"
+        height="m"
+        position="center"
+        color={Content.Primary}
+        numberOfLines={2}
+        style={styles.title}
+      />
+      <LineFilterTopTime style={styles.filters} />
+    </HeaderRounded>
+  );
+});
+
+const styles = StyleSheet.create({
+  title: { justifyContent: 'center', minHeight: 44, paddingHorizontal: 8 },
+  filters: { paddingTop: 8, paddingBottom: 12, paddingLeft: 12 },
+});

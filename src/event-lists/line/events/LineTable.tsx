@@ -1,0 +1,40 @@
+import type { Event } from '@/api/models/events';
+import { useAppSelector } from '@/core/store';
+import { useSectionListEvents } from '@/sports-data/grouping/useSectionListEvents';
+import { EPageEvent } from '@/sports-data/sport-menu/menus';
+import { EmptyComponent } from '../../list/EmptyComponent';
+import { EventsList } from '../../list/EventsList';
+import { OutdatedNotice } from '../../live/OutdatedNotice';
+import { TableBetsColumnsTabs } from '../../market-tabs/TableBetsColumnsTabs';
+import { ListHeader } from '../../sport-tab/ListHeader';
+import { useEventCardProps } from '../../sport-tab/useEventCardProps';
+import { selectLineHasFailed, selectTournamentIsLoading } from '../selectors';
+
+interface LineTableProps {
+  tournamentId: number;
+  events: readonly Event[];
+  refresh: () => void;
+}
+
+/** The events of a tournament, day by day. */
+export const LineTable = ({ tournamentId, events, refresh }: LineTableProps) => {
+  const loading = useAppSelector((state) => selectTournamentIsLoading(state, { tournamentId }));
+  const hasFailed = useAppSelector(selectLineHasFailed);
+  const sections = useSectionListEvents(events);
+  const { eventCardData, onPressCell } = useEventCardProps(EPageEvent.SportPageLineEvent);
+  return (
+    <>
+      <ListHeader>
+        <TableBetsColumnsTabs owner={EPageEvent.SportPageLineEvent} sportId={events[0]?.tournament.sportId} />
+      </ListHeader>
+      <EventsList
+        data={sections}
+        eventCardData={eventCardData}
+        onPressCell={onPressCell}
+        refresh={refresh}
+        listEmptyComponent={<EmptyComponent loading={loading} hasFailed={hasFailed} />}
+      />
+      {!loading && <OutdatedNotice selectIsOutdated={selectLineHasFailed} />}
+    </>
+  );
+};

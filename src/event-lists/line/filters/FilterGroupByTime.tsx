@@ -1,0 +1,58 @@
+import { observer } from 'mobx-react-lite';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useInject } from '@/core/ioc';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { Filter } from '@/ui/controls/chips';
+import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
+import { FiltersGroupByTimeDic, INITIAL_FILTER_PERIOD_ID, type TimeChip } from '../period';
+
+interface FilterGroupByTimeProps {
+  onPressTop?: () => void;
+  topState?: boolean;
+  /** Not for the chip that is chosen already. */
+  onPressTime?: (chip: TimeChip) => void;
+  /** The id of the chosen chip. */
+  activeFilter?: string;
+  styleProps?: StyleProp<ViewStyle>;
+}
+
+export const FilterGroupByTime = observer(
+  ({ onPressTop, topState = false, onPressTime, activeFilter, styleProps }: FilterGroupByTimeProps) => {
+    const { get } = useInject(ILocalizationServiceTid);
+    const themed = getStyleFilterGroupByTime(useTokenSubTheme());
+    return (
+      <View style={[styles.row, styleProps]}>
+        <Filter isActive={topState} onPress={onPressTop} />
+        <View style={themed.divider} />
+        <ScrollView
+          horizontal
+          bounces={false}
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.chips}
+        >
+          {FiltersGroupByTimeDic.map((chip) => {
+            const { id, label } = chip;
+            const isActive = id === activeFilter;
+            return (
+              <Filter
+                key={id}
+                isActive={isActive}
+                title={id === INITIAL_FILTER_PERIOD_ID ? get('all') : get('hours short', { label })}
+                onPress={() => !isActive && onPressTime?.(chip)}
+              />
+            );
+          })}
+        </ScrollView>
+      </View>
+    );
+  },
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  chips: { gap: 8, paddingRight: 12 },
+});
+
+const getStyleFilterGroupByTime = makeStyleSheetFromTheme(({ Divider }) => ({
+  divider: { width: 1, height: 16, marginHorizontal: 8, backgroundColor: Divider.Primary },
+}));

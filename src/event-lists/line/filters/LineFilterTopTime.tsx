@@ -1,0 +1,20 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { getScheduleTime } from '../period';
+import { selectFilterIsTop, selectFilterPeriod } from '../selectors';
+import { lineProviderActions as actions } from '../slice';
+import { FilterGroupByTime } from './FilterGroupByTime';
+
+/** The filters that all lists of the line share. */
+export const LineFilterTopTime = ({ style }: { style?: StyleProp<ViewStyle> }) => {
+  const dispatch = useAppDispatch();
+  return (
+    <FilterGroupByTime
+      topState={useAppSelector(selectFilterIsTop)}
+      activeFilter={useAppSelector(selectFilterPeriod).id}
+      onPressTop={() => dispatch(actions.toggleFilterIsTop())}
+      onPressTime={(chip) => dispatch(actions.setFilterPeriod(getScheduleTime(chip)))}
+      styleProps={style}
+    />
+  );
+};

@@ -1,0 +1,27 @@
+import { useRoute } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { View } from 'react-native';
+import { SportTabScreenName } from '@/core/navigation';
+import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
+import { useSportsOfMenu } from '../../live/sports-counters';
+import { LineFilterTopTime } from './LineFilterTopTime';
+
+/** The filters in the sport header, as long as it heads lists of tournaments. */
+export const LineTournamentsFilter = observer(() => {
+  const themed = getStyleLineTournamentsFilter(useTokenSubTheme());
+  // Not the current route: that is an event's already while the list under it is still in sight.
+  const isLine = useRoute().name === SportTabScreenName.SportLine;
+  const hasLists = useSportsOfMenu('line').length > 0;
+  if (!isLine || !hasLists) return null;
+  return (
+    <View style={themed.block}>
+      <View style={themed.divider} />
+      <LineFilterTopTime />
+    </View>
+  );
+});
+
+const getStyleLineTournamentsFilter = makeStyleSheetFromTheme(({ Divider }) => ({
+  block: { gap: 8, paddingLeft: 12 },
+  divider: { height: 1, marginRight: 12, backgroundColor: Divider.Primary },
+}));

@@ -1,0 +1,128 @@
+import { ApiManager } from '@/api';
+import { CoreConfiguration, configProviderReducer, globalConfig } from '@/core/config';
+import { configureAppStore } from '@/core/store';
+import { reducer as languages } from '@/localization/languages/slice';
+import { reducer as events } from '@/sports-data/events/store/slice';
+import { createEvent } from '@/sports-data/events/testing/server';
+import { eventsProviderSaga } from '@/sports-data/events/workflows/root';
+import { FiltersGroupByTimeDic, getScheduleTime } from './period';
+import { selectFilterIsTop, selectLineEvents, selectLineTournaments } from './selectors';
+import { lineProviderActions as actions, reducer } from './slice';
+import { lineProviderSaga } from './workflow';
+
+const FOOTBALL = 100;
+const api = { getTournaments: jest.fn(), getEvents: jest.fn() };
+
+const setUp = () => {
+  CoreConfiguration.getInstance({ appConfig: globalConfig });
+  jest.spyOn(ApiManager, 'getApi').mockReturnValue(api as never);
+  const store = configureAppStore();
+  store.injectReducer('configProvider', configProviderReducer);
+  store.injectReducer('languagesProvider', languages);
+  store.injectReducer('eventsProvider', events);
+  store.injectReducer('lineProvider', reducer);
+  store.injectSaga('eventsProvider', eventsProviderSaga);
+  store.injectSaga('lineProvider', lineProviderSaga);
+  return {
+    choose: (label: string) => {
+      const chip = FiltersGroupByTimeDic.find((entry) => entry.label === label);
+      if (chip) store.dispatch(actions.setFilterPeriod(getScheduleTime(chip)));
+    },
+    pressTop: () => {
+      store.dispatch(actions.toggleFilterIsTop());
+      return selectFilterIsTop(store.getState());
+    },
+    reset: () => store.dispatch(actions.resetLineFilter()),
+    filters: () => store.getState().lineProvider.filters,
+    ask: () => store.dispatch(actions.fetchLineTournaments({ sportId: FOOTBALL })),
+    askEvents: () => store.dispatch(actions.fetchLine({ tournamentId: 7 })),
+    names: () => selectLineTournaments(store.getState(), { sportId: '100' }).map(({ name }) => name),
+    eventIds: () => selectLineEvents(store.getState(), { tournamentId: '7' }).map(({ id }) => id),
+  };
+};
+
+/** Answers when the test says so. */
+const holdAnswers = (request: jest.Mock) => {
+  const answers: ((names: string[]) => Promise<void>)[] = [];
+  request.mockImplementation(
+    () =>
+      new Promise((resolve) =>
+        answers.push(async (names) => {
+          const items = names.map((name, id) => ({ id: id + 1, name, sportId: FOOTBALL }));
+          resolve({ data: { items } });
+          await jest.advanceTimersByTimeAsync(0);
+        }),
+      ),
+  );
+  return answers;
+};
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date('2026-05-16T10:00:20') });
+  jest.resetAllMocks();
+});
+afterEach(() => jest.useRealTimers());
+
+it.each([
+  ['2', '2026-05-16T10:00:20', '2026-05-16T12:00:20'],
+  ['24', '2026-05-16T10:00:20', '2026-05-17T10:00:20'],
+  ['all', '', ''],
+])('asks for the events of the chosen period: %s', (label, from, to) => {
+  holdAnswers(api.getTournaments);
+  const { choose, ask } = setUp();
+  choose(label);
+  ask();
+  const { scheduledFrom, scheduledTo } = api.getTournaments.mock.calls[0][0];
+  expect([scheduledFrom.slice(0, 19), scheduledTo.slice(0, 19)]).toEqual([from, to]);
+});
+
+it('lets the period go on with the clock, by whole minutes, and takes the answer to an earlier minute', async () => {
+  const answers = holdAnswers(api.getTournaments);
+  const { choose, ask, names } = setUp();
+  choose('2');
+  for (let seconds = 0; seconds < 120; seconds += 5) {
+    ask();
+    await answers.at(-1)?.([`at ${seconds}`]);
+    jest.advanceTimersByTime(5000);
+  }
+  const windows = api.getTournaments.mock.calls.map(([{ scheduledFrom }]) => scheduledFrom.slice(11, 19));
+  expect([...new Set(windows)]).toEqual(['10:00:20', '10:01:00', '10:02:00']);
+  expect(names()).toEqual(['at 115']);
+});
+
+it('drops the answer to filters that are no longer set, and holds Top until one to those that are', async () => {
+  const answers = holdAnswers(api.getEvents);
+  const { askEvents, choose, pressTop, eventIds } = setUp();
+  api.getEvents.mockResolvedValueOnce({ data: { items: [createEvent({ id: 3 }), createEvent({ id: 2 })] } });
+  askEvents();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(eventIds()).toEqual([3, 2]);
+
+  askEvents();
+  choose('2');
+  askEvents();
+  await answers[0]?.([]);
+  expect(eventIds()).toEqual([3, 2]);
+  expect([pressTop(), pressTop()]).toEqual([true, true]);
+  askEvents();
+  await answers[1]?.([]);
+  expect(pressTop()).toBe(true);
+  await answers[2]?.([]);
+  expect(pressTop()).toBe(false);
+});
+
+it('lifts all filters at once, even while their lists are on their way', () => {
+  const { choose, pressTop, reset, filters } = setUp();
+  choose('2');
+  pressTop();
+  reset();
+  expect(filters()).toMatchObject({ isTop: false, period: { id: '1', scheduledFrom: '' } });
+});
+
+it("puts a sport's tournaments in the order of their names", async () => {
+  const answers = holdAnswers(api.getTournaments);
+  const { ask, names } = setUp();
+  ask();
+  await answers[0]?.(['Serie B', 'Élite', 'Cup']);
+  expect(names()).toEqual(['Cup', 'Élite', 'Serie B']);
+});

@@ -1,0 +1,47 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { EMPTY_ARRAY } from '@/core/config/empty-array';
+import { getValues, type RootState } from '@/core/store';
+import { getEventsBySearch } from '@/core/utils/search';
+import { getEvents, getTournaments } from '@/sports-data/events/selectors';
+import { selectInputSearchLine } from '@/sports-data/search/selectors';
+import { initialState } from './slice';
+
+const selectSlice = (state: RootState) => state.lineProvider ?? initialState;
+
+interface OfSport {
+  sportId: number | string;
+}
+
+interface OfTournament {
+  tournamentId: number | string;
+}
+
+const selectTournamentsIds = (state: RootState, { sportId }: OfSport) =>
+  selectSlice(state).tournamentsIdsBySport[Number(sportId)];
+
+const selectEventsIds = (state: RootState, { tournamentId }: OfTournament) =>
+  selectSlice(state).eventsIdsByTournament[Number(tournamentId)];
+
+/** Nothing is known yet of the sport's tournaments, or of the tournament's events. */
+export const selectTournamentsIsLoading = (state: RootState, sport: OfSport) =>
+  !selectTournamentsIds(state, sport);
+export const selectTournamentIsLoading = (state: RootState, tournament: OfTournament) =>
+  !selectEventsIds(state, tournament);
+
+export const selectTournamentsHaveFailed = (state: RootState) => !!selectSlice(state).fetchItems.error;
+export const selectLineHasFailed = (state: RootState) => !!selectSlice(state).fetchEventsItems.error;
+
+export const selectFilterIsTop = (state: RootState) => selectSlice(state).filters.isTop;
+export const selectFilterPeriod = (state: RootState) => selectSlice(state).filters.period;
+
+export const selectLineTournaments = createSelector(
+  [selectTournamentsIds, getTournaments],
+  (ids = EMPTY_ARRAY, tournaments) => getValues(ids, tournaments),
+);
+
+/** Those that the line search has left. */
+export const selectLineEvents = createSelector(
+  [selectEventsIds, getEvents, selectInputSearchLine],
+  (ids = EMPTY_ARRAY, events, searchText) =>
+    getEventsBySearch({ events: getValues(ids, events), searchText }),
+);

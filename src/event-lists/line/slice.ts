@@ -1,0 +1,122 @@
+import { type ErrorPayload, type RequestState, requestInitialState } from '@/api/errors';
+import type { ItemList } from '@/api/models/lists';
+import type { Tournament } from '@/api/models/tournaments';
+import { createSlice, type PayloadAction, toIdsArray } from '@/core/store';
+import type { EventsRequest } from '@/sports-data/events/requests/events-request';
+import type { EventsResult } from '@/sports-data/events/requests/fetch-payload';
+import type { TournamentsRequest } from '@/sports-data/events/requests/tournaments-request';
+import { initialPeriod, type Period } from './period';
+
+interface LineState {
+  /** By name. */
+  tournamentsIdsBySport: Record<number, number[]>;
+  /** In the server's order. */
+  eventsIdsByTournament: Record<number, number[]>;
+  /** The errors stay until an answer comes, or a list that keeps failing would flicker. */
+  fetchItems: RequestState;
+  fetchEventsItems: RequestState;
+  filters: { isTop: boolean; period: Period };
+  /** Waits for the first answer under another Top filter, which can't be changed again before. */
+  layouts: { isLoading: boolean };
+}
+
+declare module '@/core/store/root-state' {
+  interface RootState {
+    lineProvider: LineState;
+  }
+}
+
+export const sliceKey = 'lineProvider';
+
+export const initialState: LineState = {
+  tournamentsIdsBySport: {},
+  eventsIdsByTournament: {},
+  fetchItems: requestInitialState,
+  fetchEventsItems: requestInitialState,
+  filters: { isTop: false, period: initialPeriod },
+  layouts: { isLoading: false },
+};
+
+/** The filters that a request was sent under; one without them counts whatever they are. */
+type Filtered<Request> = Request & Partial<Pick<Period, 'id'>>;
+
+/** The times of the period go on with the clock, so that only its id tells whether it is the chosen one. */
+const isOutdated = ({ filters }: LineState, { top, id }: Filtered<{ top?: boolean | null }>) =>
+  (top ?? filters.isTop) !== filters.isTop || (id ?? filters.period.id) !== filters.period.id;
+
+const end = (request: RequestState, error: ErrorPayload | null = null) => {
+  request.loading = false;
+  request.error = error;
+};
+
+const waitForLists = (state: LineState) => {
+  state.layouts.isLoading = true;
+  state.tournamentsIdsBySport = {};
+  state.eventsIdsByTournament = {};
+};
+
+interface TournamentsResult {
+  reqData: Filtered<TournamentsRequest>;
+  resData: ItemList<Tournament>;
+}
+
+const slice = createSlice({
+  name: sliceKey,
+  initialState,
+  reducers: {
+    fetchLineTournaments: ({ fetchItems }, _: PayloadAction<{ sportId: number }>) => {
+      fetchItems.loading = true;
+    },
+    fetchLineTournamentsSuccess: (
+      state,
+      { payload: { reqData, resData } }: PayloadAction<TournamentsResult>,
+    ) => {
+      if (isOutdated(state, reqData)) return;
+      end(state.fetchItems);
+      state.layouts.isLoading = false;
+      if (!reqData.sportId) return;
+      const byName = [...resData.items].sort((first, second) => first.name.localeCompare(second.name));
+      state.tournamentsIdsBySport[reqData.sportId] = toIdsArray(byName);
+    },
+    fetchLineTournamentsError: (state, { payload }: PayloadAction<ErrorPayload>) => {
+      end(state.fetchItems, payload);
+      state.layouts.isLoading = false;
+    },
+
+    fetchLine: ({ fetchEventsItems }, _: PayloadAction<{ tournamentId: number }>) => {
+      fetchEventsItems.loading = true;
+    },
+    fetchLineSuccess: (
+      state,
+      {
+        payload: { reqData, resData },
+      }: PayloadAction<Omit<EventsResult, 'reqData'> & { reqData: Filtered<EventsRequest> }>,
+    ) => {
+      if (isOutdated(state, reqData)) return;
+      end(state.fetchEventsItems);
+      state.layouts.isLoading = false;
+      if (reqData.tournamentId) state.eventsIdsByTournament[reqData.tournamentId] = toIdsArray(resData.items);
+    },
+    fetchLineError: (state, { payload }: PayloadAction<ErrorPayload>) => {
+      end(state.fetchEventsItems, payload);
+      state.layouts.isLoading = false;
+    },
+
+    toggleFilterIsTop: (state) => {
+      if (state.layouts.isLoading) return;
+      state.filters.isTop = !state.filters.isTop;
+      waitForLists(state);
+    },
+    /** The lists stay until the answer comes. */
+    setFilterPeriod: ({ filters }, { payload }: PayloadAction<Period>) => {
+      filters.period = payload;
+    },
+    resetLineFilter: (state) => {
+      if (state.filters.isTop) waitForLists(state);
+      // Another period even if it was "all" before: the lists ask again.
+      state.filters = { isTop: false, period: { ...initialPeriod } };
+    },
+  },
+});
+
+export const { actions: lineProviderActions, reducer } = slice;

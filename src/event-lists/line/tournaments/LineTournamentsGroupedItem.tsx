@@ -1,0 +1,26 @@
+import { memo } from 'react';
+import type { Tournament } from '@/api/models/tournaments';
+import { globalConfig } from '@/core/config';
+import { useInject } from '@/core/ioc';
+import { INavigationServiceTid, SportTabScreenName } from '@/core/navigation';
+import { useAppSelector } from '@/core/store';
+import { selectTournamentCountByKeyAndId } from '@/sports-data/counters/selectors';
+import { ITournamentStoreTid } from '@/sports-data/sport-menu/tournament-store';
+import { ChampionshipCard } from './ChampionshipCard';
+
+/** A tournament with the number of its coming events, which a tap opens. */
+export const LineTournamentsGroupedItem = memo(({ id, name, top, lineEventCount }: Tournament) => {
+  const { navigate } = useInject(INavigationServiceTid);
+  const { setTournamentId, setTournamentName } = useInject(ITournamentStoreTid);
+  const amount = useAppSelector((state) =>
+    globalConfig.FEATURE_FLAGS.NEW_COUNTERS_ENDPOINT
+      ? selectTournamentCountByKeyAndId(state, 'line', id)
+      : lineEventCount,
+  );
+  const open = () => {
+    setTournamentId(id);
+    setTournamentName(name);
+    navigate(SportTabScreenName.LineEventsList);
+  };
+  return <ChampionshipCard title={name} amount={amount ?? 0} top={top} onPress={open} />;
+});

@@ -1,0 +1,54 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Tournament } from '@/api/models/tournaments';
+import { useInject } from '@/core/ioc';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import { ISportsMenuStoreTid } from '@/sports-data/sport-menu/sports-menu-store';
+import { WindowedList } from '../../list/WindowedList';
+import { FailedComponent } from '../../live/FailedComponent';
+import { selectLineTournaments, selectTournamentsHaveFailed, selectTournamentsIsLoading } from '../selectors';
+import { lineProviderActions } from '../slice';
+import { EmptyLineComponent } from './EmptyLineComponent';
+import { LineTournamentsGroupedItem } from './LineTournamentsGroupedItem';
+import { TournamentsSkeleton } from './TournamentsSkeleton';
+
+const NoTournaments = ({ sportId }: { sportId: number }) => {
+  const isLoading = useAppSelector((state) => selectTournamentsIsLoading(state, { sportId }));
+  const hasFailed = useAppSelector(selectTournamentsHaveFailed);
+  if (!isLoading) return <EmptyLineComponent />;
+  return hasFailed ? <FailedComponent /> : <TournamentsSkeleton />;
+};
+
+/** One sport's tournaments, those that stand out first. */
+export const LineTournamentsList = ({ sportId }: { sportId: number }) => {
+  const dispatch = useAppDispatch();
+  const { setSportIdLine } = useInject(ISportsMenuStoreTid);
+  useFocusEffect(useCallback(() => setSportIdLine(String(sportId)), [setSportIdLine, sportId]));
+
+  const tournaments = useAppSelector((state) => selectLineTournaments(state, { sportId }), isEqualDepth);
+  const sorted = useMemo(
+    () => [...tournaments.filter(({ top }) => top), ...tournaments.filter(({ top }) => !top)],
+    [tournaments],
+  );
+  return (
+    <WindowedList
+      data={sorted}
+      keyExtractor={getKey}
+      renderItem={renderItem}
+      empty={<NoTournaments sportId={sportId} />}
+      refresh={() => dispatch(lineProviderActions.fetchLineTournaments({ sportId }))}
+      contentContainerStyle={styles.content}
+    />
+  );
+};
+
+const getKey = ({ id }: Tournament) => String(id);
+const renderItem = ({ item }: { item: Tournament }) => (
+  <View style={styles.row}>
+    <LineTournamentsGroupedItem {...item} />
+  </View>
+);
+
+const styles = StyleSheet.create({ content: { paddingVertical: 12 }, row: { paddingBottom: 4 } });

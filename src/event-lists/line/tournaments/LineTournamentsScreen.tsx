@@ -1,0 +1,49 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useCallback } from 'react';
+import { useInject } from '@/core/ioc';
+import { mapScreenPropsToProps } from '@/core/navigation';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { LineTournamentScreenName } from '@/sports-data/sport-menu/menus';
+import { ISportsMenuStoreTid } from '@/sports-data/sport-menu/sports-menu-store';
+import { FOCUS_FETCH_LINE_POLLING_INTERVAL, useFocusFetch } from '../../live/useFocusFetch';
+import { SportTabs } from '../../sport-tab/SportTabs';
+import { selectFilterIsTop, selectFilterPeriod } from '../selectors';
+import { lineProviderActions } from '../slice';
+import { LineTournamentsList } from './LineTournamentsList';
+import { TournamentsSkeleton } from './TournamentsSkeleton';
+
+const SportScreen = mapScreenPropsToProps(LineTournamentsList);
+
+/** Keeps the tournaments of the shown sport current. Draws nothing: it is drawn anew with each filter and sport. */
+const TournamentsFetcher = observer(() => {
+  const dispatch = useAppDispatch();
+  const sportId = Number(useInject(ISportsMenuStoreTid).sportIdLine);
+  const isTop = useAppSelector(selectFilterIsTop);
+  const period = useAppSelector(selectFilterPeriod);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the workflow asks with the filters
+  const fetchTournaments = useCallback(
+    () => dispatch(lineProviderActions.fetchLineTournaments({ sportId })),
+    [dispatch, sportId, isTop, period],
+  );
+  useFocusFetch(fetchTournaments, FOCUS_FETCH_LINE_POLLING_INTERVAL);
+  return null;
+});
+
+export const LineTournamentsScreen = () => {
+  const menu = useInject(ISportsMenuStoreTid);
+  useFocusEffect(useCallback(() => menu.updateInitialLineSportId, [menu]));
+  return (
+    <>
+      <TournamentsFetcher />
+      <SportTabs
+        menu="line"
+        routeName={LineTournamentScreenName.LineTournaments}
+        component={SportScreen}
+        initialRoute={menu.initialLineSport}
+        placeholder={<TournamentsSkeleton />}
+      />
+    </>
+  );
+};

@@ -1,0 +1,42 @@
+import { put, select, takeEvery } from 'redux-saga/effects';
+import type { RootState } from '@/core/store';
+import { eventsProviderActions } from '@/sports-data/events/store/slice';
+import { moveWithClock } from './period';
+import { selectFilterIsTop, selectFilterPeriod } from './selectors';
+import { lineProviderActions as actions } from './slice';
+
+/** How the lists hear of what they asked for. */
+const lineProviderSideEffects = {
+  lineTournaments: {
+    onSuccess: actions.fetchLineTournamentsSuccess,
+    onError: actions.fetchLineTournamentsError,
+  },
+  lineEvents: { onSuccess: actions.fetchLineSuccess, onError: actions.fetchLineError },
+};
+
+/** As they are when the request goes out. */
+const selectFilters = (state: RootState) => ({
+  top: selectFilterIsTop(state),
+  live: false,
+  ...moveWithClock(selectFilterPeriod(state)),
+});
+type Filters = ReturnType<typeof selectFilters>;
+
+function* fetchLineTournamentsSaga({ payload }: ReturnType<typeof actions.fetchLineTournaments>) {
+  const filters: Filters = yield select(selectFilters);
+  const reqData = { ...filters, sportId: payload.sportId };
+  yield put(
+    eventsProviderActions.fetchTournaments({ reqData, sideEffects: lineProviderSideEffects.lineTournaments }),
+  );
+}
+
+function* fetchLineSaga({ payload }: ReturnType<typeof actions.fetchLine>) {
+  const filters: Filters = yield select(selectFilters);
+  const reqData = { ...filters, tournamentId: payload.tournamentId };
+  yield put(eventsProviderActions.fetchEvents({ reqData, sideEffects: lineProviderSideEffects.lineEvents }));
+}
+
+export function* lineProviderSaga() {
+  yield takeEvery(actions.fetchLineTournaments, fetchLineTournamentsSaga);
+  yield takeEvery(actions.fetchLine, fetchLineSaga);
+}

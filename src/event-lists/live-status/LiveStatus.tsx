@@ -1,0 +1,89 @@
+import { observer } from 'mobx-react-lite';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { StatisticItem } from '@/api/models/events';
+import { EMPTY_ARRAY } from '@/core/config/empty-array';
+import { GlobalColors, useTokenSubTheme } from '@/ui/theme';
+import { EventFeatures, type EventFeaturesFlags } from './EventFeatures';
+import { EventMarks } from './EventMarks';
+import { LiveStatusStatistic } from './LiveStatusStatistic';
+import { getScores, getTimes } from './live-statistics';
+
+interface StatisticsProps {
+  items: readonly StatisticItem[];
+  sportId?: number;
+}
+
+const Statistics = ({ items, sportId }: StatisticsProps) =>
+  items.map((item) => <LiveStatusStatistic key={item.code} item={item} sportId={sportId} />);
+
+const LiveDot = () => <View style={styles.dot} />;
+
+const LiveClock = observer(({ items, sportId }: StatisticsProps) => (
+  <View style={[styles.pill, { backgroundColor: useTokenSubTheme().Surface.ShadowPrimary }]}>
+    <LiveDot />
+    <Statistics items={items} sportId={sportId} />
+  </View>
+));
+
+interface LiveStatusProps extends EventFeaturesFlags {
+  eventStatistics?: readonly StatisticItem[] | null;
+  eventTournamentSportId?: number;
+  /** All that tells the time, not just the clock and what makes it clear. */
+  isShowAllTimes?: boolean;
+  /** The red dot stands there without a clock too. */
+  isShowLivePin?: boolean;
+  /** The card itself shows the score, so that the status doesn't. */
+  isShowScore?: boolean;
+  isTop?: boolean;
+  isLive?: boolean;
+  /** The event is a favourite of the signed-in user. */
+  showFavorites?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** How a live event stands, in one line. */
+export const LiveStatus = ({
+  eventStatistics,
+  eventTournamentSportId: sportId,
+  isShowAllTimes = false,
+  isShowLivePin = false,
+  isShowScore = true,
+  isTop = false,
+  isLive = false,
+  showFavorites = false,
+  containerStyle,
+  ...features
+}: LiveStatusProps) => {
+  const statistics = eventStatistics ?? EMPTY_ARRAY;
+  const isFavorite = isLive && showFavorites;
+  const hasFeatures = Object.values(features).some(Boolean);
+  if (!isFavorite && !isTop && isShowScore && statistics.length === 0 && !hasFeatures) return null;
+
+  const times = getTimes(statistics, isShowAllTimes);
+  return (
+    <View style={[styles.line, containerStyle]}>
+      <View style={styles.status}>
+        <EventMarks isFavorite={isFavorite} isTop={isTop} />
+        {times.length > 0 && <LiveClock items={times} sportId={sportId} />}
+        {times.length === 0 && isShowLivePin && <LiveDot />}
+        {!isShowScore && <Statistics items={getScores(statistics)} sportId={sportId} />}
+      </View>
+      {hasFeatures && <EventFeatures {...features} />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  status: { flexDirection: 'row', alignItems: 'center', gap: 4, flexShrink: 1, height: 16 },
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 3,
+    flexShrink: 1,
+    height: 16,
+    paddingHorizontal: 4,
+    borderRadius: 4,
+  },
+  dot: { width: 3, height: 3, borderRadius: 1.5, backgroundColor: GlobalColors.Red[50] },
+});

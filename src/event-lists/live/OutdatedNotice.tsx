@@ -1,0 +1,52 @@
+import { observer } from 'mobx-react-lite';
+import { View } from 'react-native';
+import { useInject } from '@/core/ioc';
+import { type RootState, useAppSelector } from '@/core/store';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { EShadowViewTypes, ShadowView } from '@/ui/shadow';
+import { TextComponent } from '@/ui/text';
+import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
+
+interface OutdatedNoticeProps {
+  selectIsOutdated: (state: RootState) => boolean;
+}
+
+/** Floats over odds that may have moved: the server doesn't answer, and the page keeps asking. */
+export const OutdatedNotice = observer(({ selectIsOutdated }: OutdatedNoticeProps) => {
+  const { get } = useInject(ILocalizationServiceTid);
+  const tokens = useTokenSubTheme();
+  const styles = getStyleOutdatedNotice(tokens);
+  const isOutdated = useAppSelector(selectIsOutdated);
+  return (
+    <View role="status" style={styles.place}>
+      {isOutdated && (
+        <ShadowView type={EShadowViewTypes.Elevation16pt} extraStyles={styles.pill}>
+          <TextComponent
+            text={get('updating')}
+            size="s12"
+            weightType="semibold"
+            height="s"
+            color={tokens.Content.Inverse}
+          />
+        </ShadowView>
+      )}
+    </View>
+  );
+});
+
+const getStyleOutdatedNotice = makeStyleSheetFromTheme(({ Surface }) => ({
+  place: {
+    position: 'absolute',
+    bottom: 12,
+    left: 0,
+    right: 0,
+    alignItems: 'center',
+    pointerEvents: 'none',
+  },
+  pill: {
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    borderRadius: 16,
+    backgroundColor: Surface.AccentPrimary,
+  },
+}));

@@ -1,0 +1,72 @@
+import { configureAppStore } from '@/core/store';
+import { createEvent } from '@/sports-data/events/testing/server';
+import { getFetchLiveReqData } from './request';
+import { selectFilterIsTop, selectLiveEventsIsLoading, selectLiveHasFailed } from './selectors';
+import { liveContainerActions as actions, reducer } from './slice';
+
+const FOOTBALL = 100;
+const TENNIS = 101;
+
+const setUp = () => {
+  const { dispatch, getState, injectReducer } = configureAppStore();
+  injectReducer('liveContainer', reducer);
+  const request = (sportId: number, top: boolean) => getFetchLiveReqData({ sportId, top });
+  return {
+    ask: (sportId: number, top: boolean) => dispatch(actions.fetchLive(request(sportId, top))),
+    answer: (sportId: number, top: boolean, ...ids: number[]) => {
+      const resData = { items: ids.map((id) => createEvent({ id })) };
+      const responseInfo = { headers: {} };
+      dispatch(actions.fetchLiveSuccess({ reqData: request(sportId, top), resData, responseInfo }));
+    },
+    fail: () => dispatch(actions.fetchLiveError({ title: 'down' })),
+    pressTop: () => {
+      dispatch(actions.toggleFilterIsTop());
+      return selectFilterIsTop(getState());
+    },
+    ids: (sportId = FOOTBALL) => getState().liveContainer.eventsIdsBySport[sportId],
+    isLoading: () => selectLiveEventsIsLoading(getState(), { sportId: String(FOOTBALL) }),
+    hasFailed: () => selectLiveHasFailed(getState()),
+  };
+};
+
+it('empties the lists for a new filter, which holds until an answer to it has come', () => {
+  const { ask, answer, fail, pressTop, ids, isLoading } = setUp();
+  ask(FOOTBALL, false);
+  answer(FOOTBALL, false, 2, 1);
+  expect(ids()).toEqual([2, 1]);
+
+  expect(pressTop()).toBe(true);
+  expect(isLoading()).toBe(true);
+  ask(FOOTBALL, true);
+  fail();
+  answer(FOOTBALL, false, 2, 1);
+  expect(isLoading()).toBe(true);
+  expect(pressTop()).toBe(true);
+
+  answer(FOOTBALL, true);
+  expect(ids()).toEqual([]);
+  expect(isLoading()).toBe(false);
+  expect(pressTop()).toBe(false);
+});
+
+it('takes what each sport was last asked for, whatever the filter of the live menu', () => {
+  const { ask, answer, ids } = setUp();
+  ask(FOOTBALL, false);
+  ask(FOOTBALL, true);
+  ask(TENNIS, false);
+  answer(FOOTBALL, false, 1);
+  answer(FOOTBALL, true, 2);
+  answer(TENNIS, false, 3);
+  expect([ids(), ids(TENNIS)]).toEqual([[2], [3]]);
+});
+
+it('keeps the list through a failure, which counts until the next answer and not only until the next request', () => {
+  const { ask, answer, fail, ids, hasFailed } = setUp();
+  ask(FOOTBALL, false);
+  answer(FOOTBALL, false, 1);
+  fail();
+  ask(FOOTBALL, false);
+  expect([ids(), hasFailed()]).toEqual([[1], true]);
+  answer(FOOTBALL, false, 1);
+  expect(hasFailed()).toBe(false);
+});

@@ -1,0 +1,55 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { configureAppStore } from '@/core/store';
+import { broadcastProviderActions } from '@/sports-data/broadcasts/slice';
+import { useFetchBroadcastAvailability } from './useFetchBroadcastAvailability';
+import { useFocusFetch } from './useFocusFetch';
+
+jest.mock('@react-navigation/native', () => {
+  const { useEffect } = jest.requireActual('react');
+  return { useFocusEffect: (effect: () => void) => useEffect(effect, [effect]) };
+});
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+it('fetches at once, at each interval, and at once again when something else is wanted', () => {
+  const calls: string[] = [];
+  const fetchers = { a: () => calls.push('a'), b: () => calls.push('b') };
+  const { rerender, unmount } = renderHook<void, { name: 'a' | 'b' }>(
+    ({ name }) => useFocusFetch(fetchers[name], 2000),
+    { initialProps: { name: 'a' } },
+  );
+  jest.advanceTimersByTime(3000);
+  rerender({ name: 'a' });
+  rerender({ name: 'b' });
+  jest.advanceTimersByTime(1999);
+  expect(calls.join('')).toBe('aab');
+  jest.advanceTimersByTime(1);
+  unmount();
+  jest.advanceTimersByTime(5000);
+  expect(calls.join('')).toBe('aabb');
+});
+
+it('asks for broadcasts when events join the list, not when their odds move, and then once a minute', () => {
+  const store = configureAppStore();
+  const asked: number[] = [];
+  store.injectReducer('broadcastProvider', (state: unknown = {}, action) => {
+    if (broadcastProviderActions.fetchBroadcastsAvailability.match(action))
+      asked.push(action.payload.reqData.eventIds.length);
+    return state;
+  });
+  const list = (length: number) => Array.from({ length }, (_, id) => ({ id: id + 1 }));
+  const { rerender } = renderHook(useFetchBroadcastAvailability, {
+    initialProps: list(0),
+    wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
+  });
+  expect(asked).toEqual([]);
+  rerender(list(250));
+  rerender(list(250));
+  expect(asked).toEqual([100, 100, 50]);
+  rerender(list(1));
+  act(() => jest.advanceTimersByTime(60_000));
+  expect(asked.slice(3)).toEqual([1, 1]);
+});

@@ -1,0 +1,76 @@
+import dayjs from 'dayjs';
+import { useEffect, useRef } from 'react';
+import type { Sport } from '@/api/models/reference';
+import { globalConfig } from '@/core/config';
+import { EMPTY_ARRAY } from '@/core/config/empty-array';
+import { useInject } from '@/core/ioc';
+import { type AppStore, type RootState, toIdsArray, useAppSelector } from '@/core/store';
+import { ActiveEventStatus } from '@/core/wire';
+import { ESportsCounterType } from '@/sports-data/counters/counter-types';
+import { selectSportsCountersList, selectSportsCountersListV2 } from '@/sports-data/counters/selectors';
+import { sportCountersProviderActions as actions } from '@/sports-data/counters/slice';
+import { DATE_FORMAT } from '@/sports-data/events/requests/date-format';
+import { isEqualLiveSportsCounter } from '@/sports-data/redraw-rules/live-events';
+import { selectSportsList } from '@/sports-data/reference/selectors';
+import { ISportsMenuStoreTid } from '@/sports-data/sport-menu/sports-menu-store';
+
+type Menu = 'live' | 'line';
+
+const statuses = Object.values(ActiveEventStatus).map((status) => status.replace('EVENT_', ''));
+
+const createRequest = (menu: Menu) => {
+  const now = dayjs().format(DATE_FORMAT);
+  if (menu === ESportsCounterType.LIVE) return { live: true, statuses, scheduledTo: now };
+  return { live: false, statuses, scheduledFrom: now, hasLineOutcomes: true };
+};
+
+/** Asks which sports have events in the menu. */
+export const fetchSportsCounters = (menu: Menu, dispatch: AppStore['dispatch']) => {
+  if (globalConfig.FEATURE_FLAGS.NEW_COUNTERS_ENDPOINT) {
+    dispatch(actions.fetchSportCounters({ key: menu, reqData: createRequest(menu) }));
+  } else {
+    dispatch(menu === 'live' ? actions.fetchLiveSportCounters({}) : actions.fetchLineSportCounters({}));
+  }
+};
+
+const selectSportsOfMenu = (state: RootState, menu: Menu): readonly Sport[] =>
+  globalConfig.FEATURE_FLAGS.NEW_COUNTERS_ENDPOINT
+    ? selectSportsCountersListV2(state, menu)
+    : selectSportsCountersList(state, menu);
+
+/**
+ * The sports that have events in the menu, in the server's order. The shown one stays when its last match ends, or
+ * another sport would take its place under the finger. Whoever calls this is an `observer`.
+ */
+export const useSportsOfMenu = (menu: Menu) => {
+  const { sportIdLive, sportIdLine } = useInject(ISportsMenuStoreTid);
+  const shownId = Number(menu === 'live' ? sportIdLive : sportIdLine);
+  const drawn = useRef<readonly Sport[]>(EMPTY_ARRAY);
+  const isDrawn = drawn.current.some(({ id }) => id === shownId);
+
+  const sports = useAppSelector((state) => {
+    const current = selectSportsOfMenu(state, menu);
+    if (!isDrawn || current.length === 0) return current;
+    const ids = new Set([...toIdsArray(current), shownId]);
+    return selectSportsList(state).filter(({ id }) => ids.has(id));
+  }, isEqualLiveSportsCounter);
+  useEffect(() => {
+    drawn.current = sports;
+  });
+  return sports;
+};
+
+const selectCounters = ({ sportCountersProvider: counters }: RootState, menu: Menu) => {
+  if (!globalConfig.FEATURE_FLAGS.NEW_COUNTERS_ENDPOINT) return counters[menu];
+  const { data, fetchItems } = counters.eventSportCounters[menu] ?? {};
+  return { entries: data?.bySport ?? {}, fetchItems };
+};
+
+/** Why a menu has no sports to show. */
+export const selectEmptyMenuReason = (state: RootState, menu: Menu) => {
+  const { entries, fetchItems } = selectCounters(state, menu);
+  // Counted sports without a name: the reference data is on its way.
+  if (Object.values(entries).some(({ count }) => count > 0)) return 'loading';
+  if (fetchItems?.error) return 'failed';
+  return fetchItems?.loaded ? 'empty' : 'loading';
+};

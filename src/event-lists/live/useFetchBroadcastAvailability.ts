@@ -1,0 +1,27 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import type { Event } from '@/api/models/events';
+import { globalConfig } from '@/core/config';
+import { useIntervalForTimer } from '@/core/hooks/useInterval';
+import { toIdsArray, useAppDispatch } from '@/core/store';
+import { BROADCAST_CHUNK_SIZE, BROADCAST_POLLING_INTERVAL } from '@/sports-data/broadcasts';
+import { broadcastProviderActions } from '@/sports-data/broadcasts/slice';
+
+/** Asks which events of a shown list can be watched: when it gains focus, when others join it, and each minute. */
+export const useFetchBroadcastAvailability = (events: readonly Pick<Event, 'id'>[]) => {
+  const dispatch = useAppDispatch();
+  // A text, since the list is a new one with each odd that moves.
+  const idsText = toIdsArray(events).join();
+
+  const fetchAvailability = useCallback(() => {
+    if (!globalConfig.FEATURE_FLAGS.BROADCAST_AVAILABILITY_ENABLED || !idsText) return;
+    const ids = idsText.split(',').map(Number);
+    for (let start = 0; start < ids.length; start += BROADCAST_CHUNK_SIZE) {
+      const eventIds = ids.slice(start, start + BROADCAST_CHUNK_SIZE);
+      dispatch(broadcastProviderActions.fetchBroadcastsAvailability({ reqData: { eventIds } }));
+    }
+  }, [idsText, dispatch]);
+
+  useFocusEffect(fetchAvailability);
+  useIntervalForTimer(fetchAvailability, BROADCAST_POLLING_INTERVAL);
+};

@@ -1,0 +1,20 @@
+import { put, takeEvery } from 'redux-saga/effects';
+import { globalConfig } from '@/core/config';
+import { eventsProviderActions } from '@/sports-data/events/store/slice';
+import { liveContainerActions as actions } from './slice';
+
+const sideEffects = { onSuccess: actions.fetchLiveSuccess, onError: actions.fetchLiveError };
+
+/** Only hands over: the events store knows which requests still wait for their answer. */
+function* fetchLiveSaga({ payload }: ReturnType<typeof actions.fetchLive>) {
+  const params = {
+    withCompetitorsLogo: false,
+    includeSubsports: globalConfig.FEATURE_FLAGS.GENERIC_SPORT_ENABLED,
+    withLinkedEvents: false,
+  };
+  yield put(eventsProviderActions.fetchEvents({ reqData: payload, sideEffects, params }));
+}
+
+export function* liveContainerSaga() {
+  yield takeEvery(actions.fetchLive, fetchLiveSaga);
+}

@@ -1,0 +1,37 @@
+import type { RootState } from '@/core/store';
+import type { HotProbabilityMarketType } from '@/core/wire';
+import { EPageEvent } from '@/sports-data/sport-menu/menus';
+import {
+  selectCurrentFavoritesOutcomeTab,
+  selectCurrentMainPageOutcomeTab,
+  selectCurrentOutcomeTab,
+} from '@/sports-data/sport-menu/selectors';
+import { headerSportsMenuContainerActions as actions } from '@/sports-data/sport-menu/slice';
+
+type Tab = HotProbabilityMarketType;
+
+const setLineTab = (mainOutcomeType: Tab) => actions.setCurrentOutcomeTab({ mainOutcomeType });
+
+/** Where each kind of list keeps the market whose odds its cards show. */
+export const OUTCOME_TABS = {
+  [EPageEvent.MainPageEvent]: {
+    selectTab: selectCurrentMainPageOutcomeTab,
+    setTab: (mainOutcomesType: Tab) => [actions.setCurrentMainPageOutcomesTab({ mainOutcomesType })],
+  },
+  [EPageEvent.SportPageLiveEvent]: {
+    selectTab: (state: RootState) => selectCurrentOutcomeTab(state, { isLive: true }),
+    setTab: (mainOutcomeType: Tab) => [actions.setCurrentOutcomeTab({ mainOutcomeType, isLive: true })],
+  },
+  [EPageEvent.SportPageLineEvent]: {
+    selectTab: (state: RootState) => selectCurrentOutcomeTab(state, { isLive: false }),
+    setTab: (tab: Tab) => [setLineTab(tab)],
+  },
+  [EPageEvent.SportPageFavoriteEvents]: {
+    selectTab: selectCurrentFavoritesOutcomeTab,
+    // The line shows the same market afterwards.
+    setTab: (tab: Tab) => [
+      actions.setCurrentFavoritesOutcomesTab({ mainOutcomesType: tab }),
+      setLineTab(tab),
+    ],
+  },
+};

@@ -1,0 +1,52 @@
+import { observer } from 'mobx-react-lite';
+import { useCallback } from 'react';
+import { useInject } from '@/core/ioc';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { isEqualListShape } from '@/sports-data/redraw-rules/list-shape';
+import { ITournamentStoreTid } from '@/sports-data/sport-menu/tournament-store';
+import { HeaderLineTournament } from '../line/events/HeaderLineTournament';
+import { LineTable } from '../line/events/LineTable';
+import { selectFilterIsTop, selectFilterPeriod, selectLineEvents } from '../line/selectors';
+import { lineProviderActions } from '../line/slice';
+import { getFetchLiveReqData } from '../live/request';
+import { selectLiveEvents } from '../live/selectors';
+import { liveContainerActions } from '../live/slice';
+import { FOCUS_FETCH_LINE_POLLING_INTERVAL, useFocusFetch } from '../live/useFocusFetch';
+
+/** A tournament's events, coming and live. Live ones can be asked for by sport only. */
+const useTournamentEvents = (tournamentId: number, sportId = 0) => {
+  const lineEvents = useAppSelector((state) => selectLineEvents(state, { tournamentId }), isEqualListShape);
+  const liveEvents = useAppSelector(
+    (state) =>
+      selectLiveEvents(state, { sportId }).filter(({ tournament }) => tournament.id === tournamentId),
+    isEqualListShape,
+  );
+  return [...lineEvents, ...liveEvents];
+};
+
+/** The events of a tournament that was found by searching. */
+export const SearchTournamentScreen = observer(() => {
+  const dispatch = useAppDispatch();
+  const { tournamentId, tournament } = useInject(ITournamentStoreTid);
+  const sportId = tournament?.sportId;
+  const isTop = useAppSelector(selectFilterIsTop);
+  const period = useAppSelector(selectFilterPeriod);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the line's workflow asks with the period
+  const fetchEvents = useCallback(() => {
+    if (tournamentId) dispatch(lineProviderActions.fetchLine({ tournamentId }));
+    if (sportId) dispatch(liveContainerActions.fetchLive(getFetchLiveReqData({ sportId, top: isTop })));
+  }, [dispatch, tournamentId, sportId, isTop, period]);
+  useFocusFetch(fetchEvents, FOCUS_FETCH_LINE_POLLING_INTERVAL);
+
+  return (
+    <>
+      <HeaderLineTournament />
+      <LineTable
+        tournamentId={tournamentId}
+        events={useTournamentEvents(tournamentId, sportId)}
+        refresh={fetchEvents}
+      />
+    </>
+  );
+});

@@ -1,0 +1,64 @@
+import { observer } from 'mobx-react-lite';
+import { View } from 'react-native';
+import { useInject } from '@/core/ioc';
+import { HomeNavigatorScreenName, INavigationServiceTid } from '@/core/navigation';
+import { useAppSelector } from '@/core/store';
+import { ILiveEventStoreTid } from '@/sports-data/open-event/event-stores';
+import { selectSport } from '@/sports-data/reference/selectors';
+import { selectInputSearch } from '@/sports-data/search/selectors';
+import { ITournamentStoreTid } from '@/sports-data/sport-menu/tournament-store';
+import { Icon, SPORTS_ICON_BACKGROUND_COLOR_MAP } from '@/ui/icon';
+import { SPORTS_ICON_MAP } from '@/ui/sport-icon';
+import { useTokenSubTheme } from '@/ui/theme';
+import { Touchable } from '@/ui/touchable';
+import { MarkedTitle } from './MarkedTitle';
+import { rowStyles } from './row-styles';
+import { SearchItemEventDescription, SearchItemTournamentDescription } from './SearchItemDescription';
+import { type FoundItem, getItemName, isEvent } from './search-items';
+
+const useOpenItem = (item: FoundItem) => {
+  const { navigate } = useInject(INavigationServiceTid);
+  const { setEventId } = useInject(ILiveEventStoreTid);
+  const { setTournament } = useInject(ITournamentStoreTid);
+  return () => {
+    if (isEvent(item)) {
+      // This screen fetches an event of either kind by its id.
+      setEventId(item.id);
+      navigate(HomeNavigatorScreenName.HomeLiveEvent);
+    } else {
+      setTournament(item);
+      navigate(HomeNavigatorScreenName.HomeLineEventsList, { isSearch: true });
+    }
+  };
+};
+
+const SportDrawing = ({ sportId }: { sportId: number }) => {
+  const sport = useAppSelector((state) => selectSport(state, sportId));
+  const Drawing = SPORTS_ICON_MAP[sport?.code ?? ''] ?? SPORTS_ICON_MAP.SportUnknown;
+  const colors = SPORTS_ICON_BACKGROUND_COLOR_MAP;
+  return <Drawing color={colors[sportId] ?? colors[0]} />;
+};
+
+/** A row of the search: an event or a tournament. */
+export const SearchItem = observer(({ item }: { item: FoundItem }) => {
+  const { Content, Divider } = useTokenSubTheme();
+  const text = useAppSelector(selectInputSearch);
+  const open = useOpenItem(item);
+  return (
+    <Touchable role="link" fades onPress={open} style={rowStyles.row}>
+      <View style={rowStyles.icon}>
+        <SportDrawing sportId={isEvent(item) ? item.tournament.sportId : item.sportId} />
+      </View>
+      <View style={rowStyles.texts}>
+        <MarkedTitle name={getItemName(item)} text={text} />
+        {isEvent(item) ? (
+          <SearchItemEventDescription event={item} />
+        ) : (
+          <SearchItemTournamentDescription tournament={item} />
+        )}
+      </View>
+      <Icon name="ChevronRight" size={18} color={Content.Light} />
+      <View style={[rowStyles.divider, { backgroundColor: Divider.Primary }]} />
+    </Touchable>
+  );
+});

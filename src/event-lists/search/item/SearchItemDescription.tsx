@@ -1,0 +1,62 @@
+import dayjs from 'dayjs';
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import type { Event } from '@/api/models/events';
+import type { Tournament } from '@/api/models/tournaments';
+import { getDeclinationType } from '@/core/amounts/plurals';
+import { useInject } from '@/core/ioc';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { EEventStatisticsCodes, getEventStatisticsByCode } from '@/sports-data/statistics/codes';
+import { TextComponent } from '@/ui/text';
+import { colors, useTokenSubTheme } from '@/ui/theme';
+
+const Dot = ({ color }: { color: string }) => <View style={[styles.dot, { backgroundColor: color }]} />;
+
+/** When the event begins, or how it stands, and its tournament. */
+export const SearchItemEventDescription = observer(({ event }: { event: Event }) => {
+  const { Content } = useTokenSubTheme();
+  const time = getEventStatisticsByCode(event, EEventStatisticsCodes.CurrentTime)?.value;
+  const score = getEventStatisticsByCode(event, EEventStatisticsCodes.Score)?.value;
+  const [first, second] = event.live
+    ? [score, time]
+    : [dayjs(event.eventDate).format('HH:mm'), dayjs(event.eventDate).format('DD.MM')];
+  return (
+    <View style={styles.row}>
+      {event.live && !!time && <Dot color={colors.red[50]} />}
+      {!!first && <TextComponent text={first} size="s12" weightType="semibold" color={Content.Primary} />}
+      {!!second && <TextComponent text={second} size="s12" weightType="semibold" color={Content.Secondary} />}
+      {!!(first || second) && <Dot color={Content.Secondary} />}
+      <TextComponent
+        text={event.tournament.name}
+        size="s12"
+        weightType="normal"
+        color={Content.Secondary}
+        numberOfLines={1}
+        position="left"
+        style={styles.tournament}
+      />
+    </View>
+  );
+});
+
+/** How many events there are to choose from. */
+export const SearchItemTournamentDescription = observer(({ tournament }: { tournament: Tournament }) => {
+  const { get } = useInject(ILocalizationServiceTid);
+  const { Content } = useTokenSubTheme();
+  const count = tournament.totalEventCount ?? 0;
+  return (
+    <TextComponent
+      text={`${count} ${get(`events_${getDeclinationType(count)}`)}`}
+      size="s12"
+      weightType="normal"
+      color={Content.Secondary}
+      position="left"
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  dot: { width: 3, height: 3, borderRadius: 1.5 },
+  tournament: { flex: 1, minWidth: 0 },
+});

@@ -1,0 +1,21 @@
+import { StyleSheet, View } from 'react-native';
+import { SkeletonBlock } from '@/ui/loaders';
+import { rowStyles } from './row-styles';
+
+export const SearchItemSkeleton = () => (
+  <View style={rowStyles.row}>
+    <View style={rowStyles.icon}>
+      <SkeletonBlock style={styles.icon} />
+    </View>
+    <View style={rowStyles.texts}>
+      <SkeletonBlock style={styles.title} />
+      <SkeletonBlock style={styles.description} />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  icon: { width: 16, height: 16, borderRadius: 4 },
+  title: { width: 213, height: 18, borderRadius: 4 },
+  description: { width: 132, height: 14, borderRadius: 4 },
+});

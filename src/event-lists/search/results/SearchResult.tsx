@@ -1,0 +1,84 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useInject } from '@/core/ioc';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import type { TextKey } from '@/localization/dictionaries';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { selectFetchItemsError, selectInputSearch } from '@/sports-data/search/selectors';
+import { searchProviderActions } from '@/sports-data/search/slice';
+import { NoDataComponent } from '@/ui/blocks';
+import { SkeletonMask } from '@/ui/loaders';
+import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
+import { FailedComponent } from '../../live/FailedComponent';
+import { SearchItemSkeleton } from '../item/SearchItemSkeleton';
+import { SearchResultItemsList } from './SearchResultItemsList';
+import { useSearchOutcome } from './useSearchOutcome';
+
+/** Shorter texts aren't sent. */
+const SHORTEST_TEXT = 3;
+const RETRY_DELAY = 5000;
+
+const Hint = observer(({ text }: { text: TextKey }) => (
+  <NoDataComponent
+    icon="Search"
+    title={useInject(ILocalizationServiceTid).get(text)}
+    containerStyle={styles.hint}
+  />
+));
+
+const SearchResultSkeleton = () => (
+  <SkeletonMask style={styles.rows}>
+    {Array.from({ length: 10 }, (_, index) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: they are all the same
+      <SearchItemSkeleton key={index} />
+    ))}
+  </SkeletonMask>
+);
+
+/** Searches for the same text again, some time after each failure. */
+const FailedSearch = ({ text }: { text: string }) => {
+  const dispatch = useAppDispatch();
+  const error = useAppSelector(selectFetchItemsError);
+  useFocusEffect(
+    useCallback(() => {
+      if (!error) return;
+      const searchAgain = () => dispatch(searchProviderActions.setSearch({ valueSearch: text }));
+      const timer = setTimeout(searchAgain, RETRY_DELAY);
+      return () => clearTimeout(timer);
+    }, [dispatch, text, error]),
+  );
+  return <FailedComponent />;
+};
+
+const Content = () => {
+  const text = useAppSelector(selectInputSearch);
+  const outcome = useSearchOutcome();
+  if (!text) return <Hint text="search description" />;
+  if (text.length < SHORTEST_TEXT) return <Hint text="more symbols for search" />;
+  if (!outcome) return <SearchResultSkeleton />;
+  return outcome.hasFailed ? <FailedSearch text={text} /> : <SearchResultItemsList />;
+};
+
+export const SearchResult = observer(() => (
+  <View style={getStyleSearchResult(useTokenSubTheme()).panel}>
+    <Content />
+  </View>
+));
+
+const styles = StyleSheet.create({
+  hint: { alignItems: 'center', marginTop: 150, marginHorizontal: 16 },
+  rows: { marginTop: 4, marginHorizontal: 16 },
+});
+
+const getStyleSearchResult = makeStyleSheetFromTheme(({ Surface }) => ({
+  panel: {
+    flex: 1,
+    marginTop: 12,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    overflow: 'hidden',
+    backgroundColor: Surface.BgSecondary,
+  },
+}));

@@ -1,0 +1,25 @@
+import { useState } from 'react';
+import { useAppSelector } from '@/core/store';
+import {
+  selectFetchItemsError,
+  selectFetchItemsLoading,
+  selectInputSearch,
+} from '@/sports-data/search/selectors';
+
+interface Outcome {
+  text: string;
+  hasFailed: boolean;
+}
+
+/** How the search for the current text ended last. It stands while the same text is searched for again. */
+export const useSearchOutcome = () => {
+  const text = useAppSelector(selectInputSearch);
+  const isLoading = useAppSelector(selectFetchItemsLoading);
+  const hasFailed = !!useAppSelector(selectFetchItemsError);
+  const [outcome, setOutcome] = useState<Outcome>();
+
+  if (!isLoading && (outcome?.text !== text || outcome.hasFailed !== hasFailed)) {
+    setOutcome({ text, hasFailed });
+  }
+  return outcome?.text === text ? outcome : undefined;
+};

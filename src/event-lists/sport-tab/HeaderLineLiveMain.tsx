@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+import { globalConfig } from '@/core/config';
+import { SPORT_NAVIGATOR_CONST, SportTabScreenName } from '@/core/navigation';
+import { TabCommon } from '@/ui/controls/tabs';
+import { HeaderRounded } from '@/ui/header';
+import { TabBar } from '@/ui/top-tabs';
+import { LineTournamentsFilter } from '../line/filters/LineTournamentsFilter';
+import { SportsTabBar } from './SportsTabBar';
+
+const menus = SPORT_NAVIGATOR_CONST.tabs.filter(
+  ({ routeName }) =>
+    routeName !== SportTabScreenName.SportFavorite || globalConfig.FEATURE_FLAGS.FAVORITE_EVENTS_ENABLED,
+);
+
+/** Heads the live, the line and the favourite events. */
+export const HeaderLineLiveMain = () => (
+  <HeaderRounded>
+    <View style={styles.rows}>
+      <TabBar tabs={menus} TabItem={TabCommon} getCurrentRouteType="FromRoute" />
+      <SportsTabBar />
+      <LineTournamentsFilter />
+    </View>
+  </HeaderRounded>
+);
+
+const styles = StyleSheet.create({ rows: { gap: 8, paddingVertical: 12 } });

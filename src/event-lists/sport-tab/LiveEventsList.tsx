@@ -1,0 +1,63 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useCallback } from 'react';
+import { useInject } from '@/core/ioc';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useSectionListEvents } from '@/sports-data/grouping/useSectionListEvents';
+import { isEqualListShape } from '@/sports-data/redraw-rules/list-shape';
+import { EPageEvent } from '@/sports-data/sport-menu/menus';
+import { ISportsMenuStoreTid } from '@/sports-data/sport-menu/sports-menu-store';
+import { EmptyComponent } from '../list/EmptyComponent';
+import { EventsList } from '../list/EventsList';
+import { OutdatedNotice } from '../live/OutdatedNotice';
+import { getFetchLiveReqData } from '../live/request';
+import {
+  selectFilterIsTop,
+  selectLiveEvents,
+  selectLiveEventsIsLoading,
+  selectLiveHasFailed,
+} from '../live/selectors';
+import { liveContainerActions } from '../live/slice';
+import { useFetchBroadcastAvailability } from '../live/useFetchBroadcastAvailability';
+import { FOCUS_FETCH_LIVE_POLLING_INTERVAL, useFocusFetch } from '../live/useFocusFetch';
+import { LiveEventsListHeader } from './LiveEventsListHeader';
+import { useEventCardProps } from './useEventCardProps';
+
+/** One sport's live events. */
+export const LiveEventsList = observer(({ sportId }: { sportId: number }) => {
+  const dispatch = useAppDispatch();
+  const { sportIdLive, setSportIdLive } = useInject(ISportsMenuStoreTid);
+  const top = useAppSelector(selectFilterIsTop);
+  const events = useAppSelector((state) => selectLiveEvents(state, { sportId }), isEqualListShape);
+  const sections = useSectionListEvents(events, true);
+  const loading = useAppSelector((state) => selectLiveEventsIsLoading(state, { sportId }));
+  const hasFailed = useAppSelector(selectLiveHasFailed);
+  const { eventCardData, onPressCell } = useEventCardProps(
+    EPageEvent.SportPageLiveEvent,
+    sportId,
+    Number(sportIdLive),
+  );
+
+  const fetchLive = useCallback(
+    () => dispatch(liveContainerActions.fetchLive(getFetchLiveReqData({ sportId, top }))),
+    [dispatch, sportId, top],
+  );
+  useFocusEffect(useCallback(() => setSportIdLive(String(sportId)), [setSportIdLive, sportId]));
+  useFetchBroadcastAvailability(events);
+  useFocusFetch(fetchLive, FOCUS_FETCH_LIVE_POLLING_INTERVAL);
+
+  return (
+    <>
+      <LiveEventsListHeader sportId={sportId} />
+      <EventsList
+        data={sections}
+        eventCardData={eventCardData}
+        onPressCell={onPressCell}
+        isLiveEvents
+        refresh={fetchLive}
+        listEmptyComponent={<EmptyComponent loading={loading} hasFailed={hasFailed} isLive />}
+      />
+      {!loading && <OutdatedNotice selectIsOutdated={selectLiveHasFailed} />}
+    </>
+  );
+});

@@ -1,0 +1,18 @@
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { EPageEvent } from '@/sports-data/sport-menu/menus';
+import { Filter } from '@/ui/controls/chips';
+import { selectFilterIsTop } from '../live/selectors';
+import { liveContainerActions } from '../live/slice';
+import { TableBetsColumnsTabs } from '../market-tabs/TableBetsColumnsTabs';
+import { ListHeader } from './ListHeader';
+
+export const LiveEventsListHeader = ({ sportId }: { sportId: number }) => {
+  const dispatch = useAppDispatch();
+  const isTop = useAppSelector(selectFilterIsTop);
+  return (
+    <ListHeader>
+      <Filter isActive={isTop} onPress={() => dispatch(liveContainerActions.toggleFilterIsTop())} />
+      <TableBetsColumnsTabs owner={EPageEvent.SportPageLiveEvent} sportId={sportId} />
+    </ListHeader>
+  );
+};

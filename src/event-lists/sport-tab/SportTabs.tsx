@@ -1,0 +1,26 @@
+import { observer } from 'mobx-react-lite';
+import { type ComponentProps, type ReactElement, useMemo } from 'react';
+import { toIdsArray, useAppSelector } from '@/core/store';
+import { EmptyLineComponent } from '../line/tournaments/EmptyLineComponent';
+import { FailedComponent } from '../live/FailedComponent';
+import { selectEmptyMenuReason, useSportsOfMenu } from '../live/sports-counters';
+import { useFocusFetchSportsCounters } from '../live/useFocusFetch';
+import { SportPages } from './SportPages';
+
+interface SportTabsProps extends Omit<ComponentProps<typeof SportPages>, 'sportIds'> {
+  menu: 'live' | 'line';
+  /** Stands in until the sports are known. */
+  placeholder: ReactElement;
+}
+
+/** The sports that have events in the menu, or the reason why there are none. */
+export const SportTabs = observer(({ menu, placeholder, ...pages }: SportTabsProps) => {
+  useFocusFetchSportsCounters(menu);
+  const sports = useSportsOfMenu(menu);
+  const sportIds = useMemo(() => toIdsArray(sports), [sports]);
+  const emptyReason = useAppSelector((state) => selectEmptyMenuReason(state, menu));
+
+  if (sportIds.length > 0) return <SportPages {...pages} sportIds={sportIds} />;
+  if (emptyReason === 'loading') return placeholder;
+  return emptyReason === 'failed' ? <FailedComponent /> : <EmptyLineComponent />;
+});

@@ -1,0 +1,42 @@
+import { useRoute } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useMemo } from 'react';
+import { SportTabScreenName } from '@/core/navigation';
+import { toIdsArray } from '@/core/store';
+import {
+  EFavoritesEventsScreenName,
+  LineTournamentScreenName,
+  LiveTablesScreenName,
+} from '@/sports-data/sport-menu/menus';
+import { TabSport } from '@/ui/controls/tabs';
+import { TabBar } from '@/ui/top-tabs';
+import { useFavouriteSports } from '../favourites/useFavouriteSports';
+import { useSportsOfMenu } from '../live/sports-counters';
+import { createSportTabs } from './sport-tabs';
+
+const { SportLive, SportLine, SportFavorite } = SportTabScreenName;
+
+/**
+ * The sports of the menu that the header stands over, to switch its lists. While nothing is live, the live menu offers
+ * the line's sports.
+ */
+const useMenu = () => {
+  // Not the current route: that is an event's already while the list under it is still in sight.
+  const { name: screen } = useRoute();
+  const liveSports = useSportsOfMenu('live');
+  const lineSports = useSportsOfMenu('line');
+  const favouriteSportIds = useFavouriteSports();
+  return useMemo(() => {
+    if (screen === SportFavorite)
+      return createSportTabs(EFavoritesEventsScreenName.FavoritesEventsScreen, favouriteSportIds);
+    if (screen === SportLive && liveSports.length > 0)
+      return createSportTabs(LiveTablesScreenName.LiveTables, toIdsArray(liveSports));
+    const tabs = createSportTabs(LineTournamentScreenName.LineTournaments, toIdsArray(lineSports));
+    return screen === SportLine ? tabs : tabs.map((tab) => ({ ...tab, host: SportLine }));
+  }, [screen, liveSports, lineSports, favouriteSportIds]);
+};
+
+export const SportsTabBar = observer(() => {
+  const tabs = useMenu();
+  return tabs.length > 0 && <TabBar tabs={tabs} TabItem={TabSport} scrollWhenChangeActive />;
+});

@@ -1,0 +1,56 @@
+import { useCallback } from 'react';
+import { useInject } from '@/core/ioc';
+import { HomeNavigatorScreenName, INavigationServiceTid, SportTabScreenName } from '@/core/navigation';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { ILineEventStoreTid, ILiveEventStoreTid } from '@/sports-data/open-event/event-stores';
+import { EEventTabs } from '@/sports-data/open-event/event-tabs';
+import { eventContainerActions as lineEventActions } from '@/sports-data/open-event/line-event-container';
+import { eventContainerActions as liveEventActions } from '@/sports-data/open-event/live-event-container';
+import { HOT_PROBS_MARKETS_OUTCOMES_MAP } from '@/sports-data/outcomes/vocabulary';
+import { isEqualLiveSportId } from '@/sports-data/redraw-rules/live-events';
+import { EPageEvent } from '@/sports-data/sport-menu/menus';
+import { OUTCOME_TABS } from '../market-tabs/outcome-tabs';
+
+const { HomeLiveEvent, HomeLineEvent } = HomeNavigatorScreenName;
+const { LiveEvent, LineEvent } = SportTabScreenName;
+
+type GetRoute = (isLive: boolean, isSearch: boolean) => string;
+
+/** The screen that shows an event, by whose list it was tapped in. */
+const ROUTES: Record<EPageEvent, GetRoute> = {
+  [EPageEvent.MainPageEvent]: (isLive) => (isLive ? HomeLiveEvent : HomeLineEvent),
+  [EPageEvent.SportPageLiveEvent]: () => LiveEvent,
+  [EPageEvent.SportPageLineEvent]: (_isLive, isSearch) => (isSearch ? HomeLineEvent : LineEvent),
+  [EPageEvent.SportPageFavoriteEvents]: (isLive) => (isLive ? LiveEvent : LineEvent),
+};
+
+/** What a tap on a card of the list does. */
+const useOpenEvent = (getRoute: GetRoute) => {
+  const dispatch = useAppDispatch();
+  const navigation = useInject(INavigationServiceTid);
+  const liveEvent = useInject(ILiveEventStoreTid);
+  const lineEvent = useInject(ILineEventStoreTid);
+  return useCallback(
+    (eventId: number, isLive: boolean) => {
+      dispatch(liveEventActions.toggleTabEvent(EEventTabs.Live));
+      dispatch(lineEventActions.toggleTabEvent(EEventTabs.Line));
+      const route = getRoute(isLive, !!navigation.params.isSearch);
+      const store = route === LiveEvent || route === HomeLiveEvent ? liveEvent : lineEvent;
+      store.setEventId(eventId);
+      navigation.navigate(route);
+    },
+    [dispatch, navigation, liveEvent, lineEvent, getRoute],
+  );
+};
+
+/**
+ * What all cards of a list have in common. With the two sports, the list shows its old column until its sport is the
+ * shown one: lists are drawn ahead of a swipe, and then change with nobody watching.
+ */
+export const useEventCardProps = (owner: EPageEvent, sportId?: number, shownSportId?: number) => {
+  const currentOutcomeTab = useAppSelector(OUTCOME_TABS[owner].selectTab, (previous, next) =>
+    isEqualLiveSportId(previous, next, sportId, shownSportId),
+  );
+  const onPressCell = useOpenEvent(ROUTES[owner]);
+  return { eventCardData: HOT_PROBS_MARKETS_OUTCOMES_MAP[currentOutcomeTab], onPressCell };
+};

@@ -1,0 +1,70 @@
+import { observer } from 'mobx-react-lite';
+import { Text, View } from 'react-native';
+import type { SideStatistics } from '@/api/models/events';
+import { useInject } from '@/core/ioc';
+import { useAppSelector } from '@/core/store';
+import type { TextKey } from '@/localization/dictionaries';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { selectEventStatistics } from '@/sports-data/events/selectors';
+import { fonts, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
+
+/** What is counted for each side. Its name is the key of its label too. */
+export type Counter = TextKey & keyof SideStatistics;
+
+interface CounterStripProps {
+  eventId: number;
+  counters: readonly Counter[];
+}
+
+/** Nothing before there are statistics. */
+export const CounterStrip = observer(({ eventId, counters }: CounterStripProps) => {
+  const { get } = useInject(ILocalizationServiceTid);
+  const styles = getStyleCounterStrip(useTokenSubTheme());
+  const record = useAppSelector((state) => selectEventStatistics(state, eventId));
+  if (!record) return null;
+  const { homeStatistics: home, awayStatistics: away } = record;
+  return (
+    <View style={styles.container}>
+      {counters.map((counter) => (
+        <View key={counter} style={styles.item}>
+          <Text numberOfLines={2} style={styles.name}>
+            {get(counter)}
+          </Text>
+          <Text style={styles.value}>{`${home[counter] ?? 0} - ${away[counter] ?? 0}`}</Text>
+        </View>
+      ))}
+    </View>
+  );
+});
+
+const getStyleCounterStrip = makeStyleSheetFromTheme(({ Surface, Content }) => ({
+  container: {
+    flexDirection: 'row',
+    gap: 1,
+    marginTop: 8,
+    marginHorizontal: 12,
+    borderRadius: 10,
+    overflow: 'hidden',
+  },
+  item: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: 4,
+    paddingHorizontal: 2,
+    backgroundColor: Surface.TransparentSecondary,
+  },
+  name: {
+    textAlign: 'center',
+    fontSize: fonts.size.xs,
+    lineHeight: 14,
+    fontWeight: fonts.weight.normal,
+    color: Content.TransparentPrimary,
+  },
+  value: {
+    fontSize: fonts.size.m,
+    lineHeight: 20,
+    fontWeight: fonts.weight.bold,
+    color: Content.PermanentWhite,
+  },
+}));

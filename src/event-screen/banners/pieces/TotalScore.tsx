@@ -1,0 +1,65 @@
+import { observer } from 'mobx-react-lite';
+import { View } from 'react-native';
+import Animated, { FadeInDown, LayoutAnimationConfig } from 'react-native-reanimated';
+import { TextComponent } from '@/ui/text';
+import { fonts, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
+import { type FoldingSizes, useFoldingStyle } from './useFoldingStyle';
+
+const narrowCell = { width: [32, 28], height: [32, 28] } satisfies FoldingSizes;
+const wideCell = { width: [48, 42], height: [32, 28] } satisfies FoldingSizes;
+const digits: FoldingSizes = { scale: [1, 16 / 20] };
+
+const ScoreCell = observer(({ score }: { score: number }) => {
+  const styles = getStyleTotalScore(useTokenSubTheme());
+  const digitsStyle = useFoldingStyle(digits);
+  const cell = score < 100 ? narrowCell : wideCell;
+  return (
+    <View style={[styles.slot, { width: cell.width[0] }]}>
+      <Animated.View style={[styles.scoreItemContainer, useFoldingStyle(cell)]}>
+        <LayoutAnimationConfig skipEntering>
+          <Animated.View key={score} entering={FadeInDown}>
+            <Animated.Text style={[styles.score, digitsStyle]}>{score}</Animated.Text>
+          </Animated.View>
+        </LayoutAnimationConfig>
+      </Animated.View>
+    </View>
+  );
+});
+
+export const TotalScore = observer(({ score: [home, away] }: { score: readonly [number, number] }) => {
+  const tokens = useTokenSubTheme();
+  return (
+    <View style={getStyleTotalScore(tokens).scoreContainer}>
+      <ScoreCell score={home} />
+      <TextComponent
+        withoutContainer
+        text=":"
+        size="xl20"
+        weightType="bold"
+        color={tokens.Content.TransparentSecondary}
+      />
+      <ScoreCell score={away} />
+    </View>
+  );
+});
+
+const getStyleTotalScore = makeStyleSheetFromTheme(({ Surface, Content, Divider }) => ({
+  scoreContainer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
+  slot: { alignItems: 'center' },
+  scoreItemContainer: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Divider.TransparentSecondary,
+    backgroundColor: Surface.TransparentPrimary,
+  },
+  score: {
+    fontSize: fonts.size.xl,
+    lineHeight: 28,
+    fontWeight: fonts.weight.bold,
+    fontVariant: ['tabular-nums'],
+    color: Content.PermanentWhite,
+  },
+}));

@@ -1,0 +1,10 @@
+import { useAppSelector } from '@/core/store';
+import { selectEventById } from '@/sports-data/events/selectors';
+import { selectSport } from '@/sports-data/reference/selectors';
+
+/** None until the sports are loaded. */
+export const useEventSport = (eventId: number) =>
+  useAppSelector((state) => {
+    const event = selectEventById(state, eventId);
+    return event && selectSport(state, event.tournament.sportId);
+  });

@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { useAppSelector } from '@/core/store';
+import { selectEventStatistics } from '@/sports-data/events/selectors';
+import {
+  DEFAULT_STATISTIC_BOTTOM_SPACING,
+  EXPANDED_HEIGHT,
+  MATCH_PHASE_HEIGHT,
+  MATCH_PHASE_MARGIN_BOTTOM,
+} from '../../collapse/constants';
+import { foldLayout } from '../../collapse/fold';
+import { useTransitionContext } from '../../collapse/transition';
+import type { PageEvent } from '../../page/header-props';
+import { Comment } from '../pieces/Comment';
+import { useRenderScoresByPeriod, useRenderTennisGameScore } from '../pieces/scores';
+import { useEventField } from '../pieces/useEventField';
+import { useEventSides } from '../pieces/useEventSides';
+import { type FoldingSizes, useFoldingStyle } from '../pieces/useFoldingStyle';
+import { useMeasuredHeight } from '../pieces/useMeasuredHeight';
+import { CompetitorInfo } from './CompetitorInfo';
+import { MatchServer } from './MatchServer';
+import { MatchPhaseTitles, ScoreByPeriods } from './ScoreByPeriods';
+import { TennisGameScore } from './TennisGameScore';
+
+const lines: FoldingSizes = { height: [68, 52] };
+
+/** Of sports that are played in sets: a line for each side, a column for each set. */
+export const EventStatisticTable = ({ event: { id } }: { event: PageEvent }) => {
+  const { homeCompetitors, awayCompetitors } = useEventSides(id);
+  const record = useAppSelector((state) => selectEventStatistics(state, id));
+  const [home, away] = useRenderScoresByPeriod(record).scoresByPeriods;
+  const gameScore = useRenderTennisGameScore(record);
+  const comments = useEventField(id, 'comments');
+
+  const { transition } = useTransitionContext();
+  const comment = useMeasuredHeight();
+  const titlesHeight = home.length ? 0 : MATCH_PHASE_HEIGHT + MATCH_PHASE_MARGIN_BOTTOM;
+  const table = useAnimatedStyle(() => {
+    if (comment.height.value === undefined) return {};
+    const openHeight = EXPANDED_HEIGHT.table - titlesHeight + comment.height.value;
+    return { height: foldLayout(transition.value, openHeight, 'table') + DEFAULT_STATISTIC_BOTTOM_SPACING };
+  });
+  return (
+    <Animated.View style={[styles.table, table]}>
+      <View style={styles.inner}>
+        {home.length > 0 && <MatchPhaseTitles length={home.length} />}
+        <Animated.View style={[styles.lines, useFoldingStyle(lines)]}>
+          <View style={styles.competitors}>
+            <CompetitorInfo competitors={homeCompetitors} />
+            <CompetitorInfo competitors={awayCompetitors} />
+          </View>
+          <MatchServer server={record?.commonStatistics?.currentServer ?? 0} />
+          {gameScore.every((points) => typeof points === 'number') && <TennisGameScore score={gameScore} />}
+          {home.length > 0 && <ScoreByPeriods home={home} away={away} />}
+        </Animated.View>
+      </View>
+      <View onLayout={comment.onLayout}>
+        {!!comments?.length && (
+          <View style={styles.comment}>
+            <Comment comment={comments.join(', ')} />
+          </View>
+        )}
+      </View>
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  table: { marginTop: 12, paddingBottom: DEFAULT_STATISTIC_BOTTOM_SPACING, overflow: 'hidden' },
+  inner: { marginHorizontal: 12 },
+  lines: { flexDirection: 'row', gap: 4 },
+  competitors: { flex: 1, gap: 4 },
+  comment: { paddingTop: 8 },
+});

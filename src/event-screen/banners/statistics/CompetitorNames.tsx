@@ -1,0 +1,97 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { type LayoutChangeEvent, Text, View } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { getCompetitorsNames } from '@/sports-data/events/utils/competitors';
+import { fonts, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
+import {
+  EVENT_STATISTIC_INTERPOLATES,
+  EventStatisticsCompetitorNameDefaultHeight,
+} from '../../collapse/constants';
+import { fold } from '../../collapse/fold';
+import { useTransitionContext } from '../../collapse/transition';
+import { useEventSides } from '../pieces/useEventSides';
+import { type FoldingSizes, useFoldingStyle } from '../pieces/useFoldingStyle';
+import type { useMeasuredHeight } from '../pieces/useMeasuredHeight';
+
+const LINE_HEIGHT = 20;
+
+/** The folded row is lower than a line by what stands free above the letters. */
+const lift: FoldingSizes = { translateY: [0, -1.5] };
+/** Within so many points before the row is folded; longer, and both would be read at once. */
+const SWAP_DISTANCE = 20;
+
+const Names = observer(({ eventId, numberOfLines }: { eventId: number; numberOfLines: number }) => {
+  const styles = getStyleCompetitorNames(useTokenSubTheme());
+  const { homeCompetitors, awayCompetitors } = useEventSides(eventId);
+  return (
+    <View style={styles.names}>
+      <Text numberOfLines={numberOfLines} style={styles.name}>
+        {getCompetitorsNames(homeCompetitors)}
+      </Text>
+      <Text numberOfLines={numberOfLines} style={styles.name}>
+        {getCompetitorsNames(awayCompetitors)}
+      </Text>
+    </View>
+  );
+});
+
+interface CompetitorNamesProps {
+  eventId: number;
+  openHeight: ReturnType<typeof useMeasuredHeight>;
+}
+
+/** Names of several lines give way to what fits into one. */
+export const CompetitorNames = observer(({ eventId, openHeight }: CompetitorNamesProps) => {
+  const styles = getStyleCompetitorNames(useTokenSubTheme());
+  const [isWrapped, setIsWrapped] = useState(false);
+  const { transition } = useTransitionContext();
+  const { height } = openHeight;
+  const row = useAnimatedStyle(() => {
+    if (height.value === undefined) return {};
+    const folded = EventStatisticsCompetitorNameDefaultHeight;
+    return { height: fold(transition.value, EVENT_STATISTIC_INTERPOLATES, height.value, folded) };
+  });
+
+  const measure = (event: LayoutChangeEvent) => {
+    openHeight.onLayout(event);
+    setIsWrapped(event.nativeEvent.layout.height > LINE_HEIGHT);
+  };
+
+  const cut = useAnimatedStyle(() => {
+    const offset = transition.value - (EVENT_STATISTIC_INTERPOLATES - SWAP_DISTANCE);
+    return { opacity: fold(offset, SWAP_DISTANCE, 0, 1) };
+  });
+  const whole = useAnimatedStyle(() => {
+    const offset = transition.value - (EVENT_STATISTIC_INTERPOLATES - SWAP_DISTANCE);
+    return { opacity: isWrapped ? fold(offset, SWAP_DISTANCE, 1, 0) : 1 };
+  });
+  return (
+    <Animated.View style={[styles.row, row]}>
+      <Animated.View style={useFoldingStyle(lift)}>
+        <Animated.View style={whole} onLayout={measure}>
+          <Names eventId={eventId} numberOfLines={4} />
+        </Animated.View>
+        {isWrapped && (
+          <Animated.View aria-hidden style={[styles.over, cut]}>
+            <Names eventId={eventId} numberOfLines={1} />
+          </Animated.View>
+        )}
+      </Animated.View>
+    </Animated.View>
+  );
+});
+
+const getStyleCompetitorNames = makeStyleSheetFromTheme(({ Content }) => ({
+  row: { marginTop: 8, marginHorizontal: 6, overflow: 'hidden' },
+  over: { position: 'absolute', left: 0, right: 0 },
+  names: { flexDirection: 'row', justifyContent: 'space-between' },
+  name: {
+    width: 132,
+    textAlign: 'center',
+    fontSize: fonts.size.m,
+    lineHeight: LINE_HEIGHT,
+    fontWeight: fonts.weight.bold,
+    color: Content.PermanentWhite,
+  },
+}));

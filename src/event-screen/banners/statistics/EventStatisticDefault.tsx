@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import {
+  DEFAULT_STATISTIC_BOTTOM_SPACING,
+  EventStatisticsCompetitorNameDefaultHeight,
+  EXPANDED_HEIGHT,
+} from '../../collapse/constants';
+import { foldLayout } from '../../collapse/fold';
+import { useTransitionContext } from '../../collapse/transition';
+import type { PageEvent } from '../../page/header-props';
+import { CompetitorEmblem } from '../pieces/CompetitorEmblem';
+import { EventStartDate } from '../pieces/EventStartDate';
+import { useEventField } from '../pieces/useEventField';
+import { useEventSides } from '../pieces/useEventSides';
+import { type FoldingSizes, useFoldingStyle } from '../pieces/useFoldingStyle';
+import { useMeasuredHeight } from '../pieces/useMeasuredHeight';
+import { CompetitorNames } from './CompetitorNames';
+import { LiveScore } from './LiveScore';
+import { MatchDetails } from './MatchDetails';
+
+const details: FoldingSizes = { paddingTop: [0, 16] };
+
+export const EventStatisticDefault = ({ event: { id, live } }: { event: PageEvent }) => {
+  const { homeCompetitors, awayCompetitors } = useEventSides(id);
+  const eventDate = useEventField(id, 'eventDate') ?? '';
+  const { transition } = useTransitionContext();
+  const names = useMeasuredHeight();
+  const lower = useMeasuredHeight();
+  const layout = useAnimatedStyle(() => {
+    if (names.height.value === undefined || lower.height.value === undefined) return {};
+    const namesExcess = names.height.value - EventStatisticsCompetitorNameDefaultHeight;
+    const openHeight = EXPANDED_HEIGHT.default + lower.height.value + namesExcess;
+    return { height: foldLayout(transition.value, openHeight, 'default') };
+  });
+  return (
+    <Animated.View style={[styles.container, layout]}>
+      <View style={styles.baseInfoContainer}>
+        <CompetitorEmblem competitorId={homeCompetitors[0]?.id} size="logoBig" />
+        {live ? <LiveScore eventId={id} /> : <EventStartDate eventDate={eventDate} />}
+        <CompetitorEmblem competitorId={awayCompetitors[0]?.id} size="logoBig" />
+      </View>
+      <CompetitorNames eventId={id} openHeight={names} />
+      <Animated.View style={useFoldingStyle(details)}>
+        <View onLayout={lower.onLayout}>
+          <MatchDetails eventId={id} />
+        </View>
+      </Animated.View>
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  container: { overflow: 'hidden', paddingBottom: DEFAULT_STATISTIC_BOTTOM_SPACING },
+  baseInfoContainer: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    gap: 8,
+    marginTop: 16,
+    marginHorizontal: 40,
+  },
+});

@@ -1,0 +1,87 @@
+import { screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { EventStatus } from '@/core/wire';
+import { drawWithEvent } from '../testing/draw-with-event';
+import { EventStatistic } from './EventStatistic';
+
+jest.mock('@/platform/web-view', () => ({}));
+
+type Given = Parameters<typeof drawWithEvent>[1];
+
+const getTexts = (given: Given, live = true) => {
+  const event: ComponentProps<typeof EventStatistic>['event'] = { id: 7, live, status: EventStatus.Trading };
+  drawWithEvent(<EventStatistic event={event} />, given);
+  return screen.getAllByText(/./).map(({ props }) => String(props.children));
+};
+
+const names = ['Bergen', 'Porto'];
+const tennis = { tournament: { id: 6, name: 'Riverside Open', sportId: 101 } };
+const clock = (code: string, value: string) => ({ event: { statistics: [{ code, value }] } });
+
+const sets = (...scores: [periodNumber: number, score: number][]) =>
+  scores.map(([periodNumber, score]) => ({ periodNumber, score }));
+
+it.each<[string, string[], Given]>([
+  ['nothing known', ['0', ':', '0', 'May 02 at 18:30', ...names], {}],
+  [
+    'the event alone',
+    ['2', ':', '1', 'Half 2', '62:40', ...names, 'Heavy rain, No spectators'],
+    {
+      event: {
+        comments: ['Heavy rain', 'No spectators'],
+        statistics: [
+          { code: 'score', value: '2:1' },
+          { code: 'current_time', value: '62:40' },
+          { code: 'remaining_time', value: '27:20' },
+          { code: 'match_phase', value: '2' },
+        ],
+      },
+    },
+  ],
+  ['the time left', ['0', ':', '0', '27:20', ...names], clock('remaining_time', '27:20')],
+  ['added minutes', ['0', ':', '0', '+ 0 min', ...names], clock('add_minutes', '0')],
+  [
+    'its record, with the periods of one side in another order',
+    ['3', ':', '0', 'May 02 at 18:30', ...names, '(2:1, 1:4)'].concat(
+      ...['Free k.', 'YC', 'Corners', 'Sh. on t.', 'Offside'].map((label) => [
+        label,
+        label === 'Corners' ? '5 - 0' : '0 - 0',
+      ]),
+    ),
+    {
+      record: {
+        homeStatistics: { score: 3, periodScores: sets([1, 2], [2, 1]), corners: 5 },
+        awayStatistics: { periodScores: sets([2, 4], [1, 1]) },
+      },
+    },
+  ],
+])('tells of a football match from %s', (_name, texts, given) => {
+  expect(getTexts(given)).toEqual(texts);
+});
+
+it.each<[string, string[], NonNullable<Given>['record']]>([
+  ['before its record', names, undefined],
+  [
+    'in its third set, the latest first',
+    ['1', '2', '3', ...names, '40', '15', '6', '7', '3', '6', '2'],
+    {
+      homeStatistics: { gameScore: 40, periodScores: sets([1, 6], [2, 3], [3, 2]) },
+      awayStatistics: { gameScore: 15, periodScores: sets([2, 6], [1, 7]) },
+      commonStatistics: { currentServer: 2 },
+    },
+  ],
+  [
+    'without points that are numbers',
+    ['1', ...names, '5', '4'],
+    {
+      homeStatistics: { gameScore: 'A' as never, periodScores: sets([1, 5]) },
+      awayStatistics: { gameScore: 40, periodScores: sets([1, 4]) },
+    },
+  ],
+])('shows a tennis match as a table %s', (_name, texts, record) => {
+  expect(getTexts({ event: tennis, record })).toEqual(texts);
+});
+
+it('shows when a match begins, also one that will have a table', () => {
+  expect(getTexts({ event: tennis }, false)).toEqual(['18:30', 'May 02', ...names]);
+});

@@ -1,0 +1,44 @@
+import { act } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { makeMutable } from 'react-native-reanimated';
+import type { Event, EventStatistics } from '@/api/models/events';
+import { store } from '@/core/store';
+import { renderInKit } from '@/ui/testing/render-in-kit';
+import { TransitionContext } from '../../collapse/transition';
+
+interface Stored {
+  event?: Partial<Event>;
+  record?: Pick<EventStatistics, 'homeStatistics' | 'awayStatistics' | 'commonStatistics'>;
+}
+
+let stored: Stored = {};
+
+const event: Partial<Event> = {
+  id: 7,
+  eventDate: '2026-05-02T18:30:00',
+  tournament: { id: 5, name: 'Harbour Cup', sportId: 100 },
+  competitors: [
+    { id: 1, name: 'Bergen' },
+    { id: 2, name: 'Porto' },
+  ],
+  homeCompetitorIds: [1],
+};
+
+store.injectReducer('eventsProvider', () => ({
+  events: { entries: { 7: { ...event, ...stored.event } } },
+  eventsStatistics: { entries: { 7: stored.record } },
+}));
+store.injectReducer('commonDataProvider', () => ({
+  shownEntries: {
+    sports: { 100: { id: 100, code: 'Football' }, 101: { id: 101, code: 'Tennis' } },
+    matchPhases: { 2: { name: 'Half 2' } },
+    hotProbabilitiesGroups: {},
+  },
+}));
+
+/** For tests: event 7 is in the store, a football match unless told, and the list of its markets at its top. */
+export const drawWithEvent = (element: ReactElement, given: Stored = {}) => {
+  stored = given;
+  act(() => void store.dispatch({ type: 'event changed' }));
+  return renderInKit(<TransitionContext value={{ transition: makeMutable(0) }}>{element}</TransitionContext>);
+};

@@ -1,0 +1,30 @@
+import { globalConfig } from '@/core/config';
+import { useInterval } from '@/core/hooks/useInterval';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { BroadcastType } from '@/core/wire';
+import { selectAccountUser } from '@/sports-data/account-state';
+import { BROADCAST_POLLING_INTERVAL } from '@/sports-data/broadcasts';
+import { broadcastProviderActions } from '@/sports-data/broadcasts/slice';
+
+interface WatchedEvent {
+  eventId: number;
+  /** As the server last told. */
+  hasBroadcast: boolean;
+}
+
+/** Asks for the broadcast as soon as the user may watch it, and then again and again: its address may change. */
+export const useFetchEventBroadcast = ({ eventId, hasBroadcast }: WatchedEvent) => {
+  const dispatch = useAppDispatch();
+  const isSignedIn = useAppSelector((state) => !!selectAccountUser(state));
+  const mayWatch = isSignedIn && hasBroadcast && globalConfig.FEATURE_FLAGS.BROADCAST_ENABLED;
+  const fetchBroadcast = () => {
+    const reqData = {
+      eventId,
+      platform: 'm_web',
+      preferredBroadcastType: BroadcastType.Hls,
+      redirectUrl: globalConfig.BROADCAST_REDIRECT_URL,
+    };
+    dispatch(broadcastProviderActions.fetchBroadcast({ reqData }));
+  };
+  useInterval(fetchBroadcast, mayWatch ? BROADCAST_POLLING_INTERVAL : null, mayWatch);
+};

@@ -1,0 +1,68 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { observer } from 'mobx-react-lite';
+import { View } from 'react-native';
+import type { Sport } from '@/api/models/reference';
+import { useInject } from '@/core/ioc';
+import { ILayoutServiceTid } from '@/core/layout';
+import { useAppSelector } from '@/core/store';
+import { makeStyleSheetFromTheme, SPORT_COLORS, useTokenSubTheme } from '@/ui/theme';
+import { useEventField } from '../banners/pieces/useEventField';
+import { useEventSport } from '../banners/pieces/useEventSport';
+import { getEventBanner } from '../banners/registry';
+import type { EventHeaderProps } from '../page/header-props';
+import { CaptureArea } from '../share/CaptureArea';
+import { IShareEventServiceTid } from '../share/share-event-service';
+import { EventHeaderTabs } from './EventHeaderTabs';
+import { EventNavigation } from './EventNavigation';
+import { TournamentTitle } from './TournamentTitle';
+
+const getSportColor = ({ id, genericSportId }: Sport) => {
+  const { generic, default: own } = SPORT_COLORS;
+  return generic[genericSportId ?? ''] ?? own[id] ?? own[0];
+};
+
+/** Deepens the colour towards the score, so that white can be read on the bright ones too. */
+const veil = ['rgba(0, 0, 0, 0.18)', 'rgba(0, 0, 0, 0.45)'] as const;
+
+export const EventHeader = observer(({ event }: EventHeaderProps) => {
+  const { id, live } = event;
+  const { insets } = useInject(ILayoutServiceTid);
+  const styles = getStyleEventHeader(useTokenSubTheme());
+  const { viewShotRef } = useInject(IShareEventServiceTid);
+  const sport = useEventSport(id);
+  const sportColor = sport && getSportColor(sport);
+  const tournament = useEventField(id, 'tournament');
+  const currentTab = useAppSelector(
+    ({ liveEventContainer, lineEventContainer }) =>
+      (live ? liveEventContainer : lineEventContainer).layout.currentTabEvent,
+  );
+  const Banner = getEventBanner(currentTab);
+  return (
+    <View style={[styles.header, { backgroundColor: sportColor }]} testID="event.header">
+      <LinearGradient colors={veil} style={styles.veil} />
+      <View style={[styles.top, { paddingTop: insets.top }]}>
+        {tournament && (
+          <>
+            <EventNavigation event={event} tournament={tournament} sportBgColor={sportColor} />
+            <TournamentTitle name={tournament.name} />
+          </>
+        )}
+        <EventHeaderTabs eventId={id} isLive={live} currentActiveTab={currentTab} />
+      </View>
+      <CaptureArea area={viewShotRef}>
+        <Banner event={event} />
+      </CaptureArea>
+    </View>
+  );
+});
+
+const getStyleEventHeader = makeStyleSheetFromTheme(({ Surface, Divider }) => ({
+  header: { overflow: 'hidden' },
+  // Higher than any header: one that followed the folding would be drawn anew with each step.
+  veil: { position: 'absolute', top: 0, left: 0, right: 0, height: 600 },
+  top: {
+    borderBottomWidth: 1,
+    borderBottomColor: Divider.TransparentSecondary,
+    backgroundColor: Surface.TransparentSecondary,
+  },
+}));

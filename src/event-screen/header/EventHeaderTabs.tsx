@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import { globalConfig } from '@/core/config';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { selectBroadcastAvailabilityByEventId } from '@/sports-data/broadcasts/selectors';
+import { getEventBetradarSourceId } from '@/sports-data/events/utils/event-outcomes';
+import type { EEventTabs } from '@/sports-data/open-event/event-tabs';
+import { eventContainerActions as lineActions } from '@/sports-data/open-event/line-event-container';
+import { eventContainerActions as liveActions } from '@/sports-data/open-event/live-event-container';
+import { useEventField } from '../banners/pieces/useEventField';
+import { EventHeaderTabItem } from './EventHeaderTabItem';
+import { HeadToHeadTab } from './HeadToHeadTab';
+import { EventHeaderTabGroup, type HeaderTab } from './header-tabs';
+
+interface EventHeaderTabsProps {
+  eventId: number;
+  isLive: boolean;
+  currentActiveTab: EEventTabs;
+}
+
+export const EventHeaderTabs = ({ eventId, isLive, currentActiveTab }: EventHeaderTabsProps) => {
+  const dispatch = useAppDispatch();
+  const matchId = getEventBetradarSourceId(useEventField(eventId, 'sources'));
+  const hasBroadcast = useAppSelector((state) => selectBroadcastAvailabilityByEventId(state, eventId));
+
+  const { Statistic, Broadcast, LiveTracker } = EventHeaderTabGroup;
+  const tabs: HeaderTab[] = [Statistic(isLive)];
+  if (isLive && hasBroadcast && globalConfig.FEATURE_FLAGS.BROADCAST_ENABLED) tabs.push(Broadcast);
+  if (isLive && matchId) tabs.push(LiveTracker);
+
+  const { toggleTabEvent } = isLive ? liveActions : lineActions;
+  return (
+    <View style={styles.row}>
+      <View role="tablist" style={styles.tabs}>
+        {tabs.map((tab) => (
+          <EventHeaderTabItem
+            key={tab.key}
+            el={tab}
+            currentActiveTab={currentActiveTab}
+            onPress={(key) => dispatch(toggleTabEvent(key))}
+          />
+        ))}
+      </View>
+      {!isLive && !!matchId && <HeadToHeadTab matchId={matchId} />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 8 },
+  tabs: { flexDirection: 'row', gap: 4 },
+});

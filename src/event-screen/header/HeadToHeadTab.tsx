@@ -1,0 +1,31 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet } from 'react-native';
+import { useInject } from '@/core/ioc';
+import { Icon } from '@/ui/icon';
+import { BottomPanelTypes, IBottomPanelVMTid, panelContentWith } from '@/ui/overlays/panel';
+import { useTokenSubTheme } from '@/ui/theme';
+import { Touchable } from '@/ui/touchable';
+
+/** Opens how the two have played before; what the header shows stays. */
+export const HeadToHeadTab = observer(({ matchId }: { matchId: string }) => {
+  const { openPanel } = useInject(IBottomPanelVMTid);
+  const { PermanentWhite, TransparentSecondary } = useTokenSubTheme().Content;
+  return (
+    <Touchable
+      role="button"
+      aria-label="Head to head"
+      onPress={() =>
+        openPanel({ component: panelContentWith(BottomPanelTypes.HeadToHeadPanel, { matchId }) })
+      }
+      style={styles.area}
+    >
+      {({ pressed }) => (
+        <Icon name="EventH2H" size={24} color={pressed ? PermanentWhite : TransparentSecondary} />
+      )}
+    </Touchable>
+  );
+});
+
+const styles = StyleSheet.create({
+  area: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
+});

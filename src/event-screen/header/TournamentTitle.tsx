@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { type FoldingSizes, useFoldingStyle } from '../banners/pieces/useFoldingStyle';
+import { useMeasuredHeight } from '../banners/pieces/useMeasuredHeight';
+import { EVENT_STATISTIC_INTERPOLATES } from '../collapse/constants';
+import { fold } from '../collapse/fold';
+import { useTransitionContext } from '../collapse/transition';
+import { TournamentName } from './TournamentName';
+
+const block: FoldingSizes = { opacity: [1, 0], marginTop: [10, 0], marginBottom: [8, 0] };
+
+/** Gives way to the same name in the row above it. */
+export const TournamentTitle = ({ name }: { name: string }) => {
+  const { transition } = useTransitionContext();
+  const { height, onLayout } = useMeasuredHeight();
+  const fromHeight = useAnimatedStyle(() =>
+    height.value === undefined
+      ? {}
+      : { height: fold(transition.value, EVENT_STATISTIC_INTERPOLATES, height.value, 0) },
+  );
+  return (
+    <Animated.View style={[styles.block, useFoldingStyle(block), fromHeight]}>
+      <View onLayout={onLayout}>
+        <TournamentName name={name} />
+      </View>
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({ block: { marginHorizontal: 16 } });

@@ -1,0 +1,112 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import type { EventSource } from '@/api/models/events';
+import { IAppMetricaServiceTid } from '@/core/analytics';
+import { bindSingle, container } from '@/core/ioc';
+import { ILayoutServiceTid, LayoutService } from '@/core/layout';
+import { INavigationServiceTid, NavigationService } from '@/core/navigation';
+import { store } from '@/core/store';
+import { IReduxServiceTid, ReduxService } from '@/core/store/redux-service';
+import { EventStatus } from '@/core/wire';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { reducer as favourites } from '@/sports-data/favourites/slice';
+import * as line from '@/sports-data/open-event/line-event-container';
+import * as live from '@/sports-data/open-event/live-event-container';
+import { ISportsMenuStoreTid, SportsMenuStore } from '@/sports-data/sport-menu/sports-menu-store';
+import { ITournamentStoreTid, TournamentStore } from '@/sports-data/sport-menu/tournament-store';
+import { BottomPanelVM, IBottomPanelVMTid } from '@/ui/overlays/panel';
+import { ISnackbarStoreTid, SnackbarStore } from '@/ui/overlays/snackbar';
+import { drawWithEvent } from '../banners/testing/draw-with-event';
+import { IShareEventServiceTid, ShareEventService } from '../share/share-event-service';
+import { EventHeader } from './EventHeader';
+
+jest.mock('@/platform/web-view', () => ({}));
+jest.mock('@/platform/video-player', () => ({}));
+jest.mock('@/platform/view-picture');
+jest.mock('@/platform/share-sheet');
+
+bindSingle(ILayoutServiceTid, LayoutService);
+bindSingle(IReduxServiceTid, ReduxService);
+bindSingle(INavigationServiceTid, NavigationService, IReduxServiceTid, IAppMetricaServiceTid);
+bindSingle(ISportsMenuStoreTid, SportsMenuStore);
+bindSingle(ITournamentStoreTid, TournamentStore);
+bindSingle(IBottomPanelVMTid, BottomPanelVM);
+bindSingle(ISnackbarStoreTid, SnackbarStore);
+bindSingle(IShareEventServiceTid, ShareEventService, ISnackbarStoreTid, ILocalizationServiceTid);
+
+let user: object | undefined;
+store.injectReducer('accountProvider', () => ({ data: { user: { entry: user }, defaultAccount: {} } }));
+store.injectReducer('favouritesProvider', favourites);
+store.injectReducer('broadcastProvider', () => ({
+  broadcastsAvailabilityMapping: { 7: { eventId: 7, available: true } },
+  broadcasts: {},
+}));
+store.injectReducer(line.sliceKey, line.reducer);
+store.injectReducer(live.sliceKey, live.reducer);
+
+const betradar = (sourceEventId: string): EventSource => ({
+  sourceType: 'EVENT_SOURCE_BETRADAR',
+  sourceEventId,
+});
+
+const draw = ({ isLive = true, sources = [] as EventSource[] } = {}) =>
+  drawWithEvent(<EventHeader event={{ id: 7, live: isLive, status: EventStatus.Trading }} />, {
+    event: { live: isLive, sources },
+  });
+
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const panel = container.get(IBottomPanelVMTid);
+const getTabs = () => screen.getAllByRole('tab').map((tab) => tab.props.accessibilityLabel);
+
+beforeEach(() => panel.closePanel());
+
+it.each([
+  [true, 'sr:match:7001', ['Statistics', 'Stream', 'Live tracker'], false],
+  [true, 'sr:match:', ['Statistics', 'Stream'], false],
+  [false, 'sr:match:7001', ['Statistics'], true],
+  [false, 'sr:match', ['Statistics'], false],
+])('offers for live %s and the source %s: %s, and how the two played before: %s', (isLive, id, tabs, h2h) => {
+  draw({ isLive, sources: [betradar(id)] });
+  expect(getTabs()).toEqual(tabs);
+  expect(!!screen.queryByRole('button', { name: 'Head to head' })).toBe(h2h);
+});
+
+it.each([
+  [true, ['100', '101', 0]],
+  [false, ['101', '100', 5]],
+])('goes back to the lists of its sport, live: %s', (isLive, [liveSport, lineSport, tournament]) => {
+  const [menu, tournaments] = [container.get(ISportsMenuStoreTid), container.get(ITournamentStoreTid)];
+  menu.setSportIdLive('101');
+  menu.setSportIdLine('101');
+  tournaments.clearTournamentId();
+  draw({ isLive });
+  press('Back');
+  expect([menu.sportIdLive, menu.sportIdLine, tournaments.tournamentId]).toEqual([
+    liveSport,
+    lineSport,
+    tournament,
+  ]);
+});
+
+it('lets users set and take back the star, and asks guests to sign in', () => {
+  draw();
+  press('To favorites');
+  expect(panel.Component).toBeDefined();
+
+  user = {};
+  draw();
+  press('To favorites');
+  press('Favorite');
+  screen.getByRole('button', { name: 'To favorites' });
+  expect(container.get(ISnackbarStoreTid).holder.map(({ label }) => label)).toEqual([
+    'Event added to favorites',
+    'Event removed from favourites',
+  ]);
+});
+
+it('keeps the tab of live events apart from that of the others', () => {
+  draw({ sources: [betradar('sr:match:7001')] });
+  fireEvent.press(screen.getByRole('tab', { name: 'Stream' }));
+  screen.getByRole('tab', { name: 'Stream', selected: true });
+  draw({ isLive: false });
+  screen.getByRole('tab', { name: 'Statistics', selected: true });
+});

@@ -1,0 +1,57 @@
+import { type ReactElement, useEffect, useRef } from 'react';
+import { type LayoutRectangle, ScrollView, StyleSheet, View } from 'react-native';
+import { globalConfig } from '@/core/config';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
+
+const FOLLOWS_CHOICE = globalConfig.FEATURE_FLAGS.GROUP_OF_MARKETS_FILTER_SCROLL;
+
+interface ChipRowProps {
+  /** Their keys tell them apart. */
+  chips: ReactElement[];
+  chosenKey: string;
+}
+
+/** Chips side by side. The chosen one comes to the middle, also when the row is drawn with one. */
+export const ChipRow = ({ chips, chosenKey }: ChipRowProps) => {
+  const row = useRef<ScrollView>(null);
+  const width = useRef(0);
+  const places = useRef<Record<string, LayoutRectangle>>({});
+
+  const follow = useEffectEvent((animated: boolean) => {
+    const place = places.current[chosenKey];
+    if (!FOLLOWS_CHOICE || !place || !width.current) return;
+    row.current?.scrollTo({ x: Math.max(0, place.x + (place.width - width.current) / 2), animated });
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: follows the choice
+  useEffect(() => follow(true), [chosenKey]);
+
+  return (
+    <ScrollView
+      ref={row}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={[styles.chips, !FOLLOWS_CHOICE && styles.still]}
+      onLayout={({ nativeEvent }) => {
+        width.current = nativeEvent.layout.width;
+        follow(false);
+      }}
+    >
+      {chips.map((chip) => (
+        <View
+          key={chip.key}
+          onLayout={({ nativeEvent }) => {
+            places.current[String(chip.key)] = nativeEvent.layout;
+            if (chip.key === chosenKey) follow(false);
+          }}
+        >
+          {chip}
+        </View>
+      ))}
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  chips: { gap: 8, paddingHorizontal: 16 },
+  still: { paddingRight: 32 },
+});

@@ -1,0 +1,35 @@
+import { useEffect } from 'react';
+import type { MarketGroupDefinition } from '@/api/models/markets';
+import { EAPP_METRICA_EVENTS, IAppMetricaServiceTid } from '@/core/analytics';
+import { isFeatureFlagEnabled } from '@/core/config';
+import { useInject } from '@/core/ioc';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { selectMarketGroupsByEvent, selectMarketGroupsByEventV4 } from '@/sports-data/outcomes/selectors';
+import { getSelectedOutcomesGroupId } from '@/sports-data/sport-menu/selectors';
+import { headerSportsMenuContainerActions } from '@/sports-data/sport-menu/slice';
+
+/** The groups that an event's markets fall into, and the one that is chosen; none stands for all markets. */
+export const useMarketGroups = (eventId: number) => {
+  const dispatch = useAppDispatch();
+  const { reportEvent } = useInject(IAppMetricaServiceTid);
+  const selectGroups = isFeatureFlagEnabled('NEW_OUTCOMES_ENABLED')
+    ? selectMarketGroupsByEventV4
+    : selectMarketGroupsByEvent;
+  const groups = useAppSelector((state) => selectGroups(state, eventId));
+  const chosenId = useAppSelector((state) => getSelectedOutcomesGroupId(state, eventId));
+
+  const setGroup = (marketGroup: MarketGroupDefinition | null) =>
+    dispatch(headerSportsMenuContainerActions.setSelectedOutcomesGroup({ eventId, marketGroup }));
+
+  const isGone = chosenId !== undefined && !groups.some(({ id }) => id === chosenId);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the group is taken back once
+  useEffect(() => {
+    if (isGone) setGroup(null);
+  }, [isGone]);
+
+  const choose = (marketGroup: MarketGroupDefinition | null) => {
+    void reportEvent(EAPP_METRICA_EVENTS.SET_MARKET_GROUPS_FILTER, { marketGroup });
+    setGroup(marketGroup);
+  };
+  return { groups, chosenId, choose };
+};

@@ -1,0 +1,84 @@
+import type { ListRenderItem } from '@shopify/flash-list';
+import { useCallback, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { EMPTY_ARRAY } from '@/core/config/empty-array';
+import { useAppSelector } from '@/core/store';
+import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import { OutcomesSkeleton } from '@/markets/grid/OutcomesSkeleton';
+import { selectEventById } from '@/sports-data/events/selectors';
+import { getHomeAwayCompetitors } from '@/sports-data/events/utils/competitors';
+import { selectOutcomesCategoriesFiltered } from '@/sports-data/outcomes/selectors';
+import { selectInputEventsSearch } from '@/sports-data/search/selectors';
+import { getSelectedOutcomesGroupId } from '@/sports-data/sport-menu/selectors';
+import { CategoryTitle } from './CategoryTitle';
+import { ClearSearchResult } from './ClearSearchResult';
+import { MarketOutcomes } from './MarketOutcomes';
+import { HeaderSpace, type ListFrame, OutcomesList } from './OutcomesList';
+import { Panel } from './Panel';
+import { getRows, type OutcomesRow } from './rows';
+import { useClosedCategories } from './useClosedCategories';
+
+const useSides = (eventId: number) => {
+  const competitors = useAppSelector((state) => selectEventById(state, eventId)?.competitors) ?? EMPTY_ARRAY;
+  const homeIds = useAppSelector((state) => selectEventById(state, eventId)?.homeCompetitorIds);
+  return useMemo(() => getHomeAwayCompetitors(competitors, homeIds), [competitors, homeIds]);
+};
+
+interface OutcomesCategoriesProps extends ListFrame {
+  eventId: number;
+  isLiveEvent: boolean;
+}
+
+/** The markets of an event by categories, as the chosen group and the search leave them. */
+export const OutcomesCategories = ({ eventId, isLiveEvent, ...frame }: OutcomesCategoriesProps) => {
+  const searchText = useAppSelector((state) => selectInputEventsSearch(state, eventId));
+  const groupId = useAppSelector((state) => getSelectedOutcomesGroupId(state, eventId));
+  const categories = useAppSelector(
+    (state) => selectOutcomesCategoriesFiltered(state, eventId, groupId, searchText),
+    (previous, next) => isEqualDepth(previous, next, Number.POSITIVE_INFINITY),
+  );
+  const { closedIds, toggle } = useClosedCategories(categories);
+  const rows = useMemo(() => getRows(categories, closedIds), [categories, closedIds]);
+  const sides = useSides(eventId);
+
+  const renderItem: ListRenderItem<OutcomesRow> = useCallback(
+    ({ item }) => {
+      if (item.kind === 'market') {
+        const { kind, isLast, ...market } = item;
+        return (
+          <Panel isBottom={isLast}>
+            <MarketOutcomes {...market} eventId={eventId} isLiveEvent={isLiveEvent} sides={sides} />
+          </Panel>
+        );
+      }
+      const { id, name, isOpen } = item;
+      return (
+        <Panel isTop isBottom={!isOpen}>
+          <CategoryTitle title={name} isOpen={isOpen} onPress={() => toggle(id)} />
+        </Panel>
+      );
+    },
+    [eventId, isLiveEvent, sides, toggle],
+  );
+
+  if (rows.length === 0) {
+    return (
+      <View style={styles.area}>
+        <HeaderSpace height={frame.top} />
+        {searchText ? <ClearSearchResult /> : <OutcomesSkeleton />}
+      </View>
+    );
+  }
+  return (
+    <OutcomesList
+      {...frame}
+      // Another group and what is found are read from the beginning.
+      key={`${groupId} ${!!searchText}`}
+      rows={rows}
+      renderItem={renderItem}
+      keepsPlace={!searchText}
+    />
+  );
+};
+
+const styles = StyleSheet.create({ area: { flex: 1, overflow: 'hidden', paddingHorizontal: 8 } });

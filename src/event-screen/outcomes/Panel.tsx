@@ -1,0 +1,37 @@
+import { observer } from 'mobx-react-lite';
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { EShadowViewTypes, ShadowView } from '@/ui/shadow';
+import { useTokenSubTheme } from '@/ui/theme';
+
+const RADIUS = 12;
+const HALF_GAP = 4;
+/** A card's shadow doesn't reach farther. */
+const BEYOND = 16;
+
+type PanelProps = PropsWithChildren<{ isTop?: boolean; isBottom?: boolean }>;
+
+/** A piece of a card that is cut across. The pieces look like one: each is a window on a card that goes on beyond it. */
+export const Panel = observer(({ isTop = false, isBottom = false, children }: PanelProps) => (
+  <View style={[styles.piece, isTop && styles.top, isBottom && styles.bottom]}>
+    <ShadowView
+      type={EShadowViewTypes.Elevation8ptCards}
+      extraStyles={[
+        styles.card,
+        { backgroundColor: useTokenSubTheme().Surface.BgSecondary },
+        isTop && styles.cardTop,
+        isBottom && styles.cardBottom,
+      ]}
+    />
+    {children}
+  </View>
+));
+
+const styles = StyleSheet.create({
+  piece: { overflow: 'hidden', paddingHorizontal: 8 },
+  top: { paddingTop: HALF_GAP },
+  bottom: { paddingBottom: HALF_GAP + 4 },
+  card: { position: 'absolute', left: 8, right: 8, top: -BEYOND, bottom: -BEYOND },
+  cardTop: { top: HALF_GAP, borderTopLeftRadius: RADIUS, borderTopRightRadius: RADIUS },
+  cardBottom: { bottom: HALF_GAP, borderBottomLeftRadius: RADIUS, borderBottomRightRadius: RADIUS },
+});

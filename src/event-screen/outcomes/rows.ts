@@ -1,0 +1,49 @@
+import { MERGED_TEMPLATES } from '@/markets/templates/template-ids';
+import type { ShownOutcomesCategory } from '@/sports-data/outcomes/selectors';
+import type { VirtualMarketInfo } from '@/sports-data/outcomes/types';
+
+interface CategoryRow {
+  kind: 'category';
+  id: number;
+  name: string;
+  isOpen: boolean;
+}
+
+export interface MarketRow {
+  kind: 'market';
+  market: VirtualMarketInfo;
+  isFirst: boolean;
+  isLast: boolean;
+  /** The market goes on with the table of the one before it. */
+  isMerged: boolean;
+}
+
+/** Of a category's card, the title is a row and each market is another: the list draws only what is in sight. */
+export type OutcomesRow = CategoryRow | MarketRow;
+
+const isMergeable = (market?: VirtualMarketInfo) =>
+  !!market && MERGED_TEMPLATES.includes(market.outcomesGroup.renderTemplateId);
+
+const getMarketRow = (market: VirtualMarketInfo, place: number, markets: VirtualMarketInfo[]): MarketRow => ({
+  kind: 'market',
+  market,
+  isFirst: place === 0,
+  isLast: place === markets.length - 1,
+  isMerged: isMergeable(market) && isMergeable(markets[place - 1]),
+});
+
+export const getRows = (
+  categories: readonly ShownOutcomesCategory[],
+  closedIds: ReadonlySet<number>,
+): OutcomesRow[] =>
+  categories.flatMap(({ vCategoryId: id, vCategoryName: name, vMarkets }) => {
+    const isOpen = !closedIds.has(id);
+    return [{ kind: 'category', id, name, isOpen }, ...(isOpen ? vMarkets.map(getMarketRow) : [])];
+  });
+
+export const getRowKey = (row: OutcomesRow) =>
+  row.kind === 'market' ? `market ${row.market.id}` : `category ${row.id}`;
+
+/** Rows of one type take over each other's views. */
+export const getRowType = (row: OutcomesRow) =>
+  row.kind === 'market' ? row.market.outcomesGroup.renderTemplateId : row.kind;

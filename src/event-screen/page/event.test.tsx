@@ -1,0 +1,164 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { Competitor, Event as EventRecord } from '@/api/models/events';
+import type { EventProbability } from '@/api/models/odds';
+import { IAppMetricaServiceTid } from '@/core/analytics';
+import { CoreConfiguration, globalConfig } from '@/core/config';
+import { bindSingle, container } from '@/core/ioc';
+import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
+import { IScrollRefStoreTid, ScrollRefStore } from '@/core/services/scroll-ref-store';
+import { store } from '@/core/store';
+import { EventStatus } from '@/core/wire';
+import { reducer as events, eventsProviderActions } from '@/sports-data/events/store/slice';
+import { computeOutcomesDiff } from '@/sports-data/outcomes/diff';
+import { selectOutcomes } from '@/sports-data/outcomes/selectors';
+import { HOME, odd, reference, SCORER, SCORES, UNDER } from '@/sports-data/outcomes/testing/event';
+import { emptyEntries } from '@/sports-data/reference/entries';
+import { initialState } from '@/sports-data/reference/slice';
+import { reducer as search } from '@/sports-data/search/slice';
+import { reducer as sportMenu } from '@/sports-data/sport-menu/slice';
+import { BottomPanelVM, IBottomPanelVMTid } from '@/ui/overlays/panel';
+import { IToastNotificationStoreTid, ToastNotificationStore } from '@/ui/overlays/toast';
+import { renderInKit } from '@/ui/testing/render-in-kit';
+import type { TouchableProps } from '@/ui/touchable';
+import { Event } from './Event';
+
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
+  const measure = (height: number) => () => ({ x: 0, y: 0, width: 390, height });
+  return {
+    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+    measureParentSize: measure(800),
+    measureFirstChildLayout: measure(800),
+    measureItemLayout: measure(40),
+  };
+});
+const mockDrawTouchable = jest.fn();
+jest.mock('@/ui/touchable', () => {
+  const { Touchable } = jest.requireActual('@/ui/touchable');
+  return {
+    Touchable: (props: TouchableProps) => {
+      mockDrawTouchable();
+      return <Touchable {...props} />;
+    },
+  };
+});
+jest.mock('../header/EventHeader', () => ({ EventHeader: () => null }));
+jest.mock('@react-navigation/native', () => ({ useFocusEffect: () => {} }));
+
+bindSingle(IBottomPanelVMTid, BottomPanelVM);
+bindSingle(IToastNotificationStoreTid, ToastNotificationStore, IHapticFeedbackServiceTid);
+bindSingle(IScrollRefStoreTid, ScrollRefStore);
+
+CoreConfiguration.getInstance({ appConfig: globalConfig });
+
+const group = { id: 1, name: 'Players', categories: [{ marketCategoryId: 2, categoryMarketIds: [SCORER] }] };
+const shownEntries = {
+  ...emptyEntries,
+  vCategoriesInfo: { entries: reference.vCategoriesInfo, sortedIds: reference.vCategoriesSortedIds },
+  vMarketsInfo: reference.vMarketsInfo,
+  marketGroups: { entries: { 1: group }, sortedIds: [1] },
+};
+store.injectReducer('commonDataProvider', () => ({ ...initialState, shownEntries }));
+store.injectReducer('eventsProvider', events);
+store.injectReducer('searchProvider', search);
+store.injectReducer('headerSportsMenuContainer', sportMenu);
+
+const event = {
+  id: 1,
+  live: true,
+  status: EventStatus.Trading,
+  competitors: [] as Competitor[],
+} as EventRecord;
+store.dispatch(eventsProviderActions.addEventIfNotExists({ event }));
+
+const receive = (...probabilities: EventProbability[]) => {
+  const prevOutcomes = selectOutcomes(store.getState(), 1);
+  const eventMarkets = [{ marketId: 1, probabilities }];
+  const outcomesDiff = computeOutcomesDiff({ ...reference, prevOutcomes, eventMarkets });
+  if (!outcomesDiff) return;
+  act(() => void store.dispatch(eventsProviderActions.outcomesChanged({ eventId: 1, outcomesDiff })));
+};
+
+const others = [odd(HOME, null, 3), odd(SCORES, '7', 4)];
+
+const draw = (changes: Partial<EventRecord> = {}) => {
+  const drawn = renderInKit(<Event event={{ ...event, ...changes }} />);
+  const layout = { height: 300 };
+  fireEvent(screen.getByTestId('event.top'), 'layout', { nativeEvent: { layout } });
+  return drawn;
+};
+
+const texts = ['Scorers', 'Kim', 'Totals', 'Home', 'Under (2.5)'];
+const readList = () => texts.filter((text) => screen.queryByText(text));
+const press = (text: string) => fireEvent.press(screen.getByText(text));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+it.each<[EventStatus | 'new', string, string?]>([
+  ['EVENT_SUSPENDED', 'Event starts soon'],
+  ['EVENT_CLOSED', 'Event completed', 'Acceptance of bets for this event is suspended'],
+  ['EVENT_ENDED', 'Event completed', 'Acceptance of bets for this event is suspended'],
+  ['EVENT_CANCELLED', 'Event canceled', 'Acceptance of bets for this event is suspended'],
+  ['EVENT_POSTPONED', 'Event postponed'],
+  ['EVENT_INTERRUPTED', 'Event interrupted', 'The money will soon be returned to your balance'],
+  ['EVENT_RETIRED', 'Information coming soon'],
+  ['new', 'Information coming soon'],
+])('tells of %s in place of the markets', (status, ...told) => {
+  receive(odd(UNDER, '2.5', 1.9), ...others);
+  draw({ status: status as EventStatus });
+  for (const text of told) if (text) screen.getByText(text);
+  expect(readList()).toEqual([]);
+  expect(!!screen.queryByText(/suspended|balance/)).toBe(told.length > 1);
+});
+
+it('narrows the markets to a group, and opens closed categories that come back', () => {
+  receive(odd(UNDER, '2.5', 1.9), ...others);
+  draw();
+  expect(readList()).toEqual(texts);
+  press('Totals');
+  press('Scorers');
+  expect(readList()).toEqual(['Scorers', 'Totals']);
+  press('Players');
+  expect(readList()).toEqual(['Scorers']);
+  press('All');
+  expect(readList()).toEqual(['Scorers', 'Totals', 'Home', 'Under (2.5)']);
+});
+
+it('returns to all markets, uncounted, when nothing of the chosen group is left', () => {
+  const report = jest.spyOn(container.get(IAppMetricaServiceTid), 'reportEvent');
+  receive(odd(UNDER, '2.5', 1.9), ...others);
+  draw();
+  press('Players');
+  receive(odd(UNDER, '2.5', 1.9));
+  expect(readList()).toEqual(['Totals', 'Under (2.5)']);
+  expect(report.mock.calls).toEqual([['SET_MARKET_GROUPS_FILTER', { marketGroup: group }]]);
+});
+
+it('draws one button for one changed odd', () => {
+  receive(odd(UNDER, '2.5', 1.9), ...others);
+  draw();
+  mockDrawTouchable.mockClear();
+  receive(odd(UNDER, '2.5', 1.95), ...others);
+  expect(mockDrawTouchable).toHaveBeenCalledTimes(1);
+});
+
+it('asks for statistics while the event is live, and lets go of its markets once', () => {
+  const { rerender, unmount } = draw({ live: false });
+  const sent: string[] = [];
+  jest.spyOn(store, 'dispatch').mockImplementation((action) => {
+    sent.push(action.type);
+    return action;
+  });
+  /** What is sent within five seconds. */
+  const wait = () => {
+    act(() => void jest.advanceTimersByTime(5000));
+    return sent.splice(0).length;
+  };
+  expect(wait()).toBe(0);
+  rerender(<Event event={event} />);
+  expect(wait()).toBe(3);
+  rerender(<Event event={{ ...event, live: false }} />);
+  expect(wait()).toBe(0);
+  unmount();
+  expect(sent).toEqual(['eventsProvider/clearEventProbabilitiesByMarket']);
+});

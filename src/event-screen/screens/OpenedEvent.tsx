@@ -1,0 +1,64 @@
+import { useIsFocused } from '@react-navigation/native';
+import { EEventMessageSSEType } from '@/api/streams';
+import { globalConfig } from '@/core/config';
+import { useInterval } from '@/core/hooks/useInterval';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { selectEventById } from '@/sports-data/events/selectors';
+import { eventsProviderActions } from '@/sports-data/events/store/slice';
+import type { eventContainerActions as lineActions } from '@/sports-data/open-event/line-event-container';
+import type { eventContainerActions as liveActions } from '@/sports-data/open-event/live-event-container';
+import { isEqualLineEvent } from '@/sports-data/redraw-rules/open-event';
+import { eventsProviderSideEffects } from '@/sports-data/side-effects';
+import { selectEventProbabilitiesStatusSSEById } from '@/sports-data/streams/selectors';
+import { useSSEEvent } from '@/sports-data/streams/useSSEEvent';
+import { FullScreenLoader } from '@/ui/loaders';
+import { Event } from '../page/Event';
+import type { PageEvent } from '../page/header-props';
+
+export const LIVE_EVENT_POLLING_INTERVAL = 2000;
+export const LINE_EVENT_POLLING_INTERVAL = 3000;
+
+export interface OpenedEventProps {
+  eventId: number;
+  actions: typeof lineActions | typeof liveActions;
+  /** In milliseconds. A live event is asked for as often on either screen. */
+  pollingInterval: number;
+}
+
+const usePageEvent = (eventId: number): PageEvent | undefined =>
+  useAppSelector((state) => ({ event: selectEventById(state, eventId) }), isEqualLineEvent).event;
+
+const EventOrLoader = ({ event }: { event?: PageEvent }) =>
+  event ? <Event event={event} /> : <FullScreenLoader />;
+
+const EventPolling = ({ eventId, actions, pollingInterval }: OpenedEventProps) => {
+  const dispatch = useAppDispatch();
+  const event = usePageEvent(eventId);
+  useInterval(
+    () => void dispatch(actions.fetchEvent({ eventId })),
+    event?.live ? LIVE_EVENT_POLLING_INTERVAL : pollingInterval,
+    true,
+  );
+  return <EventOrLoader event={event} />;
+};
+
+/** The stream goes on by itself once the event has come; until then it is asked for again and again. */
+const EventSSE = ({ eventId, pollingInterval }: OpenedEventProps) => {
+  const dispatch = useAppDispatch();
+  const event = usePageEvent(eventId);
+  const isFocused = useIsFocused();
+  const stream = useAppSelector((state) => selectEventProbabilitiesStatusSSEById(state, eventId));
+  const sideEffects = eventsProviderSideEffects.event;
+  useSSEEvent(eventId, sideEffects);
+  useInterval(
+    () => {
+      dispatch(eventsProviderActions.fetchEvent({ reqData: { eventId }, sideEffects }));
+      if (stream?.type !== EEventMessageSSEType.PENDING)
+        dispatch(eventsProviderActions.subscribeEventProbabilitiesSSE({ eventId }));
+    },
+    isFocused && !event ? pollingInterval : null,
+  );
+  return <EventOrLoader event={event} />;
+};
+
+export const OpenedEvent = globalConfig.FEATURE_FLAGS.EVENT_SSE_PROBS ? EventSSE : EventPolling;

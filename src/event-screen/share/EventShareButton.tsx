@@ -1,0 +1,48 @@
+import { observer } from 'mobx-react-lite';
+import { useStore } from 'react-redux';
+import type { EventTournament } from '@/api/models/events';
+import { EMPTY_ARRAY } from '@/core/config/empty-array';
+import { useInject } from '@/core/ioc';
+import type { RootState } from '@/core/store';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { useGetGroupRelateToSportId } from '@/sports-data/reference/useGetGroupRelateToSportId';
+import { BottomPanelTypes, IBottomPanelVMTid, panelContentWith } from '@/ui/overlays/panel';
+import { useTransitionContext } from '../collapse/transition';
+import { HeaderButton } from '../header/HeaderButton';
+import type { PageEvent } from '../page/header-props';
+import { IShareEventServiceTid } from './share-event-service';
+import { selectSharedOutcomes } from './shared-outcomes';
+
+interface EventShareButtonProps {
+  event: PageEvent;
+  tournament: EventTournament;
+  /** The colour of the sport. */
+  backgroundColor?: string;
+}
+
+export const EventShareButton = observer(({ event, tournament, backgroundColor }: EventShareButtonProps) => {
+  const { id: eventId, live: isLive } = event;
+  const { name: tournamentName, sportId } = tournament;
+  const { getState } = useStore<RootState>();
+  const { get } = useInject(ILocalizationServiceTid);
+  const { openPanel } = useInject(IBottomPanelVMTid);
+  const service = useInject(IShareEventServiceTid);
+  const markets = useGetGroupRelateToSportId({ sportId, platform: 'mobile' })?.markets ?? EMPTY_ARRAY;
+  const { transition } = useTransitionContext();
+
+  const share = async () => {
+    // Before the picture is taken: the odds may move meanwhile.
+    const outcomes = selectSharedOutcomes(getState(), eventId, markets);
+    await service.captureViewShot(transition.value === 0);
+    const parameters = { tournamentName, backgroundColor, outcomes, eventId, isLive, sportId };
+    openPanel({ component: panelContentWith(BottomPanelTypes.ShareEvent, parameters) });
+  };
+
+  return (
+    <HeaderButton
+      iconName="ShareLine"
+      accessibilityLabel={get('share')}
+      onPress={() => void share().catch(() => {})}
+    />
+  );
+});

@@ -1,0 +1,102 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { useInject } from '@/core/ioc';
+import type { HotProbabilityMarketType } from '@/core/wire';
+import type { TextKey } from '@/localization/dictionaries';
+import { Icon } from '@/ui/icon';
+import { ShadowView } from '@/ui/shadow';
+import { fonts, GlobalColors, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
+import { CaptureArea } from './CaptureArea';
+import { ShareMarkets } from './ShareMarkets';
+import { IShareEventServiceTid } from './share-event-service';
+import type { SharedOutcome } from './shared-outcomes';
+
+const OUTCOME_CATEGORY_NAME: Partial<Record<HotProbabilityMarketType, TextKey>> = {
+  MATCH_WINNER_X3: 'outcome full',
+  MATCH_WINNER_X2: 'outcome full',
+  MATCH_WINNER_X2_WITH_OT: 'outcome full',
+  DOUBLE_CHANCE: 'double chance full',
+  HANDICAP: 'handicap full',
+  HANDICAP_WITH_OT: 'handicap with OT full',
+  TOTAL: 'total',
+  TOTAL_WITH_OT: 'total with OT full',
+};
+
+/** As on the event's page: white can't be read on the bright colours otherwise. */
+const veil = ['rgba(0, 0, 0, 0.18)', 'rgba(0, 0, 0, 0.36)'] as const;
+
+interface ShareImageProps {
+  /** The market that the picture shows, if there is one. */
+  activeOutcomeIndex?: HotProbabilityMarketType;
+  activeOutcomes?: readonly SharedOutcome[];
+  /** The colour of the sport. */
+  backgroundColor?: string;
+  tournamentName: string;
+  /** Stands in for the picture of the header's banner where there is none. */
+  children: ReactNode;
+}
+
+/** What is shared, as it will be. */
+export const ShareImage = observer(
+  ({ activeOutcomeIndex, activeOutcomes, backgroundColor, tournamentName, children }: ShareImageProps) => {
+    const { uriSavedImage, viewShotSavedImageRef } = useInject(IShareEventServiceTid);
+    const styles = getStyleShareImage(useTokenSubTheme());
+    return (
+      <ShadowView type="Elevation16pt" extraStyles={styles.frame}>
+        <CaptureArea area={viewShotSavedImageRef} style={[styles.frame, { backgroundColor }]}>
+          {!!backgroundColor && (
+            <LinearGradient colors={veil} style={[styles.frame, StyleSheet.absoluteFill]} />
+          )}
+          <View style={styles.header}>
+            <View style={styles.badge}>
+              <Icon name="Logo" />
+            </View>
+            <Text style={styles.tournament}>{tournamentName}</Text>
+          </View>
+          {uriSavedImage ? (
+            <Image source={{ uri: uriSavedImage }} resizeMode="contain" style={styles.banner} />
+          ) : (
+            children
+          )}
+          {activeOutcomeIndex && activeOutcomes && (
+            <ShareMarkets title={OUTCOME_CATEGORY_NAME[activeOutcomeIndex]} activeOutcomes={activeOutcomes} />
+          )}
+        </CaptureArea>
+      </ShadowView>
+    );
+  },
+);
+
+const getStyleShareImage = makeStyleSheetFromTheme(({ Surface, Content, Divider }) => ({
+  frame: { borderRadius: 16 },
+  header: {
+    alignItems: 'center',
+    gap: 2,
+    paddingTop: 4,
+    paddingBottom: 3,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: Divider.TransparentSecondary,
+    backgroundColor: Surface.TransparentSecondary,
+  },
+  badge: {
+    height: 16,
+    justifyContent: 'center',
+    paddingHorizontal: 6,
+    borderRadius: 4,
+    backgroundColor: GlobalColors.$Base[90],
+  },
+  tournament: {
+    marginHorizontal: 12,
+    marginVertical: 4,
+    textAlign: 'center',
+    fontSize: 8,
+    lineHeight: 12,
+    fontWeight: fonts.weight.bold,
+    color: Content.PermanentWhite,
+  },
+  banner: { height: 180 },
+}));

@@ -1,0 +1,70 @@
+import type { EventProbability, EventProbabilityMarket } from '@/api/models/odds';
+import type { RootState } from '@/core/store';
+import type { HotProbabilityMarketType } from '@/core/wire';
+import { filterProbabilities } from '@/sports-data/grouping/best-pairs';
+import { selectOutcomes } from '@/sports-data/outcomes/selectors';
+import {
+  getMainOutcomeProbability,
+  getProbabilityParameterValue,
+  HOT_PROBS_MARKETS_OUTCOMES_MAP,
+  type HotMarketCell,
+} from '@/sports-data/outcomes/vocabulary';
+import { selectClientFilteredProbsMap, selectMainOutcomeTypes } from '@/sports-data/reference/selectors';
+
+export interface SharedOutcome extends Pick<HotMarketCell, 'title'> {
+  /** None where the event has no such outcome. */
+  odd: number | null;
+  outcomeTypeId: number | null;
+  /** What the handicap or total is about: "2.5". */
+  line?: string;
+}
+
+/** In the order in which the markets are offered. */
+export type SharedOutcomes = Partial<Record<HotProbabilityMarketType, SharedOutcome[]>>;
+
+const getGroupedProbsEventShare = (
+  /** Outcome type ids by main outcome code. */
+  mainOutcomeTypes: Record<string, number>,
+  /** By outcome type id. */
+  probs: Record<string, EventProbability>,
+  markets: readonly HotProbabilityMarketType[],
+): SharedOutcomes =>
+  Object.fromEntries(
+    Object.entries(HOT_PROBS_MARKETS_OUTCOMES_MAP)
+      .filter(([market]) => markets.some((wanted) => wanted === market))
+      .map(([market, cells]) => [
+        market,
+        cells.map(({ title, outcomeTypesName: [mainOutcomeType] }): SharedOutcome => {
+          const found = getMainOutcomeProbability({ probs, mainOutcomeTypes, mainOutcomeType });
+          if (!found) return { odd: null, outcomeTypeId: null, title };
+          const { odd, outcomeTypeId } = found;
+          return { odd, outcomeTypeId, title, line: getProbabilityParameterValue(found)?.value };
+        }),
+      ]),
+  );
+
+/** The event's odds as they are now, by market. The event's own record still has those it came with. */
+const getCurrentMarkets = (state: RootState, eventId: number) => {
+  const markets = new Map<number, EventProbabilityMarket>();
+  for (const { outcomesByKey } of Object.values(selectOutcomes(state, eventId).markets)) {
+    for (const outcome of Object.values(outcomesByKey)) {
+      const { marketId } = outcome.outcomeTypeData;
+      const market = markets.get(marketId) ?? { marketId, probabilities: [] };
+      market.probabilities.push(outcome);
+      markets.set(marketId, market);
+    }
+  }
+  return [...markets.values()];
+};
+
+export const selectSharedOutcomes = (
+  state: RootState,
+  eventId: number,
+  markets: readonly HotProbabilityMarketType[],
+) => {
+  const shown = filterProbabilities(getCurrentMarkets(state, eventId), selectClientFilteredProbsMap(state));
+  const probs = Object.fromEntries(
+    shown.flatMap(({ probabilities }) => probabilities.map((odd) => [odd.outcomeTypeId, odd])),
+  );
+  return getGroupedProbsEventShare(selectMainOutcomeTypes(state), probs, markets);
+};

@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { getEventBetradarSourceId } from '@/sports-data/events/utils/event-outcomes';
+import { GlobalColors } from '@/ui/theme';
+import { useEventField } from '../banners/pieces/useEventField';
+import { fold } from '../collapse/fold';
+import { useTransitionContext } from '../collapse/transition';
+import type { PageEvent } from '../page/header-props';
+import { TRACKER_ID, writeTrackerScript } from './tracker-script';
+import { WidgetView } from './WidgetView';
+
+const UNKNOWN_HEIGHT = 300;
+const SPACE_BELOW = 10;
+const FOLDED_HEIGHT = 43;
+
+export const EventBannerLiveTracker = ({ event }: { event: PageEvent }) => {
+  const script = writeTrackerScript(getEventBetradarSourceId(useEventField(event.id, 'sources')));
+  const [trackerHeight, setTrackerHeight] = useState(UNKNOWN_HEIGHT);
+  const height = trackerHeight + SPACE_BELOW;
+  const { transition } = useTransitionContext();
+  const folding = useAnimatedStyle(
+    () => ({ height: fold(transition.value, height, height, FOLDED_HEIGHT) }),
+    [height],
+  );
+  return (
+    <Animated.View style={[styles.banner, folding]}>
+      <WidgetView
+        containerId={TRACKER_ID}
+        injectedJavaScriptBeforeContentLoaded={script}
+        injectedJS={script}
+        onMessage={({ nativeEvent }) => {
+          const reported = Number(nativeEvent.data);
+          if (reported > 0) setTrackerHeight(reported);
+        }}
+        scrollEnabled={false}
+        // A page that followed the folding would be laid out anew with each step.
+        style={{ minHeight: height }}
+      />
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({ banner: { overflow: 'hidden', backgroundColor: GlobalColors.$Base[0] } });

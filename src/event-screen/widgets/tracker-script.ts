@@ -1,0 +1,36 @@
+import { writeWidgetCall } from './widget-page';
+
+export const TRACKER_ID = 'live-match-tracker-widget';
+
+const options = {
+  disablePitch: false,
+  scoreboardLargeJerseys: false,
+  expanded: false,
+  layout: 'single',
+  momentum: 'compact',
+  scoreboard: 'compact',
+  collapseTo: 'disable',
+  tabsPosition: 'bottom',
+  detailedScoreboard: 'disable',
+  activeSwitcher: 'momentum',
+};
+
+/** Tells the app how high the tracker is, as soon as it is drawn. */
+const MEASURE = `(function () {
+  var measure = function () {
+    var timer = setInterval(function () {
+      var tracker = document.querySelector('#${TRACKER_ID} > :first-child > :first-child');
+      if (!tracker || !tracker.scrollHeight) return;
+      clearInterval(timer);
+      window.ReactNativeWebView.postMessage(String(tracker.scrollHeight));
+    }, 100);
+  };
+  if (document.readyState === 'complete') measure();
+  else window.addEventListener('load', measure);
+})();`;
+
+/** Works before the page and after it: phones don't run scripts reliably at either time. */
+export const writeTrackerScript = (matchId?: string) => {
+  const call = writeWidgetCall({ containerId: TRACKER_ID, name: 'match.lmtPlus', matchId, options });
+  return call && `${call}\n${MEASURE}`;
+};

@@ -1,0 +1,11 @@
+import { Text } from 'react-native';
+import type { TextGradientProps } from './types';
+
+export const TextGradient = ({ text, colors, style }: TextGradientProps) => {
+  const fill = {
+    backgroundImage: `linear-gradient(${colors.join()})`,
+    backgroundClip: 'text',
+    color: 'transparent',
+  };
+  return <Text style={[style, fill]}>{text}</Text>;
+};

@@ -1,0 +1,22 @@
+import { useVideoPlayer, VideoView } from 'expo-video';
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import type { VideoPlayerProps } from './types';
+
+/** Plays at once, with the system's own controls. */
+export const VideoPlayer = ({ source, poster, style }: VideoPlayerProps) => {
+  const [hasBegun, setHasBegun] = useState(false);
+  const player = useVideoPlayer({ uri: source, contentType: 'hls' }, (created) => created.play());
+  return (
+    <View style={style}>
+      <VideoView
+        player={player}
+        onFirstFrameRender={() => setHasBegun(true)}
+        style={StyleSheet.absoluteFill}
+      />
+      {!!poster && !hasBegun && <Image source={{ uri: poster }} resizeMode="contain" style={styles.poster} />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ poster: { ...StyleSheet.absoluteFill, pointerEvents: 'none' } });

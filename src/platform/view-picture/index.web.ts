@@ -1,0 +1,65 @@
+/** A shared picture is looked at on other screens than this one. */
+const PIXELS_PER_POINT = 3;
+
+const readAsData = async (address: string) => {
+  const file = await (await fetch(address)).blob();
+  return new Promise<string>((resolve, reject) => {
+    const reader = new FileReader();
+    reader.onload = () => resolve(String(reader.result));
+    reader.onerror = () => reject(reader.error);
+    reader.readAsDataURL(file);
+  });
+};
+
+/** A picture loads nothing from elsewhere. Of the pictures within it, those that can't be read are left out. */
+const embedPictures = async (markup: string, view: HTMLElement) => {
+  const addresses = new Set(
+    Array.from(view.querySelectorAll('img'), (image) => image.getAttribute('src') ?? ''),
+  );
+  const embedded = await Promise.allSettled(
+    Array.from(
+      addresses,
+      async (address) => [address.replaceAll('&', '&amp;'), await readAsData(address)] as const,
+    ),
+  );
+  return embedded.reduce(
+    (text, result) => (result.status === 'fulfilled' ? text.replaceAll(...result.value) : text),
+    markup,
+  );
+};
+
+const copyStyles = () => {
+  const styles = document.createElement('style');
+  // Those of other sites, which translators and the like put into a page, can't be read.
+  styles.textContent = Array.from(document.styleSheets)
+    .filter(({ href }) => !href)
+    .flatMap((sheet) => Array.from(sheet.cssRules, (rule) => rule.cssText))
+    .join('\n');
+  return styles;
+};
+
+/** The browser itself draws the copy: as a part of a vector picture. */
+const draw = async (view: HTMLElement) => {
+  const copy = view.cloneNode(true) as HTMLElement;
+  copy.style.cssText += `;width:${view.offsetWidth}px;height:${view.offsetHeight}px`;
+  copy.prepend(copyStyles());
+  const content = await embedPictures(new XMLSerializer().serializeToString(copy), view);
+  const size = `width="${view.offsetWidth}" height="${view.offsetHeight}"`;
+  const image = new Image();
+  image.src = `data:image/svg+xml,${encodeURIComponent(
+    `<svg xmlns="http://www.w3.org/2000/svg" ${size}><foreignObject ${size}>${content}</foreignObject></svg>`,
+  )}`;
+  await image.decode();
+  return image;
+};
+
+export const takePicture = async (view: unknown) => {
+  if (!(view instanceof HTMLElement)) throw new Error('Not a part of the page');
+  if (view.querySelector('iframe, video')) return '';
+  const image = await draw(view);
+  const canvas = document.createElement('canvas');
+  canvas.width = image.width * PIXELS_PER_POINT;
+  canvas.height = image.height * PIXELS_PER_POINT;
+  canvas.getContext('2d')?.drawImage(image, 0, 0, canvas.width, canvas.height);
+  return canvas.toDataURL();
+};

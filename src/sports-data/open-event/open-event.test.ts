@@ -1,0 +1,35 @@
+import { takeEvery } from 'redux-saga/effects';
+import type { ErrorPayload } from '@/api/errors';
+import { configureAppStore } from '@/core/store';
+import { eventsProviderActions } from '../events/store/slice';
+import * as line from './line-event-container';
+import * as live from './live-event-container';
+import { lineEventContainerSaga, liveEventContainerSaga } from './workflow';
+
+it.each([
+  ['line', line.eventContainerActions, [true, false]],
+  ['live', live.eventContainerActions, [false, true]],
+])('has the event of the %s screen fetched, and tells that screen alone of a failure', (_, actions, asks) => {
+  const store = configureAppStore();
+  store.injectReducer(line.sliceKey, line.reducer);
+  store.injectReducer(live.sliceKey, live.reducer);
+  store.injectSaga(line.sliceKey, lineEventContainerSaga);
+  store.injectSaga(live.sliceKey, liveEventContainerSaga);
+
+  let fail = () => {};
+  store.injectSaga('events', function* () {
+    yield takeEvery(eventsProviderActions.fetchEvent, ({ payload: { reqData, sideEffects } }) => {
+      const failure = { code: 'UNKNOWN', title: String(reqData.eventId) } as ErrorPayload;
+      fail = () => sideEffects?.onError && store.dispatch(sideEffects.onError(failure));
+    });
+  });
+
+  const read = () => {
+    const { lineEventContainer, liveEventContainer } = store.getState();
+    return [lineEventContainer, liveEventContainer].map(({ data }) => data.fetchItem);
+  };
+  store.dispatch(actions.fetchEvent({ eventId: 5 }));
+  expect(read().map(({ loading }) => loading)).toEqual(asks);
+  fail();
+  expect(read().map(({ loading, error }) => loading || error?.title === '5')).toEqual(asks);
+});
