@@ -1,3 +1,4 @@
+import { setMaxListeners } from 'node:events';
 import { setTimeout as pause } from 'node:timers/promises';
 import type { MiddlewareHandler } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
@@ -34,7 +35,10 @@ export class Faults {
   private active: ActiveFault[] = [];
   private readonly stopped = new AbortController();
 
-  constructor(private readonly updates: Updates) {}
+  constructor(private readonly updates: Updates) {
+    // Any number of requests wait at once; Node takes more than ten for a leak.
+    setMaxListeners(0, this.stopped.signal);
+  }
 
   /** Of several faults for one request the latest befalls it. */
   add(fault: Fault): void {

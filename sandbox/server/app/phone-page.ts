@@ -10,7 +10,8 @@ const LEAD = `<script>
     location.replace('/phone' + location.pathname + location.search + location.hash);
 </script>`;
 
-export const leadToPhone = (page: string) => page.replace('<head>', () => `<head>${LEAD}`);
+/** After the page has said how wide it wants to be: before that a phone measures as wide as a desktop. */
+export const leadToPhone = (page: string) => page.replace('</head>', () => `${LEAD}</head>`);
 
 const SCRIPT = raw(`
   const { origin, pathname, search, hash } = location;

@@ -4,22 +4,24 @@ import { useInject } from '@/core/ioc';
 import { EAuthType } from '@/core/navigation';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { PillButton } from '@/ui/buttons';
-import type { TopBarColors } from '@/ui/header';
+import type { UserBlockProps } from '@/ui/header';
 import { useOpenAuthorization } from './useOpenAuthorization';
 
 /** What a guest has in the place where users see their balance. */
-export const UnauthorizedData = observer(({ colors: { whiteMode } }: { colors: TopBarColors }) => {
+export const UnauthorizedData = observer(({ colors: { whiteMode }, type }: UserBlockProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   const openAuthorization = useOpenAuthorization();
 
   return (
     <View style={styles.row}>
-      <PillButton
-        type="SECONDARY"
-        text={get('log in')}
-        whiteMode={whiteMode}
-        onPress={() => openAuthorization(EAuthType.LOGIN)}
-      />
+      {type !== 'Event' && (
+        <PillButton
+          type="SECONDARY"
+          text={get('log in')}
+          whiteMode={whiteMode}
+          onPress={() => openAuthorization(EAuthType.LOGIN)}
+        />
+      )}
       <PillButton
         text={get('sign up')}
         whiteMode={whiteMode}

@@ -1,4 +1,5 @@
 import type { InternalAxiosRequestConfig } from 'axios';
+import { getErrorOrUnknown } from '@/api/errors';
 import { globalConfig } from '@/core/config';
 import { storageProviderActions, storageProviderReducer } from '@/core/storage/slice';
 import { createSlice, store } from '@/core/store';
@@ -63,6 +64,18 @@ it('gives a read more time while a browser lets it wait behind others', async ()
   while (answers.length) answers.pop()?.();
   await Promise.allSettled(slow);
   expect((await send('GET', '/sports')).timeout).toBe(10_000);
+});
+
+it.each([
+  ['<html>Log in to the network</html>', false],
+  ['', true],
+  ['{"items":[]}', true],
+])('takes a page in place of an answer for none: %j', async (data, isAnswer) => {
+  const answer = httpClient.get('/sports', {
+    adapter: async (config) => ({ data, status: 200, statusText: 'OK', headers: {}, config, request: {} }),
+  });
+  const failure = await answer.then(() => null, getErrorOrUnknown);
+  expect(failure?.title).toBe(isAnswer ? undefined : 'Request error');
 });
 
 it('adds the solved captcha to a password change only', async () => {

@@ -1,4 +1,4 @@
-import axios from 'axios';
+import axios, { AxiosError } from 'axios';
 import { selectAccessToken } from '@/core/storage';
 import { store } from '@/core/store';
 import { setReferer } from '@/platform/referer';
@@ -14,6 +14,12 @@ httpClient.interceptors.request.use((request) => {
   request.headers.set('Authorization', `Bearer ${token}`);
   setReferer(request.headers);
   return request;
+});
+
+/** The server answers in JSON or with nothing. A text comes from others: the log-in page of a public network, say. */
+httpClient.interceptors.response.use((answer) => {
+  if (answer.data === '' || typeof answer.data !== 'string') return answer;
+  throw new AxiosError('Not from the server', AxiosError.ERR_BAD_RESPONSE, answer.config, answer.request);
 });
 
 addCaptchaInterceptor(httpClient, store);

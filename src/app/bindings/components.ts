@@ -3,6 +3,10 @@ import { bindSingle, container } from '@/core/ioc';
 import { ILayoutServiceTid } from '@/core/layout';
 import { INavigationServiceTid } from '@/core/navigation';
 import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
+import {
+  EventBannerCommentsVM,
+  IEventBannerCommentsVMTid,
+} from '@/event-screen/banners/comments/event-banner-comments-vm';
 import { IKeyboardVMTid, KeyboardVM } from '@/ui/controls/amount-keyboard/keyboard-vm';
 import { IModalVMTid, ModalVM } from '@/ui/overlays/modal';
 import { BottomPanelVM, IBottomPanelVMTid } from '@/ui/overlays/panel';
@@ -16,6 +20,7 @@ export const bindComponents = () => {
   bindSingle(IBootScreenVMTid, BootScreenVM, INavigationServiceTid, ILayoutServiceTid);
   bindSingle(IBottomPanelVMTid, BottomPanelVM);
   bindSingle(IModalVMTid, ModalVM);
+  bindSingle(IEventBannerCommentsVMTid, EventBannerCommentsVM);
   bindSingle(IKeyboardVMTid, KeyboardVM);
   bindSingle(IToolTipVMTid, ToolTipVM);
   bindSingle(IToastNotificationStoreTid, ToastNotificationStore, IHapticFeedbackServiceTid);

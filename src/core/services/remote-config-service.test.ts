@@ -56,3 +56,9 @@ it.each(['http://config.test/record', '//config.test/record', ''])('asks nobody 
   await start(address, answerWith('{}')).init();
   expect(request).not.toHaveBeenCalled();
 });
+
+it('takes an unsafe record in development only', async () => {
+  buildConfig.DEVELOPMENT = 'yes';
+  await start('http://10.0.2.2:4100/record', answerWith('{}')).init();
+  expect(request).toHaveBeenCalled();
+});

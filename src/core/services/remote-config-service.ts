@@ -14,11 +14,12 @@ export type RemoteConfigKeys = keyof typeof RemoteConfigKeys;
 /** The start waits for the record, but does without it rather than for longer. */
 const TIME_LIMIT = 3000;
 
-/** Encrypted on its way, or from where the app itself came. */
-const SAFE_ADDRESS = /^(https:\/\/|\/(?!\/))/;
+/** Encrypted on its way, or from where the app itself came; in development, from the sandbox as it is. */
+const isSafe = (address: string) =>
+  /^(https:\/\/|\/(?!\/))/.test(address) || (!!buildConfig.DEVELOPMENT && address.startsWith('http://'));
 
 const fetchRecord = async (address = ''): Promise<object> => {
-  if (!SAFE_ADDRESS.test(address)) return {};
+  if (!isSafe(address)) return {};
   const controller = new AbortController();
   const timer = setTimeout(() => controller.abort(), TIME_LIMIT);
   try {

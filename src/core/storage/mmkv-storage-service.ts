@@ -1,16 +1,17 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { createToken } from '@/core/ioc';
 import { getEncryptedStore } from '@/platform/encrypted-store';
+import { write } from './write';
 
 const open = () => {
   const store = getEncryptedStore();
   return {
     getString: (key: string) => store.getString(key),
-    setString: (key: string, value: string) => store.set(key, value),
+    setString: (key: string, value: string) => write((kept) => kept.set(key, value)),
     getBool: (key: string) => store.getBoolean(key),
-    setBool: (key: string, value: boolean) => store.set(key, value),
+    setBool: (key: string, value: boolean) => write((kept) => kept.set(key, value)),
     getInt: (key: string) => store.getNumber(key),
-    setInt: (key: string, value: number) => store.set(key, value),
+    setInt: (key: string, value: number) => write((kept) => kept.set(key, value)),
   };
 };
 

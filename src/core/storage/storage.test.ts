@@ -38,11 +38,15 @@ it('keeps tokens and the odds-change policy over a restart, in the store that th
   expect(service.storage?.getString('refreshToken')).toBe('"def"');
 });
 
-it('goes on writing after a refused write', () => {
+it('goes on after a refused write', () => {
   const store = start();
-  jest.spyOn(getEncryptedStore(), 'set').mockImplementationOnce(() => {
+  const service = new MMKVStorageService();
+  service.init();
+  const refuse = () => {
     throw new Error('Full');
-  });
+  };
+  jest.spyOn(getEncryptedStore(), 'set').mockImplementationOnce(refuse).mockImplementationOnce(refuse);
+  service.storage?.setInt('counter_Bet', 1);
   store.dispatch(setItem({ key: 'accessToken', value: 'old' }));
   store.dispatch(setItem({ key: 'accessToken', value: 'new' }));
   expect(selectAccessToken(start().getState())).toBe('new');

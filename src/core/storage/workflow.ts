@@ -1,7 +1,7 @@
 import { put, takeEvery } from 'redux-saga/effects';
-import { eventMonitoring } from '@/core/monitoring';
 import { getEncryptedStore } from '@/platform/encrypted-store';
 import { storageProviderActions } from './slice';
+import { write } from './write';
 
 const { setStorage, setInitialValues, setItem, removeItem, clear } = storageProviderActions;
 
@@ -14,15 +14,6 @@ function* setStorageSaga() {
   };
   yield put(setInitialValues({ storage }));
 }
-
-/** A refused write, on a full device say, must not end the workflow: until a restart the slice has the value. */
-const write = (change: (store: ReturnType<typeof getEncryptedStore>) => void) => {
-  try {
-    change(getEncryptedStore());
-  } catch {
-    eventMonitoring.reportLogError('The encrypted store refused a write');
-  }
-};
 
 /** Repeats on the device what happens to the slice. */
 export function* nativeStorageProviderSaga() {

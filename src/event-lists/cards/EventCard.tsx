@@ -9,11 +9,10 @@ import { EventCardLive } from './EventCardLive';
 
 /** One line, or the taller card in which a live event has room for its score and all of its status. */
 const EVENT_CARD = { EventCardCompact, EventCardLive };
-export type EEventCard = keyof typeof EVENT_CARD;
 
 interface EventCardProps {
   eventId: number;
-  currentCard: EEventCard;
+  currentCard: keyof typeof EVENT_CARD;
   /** The odds that the list shows of each event. */
   eventCardData: readonly HotMarketCell[];
   onPress: (eventId: number, isLive: boolean) => void;

@@ -3,7 +3,7 @@ import { type ReactElement, useCallback, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useScrollRef } from '@/ui/blocks';
 
-export interface WindowedListProps<Item> {
+interface WindowedListProps<Item> {
   data: readonly Item[];
   keyExtractor: (item: Item) => string;
   /** Stays the same function while rows of the same items look the same. */
@@ -24,6 +24,7 @@ export interface WindowedListProps<Item> {
  */
 const TOP = { key: 'top' };
 type Top = typeof TOP;
+const isTop = (item: unknown): item is Top => item === TOP;
 
 /** As many rows as fill a screen, at once. Two by two, as is the default, each step measures them all again. */
 const FIRST_DRAWING = { initialDrawBatchSize: 12 };
@@ -44,10 +45,8 @@ export function WindowedList<Item>({
 }: WindowedListProps<Item>) {
   const list = useScrollRef<FlashListRef<Item | Top>>(data.length > 0);
   const rows = useMemo(() => (data.length > 0 ? [TOP, ...data] : []), [data]);
-  const isTop = (item: Item | Top): item is Top => item === TOP;
   const renderRow = useCallback(
-    ({ item }: { item: Item | Top }) =>
-      item === TOP ? <View style={styles.top} /> : renderItem({ item: item as Item }),
+    ({ item }: { item: Item | Top }) => (isTop(item) ? <View style={styles.top} /> : renderItem({ item })),
     [renderItem],
   );
   return (

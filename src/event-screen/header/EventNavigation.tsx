@@ -34,7 +34,7 @@ export const EventNavigation = observer(({ event, tournament, sportBgColor }: Ev
         <EventShareButton event={event} tournament={tournament} backgroundColor={sportBgColor} />
       )}
       {FAVORITE_EVENTS_ENABLED && <FavouriteStar eventId={event.id} />}
-      <UserBlock colors={colors} />
+      <UserBlock colors={colors} type="Event" />
     </View>
   );
 });

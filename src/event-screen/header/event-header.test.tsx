@@ -48,9 +48,9 @@ const betradar = (sourceEventId: string): EventSource => ({
   sourceEventId,
 });
 
-const draw = ({ isLive = true, sources = [] as EventSource[] } = {}) =>
+const draw = ({ isLive = true, sportId = 100, sources = [] as EventSource[] } = {}) =>
   drawWithEvent(<EventHeader event={{ id: 7, live: isLive, status: EventStatus.Trading }} />, {
-    event: { live: isLive, sources },
+    event: { live: isLive, tournament: { id: 5, name: 'Harbour Cup', sportId }, sources },
   });
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
@@ -68,6 +68,16 @@ it.each([
   draw({ isLive, sources: [betradar(id)] });
   expect(getTabs()).toEqual(tabs);
   expect(!!screen.queryByRole('button', { name: 'Head to head' })).toBe(h2h);
+});
+
+it.each([
+  [100, '#429442'],
+  [126, '#8246AA'],
+  [9999, '#333333'],
+  [1, undefined],
+])('stands on the colour of sport %d: %s', (sportId, backgroundColor) => {
+  draw({ sportId });
+  expect(screen.getByTestId('event.header')).toHaveStyle({ backgroundColor });
 });
 
 it.each([

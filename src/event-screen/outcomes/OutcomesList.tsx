@@ -17,7 +17,7 @@ import { getRowKey, getRowType, type OutcomesRow } from './rows';
 const List = Animated.createAnimatedComponent(FlashList<OutcomesRow>);
 
 export interface ListFrame {
-  /** How much of the list lies under the header at rest; 0 before that is known. */
+  /** How much of the list lies under the header at rest. */
   top: SharedValue<number>;
   /** Something else is shown in the list's place. It keeps its own for when that is over. */
   isCovered: boolean;

@@ -8,7 +8,7 @@ import { EShadowViewTypes, ShadowView } from '@/ui/shadow';
 import { TextComponent } from '@/ui/text';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 
-export const EventStatusSuspended = observer(() => {
+export const EventStatusSuspended = observer(({ live }: { live: boolean }) => {
   const { get } = useInject(ILocalizationServiceTid);
   const tokens = useTokenSubTheme();
   const styles = getStyleEventStatusSuspended(tokens);
@@ -18,7 +18,7 @@ export const EventStatusSuspended = observer(() => {
       <ShadowView type={EShadowViewTypes.Elevation8ptCards} extraStyles={styles.notice}>
         <Icon name="Clock" size={16} color={color} />
         <TextComponent
-          text={get('event soon start')}
+          text={get(live ? 'betting suspended' : 'event soon start')}
           size="s12"
           height="s"
           weightType="semibold"

@@ -14,7 +14,7 @@ import { selectOutcomes } from '@/sports-data/outcomes/selectors';
 import { HOME, odd, reference, SCORER, SCORES, UNDER } from '@/sports-data/outcomes/testing/event';
 import { emptyEntries } from '@/sports-data/reference/entries';
 import { initialState } from '@/sports-data/reference/slice';
-import { reducer as search } from '@/sports-data/search/slice';
+import { reducer as search, searchProviderActions } from '@/sports-data/search/slice';
 import { reducer as sportMenu } from '@/sports-data/sport-menu/slice';
 import { BottomPanelVM, IBottomPanelVMTid } from '@/ui/overlays/panel';
 import { IToastNotificationStoreTid, ToastNotificationStore } from '@/ui/overlays/toast';
@@ -80,12 +80,7 @@ const receive = (...probabilities: EventProbability[]) => {
 
 const others = [odd(HOME, null, 3), odd(SCORES, '7', 4)];
 
-const draw = (changes: Partial<EventRecord> = {}) => {
-  const drawn = renderInKit(<Event event={{ ...event, ...changes }} />);
-  const layout = { height: 300 };
-  fireEvent(screen.getByTestId('event.top'), 'layout', { nativeEvent: { layout } });
-  return drawn;
-};
+const draw = (changes: Partial<EventRecord> = {}) => renderInKit(<Event event={{ ...event, ...changes }} />);
 
 const texts = ['Scorers', 'Kim', 'Totals', 'Home', 'Under (2.5)'];
 const readList = () => texts.filter((text) => screen.queryByText(text));
@@ -95,7 +90,6 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 it.each<[EventStatus | 'new', string, string?]>([
-  ['EVENT_SUSPENDED', 'Event starts soon'],
   ['EVENT_CLOSED', 'Event completed', 'Acceptance of bets for this event is suspended'],
   ['EVENT_ENDED', 'Event completed', 'Acceptance of bets for this event is suspended'],
   ['EVENT_CANCELLED', 'Event canceled', 'Acceptance of bets for this event is suspended'],
@@ -109,6 +103,14 @@ it.each<[EventStatus | 'new', string, string?]>([
   for (const text of told) if (text) screen.getByText(text);
   expect(readList()).toEqual([]);
   expect(!!screen.queryByText(/suspended|balance/)).toBe(told.length > 1);
+});
+
+it('tells a suspended match that runs from one that is still to start', () => {
+  const { rerender } = draw({ status: 'EVENT_SUSPENDED', live: false });
+  screen.getByText('Event starts soon');
+  rerender(<Event event={{ ...event, status: 'EVENT_SUSPENDED', live: true }} />);
+  screen.getByText('Acceptance of bets for this event is suspended');
+  expect(readList()).toEqual([]);
 });
 
 it('narrows the markets to a group, and opens closed categories that come back', () => {
@@ -132,6 +134,18 @@ it('returns to all markets, uncounted, when nothing of the chosen group is left'
   receive(odd(UNDER, '2.5', 1.9));
   expect(readList()).toEqual(['Totals', 'Under (2.5)']);
   expect(report.mock.calls).toEqual([['SET_MARKET_GROUPS_FILTER', { marketGroup: group }]]);
+});
+
+it('shows what a search finds among the markets, and a hint when that is nothing', () => {
+  receive(odd(UNDER, '2.5', 1.9), ...others);
+  draw();
+  const searchFor = (value: string) => {
+    act(() => void store.dispatch(searchProviderActions.setSearchQuery({ eventId: 1, value })));
+    return !!screen.queryByText(/Enter the name/);
+  };
+  expect([searchFor('scorer'), readList()]).toEqual([false, ['Scorers', 'Kim']]);
+  expect([searchFor('nobody'), readList()]).toEqual([true, []]);
+  expect([searchFor(''), readList()]).toEqual([false, texts]);
 });
 
 it('draws one button for one changed odd', () => {

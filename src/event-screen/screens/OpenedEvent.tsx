@@ -42,23 +42,25 @@ const EventPolling = ({ eventId, actions, pollingInterval }: OpenedEventProps) =
   return <EventOrLoader event={event} />;
 };
 
-/** The stream goes on by itself once the event has come; until then it is asked for again and again. */
+/** Once it is open the stream goes on by itself; until then, event and stream are asked for again and again. */
 const EventSSE = ({ eventId, pollingInterval }: OpenedEventProps) => {
   const dispatch = useAppDispatch();
   const event = usePageEvent(eventId);
   const isFocused = useIsFocused();
-  const stream = useAppSelector((state) => selectEventProbabilitiesStatusSSEById(state, eventId));
+  const stream = useAppSelector((state) => selectEventProbabilitiesStatusSSEById(state, eventId)?.type);
+  const isMissing = !event || stream === EEventMessageSSEType.ERROR;
   const sideEffects = eventsProviderSideEffects.event;
   useSSEEvent(eventId, sideEffects);
   useInterval(
     () => {
       dispatch(eventsProviderActions.fetchEvent({ reqData: { eventId }, sideEffects }));
-      if (stream?.type !== EEventMessageSSEType.PENDING)
+      if (stream !== EEventMessageSSEType.PENDING)
         dispatch(eventsProviderActions.subscribeEventProbabilitiesSSE({ eventId }));
     },
-    isFocused && !event ? pollingInterval : null,
+    isFocused && isMissing ? pollingInterval : null,
   );
   return <EventOrLoader event={event} />;
 };
 
-export const OpenedEvent = globalConfig.FEATURE_FLAGS.EVENT_SSE_PROBS ? EventSSE : EventPolling;
+export const OpenedEvent = (props: OpenedEventProps) =>
+  globalConfig.FEATURE_FLAGS.EVENT_SSE_PROBS ? <EventSSE {...props} /> : <EventPolling {...props} />;

@@ -7,6 +7,7 @@ import { Text } from 'react-native';
 import { takeEvery } from 'redux-saga/effects';
 import type { Event } from '@/api/models/events';
 import { IAppMetricaServiceTid } from '@/core/analytics';
+import { globalConfig } from '@/core/config';
 import { bindSingle, container } from '@/core/ioc';
 import { INavigationServiceTid, NavigationService } from '@/core/navigation';
 import { store } from '@/core/store';
@@ -38,11 +39,12 @@ bindSingle(ILiveEventStoreTid, LiveEventStore);
 const service = container.get(INavigationServiceTid);
 const stores = { LineEvent: container.get(ILineEventStoreTid), LiveEvent: container.get(ILiveEventStoreTid) };
 
-const requests: number[] = [];
+const { fetchEvent, subscribeEventProbabilitiesSSE } = eventsProviderActions;
+const requests: string[] = [];
 store.injectReducer('eventsProvider', reducer);
 store.injectSaga('requests', function* () {
-  yield takeEvery(eventsProviderActions.fetchEvent, ({ payload }) => {
-    requests.push(payload.reqData.eventId);
+  yield takeEvery([fetchEvent, subscribeEventProbabilitiesSSE], ({ type }) => {
+    requests.push(type);
   });
 });
 
@@ -106,7 +108,10 @@ beforeEach(() => {
   pages.length = 0;
   renderInKit(<App />);
 });
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 
 it.each([
   ['a line event', 'LineEvent', LINE, 2],
@@ -117,6 +122,16 @@ it.each([
 ] as const)('asks for %s again and again', (_, name, id, times) => {
   open(name, id);
   expect(countRequests()).toBe(times);
+});
+
+it('has an event asked for once where a stream keeps it current, and again while it is missing', () => {
+  jest.replaceProperty(globalConfig.FEATURE_FLAGS, 'EVENT_SSE_PROBS', true);
+  requests.length = 0;
+  open('LiveEvent', LIVE);
+  expect(requests).toEqual([fetchEvent.type, subscribeEventProbabilitiesSSE.type]);
+  expect(countRequests()).toBe(0);
+  act(() => stores.LiveEvent.setEventId(UNKNOWN));
+  expect(countRequests()).toBe(6);
 });
 
 it('stays under what lies over the tabs, and is gone with its tab', () => {

@@ -64,7 +64,7 @@ export const Market = observer(
         role="button"
         accessibilityState={{ selected: state === 'ACTIVE' }}
         aria-pressed={state === 'ACTIVE'}
-        disabled={state === 'UPDATE'}
+        disabled={state === 'UPDATE' || state === 'DISABLED'}
         delayLongPress={LONG_PRESS_DELAY}
         onPress={onPress}
         onLongPress={onLongPress}
@@ -86,7 +86,7 @@ export const Market = observer(
               <Ground borderRadius={RADIUS} style={colors.ground} />
               {isQuickBetEnable && <Ripple isGrown={pressed} color={styles.ripple.backgroundColor} />}
               {flash.change && <Icon name="UpDownCoef" state={flash.change} style={arrow[flash.change]} />}
-              <Text numberOfLines={1} style={styles.title}>
+              <Text numberOfLines={1} style={[styles.title, state === 'DISABLED' && styles.disabledTitle]}>
                 {title}
               </Text>
               {state === 'UPDATE' ? (

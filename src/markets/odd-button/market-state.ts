@@ -2,16 +2,21 @@ import { useMemo } from 'react';
 import type { EventProbability } from '@/api/models/odds';
 import { useAppSelector } from '@/core/store';
 import { namesOf } from '@/core/utils/names-of';
-import { EventStatus } from '@/core/wire';
+import { EventProbabilityTradingStatus, EventStatus } from '@/core/wire';
 import { getBasketOutcomeKey } from '../slip-access/basket-outcome-key';
 import { slipAccess } from '../slip-access/slip-access';
 
-/** `ACTIVE`: the bet slip holds the outcome. `UPDATE`: no bets are taken just now. */
-export const EMarketState = namesOf('ENABLED', 'ACTIVE', 'UPDATE');
+/**
+ * `ACTIVE`: the bet slip holds the outcome. `DISABLED`: no bets are taken on the outcome just now. `UPDATE`: none are
+ * taken on its whole event.
+ */
+export const EMarketState = namesOf('ENABLED', 'ACTIVE', 'DISABLED', 'UPDATE');
 export type EMarketState = keyof typeof EMarketState;
 
 /** An outcome as a button shows it. */
-export type ShownOutcome = Partial<Pick<EventProbability, 'eventId' | 'outcomeTypeId' | 'parameters'>> &
+export type ShownOutcome = Partial<
+  Pick<EventProbability, 'eventId' | 'outcomeTypeId' | 'parameters' | 'tradingStatus'>
+> &
   Pick<EventProbability, 'odd'>;
 
 const getKey = ({ eventId, outcomeTypeId, parameters }: Partial<ShownOutcome> = {}) =>
@@ -28,5 +33,8 @@ export const useMarketState = ({ eventProbability, status }: MarketStateSource):
   const key = useMemo(() => getKey(eventProbability), [eventProbability]);
   const isInSlip = useAppSelector((state) => !!key && !!slipAccess.selectBasketOutcomeByKey(state, key));
   if (status === EventStatus.Suspended) return EMarketState.UPDATE;
-  return isInSlip ? EMarketState.ACTIVE : EMarketState.ENABLED;
+  // What was chosen before can still be taken out.
+  if (isInSlip) return EMarketState.ACTIVE;
+  const isSuspended = eventProbability?.tradingStatus === EventProbabilityTradingStatus.Suspended;
+  return isSuspended ? EMarketState.DISABLED : EMarketState.ENABLED;
 };

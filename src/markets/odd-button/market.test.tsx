@@ -24,6 +24,23 @@ it('takes no presses while its event is suspended, and hides the odd', () => {
   expect(screen.queryByText('1.8')).toBeNull();
 });
 
+it('takes no presses on a suspended outcome, unless to take it out of the slip', () => {
+  const onPress = jest.fn();
+  const suspended = { ...eventProbability, tradingStatus: 'PROBABILITY_SUSPENDED' } as const;
+  const lookUp = jest.spyOn(slipAccess, 'selectBasketOutcomeByKey').mockReturnValue(undefined);
+  const button = <Market title="Home" coef={1.8} eventProbability={suspended} onPress={onPress} />;
+  const { unmount } = renderInKit(button);
+  fireEvent.press(screen.getByRole('button'));
+  expect(onPress).not.toHaveBeenCalled();
+  expect(screen.getByText('1.8')).toHaveStyle({ color: Content.Light });
+  unmount();
+
+  lookUp.mockReturnValue({});
+  renderInKit(button);
+  fireEvent.press(screen.getByRole('button'));
+  expect(onPress).toHaveBeenCalled();
+});
+
 it('shows what the bet slip holds, not what was tapped', () => {
   const slip = new Set<string>();
   jest.spyOn(slipAccess, 'selectBasketOutcomeByKey').mockImplementation((_, key) => slip.has(key));

@@ -18,6 +18,9 @@ export const getStyleMarket = makeStyleSheetFromTheme(({ Surface, Content }) => 
   ACTIVE: { backgroundColor: Surface.AccentPrimary },
   ACTIVEPressed: { backgroundColor: Surface.AccentPrimaryPressed },
   ACTIVEOdd: { color: Content.Inverse },
+  DISABLED: { backgroundColor: Surface.ShadowSecondary },
+  DISABLEDPressed: { backgroundColor: Surface.ShadowSecondary },
+  DISABLEDOdd: { color: Content.Light },
   UPDATE: { backgroundColor: Surface.ShadowPrimary },
   UPDATEPressed: { backgroundColor: Surface.ShadowPrimary },
   UPDATEOdd: { color: Content.Secondary },
@@ -30,6 +33,7 @@ export const getStyleMarket = makeStyleSheetFromTheme(({ Surface, Content }) => 
     lineHeight: 16,
     color: Content.Secondary,
   },
+  disabledTitle: { color: Content.Light },
   odd: {
     fontSize: fonts.size.m,
     fontWeight: fonts.weight.bold,

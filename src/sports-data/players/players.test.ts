@@ -104,13 +104,13 @@ it('lets the odds go on without names that are late, asks for them once, and tel
   expect(getPlayers).toHaveBeenCalledTimes(1);
 });
 
-it('renames all players in a new language, those whose names are on their way included', async () => {
+it('renames all players in a new language, those whose names are on their way included, and leaves none nameless', async () => {
   const { fetch, names, speak } = setUp();
   fetch(9);
   await jest.advanceTimersByTimeAsync(0);
   fetch(17);
   speak('ru');
-  expect(names()).toEqual([]);
+  expect(names()).toEqual(['en 9']);
   await jest.advanceTimersByTimeAsync(0);
   expect(names()).toEqual(['ru 9', 'ru 17']);
 });

@@ -1,9 +1,12 @@
 import type { RootState } from '@/core/store';
 import { initialState } from './slice';
 
-export const selectPlayers = (state: RootState) => (state.playersProvider ?? initialState).players.entries;
+const selectSlice = (state: RootState) => (state.playersProvider ?? initialState).players;
 
+export const selectPlayers = (state: RootState) => selectSlice(state).shownEntries;
+
+/** Those whose names in the current language haven't come yet. */
 export const selectUnknownPlayerIds = (state: RootState, ids: readonly number[]) => {
-  const players = selectPlayers(state);
-  return ids.filter((id) => !players[id]);
+  const { entries } = selectSlice(state);
+  return ids.filter((id) => !entries[id]);
 };

@@ -7,6 +7,8 @@ interface PlayersState {
   players: {
     /** Named in the current language. */
     entries: PlayersMap;
+    /** What is read: in a new language a player keeps the former name until the new one has come. */
+    shownEntries: PlayersMap;
     fetchItems: RequestState;
   };
 }
@@ -19,7 +21,9 @@ declare module '@/core/store/root-state' {
 
 export const sliceKey = 'playersProvider';
 
-export const initialState: PlayersState = { players: { entries: {}, fetchItems: requestInitialState } };
+export const initialState: PlayersState = {
+  players: { entries: {}, shownEntries: {}, fetchItems: requestInitialState },
+};
 
 const slice = createSlice({
   name: sliceKey,
@@ -35,7 +39,9 @@ const slice = createSlice({
       players.fetchItems.loading = false;
     },
     fetchPlayersSuccess: ({ players }, { payload }: PayloadAction<{ players: Player[] }>) => {
-      Object.assign(players.entries, toIdsMap(payload.players));
+      const named = toIdsMap(payload.players);
+      Object.assign(players.entries, named);
+      Object.assign(players.shownEntries, named);
       players.fetchItems.loading = false;
       players.fetchItems.error = null;
     },
@@ -43,7 +49,8 @@ const slice = createSlice({
       players.fetchItems.loading = false;
       players.fetchItems.error = payload;
     },
-    forgetPlayers: ({ players }) => {
+    /** In another language all names are asked for anew. */
+    outdatePlayers: ({ players }) => {
       players.entries = {};
     },
   },

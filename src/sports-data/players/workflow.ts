@@ -67,7 +67,7 @@ function* renameInNewLanguage() {
     if (current === locale) continue;
     locale = current;
     const players: PlayersMap = yield select(selectPlayers);
-    yield put(actions.forgetPlayers());
+    yield put(actions.outdatePlayers());
     const playersIds = Object.keys(players).map(Number);
     if (playersIds.length > 0) yield put(actions.fetchPlayers({ playersIds }));
   }

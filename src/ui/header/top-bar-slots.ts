@@ -1,9 +1,15 @@
 import type { ComponentType } from 'react';
 import type { TopBarColors } from './top-bar-config';
 
+export interface UserBlockProps {
+  colors: TopBarColors;
+  /** An event's own row has less room. */
+  type?: 'Event';
+}
+
 interface TopBarSlots {
   /** The right side: sign-in buttons for a guest, balance and messages for a user. */
-  UserBlock: ComponentType<{ colors: TopBarColors }>;
+  UserBlock: ComponentType<UserBlockProps>;
   /** The way to the component gallery in development builds. */
   GalleryIcon: ComponentType;
 }

@@ -49,10 +49,7 @@ export const EventBannerComments = observer(({ event }: { event: PageEvent }) =>
         />
       )}
       {live && counters && (
-        <Animated.View
-          entering={FadeIn}
-          style={[styles.counters, collapsing, { opacity: collapsed ? 0 : 1 }]}
-        >
+        <Animated.View style={[styles.counters, collapsing, { opacity: collapsed ? 0 : 1 }]}>
           <CounterStrip eventId={id} counters={counters} />
         </Animated.View>
       )}

@@ -1,26 +1,42 @@
 import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
 import { View } from 'react-native';
-import Animated, { FadeInDown, LayoutAnimationConfig } from 'react-native-reanimated';
+import Animated, {
+  useAnimatedStyle,
+  useSharedValue,
+  withSequence,
+  withTiming,
+} from 'react-native-reanimated';
+import { usePreviousOrCurrent } from '@/core/hooks/usePrevious';
 import { TextComponent } from '@/ui/text';
 import { fonts, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
+import { defaultTiming } from '@/ui/theme/motion';
 import { type FoldingSizes, useFoldingStyle } from './useFoldingStyle';
 
 const narrowCell = { width: [32, 28], height: [32, 28] } satisfies FoldingSizes;
 const wideCell = { width: [48, 42], height: [32, 28] } satisfies FoldingSizes;
 const digits: FoldingSizes = { scale: [1, 16 / 20] };
 
+/** A new score is seen from the corner of an eye. */
+const useLeap = (score: number) => {
+  const scale = useSharedValue(1);
+  const previous = usePreviousOrCurrent(score);
+  useEffect(() => {
+    if (score === previous) return;
+    scale.value = withSequence(withTiming(1.5, { duration: 150 }), withTiming(1, defaultTiming));
+  }, [scale, score, previous]);
+  return useAnimatedStyle(() => ({ transform: [{ scale: scale.value }] }));
+};
+
 const ScoreCell = observer(({ score }: { score: number }) => {
   const styles = getStyleTotalScore(useTokenSubTheme());
-  const digitsStyle = useFoldingStyle(digits);
   const cell = score < 100 ? narrowCell : wideCell;
   return (
     <View style={[styles.slot, { width: cell.width[0] }]}>
       <Animated.View style={[styles.scoreItemContainer, useFoldingStyle(cell)]}>
-        <LayoutAnimationConfig skipEntering>
-          <Animated.View key={score} entering={FadeInDown}>
-            <Animated.Text style={[styles.score, digitsStyle]}>{score}</Animated.Text>
-          </Animated.View>
-        </LayoutAnimationConfig>
+        <Animated.View style={useLeap(score)}>
+          <Animated.Text style={[styles.score, useFoldingStyle(digits)]}>{score}</Animated.Text>
+        </Animated.View>
       </Animated.View>
     </View>
   );
@@ -49,7 +65,6 @@ const getStyleTotalScore = makeStyleSheetFromTheme(({ Surface, Content, Divider 
   scoreItemContainer: {
     alignItems: 'center',
     justifyContent: 'center',
-    overflow: 'hidden',
     borderWidth: 1,
     borderRadius: 8,
     borderColor: Divider.TransparentSecondary,

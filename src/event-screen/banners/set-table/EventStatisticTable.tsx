@@ -34,10 +34,10 @@ export const EventStatisticTable = ({ event: { id } }: { event: PageEvent }) => 
 
   const { transition } = useTransitionContext();
   const comment = useMeasuredHeight();
-  const titlesHeight = home.length ? 0 : MATCH_PHASE_HEIGHT + MATCH_PHASE_MARGIN_BOTTOM;
+  const missingHeight = home.length ? 0 : MATCH_PHASE_HEIGHT + MATCH_PHASE_MARGIN_BOTTOM;
   const table = useAnimatedStyle(() => {
     if (comment.height.value === undefined) return {};
-    const openHeight = EXPANDED_HEIGHT.table - titlesHeight + comment.height.value;
+    const openHeight = EXPANDED_HEIGHT.table - missingHeight + comment.height.value;
     return { height: foldLayout(transition.value, openHeight, 'table') + DEFAULT_STATISTIC_BOTTOM_SPACING };
   });
   return (

@@ -21,6 +21,11 @@ const lift: FoldingSizes = { translateY: [0, -1.5] };
 /** Within so many points before the row is folded; longer, and both would be read at once. */
 const SWAP_DISTANCE = 20;
 
+const getShortNamesOpacity = (offset: number) => {
+  'worklet';
+  return fold(offset - (EVENT_STATISTIC_INTERPOLATES - SWAP_DISTANCE), SWAP_DISTANCE, 0, 1);
+};
+
 const Names = observer(({ eventId, numberOfLines }: { eventId: number; numberOfLines: number }) => {
   const styles = getStyleCompetitorNames(useTokenSubTheme());
   const { homeCompetitors, awayCompetitors } = useEventSides(eventId);
@@ -58,14 +63,10 @@ export const CompetitorNames = observer(({ eventId, openHeight }: CompetitorName
     setIsWrapped(event.nativeEvent.layout.height > LINE_HEIGHT);
   };
 
-  const cut = useAnimatedStyle(() => {
-    const offset = transition.value - (EVENT_STATISTIC_INTERPOLATES - SWAP_DISTANCE);
-    return { opacity: fold(offset, SWAP_DISTANCE, 0, 1) };
-  });
-  const whole = useAnimatedStyle(() => {
-    const offset = transition.value - (EVENT_STATISTIC_INTERPOLATES - SWAP_DISTANCE);
-    return { opacity: isWrapped ? fold(offset, SWAP_DISTANCE, 1, 0) : 1 };
-  });
+  const short = useAnimatedStyle(() => ({ opacity: getShortNamesOpacity(transition.value) }));
+  const whole = useAnimatedStyle(() => ({
+    opacity: isWrapped ? 1 - getShortNamesOpacity(transition.value) : 1,
+  }));
   return (
     <Animated.View style={[styles.row, row]}>
       <Animated.View style={useFoldingStyle(lift)}>
@@ -73,7 +74,7 @@ export const CompetitorNames = observer(({ eventId, openHeight }: CompetitorName
           <Names eventId={eventId} numberOfLines={4} />
         </Animated.View>
         {isWrapped && (
-          <Animated.View aria-hidden style={[styles.over, cut]}>
+          <Animated.View aria-hidden style={[styles.over, short]}>
             <Names eventId={eventId} numberOfLines={1} />
           </Animated.View>
         )}

@@ -30,7 +30,12 @@ store.injectReducer('eventsProvider', () => ({
 }));
 store.injectReducer('commonDataProvider', () => ({
   shownEntries: {
-    sports: { 100: { id: 100, code: 'Football' }, 101: { id: 101, code: 'Tennis' } },
+    sports: {
+      100: { id: 100, code: 'Football' },
+      101: { id: 101, code: 'Tennis' },
+      126: { id: 126, code: 'Cyberfootball', genericSportId: 105 },
+      9999: { id: 9999, code: 'Tug_of_war' },
+    },
     matchPhases: { 2: { name: 'Half 2' } },
     hotProbabilitiesGroups: {},
   },
@@ -40,5 +45,7 @@ store.injectReducer('commonDataProvider', () => ({
 export const drawWithEvent = (element: ReactElement, given: Stored = {}) => {
   stored = given;
   act(() => void store.dispatch({ type: 'event changed' }));
-  return renderInKit(<TransitionContext value={{ transition: makeMutable(0) }}>{element}</TransitionContext>);
+  const transition = makeMutable(0);
+  renderInKit(<TransitionContext value={{ transition }}>{element}</TransitionContext>);
+  return { transition };
 };

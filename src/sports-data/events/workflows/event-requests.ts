@@ -21,6 +21,9 @@ const getEvent = (request: EventRequest & { locale: string }) =>
 const getEventStatistics = (request: { eventId: number }) =>
   withdrawable((signal) => getApi().getEventStatistics(request, { signal }));
 
+/** A public network answers with its log-in page. What isn't an event would break every screen that lists it. */
+const isEvent = (answer: Partial<Event> | null) => !!answer?.tournament && !!answer.competitors;
+
 // Steps for workflows. A failure is thrown.
 
 export function* fetchEventsApi(request: EventsRequest) {
@@ -30,7 +33,7 @@ export function* fetchEventsApi(request: EventsRequest) {
     isNewEndpoint ? getEventsV2 : getEvents,
     isPaged ? { ...request, pageSize: limitPageSize(request.pageSize) } : request,
   );
-  return { resData: data, headers };
+  return { resData: { ...data, items: data.items.filter(isEvent) }, headers };
 }
 export type EventsAnswer = { resData: EventsPage; headers: unknown };
 
@@ -48,7 +51,9 @@ export function* loadEventsBy(ids: number[]) {
 
 export function* fetchEventApi(request: EventRequest) {
   const locale: string = yield select(selectCurrentLangCode);
-  return (yield call(getEvent, { ...request, locale })) as AxiosResponse<Event>;
+  const answer: AxiosResponse<Event> = yield call(getEvent, { ...request, locale });
+  if (!isEvent(answer.data)) throw new Error('The answer is no event');
+  return answer;
 }
 
 export function* fetchEventStatisticsApi(eventId: number) {

@@ -1,0 +1,46 @@
+import { observer } from 'mobx-react-lite';
+import { Text, View } from 'react-native';
+import type { Competitor, Event } from '@/api/models/events';
+import {
+  getCompetitorsNames,
+  getEventHomeAwayCompetitors,
+  getEventTitle,
+} from '@/sports-data/events/utils/competitors';
+import { formatDate } from '@/sports-data/events/utils/format-date';
+import { useCurrentServer } from '@/sports-data/statistics/match-statistics';
+import { useTokenSubTheme } from '@/ui/theme';
+import { Touchable } from '@/ui/touchable';
+import { LiveStatus } from '../live-status/LiveStatus';
+import { getStyleTable } from './styles';
+
+const TeamTitle = observer(({ competitors, isServer }: { competitors: Competitor[]; isServer: boolean }) => {
+  const styles = getStyleTable(useTokenSubTheme());
+  return (
+    <View style={styles.team}>
+      {isServer && <View style={styles.serves} />}
+      <Text numberOfLines={1} style={styles.name}>
+        {getCompetitorsNames(competitors)}
+      </Text>
+    </View>
+  );
+});
+
+/** Who plays, and when or how it stands. */
+export const EventInfoCell = observer(({ event, onPress }: { event: Event; onPress: () => void }) => {
+  const styles = getStyleTable(useTokenSubTheme());
+  const { homeCompetitors, awayCompetitors } = getEventHomeAwayCompetitors(event);
+  const server = useCurrentServer(event)?.value;
+  return (
+    <Touchable role="link" aria-label={getEventTitle(event)} fades onPress={onPress} style={styles.info}>
+      <TeamTitle competitors={homeCompetitors} isServer={server === '1'} />
+      <TeamTitle competitors={awayCompetitors} isServer={server === '2'} />
+      {event.live ? (
+        <LiveStatus eventStatistics={event.statistics} eventTournamentSportId={event.tournament.sportId} />
+      ) : (
+        <Text numberOfLines={1} style={styles.start}>
+          {formatDate(event.eventDate)}
+        </Text>
+      )}
+    </Touchable>
+  );
+});

@@ -1,0 +1,9 @@
+import { observer } from 'mobx-react-lite';
+import { Text } from 'react-native';
+import { useTokenSubTheme } from '@/ui/theme';
+import { getStyleTable } from './styles';
+
+/** The line of a handicap or a total. */
+export const LineBadge = observer(({ line }: { line: string }) => (
+  <Text style={getStyleTable(useTokenSubTheme()).line}>{line}</Text>
+));

@@ -1,0 +1,53 @@
+import { observer } from 'mobx-react-lite';
+import { Text } from 'react-native';
+import type { EventProbability } from '@/api/models/odds';
+import { useInject } from '@/core/ioc';
+import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
+import { useOddPress } from '@/markets/odd-cell/useOddPress';
+import { getMainOutcomeProbability, getProbabilityParameterValue } from '@/sports-data/outcomes/vocabulary';
+import { useTokenSubTheme } from '@/ui/theme';
+import { Touchable } from '@/ui/touchable';
+import type { Cell } from './column-set';
+import { LineBadge } from './LineBadge';
+import { getStyleTable } from './styles';
+
+interface ProbabilityCellProps {
+  data: Cell;
+  /** Shows the line of a handicap or a total over the odd. */
+  withParam: boolean;
+  width: number;
+  /** The event's odds by outcome type id. */
+  probs: Record<string, EventProbability>;
+  /** Outcome type ids by main outcome code. */
+  mainOutcomeTypes: Record<string, number>;
+  eventId: number;
+  isLive: boolean;
+}
+
+export const ProbabilityCell = observer(
+  ({ data, withParam, width, probs, mainOutcomeTypes, eventId, isLive }: ProbabilityCellProps) => {
+    const styles = getStyleTable(useTokenSubTheme());
+    const { callHapticFeedback } = useInject(IHapticFeedbackServiceTid);
+    const shown = probs[mainOutcomeTypes[data.probabilityProp] ?? ''];
+    const eventProbability = getMainOutcomeProbability({
+      probs,
+      mainOutcomeTypes,
+      mainOutcomeType: data.clickProp,
+    });
+    const { onPress } = useOddPress({ eventProbability, eventId, isLiveEvent: isLive });
+    const line = withParam && shown && getProbabilityParameterValue(shown)?.value;
+
+    const press = () => {
+      if (!eventProbability) return;
+      onPress();
+      callHapticFeedback('impactMedium');
+    };
+
+    return (
+      <Touchable role="button" fades onPress={press} style={[styles.cell, { width }]}>
+        {!!line && <LineBadge line={line} />}
+        <Text style={styles.odd}>{shown?.odd || '-'}</Text>
+      </Touchable>
+    );
+  },
+);

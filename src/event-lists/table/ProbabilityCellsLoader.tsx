@@ -1,0 +1,26 @@
+import { observer } from 'mobx-react-lite';
+import type { PropsWithChildren } from 'react';
+import { View } from 'react-native';
+import { suspendedClock } from '@/icons/animations';
+import { LottiePlayer } from '@/platform/lottie';
+import { useTokenSubTheme } from '@/ui/theme';
+import { getStyleTable } from './styles';
+
+/** Dims the odds of a suspended event, and lies over them so that none can be pressed. */
+export const ProbabilityCellsLoader = observer(
+  ({ isDisplay, children }: PropsWithChildren<{ isDisplay: boolean }>) => {
+    const styles = getStyleTable(useTokenSubTheme());
+    return (
+      <View style={styles.cells}>
+        <View style={[styles.columnCaptions, isDisplay && styles.suspended]}>{children}</View>
+        {isDisplay && (
+          <View style={styles.suspension}>
+            <View style={styles.pill}>
+              <LottiePlayer source={suspendedClock} autoPlay loop style={{ width: 22, height: 22 }} />
+            </View>
+          </View>
+        )}
+      </View>
+    );
+  },
+);

@@ -1,0 +1,71 @@
+import { observer } from 'mobx-react-lite';
+import { memo } from 'react';
+import { View } from 'react-native';
+import type { Event } from '@/api/models/events';
+import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import { EventStatus, HotProbabilityMarketType } from '@/core/wire';
+import { useProbs } from '@/sports-data/grouping/useProbs';
+import { getMainOutcomeProbability, getProbabilityParameterValue } from '@/sports-data/outcomes/vocabulary';
+import { useTokenSubTheme } from '@/ui/theme';
+import type { Cell, ColumnSet } from './column-set';
+import { EventInfoCell } from './EventInfoCell';
+import { LineBadge } from './LineBadge';
+import { ProbabilityCell } from './ProbabilityCell';
+import { ProbabilityCellsLoader } from './ProbabilityCellsLoader';
+import { getStyleTable } from './styles';
+
+interface TableBetsRowProps {
+  event: Event;
+  currentOutcomeTab: HotProbabilityMarketType;
+  tableBetsRowData: ColumnSet<Cell>;
+  /** Outcome type ids by main outcome code. */
+  mainOutcomeTypes: Record<string, number>;
+  onPressCell: (eventId: number, isLive: boolean) => void;
+  /** Begins the odds with a column for the total's line. */
+  isProbabilityOfTotal?: boolean;
+}
+
+/** An event in a table: who plays, and a column for each odd. */
+export const TableBetsRow = memo(
+  observer(
+    ({
+      event,
+      currentOutcomeTab,
+      tableBetsRowData: { values, columnWidth },
+      mainOutcomeTypes,
+      onPressCell,
+      isProbabilityOfTotal = false,
+    }: TableBetsRowProps) => {
+      const styles = getStyleTable(useTokenSubTheme());
+      const probs = useProbs(event);
+      const total = getMainOutcomeProbability({ probs, mainOutcomeTypes, mainOutcomeType: 'TO' });
+      const totalLine = isProbabilityOfTotal && total && getProbabilityParameterValue(total)?.value;
+      return (
+        <View style={styles.row}>
+          <EventInfoCell event={event} onPress={() => onPressCell(event.id, event.live)} />
+          <ProbabilityCellsLoader isDisplay={event.status === EventStatus.Suspended}>
+            {isProbabilityOfTotal && (
+              <View style={[styles.cell, { width: columnWidth }]}>
+                {!!totalLine && <LineBadge line={totalLine} />}
+              </View>
+            )}
+            {values.map((data) => (
+              <ProbabilityCell
+                key={data.probabilityProp}
+                data={data}
+                // Both odds of a total have the line that stands before them.
+                withParam={!(totalLine && currentOutcomeTab === HotProbabilityMarketType.Total)}
+                width={columnWidth}
+                probs={probs}
+                mainOutcomeTypes={mainOutcomeTypes}
+                eventId={event.id}
+                isLive={event.live}
+              />
+            ))}
+          </ProbabilityCellsLoader>
+        </View>
+      );
+    },
+  ),
+  (previous, next) => isEqualDepth(previous, next, Number.POSITIVE_INFINITY),
+);

@@ -1,0 +1,65 @@
+import { observer } from 'mobx-react-lite';
+import { Text, View } from 'react-native';
+import { formattedDate } from '@/core/dates/format';
+import { useAppSelector } from '@/core/store';
+import { selectSport } from '@/sports-data/reference/selectors';
+import { SportIcon } from '@/ui/sport-icon';
+import { useTokenSubTheme } from '@/ui/theme';
+import type { ColumnSet } from './column-set';
+import { getStyleTable } from './styles';
+
+const SportLine = observer(({ sportId }: { sportId: number }) => {
+  const tokens = useTokenSubTheme();
+  const styles = getStyleTable(tokens);
+  const sport = useAppSelector((state) => selectSport(state, sportId));
+  return (
+    <View style={styles.sport}>
+      <SportIcon code={sport?.code} color={tokens.Content.Primary} />
+      <Text style={styles.sportName}>{sport?.name}</Text>
+    </View>
+  );
+});
+
+interface TableHeadProps {
+  /** Heads the events' own column. */
+  eventName: string;
+  tableBetsHeadersList: ColumnSet<string>;
+  tournament?: { sportId: number };
+  isFavorite?: boolean;
+  /** Which head of the table this is. */
+  index: number;
+}
+
+/** The first head of a table of favourites names its sport too. */
+export const TableHead = observer(
+  ({ eventName, tableBetsHeadersList, tournament, isFavorite = false, index }: TableHeadProps) => {
+    const styles = getStyleTable(useTokenSubTheme());
+    const { values, columnWidth } = tableBetsHeadersList;
+    return (
+      <>
+        {tournament && isFavorite && index === 0 && <SportLine sportId={tournament.sportId} />}
+        <View style={styles.head}>
+          <Text numberOfLines={1} style={[styles.caption, styles.eventsCaption]}>
+            {eventName}
+          </Text>
+          <View style={styles.columnCaptions}>
+            {values.map((caption) => (
+              <Text key={caption} style={[styles.caption, styles.columnCaption, { minWidth: columnWidth }]}>
+                {caption}
+              </Text>
+            ))}
+          </View>
+        </View>
+      </>
+    );
+  },
+);
+
+export const TableHeadDate = observer(({ eventDate }: { eventDate: string }) => {
+  const styles = getStyleTable(useTokenSubTheme());
+  return (
+    <Text numberOfLines={1} style={[styles.caption, styles.date]}>
+      {formattedDate(eventDate)}
+    </Text>
+  );
+});
