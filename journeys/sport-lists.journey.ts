@@ -15,6 +15,15 @@ const open = (page: Page) => {
   };
 };
 
+const swipeLeft = async (page: Page) => {
+  const session = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...places: number[]) =>
+    session.send('Input.dispatchTouchEvent', { type, touchPoints: places.map((x) => ({ x, y: 500 })) });
+  await touch('touchStart', 330);
+  for (const x of [270, 210, 150, 90]) await touch('touchMove', x);
+  await touch('touchEnd');
+};
+
 test.describe('with matches of many kinds', () => {
   test.use({ scenario: 'cases' });
 
@@ -37,6 +46,33 @@ test.describe('with matches of many kinds', () => {
     await expect(event('Uvald A. – Ferlin M.')).toBeVisible();
     await tab('Football').click();
     expect(await match.boundingBox()).toEqual(place);
+  });
+
+  test('keeps the tournament of a page while another one is chosen in another tab', async ({ page }) => {
+    const { tab, button, event } = open(page);
+    await page.goto('/');
+    await button('Search events and championships').click();
+    await page.getByRole('textbox').fill('beacon');
+    await page.getByRole('link', { name: 'Beacon Cup' }).click();
+    await tab('Sport').click();
+    await tab('Sports').click();
+    await button('Harbour Cup 1').click();
+    await expect(event('Aarhus – Palermo')).toBeVisible();
+
+    // Past the tournaments and the live events.
+    for (let step = 0; step < 3; step += 1) await page.goBack();
+    await expect(event('Vienna – Seville')).toBeVisible();
+    await expect(event('Aarhus – Palermo')).toBeHidden();
+  });
+
+  test('follows quick swipes from sport to sport', async ({ page }) => {
+    const { start, tab, event } = open(page);
+    await start();
+    await expect(event('Genoa – Cork')).toBeVisible();
+    for (const sport of ['Tennis', 'Basketball', 'Ice hockey']) {
+      await swipeLeft(page);
+      await expect(tab(sport)).toHaveAttribute('aria-selected', 'true');
+    }
   });
 
   test('stays where it is while there is no connection', async ({ page, context }) => {

@@ -1,16 +1,20 @@
-import { measureRatio } from './measure';
+import { openBrowserRows } from './browser';
 import { outcomesRows } from './outcomes';
 
-const rows = [...outcomesRows];
+const NAME_WIDTH = 72;
 
-const results = rows.map((row) => ({ ...row, ratio: measureRatio(row) }));
+const write = (...[name, measured, limit]: [string, string, string]) =>
+  console.log(name.padEnd(NAME_WIDTH), measured.padStart(9), limit.padStart(9));
 
-const width = Math.max(...rows.map(({ name }) => name.length));
-const write = (...cells: [string, string, string]) =>
-  console.log(cells[0].padEnd(width), cells[1].padStart(9), cells[2].padStart(9));
-
-write('Cost of the first, with the second as 1', 'measured', 'at most');
-for (const { name, ratio, limit } of results) {
-  write(name, ratio.toPrecision(3), `${limit} ${ratio > limit ? '✗' : '✓'}`);
+async function main() {
+  const browser = await openBrowserRows();
+  write('', 'measured', 'at most');
+  for (const { name, measure, limit } of [...outcomesRows, ...browser.rows]) {
+    const measured = await measure();
+    write(name, String(Number(measured.toPrecision(3))), `${limit} ${measured > limit ? '✗' : '✓'}`);
+    if (measured > limit) process.exitCode = 1;
+  }
+  await browser.close();
 }
-process.exitCode = results.some(({ ratio, limit }) => ratio > limit) ? 1 : 0;
+
+void main();

@@ -3,10 +3,7 @@ const ROUND_MS = 8;
 
 export interface Row {
   name: string;
-  /** What is measured, and what its cost is compared with. */
-  subject(): unknown;
-  base(): unknown;
-  /** The most that the subject may cost, with the base as 1. */
+  measure(): number | Promise<number>;
   limit: number;
 }
 
@@ -20,8 +17,11 @@ const timeOnce = (action: () => unknown) => {
   return (performance.now() - start) / count;
 };
 
-/** Both in turns, and of each the best round: what else the machine does meanwhile hits them alike. */
-export const measureRatio = ({ subject, base }: Row): number => {
+/**
+ * What the subject costs, with the base as 1. Both in turns, and of each the best round: what else the machine does
+ * meanwhile hits them alike.
+ */
+export const compareCosts = (subject: () => unknown, base: () => unknown): number => {
   let [bestSubject, bestBase] = [Number.POSITIVE_INFINITY, Number.POSITIVE_INFINITY];
   for (let round = 0; round < ROUNDS; round++) {
     bestSubject = Math.min(bestSubject, timeOnce(subject));

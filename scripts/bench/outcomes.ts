@@ -2,7 +2,7 @@ import { eventsProviderActions, reducer } from '@/sports-data/events/store/slice
 import { computeOutcomesDiff } from '@/sports-data/outcomes/diff';
 import { EMPTY_OUTCOMES } from '@/sports-data/outcomes/empty-outcomes';
 import { createOdds, reference } from './event-of-200-markets';
-import type { Row } from './measure';
+import { compareCosts, type Row } from './measure';
 
 const odds = createOdds();
 const oddsWithOneMoved = createOdds();
@@ -34,15 +34,13 @@ const walk = () => {
 
 export const outcomesRows: Row[] = [
   {
-    name: 'All outcomes of 200 markets : a walk over their records',
-    subject: computeAll,
-    base: walk,
+    name: 'Time of all outcomes of 200 markets : of a walk over their records',
+    measure: () => compareCosts(computeAll, walk),
     limit: 1000,
   },
   {
-    name: 'One changed odd of 200 markets : all their outcomes',
-    subject: () => store(computed, oddsWithOneMoved),
-    base: computeAll,
+    name: 'Time of one changed odd of 200 markets : of all their outcomes',
+    measure: () => compareCosts(() => store(computed, oddsWithOneMoved), computeAll),
     limit: 0.02,
   },
 ];

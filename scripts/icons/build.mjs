@@ -83,7 +83,11 @@ export const Icon${name} = ${maker}(${data.map(source).join(', ')});
 
 for (const folder of folders) {
   const modules = readdirSync(folder).flatMap((file) => /^(Icon\w+)\.tsx?$/.exec(file)?.[1] ?? []);
-  const lines = modules.map((name) => `export { ${name} } from './${name}';\n`);
-  writeFileSync(join(folder, 'index.ts'), lines.join(''));
+  const imports = modules.map((name) => `import * as ${name}Module from './${name}';\n`);
+  const exports = modules.map((name) => `export const ${name} = later(() => ${name}Module.${name});\n`);
+  writeFileSync(
+    join(folder, 'index.ts'),
+    `import { later } from '../frame';\n${imports.join('')}\n${exports.join('')}`,
+  );
 }
 await runTool('@biomejs/biome/bin/biome', ['check', '--write', ...folders]);

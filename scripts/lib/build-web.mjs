@@ -4,19 +4,45 @@ import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { giveUp, root, runTool } from './shell.mjs';
 
-const OUTPUT = 'dist/web';
-const INPUTS = [
-  'src',
-  'public',
-  'app.config.ts',
-  'babel.config.js',
-  'metro.config.js',
-  'tsconfig.json',
-  'tsconfig.base.json',
-  'package-lock.json',
-  '.env',
-  '.env.local',
-];
+/**
+ * Most of the first script runs at the start. This first line has Chromium compile it beside the main thread while it
+ * loads; others take it for a comment.
+ */
+function compileEarly(folder) {
+  const [, script] = /src="(\/_expo\/[^"]+)"/.exec(readFileSync(join(folder, 'index.html'), 'utf8'));
+  const path = join(folder, script);
+  writeFileSync(path, `//# allFunctionsCalledOnLoad\n${readFileSync(path, 'utf8')}`);
+}
+
+const app = {
+  name: 'the app',
+  project: '.',
+  output: 'dist/web',
+  inputs: [
+    'src',
+    'public',
+    'app.config.ts',
+    'babel.config.js',
+    'metro.config.js',
+    'tsconfig.json',
+    'tsconfig.base.json',
+    'package-lock.json',
+    '.env',
+    '.env.local',
+  ],
+  finish: compileEarly,
+};
+
+const emptyProject = 'scripts/bench/empty-app';
+const emptyApp = {
+  name: 'an empty app to compare with',
+  project: emptyProject,
+  output: 'dist/empty-app',
+  inputs: [
+    ...['app.json', 'index.tsx', 'metro.config.js', 'package.json'].map((file) => `${emptyProject}/${file}`),
+    'package-lock.json',
+  ],
+};
 
 function* filesUnder(path) {
   if (!existsSync(path)) return;
@@ -24,9 +50,9 @@ function* filesUnder(path) {
   else for (const name of readdirSync(path).sort()) yield* filesUnder(join(path, name));
 }
 
-function fingerprint() {
+function fingerprint(inputs) {
   const hash = createHash('sha256');
-  for (const path of INPUTS.flatMap((input) => [...filesUnder(join(root, input))])) {
+  for (const path of inputs.flatMap((input) => [...filesUnder(join(root, input))])) {
     if (!/\.test\.tsx?$/.test(path)) hash.update(path.slice(root.length)).update(readFileSync(path));
   }
   const keys = JSON.parse(readFileSync(join(root, 'src/platform/build-config/keys.json'), 'utf8'));
@@ -46,28 +72,36 @@ function printSize(folder) {
   console.log(`Browser bundle: ${kilobytes(compressed)} compressed, ${kilobytes(plain)} plain.`);
 }
 
-/** Builds the app for the browser unless the last build had the same inputs. Gives the folder. */
-export async function buildWeb() {
-  const folder = join(root, OUTPUT);
+/** Builds an app for the browser unless its last build had the same inputs. Gives the folder. */
+async function build({ name, project, output, inputs, finish }) {
+  const folder = join(root, output);
   const stamp = join(folder, '.inputs');
-  const inputs = fingerprint();
-  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === inputs) return folder;
+  const print = fingerprint(inputs);
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === print) return folder;
 
-  console.log('Building the app for the browser…');
+  console.log(`Building ${name} for the browser…`);
   // Beside the old build until it's whole, so that a failure or Ctrl+C leaves a working one.
   const fresh = `${folder}-next`;
   rmSync(fresh, { recursive: true, force: true });
-  const { ok, output } = await runTool('expo/bin/cli', [
+  const { ok, output: report } = await runTool('expo/bin/cli', [
     'export',
     '--platform',
     'web',
     '--output-dir',
     fresh,
+    // Taken for the project only if it comes last.
+    project,
   ]);
-  if (!ok) giveUp(`${output}\nThe app could not be built for the browser: see the error above.`);
-  writeFileSync(join(fresh, '.inputs'), inputs);
+  if (!ok) giveUp(`${report}\nIt could not be built: see the error above.`);
+  finish?.(fresh);
+  writeFileSync(join(fresh, '.inputs'), print);
   rmSync(folder, { recursive: true, force: true });
   renameSync(fresh, folder);
   printSize(folder);
   return folder;
 }
+
+export const buildWeb = () => build(app);
+
+/** One text, drawn with the libraries that the app starts with. */
+export const buildEmptyApp = () => build(emptyApp);

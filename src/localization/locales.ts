@@ -1,12 +1,10 @@
-import { dictionaries } from './dictionaries';
-
 /** The interface languages, each under its own name and with its flag. */
 export const locales = {
-  ru: { name: 'Русский', icon: 'RuFlag', translation: dictionaries.ru },
-  en: { name: 'English', icon: 'UKFlag', translation: dictionaries.en },
-  cn: { name: '中国人', icon: 'CNFlag', translation: dictionaries.cn },
-  kz: { name: 'Қазақша', icon: 'KZFlag', translation: dictionaries.kz },
-  uz: { name: "O'zbek", icon: 'UZFlag', translation: dictionaries.uz },
+  ru: { name: 'Русский', icon: 'RuFlag' },
+  en: { name: 'English', icon: 'UKFlag' },
+  cn: { name: '中国人', icon: 'CNFlag' },
+  kz: { name: 'Қазақша', icon: 'KZFlag' },
+  uz: { name: "O'zbek", icon: 'UZFlag' },
 } as const;
 
 /** The language part of the legal documents' file names. */

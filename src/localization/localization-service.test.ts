@@ -1,7 +1,9 @@
+import { waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { AppMetricaService } from '@/core/analytics';
 import { MMKVStorageService } from '@/core/storage/mmkv-storage-service';
 import * as deviceLanguage from '@/platform/device-language';
+import { dictionaries } from './dictionaries';
 import { fillText } from './fill-text';
 import { LocalizationService } from './localization-service';
 import { translator } from './translator';
@@ -24,19 +26,37 @@ it.each([
   ['kk', '', 'ru', 'ru'],
   ['en', 'kz', 'kz', 'kk'],
   ['en', 'tlh', 'en', 'en'],
-])('on a device in %s with "%s" stored it speaks %s', (language, stored, locale, dates) => {
-  expect(start(language, stored).currentLocale).toBe(locale);
+])('on a device in %s with "%s" stored it speaks %s', async (language, stored, locale, dates) => {
+  const service = start(language, stored);
+  await waitFor(() => expect(service.currentLocale).toBe(locale));
   expect(dayjs.locale()).toBe(dates);
 });
 
-it('switches texts, dates and outcome names at once, and keeps the choice', () => {
+it('switches texts, dates and outcome names at once, as soon as the texts are there', async () => {
   const service = start('en');
-  expect(service.get('cancel')).toBe('Cancel');
   service.setLocale('uz');
-  expect(service.get('cancel')).not.toBe('Cancel');
-  expect([dayjs.locale(), translator.language]).toEqual(['uz-latn', 'uz']);
-  service.init();
-  expect(service.currentLocale).toBe('uz');
+  expect([service.get('cancel'), dayjs.locale(), translator.t('cancel')]).toEqual(['Cancel', 'en', 'Cancel']);
+  await waitFor(() => expect(service.get('cancel')).toBe('Bekor qilish'));
+  expect([service.currentLocale, dayjs.locale(), translator.t('cancel')]).toEqual([
+    'uz',
+    'uz-latn',
+    'Bekor qilish',
+  ]);
+});
+
+it('speaks the language that was chosen last, whichever texts come first', async () => {
+  const service = start('en');
+  service.setLocale('kz');
+  service.setLocale('ru');
+  await dictionaries.kz();
+  expect(service.currentLocale).toBe('ru');
+});
+
+it('speaks the language of the device when the texts of the stored one fail to come', async () => {
+  jest.spyOn(dictionaries, 'kz').mockRejectedValue(new Error('offline'));
+  const service = start('en', 'kz');
+  expect(service.currentLocale).toBeUndefined();
+  await waitFor(() => expect(service.currentLocale).toBe('en'));
 });
 
 it('follows the device with outcome names too, until the user chooses a language', () => {
@@ -46,9 +66,9 @@ it('follows the device with outcome names too, until the user chooses a language
   tellChange?.();
   expect([service.currentLocale, translator.language]).toEqual(['en', 'en']);
 
-  service.setLocale('kz');
+  service.setLocale('ru');
   tellChange?.();
-  expect([service.currentLocale, translator.language]).toEqual(['kz', 'kz']);
+  expect([service.currentLocale, translator.language]).toEqual(['ru', 'ru']);
 });
 
 it('has texts before it is started, for the screen that tells of a failure', () => {

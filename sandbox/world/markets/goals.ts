@@ -1,5 +1,5 @@
 import { words } from '../names/names';
-import type { Category } from './categories';
+import { type Category, categories } from './categories';
 import { away, home, type KindName, kinds } from './kinds';
 import type { Market, Price } from './market';
 
@@ -118,15 +118,9 @@ export const correctScores: readonly Market[] = [
   },
   {
     id: 131,
-    category: 'scores',
+    category: 'scoresWithWinner',
     template: 'SK2Template',
-    title: words(
-      'Score, draw no bet',
-      'Счёт без ничьей',
-      'Теңсіз есеп',
-      'Durangsiz hisob',
-      '比分（平局退款）',
-    ),
+    title: categories.scoresWithWinner,
     types: [{ name: words('Score', 'Счёт', 'Есеп', 'Hisob', '比分') }],
     price: (book) => priceScores(book, (mine, theirs) => mine !== theirs),
   },

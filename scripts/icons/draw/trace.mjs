@@ -1,3 +1,5 @@
+import { toCurves } from './curves.mjs';
+
 const { ceil, hypot, max, min, round, SQRT2 } = Math;
 
 const BLOCK = 8;
@@ -39,9 +41,14 @@ const thin = (points, from, to, tolerance, kept) => {
   thin(points, place, to, tolerance, kept);
 };
 
-/** The outlines of a shape as lists of points. Holes run the other way round, so either fill rule leaves them open. */
-export const outline = (shape, width, height) => {
-  const step = min(0.1, max(width, height) / 240);
+const getStep = (width, height) => min(0.1, max(width, height) / 240);
+
+/** How far a drawn outline may be off. */
+const getTolerance = (...size) => getStep(...size) / 3;
+
+/** All points in which the outlines of a shape cross a fine grid. Holes run the other way round. */
+const findOutlines = (shape, width, height) => {
+  const step = getStep(width, height);
   const [columns, rows] = [ceil(width / step) + 2, ceil(height / step) + 2];
   const values = sample(shape, step, columns, rows);
   const at = (i, j) => values[j * (columns + 1) + i];
@@ -84,33 +91,45 @@ export const outline = (shape, width, height) => {
       next.delete(key);
       key = following;
     }
-    if (points.length < 8) continue;
-    const half = points.length >> 1;
-    const kept = [0, half];
-    points.push(points[0]);
-    thin(points, 0, half, step / 3, kept);
-    thin(points, half, points.length - 1, step / 3, kept);
-    outlines.push(kept.sort((a, b) => a - b).map((place) => points[place]));
+    if (points.length >= 8) outlines.push(points);
   }
   return outlines;
 };
 
-/** In relative steps of hundredths. */
-const written = (points) => {
-  let [lastX, lastY] = [0, 0];
-  const steps = points.map((point, i) => {
-    const [x, y] = point.map((side) => round(side * 100));
-    const step = `${i > 1 ? ' ' : 'Ml'[i]}${(x - lastX) / 100} ${(y - lastY) / 100}`;
-    [lastX, lastY] = [x, y];
-    return step;
+/** The outlines of a shape as lists of corners. */
+export const outline = (shape, ...size) =>
+  findOutlines(shape, ...size).map((points) => {
+    const half = points.length >> 1;
+    const kept = [0, half];
+    const closed = [...points, points[0]];
+    thin(closed, 0, half, getTolerance(...size), kept);
+    thin(closed, half, points.length, getTolerance(...size), kept);
+    return kept.sort((a, b) => a - b).map((place) => closed[place]);
   });
-  return `${steps.join('')}z`;
+
+/** In steps of hundredths, each from the end of the line or curve before. */
+const write = (parts) => {
+  const inHundredths = (point) => point.map((side) => round(side * 20) * 5);
+  let last = inHundredths(parts[0][0]);
+  let command = '';
+  const steps = parts.map(([, ...points]) => {
+    const next = points.length > 1 ? 'c' : 'l';
+    const numbers = points.map(inHundredths).flatMap(([x, y]) => [x - last[0], y - last[1]]);
+    last = inHundredths(points.at(-1));
+    const text = numbers.map((number) => number / 100).join(' ');
+    const isNew = next !== command;
+    command = next;
+    return `${isNew ? next : ' '}${text}`;
+  });
+  return `M${inHundredths(parts[0][0])
+    .map((side) => side / 100)
+    .join(' ')}${steps.join('')}z`;
 };
 
-/** Path data of a shape. */
-export const trace = (...shape) =>
-  outline(...shape)
-    .map(written)
+/** Path data of a shape. Holes run against their outline, so either fill rule leaves them open. */
+export const trace = (shape, ...size) =>
+  findOutlines(shape, ...size)
+    .map((points) => write(toCurves(points, getTolerance(...size))))
     .join('')
-    .replace(/\b0\./g, '.')
+    .replace(/(?<![\d.])0\./g, '.')
     .replace(/ -/g, '-');

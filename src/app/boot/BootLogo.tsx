@@ -8,9 +8,9 @@ import Animated, {
 } from 'react-native-reanimated';
 import Svg, { Ellipse, RadialGradient, Stop } from 'react-native-svg';
 import { scheduleOnRN } from 'react-native-worklets';
-import basketball from './Basketball.png';
-import football from './Football.png';
-import logo from './logo.png';
+import basketball from '../../../public/boot/Basketball.png';
+import football from '../../../public/boot/Football.png';
+import logo from '../../../public/boot/logo.png';
 
 const LogoSize = { initial: 140, large: 180, small: 100 };
 const LogoConfig = { duration: 250 };

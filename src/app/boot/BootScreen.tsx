@@ -4,20 +4,26 @@ import { Image, StyleSheet, View } from 'react-native';
 import boot from '@/assets/images/bootsplash/boot.png';
 import { useInject } from '@/core/ioc';
 import { INetworkServiceTid } from '@/core/services/network-service';
+import { pageSplash } from '@/platform/page-splash';
 import { Icon } from '@/ui/icon';
 import { GlobalColors } from '@/ui/theme';
 import { IAndroidNavbarServiceTid } from '@/ui/theme/android-navbar-service';
 import { BootLogo } from './BootLogo';
 import { BootShape } from './BootShape';
 import { IBootScreenVMTid } from './boot-screen-vm';
+import { PageRing } from './PageRing';
 
-/** Plays while the services start. Without a connection its last picture stays until there is one. */
+/**
+ * Plays while the services start. Without a connection its last picture stays until there is one. A page has played the
+ * logo before the app was there, and covers this screen as long as it is connected.
+ */
 export const BootScreen = observer(() => {
   const { init } = useInject(IBootScreenVMTid);
   const { isConnected } = useInject(INetworkServiceTid);
   const { hideNavbar, showNavbar } = useInject(IAndroidNavbarServiceTid);
-  const [isLogoAnimationComplete, setLogoAnimationComplete] = useState(false);
+  const [isLogoAnimationComplete, setLogoAnimationComplete] = useState(!!pageSplash);
   const completeLogo = useCallback(() => setLogoAnimationComplete(true), []);
+  const isOffline = isConnected === false;
 
   useEffect(() => {
     init();
@@ -25,13 +31,17 @@ export const BootScreen = observer(() => {
     return showNavbar;
   }, [init, hideNavbar, showNavbar]);
 
+  useEffect(() => {
+    if (isOffline) pageSplash?.remove();
+  }, [isOffline]);
+
   return (
     <View style={styles.screen}>
       {/* There from the start: once the connection is lost, a browser couldn't load it any more. */}
       <Image source={boot} style={[styles.still, isLogoAnimationComplete && !isConnected && styles.shown]} />
       {!isLogoAnimationComplete && <BootLogo onComplete={completeLogo} />}
-      {isLogoAnimationComplete && isConnected && <BootShape />}
-      <Icon name="Beta" style={styles.beta} />
+      {isLogoAnimationComplete && isConnected && (pageSplash ? <PageRing /> : <BootShape />)}
+      {(isOffline || !pageSplash) && <Icon name="Beta" style={styles.beta} />}
     </View>
   );
 });

@@ -7,7 +7,7 @@ import { useInject } from '@/core/ioc';
 import { IBootScreenVMTid } from './boot-screen-vm';
 import { drawRing } from './ring';
 
-const ShapeConfig = { duration: 550 };
+export const ShapeConfig = { duration: 550 };
 const AnimatedPath = Animated.createAnimatedComponent(Path);
 
 /** The ring mark grows until its hole has swallowed the screen. */

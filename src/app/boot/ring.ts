@@ -27,7 +27,7 @@ export const ring: Record<'outer' | 'inner', Contour> = {
   },
 };
 
-const originalSize = { width: 77, height: 64 };
+export const originalSize = { width: 77, height: 64 };
 const originalShapeOffset = { x: 4.5625, y: 2.6875 };
 const transitionOffset = { x: 4.8, y: 12 };
 /** How much taller than the screen the hole grows, so that nothing white is left at the corners. */

@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, useEffect } from 'react';
 import { View } from 'react-native';
 import { useInject } from '@/core/ioc';
 import { MonitoredBoundary } from '@/core/monitoring';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { pageSplash } from '@/platform/page-splash';
 import { AlertComponent } from '@/ui/blocks';
 import { Button } from '@/ui/buttons';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
@@ -11,6 +12,8 @@ import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 const Fallback = observer(({ resetError }: { resetError: () => void }) => {
   const { get } = useInject(ILocalizationServiceTid);
   const styles = getStyleErrorBoundary(useTokenSubTheme());
+  // It may have failed before anything else ended the splash.
+  useEffect(() => pageSplash?.remove(), []);
   return (
     <View style={styles.container}>
       <AlertComponent

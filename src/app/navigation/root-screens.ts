@@ -5,6 +5,7 @@ import { RateAppThanksScreen } from '@/account/surveys/RateAppThanksScreen';
 import { TypeformScreen } from '@/account/surveys/TypeformScreen';
 import { BootScreen } from '@/app/boot/BootScreen';
 import type { CommonScreenName } from '@/core/navigation';
+import { pageSplash } from '@/platform/page-splash';
 import { ComingScreen } from './ComingScreen';
 import { modalCardOptions, modalOptions, StackPresentation, slideFromBottom } from './screen-options';
 import { MainScreen } from './tabs/MainScreen';
@@ -20,7 +21,8 @@ const coming = (...names: CommonScreenName[]): RootScreen[] =>
 
 const commonGroup: RootScreen[] = [
   { name: 'Boot', component: BootScreen },
-  { name: 'Main', component: MainScreen, options: slideFromBottom },
+  // A page's splash covers its arrival.
+  { name: 'Main', component: MainScreen, options: pageSplash ? { animation: 'none' } : slideFromBottom },
   {
     name: 'CodePass',
     component: ComingScreen,

@@ -3,39 +3,41 @@ import { useEffect } from 'react';
 import { useStore } from 'react-redux';
 import { useInject } from '@/core/ioc';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/store';
+import { selectUpcomingEventsLoading } from '@/event-lists/home/data/selectors';
 import { lineProviderActions } from '@/event-lists/line/slice';
 import { getFetchLiveReqData } from '@/event-lists/live/request';
 import { selectFilterIsTop } from '@/event-lists/live/selectors';
 import { liveContainerActions } from '@/event-lists/live/slice';
 import { fetchSportsCounters } from '@/event-lists/live/sports-counters';
-import { selectCurrentLangCode } from '@/localization/languages';
 import { ISportsMenuStoreTid } from '@/sports-data/sport-menu/sports-menu-store';
 
-/** Loads what the sport tab will show first. The chosen sports are watched, not read: the root isn't drawn for them. */
+/**
+ * Loads what the sport tab will show first, when nobody waits for the home page any more. The chosen sports are watched,
+ * not read: the root isn't drawn for them.
+ */
 export const usePrefetch = () => {
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
   const menu = useInject(ISportsMenuStoreTid);
-  // Names come in it, and what the first page needs goes out with it: browsers send six requests at a time.
-  const isLanguageKnown = useAppSelector((state) => selectCurrentLangCode(state) !== '');
+  const isDue = !useAppSelector(selectUpcomingEventsLoading);
 
   useEffect(() => {
-    if (!isLanguageKnown) return;
+    if (!isDue) return;
     fetchSportsCounters('live', dispatch);
     fetchSportsCounters('line', dispatch);
-  }, [dispatch, isLanguageKnown]);
+  }, [dispatch, isDue]);
 
   useEffect(() => {
-    if (!isLanguageKnown) return;
+    if (!isDue) return;
     return reaction(
       () => menu.sportIdLine,
       (sportId) => dispatch(lineProviderActions.fetchLineTournaments({ sportId: Number(sportId) })),
       { fireImmediately: true },
     );
-  }, [dispatch, menu, isLanguageKnown]);
+  }, [dispatch, menu, isDue]);
 
   useEffect(() => {
-    if (!isLanguageKnown) return;
+    if (!isDue) return;
     return reaction(
       () => menu.sportIdLive,
       (sportId) => {
@@ -44,5 +46,5 @@ export const usePrefetch = () => {
       },
       { fireImmediately: true },
     );
-  }, [dispatch, menu, getState, isLanguageKnown]);
+  }, [dispatch, menu, getState, isDue]);
 };

@@ -1,23 +1,31 @@
-function isRecord(value: unknown): value is Record<string, unknown> {
-  return typeof value === 'object' && value !== null;
-}
-
 /**
  * Whether two values are equal down to the given number of levels; deeper ones aren't looked at.
  * Odds lie deeper than the default in an event, so a changed odd can go unseen here.
  */
 export function isEqualDepth(first: unknown, second: unknown, depth = 5): boolean {
   if (depth === 0 || first === second) return true;
-  if (!isRecord(first) || !isRecord(second)) return false;
-  if (Array.isArray(first) && Array.isArray(second)) {
-    return (
-      first.length === second.length &&
-      first.every((item, index) => isEqualDepth(item, second[index], depth - 1))
-    );
+  if (typeof first !== 'object' || typeof second !== 'object' || !first || !second) return false;
+  return Array.isArray(first) && Array.isArray(second)
+    ? areListsEqual(first, second, depth - 1)
+    : areRecordsEqual(first as Record<string, unknown>, second as Record<string, unknown>, depth - 1);
+}
+
+// Every answer of the server is compared with what is stored, thousands of records at a time: plain loops are quickest.
+
+function areListsEqual(first: unknown[], second: unknown[], depth: number) {
+  if (first.length !== second.length) return false;
+  for (let index = 0; index < first.length; index++) {
+    if (!isEqualDepth(first[index], second[index], depth)) return false;
   }
-  const keys = Object.keys(first);
-  return (
-    keys.length === Object.keys(second).length &&
-    keys.every((key) => Object.hasOwn(second, key) && isEqualDepth(first[key], second[key], depth - 1))
-  );
+  return true;
+}
+
+function areRecordsEqual(first: Record<string, unknown>, second: Record<string, unknown>, depth: number) {
+  let missing = 0;
+  for (const key in first) {
+    if (!(key in second) || !isEqualDepth(first[key], second[key], depth)) return false;
+    missing--;
+  }
+  for (const _ in second) missing++;
+  return missing === 0;
 }

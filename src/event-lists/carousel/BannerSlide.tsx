@@ -2,19 +2,24 @@ import { observer } from 'mobx-react-lite';
 import { Image, StyleSheet } from 'react-native';
 import { ShadowView } from '@/ui/shadow';
 import { useTokenSubTheme } from '@/ui/theme';
-import { SlideWidth } from './slide-layout';
 
-export const BannerSlide = observer(({ uri }: { uri: string }) => (
+/** Of a picture, up to the height of the strip. */
+const ASPECT_RATIO = 3;
+
+export const getBannerShape = (width: number) => ({
+  width,
+  height: Math.min(120, width / ASPECT_RATIO),
+  borderRadius: 20,
+});
+
+export const BannerSlide = observer(({ uri, width }: { uri: string; width: number }) => (
   <ShadowView
     type="Elevation8ptCards"
     // Like its placeholder, until the picture covers it.
-    extraStyles={[styles.slide, { backgroundColor: useTokenSubTheme().Surface.ShadowPrimary }]}
+    extraStyles={[getBannerShape(width), { backgroundColor: useTokenSubTheme().Surface.ShadowPrimary }]}
   >
     <Image source={{ uri }} style={styles.picture} />
   </ShadowView>
 ));
 
-const styles = StyleSheet.create({
-  slide: { width: SlideWidth, height: 120, borderRadius: 20 },
-  picture: { width: '100%', height: '100%', borderRadius: 20 },
-});
+const styles = StyleSheet.create({ picture: { width: '100%', height: '100%', borderRadius: 20 } });

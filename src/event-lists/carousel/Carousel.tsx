@@ -4,6 +4,7 @@ import { selectBannerItems, selectBannersHost } from '../home/data/selectors';
 import { BannerSlide } from './BannerSlide';
 import { GAMES, GameSlide } from './GameSlide';
 import { SlideStrip } from './SlideStrip';
+import { useSlideWidth } from './slide-layout';
 
 /** By the height of the slides: the server's banners, or the two games that come with the app. */
 export const ECarouselContentType = { Large: 120, Small: 60 } as const;
@@ -16,7 +17,9 @@ interface CarouselProps {
   testID?: string;
 }
 
-const BannerCarousel = (props: Omit<CarouselProps, 'type'>) => {
+type StripProps = Omit<CarouselProps, 'type'> & { slideWidth: number };
+
+const BannerStrip = (props: StripProps) => {
   const host = useAppSelector(selectBannersHost);
   const banners = useAppSelector(selectBannerItems);
   if (banners.length === 0) return null;
@@ -26,20 +29,28 @@ const BannerCarousel = (props: Omit<CarouselProps, 'type'>) => {
       // Of other banners the first is shown first.
       key={banners.length}
       slides={banners}
-      renderSlide={({ imageId }) => <BannerSlide key={imageId} uri={`${host}/${imageId}`} />}
+      renderSlide={({ imageId }) => (
+        <BannerSlide key={imageId} uri={`${host}/${imageId}`} width={props.slideWidth} />
+      )}
       hasPoints
     />
   );
 };
 
-export const Carousel = ({ type, ...props }: CarouselProps) =>
-  type === ECarouselContentType.Large ? (
-    <BannerCarousel {...props} />
-  ) : (
-    <SlideStrip
-      {...props}
-      slides={GAMES}
-      renderSlide={(game, isSwiped) => <GameSlide key={game.name} game={game} isSwiped={isSwiped} />}
-      hasPoints={false}
-    />
-  );
+const GameStrip = (props: StripProps) => (
+  <SlideStrip
+    {...props}
+    slides={GAMES}
+    renderSlide={(game, isSwiped) => (
+      <GameSlide key={game.name} game={game} isSwiped={isSwiped} width={props.slideWidth} />
+    )}
+    hasPoints={false}
+  />
+);
+
+export const Carousel = ({ type, ...props }: CarouselProps) => {
+  const slideWidth = useSlideWidth();
+  const Strip = type === ECarouselContentType.Large ? BannerStrip : GameStrip;
+  // When the phone is turned it begins anew: no slide is where it was.
+  return <Strip key={slideWidth} slideWidth={slideWidth} {...props} />;
+};

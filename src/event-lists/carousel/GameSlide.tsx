@@ -8,7 +8,6 @@ import { Icon } from '@/ui/icon';
 import { ShadowView } from '@/ui/shadow';
 import { GlobalColors, useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
-import { SlideWidth } from './slide-layout';
 
 const { Gradient, $Base } = GlobalColors;
 
@@ -33,9 +32,10 @@ export const GAMES = [
 interface GameSlideProps {
   game: (typeof GAMES)[number];
   isSwiped: boolean;
+  width: number;
 }
 
-export const GameSlide = observer(({ game, isSwiped }: GameSlideProps) => {
+export const GameSlide = observer(({ game, isSwiped, width }: GameSlideProps) => {
   const { Surface } = useTokenSubTheme();
   const { reportEvent } = useInject(IAppMetricaServiceTid);
   const { navigate } = useInject(INavigationServiceTid);
@@ -47,7 +47,7 @@ export const GameSlide = observer(({ game, isSwiped }: GameSlideProps) => {
   };
 
   return (
-    <ShadowView type="Elevation8ptCards" extraStyles={styles.slide}>
+    <ShadowView type="Elevation8ptCards" extraStyles={[styles.slide, { width }]}>
       <Touchable role="link" fades disabled={isSwiped} onPress={open}>
         <LinearGradient colors={colors} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} style={styles.picture}>
           <View style={[styles.logo, { backgroundColor: Surface.BgSecondary }]}>
@@ -62,7 +62,7 @@ export const GameSlide = observer(({ game, isSwiped }: GameSlideProps) => {
 });
 
 const styles = StyleSheet.create({
-  slide: { width: SlideWidth, borderRadius: 12 },
+  slide: { borderRadius: 12 },
   picture: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -5,20 +5,22 @@ import { globalConfig } from '@/core/config';
 import { useAppSelector } from '@/core/store';
 import { useTokenSubTheme } from '@/ui/theme';
 import { selectBannersLoading } from '../home/data/selectors';
+import { getBannerShape } from './BannerSlide';
 import { Carousel, ECarouselContentType } from './Carousel';
 import { PointsPagination } from './PointsPagination';
-import { MiddleSlideMargin, SlideWidth } from './slide-layout';
+import { MiddleSlideMargin, useSlideWidth } from './slide-layout';
 
 /** The strip of stories, which `app` puts here: they belong to a feature above. */
 export const storiesSlot: { Stories: ComponentType } = { Stories: () => null };
 
 const HomeCarouselSkeleton = observer(() => {
   const { ShadowPrimary: backgroundColor } = useTokenSubTheme().Surface;
+  const shape = getBannerShape(useSlideWidth());
   return (
     <View aria-hidden>
       <View style={styles.slides}>
         {[1, 2, 3].map((place) => (
-          <View key={place} style={[styles.slide, { backgroundColor }]} />
+          <View key={place} style={[styles.slide, shape, { backgroundColor }]} />
         ))}
       </View>
       <PointsPagination pointsCount={4} activeItem={-1} styleProps={styles.points} />
@@ -35,6 +37,6 @@ export const HomeCarousel = () => {
 
 const styles = StyleSheet.create({
   slides: { flexDirection: 'row', justifyContent: 'center', gap: 2 * MiddleSlideMargin },
-  slide: { flexShrink: 0, width: SlideWidth, height: 120, borderRadius: 20 },
+  slide: { flexShrink: 0 },
   points: { marginVertical: 8 },
 });

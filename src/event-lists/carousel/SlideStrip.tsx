@@ -3,11 +3,12 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { PointsPagination } from './PointsPagination';
-import { MiddleSlideMargin, SlideListMargin } from './slide-layout';
+import { MiddleSlideMargin } from './slide-layout';
 import { useSlides } from './useSlides';
 
 interface SlideStripProps<Slide> {
   slides: readonly Slide[];
+  slideWidth: number;
   /** While it is swiped a slide takes no press: with a mouse, every swipe ends in one. */
   renderSlide: (slide: Slide, isSwiped: boolean) => ReactNode;
   /** Tells below which slide is shown. */
@@ -17,9 +18,16 @@ interface SlideStripProps<Slide> {
   testID?: string;
 }
 
-export function SlideStrip<Slide>({ slides, renderSlide, hasPoints, style, testID }: SlideStripProps<Slide>) {
-  const { index, position, swipe, isTouched } = useSlides(slides.length);
-  const ASStrip = useAnimatedStyle(() => ({ transform: [{ translateX: position.value }] }));
+export function SlideStrip<Slide>({
+  slides,
+  slideWidth,
+  renderSlide,
+  hasPoints,
+  style,
+  testID,
+}: SlideStripProps<Slide>) {
+  const { index, position, swipe, isTouched } = useSlides(slides.length, slideWidth);
+  const ASStrip = useAnimatedStyle(() => ({ transform: [{ translateX: position.value - slideWidth / 2 }] }));
   return (
     <View style={[styles.area, style]}>
       {/* A browser leaves vertical drags to the page. */}
@@ -39,6 +47,7 @@ export function SlideStrip<Slide>({ slides, renderSlide, hasPoints, style, testI
 
 const styles = StyleSheet.create({
   area: { width: '100%' },
-  strip: { flexDirection: 'row', gap: 2 * MiddleSlideMargin, marginLeft: SlideListMargin },
+  // The slide at rest stands in the middle.
+  strip: { flexDirection: 'row', gap: 2 * MiddleSlideMargin, marginLeft: '50%' },
   points: { marginVertical: 8 },
 });

@@ -1,4 +1,6 @@
-import { getRestPosition, getSlideAfterSwipe, SlideWidth } from './slide-layout';
+import { getRestPosition, getSlideAfterSwipe } from './slide-layout';
+
+const slideWidth = 365;
 
 it.each([
   ['stays for a short drag', 1, -0.2, 1],
@@ -9,12 +11,12 @@ it.each([
   ['does not leave the last', 3, -0.9, 3],
   ['does not leave the first', 0, 0.9, 0],
 ])('%s', (_, index, slidesDragged, next) => {
-  const position = getRestPosition(index) + slidesDragged * SlideWidth;
-  expect(getSlideAfterSwipe({ position, index, count: 4 })).toBe(next);
+  const position = getRestPosition({ index, slideWidth }) + slidesDragged * slideWidth;
+  expect(getSlideAfterSwipe({ position, index, count: 4, slideWidth })).toBe(next);
 });
 
 it('keeps the only slide', () => {
-  for (const position of [-SlideWidth, 0, SlideWidth]) {
-    expect(getSlideAfterSwipe({ position, index: 0, count: 1 })).toBe(0);
+  for (const position of [-slideWidth, 0, slideWidth]) {
+    expect(getSlideAfterSwipe({ position, index: 0, count: 1, slideWidth })).toBe(0);
   }
 });

@@ -1,35 +1,40 @@
-import { Dimensions } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 
-const { width: WINDOW_WIDTH } = Dimensions.get('window');
+/** In a wider window, that of a phone on its side, a slide grows no further: its picture would be cut. */
+const WIDEST_PHONE = 440;
 
-export const SlideWidth = WINDOW_WIDTH * 0.936;
+/** Leaves room for a look at its neighbours. */
+export const useSlideWidth = () => 0.936 * Math.min(useWindowDimensions().width, WIDEST_PHONE);
+
 /** On each side of the gap between two slides. */
 export const MiddleSlideMargin = 3;
-/** Beside a slide at rest, which stands in the middle of the window. */
-export const SlideListMargin = (WINDOW_WIDTH - SlideWidth) / 2;
+
+interface Strip {
+  slideWidth: number;
+  /** The shown slide. */
+  index: number;
+}
 
 /** Where the strip of slides stands while it shows this one. */
-export const getRestPosition = (index: number) => {
+export const getRestPosition = ({ index, slideWidth }: Strip) => {
   'worklet';
-  return -index * (SlideWidth + 2 * MiddleSlideMargin);
+  return -index * (slideWidth + 2 * MiddleSlideMargin);
 };
 
-interface Release {
+interface Release extends Strip {
   /** Of the strip, when it was let go. */
   position: number;
-  /** The slide that it showed before. */
-  index: number;
   count: number;
 }
 
 /** The slide that a swipe ends at: a neighbour, or the first or the last if it was dragged near. */
-export const getSlideAfterSwipe = ({ position, index, count }: Release) => {
+export const getSlideAfterSwipe = ({ position, index, count, slideWidth }: Release) => {
   'worklet';
   const last = count - 1;
-  if (position > -0.3 * SlideWidth) return 0;
-  if (position < -(last - 0.3) * SlideWidth) return last;
-  const dragged = position - getRestPosition(index);
-  const threshold = 0.25 * SlideWidth + 2 * MiddleSlideMargin;
+  if (position > -0.3 * slideWidth) return 0;
+  if (position < -(last - 0.3) * slideWidth) return last;
+  const dragged = position - getRestPosition({ index, slideWidth });
+  const threshold = 0.25 * slideWidth + 2 * MiddleSlideMargin;
   if (dragged < -threshold) return index + 1;
   return dragged > threshold ? index - 1 : index;
 };

@@ -5,7 +5,6 @@ import { fireGestureHandler } from 'react-native-gesture-handler/jest-utils';
 import { renderInKit } from '@/ui/testing/render-in-kit';
 import { PointsPagination } from './PointsPagination';
 import { SlideStrip } from './SlideStrip';
-import { SlideWidth } from './slide-layout';
 
 jest.mock('@react-navigation/native', () => {
   const { useEffect } = jest.requireActual('react');
@@ -15,6 +14,8 @@ jest.mock('@react-navigation/native', () => {
 jest.mock('./PointsPagination', () => ({ PointsPagination: jest.fn(() => null) }));
 
 jest.useFakeTimers();
+
+const slideWidth = 365;
 
 const getShown = () => jest.mocked(PointsPagination).mock.lastCall?.[0].activeItem;
 const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
@@ -35,7 +36,12 @@ const swipe = (translationX: number, state: State) => {
 it('moves on by itself, from the last slide to the first, and after a swipe however that ends', () => {
   const slides = ['a', 'b', 'c'];
   renderInKit(
-    <SlideStrip slides={slides} renderSlide={(slide) => <Text key={slide}>{slide}</Text>} hasPoints />,
+    <SlideStrip
+      slides={slides}
+      slideWidth={slideWidth}
+      renderSlide={(slide) => <Text key={slide}>{slide}</Text>}
+      hasPoints
+    />,
   );
   const shown = [2999, 1, 3000, 3000].map((time) => {
     wait(time);
@@ -44,7 +50,7 @@ it('moves on by itself, from the last slide to the first, and after a swipe howe
   expect(shown).toEqual([0, 1, 2, 0]);
 
   wait(2000);
-  swipe(-SlideWidth / 2, State.END);
+  swipe(-slideWidth / 2, State.END);
   wait(2999);
   expect(getShown()).toBe(1);
   swipe(-20, State.CANCELLED);

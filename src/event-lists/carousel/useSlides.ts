@@ -8,7 +8,7 @@ import { getRestPosition, getSlideAfterSwipe } from './slide-layout';
 const ADVANCE_INTERVAL = 3000;
 
 /** Moves a strip of slides: from one to the next by itself while the screen is focused, and with the finger. */
-export const useSlides = (count: number) => {
+export const useSlides = (count: number, slideWidth: number) => {
   const [index, setIndex] = useState(0);
   const [isTouched, setIsTouched] = useState(false);
   const position = useSharedValue(0);
@@ -19,11 +19,11 @@ export const useSlides = (count: number) => {
       if (isTouched) return;
       const timer = setInterval(() => {
         const next = (index + 1) % count;
-        position.value = withSpring(getRestPosition(next));
+        position.value = withSpring(getRestPosition({ index: next, slideWidth }));
         setIndex(next);
       }, ADVANCE_INTERVAL);
       return () => clearInterval(timer);
-    }, [index, isTouched, count, position]),
+    }, [index, isTouched, count, slideWidth, position]),
   );
 
   const finishSwipe = (next: number) => {
@@ -45,8 +45,8 @@ export const useSlides = (count: number) => {
     })
     // Of a cancelled gesture too.
     .onEnd(() => {
-      const next = getSlideAfterSwipe({ position: position.value, index, count });
-      position.value = withSpring(getRestPosition(next));
+      const next = getSlideAfterSwipe({ position: position.value, index, count, slideWidth });
+      position.value = withSpring(getRestPosition({ index: next, slideWidth }));
       scheduleOnRN(finishSwipe, next);
     });
 

@@ -1,6 +1,7 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { type ReactElement, useCallback, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { uprightDragsOnly } from '@/platform/touch-action';
 import { useScrollRef } from '@/ui/blocks';
 
 interface WindowedListProps<Item> {
@@ -68,4 +69,9 @@ export function WindowedList<Item>({
   );
 }
 
-const styles = StyleSheet.create({ list: { flex: 1 }, content: { flexGrow: 1 }, top: { height: 4 } });
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  // Lists stand on pages that are swiped sideways.
+  content: { flexGrow: 1, ...uprightDragsOnly },
+  top: { height: 4 },
+});

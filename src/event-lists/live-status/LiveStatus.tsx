@@ -74,7 +74,7 @@ export const LiveStatus = ({
 };
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', flexShrink: 1 },
   status: { flexDirection: 'row', alignItems: 'center', gap: 4, flexShrink: 1, height: 16 },
   pill: {
     flexDirection: 'row',

@@ -48,6 +48,8 @@ const useText = ({ item: { code, value }, sportId }: LiveStatusStatisticProps) =
 
 /** They stand behind the clock and the score. */
 const SECONDARY: readonly string[] = [AddTime, MatchPhases, AddScore];
+/** Where there is no room for all, the clock stays whole. */
+const CLOCKS: readonly string[] = [CurrentTime, RemainingTime];
 
 export const LiveStatusStatistic = observer((props: LiveStatusStatisticProps) => {
   const { code } = props.item;
@@ -59,7 +61,11 @@ export const LiveStatusStatistic = observer((props: LiveStatusStatisticProps) =>
       {code === GameScore && <View style={[styles.divider, { backgroundColor: Divider.Primary }]} />}
       <Text
         numberOfLines={1}
-        style={[styles.text, { color: SECONDARY.includes(code) ? Content.Secondary : Content.Primary }]}
+        style={[
+          styles.text,
+          CLOCKS.includes(code) && styles.clock,
+          { color: SECONDARY.includes(code) ? Content.Secondary : Content.Primary },
+        ]}
       >
         {text}
       </Text>
@@ -71,4 +77,5 @@ const styles = StyleSheet.create({
   divider: { width: 1, height: 12 },
   // The clock moves on without moving what follows it.
   text: { flexShrink: 1, fontSize: 12, lineHeight: 16, fontWeight: '500', fontVariant: ['tabular-nums'] },
+  clock: { flexShrink: 0 },
 });

@@ -10,7 +10,7 @@ import { ESportsCounterType } from '@/sports-data/counters/counter-types';
 import { selectSportsCountersList, selectSportsCountersListV2 } from '@/sports-data/counters/selectors';
 import { sportCountersProviderActions as actions } from '@/sports-data/counters/slice';
 import { DATE_FORMAT } from '@/sports-data/events/requests/date-format';
-import { isEqualLiveSportsCounter } from '@/sports-data/redraw-rules/live-events';
+import { isEqualLiveSportsCounter } from '@/sports-data/redraw-rules/sport-tabs';
 import { selectSportsList } from '@/sports-data/reference/selectors';
 import { ISportsMenuStoreTid } from '@/sports-data/sport-menu/sports-menu-store';
 

@@ -1,15 +1,18 @@
-import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
-import { useInject } from '@/core/ioc';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { isEqualListShape } from '@/sports-data/redraw-rules/list-shape';
-import { ITournamentStoreTid } from '@/sports-data/sport-menu/tournament-store';
 import { HeaderLineTournament } from '../line/events/HeaderLineTournament';
 import { LineTable } from '../line/events/LineTable';
-import { selectFilterIsTop, selectFilterPeriod, selectLineEvents } from '../line/selectors';
+import { useOpenedTournament } from '../line/events/useOpenedTournament';
+import {
+  selectFilterIsTop,
+  selectFilterPeriod,
+  selectLineEvents,
+  selectTournamentIsLoading,
+} from '../line/selectors';
 import { lineProviderActions } from '../line/slice';
 import { getFetchLiveReqData } from '../live/request';
-import { selectLiveEvents } from '../live/selectors';
+import { selectLiveEvents, selectLiveEventsIsLoading } from '../live/selectors';
 import { liveContainerActions } from '../live/slice';
 import { FOCUS_FETCH_LINE_POLLING_INTERVAL, useFocusFetch } from '../live/useFocusFetch';
 
@@ -21,14 +24,18 @@ const useTournamentEvents = (tournamentId: number, sportId = 0) => {
       selectLiveEvents(state, { sportId }).filter(({ tournament }) => tournament.id === tournamentId),
     isEqualListShape,
   );
-  return [...lineEvents, ...liveEvents];
+  const loading = useAppSelector(
+    (state) =>
+      selectTournamentIsLoading(state, { tournamentId }) ||
+      (sportId !== 0 && selectLiveEventsIsLoading(state, { sportId })),
+  );
+  return { events: [...lineEvents, ...liveEvents], loading };
 };
 
 /** The events of a tournament that was found by searching. */
-export const SearchTournamentScreen = observer(() => {
+export const SearchTournamentScreen = () => {
   const dispatch = useAppDispatch();
-  const { tournamentId, tournament } = useInject(ITournamentStoreTid);
-  const sportId = tournament?.sportId;
+  const { id: tournamentId, name, sportId } = useOpenedTournament();
   const isTop = useAppSelector(selectFilterIsTop);
   const period = useAppSelector(selectFilterPeriod);
 
@@ -41,12 +48,8 @@ export const SearchTournamentScreen = observer(() => {
 
   return (
     <>
-      <HeaderLineTournament />
-      <LineTable
-        tournamentId={tournamentId}
-        events={useTournamentEvents(tournamentId, sportId)}
-        refresh={fetchEvents}
-      />
+      <HeaderLineTournament name={name} />
+      <LineTable sportId={sportId} {...useTournamentEvents(tournamentId, sportId)} refresh={fetchEvents} />
     </>
   );
-});
+};

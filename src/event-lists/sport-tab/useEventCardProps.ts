@@ -7,7 +7,7 @@ import { EEventTabs } from '@/sports-data/open-event/event-tabs';
 import { eventContainerActions as lineEventActions } from '@/sports-data/open-event/line-event-container';
 import { eventContainerActions as liveEventActions } from '@/sports-data/open-event/live-event-container';
 import { HOT_PROBS_MARKETS_OUTCOMES_MAP } from '@/sports-data/outcomes/vocabulary';
-import { isEqualLiveSportId } from '@/sports-data/redraw-rules/live-events';
+import { isEqualLiveSportId } from '@/sports-data/redraw-rules/sport-tabs';
 import { EPageEvent } from '@/sports-data/sport-menu/menus';
 import { OUTCOME_TABS } from '../market-tabs/outcome-tabs';
 

@@ -4,12 +4,11 @@ import { useInject } from '@/core/ioc';
 import { INavigationServiceTid } from '@/core/navigation';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { ISportsMenuStoreTid } from '@/sports-data/sport-menu/sports-menu-store';
-import { ITournamentStoreTid } from '@/sports-data/sport-menu/tournament-store';
 import { HeaderButton } from './HeaderButton';
 
 interface EventBackButtonProps {
   eventLive: boolean;
-  eventTournament: Pick<EventTournament, 'id' | 'sportId'>;
+  eventTournament: Pick<EventTournament, 'sportId'>;
 }
 
 /** Leads back to the lists, which then stand where the event came from. */
@@ -17,16 +16,10 @@ export const EventBackButton = observer(({ eventLive, eventTournament }: EventBa
   const { get } = useInject(ILocalizationServiceTid);
   const { goBack } = useInject(INavigationServiceTid);
   const { setSportIdLive, setSportIdLine } = useInject(ISportsMenuStoreTid);
-  const { setTournamentId } = useInject(ITournamentStoreTid);
 
   const leave = () => {
-    const sportId = String(eventTournament.sportId);
-    if (eventLive) {
-      setSportIdLive(sportId);
-    } else {
-      setTournamentId(eventTournament.id);
-      setSportIdLine(sportId);
-    }
+    const setSport = eventLive ? setSportIdLive : setSportIdLine;
+    setSport(String(eventTournament.sportId));
     goBack();
   };
 

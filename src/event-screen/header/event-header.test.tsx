@@ -12,7 +12,6 @@ import { reducer as favourites } from '@/sports-data/favourites/slice';
 import * as line from '@/sports-data/open-event/line-event-container';
 import * as live from '@/sports-data/open-event/live-event-container';
 import { ISportsMenuStoreTid, SportsMenuStore } from '@/sports-data/sport-menu/sports-menu-store';
-import { ITournamentStoreTid, TournamentStore } from '@/sports-data/sport-menu/tournament-store';
 import { BottomPanelVM, IBottomPanelVMTid } from '@/ui/overlays/panel';
 import { ISnackbarStoreTid, SnackbarStore } from '@/ui/overlays/snackbar';
 import { drawWithEvent } from '../banners/testing/draw-with-event';
@@ -28,7 +27,6 @@ bindSingle(ILayoutServiceTid, LayoutService);
 bindSingle(IReduxServiceTid, ReduxService);
 bindSingle(INavigationServiceTid, NavigationService, IReduxServiceTid, IAppMetricaServiceTid);
 bindSingle(ISportsMenuStoreTid, SportsMenuStore);
-bindSingle(ITournamentStoreTid, TournamentStore);
 bindSingle(IBottomPanelVMTid, BottomPanelVM);
 bindSingle(ISnackbarStoreTid, SnackbarStore);
 bindSingle(IShareEventServiceTid, ShareEventService, ISnackbarStoreTid, ILocalizationServiceTid);
@@ -39,6 +37,7 @@ store.injectReducer('favouritesProvider', favourites);
 store.injectReducer('broadcastProvider', () => ({
   broadcastsAvailabilityMapping: { 7: { eventId: 7, available: true } },
   broadcasts: {},
+  fetchItem: {},
 }));
 store.injectReducer(line.sliceKey, line.reducer);
 store.injectReducer(live.sliceKey, live.reducer);
@@ -81,20 +80,15 @@ it.each([
 });
 
 it.each([
-  [true, ['100', '101', 0]],
-  [false, ['101', '100', 5]],
-])('goes back to the lists of its sport, live: %s', (isLive, [liveSport, lineSport, tournament]) => {
-  const [menu, tournaments] = [container.get(ISportsMenuStoreTid), container.get(ITournamentStoreTid)];
+  [true, ['100', '101']],
+  [false, ['101', '100']],
+])('goes back to the lists of its sport, live: %s', (isLive, sports) => {
+  const menu = container.get(ISportsMenuStoreTid);
   menu.setSportIdLive('101');
   menu.setSportIdLine('101');
-  tournaments.clearTournamentId();
   draw({ isLive });
   press('Back');
-  expect([menu.sportIdLive, menu.sportIdLine, tournaments.tournamentId]).toEqual([
-    liveSport,
-    lineSport,
-    tournament,
-  ]);
+  expect([menu.sportIdLive, menu.sportIdLine]).toEqual(sports);
 });
 
 it('lets users set and take back the star, and asks guests to sign in', () => {

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { EMPTY_ARRAY } from '@/core/config/empty-array';
 import { useAppSelector } from '@/core/store';
 import { isEqualDepth } from '@/core/utils/is-equal-depth';
-import { OutcomesSkeleton } from '@/markets/grid/OutcomesSkeleton';
 import { selectEventById } from '@/sports-data/events/selectors';
 import { getHomeAwayCompetitors } from '@/sports-data/events/utils/competitors';
 import { selectOutcomesCategoriesFiltered } from '@/sports-data/outcomes/selectors';
@@ -65,7 +64,7 @@ export const OutcomesCategories = ({ eventId, isLiveEvent, ...frame }: OutcomesC
     return (
       <View style={styles.area}>
         <HeaderSpace height={frame.top} />
-        {searchText ? <ClearSearchResult /> : <OutcomesSkeleton />}
+        {!!searchText && <ClearSearchResult />}
       </View>
     );
   }
@@ -81,4 +80,4 @@ export const OutcomesCategories = ({ eventId, isLiveEvent, ...frame }: OutcomesC
   );
 };
 
-const styles = StyleSheet.create({ area: { flex: 1, overflow: 'hidden', paddingHorizontal: 8 } });
+const styles = StyleSheet.create({ area: { flex: 1 } });

@@ -1,4 +1,3 @@
-import { defaultTransition } from '@/ui/theme/motion';
 import type { EMarketState } from './market-state';
 import { RIPPLE_DURATION } from './Ripple';
 import { type getStyleMarket, MARKET_ANIMATION_COLOR_MAP } from './styles';
@@ -35,10 +34,6 @@ const getColorsAndPace = ({ styles, state, flash, isPressed, isQuickBetEnable }:
 
 /** What the button's ground and its odd are coloured in, and how fast they get there. */
 export const getColors = ({ isJump, ...look }: Look) => {
-  const { ground, odd, duration } = getColorsAndPace(look);
-  const transition = { ...defaultTransition, transitionDuration: isJump ? 0 : duration };
-  return {
-    ground: { ...ground, transitionProperty: 'backgroundColor', ...transition },
-    odd: { ...odd, transitionProperty: 'color', ...transition },
-  } as const;
+  const colors = getColorsAndPace(look);
+  return isJump ? { ...colors, duration: 0 } : colors;
 };

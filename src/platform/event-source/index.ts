@@ -1,4 +1,5 @@
 import { fetch } from 'expo/fetch';
+import { nextTask } from '../next-task';
 import { createMessageParser, type StreamMemory } from './message-parser';
 
 export interface EventSourceOptions {
@@ -26,6 +27,8 @@ const LONGEST_PAUSE = 30_000;
 /** Servers that keep their lines alive write a comment about every 15 seconds. */
 const LONGEST_SILENCE = 45_000;
 const NO_CONTENT = 204;
+/** What arrives together is told in pieces of so many milliseconds: a burst of odds must not stop a scrolling list. */
+const LONGEST_TASK = 8;
 
 /** Longer with each drop in a row, and not the same for all who lost a server at one moment. */
 const getPause = (drops: number, asked = FIRST_PAUSE) => {
@@ -100,7 +103,12 @@ export const openEventSource = (
       else clearTimeout(timer);
       const { done, value } = await reader.read();
       if (done) return;
+      let startedAt = Date.now();
       for (const { event, data } of parse(decoder.decode(value, { stream: true }))) {
+        if (Date.now() - startedAt > LONGEST_TASK) {
+          await nextTask();
+          startedAt = Date.now();
+        }
         if (signal.aborted) return;
         if (event !== 'message') continue;
         drops = 0;

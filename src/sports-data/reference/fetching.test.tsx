@@ -93,6 +93,15 @@ it('asks every two seconds for a list that fails or is empty, and for no other',
   expect(takeAsked()).toEqual(['sports', 'entityTags', 'sports', 'entityTags']);
 });
 
+it('shows what has come while an answer is late', async () => {
+  answerTimes.currencies = 9000;
+  const { entries, sportName } = setUp();
+  await wait(1000);
+  expect(sportName()).toBe('en');
+  await wait(9000);
+  expect(Object.keys(entries().currencies)).toHaveLength(1);
+});
+
 it('waits for slow answers, and asks again when one seems lost', async () => {
   answerTimes.markets = 9000;
   const { entries } = setUp();

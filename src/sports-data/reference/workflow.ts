@@ -28,6 +28,9 @@ const COMMON_LISTS: ReferenceListName[] = [
   'hotProbabilitiesGroups',
 ];
 
+/** Without one of them the cards of events would seem to have no odds: they are stored together. */
+const LISTS_OF_CARDS: ReferenceListName[] = ['sports', 'markets', 'hotProbabilitiesGroups'];
+
 const getList = async (name: ReferenceListName, locale: string, signal?: AbortSignal) =>
   (await referenceRequests[name]({ locale }, { signal })).data;
 
@@ -52,12 +55,28 @@ function* storeLists(entries: Lists) {
   );
 }
 
-function* fetchCommonDataNew(ask: Ask = askForListOrNone) {
+function* fetchAndStoreTogether(names: ReferenceListName[]) {
+  const lists: Lists = yield call(fetchLists, names, askForListOrNone);
+  yield call(storeLists, lists);
+}
+
+/** A list that is late, or lost, doesn't hold up the others. */
+function* fetchAndStoreLists(names: ReferenceListName[]) {
+  const ofCards = names.filter((name) => LISTS_OF_CARDS.includes(name));
+  const others = names.filter((name) => !LISTS_OF_CARDS.includes(name));
+  yield all([ofCards, ...others.map((name) => [name])].map((group) => call(fetchAndStoreTogether, group)));
+}
+
+function* getNewNames() {
   const newOutcomes: boolean = yield call(isFeatureFlagEnabledSaga, 'NEW_OUTCOMES_ENABLED');
   const categories = newOutcomes ? 'virtualCategories' : 'marketCategories';
-  const lists: Lists = yield call(fetchLists, [...COMMON_LISTS, 'entityTags', categories], ask);
+  return [...COMMON_LISTS, 'entityTags', categories] satisfies ReferenceListName[];
+}
+
+function* fetchCommonDataNew() {
+  const names: ReferenceListName[] = yield call(getNewNames);
+  yield call(fetchAndStoreLists, names);
   yield put(actions.fetchCommonDataSuccessNew());
-  yield call(storeLists, lists);
 }
 
 /** Stores all lists or none. */
@@ -83,8 +102,7 @@ function* fetchMissingLists() {
   const entries: ReferenceEntries = yield select(getCommonDataEntries);
   const loaded = Object.entries(selectLoadedOrNotCommonData(entries)) as [ReferenceListName, boolean][];
   const missing = loaded.flatMap(([name, isLoaded]) => (isLoaded ? [] : name));
-  const lists: Lists = yield call(fetchLists, missing, askForListOrNone);
-  yield call(storeLists, lists);
+  yield call(fetchAndStoreLists, missing);
 }
 
 function* reportFailure(step: () => Generator) {
@@ -109,7 +127,12 @@ function* keepComplete() {
 
 function fetchCommonDataV2({ payload }: ReturnType<typeof actions.fetchCommonDataV2>) {
   const askAgain: Ask = (name, locale) => withRetry(() => getList(name, locale), payload);
-  return reportFailure(() => fetchCommonDataNew(askAgain));
+  return reportFailure(function* () {
+    const names: ReferenceListName[] = yield call(getNewNames);
+    const lists: Lists = yield call(fetchLists, names, askAgain);
+    yield put(actions.fetchCommonDataSuccessNew());
+    yield call(storeLists, lists);
+  });
 }
 
 export function* commonDataProviderSaga() {

@@ -49,13 +49,28 @@ it('sends the last text of three letters or more, once typing pauses', async () 
   expect([found(), request().loading]).toEqual([[[], []], false]);
 });
 
-it('does not send the text that was emptied in the pause after a change of the tab', async () => {
-  const { dispatch, type } = setUp();
+it('answers for the last text alone, also when a change of the tab has begun another search', async () => {
+  const { dispatch, found, type } = setUp();
+  let answerFirst = () => {};
+  api.searchEvents.mockImplementationOnce(
+    () =>
+      new Promise((resolve) => {
+        answerFirst = () => resolve({ data: { items: [{ id: 'abc' }] } });
+      }),
+  );
   type('abc');
   dispatch(actions.setSearchTab({ tab: 'events' }));
+  await wait(500);
+  type('abcd');
+  await wait(500);
+  answerFirst();
+  await wait(0);
+  expect(found()).toEqual([[{ id: 'abcd' }], []]);
+
+  dispatch(actions.setSearchTab({ tab: 'all' }));
   type('');
   await wait(1000);
-  expect(sent()).toEqual([]);
+  expect(sent()).toEqual(['abc', 'abcd']);
 });
 
 it('finds nothing when either search fails', async () => {

@@ -35,13 +35,12 @@ const searchTournaments = (query: string, locale: string) =>
 const searchTournamentsV2 = (searchQuery: string, locale: string) =>
   withdrawable((signal) => getTournamentsApi().getTournamentsV2({ searchQuery, locale }, { signal }));
 
-/** The text once typing has paused; nothing if it is too short, or has become so in the pause. */
+/** The text once typing has paused; nothing if it is too short. */
 function* waitForText(selectText: (state: RootState) => string) {
-  const typed: string = yield select(selectText);
-  if (typed.length <= MIN_QUERY_LENGTH) return undefined;
-  yield delay(SEARCH_DELAY);
   const text: string = yield select(selectText);
-  return text.length > MIN_QUERY_LENGTH ? text : undefined;
+  if (text.length <= MIN_QUERY_LENGTH) return undefined;
+  yield delay(SEARCH_DELAY);
+  return text;
 }
 
 function* fetchSearchSaga() {
@@ -88,7 +87,7 @@ function* fetchSearchEventsSaga({ payload }: ReturnType<typeof actions.setSearch
 }
 
 export function* searchProviderSaga() {
-  yield takeLatest(actions.setSearch, fetchSearchSaga);
-  yield takeLatest(actions.setSearchTab, fetchSearchSaga);
+  // Of both the latest: a search that a tab began would else answer after that for a later text.
+  yield takeLatest([actions.setSearch, actions.setSearchTab], fetchSearchSaga);
   yield takeLatest(actions.setSearchLine, fetchSearchEventsSaga);
 }

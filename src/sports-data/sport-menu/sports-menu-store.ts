@@ -1,6 +1,5 @@
 import { makeAutoObservable } from 'mobx';
 import { createToken } from '@/core/ioc';
-import { LineTournamentScreenName } from './menus';
 
 /** Football. */
 const FIRST_SPORT_ID = '100';
@@ -9,11 +8,9 @@ const FIRST_SPORT_ID = '100';
 export class SportsMenuStore {
   sportIdLine = FIRST_SPORT_ID;
   sportIdLive = FIRST_SPORT_ID;
-  /** The route with which the line menu opens when it is built again. */
-  initialLineSport?: string = undefined;
 
   constructor() {
-    makeAutoObservable(this, { initialLineSport: false }, { autoBind: true });
+    makeAutoObservable(this, {}, { autoBind: true });
   }
 
   setSportIdLine(id: string) {
@@ -22,10 +19,6 @@ export class SportsMenuStore {
 
   setSportIdLive(id: string) {
     this.sportIdLive = id;
-  }
-
-  updateInitialLineSportId() {
-    this.initialLineSport = `${LineTournamentScreenName.LineTournaments}${this.sportIdLine}`;
   }
 }
 

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import type { ComponentProps, PropsWithChildren } from 'react';
+import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { TransitionView, type TransitionViewProps } from '@/platform/transition';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 
 interface Corners {
@@ -21,16 +21,15 @@ export const BorderGradientVolume = ({ borderRadius, children }: PropsWithChildr
   </View>
 );
 
-interface GroundProps extends Corners {
-  style: ComponentProps<typeof Animated.View>['style'];
+interface GroundProps extends Corners, TransitionViewProps {
   isRaised?: boolean;
 }
 
 /** The colour of a button with that edge. It fills the button and takes no place in it. */
-export const Ground = ({ borderRadius, style, isRaised = true }: GroundProps) => (
+export const Ground = ({ borderRadius, style, isRaised = true, ...pace }: GroundProps) => (
   <>
     {isRaised && <Edge borderRadius={borderRadius} />}
-    <Animated.View style={[styles.ground, { borderRadius }, style]} />
+    <TransitionView style={[styles.ground, { borderRadius }, style]} {...pace} />
   </>
 );
 

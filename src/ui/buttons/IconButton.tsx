@@ -41,12 +41,9 @@ export const IconButton = observer(
               // A new one for each theme, which takes effect at once.
               key={Surface.ShadowPrimary}
               borderRadius={box.borderRadius}
-              style={{
-                backgroundColor: pressed ? Surface.ShadowPrimaryPressed : Surface.ShadowPrimary,
-                transitionProperty: 'backgroundColor',
-                transitionDuration: 200,
-                transitionTimingFunction: pressed ? 'ease-in' : 'ease-out',
-              }}
+              style={{ backgroundColor: pressed ? Surface.ShadowPrimaryPressed : Surface.ShadowPrimary }}
+              duration={200}
+              easing={pressed ? 'ease-in' : 'ease-out'}
             />
             <Icon
               name={iconName}

@@ -2,13 +2,14 @@ import {
   createMaterialTopTabNavigator,
   type MaterialTopTabNavigationOptions,
 } from '@react-navigation/material-top-tabs';
-import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useInject } from '@/core/ioc';
+import { uprightDragsOnly } from '@/platform/touch-action';
 import { getTabKey, type ITabsModel } from './tab-model';
 import { ITopTabNavigatorVMTid, type TopTabNavigatorVM } from './top-tab-navigator-vm';
+import { useArrival } from './useArrival';
 
 interface TopTabNavigatorProps {
   tabs: readonly ITabsModel[];
@@ -25,10 +26,10 @@ const noTabBar = () => null;
 /** The screens beside the focused one are drawn too, but only it is there for those who can't see. */
 const NearbyScreen = observer(
   ({ vm, name, children }: PropsWithChildren<{ vm: TopTabNavigatorVM; name: string }>) => {
-    const isFocused = useIsFocused();
+    const { page, isFocused } = useArrival(name);
     const state = vm.screenState.find((screen) => screen.name === name);
     return (
-      <View aria-hidden={!isFocused} style={styles.fill}>
+      <View ref={page} aria-hidden={!isFocused} style={styles.fill}>
         {state?.isActive === false ? null : children}
       </View>
     );
@@ -53,6 +54,7 @@ export const TopTabNavigator = ({
       screenOptions={screenOptions}
       screenListeners={{ focus: vm.onFocus }}
       tabBar={hideTabBar ? noTabBar : undefined}
+      pagerStyle={uprightDragsOnly}
     >
       {tabs.map((tab) => {
         const name = getTabKey(tab);

@@ -69,7 +69,7 @@ export const BottomTab = observer(({ tab, isFocused }: { tab: MainTab; isFocused
 
 const styles = StyleSheet.create({
   // A long title takes more than its share of the bar, where the device can't shrink it.
-  tab: { flex: 1, minWidth: 'auto', alignItems: 'center' },
+  tab: { flex: 1, minWidth: 'auto', alignItems: 'center', paddingHorizontal: 2 },
   titleBox: { marginTop: 3 },
   title: { lineHeight: 14 },
 });

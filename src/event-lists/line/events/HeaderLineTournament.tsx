@@ -1,20 +1,17 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
-import { useInject } from '@/core/ioc';
-import { ITournamentStoreTid } from '@/sports-data/sport-menu/tournament-store';
 import { HeaderRounded } from '@/ui/header';
 import { TextComponent } from '@/ui/text';
 import { useTokenSubTheme } from '@/ui/theme';
 import { LineFilterTopTime } from '../filters/LineFilterTopTime';
 
-/** The chosen tournament's name, and the filters of the line. */
-export const HeaderLineTournament = observer(() => {
-  const { tournamentName } = useInject(ITournamentStoreTid);
+/** A tournament's name, and the filters of the line. */
+export const HeaderLineTournament = observer(({ name }: { name: string }) => {
   const { Content } = useTokenSubTheme();
   return (
     <HeaderRounded>
       <TextComponent
-        text={tournamentName}
+        text={name}
         size="m14"
         weightType="semibold"
         height="m"

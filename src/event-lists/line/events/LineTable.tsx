@@ -8,24 +8,25 @@ import { OutdatedNotice } from '../../live/OutdatedNotice';
 import { TableBetsColumnsTabs } from '../../market-tabs/TableBetsColumnsTabs';
 import { ListHeader } from '../../sport-tab/ListHeader';
 import { useEventCardProps } from '../../sport-tab/useEventCardProps';
-import { selectLineHasFailed, selectTournamentIsLoading } from '../selectors';
+import { selectLineHasFailed } from '../selectors';
 
 interface LineTableProps {
-  tournamentId: number;
+  sportId?: number;
   events: readonly Event[];
+  /** They may not be all yet. */
+  loading: boolean;
   refresh: () => void;
 }
 
 /** The events of a tournament, day by day. */
-export const LineTable = ({ tournamentId, events, refresh }: LineTableProps) => {
-  const loading = useAppSelector((state) => selectTournamentIsLoading(state, { tournamentId }));
+export const LineTable = ({ sportId, events, loading, refresh }: LineTableProps) => {
   const hasFailed = useAppSelector(selectLineHasFailed);
   const sections = useSectionListEvents(events);
   const { eventCardData, onPressCell } = useEventCardProps(EPageEvent.SportPageLineEvent);
   return (
     <>
       <ListHeader>
-        <TableBetsColumnsTabs owner={EPageEvent.SportPageLineEvent} sportId={events[0]?.tournament.sportId} />
+        <TableBetsColumnsTabs owner={EPageEvent.SportPageLineEvent} sportId={sportId} />
       </ListHeader>
       <EventsList
         data={sections}

@@ -9,17 +9,17 @@ import { ITournamentStoreTid } from '@/sports-data/sport-menu/tournament-store';
 import { ChampionshipCard } from './ChampionshipCard';
 
 /** A tournament with the number of its coming events, which a tap opens. */
-export const LineTournamentsGroupedItem = memo(({ id, name, top, lineEventCount }: Tournament) => {
+export const LineTournamentsGroupedItem = memo((tournament: Tournament) => {
+  const { id, name, top, lineEventCount } = tournament;
   const { navigate } = useInject(INavigationServiceTid);
-  const { setTournamentId, setTournamentName } = useInject(ITournamentStoreTid);
+  const { setTournament } = useInject(ITournamentStoreTid);
   const amount = useAppSelector((state) =>
     globalConfig.FEATURE_FLAGS.NEW_COUNTERS_ENDPOINT
       ? selectTournamentCountByKeyAndId(state, 'line', id)
       : lineEventCount,
   );
   const open = () => {
-    setTournamentId(id);
-    setTournamentName(name);
+    setTournament(tournament);
     navigate(SportTabScreenName.LineEventsList);
   };
   return <ChampionshipCard title={name} amount={amount ?? 0} top={top} onPress={open} />;

@@ -1,4 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
 import { useInject } from '@/core/ioc';
@@ -31,9 +30,8 @@ const TournamentsFetcher = observer(() => {
   return null;
 });
 
-export const LineTournamentsScreen = () => {
-  const menu = useInject(ISportsMenuStoreTid);
-  useFocusEffect(useCallback(() => menu.updateInitialLineSportId, [menu]));
+export const LineTournamentsScreen = observer(() => {
+  const { sportIdLine } = useInject(ISportsMenuStoreTid);
   return (
     <>
       <TournamentsFetcher />
@@ -41,9 +39,9 @@ export const LineTournamentsScreen = () => {
         menu="line"
         routeName={LineTournamentScreenName.LineTournaments}
         component={SportScreen}
-        initialRoute={menu.initialLineSport}
+        initialRoute={`${LineTournamentScreenName.LineTournaments}${sportIdLine}`}
         placeholder={<TournamentsSkeleton />}
       />
     </>
   );
-};
+});

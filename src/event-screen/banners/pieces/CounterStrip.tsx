@@ -14,23 +14,26 @@ export type Counter = TextKey & keyof SideStatistics;
 interface CounterStripProps {
   eventId: number;
   counters: readonly Counter[];
+  /** Keeps the strip's place until the first statistics: the odds below would jump from under a finger. */
+  isAwaited?: boolean;
 }
 
-/** Nothing before there are statistics. */
-export const CounterStrip = observer(({ eventId, counters }: CounterStripProps) => {
+/** Nothing is seen before there are statistics. */
+export const CounterStrip = observer(({ eventId, counters, isAwaited = false }: CounterStripProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   const styles = getStyleCounterStrip(useTokenSubTheme());
   const record = useAppSelector((state) => selectEventStatistics(state, eventId));
-  if (!record) return null;
-  const { homeStatistics: home, awayStatistics: away } = record;
+  const hasFailed = useAppSelector((state) => !!state.eventsProvider.eventsStatistics.fetchItem.error);
+  if (!record && (!isAwaited || hasFailed)) return null;
+  const { homeStatistics: home, awayStatistics: away } = record ?? {};
   return (
-    <View style={styles.container}>
+    <View style={[styles.container, !record && styles.awaited]} aria-hidden={!record}>
       {counters.map((counter) => (
         <View key={counter} style={styles.item}>
           <Text numberOfLines={2} style={styles.name}>
             {get(counter)}
           </Text>
-          <Text style={styles.value}>{`${home[counter] ?? 0} - ${away[counter] ?? 0}`}</Text>
+          <Text style={styles.value}>{`${home?.[counter] ?? 0} - ${away?.[counter] ?? 0}`}</Text>
         </View>
       ))}
     </View>
@@ -46,12 +49,12 @@ const getStyleCounterStrip = makeStyleSheetFromTheme(({ Surface, Content }) => (
     borderRadius: 10,
     overflow: 'hidden',
   },
+  awaited: { opacity: 0 },
   item: {
     flex: 1,
     alignItems: 'center',
     justifyContent: 'space-between',
     paddingVertical: 4,
-    paddingHorizontal: 2,
     backgroundColor: Surface.TransparentSecondary,
   },
   name: {

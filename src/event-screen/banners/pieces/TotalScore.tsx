@@ -60,7 +60,14 @@ export const TotalScore = observer(({ score: [home, away] }: { score: readonly [
 });
 
 const getStyleTotalScore = makeStyleSheetFromTheme(({ Surface, Content, Divider }) => ({
-  scoreContainer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
+  scoreContainer: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    // On a narrow phone three digits a side would push an emblem away from its name.
+    marginHorizontal: -8,
+  },
   slot: { alignItems: 'center' },
   scoreItemContainer: {
     alignItems: 'center',

@@ -12,7 +12,7 @@ import { searchProviderActions } from '@/sports-data/search/slice';
 import { Input } from '@/ui/controls/input';
 import { Icon } from '@/ui/icon';
 import { TextComponent } from '@/ui/text';
-import { colors, makeSubThemeTable, useSubTheme } from '@/ui/theme';
+import { colors, makeSubThemeTable, useSubTheme, useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
 import type { PageEvent } from '../../page/header-props';
 
@@ -66,6 +66,7 @@ export const EventBannerSearch = observer(({ event: { id: eventId, live } }: { e
         value={text}
         onChangeText={search}
         placeholder={get('search by outcomes')}
+        placeholderTextColor={useTokenSubTheme().Content.Secondary}
         rightComponent={() =>
           !!query && (
             <Icon name="Close" color={theme.label.color} accessibilityLabel={get('clear')} onPress={clear} />

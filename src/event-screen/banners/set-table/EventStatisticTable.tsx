@@ -34,7 +34,9 @@ export const EventStatisticTable = ({ event: { id } }: { event: PageEvent }) => 
 
   const { transition } = useTransitionContext();
   const comment = useMeasuredHeight();
-  const missingHeight = home.length ? 0 : MATCH_PHASE_HEIGHT + MATCH_PHASE_MARGIN_BOTTOM;
+  // Before the record, the titles of the sets to come have their place: the odds below would jump with them.
+  const hasTitles = !record || home.length > 0;
+  const missingHeight = hasTitles ? 0 : MATCH_PHASE_HEIGHT + MATCH_PHASE_MARGIN_BOTTOM;
   const table = useAnimatedStyle(() => {
     if (comment.height.value === undefined) return {};
     const openHeight = EXPANDED_HEIGHT.table - missingHeight + comment.height.value;
@@ -43,7 +45,7 @@ export const EventStatisticTable = ({ event: { id } }: { event: PageEvent }) => 
   return (
     <Animated.View style={[styles.table, table]}>
       <View style={styles.inner}>
-        {home.length > 0 && <MatchPhaseTitles length={home.length} />}
+        {hasTitles && <MatchPhaseTitles length={home.length} />}
         <Animated.View style={[styles.lines, useFoldingStyle(lines)]}>
           <View style={styles.competitors}>
             <CompetitorInfo competitors={homeCompetitors} />

@@ -20,7 +20,8 @@ import { MatchDetails } from './MatchDetails';
 
 const details: FoldingSizes = { paddingTop: [0, 16] };
 
-export const EventStatisticDefault = ({ event: { id, live } }: { event: PageEvent }) => {
+export const EventStatisticDefault = ({ event }: { event: PageEvent }) => {
+  const { id, live } = event;
   const { homeCompetitors, awayCompetitors } = useEventSides(id);
   const eventDate = useEventField(id, 'eventDate') ?? '';
   const { transition } = useTransitionContext();
@@ -42,7 +43,7 @@ export const EventStatisticDefault = ({ event: { id, live } }: { event: PageEven
       <CompetitorNames eventId={id} openHeight={names} />
       <Animated.View style={useFoldingStyle(details)}>
         <View onLayout={lower.onLayout}>
-          <MatchDetails eventId={id} />
+          <MatchDetails event={event} />
         </View>
       </Animated.View>
     </Animated.View>
@@ -50,7 +51,8 @@ export const EventStatisticDefault = ({ event: { id, live } }: { event: PageEven
 };
 
 const styles = StyleSheet.create({
-  container: { overflow: 'hidden', paddingBottom: DEFAULT_STATISTIC_BOTTOM_SPACING },
+  // A point more, or the banner would grow by it once its parts are measured.
+  container: { overflow: 'hidden', paddingBottom: DEFAULT_STATISTIC_BOTTOM_SPACING + 1 },
   baseInfoContainer: {
     flexDirection: 'row',
     justifyContent: 'space-between',

@@ -1,6 +1,8 @@
 import { ESportsCodes } from '@/api/sports-codes';
 import { useAppSelector } from '@/core/store';
 import { selectEventStatistics } from '@/sports-data/events/selectors';
+import { EEventStatisticsCodes, getEventStatisticsByCode } from '@/sports-data/statistics/codes';
+import type { PageEvent } from '../../page/header-props';
 import { Comment } from '../pieces/Comment';
 import { type Counter, CounterStrip } from '../pieces/CounterStrip';
 import { useRenderScoresByPeriod } from '../pieces/scores';
@@ -13,15 +15,23 @@ const STATS_SPORTS: Partial<Record<string, readonly Counter[]>> = {
   [ESportsCodes.FOOTBALL]: ['freeKicks', 'yellowCards', 'corners', 'shotsOnTarget', 'offsides'],
 };
 
-/** Whatever there is to tell of a match beyond its score; nothing of most that haven't begun. */
-export const MatchDetails = ({ eventId }: { eventId: number }) => {
+/** The event comes with its periods as a text: they have their line before the record is there. */
+const usePeriods = (eventId: number) => {
   const record = useAppSelector((state) => selectEventStatistics(state, eventId));
+  const statistics = useEventField(eventId, 'statistics');
+  const { scoresRow } = useRenderScoresByPeriod(record);
+  if (record) return scoresRow;
+  return getEventStatisticsByCode({ statistics }, EEventStatisticsCodes.ScoresByPeriods)?.value ?? '';
+};
+
+/** Whatever there is to tell of a match beyond its score; nothing of most that haven't begun. */
+export const MatchDetails = ({ event: { id: eventId, live } }: { event: PageEvent }) => {
   const comments = useEventField(eventId, 'comments');
   const counters = STATS_SPORTS[useEventSport(eventId)?.code ?? ''];
   return (
     <>
-      <ScoreRow score={useRenderScoresByPeriod(record).scoresRow} />
-      {counters && <CounterStrip eventId={eventId} counters={counters} />}
+      <ScoreRow score={usePeriods(eventId)} />
+      {counters && <CounterStrip eventId={eventId} counters={counters} isAwaited={live} />}
       {!!comments?.length && <Comment comment={comments.join(', ')} />}
     </>
   );

@@ -10,13 +10,20 @@ jest.useFakeTimers();
 const tennis = { tournament: { id: 6, name: 'Riverside Open', sportId: 101 } };
 const side = { periodScores: [{ periodNumber: 1, score: 5 }] };
 const record = { homeStatistics: side, awayStatistics: side };
+const withoutSets = { homeStatistics: {}, awayStatistics: {} };
 
 // The space that the markets' ground covers is below what is measured, and inside the banner of a table.
 it.each<[string, Parameters<typeof drawWithEvent>[1], measured: number[], distance: number, number[]]>([
   ['names of one line', {}, [20, 40], 115.5, [173, 146.5, 120, 120]],
   ['names of three lines and nothing below them', {}, [60, 0], 115.5, [173, 146.5, 120, 120]],
   ['a set', { event: tennis, record }, [0], 124, [114, 95, 76, 76]],
-  ['a table without sets, but with a comment', { event: tennis }, [40], 160, [132, 104, 76, 76]],
+  [
+    'a table without sets, but with a comment',
+    { event: tennis, record: withoutSets },
+    [40],
+    160,
+    [132, 104, 76, 76],
+  ],
 ])('folds a banner with %s as its markets scroll', (_name, given, measured, distance, heights) => {
   const event: ComponentProps<typeof EventStatistic>['event'] = {
     id: 7,

@@ -82,6 +82,13 @@ it.each<[string, string[], NonNullable<Given>['record']]>([
   expect(getTexts({ event: tennis, record })).toEqual(texts);
 });
 
+it('keeps the place of the counters until the first record, unless it fails', () => {
+  const isPlaceKept = () => !!screen.queryByText('Corners', { includeHiddenElements: true });
+  expect([getTexts({}).includes('Corners'), isPlaceKept()]).toEqual([false, true]);
+  getTexts({ hasFailed: true });
+  expect(isPlaceKept()).toBe(false);
+});
+
 it('shows when a match begins, also one that will have a table', () => {
   expect(getTexts({ event: tennis }, false)).toEqual(['18:30', 'May 02', ...names]);
 });

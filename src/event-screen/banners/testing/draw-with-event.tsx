@@ -7,6 +7,8 @@ import { renderInKit } from '@/ui/testing/render-in-kit';
 import { TransitionContext } from '../../collapse/transition';
 
 interface Stored {
+  /** The request for the record. */
+  hasFailed?: boolean;
   event?: Partial<Event>;
   record?: Pick<EventStatistics, 'homeStatistics' | 'awayStatistics' | 'commonStatistics'>;
 }
@@ -26,7 +28,7 @@ const event: Partial<Event> = {
 
 store.injectReducer('eventsProvider', () => ({
   events: { entries: { 7: { ...event, ...stored.event } } },
-  eventsStatistics: { entries: { 7: stored.record } },
+  eventsStatistics: { entries: { 7: stored.record }, fetchItem: { error: stored.hasFailed && {} } },
 }));
 store.injectReducer('commonDataProvider', () => ({
   shownEntries: {

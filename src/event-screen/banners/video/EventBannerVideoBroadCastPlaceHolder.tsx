@@ -10,12 +10,18 @@ import { Icon } from '@/ui/icon';
 import { TextComponent } from '@/ui/text';
 import { useTokenSubTheme } from '@/ui/theme';
 
-export const EEventBannerVideoBroadCastPlaceHolder = namesOf('Unauthorized', 'MatchWillStartSoon', 'Error');
+export const EEventBannerVideoBroadCastPlaceHolder = namesOf(
+  'Unauthorized',
+  'BetsSuspended',
+  'MatchWillStartSoon',
+  'Error',
+);
 type EEventBannerVideoBroadCastPlaceHolder = keyof typeof EEventBannerVideoBroadCastPlaceHolder;
 
 const EventBannerVideoBroadCastPlaceHolderKeyMapping: Record<EEventBannerVideoBroadCastPlaceHolder, TextKey> =
   {
     Unauthorized: 'authorize for broadcast',
+    BetsSuspended: 'betting suspended',
     MatchWillStartSoon: 'event starts soon',
     Error: 'error occured',
   };

@@ -11,6 +11,7 @@ import {
   selectBroadcastByEventId,
 } from '@/sports-data/broadcasts/selectors';
 import { selectEventStatistics } from '@/sports-data/events/selectors';
+import { Loader } from '@/ui/loaders';
 import { TextComponent } from '@/ui/text';
 import { GlobalColors, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { WebView } from '@/ui/web-view';
@@ -22,14 +23,23 @@ import { useFetchEventBroadcast } from './useFetchEventBroadcast';
 
 const ignoreError = () => {};
 
-const VideoArea = ({ event: { id, status } }: { event: PageEvent }) => {
+const loader = { width: 80, height: 24, margin: 'auto', backgroundColor: 'transparent' } as const;
+
+interface VideoAreaProps {
+  event: PageEvent;
+  hasBroadcast: boolean;
+}
+
+const VideoArea = ({ event: { id, live, status }, hasBroadcast }: VideoAreaProps) => {
   const isSignedIn = useAppSelector((state) => !!selectAccountUser(state));
   const broadcast = useAppSelector((state) => selectBroadcastByEventId(state, id), isEqualDepth);
+  const hasFailed = useAppSelector((state) => !!state.broadcastProvider.fetchItem.error);
 
   if (!isSignedIn) return <EventBannerVideoBroadCastPlaceHolder textType="Unauthorized" />;
   if (status === EventStatus.Suspended) {
-    return <EventBannerVideoBroadCastPlaceHolder textType="MatchWillStartSoon" />;
+    return <EventBannerVideoBroadCastPlaceHolder textType={live ? 'BetsSuspended' : 'MatchWillStartSoon'} />;
   }
+  if (!broadcast && hasBroadcast && !hasFailed) return <Loader isActive style={loader} />;
   if (!broadcast?.broadcastUrl) return <EventBannerVideoBroadCastPlaceHolder textType="Error" />;
 
   const { broadcastUrl, broadcastType, thumbnailUrl } = broadcast;
@@ -74,13 +84,14 @@ export const EventBannerVideoBroadcast = observer(({ event }: { event: PageEvent
   return (
     <View style={styles.banner}>
       <Strip eventId={event.id} />
-      <VideoArea event={event} />
+      <VideoArea event={event} hasBroadcast={hasBroadcast} />
     </View>
   );
 });
 
 const getStyleEventBannerVideoBroadcast = makeStyleSheetFromTheme(({ Divider }) => ({
-  banner: { height: 246, backgroundColor: GlobalColors.$Base[100] },
+  // The markets' ground covers the last 10 points, where a player has its controls.
+  banner: { height: 256, paddingBottom: 10, backgroundColor: GlobalColors.$Base[100] },
   strip: {
     flexDirection: 'row',
     paddingHorizontal: 8,

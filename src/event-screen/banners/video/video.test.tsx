@@ -34,6 +34,7 @@ store.injectReducer('broadcastProvider', (_, { type }) => {
   return {
     broadcastsAvailabilityMapping: { 7: { eventId: 7, available: state.isAvailable } },
     broadcasts: { 7: { eventId: 7, ...state.broadcast } },
+    fetchItem: {},
   };
 });
 
@@ -57,7 +58,11 @@ it.each<[string, typeof state.broadcast, { isGuest?: true; status?: EventStatus;
     { broadcastUrl: address },
     { isGuest: true, status: EventStatus.Suspended },
   ],
-  ['The match will start soon', { broadcastUrl: address }, { status: EventStatus.Suspended }],
+  [
+    'Acceptance of bets for this event is suspended',
+    { broadcastUrl: address },
+    { status: EventStatus.Suspended },
+  ],
   ['An error occurred', { broadcastUrl: '' }, {}],
   ['player', { broadcastUrl: address }, {}],
   ['player', { broadcastUrl: address, broadcastType: 'HLS' }, { frames: true }],

@@ -14,7 +14,7 @@ export const getCommonSort = (market: VirtualMarketInfo): OrderDirection => {
     return findValueRule(order.items)?.direction ?? OrderDirection.Asc;
   }
   if (order?.schema !== 'OutcomeTypeSpecificOrders') return OrderDirection.Asc;
-  const directions = order.items.map(({ orderedBy }) => findValueRule(orderedBy)?.direction);
+  const directions = (order.items ?? []).map(({ orderedBy }) => findValueRule(orderedBy)?.direction);
   const [first, ...others] = directions.slice(directions.findIndex(Boolean));
   return first && others.every((direction) => direction === first) ? first : OrderDirection.Asc;
 };
@@ -25,8 +25,8 @@ export const getSortInfo = (market: VirtualMarketInfo, outcomeTypeId: number | u
   if (order?.schema !== 'OutcomeTypeSpecificOrders') {
     return { sort: getCommonSort(market), isOppositeValue: true };
   }
-  const own = order.items.find((item) => item.outcomeTypeId === outcomeTypeId);
-  const other = order.items.find((item) => item.outcomeTypeId !== outcomeTypeId);
+  const own = order.items?.find((item) => item.outcomeTypeId === outcomeTypeId);
+  const other = order.items?.find((item) => item.outcomeTypeId !== outcomeTypeId);
   const sort = findValueRule(own?.orderedBy)?.direction;
   return {
     sort: sort ?? OrderDirection.Asc,

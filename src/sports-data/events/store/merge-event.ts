@@ -27,10 +27,14 @@ const mergeMarket = (stored: EventProbabilityMarket, fresh: EventProbabilityMark
   return keepEqualFields(stored, { ...fresh, probabilities });
 };
 
+/** In milliseconds. No answer takes longer: what seems to comes from a server whose clock was set back. */
+const LONGEST_DELAY = 60_000;
+
 /** Markets keep their places, whatever order they come in. */
 const mergeOdds = (stored: EventProbabilities, fresh: EventProbabilities): EventProbabilities => {
   // Answers and streams overtake each other: what is older than the stored odds says nothing new.
-  if (fresh.timestamp < stored.timestamp) return stored;
+  const delay = stored.timestamp - fresh.timestamp;
+  if (delay > 0 && delay < LONGEST_DELAY) return stored;
   const freshMarkets = new Map(fresh.markets.map((market) => [market.marketId, market]));
   const merged = stored.markets.flatMap((market) => {
     const update = freshMarkets.get(market.marketId);

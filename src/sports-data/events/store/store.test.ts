@@ -68,6 +68,11 @@ describe('a fetched event', () => {
     expect(event).toEqual(answer({ status: EventStatus.Suspended, probabilities: odds(2) }));
   });
 
+  it('follows a server whose clock was set back', () => {
+    const before = answer({ probabilities: odds(600_000) });
+    expect(stored(play(fetched(before), fetched(answer())))).toEqual(answer());
+  });
+
   it('loses its odds with the server', () => {
     expect(
       stored(play(fetched(answer()), fetched(answer({ probabilities: null }))))?.probabilities,

@@ -5,6 +5,7 @@ import type { Event, EventStatistics, EventsPage } from '@/api/models/events';
 import { EFeatureFlags, isFeatureFlagEnabledSaga } from '@/core/config';
 import { withdrawable } from '@/core/store/withdrawable';
 import { selectCurrentLangCode } from '@/localization/languages';
+import { nextTask } from '@/platform/next-task';
 import { type EventsRequest, limitPageSize } from '../requests/events-request';
 import type { EventRequest, ScheduledLiveRequest } from '../requests/fetch-payload';
 
@@ -24,6 +25,9 @@ const getEventStatistics = (request: { eventId: number }) =>
 /** A public network answers with its log-in page. What isn't an event would break every screen that lists it. */
 const isEvent = (answer: Partial<Event> | null) => !!answer?.tournament && !!answer.competitors;
 
+/** Reading an answer of more events is work enough for one task, and so is storing them. */
+const MANY = 50;
+
 // Steps for workflows. A failure is thrown.
 
 export function* fetchEventsApi(request: EventsRequest) {
@@ -33,6 +37,7 @@ export function* fetchEventsApi(request: EventsRequest) {
     isNewEndpoint ? getEventsV2 : getEvents,
     isPaged ? { ...request, pageSize: limitPageSize(request.pageSize) } : request,
   );
+  if (data.items.length > MANY) yield call(nextTask);
   return { resData: { ...data, items: data.items.filter(isEvent) }, headers };
 }
 export type EventsAnswer = { resData: EventsPage; headers: unknown };

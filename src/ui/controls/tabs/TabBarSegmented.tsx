@@ -45,8 +45,9 @@ const getStyleTabBarSegmented = makeStyleSheetFromTheme(({ Surface }) => ({
 }));
 
 const getStyleTabSegmented = makeStyleSheetFromTheme(({ Surface, Content, Divider }) => ({
-  // Labels are centred, so the side padding only counts for one that hardly fits.
-  segment: { flex: 1, paddingVertical: 6, paddingHorizontal: 4, borderRadius: 8 },
+  // Labels are centred, so the side padding only counts for one that hardly fits. That one takes more than its share:
+  // its word would break.
+  segment: { flex: 1, minWidth: 'auto', paddingVertical: 6, paddingHorizontal: 4, borderRadius: 8 },
   activeSegment: { backgroundColor: Surface.AccentAdditional },
   label: {
     textAlign: 'center',

@@ -1,0 +1,68 @@
+import { spawn } from 'node:child_process';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { Readable, Writable } from 'node:stream';
+
+interface Message {
+  id?: number;
+  result?: object;
+  error?: { message: string };
+}
+
+const FLAGS = [
+  '--headless=new',
+  // Chromium doesn't start without it for this user, and needs none of it for others.
+  ...(process.getuid?.() === 0 ? ['--no-sandbox'] : []),
+  '--no-first-run',
+  '--disable-extensions',
+  '--disable-background-networking',
+  '--remote-debugging-pipe',
+];
+
+/**
+ * Chromium, spoken to directly: the tool of the journeys watches all that a page loads, which makes the page itself
+ * slower by tens of milliseconds an answer.
+ */
+export const startBrowser = (path: string) => {
+  const profile = mkdtempSync(join(tmpdir(), 'bench-'));
+  const child = spawn(path, [...FLAGS, `--user-data-dir=${profile}`], {
+    stdio: ['ignore', 'ignore', 'ignore', 'pipe', 'pipe'],
+  });
+  const [, , , input, output] = child.stdio;
+  if (!(input instanceof Writable && output instanceof Readable)) throw new Error('The browser has no pipes');
+  const waiting = new Map<number, (message: Message) => void>();
+  let lastId = 0;
+  let unread = '';
+  output.setEncoding('utf8').on('data', (text: string) => {
+    const messages = (unread + text).split('\0');
+    unread = messages.pop() ?? '';
+    for (const message of messages.map((text): Message => JSON.parse(text))) {
+      if (message.id) waiting.get(message.id)?.(message);
+    }
+  });
+
+  const send = <Result>(method: string, params: object = {}, sessionId?: string) =>
+    new Promise<Result>((resolve, reject) => {
+      const id = ++lastId;
+      waiting.set(id, ({ result, error }) => {
+        waiting.delete(id);
+        if (error) reject(new Error(`${method}: ${error.message}`));
+        else resolve(result as Result);
+      });
+      input.write(`${JSON.stringify({ id, method, params, sessionId })}\0`);
+    });
+
+  const stop = () =>
+    new Promise<void>((resolve) => {
+      child.on('exit', () => {
+        rmSync(profile, { recursive: true, force: true, maxRetries: 20 });
+        resolve();
+      });
+      child.kill();
+    });
+
+  return { send, stop };
+};
+
+export type Browser = ReturnType<typeof startBrowser>;

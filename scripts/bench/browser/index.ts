@@ -1,0 +1,55 @@
+import { startTestSandbox } from '../../../sandbox/server/testing';
+import { findBrowser } from '../../lib/browser.mjs';
+import { buildEmptyApp, buildWeb } from '../../lib/build-web.mjs';
+import type { Row } from '../measure';
+import { startBrowser } from './browser';
+import { countDraws } from './draws';
+import { compareMemory } from './memory';
+import { countLongTasks } from './scrolling';
+import { compareScripts, compareStarts } from './start';
+
+/** The app in a browser of a slow phone, against a server with 500 live events. */
+export const openBrowserRows = async () => {
+  const path = findBrowser();
+  if (!path) throw new Error('No browser: install Chromium or Chrome, or set CHROME_PATH to one.');
+  const appFolder = await buildWeb();
+  const app = await startTestSandbox({ scenario: 'crowded', appFolder });
+  const emptyApp = await startTestSandbox({ scenario: 'empty', appFolder: await buildEmptyApp() });
+  const browser = startBrowser(path);
+  let draws: ReturnType<typeof countDraws> | undefined;
+  const getDraws = () => {
+    draws ??= countDraws(browser, appFolder);
+    return draws;
+  };
+
+  const rows: Row[] = [
+    {
+      name: 'Time to the first live odd : to the text of an empty app',
+      measure: () => compareStarts(browser, app.address, emptyApp.address),
+      limit: 1.5,
+    },
+    {
+      name: 'Script that is sent, compressed : to the empty app',
+      measure: () => compareScripts(browser, app.address, emptyApp.address),
+      limit: 1.6,
+    },
+    {
+      name: 'Odds drawn when polls change nothing',
+      measure: async () => (await getDraws()).unchanged,
+      limit: 0,
+    },
+    { name: 'Odds drawn when one has changed', measure: async () => (await getDraws()).changed, limit: 1 },
+    {
+      name: 'Tasks over 50 ms while scrolling through the live list',
+      measure: () => countLongTasks(browser, appFolder),
+      limit: 0,
+    },
+    {
+      name: 'Memory after 1,000 changed odds : after 100',
+      measure: () => compareMemory(browser, appFolder),
+      limit: 1.1,
+    },
+  ];
+  const close = () => Promise.all([browser.stop(), app.stop(), emptyApp.stop()]);
+  return { rows, close };
+};

@@ -1,0 +1,41 @@
+import { setTimeout as pause } from 'node:timers/promises';
+import { startTestSandbox } from '../../../sandbox/server/testing';
+import type { Browser } from './browser';
+import { ODD } from './live-list';
+import { openPage } from './page';
+
+const FEW = 100;
+const MANY = 1000;
+const FIRST_TEAM_WINS = 1021;
+const FOOTBALL = 100;
+/** The colours of a changed odd have faded by then. */
+const SETTLED = 4000;
+
+/** What the page keeps after many changed odds, with what it keeps after few as 1. */
+export const compareMemory = async (browser: Browser, appFolder: string) => {
+  const { address, world, stop } = await startTestSandbox({ scenario: 'crowded', appFolder });
+  world.freeze();
+  const { open, waitFor, tell, close } = await openPage(browser);
+  await open(address, () => {});
+  await waitFor((odd) => document.querySelector(odd) !== null, ODD);
+  await pause(SETTLED);
+
+  const events = world.events({ live: true, sportIds: [FOOTBALL] }, 'en').filter(({ top }) => top);
+  let updates = 0;
+  const measureAfter = async (count: number) => {
+    for (; updates < count; updates++) {
+      const event = events[updates % events.length];
+      if (event) world.setOdd(event.id, FIRST_TEAM_WINS, 2 + (updates % 97) / 100);
+      await pause(10);
+    }
+    await pause(SETTLED);
+    await tell('HeapProfiler.collectGarbage');
+    const { usedSize } = await tell<{ usedSize: number }>('Runtime.getHeapUsage');
+    return usedSize;
+  };
+  const afterFew = await measureAfter(FEW);
+  const afterMany = await measureAfter(MANY);
+  await close();
+  await stop();
+  return afterMany / afterFew;
+};

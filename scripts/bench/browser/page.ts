@@ -1,0 +1,78 @@
+import { setTimeout as pause } from 'node:timers/promises';
+import type { Browser } from './browser';
+
+const SLOWDOWN = 4;
+const PHONE = { width: 390, height: 844, deviceScaleFactor: 1, mobile: true };
+const PATIENCE = 30_000;
+
+type Argument = string | number;
+
+/** The tool that compiles these scripts has functions call it, to keep their names. */
+const NAME_KEEPER = 'globalThis.__name = (value) => value;';
+
+const callOf = <Arguments extends Argument[]>(run: (...given: Arguments) => unknown, given: Arguments) =>
+  `(${run})(${given.map((value) => JSON.stringify(value)).join()})`;
+
+interface Evaluation<Value> {
+  result: { value: Value };
+  exceptionDetails?: object;
+}
+
+/** A page on a phone of its own: nothing is cached, and the processor is slow. */
+export const openPage = async ({ send }: Browser) => {
+  const { browserContextId } = await send<{ browserContextId: string }>('Target.createBrowserContext');
+  const { targetId } = await send<{ targetId: string }>('Target.createTarget', {
+    url: 'about:blank',
+    browserContextId,
+  });
+  const { sessionId } = await send<{ sessionId: string }>('Target.attachToTarget', {
+    targetId,
+    flatten: true,
+  });
+  const tell = <Result>(method: string, params?: object) => send<Result>(method, params, sessionId);
+  await tell('Page.enable');
+  await tell('Emulation.setDeviceMetricsOverride', PHONE);
+  await tell('Emulation.setTouchEmulationEnabled', { enabled: true });
+  await tell('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+
+  /** Runs the function in the page. It sees nothing but what it is given. */
+  const run = async <Value, Arguments extends Argument[]>(
+    action: (...given: Arguments) => Value | Promise<Value>,
+    ...given: Arguments
+  ) => {
+    const { result, exceptionDetails } = await tell<Evaluation<Value>>('Runtime.evaluate', {
+      expression: NAME_KEEPER + callOf(action, given),
+      awaitPromise: true,
+      returnByValue: true,
+    });
+    if (exceptionDetails) throw new Error(JSON.stringify(exceptionDetails));
+    return result.value;
+  };
+
+  return {
+    tell,
+    run,
+    /** Opens the address. The function runs before the page's own scripts. */
+    open: async <Arguments extends Argument[]>(
+      url: string,
+      prepare: (...given: Arguments) => void,
+      ...given: Arguments
+    ) => {
+      const source = NAME_KEEPER + callOf(prepare, given);
+      await tell('Page.addScriptToEvaluateOnNewDocument', { source });
+      await tell('Page.navigate', { url });
+    },
+    /** Runs the function in the page until it gives true. */
+    waitFor: async <Arguments extends Argument[]>(
+      look: (...given: Arguments) => boolean,
+      ...given: Arguments
+    ) => {
+      for (const start = Date.now(); !(await run(look, ...given)); await pause(50)) {
+        if (Date.now() - start > PATIENCE) throw new Error(`Waited in vain for ${look}`);
+      }
+    },
+    close: () => send('Target.disposeBrowserContext', { browserContextId }),
+  };
+};
+
+export type Page = Awaited<ReturnType<typeof openPage>>;

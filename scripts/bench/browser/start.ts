@@ -1,0 +1,72 @@
+import type { Browser } from './browser';
+import { ODD } from './live-list';
+import { openPage } from './page';
+
+declare global {
+  interface Window {
+    seenAt: Promise<number>;
+  }
+}
+
+const ROUNDS = 7;
+const TEXT = '#root [dir]';
+
+/** Notes when one of the selected elements has been drawn with a text, and nothing covers it. */
+const watchFor = (selector: string) => {
+  const isSeen = (element: Element) => {
+    const { left, top, width, height } = element.getBoundingClientRect();
+    const uppermost = document.elementFromPoint(left + width / 2, top + height / 2);
+    return element.textContent !== '' && element.contains(uppermost);
+  };
+  window.seenAt = new Promise((resolve) => {
+    const look = () => {
+      if ([...document.querySelectorAll(selector)].some(isSeen)) resolve(performance.now());
+      else requestAnimationFrame(() => setTimeout(look));
+    };
+    look();
+  });
+};
+
+/** The scripts' bytes as they came over the line, when nothing more has come for a while. */
+const sumScripts = async () => {
+  const QUIET = 3000;
+  const getLoaded = () => performance.getEntriesByType('resource') as PerformanceResourceTiming[];
+  for (let count = 0; count < getLoaded().length; ) {
+    count = getLoaded().length;
+    await new Promise((resolve) => setTimeout(resolve, QUIET));
+  }
+  const scripts = getLoaded().filter(({ name }) => name.endsWith('.js'));
+  return scripts.reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0);
+};
+
+const start = async (browser: Browser, address: string, selector: string) => {
+  const page = await openPage(browser);
+  await page.open(address, watchFor, selector);
+  return { ...page, time: await page.run(() => window.seenAt) };
+};
+
+const measureTime = async (...app: Parameters<typeof start>) => {
+  const { time, close } = await start(...app);
+  await close();
+  return time;
+};
+
+const measureScripts = async (...app: Parameters<typeof start>) => {
+  const { run, close } = await start(...app);
+  const size = await run(sumScripts);
+  await close();
+  return size;
+};
+
+/** In turns, and of each the best: what else the machine does meanwhile hits both alike. */
+export const compareStarts = async (browser: Browser, app: string, emptyApp: string) => {
+  let [best, bestEmpty] = [Number.POSITIVE_INFINITY, Number.POSITIVE_INFINITY];
+  for (let round = 0; round < ROUNDS; round++) {
+    best = Math.min(best, await measureTime(browser, app, ODD));
+    bestEmpty = Math.min(bestEmpty, await measureTime(browser, emptyApp, TEXT));
+  }
+  return best / bestEmpty;
+};
+
+export const compareScripts = async (browser: Browser, app: string, emptyApp: string) =>
+  (await measureScripts(browser, app, ODD)) / (await measureScripts(browser, emptyApp, TEXT));

@@ -1,0 +1,35 @@
+// What the app's first screen loads in a browser, and nothing of its own.
+import 'expo';
+import '@react-navigation/bottom-tabs';
+import '@react-navigation/material-top-tabs';
+import '@react-navigation/native';
+import '@react-navigation/stack';
+import '@reduxjs/toolkit';
+import '@shopify/flash-list';
+import 'axios';
+import 'dayjs';
+import 'expo-clipboard';
+import 'expo-constants';
+import 'expo-haptics';
+import 'expo-linear-gradient';
+import 'expo-localization';
+import 'expo-network';
+import 'i18next';
+import 'inversify';
+import 'mobx';
+import 'mobx-react-lite';
+import 'mustache';
+import 'react-native-gesture-handler';
+import 'react-native-mmkv';
+import 'react-native-reanimated';
+import 'react-native-safe-area-context';
+import 'react-native-screens';
+import 'react-native-svg';
+import 'react-native-worklets';
+import 'react-redux';
+import 'redux-saga';
+import 'redux-saga/effects';
+import { AppRegistry, Text } from 'react-native';
+
+AppRegistry.registerComponent('Empty', () => () => <Text>Empty</Text>);
+AppRegistry.runApplication('Empty', { rootTag: document.getElementById('root') });

@@ -1,0 +1,34 @@
+import { useEffect, useState } from 'react';
+import { useInject } from '@/core/ioc';
+import { useAppSelector } from '@/core/store';
+import { selectUpcomingEventsLoading } from '@/event-lists/home/data/selectors';
+import { pageSplash } from '@/platform/page-splash';
+import { ShapeConfig } from './BootShape';
+import { IBootScreenVMTid } from './boot-screen-vm';
+import { drawRing, originalSize } from './ring';
+
+/**
+ * The ring as the page draws it. Below it the first screen is drawn meanwhile: with its events, if they come before the
+ * ring is gone.
+ */
+export const PageRing = () => {
+  const { shapesCoordinates, bootAnimationComplete } = useInject(IBootScreenVMTid);
+  const isHomeLoading = useAppSelector(selectUpcomingEventsLoading);
+  const [stage, setStage] = useState<'growing' | 'grown'>();
+
+  useEffect(() => {
+    const mark = { ...originalSize, ...shapesCoordinates, ...ShapeConfig, path: drawRing(1, 0, 0) };
+    let timer: ReturnType<typeof setTimeout>;
+    void pageSplash?.end(mark).then(() => {
+      setStage('growing');
+      timer = setTimeout(() => setStage('grown'), mark.duration);
+    });
+    return () => clearTimeout(timer);
+  }, [shapesCoordinates]);
+
+  const isDue = stage === 'grown' || (stage === 'growing' && !isHomeLoading);
+  useEffect(() => {
+    if (isDue) bootAnimationComplete();
+  }, [isDue, bootAnimationComplete]);
+  return null;
+};

@@ -1,0 +1,15 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { OutcomesSkeleton } from '@/markets/grid/OutcomesSkeleton';
+
+/** Stands under the header for markets to come. Children tell why there are none. */
+export const OutcomesPlaceholder = ({ children }: PropsWithChildren) => (
+  <View style={styles.column}>
+    {children}
+    <OutcomesSkeleton />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  column: { flex: 1, overflow: 'hidden', paddingHorizontal: 8, paddingTop: 12 },
+});

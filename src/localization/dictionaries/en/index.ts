@@ -1,0 +1,6 @@
+import { supplement } from '../supplement/en';
+import { accountTexts } from './account';
+import { bettingTexts } from './betting';
+
+export const texts = { ...bettingTexts, ...accountTexts };
+export { supplement };

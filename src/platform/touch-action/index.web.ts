@@ -1,0 +1,5 @@
+import type { ViewStyle } from 'react-native';
+
+const style: object = { touchAction: 'pan-y' };
+
+export const uprightDragsOnly: ViewStyle = style;

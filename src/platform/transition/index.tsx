@@ -1,0 +1,33 @@
+import Animated from 'react-native-reanimated';
+import type { TransitionTextProps, TransitionViewProps } from './types';
+
+export type { TransitionViewProps } from './types';
+
+export const TransitionView = ({ style, duration = 0, easing = 'ease-out' }: TransitionViewProps) => (
+  <Animated.View
+    style={[
+      style,
+      {
+        transitionProperty: 'backgroundColor',
+        transitionDuration: duration,
+        transitionTimingFunction: easing,
+      },
+    ]}
+  />
+);
+
+export const TransitionText = ({
+  style,
+  duration = 0,
+  easing = 'ease-out',
+  children,
+}: TransitionTextProps) => (
+  <Animated.Text
+    style={[
+      style,
+      { transitionProperty: 'color', transitionDuration: duration, transitionTimingFunction: easing },
+    ]}
+  >
+    {children}
+  </Animated.Text>
+);
