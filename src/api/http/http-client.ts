@@ -1,12 +1,24 @@
 import axios, { AxiosError } from 'axios';
 import { selectAccessToken } from '@/core/storage';
 import { store } from '@/core/store';
+import { nextTask } from '@/platform/next-task';
 import { setReferer } from '@/platform/referer';
 import { addCaptchaInterceptor } from './captcha';
 import { addTimeLimit } from './time-limit';
 
+/** Taking over a longer answer is work enough for one task, and so is parsing it: a list may be scrolled meanwhile. */
+const LONG = 100_000;
+
+const send = axios.getAdapter(axios.defaults.adapter);
+
 /** The one client of the betting server. Each request takes the token that is stored as it leaves. */
-export const httpClient = axios.create();
+export const httpClient = axios.create({
+  adapter: async (request) => {
+    const answer = await send(request);
+    if (answer.data?.length > LONG) await nextTask();
+    return answer;
+  },
+});
 
 httpClient.interceptors.request.use((request) => {
   const token = selectAccessToken(store.getState());

@@ -45,6 +45,7 @@ const mergeOdds = (stored: EventProbabilities, fresh: EventProbabilities): Event
 };
 
 export const mergeEvent = (stored: Event | undefined, fresh: Event): Event => {
+  if (stored === fresh) return stored;
   if (!stored?.probabilities || !fresh.probabilities) return keepEqualFields(stored, fresh);
   const probabilities = mergeOdds(stored.probabilities, fresh.probabilities);
   return keepEqualFields(stored, { ...fresh, probabilities });

@@ -8,12 +8,14 @@ import { selectCurrentLangCode } from '@/localization/languages';
 import { nextTask } from '@/platform/next-task';
 import { type EventsRequest, limitPageSize } from '../requests/events-request';
 import type { EventRequest, ScheduledLiveRequest } from '../requests/fetch-payload';
+import { getEvents } from '../selectors';
+import { mergeEvent } from '../store/merge-event';
 
 const getApi = () => ApiManager.getApi(EventsApi);
 
-const getEvents = (request: EventsRequest) =>
+const askForEvents = (request: EventsRequest) =>
   withdrawable((signal) => getApi().getEvents(request, { signal }));
-const getEventsV2 = (request: EventsRequest) =>
+const askForEventsV2 = (request: EventsRequest) =>
   withdrawable((signal) => getApi().getEventsV2(request, { signal }));
 const getScheduledLiveEvents = (request: ScheduledLiveRequest) =>
   withdrawable((signal) => getApi().getScheduledLiveEvents(request, { signal }));
@@ -25,8 +27,19 @@ const getEventStatistics = (request: { eventId: number }) =>
 /** A public network answers with its log-in page. What isn't an event would break every screen that lists it. */
 const isEvent = (answer: Partial<Event> | null) => !!answer?.tournament && !!answer.competitors;
 
-/** Reading an answer of more events is work enough for one task, and so is storing them. */
-const MANY = 50;
+/** As many events are compared with the stored ones in one task. */
+const PORTION = 25;
+
+/** Storing many events at once would stop a scrolling list: what is known of them already is found out before. */
+function* mergeWithStored(fresh: Event[]) {
+  const merged: Event[] = [];
+  for (let start = 0; start < fresh.length; start += PORTION) {
+    yield call(nextTask);
+    const stored: ReturnType<typeof getEvents> = yield select(getEvents);
+    merged.push(...fresh.slice(start, start + PORTION).map((event) => mergeEvent(stored[event.id], event)));
+  }
+  return merged;
+}
 
 // Steps for workflows. A failure is thrown.
 
@@ -34,11 +47,12 @@ export function* fetchEventsApi(request: EventsRequest) {
   const isNewEndpoint: boolean = yield call(isFeatureFlagEnabledSaga, EFeatureFlags.NEW_EVENTS_ENDPOINT);
   const isPaged = isNewEndpoint && !request.ids;
   const { data, headers }: AxiosResponse<EventsPage> = yield call(
-    isNewEndpoint ? getEventsV2 : getEvents,
+    isNewEndpoint ? askForEventsV2 : askForEvents,
     isPaged ? { ...request, pageSize: limitPageSize(request.pageSize) } : request,
   );
-  if (data.items.length > MANY) yield call(nextTask);
-  return { resData: { ...data, items: data.items.filter(isEvent) }, headers };
+  const events = data.items.filter(isEvent);
+  const items: Event[] = events.length > PORTION ? yield call(mergeWithStored, events) : events;
+  return { resData: { ...data, items }, headers };
 }
 export type EventsAnswer = { resData: EventsPage; headers: unknown };
 
