@@ -21,6 +21,7 @@ test('waits for a connection, at the start and later, and goes on by itself', as
   await page.waitForTimeout(1500);
   await expect(page.getByRole('tab')).toHaveCount(0);
   await context.setOffline(false);
+  await expect(page.locator('#splash path')).toBeAttached();
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
 
   await context.setOffline(true);

@@ -44,7 +44,7 @@ const call = (row) => {
 
 const hundredths = (side) => Math.round(side * 100) / 100;
 
-/** Animations take outlines as lists of corners. */
+/** Animations take outlines as lists of corners with their handles. */
 const writeOutlines = (folder, rows) => {
   const constants = Object.entries(rows).map(([name, shape]) => {
     const corners = outline(shape, 24, 24).map((points) => points.map((point) => point.map(hundredths)));

@@ -52,11 +52,41 @@ it('speaks the language that was chosen last, whichever texts come first', async
   expect(service.currentLocale).toBe('ru');
 });
 
-it('speaks the language of the device when the texts of the stored one fail to come', async () => {
-  jest.spyOn(dictionaries, 'kz').mockRejectedValue(new Error('offline'));
-  const service = start('en', 'kz');
-  expect(service.currentLocale).toBeUndefined();
-  await waitFor(() => expect(service.currentLocale).toBe('en'));
+describe('when the texts of the stored language', () => {
+  const load = jest.spyOn(dictionaries, 'kz');
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
+  it('fail to come, it speaks the language of the device and tries again', async () => {
+    load.mockRejectedValueOnce(new Error('offline')).mockRejectedValueOnce(new Error('offline'));
+    const service = start('en', 'kz');
+    await jest.advanceTimersByTimeAsync(0);
+    expect(service.currentLocale).toBe('en');
+    await jest.advanceTimersByTimeAsync(7000);
+    expect(service.currentLocale).toBe('kz');
+  });
+
+  it('are late, it speaks the language of the device until they are there', async () => {
+    const texts = await dictionaries.kz();
+    load.mockReturnValueOnce(new Promise((resolve) => setTimeout(resolve, 9000, texts)));
+    const service = start('en', 'kz');
+    await jest.advanceTimersByTimeAsync(3000);
+    expect([service.currentLocale, service.get('cancel')]).toEqual(['en', 'Cancel']);
+    await jest.advanceTimersByTimeAsync(6000);
+    expect(service.currentLocale).toBe('kz');
+  });
+});
+
+it('gives up on texts that failed to come once another language is chosen', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(dictionaries, 'uz').mockRejectedValueOnce(new Error('offline'));
+  const service = start('en');
+  service.setLocale('uz');
+  await jest.advanceTimersByTimeAsync(0);
+  service.setLocale('ru');
+  await jest.advanceTimersByTimeAsync(60_000);
+  jest.useRealTimers();
+  expect(service.currentLocale).toBe('ru');
 });
 
 it('follows the device with outcome names too, until the user chooses a language', () => {

@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { type AppMetricaService, EAPP_METRICA_EVENTS } from '@/core/analytics';
 import { createToken } from '@/core/ioc';
+import { getRetryInterval } from '@/core/retry';
 import type { MMKVStorageService } from '@/core/storage/mmkv-storage-service';
 import { getDeviceLanguage, onDeviceLanguageChange, setPageLanguage } from '@/platform/device-language';
 import { getDateLocale, setDateLocale } from './dates';
@@ -11,6 +12,9 @@ import { documentsLangs, locales } from './locales';
 import { initTranslator, translator } from './translator';
 
 const STORED_LOCALE = 'locale';
+
+/** How long a start waits for texts in milliseconds: nothing is asked of the server without a language. */
+const START_PATIENCE = 2000;
 
 const getDeviceLocale = () => (getDeviceLanguage() === LocaleCode.En ? LocaleCode.En : LocaleCode.Ru);
 
@@ -35,6 +39,7 @@ export class LocalizationService {
   readonly #storageService: MMKVStorageService;
   readonly #analytics: AppMetricaService;
   #awaited: LocaleCode | undefined;
+  #timer: ReturnType<typeof setTimeout> | undefined;
 
   constructor(storageService: MMKVStorageService, analytics: AppMetricaService) {
     this.#storageService = storageService;
@@ -79,21 +84,36 @@ export class LocalizationService {
     this._speak(isLocaleCode(stored) ? stored : getDeviceLocale());
   }
 
-  /** Texts that still have to come leave everything as it is until they are there, or fail to come. */
-  _speak(code: LocaleCode) {
+  /** Texts that still have to come leave everything as it is until they are there, however many tries it takes. */
+  _speak(code: LocaleCode, failures = 0) {
     this.#awaited = code;
+    clearTimeout(this.#timer);
     const dictionary = dictionaries[code]();
     if (!(dictionary instanceof Promise)) {
       this._settle(code, dictionary);
       return;
     }
+    if (!this._localeCode) this.#timer = setTimeout(this._speakMeanwhile, START_PATIENCE);
     dictionary.then(
       (texts) => this.#awaited === code && this._settle(code, texts),
-      () => this._localeCode || this._speak(getDeviceLocale()),
+      () => {
+        this._speakMeanwhile();
+        if (this.#awaited !== code) return;
+        clearTimeout(this.#timer);
+        this.#timer = setTimeout(() => this._speak(code, failures + 1), getRetryInterval(failures));
+      },
     );
   }
 
+  /** The device's language is always there, for a start whose own is late. */
+  _speakMeanwhile() {
+    if (this._localeCode) return;
+    const code = getDeviceLocale();
+    this._settle(code, dictionaries[code]());
+  }
+
   _settle(code: LocaleCode, dictionary: Dictionary) {
+    clearTimeout(this.#timer);
     this._localeCode = code;
     this._dictionary = dictionary;
     spreadLanguage(code, dictionary);

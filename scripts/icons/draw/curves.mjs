@@ -17,6 +17,15 @@ const LONGEST_TIP = 3;
 /** In tolerances: a curve that is off by more won't get there by moving its points' places. */
 const HOPELESS = 6;
 const ROUNDS = 8;
+/** The cosine of some two degrees. */
+const KINK_FREE = 0.9995;
+/** In tolerances. */
+const FLATNESS = 0.3;
+/** In tolerances: the shortest straight side that is told from a curve, and how straight it must be. */
+const SHORTEST_SIDE = 20;
+const STRAIGHTNESS = 0.04;
+/** In tolerances: two sides with less between them meet in a corner. */
+const WIDEST_CUT = 6;
 
 const pointOf = ([a, b, c, d], t) => {
   const s = 1 - t;
@@ -61,9 +70,8 @@ const improve = (curve, points, places) =>
   });
 
 const getPlaces = (points) => {
-  const lengths = points.map((point, i) => (i ? hypot(...minus(point, points[i - 1])) : 0));
   let sum = 0;
-  const sums = lengths.map((length) => (sum += length));
+  const sums = points.map((point, i) => (sum += i ? hypot(...minus(point, points[i - 1])) : 0));
   return sums.map((length) => length / sum);
 };
 
@@ -79,25 +87,49 @@ const isLine = (points, tolerance) => {
   );
 };
 
+/** A line may stand for a flat curve only where it meets its neighbours without a kink. */
+const isFlat = (points, start, end, tolerance) => {
+  const direction = unit(minus(points.at(-1), points[0]));
+  return (
+    dot(direction, start) > KINK_FREE &&
+    -dot(direction, end) > KINK_FREE &&
+    isLine(points, FLATNESS * tolerance)
+  );
+};
+
+/** Where to part a curve: near its middle, if possible where it runs upright or level, as a round is best cut. */
+const findMiddle = (points) => {
+  const half = points.length >> 1;
+  const turnsBack = (i, side) =>
+    (points[i][side] - points[i - 1][side]) * (points[i + 1][side] - points[i][side]) <= 0;
+  for (let off = 0; off < half / 2; off++) {
+    for (const i of [half - off, half + off]) {
+      if (i > 0 && i < points.length - 1 && (turnsBack(i, 0) || turnsBack(i, 1))) return i;
+    }
+  }
+  return half;
+};
+
+/** A direction that is all but upright or level is made so. */
+const straighten = (direction) => unit(direction.map((side) => (abs(side) < 0.04 ? 0 : side)));
+
 /** Curves and lines through the points, within the tolerance. They leave and arrive in the given directions. */
 const fitAll = (points, start, end, tolerance) => {
   const [first, last] = [points[0], points.at(-1)];
-  if (points.length < 3 || isLine(points, tolerance)) return [[first, last]];
+  if (points.length < 3 || isFlat(points, start, end, tolerance)) return [[first, last]];
 
   let places = getPlaces(points);
-  let worst = 0;
   for (let round = 0; round < ROUNDS; round++) {
     const curve = getCurve(points, places, start, end);
     const errors = points.map((point, i) => hypot(...minus(point, pointOf(curve, places[i]))));
     const error = max(...errors);
     if (error < tolerance) return [curve];
-    worst = errors.indexOf(error);
     if (error > HOPELESS * tolerance) break;
     places = improve(curve, points, places);
   }
-  const middle = min(points.length - 2, max(1, worst));
+  const middle = findMiddle(points);
   const reach = min(REACH, middle, points.length - 1 - middle);
-  const direction = unit(minus(points[middle - reach], points[middle + reach]));
+  const direction = straighten(unit(minus(points[middle - reach], points[middle + reach])));
   return [
     ...fitAll(points.slice(0, middle + 1), start, direction, tolerance),
     ...fitAll(
@@ -117,6 +149,54 @@ const meet = ([a, b], [c, d]) => {
   return cross ? along(a, u, (x * v[1] - y * v[0]) / cross) : b;
 };
 
+/** The straight sides in a section: the places of their first and last points. */
+const findSides = (points, tolerance) => {
+  const sides = [];
+  const isStraight = (from, to) => isLine(points.slice(from, to + 1), STRAIGHTNESS * tolerance);
+  for (let from = 0; from < points.length - 1; from++) {
+    let to = from + 1;
+    while (to < points.length && hypot(...minus(points[to], points[from])) < SHORTEST_SIDE * tolerance) to++;
+    if (to >= points.length || !isStraight(from, to)) continue;
+    while (to + 1 < points.length && isStraight(from, to + 1)) to++;
+    sides.push([from, to]);
+    from = to - 1;
+  }
+  return sides;
+};
+
+/** Straight sides stay straight, and the curves between them leave and arrive in their directions. */
+const fitSection = (points, start, end, tolerance) => {
+  const parts = [];
+  let [at, leaving] = [0, start];
+  for (const [from, to] of findSides(points, tolerance)) {
+    const side = [points[from], points[to]];
+    const direction = unit(minus(side[1], side[0]));
+    const last = parts.at(-1);
+    const tip = last && meet(last, side);
+    const isNear = (point, most) => hypot(...minus(point, side[0])) < most * tolerance;
+    if (tip && isNear(points[at], WIDEST_CUT) && isNear(tip, 3 * WIDEST_CUT)) {
+      last[1] = tip;
+      side[0] = tip;
+    } else if (from > at) {
+      const arriving = direction.map((part) => -part);
+      parts.push(...fitAll(points.slice(at, from + 1), leaving, arriving, tolerance));
+    }
+    parts.push(side);
+    [at, leaving] = [to, direction];
+  }
+  if (at < points.length - 1) parts.push(...fitAll(points.slice(at), leaving, end, tolerance));
+  return parts;
+};
+
+/** The direction in which a curve leaves its first point: it bends on towards the third as it does towards the second. */
+const leave = (points) => {
+  const reach = min(REACH, (points.length - 1) >> 1);
+  if (!reach) return minus(points.at(-1), points[0]);
+  const [near, far] = [minus(points[reach], points[0]), minus(points[2 * reach], points[0])];
+  const ratio = hypot(...near) / (hypot(...far) || 1);
+  return along(near, far, -ratio * ratio);
+};
+
 /** A closed outline of many points as lines (two points) and curves (with two handles between). */
 export const toCurves = (points, tolerance) => {
   const count = points.length;
@@ -124,22 +204,36 @@ export const toCurves = (points, tolerance) => {
   const turns = points.map((_, i) =>
     dot(unit(minus(at(i), at(i - REACH))), unit(minus(at(i + REACH), at(i)))),
   );
+  /** The angle between the directions some points before and after. */
+  const turnAround = (i, near, far) =>
+    Math.acos(
+      min(1, max(-1, dot(unit(minus(at(i - near), at(i - far))), unit(minus(at(i + far), at(i + near)))))),
+    );
+  /** A small round turns evenly, a corner all at once. */
+  const isSudden = (i) => {
+    const turn = turnAround(i, 1, 2);
+    return turn > Math.PI / 4 || turn > 0.7 * turnAround(i, 2, 4);
+  };
   const isSharpest = (i) =>
     turns[i] < STRAIGHT_ON &&
     Array.from({ length: 2 * REACH + 3 }, (_, step) => turns[(i + step - REACH - 1 + count) % count]).every(
       (turn) => turns[i] <= turn,
-    );
+    ) &&
+    isSudden(i);
 
   /** The grid cuts corners off: they are put back where their sides would meet. What is cut off more is round. */
   const corners = new Map();
   points.forEach((point, i) => {
     if (!isSharpest(i)) return;
-    const tip = meet([at(i - 2 * REACH), at(i - 2)], [at(i + 2 * REACH), at(i + 2)]);
+    const tip = meet([at(i - REACH), at(i - 1)], [at(i + REACH), at(i + 1)]);
     if (hypot(...minus(tip, point)) < LONGEST_TIP * tolerance) corners.set(i, tip);
   });
 
-  const [anywhere = 0] = corners.keys();
-  const ends = corners.size > 1 ? [...corners.keys()] : [anywhere, anywhere + (count >> 1)];
+  const heights = points.map(([, y]) => y);
+  const [top, bottom] = [min(...heights), max(...heights)].map((height) => heights.indexOf(height));
+  const [only = top] = corners.keys();
+  const opposite = corners.size ? only + (count >> 1) : bottom + (bottom < top ? count : 0);
+  const ends = corners.size > 1 ? [...corners.keys()] : [only, opposite];
   return ends.flatMap((from, place) => {
     const to = ends[place + 1] ?? ends[0] + count;
     const [first, last] = [corners.get(from), corners.get(to % count)];
@@ -147,9 +241,8 @@ export const toCurves = (points, tolerance) => {
     const [start, stop] = [first ? from + 2 : from + 1, last ? to - 1 : to];
     const inner = Array.from({ length: max(0, stop - start) }, (_, step) => at(start + step));
     const section = [first ?? at(from), ...inner, last ?? at(to)];
-    const reach = min(REACH, section.length - 1);
-    const leaving = minus(section[reach], first ?? at(from - REACH));
-    const arriving = minus(section.at(-1 - reach), last ?? at(to + REACH));
-    return fitAll(section, unit(leaving), unit(arriving), tolerance);
+    const leaving = first ? leave(section) : minus(at(from + REACH), at(from - REACH));
+    const arriving = last ? leave(section.toReversed()) : minus(at(to - REACH), at(to + REACH));
+    return fitSection(section, unit(leaving), unit(arriving), tolerance);
   });
 };

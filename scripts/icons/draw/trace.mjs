@@ -1,6 +1,6 @@
 import { toCurves } from './curves.mjs';
 
-const { ceil, hypot, max, min, round, SQRT2 } = Math;
+const { ceil, max, min, round, SQRT2 } = Math;
 
 const BLOCK = 8;
 
@@ -22,29 +22,24 @@ const sample = (shape, step, columns, rows) => {
   return values;
 };
 
-const distance = ([x, y], [x1, y1], [x2, y2]) => {
-  const [u, v] = [x2 - x1, y2 - y1];
-  const along = max(0, min(1, ((x - x1) * u + (y - y1) * v) / (u * u + v * v || 1)));
-  return hypot(x - x1 - u * along, y - y1 - v * along);
-};
-
-/** Keeps the points without which the outline would be off by more than the tolerance. */
-const thin = (points, from, to, tolerance, kept) => {
-  let [farthest, place] = [tolerance, 0];
-  for (let i = from + 1; i < to; i++) {
-    const off = distance(points[i], points[from], points[to]);
-    if (off > farthest) [farthest, place] = [off, i];
-  }
-  if (!place) return;
-  kept.push(place);
-  thin(points, from, place, tolerance, kept);
-  thin(points, place, to, tolerance, kept);
-};
-
 const getStep = (width, height) => min(0.1, max(width, height) / 240);
 
 /** How far a drawn outline may be off. */
 const getTolerance = (...size) => getStep(...size) / 3;
+
+/** Where between 0 and 1 a value passes zero. */
+const cross = (read, first, last) => {
+  let [from, to, low, high] = [0, 1, first, last];
+  let place = low / (low - high);
+  for (let round = 0; round < 4; round++) {
+    const value = read(place);
+    if (value < 0 === low < 0) [from, low] = [place, value];
+    else [to, high] = [place, value];
+    if (low === high) break;
+    place = from + ((to - from) * low) / (low - high);
+  }
+  return place;
+};
 
 /** All points in which the outlines of a shape cross a fine grid. Holes run the other way round. */
 const findOutlines = (shape, width, height) => {
@@ -58,7 +53,11 @@ const findOutlines = (shape, width, height) => {
   // Where the outline crosses a grid edge: `down` tells the edges that run down from those that run right.
   const crossing = ([i, j, down]) => {
     const key = (j * (columns + 1) + i) * 2 + down;
-    const along = at(i, j) / (at(i, j) - at(i + 1 - down, j + down));
+    const along = cross(
+      (part) => shape((i - 1 + (down ? 0 : part)) * step, (j - 1 + (down ? part : 0)) * step),
+      at(i, j),
+      at(i + 1 - down, j + down),
+    );
     const [x, y] = [(i - 1 + (down ? 0 : along)) * step, (j - 1 + (down ? along : 0)) * step];
     crossings.set(key, [min(width, max(0, x)), min(height, max(0, y))]);
     return key;
@@ -96,20 +95,22 @@ const findOutlines = (shape, width, height) => {
   return outlines;
 };
 
-/** The outlines of a shape as lists of corners. */
+/** The outlines of a shape as lists of corners: each its place and its handles towards the ones before and after. */
 export const outline = (shape, ...size) =>
   findOutlines(shape, ...size).map((points) => {
-    const half = points.length >> 1;
-    const kept = [0, half];
-    const closed = [...points, points[0]];
-    thin(closed, 0, half, getTolerance(...size), kept);
-    thin(closed, half, points.length, getTolerance(...size), kept);
-    return kept.sort((a, b) => a - b).map((place) => closed[place]);
+    const parts = toCurves(points, getTolerance(...size));
+    return parts.map((part, place) => {
+      const [x, y] = part[0];
+      const [, , arriving = part[0]] = parts.at(place - 1);
+      const leaving = part.length > 2 ? part[1] : part[0];
+      return [x, y, ...[arriving, leaving].flatMap((handle) => [handle[0] - x, handle[1] - y])];
+    });
   });
 
-/** In steps of hundredths, each from the end of the line or curve before. */
+/** In even hundredths, each from the end of the line or curve before. */
 const write = (parts) => {
-  const inHundredths = (point) => point.map((side) => round(side * 20) * 5);
+  // Quarters lie between two even hundredths: the nudge rounds all points of a side to the same.
+  const inHundredths = (point) => point.map((side) => round(side * 50 + 0.01) * 2);
   let last = inHundredths(parts[0][0]);
   let command = '';
   const steps = parts.map(([, ...points]) => {

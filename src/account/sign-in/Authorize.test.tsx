@@ -1,7 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { IAppMetricaServiceTid } from '@/core/analytics';
 import { bindSingle } from '@/core/ioc';
-import { ILayoutServiceTid, LayoutService } from '@/core/layout';
 import { INavigationServiceTid, NavigationService } from '@/core/navigation';
 import { IReduxServiceTid, ReduxService } from '@/core/store/redux-service';
 import { renderInKit } from '@/ui/testing/render-in-kit';
@@ -10,7 +9,6 @@ import { Authorize } from './Authorize';
 const navigate = jest.spyOn(NavigationService.prototype, 'navigate');
 bindSingle(INavigationServiceTid, NavigationService, IReduxServiceTid, IAppMetricaServiceTid);
 bindSingle(IReduxServiceTid, ReduxService);
-bindSingle(ILayoutServiceTid, LayoutService);
 
 it.each([
   ['Log in', 'login'],

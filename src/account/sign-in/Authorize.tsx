@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { useInject } from '@/core/ioc';
-import { ILayoutServiceTid } from '@/core/layout';
 import { EAuthType } from '@/core/navigation';
 import type { TextKey } from '@/localization/dictionaries';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
@@ -30,7 +29,6 @@ export const Authorize = observer(
     icon = 'MyBets',
   }: PanelContentProps & AuthorizeParameters) => {
     const { get } = useInject(ILocalizationServiceTid);
-    const { insets } = useInject(ILayoutServiceTid);
     const openAuthorization = useOpenAuthorization();
 
     const openPage = (type: EAuthType) => () => {
@@ -39,7 +37,7 @@ export const Authorize = observer(
     };
 
     return (
-      <View style={[styles.content, { paddingBottom: insets.bottom + 12 }]}>
+      <View style={styles.content}>
         <AlertComponent
           type="SECONDARY"
           title={get('authorize please')}
@@ -61,7 +59,8 @@ export const Authorize = observer(
 );
 
 const styles = StyleSheet.create({
-  content: { gap: 32, paddingTop: 28, paddingHorizontal: 16 },
+  // The panel keeps clear of the bottom inset itself.
+  content: { gap: 32, paddingTop: 28, paddingBottom: 12, paddingHorizontal: 16 },
   buttons: { flexDirection: 'row', gap: 12 },
   button: { flex: 1 },
 });

@@ -67,11 +67,16 @@ it('gives a read more time while a browser lets it wait behind others', async ()
 });
 
 it.each([
-  ['<html>Log in to the network</html>', false],
-  ['', true],
-  ['{"items":[]}', true],
-])('takes a page in place of an answer for none: %j', async (data, isAnswer) => {
-  const answer = httpClient.get('/sports', {
+  ['get', '<html>Log in to the network</html>', false],
+  ['get', '{"items":[', false],
+  ['get', '', true],
+  ['get', '{"items":[]}', true],
+  ['post', '\n<html>Log in to the network</html>', false],
+  ['post', 'Created', true],
+])('takes for an answer only what the server may have said: %s, %j', async (method, data, isAnswer) => {
+  const answer = httpClient.request({
+    method,
+    url: '/bets',
     adapter: async (config) => ({ data, status: 200, statusText: 'OK', headers: {}, config, request: {} }),
   });
   const failure = await answer.then(() => null, getErrorOrUnknown);

@@ -1,15 +1,15 @@
-import axios, { AxiosError } from 'axios';
+import axios, { AxiosError, type AxiosResponse } from 'axios';
 import { selectAccessToken } from '@/core/storage';
 import { store } from '@/core/store';
 import { nextTask } from '@/platform/next-task';
 import { setReferer } from '@/platform/referer';
 import { addCaptchaInterceptor } from './captcha';
-import { addTimeLimit } from './time-limit';
+import { addTimeLimit, limitSilence } from './time-limit';
 
 /** Taking over a longer answer is work enough for one task, and so is parsing it: a list may be scrolled meanwhile. */
 const LONG = 100_000;
 
-const send = axios.getAdapter(axios.defaults.adapter);
+const send = limitSilence(axios.getAdapter(axios.defaults.adapter));
 
 /** The one client of the betting server. Each request takes the token that is stored as it leaves. */
 export const httpClient = axios.create({
@@ -28,9 +28,17 @@ httpClient.interceptors.request.use((request) => {
   return request;
 });
 
-/** The server answers in JSON or with nothing. A text comes from others: the log-in page of a public network, say. */
+/**
+ * A read brings JSON or nothing, so a text comes from others: the log-in page of a public network, say. A write may
+ * be confirmed by any text but a page: a bet that was taken must not look refused, and be placed again.
+ */
+const isFromServer = ({ data, config }: AxiosResponse<unknown>) => {
+  if (typeof data !== 'string' || data === '') return true;
+  return config.method !== 'get' && !data.trimStart().startsWith('<');
+};
+
 httpClient.interceptors.response.use((answer) => {
-  if (answer.data === '' || typeof answer.data !== 'string') return answer;
+  if (isFromServer(answer)) return answer;
   throw new AxiosError('Not from the server', AxiosError.ERR_BAD_RESPONSE, answer.config, answer.request);
 });
 

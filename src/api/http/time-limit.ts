@@ -1,4 +1,4 @@
-import type { AxiosInstance } from 'axios';
+import { type AxiosAdapter, AxiosError, type AxiosInstance } from 'axios';
 import { buildConfig } from '@/platform/build-config';
 
 /** On a connection that died without an error nothing else ends a request. */
@@ -32,3 +32,32 @@ export const addTimeLimit = (client: AxiosInstance) => {
     },
   );
 };
+
+/**
+ * Ends a read when nothing has come for as long as its limit. The limit as a whole would cut off a long list on a bad
+ * connection each time that it is asked for. A write's answer is short, and keeps it.
+ */
+export const limitSilence =
+  (send: AxiosAdapter): AxiosAdapter =>
+  async (request) => {
+    const { method, timeout: limit, signal } = request;
+    if (method !== 'get' || !limit) return send(request);
+
+    const connection = new AbortController();
+    const giveUp = () => connection.abort();
+    signal?.addEventListener?.('abort', giveUp);
+    let timer = setTimeout(giveUp, limit);
+    const waitOn = () => {
+      clearTimeout(timer);
+      timer = setTimeout(giveUp, limit);
+    };
+    try {
+      return await send({ ...request, timeout: 0, signal: connection.signal, onDownloadProgress: waitOn });
+    } catch (error) {
+      if (!connection.signal.aborted || signal?.aborted) throw error;
+      throw new AxiosError(`Nothing came for ${limit} ms`, AxiosError.ECONNABORTED, request, {});
+    } finally {
+      clearTimeout(timer);
+      signal?.removeEventListener?.('abort', giveUp);
+    }
+  };

@@ -7,11 +7,31 @@ import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { pageSplash } from '@/platform/page-splash';
 import { AlertComponent } from '@/ui/blocks';
 import { Button } from '@/ui/buttons';
+import { IModalVMTid } from '@/ui/overlays/modal';
+import { IBottomPanelVMTid } from '@/ui/overlays/panel';
+import { IToolTipVMTid } from '@/ui/overlays/tooltip';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
+
+/** What lay over the screen may be what failed, and would fail again; it has no place over a new start either. */
+const useCloseOverlays = () => {
+  const panel = useInject(IBottomPanelVMTid);
+  const modal = useInject(IModalVMTid);
+  const toolTip = useInject(IToolTipVMTid);
+  return () => {
+    panel.closePanel();
+    modal.closeModal();
+    toolTip.close();
+  };
+};
 
 const Fallback = observer(({ resetError }: { resetError: () => void }) => {
   const { get } = useInject(ILocalizationServiceTid);
   const styles = getStyleErrorBoundary(useTokenSubTheme());
+  const closeOverlays = useCloseOverlays();
+  const startAnew = () => {
+    closeOverlays();
+    resetError();
+  };
   // It may have failed before anything else ended the splash.
   useEffect(() => pageSplash?.remove(), []);
   return (
@@ -23,7 +43,7 @@ const Fallback = observer(({ resetError }: { resetError: () => void }) => {
         subtitle={get('we working to solve problem')}
         containerStyle={styles.alert}
       />
-      <Button type="SECONDARY" size="S" text={get('update')} onPress={resetError} />
+      <Button type="SECONDARY" size="S" text={get('update')} onPress={startAnew} />
     </View>
   );
 });

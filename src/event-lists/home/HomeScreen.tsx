@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { OutdatedNotice } from '../live/OutdatedNotice';
+import { ListOutdatedNotice } from '../live/ListOutdatedNotice';
 import { useMainPageFetchData } from './data';
 import { selectUpcomingEventsAreOutdated } from './data/selectors';
 import { HomeHeader } from './header/HomeHeader';
@@ -11,7 +11,7 @@ const Home = memo(() => (
     <HomeHeader />
     <View style={styles.fill} testID="home_screen">
       <HomeTable />
-      <OutdatedNotice selectIsOutdated={selectUpcomingEventsAreOutdated} />
+      <ListOutdatedNotice selectIsOutdated={selectUpcomingEventsAreOutdated} />
     </View>
   </>
 ));

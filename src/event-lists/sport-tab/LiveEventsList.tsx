@@ -9,7 +9,7 @@ import { EPageEvent } from '@/sports-data/sport-menu/menus';
 import { ISportsMenuStoreTid } from '@/sports-data/sport-menu/sports-menu-store';
 import { EmptyComponent } from '../list/EmptyComponent';
 import { EventsList } from '../list/EventsList';
-import { OutdatedNotice } from '../live/OutdatedNotice';
+import { ListOutdatedNotice } from '../live/ListOutdatedNotice';
 import { getFetchLiveReqData } from '../live/request';
 import {
   selectFilterIsTop,
@@ -57,7 +57,7 @@ export const LiveEventsList = observer(({ sportId }: { sportId: number }) => {
         refresh={fetchLive}
         listEmptyComponent={<EmptyComponent loading={loading} hasFailed={hasFailed} isLive />}
       />
-      {!loading && <OutdatedNotice selectIsOutdated={selectLiveHasFailed} />}
+      {!loading && <ListOutdatedNotice selectIsOutdated={selectLiveHasFailed} />}
     </>
   );
 });

@@ -1,8 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import type { RequestState } from '@/api/errors';
 import { EEventMessageSSEType } from '@/api/streams';
 import { globalConfig } from '@/core/config';
 import { useInterval } from '@/core/hooks/useInterval';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { type RootState, useAppDispatch, useAppSelector } from '@/core/store';
 import { selectEventById } from '@/sports-data/events/selectors';
 import { eventsProviderActions } from '@/sports-data/events/store/slice';
 import type { eventContainerActions as lineActions } from '@/sports-data/open-event/line-event-container';
@@ -12,6 +14,7 @@ import { eventsProviderSideEffects } from '@/sports-data/side-effects';
 import { selectEventProbabilitiesStatusSSEById } from '@/sports-data/streams/selectors';
 import { useSSEEvent } from '@/sports-data/streams/useSSEEvent';
 import { FullScreenLoader } from '@/ui/loaders';
+import { OutdatedNotice } from '@/ui/screen';
 import { Event } from '../page/Event';
 import type { PageEvent } from '../page/header-props';
 
@@ -21,6 +24,8 @@ export const LINE_EVENT_POLLING_INTERVAL = 3000;
 export interface OpenedEventProps {
   eventId: number;
   actions: typeof lineActions | typeof liveActions;
+  /** The last request of these actions. */
+  selectFetchItem: (state: RootState) => RequestState;
   /** In milliseconds. A live event is asked for as often on either screen. */
   pollingInterval: number;
 }
@@ -31,7 +36,15 @@ const usePageEvent = (eventId: number): PageEvent | undefined =>
 const EventOrLoader = ({ event }: { event?: PageEvent }) =>
   event ? <Event event={event} /> : <FullScreenLoader />;
 
-const EventPolling = ({ eventId, actions, pollingInterval }: OpenedEventProps) => {
+/** How the last request ended holds until the next one has ended too, or the notice would flicker. */
+const PollingNotice = ({ selectFetchItem }: Pick<OpenedEventProps, 'selectFetchItem'>) => {
+  const { loading, error } = useAppSelector(selectFetchItem);
+  const [hasFailed, setHasFailed] = useState(false);
+  if (!loading && hasFailed !== !!error) setHasFailed(!!error);
+  return <OutdatedNotice isOutdated={hasFailed} />;
+};
+
+const EventPolling = ({ eventId, actions, selectFetchItem, pollingInterval }: OpenedEventProps) => {
   const dispatch = useAppDispatch();
   const event = usePageEvent(eventId);
   useInterval(
@@ -39,7 +52,12 @@ const EventPolling = ({ eventId, actions, pollingInterval }: OpenedEventProps) =
     event?.live ? LIVE_EVENT_POLLING_INTERVAL : pollingInterval,
     true,
   );
-  return <EventOrLoader event={event} />;
+  return (
+    <>
+      <EventOrLoader event={event} />
+      {event && <PollingNotice selectFetchItem={selectFetchItem} />}
+    </>
+  );
 };
 
 /** Once it is open the stream goes on by itself; until then, event and stream are asked for again and again. */
@@ -59,7 +77,12 @@ const EventSSE = ({ eventId, pollingInterval }: OpenedEventProps) => {
     },
     isFocused && isMissing ? pollingInterval : null,
   );
-  return <EventOrLoader event={event} />;
+  return (
+    <>
+      <EventOrLoader event={event} />
+      {event && <OutdatedNotice isOutdated={stream === EEventMessageSSEType.ERROR} />}
+    </>
+  );
 };
 
 export const OpenedEvent = (props: OpenedEventProps) =>

@@ -36,6 +36,7 @@ const LineEventContainer = observer(() => (
   <EventContainer
     eventId={useInject(ILineEventStoreTid).eventId}
     actions={lineActions}
+    selectFetchItem={(state) => state.lineEventContainer.data.fetchItem}
     pollingInterval={LINE_EVENT_POLLING_INTERVAL}
   />
 ));
@@ -44,6 +45,7 @@ const LiveEventContainer = observer(() => (
   <EventContainer
     eventId={useInject(ILiveEventStoreTid).eventId}
     actions={liveActions}
+    selectFetchItem={(state) => state.liveEventContainer.data.fetchItem}
     pollingInterval={LIVE_EVENT_POLLING_INTERVAL}
   />
 ));

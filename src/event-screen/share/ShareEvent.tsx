@@ -3,7 +3,6 @@ import { useMemo } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { globalConfig } from '@/core/config';
 import { useInject } from '@/core/ioc';
-import { ILayoutServiceTid } from '@/core/layout';
 import type { HotProbabilityMarketType } from '@/core/wire';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { MARKET_LABELS } from '@/markets/vocabulary/market-labels';
@@ -44,7 +43,6 @@ const stayQuiet = () => {};
 export const ShareEvent = observer(
   ({ tournamentName, backgroundColor, outcomes, ...event }: PanelContentProps & ShareEventParameters) => {
     const { get } = useInject(ILocalizationServiceTid);
-    const { insets } = useInject(ILayoutServiceTid);
     const service = useInject(IShareEventServiceTid);
 
     const vm = useMemo(() => {
@@ -62,10 +60,7 @@ export const ShareEvent = observer(
     };
 
     return (
-      <ScrollView
-        bounces={false}
-        contentContainerStyle={[styles.content, { paddingBottom: insets.bottom + 11 }]}
-      >
+      <ScrollView bounces={false} contentContainerStyle={styles.content}>
         <AlertComponent type="SECONDARY" title={get('share event')} subtitle={get('share match and odds')} />
         <View style={styles.preview}>
           <View style={styles.picture}>
@@ -98,7 +93,7 @@ export const ShareEvent = observer(
 );
 
 const styles = StyleSheet.create({
-  content: { gap: 32, paddingTop: 12, paddingHorizontal: 16 },
+  content: { gap: 32, paddingTop: 12, paddingBottom: 11, paddingHorizontal: 16 },
   preview: { gap: 16 },
   picture: { marginHorizontal: 23 },
   buttons: { gap: 16 },

@@ -27,6 +27,8 @@ const OUTCOME_CATEGORY_NAME: Partial<Record<HotProbabilityMarketType, TextKey>> 
 /** As on the event's page: white can't be read on the bright colours otherwise. */
 const veil = ['rgba(0, 0, 0, 0.18)', 'rgba(0, 0, 0, 0.36)'] as const;
 
+const RADIUS = 16;
+
 interface ShareImageProps {
   /** The market that the picture shows, if there is one. */
   activeOutcomeIndex?: HotProbabilityMarketType;
@@ -45,9 +47,11 @@ export const ShareImage = observer(
     const styles = getStyleShareImage(useTokenSubTheme());
     return (
       <ShadowView type="Elevation16pt" extraStyles={styles.frame}>
-        <CaptureArea area={viewShotSavedImageRef} style={[styles.frame, { backgroundColor }]}>
+        <CaptureArea area={viewShotSavedImageRef} style={styles.frame}>
           {!!backgroundColor && (
-            <LinearGradient colors={veil} style={[styles.frame, StyleSheet.absoluteFill]} />
+            <View style={[styles.ground, { backgroundColor }, !!activeOutcomes && styles.aboveCorners]}>
+              <LinearGradient colors={veil} style={StyleSheet.absoluteFill} />
+            </View>
           )}
           <View style={styles.header}>
             <View style={styles.badge}>
@@ -70,7 +74,10 @@ export const ShareImage = observer(
 );
 
 const getStyleShareImage = makeStyleSheetFromTheme(({ Surface, Content, Divider }) => ({
-  frame: { borderRadius: 16 },
+  frame: { borderRadius: RADIUS },
+  ground: { ...StyleSheet.absoluteFill, borderRadius: RADIUS, overflow: 'hidden' },
+  // Under the round corners of the odds it would be seen as a thin line.
+  aboveCorners: { bottom: RADIUS },
   header: {
     alignItems: 'center',
     gap: 2,

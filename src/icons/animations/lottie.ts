@@ -1,6 +1,7 @@
 // The parts of an animation's data that our artwork is made of, in the players' own short names.
 
-export type Outline = [x: number, y: number][];
+/** Corners with their handles towards the ones before and after, which are nought beside a straight side. */
+export type Outline = [x: number, y: number, inX: number, inY: number, outX: number, outY: number][];
 
 interface Easing {
   o: { x: number; y: number };
@@ -14,7 +15,7 @@ type Property = { a: 0 | 1; k: unknown };
 export const soft: Easing = { o: { x: 0.333, y: 0 }, i: { x: 0.667, y: 1 } };
 export const even: Easing = { o: { x: 0.167, y: 0.167 }, i: { x: 0.833, y: 0.833 } };
 
-export const still = (value: number | number[]): Property => ({ a: 0, k: value });
+export const still = (value: number | number[] | object): Property => ({ a: 0, k: value });
 
 /** The easing leads from each keyframe to the next, unless a keyframe brings its own. */
 export const moving = (easing: Easing, ...frames: Keyframe[]): Property => ({
@@ -38,10 +39,15 @@ const transform = ({ position, anchor, scale, rotation }: Placing) => ({
   o: still(100),
 });
 
-export const polygon = (outline: Outline) => {
-  const straight = outline.map(() => [0, 0]);
-  return { ty: 'sh', ks: { a: 0, k: { c: true, v: outline, i: straight, o: straight } } };
-};
+export const closed = (outline: Outline) => ({
+  ty: 'sh',
+  ks: still({
+    c: true,
+    v: outline.map(([x, y]) => [x, y]),
+    i: outline.map(([, , x, y]) => [x, y]),
+    o: outline.map(([, , , , x, y]) => [x, y]),
+  }),
+});
 
 export const ellipse = (width: number, height: number, center = [0, 0]) => ({
   ty: 'el',

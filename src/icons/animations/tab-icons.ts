@@ -1,17 +1,6 @@
 import type { SettledTheme } from '@/ui/theme';
 import { ColorTokens } from '@/ui/theme/tokens';
-import {
-  animation,
-  even,
-  group,
-  type Layer,
-  moving,
-  type Outline,
-  polygon,
-  rgb,
-  soft,
-  still,
-} from './lottie';
+import { animation, closed, even, group, type Layer, moving, type Outline, rgb, soft, still } from './lottie';
 import * as outlines from './outlines';
 
 type Paint = (outline: Outline[], isFaintAtRest?: boolean) => object;
@@ -27,7 +16,7 @@ const inTheme = (theme: SettledTheme, draw: (paint: Paint) => Layer[]) => {
   const color = moving(even, [0, rgb(Content.Light)], [1, rgb(Surface.AccentPrimary)]);
   const faint = moving(even, [0, [32]], [1, [100]]);
   const paint: Paint = (outline, isFaintAtRest) =>
-    group(outline.map(polygon), color, isFaintAtRest ? faint : undefined, onCanvas);
+    group(outline.map(closed), color, isFaintAtRest ? faint : undefined, onCanvas);
   return animation({ ...canvas, layers: draw(paint) });
 };
 

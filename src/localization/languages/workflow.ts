@@ -25,9 +25,10 @@ function* fetchLanguagesV2({ payload }: ReturnType<typeof actions.fetchLanguages
   }
 }
 
-/** The first report at a start names no language yet, and the translator has none before it is set up. */
+/** A language whose texts are still to come would be spoken in Russian; the service switches to it with them. */
 function* setCurrentLanguageCode({ payload }: ReturnType<typeof actions.setCurrentLanguageCode>) {
-  if (!payload.langCode || !translator.isInitialized) return;
+  if (!translator.isInitialized || !translator.hasResourceBundle(payload.langCode ?? '', 'translation'))
+    return;
   try {
     void translator.changeLanguage(payload.langCode);
   } catch (error) {

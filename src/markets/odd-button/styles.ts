@@ -10,6 +10,9 @@ export const MARKET_ANIMATION_COLOR_MAP = {
   value: { Increase: Green[50], Decrease: Red[50] },
 };
 
+/** Only browsers know it. Without it they break "+4-6" after the hyphen, and leave an initial alone on its line. */
+const EVEN_LINES: object = { textWrap: 'balance' };
+
 /** The ground of each state, at rest and under the finger, and its odd. */
 export const getStyleMarket = makeStyleSheetFromTheme(({ Surface, Content }) => ({
   ENABLED: { backgroundColor: Surface.ShadowPrimary },
@@ -34,7 +37,7 @@ export const getStyleMarket = makeStyleSheetFromTheme(({ Surface, Content }) => 
     color: Content.Secondary,
   },
   // Cut short, "Chicago +1-3" and "Chicago +4-6" would read the same. The button stays as high with two lines.
-  titleInRow: { lineHeight: 14, marginVertical: -4 },
+  titleInRow: { lineHeight: 14, marginVertical: -4, ...EVEN_LINES },
   disabledTitle: { color: Content.Light },
   odd: {
     fontSize: fonts.size.m,

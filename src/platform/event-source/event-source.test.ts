@@ -64,3 +64,13 @@ it('goes on after a drop and after a silence from where it was, until it is clos
   expect(request).toHaveBeenCalledTimes(3);
   expect(heard).toHaveLength(8);
 });
+
+it('tells of its end when the server has no more to say, and asks no further', async () => {
+  const headers = new Headers();
+  request.mockResolvedValue({ ok: true, status: 204, headers } as Awaited<ReturnType<typeof fetch>>);
+  const onError = jest.fn();
+  openEventSource('/updates').addEventListener('error', onError);
+  await pass(100_000);
+  expect(onError).toHaveBeenCalledTimes(1);
+  expect(request).toHaveBeenCalledTimes(1);
+});

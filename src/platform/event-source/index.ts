@@ -8,7 +8,7 @@ export interface EventSourceOptions {
 }
 
 export interface EventSourceEvent {
-  /** After an error the stream opens again by itself; once closed it stays so. */
+  /** After an error the stream opens again by itself, unless the server has ended it; once closed it stays so. */
   type: 'open' | 'message' | 'error' | 'close';
   /** The text of a message. */
   data?: string;
@@ -135,7 +135,11 @@ export const openEventSource = (
     try {
       const answer = await fetch(address, request);
       if (signal.aborted) return;
-      if (answer.status === NO_CONTENT) return close();
+      if (answer.status === NO_CONTENT) {
+        // Whoever still needs the news must know that none will come.
+        emit({ type: 'error' });
+        return close();
+      }
       // Another type comes from somebody in between, such as the log-in page of a public network.
       const isStream = answer.headers.get('content-type')?.startsWith('text/event-stream');
       if (answer.ok && isStream && answer.body) {

@@ -5,8 +5,21 @@ import type { LottiePlayerProps } from './types';
 
 export type { AnimationHandle, AnimationSource } from './types';
 
+const PAUSE = 2000;
+
+/** Tried until it comes: the tabs have no icons without it. */
+const loadLibrary = async () => {
+  while (true) {
+    try {
+      return await import('lottie-web/build/player/lottie_light');
+    } catch {
+      await new Promise((resolve) => setTimeout(resolve, PAUSE));
+    }
+  }
+};
+
 /** Comes beside the app's own code, which doesn't wait for it. */
-const library = import('lottie-web/build/player/lottie_light').catch(() => undefined);
+const library = loadLibrary();
 
 /**
  * The library rests one frame before the end of a run, and a layer that ends on the last frame is gone there:
@@ -48,7 +61,7 @@ export const LottiePlayer = ({
   useEffect(() => {
     let isGone = false;
     library.then((module) => {
-      if (isGone || !module || !host.current) return;
+      if (isGone || !host.current) return;
       const item = module.default.loadAnimation({
         container: host.current,
         renderer: 'svg',

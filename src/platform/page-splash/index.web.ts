@@ -18,13 +18,27 @@ const draw = ({ path, width, height }: GrowingMark) => {
 
 const find = () => document.getElementById('splash');
 
+const removePictures = (splash: Element) => {
+  for (const picture of splash.querySelectorAll(':scope > :not(.beta)')) picture.remove();
+};
+
+const original = find()?.cloneNode(true);
+
+/** For a start after the page's own splash has gone: its logo has played, but not its end. */
+const restore = () => {
+  const splash = original?.cloneNode(true);
+  if (!(splash instanceof HTMLElement)) return;
+  removePictures(splash);
+  return document.body.appendChild(splash);
+};
+
 export const pageSplash: PageSplash | undefined = {
   async end(mark) {
-    const splash = find();
+    const splash = find() ?? restore();
     if (!splash) return;
     await Promise.allSettled(splash.getAnimations({ subtree: true }).map(({ finished }) => finished));
     const drawing = draw(mark);
-    for (const picture of splash.querySelectorAll(':scope > :not(.beta)')) picture.remove();
+    removePictures(splash);
     splash.append(drawing);
     const { shift, scale, duration } = mark;
     const growth = drawing.animate(

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { globalConfig } from '@/core/config';
 import { EVENT_ROUTES } from '@/core/navigation';
 import { buildConfig } from '@/platform/build-config';
@@ -10,6 +10,10 @@ import { NavigationBack } from './NavigationBack';
 import { RoundComponent } from './RoundComponent';
 import { ETopBarType, STYLE_TOP_BAR_HEIGHT, TopBarConfig } from './top-bar-config';
 import { topBarSlots } from './top-bar-slots';
+
+/** Below this width the buttons beside the word mark would cover its end in some languages. */
+const NARROW_WINDOW = 360;
+const NARROW_MARK = 76;
 
 interface TopBarProps {
   back?: boolean;
@@ -24,7 +28,8 @@ export const TopBar = observer(({ back = false, logo = false }: TopBarProps) => 
   const isReworked = globalConfig.FEATURE_FLAGS.NAVIGATION_REWORK;
   const { UserBlock, GalleryIcon } = topBarSlots;
 
-  const wordMark = logo && <Icon name="LargeQuelmarLogo" color={tokens.Content.Primary} />;
+  const markSize = useWindowDimensions().width < NARROW_WINDOW ? NARROW_MARK : undefined;
+  const wordMark = logo && <Icon name="LargeQuelmarLogo" size={markSize} color={tokens.Content.Primary} />;
   const gallery = !!buildConfig.DEVELOPMENT && <GalleryIcon />;
   return (
     <View style={[styles.bar, isReworked ? styles.reworkedBar : styles.olderBar]} testID="header">

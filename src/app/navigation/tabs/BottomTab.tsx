@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useInject } from '@/core/ioc';
 import { INavigationServiceTid } from '@/core/navigation';
 import { IScrollRefStoreTid } from '@/core/services/scroll-ref-store';
@@ -35,12 +35,16 @@ const useIconAnimation = (isFocused: boolean) => {
   return { icon, theme, play, markPressed: () => (isFresh.current = false) };
 };
 
+/** Below this width not all languages have room for six titles. */
+const NARROW_WINDOW = 360;
+
 export const BottomTab = observer(({ tab, isFocused }: { tab: MainTab; isFocused: boolean }) => {
   const { get } = useInject(ILocalizationServiceTid);
   const { navigate } = useInject(INavigationServiceTid);
   const { scrollRef, scrollToTop } = useInject(IScrollRefStoreTid);
   const { Content } = useTokenSubTheme();
   const { icon, theme, play, markPressed } = useIconAnimation(isFocused);
+  const isNarrow = useWindowDimensions().width < NARROW_WINDOW;
 
   const press = () => {
     markPressed();
@@ -60,7 +64,7 @@ export const BottomTab = observer(({ tab, isFocused }: { tab: MainTab; isFocused
         ellipsizeMode="clip"
         adjustsFontSizeToFit
         color={isFocused ? Content.Primary : Content.Light}
-        textStyle={styles.title}
+        textStyle={[styles.title, isNarrow && styles.smallTitle]}
         style={styles.titleBox}
       />
     </Touchable>
@@ -72,4 +76,5 @@ const styles = StyleSheet.create({
   tab: { flex: 1, minWidth: 'auto', alignItems: 'center', paddingHorizontal: 2 },
   titleBox: { marginTop: 3 },
   title: { lineHeight: 14 },
+  smallTitle: { fontSize: 9 },
 });

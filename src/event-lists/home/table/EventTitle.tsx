@@ -37,6 +37,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    // On narrow phones some languages need two lines.
+    flexWrap: 'wrap',
+    columnGap: 8,
     marginHorizontal: 12,
   },
   title: { flexDirection: 'row', alignItems: 'center', gap: 5 },

@@ -4,7 +4,7 @@ import { useSectionListEvents } from '@/sports-data/grouping/useSectionListEvent
 import { EPageEvent } from '@/sports-data/sport-menu/menus';
 import { EmptyComponent } from '../../list/EmptyComponent';
 import { EventsList } from '../../list/EventsList';
-import { OutdatedNotice } from '../../live/OutdatedNotice';
+import { ListOutdatedNotice } from '../../live/ListOutdatedNotice';
 import { TableBetsColumnsTabs } from '../../market-tabs/TableBetsColumnsTabs';
 import { ListHeader } from '../../sport-tab/ListHeader';
 import { useEventCardProps } from '../../sport-tab/useEventCardProps';
@@ -35,7 +35,7 @@ export const LineTable = ({ sportId, events, loading, refresh }: LineTableProps)
         refresh={refresh}
         listEmptyComponent={<EmptyComponent loading={loading} hasFailed={hasFailed} />}
       />
-      {!loading && <OutdatedNotice selectIsOutdated={selectLineHasFailed} />}
+      {!loading && <ListOutdatedNotice selectIsOutdated={selectLineHasFailed} />}
     </>
   );
 };

@@ -5,8 +5,8 @@ import { useInject } from '@/core/ioc';
 import { useAppSelector } from '@/core/store';
 import type { TextKey } from '@/localization/dictionaries';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
-import { selectEventStatistics } from '@/sports-data/events/selectors';
 import { fonts, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
+import { useStatisticsRecord } from './useStatisticsRecord';
 
 /** What is counted for each side. Its name is the key of its label too. */
 export type Counter = TextKey & keyof SideStatistics;
@@ -22,7 +22,7 @@ interface CounterStripProps {
 export const CounterStrip = observer(({ eventId, counters, isAwaited = false }: CounterStripProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   const styles = getStyleCounterStrip(useTokenSubTheme());
-  const record = useAppSelector((state) => selectEventStatistics(state, eventId));
+  const record = useStatisticsRecord(eventId);
   const hasFailed = useAppSelector((state) => !!state.eventsProvider.eventsStatistics.fetchItem.error);
   if (!record && (!isAwaited || hasFailed)) return null;
   const { homeStatistics: home, awayStatistics: away } = record ?? {};

@@ -1,7 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
-import { useAppSelector } from '@/core/store';
-import { selectEventStatistics } from '@/sports-data/events/selectors';
 import {
   DEFAULT_STATISTIC_BOTTOM_SPACING,
   EXPANDED_HEIGHT,
@@ -17,6 +15,7 @@ import { useEventField } from '../pieces/useEventField';
 import { useEventSides } from '../pieces/useEventSides';
 import { type FoldingSizes, useFoldingStyle } from '../pieces/useFoldingStyle';
 import { useMeasuredHeight } from '../pieces/useMeasuredHeight';
+import { useStatisticsRecord } from '../pieces/useStatisticsRecord';
 import { CompetitorInfo } from './CompetitorInfo';
 import { MatchServer } from './MatchServer';
 import { MatchPhaseTitles, ScoreByPeriods } from './ScoreByPeriods';
@@ -27,7 +26,7 @@ const lines: FoldingSizes = { height: [68, 52] };
 /** Of sports that are played in sets: a line for each side, a column for each set. */
 export const EventStatisticTable = ({ event: { id } }: { event: PageEvent }) => {
   const { homeCompetitors, awayCompetitors } = useEventSides(id);
-  const record = useAppSelector((state) => selectEventStatistics(state, id));
+  const record = useStatisticsRecord(id);
   const [home, away] = useRenderScoresByPeriod(record).scoresByPeriods;
   const gameScore = useRenderTennisGameScore(record);
   const comments = useEventField(id, 'comments');

@@ -1,6 +1,5 @@
 import Animated from 'react-native-reanimated';
 import { useAppSelector } from '@/core/store';
-import { selectEventStatistics } from '@/sports-data/events/selectors';
 import { selectMatchPhase } from '@/sports-data/reference/selectors';
 import { EEventStatisticsCodes, getEventStatisticsByCode } from '@/sports-data/statistics/codes';
 import { useEventScores } from '@/sports-data/statistics/match-statistics';
@@ -10,6 +9,7 @@ import { TotalScore } from '../pieces/TotalScore';
 import { useActualTime } from '../pieces/useActualTime';
 import { useEventField } from '../pieces/useEventField';
 import { type FoldingSizes, useFoldingStyle } from '../pieces/useFoldingStyle';
+import { useStatisticsRecord } from '../pieces/useStatisticsRecord';
 
 const block: FoldingSizes = { marginTop: [8, 0] };
 
@@ -23,7 +23,7 @@ export const LiveScore = ({ eventId }: { eventId: number }) => {
     return selectMatchPhase(state, Number(id))?.name;
   });
 
-  const record = useAppSelector((state) => selectEventStatistics(state, eventId));
+  const record = useStatisticsRecord(eventId);
   const total = useRenderTotalScore(record);
   // The event comes with its score; without it a running match would begin at 0:0 until its record is there.
   const { homeScore, awayScore } = useEventScores({ statistics });

@@ -1,6 +1,4 @@
 import { ESportsCodes } from '@/api/sports-codes';
-import { useAppSelector } from '@/core/store';
-import { selectEventStatistics } from '@/sports-data/events/selectors';
 import { EEventStatisticsCodes, getEventStatisticsByCode } from '@/sports-data/statistics/codes';
 import type { PageEvent } from '../../page/header-props';
 import { Comment } from '../pieces/Comment';
@@ -8,6 +6,7 @@ import { type Counter, CounterStrip } from '../pieces/CounterStrip';
 import { useRenderScoresByPeriod } from '../pieces/scores';
 import { useEventField } from '../pieces/useEventField';
 import { useEventSport } from '../pieces/useEventSport';
+import { useStatisticsRecord } from '../pieces/useStatisticsRecord';
 import { ScoreRow } from './ScoreRow';
 
 /** By the sport's code. */
@@ -17,7 +16,7 @@ const STATS_SPORTS: Partial<Record<string, readonly Counter[]>> = {
 
 /** The event comes with its periods as a text: they have their line before the record is there. */
 const usePeriods = (eventId: number) => {
-  const record = useAppSelector((state) => selectEventStatistics(state, eventId));
+  const record = useStatisticsRecord(eventId);
   const statistics = useEventField(eventId, 'statistics');
   const { scoresRow } = useRenderScoresByPeriod(record);
   if (record) return scoresRow;

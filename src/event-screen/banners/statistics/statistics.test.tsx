@@ -55,6 +55,17 @@ it.each<[string, string[], Given]>([
       },
     },
   ],
+  [
+    'the event alone, while its record is one of an earlier visit',
+    ['1', ':', '1', 'May 02 at 18:30', ...names],
+    {
+      ...clock('score', '1:1'),
+      record: {
+        homeStatistics: { score: 1, periodScores: sets([1, 1]) },
+        awayStatistics: { score: 0, periodScores: sets([1, 0]) },
+      },
+    },
+  ],
 ])('tells of a football match from %s', (_name, texts, given) => {
   expect(getTexts(given)).toEqual(texts);
 });

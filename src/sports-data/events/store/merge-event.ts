@@ -19,6 +19,16 @@ export const keepEqualFields = <Item extends object>(stored: Item | undefined, f
   return isChanged ? kept : stored;
 };
 
+/** The fresh record with all that the store was told since it held `known`. */
+export const keepNews = <Item extends object>(fresh: Item, known?: Item, stored?: Item): Item => {
+  if (!stored || stored === known) return fresh;
+  const kept = { ...fresh };
+  for (const name of Object.keys(stored) as (keyof Item)[]) {
+    if (stored[name] !== known?.[name]) kept[name] = stored[name];
+  }
+  return kept;
+};
+
 const mergeMarket = (stored: EventProbabilityMarket, fresh: EventProbabilityMarket) => {
   const probabilities = fresh.probabilities.map((odd, place) => {
     const before = stored.probabilities[place];
@@ -27,14 +37,16 @@ const mergeMarket = (stored: EventProbabilityMarket, fresh: EventProbabilityMark
   return keepEqualFields(stored, { ...fresh, probabilities });
 };
 
-/** In milliseconds. No answer takes longer: what seems to comes from a server whose clock was set back. */
-const LONGEST_DELAY = 60_000;
+/** In milliseconds. No answer is later: what is still older then comes from a server whose clock was set back. */
+const LONGEST_DELAY = 10_000;
+
+const arrivals = new WeakMap<EventProbabilities, number>();
 
 /** Markets keep their places, whatever order they come in. */
 const mergeOdds = (stored: EventProbabilities, fresh: EventProbabilities): EventProbabilities => {
   // Answers and streams overtake each other: what is older than the stored odds says nothing new.
-  const delay = stored.timestamp - fresh.timestamp;
-  if (delay > 0 && delay < LONGEST_DELAY) return stored;
+  const isOlder = fresh.timestamp < stored.timestamp;
+  if (isOlder && Date.now() - (arrivals.get(stored) ?? 0) < LONGEST_DELAY) return stored;
   const freshMarkets = new Map(fresh.markets.map((market) => [market.marketId, market]));
   const merged = stored.markets.flatMap((market) => {
     const update = freshMarkets.get(market.marketId);
@@ -46,7 +58,10 @@ const mergeOdds = (stored: EventProbabilities, fresh: EventProbabilities): Event
 
 export const mergeEvent = (stored: Event | undefined, fresh: Event): Event => {
   if (stored === fresh) return stored;
-  if (!stored?.probabilities || !fresh.probabilities) return keepEqualFields(stored, fresh);
-  const probabilities = mergeOdds(stored.probabilities, fresh.probabilities);
+  const probabilities =
+    stored?.probabilities && fresh.probabilities
+      ? mergeOdds(stored.probabilities, fresh.probabilities)
+      : fresh.probabilities;
+  if (probabilities && !arrivals.has(probabilities)) arrivals.set(probabilities, Date.now());
   return keepEqualFields(stored, { ...fresh, probabilities });
 };

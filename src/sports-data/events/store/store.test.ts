@@ -68,9 +68,15 @@ describe('a fetched event', () => {
     expect(event).toEqual(answer({ status: EventStatus.Suspended, probabilities: odds(2) }));
   });
 
+  it('brings back no odds that had long stood still before they moved', () => {
+    const before = play(fetched(answer()), fetched(answer({ probabilities: odds(600_000) })));
+    expect(reducer(before, fetched(answer())).events.entries).toBe(before.events.entries);
+  });
+
   it('follows a server whose clock was set back', () => {
-    const before = answer({ probabilities: odds(600_000) });
-    expect(stored(play(fetched(before), fetched(answer())))).toEqual(answer());
+    const before = play(fetched(answer({ probabilities: odds(600_000) })));
+    jest.spyOn(Date, 'now').mockReturnValueOnce(Date.now() + 10_000);
+    expect(stored(reducer(before, fetched(answer())))).toEqual(answer());
   });
 
   it('loses its odds with the server', () => {

@@ -9,7 +9,7 @@ import { nextTask } from '@/platform/next-task';
 import { type EventsRequest, limitPageSize } from '../requests/events-request';
 import type { EventRequest, ScheduledLiveRequest } from '../requests/fetch-payload';
 import { getEvents } from '../selectors';
-import { mergeEvent } from '../store/merge-event';
+import { keepNews, mergeEvent } from '../store/merge-event';
 
 const getApi = () => ApiManager.getApi(EventsApi);
 
@@ -30,20 +30,36 @@ const isEvent = (answer: Partial<Event> | null) => !!answer?.tournament && !!ans
 /** As many events are compared with the stored ones in one task. */
 const PORTION = 25;
 
-/** Storing many events at once would stop a scrolling list: what is known of them already is found out before. */
+/**
+ * Storing many events at once would stop a scrolling list: what is known of them already is found out before. What a
+ * stream tells meanwhile is newer than the answer.
+ */
 function* mergeWithStored(fresh: Event[]) {
+  const known: ReturnType<typeof getEvents> = yield select(getEvents);
   const merged: Event[] = [];
   for (let start = 0; start < fresh.length; start += PORTION) {
     yield call(nextTask);
-    const stored: ReturnType<typeof getEvents> = yield select(getEvents);
-    merged.push(...fresh.slice(start, start + PORTION).map((event) => mergeEvent(stored[event.id], event)));
+    merged.push(...fresh.slice(start, start + PORTION).map((event) => mergeEvent(known[event.id], event)));
   }
-  return merged;
+  const stored: ReturnType<typeof getEvents> = yield select(getEvents);
+  return merged.map((event) => keepNews(event, known[event.id], stored[event.id]));
 }
 
-// Steps for workflows. A failure is thrown.
+/** Names come in the language that they were asked for in. When that is left meanwhile, they are asked for anew. */
+function* askInCurrentLanguage<Answer>(
+  ask: (locale: string) => Promise<Answer> | Generator<unknown, Answer, never>,
+): Generator<unknown, Answer, never> {
+  for (;;) {
+    const locale: string = yield select(selectCurrentLangCode);
+    const answer: Answer = yield call(ask, locale);
+    const current: string = yield select(selectCurrentLangCode);
+    if (current === locale) return answer;
+  }
+}
 
-export function* fetchEventsApi(request: EventsRequest) {
+export type EventsAnswer = { resData: EventsPage; headers: unknown };
+
+function* askForPage(request: EventsRequest): Generator<unknown, EventsAnswer, never> {
   const isNewEndpoint: boolean = yield call(isFeatureFlagEnabledSaga, EFeatureFlags.NEW_EVENTS_ENDPOINT);
   const isPaged = isNewEndpoint && !request.ids;
   const { data, headers }: AxiosResponse<EventsPage> = yield call(
@@ -54,7 +70,11 @@ export function* fetchEventsApi(request: EventsRequest) {
   const items: Event[] = events.length > PORTION ? yield call(mergeWithStored, events) : events;
   return { resData: { ...data, items }, headers };
 }
-export type EventsAnswer = { resData: EventsPage; headers: unknown };
+
+// Steps for workflows. A failure is thrown.
+
+export const fetchEventsApi = (request: EventsRequest) =>
+  askInCurrentLanguage((locale) => askForPage({ ...request, locale }));
 
 export function* fetchScheduledLiveEventsApi(request: ScheduledLiveRequest) {
   const { data }: AxiosResponse<EventsPage> = yield call(getScheduledLiveEvents, request);
@@ -63,14 +83,14 @@ export function* fetchScheduledLiveEventsApi(request: ScheduledLiveRequest) {
 
 export function* loadEventsBy(ids: number[]) {
   if (ids.length === 0) return [];
-  const locale: string = yield select(selectCurrentLangCode);
-  const { resData }: EventsAnswer = yield call(fetchEventsApi, { ids, locale });
+  const { resData }: EventsAnswer = yield call(fetchEventsApi, { ids });
   return resData.items;
 }
 
 export function* fetchEventApi(request: EventRequest) {
-  const locale: string = yield select(selectCurrentLangCode);
-  const answer: AxiosResponse<Event> = yield call(getEvent, { ...request, locale });
+  const answer: AxiosResponse<Event> = yield call(askInCurrentLanguage<AxiosResponse<Event>>, (locale) =>
+    getEvent({ ...request, locale }),
+  );
   if (!isEvent(answer.data)) throw new Error('The answer is no event');
   return answer;
 }

@@ -3,7 +3,6 @@ import { getErrorOrUnknown } from '@/api/errors';
 import type { Event } from '@/api/models/events';
 import type { RootState } from '@/core/store';
 import { getHeadersFetch } from '@/core/utils/headers';
-import { selectCurrentLangCode } from '@/localization/languages';
 import type { EventsRequest } from '../requests/events-request';
 import { selectActiveEvents } from '../selectors';
 import { eventsProviderActions as actions } from '../store/slice';
@@ -12,8 +11,7 @@ import { type EventsAnswer, fetchEventsApi } from './event-requests';
 /** A step for other workflows. Gives the events once they are stored, and nothing after a failure. */
 function* fetchEventsWithoutSideEffectsSaga(reqData: EventsRequest) {
   try {
-    const locale: string = yield select(selectCurrentLangCode);
-    const { resData, headers }: EventsAnswer = yield call(fetchEventsApi, { ...reqData, locale });
+    const { resData, headers }: EventsAnswer = yield call(fetchEventsApi, reqData);
     if (reqData.withCursor)
       yield put(actions.setCursorTopEvents({ cursor: getHeadersFetch(headers, 'x-cursor', false) }));
     yield put(actions.fetchEventsSuccess({ resData }));

@@ -123,6 +123,49 @@ describe('a list of events', () => {
     expect(onSuccess).toHaveReturnedWith(expect.objectContaining({ isStored: true }));
   });
 
+  it('is not renamed by a late answer in the language that was left', async () => {
+    const { api, dispatch, state, speak } = startEvents();
+    const answers: (() => void)[] = [];
+    api.getEvents.mockImplementation(({ locale }) => {
+      const items = [createEvent({ competitors: [{ id: 1, name: `Kim (${locale})` }] })];
+      return new Promise((resolve) => answers.push(() => resolve(answer({ items }))));
+    });
+    const fetchEvents = actions.fetchEvents({ reqData: { top: true } });
+    await dispatch(fetchEvents);
+    speak('ru');
+    await dispatch(fetchEvents);
+    for (const place of [1, 0, 2]) {
+      answers[place]?.();
+      await new Promise(setImmediate);
+    }
+    expect(selectEventById(state(), 5)?.competitors[0]?.name).toBe('Kim (ru)');
+  });
+
+  it('takes back nothing that the store was told while a long answer was taken over', async () => {
+    const { api, dispatch, state } = startEvents();
+    const statistics = [{ code: 'score', value: '0:0' }];
+    const createAnswer = (outcomesCount: number) =>
+      answer({
+        items: Array.from({ length: 60 }, (_, id) => createEvent({ id, statistics, outcomesCount })),
+      });
+    const fetchEvents = actions.fetchEvents({ reqData: { live: true } });
+    const takeOver = async () => {
+      while (state().eventsProvider.events.fetchItems.loading) await new Promise(setImmediate);
+    };
+    api.getEvents.mockResolvedValueOnce(createAnswer(4)).mockResolvedValueOnce(createAnswer(3));
+    await dispatch(fetchEvents);
+    await takeOver();
+
+    await dispatch(fetchEvents);
+    const goal = [{ code: 'score', value: '1:0' }];
+    const suspended = createEvent({ id: 59, status: EventStatus.Suspended, outcomesCount: null });
+    await dispatch(actions.setUpdatesTopEventsSSE({ statistics: { eventId: 0, statistics: goal } }));
+    await dispatch(actions.setUpdatesTopEventsSSE({ event: suspended }));
+    await takeOver();
+    expect(selectEventById(state(), 0)).toMatchObject({ statistics: goal, outcomesCount: 3 });
+    expect(selectEventById(state(), 59)).toMatchObject({ status: EventStatus.Suspended, outcomesCount: 3 });
+  });
+
   it('of favourites is not asked for when there are none', async () => {
     const { api, dispatch, state } = startEvents();
     api.getFavoriteEvents.mockResolvedValue(answer({ eventIds: [] }));

@@ -1,22 +1,16 @@
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 import { useInject } from '@/core/ioc';
-import { type RootState, useAppSelector } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
-import { EShadowViewTypes, ShadowView } from '@/ui/shadow';
-import { TextComponent } from '@/ui/text';
-import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
-
-interface OutdatedNoticeProps {
-  selectIsOutdated: (state: RootState) => boolean;
-}
+import { EShadowViewTypes, ShadowView } from '../shadow';
+import { TextComponent } from '../text';
+import { makeStyleSheetFromTheme, useTokenSubTheme } from '../theme';
 
 /** Floats over odds that may have moved: the server doesn't answer, and the page keeps asking. */
-export const OutdatedNotice = observer(({ selectIsOutdated }: OutdatedNoticeProps) => {
+export const OutdatedNotice = observer(({ isOutdated }: { isOutdated: boolean }) => {
   const { get } = useInject(ILocalizationServiceTid);
   const tokens = useTokenSubTheme();
   const styles = getStyleOutdatedNotice(tokens);
-  const isOutdated = useAppSelector(selectIsOutdated);
   return (
     <View role="status" style={styles.place}>
       {isOutdated && (

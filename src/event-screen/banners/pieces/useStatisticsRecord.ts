@@ -1,0 +1,24 @@
+import { useState } from 'react';
+import { type RootState, useAppSelector } from '@/core/store';
+import { selectEventById, selectEventStatistics } from '@/sports-data/events/selectors';
+import { EEventStatisticsCodes, getEventStatisticsByCode } from '@/sports-data/statistics/codes';
+
+/** Whether the record tells the score that the event itself comes with, if it comes with one. */
+const selectIsInStep = (state: RootState, eventId: number) => {
+  const { statistics } = selectEventById(state, eventId) ?? {};
+  const score = getEventStatisticsByCode({ statistics }, EEventStatisticsCodes.Score)?.value;
+  const { homeStatistics: home, awayStatistics: away } = selectEventStatistics(state, eventId) ?? {};
+  return !score || score === `${home?.score ?? 0}:${away?.score ?? 0}`;
+};
+
+/**
+ * The statistics of the event. Those of an earlier visit are still in the store: if their score is an old one, there
+ * are none until the next answer.
+ */
+export const useStatisticsRecord = (eventId: number) => {
+  const record = useAppSelector((state) => selectEventStatistics(state, eventId));
+  const isInStep = useAppSelector((state) => selectIsInStep(state, eventId));
+  const [doubted, setDoubted] = useState(record);
+  if (doubted && (isInStep || record !== doubted)) setDoubted(undefined);
+  return doubted ? undefined : record;
+};
