@@ -14,6 +14,7 @@ import { EFavoritesEventsScreenName } from '@/sports-data/sport-menu/menus';
 import { NoDataComponent } from '@/ui/blocks';
 import { EventListSkeleton } from '../list/EventListSkeleton';
 import { FailedComponent } from '../live/FailedComponent';
+import { ListOutdatedNotice } from '../live/ListOutdatedNotice';
 import { FOCUS_FETCH_LINE_POLLING_INTERVAL, useFocusFetch } from '../live/useFocusFetch';
 import { SportPages } from '../sport-tab/SportPages';
 import { FavoriteEventsList } from './FavoriteEventsList';
@@ -21,11 +22,13 @@ import { useFavouriteSports } from './useFavouriteSports';
 
 const SportScreen = mapScreenPropsToProps(FavoriteEventsList);
 
+const selectFavouritesHaveFailed = (state: RootState) => !!selectFavouriteEventsFetchItemsData(state).error;
+
 /** Why there is no favourite event to show. */
 const selectEmptyReason = (state: RootState) => {
   if (!selectAccountUser(state)) return 'empty';
-  const { loading, error } = selectFavouriteEventsFetchItemsData(state);
-  if (error) return 'failed';
+  if (selectFavouritesHaveFailed(state)) return 'failed';
+  const { loading } = selectFavouriteEventsFetchItemsData(state);
   return loading || selectFavouriteEventsCount(state) > 0 ? 'loading' : 'empty';
 };
 
@@ -49,10 +52,13 @@ export const FavoriteEventsScreen = () => {
   const sportIds = useFavouriteSports();
   if (sportIds.length === 0) return <NoEvents />;
   return (
-    <SportPages
-      routeName={EFavoritesEventsScreenName.FavoritesEventsScreen}
-      sportIds={sportIds}
-      component={SportScreen}
-    />
+    <>
+      <SportPages
+        routeName={EFavoritesEventsScreenName.FavoritesEventsScreen}
+        sportIds={sportIds}
+        component={SportScreen}
+      />
+      <ListOutdatedNotice selectIsOutdated={selectFavouritesHaveFailed} />
+    </>
   );
 };

@@ -47,6 +47,9 @@ it("shows the sports of the signed-in user's favourites, and tells loading, fail
   const items = [event(1, 103), event(2, 101), event(3, 103)];
   act(() => void store.dispatch(eventsProviderActions.fetchEventsSuccess({ resData: { items } })));
   expect(screen.getByText('101,103')).toBeVisible();
+  act(() => void store.dispatch(fetchFavouriteEventsIdsError({ title: 'down' })));
+  expect(screen.getByText('101,103')).toBeVisible();
+  expect(screen.getByText('Updating')).toBeVisible();
   act(() => void store.dispatch(sign()));
   expect(screen.getByText('Your favorite events will be displayed here')).toBeVisible();
 });

@@ -6,5 +6,5 @@ import { NoDataComponent } from '@/ui/blocks';
 /** Stands in a list that the server doesn't give. It is asked for again and again, so there is nothing to press. */
 export const FailedComponent = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
-  return <NoDataComponent icon="Warning" title={get('service is unavailable')} />;
+  return <NoDataComponent icon="InfoTriangleFilled" title={get('service is unavailable')} />;
 });

@@ -1,15 +1,13 @@
 import { useCallback } from 'react';
 import { useInject } from '@/core/ioc';
 import { HomeNavigatorScreenName, INavigationServiceTid, SportTabScreenName } from '@/core/navigation';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppSelector } from '@/core/store';
 import { ILineEventStoreTid, ILiveEventStoreTid } from '@/sports-data/open-event/event-stores';
-import { EEventTabs } from '@/sports-data/open-event/event-tabs';
-import { eventContainerActions as lineEventActions } from '@/sports-data/open-event/line-event-container';
-import { eventContainerActions as liveEventActions } from '@/sports-data/open-event/live-event-container';
 import { HOT_PROBS_MARKETS_OUTCOMES_MAP } from '@/sports-data/outcomes/vocabulary';
 import { isEqualLiveSportId } from '@/sports-data/redraw-rules/sport-tabs';
 import { EPageEvent } from '@/sports-data/sport-menu/menus';
 import { OUTCOME_TABS } from '../market-tabs/outcome-tabs';
+import { useShowFirstEventTab } from './useShowFirstEventTab';
 
 const { HomeLiveEvent, HomeLineEvent } = HomeNavigatorScreenName;
 const { LiveEvent, LineEvent } = SportTabScreenName;
@@ -26,20 +24,19 @@ const ROUTES: Record<EPageEvent, GetRoute> = {
 
 /** What a tap on a card of the list does. */
 const useOpenEvent = (getRoute: GetRoute) => {
-  const dispatch = useAppDispatch();
+  const showFirstTab = useShowFirstEventTab();
   const navigation = useInject(INavigationServiceTid);
   const liveEvent = useInject(ILiveEventStoreTid);
   const lineEvent = useInject(ILineEventStoreTid);
   return useCallback(
     (eventId: number, isLive: boolean) => {
-      dispatch(liveEventActions.toggleTabEvent(EEventTabs.Live));
-      dispatch(lineEventActions.toggleTabEvent(EEventTabs.Line));
+      showFirstTab();
       const route = getRoute(isLive, !!navigation.params.isSearch);
       const store = route === LiveEvent || route === HomeLiveEvent ? liveEvent : lineEvent;
       store.setEventId(eventId);
       navigation.navigate(route);
     },
-    [dispatch, navigation, liveEvent, lineEvent, getRoute],
+    [showFirstTab, navigation, liveEvent, lineEvent, getRoute],
   );
 };
 

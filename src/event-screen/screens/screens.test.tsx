@@ -5,6 +5,7 @@ import { act, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
 import { takeEvery } from 'redux-saga/effects';
+import { getErrorOrUnknown } from '@/api/errors';
 import type { Event } from '@/api/models/events';
 import { IAppMetricaServiceTid } from '@/core/analytics';
 import { globalConfig } from '@/core/config';
@@ -12,6 +13,7 @@ import { bindSingle, container } from '@/core/ioc';
 import { INavigationServiceTid, NavigationService } from '@/core/navigation';
 import { store } from '@/core/store';
 import { IReduxServiceTid, ReduxService } from '@/core/store/redux-service';
+import type { EventResult } from '@/sports-data/events/requests/fetch-payload';
 import { eventsProviderActions, reducer } from '@/sports-data/events/store/slice';
 import { useOpenEventContainers } from '@/sports-data/open-event';
 import {
@@ -20,6 +22,7 @@ import {
   LineEventStore,
   LiveEventStore,
 } from '@/sports-data/open-event/event-stores';
+import { eventContainerActions as liveActions } from '@/sports-data/open-event/live-event-container';
 import { renderInKit } from '@/ui/testing/render-in-kit';
 import type { PageEvent } from '../page/header-props';
 import { LineEventScreen, LiveEventScreen } from './event-screens';
@@ -169,4 +172,15 @@ it('draws another event as another page, and goes back when there is none', () =
   act(() => stores.LiveEvent.clearEventId());
   go('HomeTab');
   expect(service.currentRoute?.name).toBe('Home');
+});
+
+it('marks odds as outdated while the server fails, without a flicker at each try', () => {
+  open('LiveEvent', LIVE);
+  const isMarked = () => !!screen.queryByText('Updating');
+  act(() => void store.dispatch(liveActions.fetchEventError(getErrorOrUnknown(new Error('down')))));
+  expect(isMarked()).toBe(true);
+  expect(countRequests()).toBe(3);
+  expect(isMarked()).toBe(true);
+  act(() => void store.dispatch(liveActions.fetchEventSuccess({} as EventResult)));
+  expect(isMarked()).toBe(false);
 });

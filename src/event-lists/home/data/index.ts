@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
+import { useStore } from 'react-redux';
 import { EEventMessageSSEType } from '@/api/streams';
 import {
   type RootState,
@@ -12,7 +13,11 @@ import { selectCurrentLangCode } from '@/localization/languages';
 import { selectAccountUser } from '@/sports-data/account-state';
 import { eventsProviderActions } from '@/sports-data/events/store/slice';
 import { selectTopEventChannelStatusType } from '@/sports-data/streams/selectors';
-import { selectBannersError, selectUpcomingEventsError } from './selectors';
+import {
+  selectBannersError,
+  selectUpcomingEventsCurrentSportId,
+  selectUpcomingEventsError,
+} from './selectors';
 import { mainPageProviderActions as actions, reducer, sliceKey } from './slice';
 import { mainPageProviderSaga } from './workflow';
 
@@ -29,17 +34,24 @@ export const useMainPageProvider = () => {
   }, [dispatch, isLanguageKnown]);
 };
 
-const { OPEN, MESSAGE } = EEventMessageSSEType;
+const { OPEN, MESSAGE, ERROR } = EEventMessageSSEType;
 const FLOWING: readonly EEventMessageSSEType[] = [OPEN, MESSAGE];
 
-const selectIsIncomplete = (state: RootState) =>
+const selectHasFailed = (state: RootState) =>
   !!selectUpcomingEventsError(state) ||
   !!selectBannersError(state) ||
+  selectTopEventChannelStatusType(state) === ERROR;
+
+/** So it is without events, too: the stream moves those of the list but adds none. */
+const selectIsIncomplete = (state: RootState) =>
+  selectHasFailed(state) ||
+  selectUpcomingEventsCurrentSportId(state) === 0 ||
   !FLOWING.includes(selectTopEventChannelStatusType(state));
 
 /** Loads the home page's data when the page opens, and keeps it current until the page closes. */
 export const useMainPageFetchData = () => {
   const dispatch = useAppDispatch();
+  const { getState } = useStore<RootState>();
   const langCode = useAppSelector(selectCurrentLangCode);
   const userId = useAppSelector(selectAccountUser)?.id;
   const isIncomplete = useAppSelector(selectIsIncomplete);
@@ -53,6 +65,13 @@ export const useMainPageFetchData = () => {
   useEffect(() => {
     if (userId) dispatch(actions.resubscribeSseMainPage());
   }, [dispatch, userId]);
+
+  // Whoever comes back doesn't wait for the timer.
+  useFocusEffect(
+    useCallback(() => {
+      if (selectHasFailed(getState())) dispatch(actions.refreshMainPage());
+    }, [dispatch, getState]),
+  );
 
   useFocusEffect(
     useCallback(() => {

@@ -102,7 +102,8 @@ const slice = createSlice({
 
     fetchBanners: ({ banners }) => start(banners.fetchItems),
     fetchBannersSuccess: ({ banners }, { payload }: PayloadAction<BannerList>) => {
-      banners.items = payload.items;
+      // A server that has none may leave the list out.
+      banners.items = payload.items ?? [];
       banners.host = payload.host;
       succeed(banners.fetchItems);
     },

@@ -8,14 +8,14 @@ import { isEqualDepth } from '@/core/utils/is-equal-depth';
 import { ISportsMenuStoreTid } from '@/sports-data/sport-menu/sports-menu-store';
 import { WindowedList } from '../../list/WindowedList';
 import { FailedComponent } from '../../live/FailedComponent';
+import { ListOutdatedNotice } from '../../live/ListOutdatedNotice';
 import { selectLineTournaments, selectTournamentsHaveFailed, selectTournamentsIsLoading } from '../selectors';
 import { lineProviderActions } from '../slice';
 import { EmptyLineComponent } from './EmptyLineComponent';
 import { LineTournamentsGroupedItem } from './LineTournamentsGroupedItem';
 import { TournamentsSkeleton } from './TournamentsSkeleton';
 
-const NoTournaments = ({ sportId }: { sportId: number }) => {
-  const isLoading = useAppSelector((state) => selectTournamentsIsLoading(state, { sportId }));
+const NoTournaments = ({ isLoading }: { isLoading: boolean }) => {
   const hasFailed = useAppSelector(selectTournamentsHaveFailed);
   if (!isLoading) return <EmptyLineComponent />;
   return hasFailed ? <FailedComponent /> : <TournamentsSkeleton />;
@@ -32,15 +32,19 @@ export const LineTournamentsList = ({ sportId }: { sportId: number }) => {
     () => [...tournaments.filter(({ top }) => top), ...tournaments.filter(({ top }) => !top)],
     [tournaments],
   );
+  const isLoading = useAppSelector((state) => selectTournamentsIsLoading(state, { sportId }));
   return (
-    <WindowedList
-      data={sorted}
-      keyExtractor={getKey}
-      renderItem={renderItem}
-      empty={<NoTournaments sportId={sportId} />}
-      refresh={() => dispatch(lineProviderActions.fetchLineTournaments({ sportId }))}
-      contentContainerStyle={styles.content}
-    />
+    <>
+      <WindowedList
+        data={sorted}
+        keyExtractor={getKey}
+        renderItem={renderItem}
+        empty={<NoTournaments isLoading={isLoading} />}
+        refresh={() => dispatch(lineProviderActions.fetchLineTournaments({ sportId }))}
+        contentContainerStyle={styles.content}
+      />
+      {!isLoading && <ListOutdatedNotice selectIsOutdated={selectTournamentsHaveFailed} />}
+    </>
   );
 };
 

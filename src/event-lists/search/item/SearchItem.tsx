@@ -11,6 +11,7 @@ import { Icon, SPORTS_ICON_BACKGROUND_COLOR_MAP } from '@/ui/icon';
 import { SPORTS_ICON_MAP } from '@/ui/sport-icon';
 import { useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
+import { useShowFirstEventTab } from '../../sport-tab/useShowFirstEventTab';
 import { MarkedTitle } from './MarkedTitle';
 import { rowStyles } from './row-styles';
 import { SearchItemEventDescription, SearchItemTournamentDescription } from './SearchItemDescription';
@@ -20,8 +21,10 @@ const useOpenItem = (item: FoundItem) => {
   const { navigate } = useInject(INavigationServiceTid);
   const { setEventId } = useInject(ILiveEventStoreTid);
   const { setTournament } = useInject(ITournamentStoreTid);
+  const showFirstTab = useShowFirstEventTab();
   return () => {
     if (isEvent(item)) {
+      showFirstTab();
       // This screen fetches an event of either kind by its id.
       setEventId(item.id);
       navigate(HomeNavigatorScreenName.HomeLiveEvent);

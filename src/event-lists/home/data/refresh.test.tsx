@@ -1,0 +1,76 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import type { Event } from '@/api/models/events';
+import { configProviderReducer } from '@/core/config';
+import { configureAppStore } from '@/core/store';
+import { reducer as languages } from '@/localization/languages/slice';
+import { reducer as events, eventsProviderActions } from '@/sports-data/events/store/slice';
+import { createEvent } from '@/sports-data/events/testing/server';
+import { reducer as reference } from '@/sports-data/reference/slice';
+import { useMainPageFetchData } from '.';
+import { mainPageProviderActions as actions, reducer } from './slice';
+
+const mockFocus = { isOn: true };
+jest.mock('@react-navigation/native', () => {
+  const { useEffect } = jest.requireActual('react');
+  return {
+    useFocusEffect: (effect: () => void) => {
+      const { isOn } = mockFocus;
+      useEffect(() => (isOn ? effect() : undefined), [effect, isOn]);
+    },
+  };
+});
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const setUp = () => {
+  const store = configureAppStore();
+  const refresh = jest.fn();
+  store.injectReducer('configProvider', configProviderReducer);
+  store.injectReducer('languagesProvider', languages);
+  store.injectReducer('commonDataProvider', reference);
+  store.injectReducer('eventsProvider', events);
+  store.injectReducer('mainPageProvider', (state, action) => {
+    if (actions.refreshMainPage.match(action)) refresh();
+    return reducer(state, action);
+  });
+  const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+  const { rerender } = renderHook(useMainPageFetchData, { wrapper });
+  const focus = (isOn: boolean) => {
+    mockFocus.isOn = isOn;
+    rerender(undefined);
+  };
+  return { store, refresh, focus };
+};
+
+it('asks again while there are no top events, though nothing has failed', () => {
+  const { store, refresh } = setUp();
+
+  const refreshesAfter = (...items: Event[]) => {
+    const resData = { items };
+    act(() => {
+      store.dispatch(eventsProviderActions.setTopEventsSSEStatus({ type: 'open' }));
+      store.dispatch(eventsProviderActions.fetchEventsSuccess({ resData }));
+      store.dispatch(
+        actions.fetchUpcomingEventsSuccess({ reqData: {}, resData, responseInfo: { headers: {} } }),
+      );
+    });
+    refresh.mockClear();
+    act(() => jest.advanceTimersByTime(10_000));
+    return refresh.mock.calls.length;
+  };
+  expect(refreshesAfter()).toBe(2);
+  expect(refreshesAfter(createEvent({ id: 1, top: true }))).toBe(0);
+});
+
+it('asks at once when the user comes back to a page that has failed, and not while it opens', () => {
+  const { store, refresh, focus } = setUp();
+  expect(refresh).not.toHaveBeenCalled();
+  act(() => void store.dispatch(actions.fetchUpcomingEventsError({ title: 'down' })));
+  expect(refresh).not.toHaveBeenCalled();
+  focus(false);
+  focus(true);
+  expect(refresh).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,14 @@
+import { useCallback } from 'react';
+import { useAppDispatch } from '@/core/store';
+import { EEventTabs } from '@/sports-data/open-event/event-tabs';
+import { eventContainerActions as lineEventActions } from '@/sports-data/open-event/line-event-container';
+import { eventContainerActions as liveEventActions } from '@/sports-data/open-event/live-event-container';
+
+/** For whoever opens an event: its header would else begin with the tab that was chosen on the last one. */
+export const useShowFirstEventTab = () => {
+  const dispatch = useAppDispatch();
+  return useCallback(() => {
+    dispatch(liveEventActions.toggleTabEvent(EEventTabs.Live));
+    dispatch(lineEventActions.toggleTabEvent(EEventTabs.Line));
+  }, [dispatch]);
+};
