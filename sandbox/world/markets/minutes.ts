@@ -4,6 +4,8 @@ import type { Market, Price } from './market';
 
 const MATCH = 90;
 const INTERVAL = 15;
+const STARTS = Array.from({ length: MATCH / INTERVAL }, (_, index) => index * INTERVAL);
+
 const minutes = words(
   'Minutes {$PARAMETER_FROM}–{$PARAMETER_TO}',
   'Минуты {$PARAMETER_FROM}–{$PARAMETER_TO}',
@@ -22,7 +24,7 @@ export const minuteMarkets: readonly Market[] = (['result', 'total'] as const).m
     types,
     groupedBy: ['FROM', 'TO'],
     price: (book) =>
-      Array.from({ length: MATCH / INTERVAL }, (_, index) => index * INTERVAL).flatMap((start) =>
+      STARTS.filter((start) => start + INTERVAL > MATCH * (1 - book.view.left)).flatMap((start) =>
         price(book.tally('score', start / MATCH, (start + INTERVAL) / MATCH), 1).map(
           ([type, chance, parameters]): Price => [
             type,
