@@ -15,9 +15,18 @@ test('starts once, and no way leads back to the start', async ({ page }) => {
 });
 
 test('waits for a connection, at the start and later, and goes on by itself', async ({ page, context }) => {
+  // The last that comes is the app's own script.
+  await page.route(
+    '**/*.js',
+    async (route) => {
+      const response = await route.fetch();
+      await context.setOffline(true);
+      await route.fulfill({ response });
+    },
+    { times: 1 },
+  );
   await page.goto('/', { waitUntil: 'commit' });
   await page.waitForFunction(() => document.querySelector('#root img'));
-  await context.setOffline(true);
   await page.waitForTimeout(1500);
   await expect(page.getByRole('tab')).toHaveCount(0);
   await context.setOffline(false);
