@@ -97,6 +97,18 @@ it('draws one button for one changed odd, and none for an answer that changes no
   expect(takeDrawn()).toEqual(['W1 2.1']);
 });
 
+it('draws its buttons for a suspension and for the loss of all odds, not for odds of another column', () => {
+  renderInKit(card());
+  takeDrawn();
+  receive({ status: 'EVENT_SUSPENDED' });
+  expect(takeDrawn()).toEqual(['W1 2', 'W2 3']);
+  receive({ status: 'EVENT_SUSPENDED', probabilities: null });
+  expect(takeDrawn()).toEqual(['W1 -*', 'W2 -*']);
+  receive({ status: 'EVENT_SUSPENDED' }, totals(total(OVER, '2.5', 1.9)));
+  receive({ status: 'EVENT_SUSPENDED' }, totals(total(OVER, '3.5', 2.2), total(UNDER, '3.5', 1.6)));
+  expect(takeDrawn()).toEqual([]);
+});
+
 it('tells the buttons when they turn to another outcome, whose odd is no change', () => {
   receive({}, totals(total(OVER, '2.5', 1.9), total(UNDER, '2.5', 1.8), total(OVER, '3.5', 2.9)));
   renderInKit(card());
