@@ -65,6 +65,21 @@ it('goes on after a drop and after a silence from where it was, until it is clos
   expect(heard).toHaveLength(8);
 });
 
+it('replaces a connection that falls silent right after it has opened', async () => {
+  const silent = answer();
+  const next = answer();
+  const heard: string[] = [];
+  const source = openEventSource('/updates');
+  source.addEventListener('message', ({ data = '' }) => heard.push(data));
+  await pass(0);
+  silent.say(': welcome\n\n');
+  await pass(40_000);
+  next.say('data: 1.85\n\n');
+  await pass(0);
+  source.close();
+  expect(heard).toEqual(['1.85']);
+});
+
 it('tells of its end when the server has no more to say, and asks no further', async () => {
   const headers = new Headers();
   request.mockResolvedValue({ ok: true, status: 204, headers } as Awaited<ReturnType<typeof fetch>>);

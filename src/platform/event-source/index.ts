@@ -24,8 +24,8 @@ export interface EventSource {
 
 const FIRST_PAUSE = 1000;
 const LONGEST_PAUSE = 30_000;
-/** Servers that keep their lines alive write a comment about every 15 seconds. */
-const LONGEST_SILENCE = 45_000;
+/** Servers write a comment about every 15 seconds: two are missing. */
+const LONGEST_SILENCE = 35_000;
 const NO_CONTENT = 204;
 /** What arrives together is told in pieces of so many milliseconds: a burst of odds must not stop a scrolling list. */
 const LONGEST_TASK = 8;
@@ -49,7 +49,6 @@ export const openEventSource = (
   let connection = new AbortController();
   let timer: ReturnType<typeof setTimeout> | undefined;
   let drops = 0;
-  let isKeptAlive = false;
 
   const emit = (event: EventSourceEvent) => {
     for (const listener of listeners.get(event.type) ?? []) {
@@ -93,14 +92,11 @@ export const openEventSource = (
     const parse = createMessageParser(memory, () => {
       comments += 1;
       // The first may be a mere greeting.
-      if (comments === 1) return;
-      isKeptAlive = true;
-      drops = 0;
+      if (comments > 1) drops = 0;
     });
 
     while (!signal.aborted) {
-      if (isKeptAlive) expectNews();
-      else clearTimeout(timer);
+      expectNews();
       const { done, value } = await reader.read();
       if (done) return;
       let startedAt = Date.now();

@@ -119,8 +119,13 @@ describe('the stream of top events', () => {
     expect(streams.map(({ isOpen }) => isOpen)).toEqual([false]);
   });
 
-  it('goes on from its last message after errors, and gives up after five in a row', async () => {
-    const { dispatch, streams, last } = start();
+  it('asks for a new position after each error, and gives up after five in a row', async () => {
+    const { api, dispatch, streams, last } = start();
+    let position = 0;
+    api.getEvents.mockImplementation(async () => {
+      position += 1;
+      return { ...answerWith(), headers: { 'x-cursor': `new+${position}` } };
+    });
     await dispatch(stored, ...open);
     const fail = async (wait: number) => {
       await last().emit({ type: 'error' });
@@ -134,7 +139,9 @@ describe('the stream of top events', () => {
     expect(await fail(3000)).toBe(1);
     await last().send(moved(2.5));
     for (const wait of [1000, 3000, 5000, 7000, 9000]) expect(await fail(wait)).toBe(1);
-    expect(last().query.cursor).toBe('a+2');
+    const positions = streams.map(({ query }) => query.cursor);
+    expect(positions).not.toContain('a+2');
+    expect(new Set(positions).size).toBe(streams.length);
     expect(await fail(60_000)).toBe(0);
     expect(streams.some(({ isOpen }) => isOpen)).toBe(false);
   });

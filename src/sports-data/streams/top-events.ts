@@ -64,6 +64,8 @@ export const subscribeUpdatesByTopEventsSSESaga = () => {
   const reconnects = createReconnects();
   const setUpdates = createTopEventUpdater();
   let heardAt = Number.POSITIVE_INFINITY;
+  /** The server may refuse the position from which the last stream was to go on, and would do so for ever. */
+  let isPositionDoubtful = false;
 
   function* handleReloadTopEventsSSESaga(reloadInfo: ReloadInfo) {
     const isLoaded: boolean = yield call(fetchTopLineLiveEventsSaga);
@@ -75,8 +77,11 @@ export const subscribeUpdatesByTopEventsSSESaga = () => {
     let isUnwanted: boolean = yield select(selectIsUnwanted);
     if (isUnwanted) return;
     yield call(closeStream);
-    if (Date.now() - heardAt > LONGEST_REPLAY) {
-      yield call(fetchTopLineLiveEventsSaga);
+    if (isPositionDoubtful || Date.now() - heardAt > LONGEST_REPLAY) {
+      // Who sees an error would subscribe again, and so begin the loading anew.
+      yield put(actions.setTopEventsSSEStatus({ type: PENDING }));
+      const isLoaded: boolean = yield call(fetchTopLineLiveEventsSaga);
+      isPositionDoubtful = !isLoaded;
       isUnwanted = yield select(selectIsUnwanted);
       if (isUnwanted) return;
     }
@@ -91,6 +96,7 @@ export const subscribeUpdatesByTopEventsSSESaga = () => {
         const status: EEventMessageSSEType = yield select(selectTopEventChannelStatusType);
         if (type !== 'close' && type !== status) yield put(actions.setTopEventsSSEStatus({ type }));
         if (type === 'error') {
+          isPositionDoubtful = true;
           yield spawn(handleErrorsTopEventsSSESaga, reconnects.takeWait());
           return;
         }
