@@ -3,11 +3,13 @@ import type { Context, Hono } from 'hono';
 import type { User, World } from '../world';
 import type { Sessions } from './authorization/sessions';
 import { ApiError } from './errors';
+import type { Streams } from './streams';
 import type { Updates } from './updates';
 
 /** What the routes answer from. */
 export interface Services {
   world: World;
+  streams: Streams;
   updates: Updates;
   sessions: Sessions;
 }

@@ -3,7 +3,7 @@ import { setTimeout as pause } from 'node:timers/promises';
 import type { MiddlewareHandler } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import { ApiError } from './errors';
-import type { Updates } from './updates';
+import type { Streams } from './streams';
 
 export interface Fault {
   /** Which requests, a star standing for any text: '/api/events*'. All of the interface if not told. */
@@ -35,7 +35,7 @@ export class Faults {
   private active: ActiveFault[] = [];
   private readonly stopped = new AbortController();
 
-  constructor(private readonly updates: Updates) {
+  constructor(private readonly streams: Streams) {
     // Any number of requests wait at once; Node takes more than ten for a leak.
     setMaxListeners(0, this.stopped.signal);
   }
@@ -51,12 +51,12 @@ export class Faults {
 
   /** Ends every open stream, as a restarted server does. New ones are welcome at once. */
   dropStreams(): void {
-    this.updates.closeStreams();
+    this.streams.closeAll();
   }
 
   /** Sends a message that isn't JSON down every open stream. */
   garbleStreams(): void {
-    this.updates.sendText('data: {"cursor":"cut sho\n\n');
+    this.streams.sendText('data: {"cursor":"cut sho\n\n');
   }
 
   stop(): void {

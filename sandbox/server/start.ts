@@ -10,6 +10,7 @@ import { type Clock, realClock } from './clock';
 import { Faults } from './faults';
 import { createRoutes } from './routes';
 import { type ScenarioName, scenarioOf } from './scenarios';
+import { Streams } from './streams';
 import { Updates } from './updates';
 
 export interface SandboxOptions {
@@ -59,10 +60,11 @@ export async function startSandbox(options: SandboxOptions): Promise<Sandbox> {
     tokenLifetime: 3600,
     ...options.authorization,
   };
-  const updates = new Updates(world);
-  const faults = new Faults(updates);
+  const streams = new Streams();
+  const updates = new Updates(world, streams);
+  const faults = new Faults(streams);
   for (const fault of firstFaults) faults.add(fault);
-  const services = { world, updates, sessions: new Sessions(world, authorization.tokenLifetime) };
+  const services = { world, streams, updates, sessions: new Sessions(world, authorization.tokenLifetime) };
   const routes = createRoutes(services, { faults, authorization, appVersion, app });
 
   // Its own Request and Response classes would replace those of the process, tests included.
@@ -73,6 +75,7 @@ export async function startSandbox(options: SandboxOptions): Promise<Sandbox> {
     clock.stop();
     faults.stop();
     updates.stop();
+    streams.stop();
     developmentServer?.stop();
     await new Promise((resolve) => {
       server.close(resolve);

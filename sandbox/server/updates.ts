@@ -1,14 +1,9 @@
 import { createHash, randomBytes } from 'node:crypto';
 import type { Locale, World, WorldChange } from '../world';
 import { describeChange, oddsTeller } from './change-messages';
+import { encodeMessage, type Send, type Streams } from './streams';
 
 const JOURNAL_LENGTH = 20_000;
-const COMMENT_INTERVAL = 15_000;
-/** A reader that falls this far behind is let go; it returns with its cursor. */
-const UNREAD_LIMIT = 16 * 1024 * 1024;
-
-const encoder = new TextEncoder();
-const encodeMessage = (message: object) => encoder.encode(`data: ${JSON.stringify(message)}\n\n`);
 
 interface Subscription {
   locale: Locale;
@@ -22,7 +17,7 @@ interface Subscription {
 }
 
 interface Listener extends Subscription {
-  stream: ReadableStreamDefaultController<Uint8Array>;
+  send: Send;
   tellOdds?: () => object | undefined;
 }
 
@@ -37,12 +32,13 @@ export class Updates {
   private readonly journal: Entry[] = [];
   private readonly listeners = new Set<Listener>();
   private readonly unsubscribe: () => void;
-  private readonly comments: NodeJS.Timeout;
   private position = 0;
 
-  constructor(private readonly world: World) {
+  constructor(
+    private readonly world: World,
+    private readonly streams: Streams,
+  ) {
     this.unsubscribe = world.subscribe((change) => this.record(change));
-    this.comments = setInterval(() => this.sendText(': still here\n\n'), COMMENT_INTERVAL);
   }
 
   get cursor(): string {
@@ -50,41 +46,20 @@ export class Updates {
   }
 
   open(subscription: Subscription): ReadableStream<Uint8Array> {
-    let listener: Listener;
-    return new ReadableStream<Uint8Array>(
-      {
-        start: (stream) => {
-          const { eventId } = subscription;
-          const tellOdds = eventId === undefined ? undefined : oddsTeller(this.world, eventId);
-          // Who starts now knows the odds of now.
-          if (subscription.cursor === undefined) tellOdds?.();
-          listener = { ...subscription, stream, tellOdds };
-          this.listeners.add(listener);
-          this.send(listener, encoder.encode(': open\n\n'));
-          this.catchUp(listener);
-        },
-        cancel: () => {
-          this.listeners.delete(listener);
-        },
-      },
-      new ByteLengthQueuingStrategy({ highWaterMark: UNREAD_LIMIT }),
-    );
-  }
-
-  sendText(text: string): void {
-    const bytes = encoder.encode(text);
-    for (const listener of this.listeners) this.send(listener, bytes);
-  }
-
-  closeStreams(): void {
-    for (const { stream } of this.listeners) stream.close();
-    this.listeners.clear();
+    return this.streams.start((send) => {
+      const { eventId } = subscription;
+      const tellOdds = eventId === undefined ? undefined : oddsTeller(this.world, eventId);
+      // Who starts now knows the odds of now.
+      if (subscription.cursor === undefined) tellOdds?.();
+      const listener = { ...subscription, send, tellOdds };
+      this.listeners.add(listener);
+      this.catchUp(listener);
+      return () => this.listeners.delete(listener);
+    });
   }
 
   stop(): void {
     this.unsubscribe();
-    clearInterval(this.comments);
-    this.closeStreams();
   }
 
   /** A plus sign changes on its way when a client forgets to encode it, as it would with the real server. */
@@ -111,7 +86,7 @@ export class Updates {
     }
     const id = createHash('sha1').update(cursor).digest('hex').slice(0, 12);
     if (reloadIdsToSkip.includes(id)) return;
-    this.send(listener, encodeMessage({ cursor: this.cursor, reload_info: { id } }));
+    listener.send(encodeMessage({ cursor: this.cursor, reload_info: { id } }));
   }
 
   private tell(listener: Listener, position: number): void {
@@ -120,7 +95,7 @@ export class Updates {
     const message = listener.tellOdds
       ? this.writeOdds(listener, listener.tellOdds, entry.change, position)
       : this.writeChange(listener, entry, position);
-    if (message) this.send(listener, message);
+    if (message) listener.send(message);
   }
 
   private writeOdds(
@@ -150,13 +125,5 @@ export class Updates {
       messages.set(locale, content && encodeMessage({ cursor: this.cursorAt(position), ...content }));
     }
     return messages.get(locale);
-  }
-
-  private send(listener: Listener, bytes: Uint8Array): void {
-    if (!this.listeners.has(listener)) return;
-    listener.stream.enqueue(bytes);
-    if ((listener.stream.desiredSize ?? 0) > 0) return;
-    this.listeners.delete(listener);
-    listener.stream.close();
   }
 }
