@@ -36,7 +36,10 @@ const config: ExpoConfig = {
   },
   ios: { bundleIdentifier: 'app.quelmar.client', supportsTablet: false },
   web: { bundler: 'metro', output: 'single', favicon: `${icons}/favicon.png` },
-  plugins: [['./scripts/native/with-root-name.cjs', 'KorvalinAppNewArch']],
+  plugins: [
+    ['./scripts/native/with-root-name.cjs', 'KorvalinAppNewArch'],
+    ['expo-local-authentication', { faceIDPermission: 'Unlock $(PRODUCT_NAME) without typing your code' }],
+  ],
   extra: { build },
 };
 

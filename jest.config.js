@@ -2,6 +2,7 @@ const expo = require('jest-expo/jest-preset');
 
 // Packages that ship only ES modules, beside those the preset already transforms.
 const esModules = [
+  '@noble/hashes',
   '@reduxjs/toolkit',
   'immer',
   'inversify',

@@ -11,7 +11,8 @@ function isInstalled() {
   if (!existsSync(join(root, installedList))) return false;
   const installed = packagesIn(installedList);
   return Object.entries(packagesIn('package-lock.json')).every(
-    ([path, { version, optional }]) => !path || optional || installed[path]?.version === version,
+    ([path, { version, optional }]) =>
+      !path || optional || (installed[path]?.version === version && existsSync(join(root, path))),
   );
 }
 

@@ -1,3 +1,4 @@
+import { ICodePassStoreTid } from '@/account/pin/code-pass-store';
 import { IAppStateServiceTid } from '@/app/app-state-service';
 import { AppVM, IAppVMTid } from '@/app/app-vm';
 import { IAndroidUpdateAppServiceTid } from '@/app/update/android-update-app-service';
@@ -26,6 +27,7 @@ export const bindAll = () => {
     IReduxServiceTid,
     ILayoutServiceTid,
     ILocalizationServiceTid,
+    ICodePassStoreTid,
     INetworkServiceTid,
     ISubThemeServiceTid,
     IAppStateServiceTid,

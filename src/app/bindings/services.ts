@@ -1,3 +1,5 @@
+import { BiometricDataService, IBiometricDataServiceTid } from '@/account/pin/biometric-data-service';
+import { CodePassStore, ICodePassStoreTid } from '@/account/pin/code-pass-store';
 import { ITypeformServiceTid, TypeformService } from '@/account/surveys/typeform-service';
 import { AppStateService, IAppStateServiceTid } from '@/app/app-state-service';
 import {
@@ -60,6 +62,15 @@ export const bindServices = () => {
     IBottomPanelVMTid,
     INavigationServiceTid,
     IMMKVStorageServiceTid,
+  );
+  bindSingle(IBiometricDataServiceTid, BiometricDataService, ILocalizationServiceTid);
+  bindSingle(
+    ICodePassStoreTid,
+    CodePassStore,
+    IMMKVStorageServiceTid,
+    IBiometricDataServiceTid,
+    IBottomPanelVMTid,
+    INavigationServiceTid,
   );
   bindSingle(IHitSlopServiceTid, HitSlopService);
   bindSingle(IShareEventServiceTid, ShareEventService, ISnackbarStoreTid, ILocalizationServiceTid);

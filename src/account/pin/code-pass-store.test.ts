@@ -1,0 +1,118 @@
+import { runInAction } from 'mobx';
+import { CommonScreenName, NavigationService } from '@/core/navigation';
+import { MMKVStorageService } from '@/core/storage/mmkv-storage-service';
+import { BottomPanelTypes, BottomPanelVM } from '@/ui/overlays/panel';
+import type { BiometricDataService } from './biometric-data-service';
+import { CodePassStore } from './code-pass-store';
+import { matchesPin } from './pin-hash';
+
+const storageService = new MMKVStorageService();
+storageService.init();
+const { storage } = storageService;
+
+const biometrics = {
+  checkAvailability: async () => ({ available: true, biometryType: 'FaceID' }),
+} as BiometricDataService;
+
+/** As after a start of the app, with what is stored by then. */
+const start = () => {
+  const panel = new BottomPanelVM();
+  const navigation = new NavigationService({} as never, {} as never);
+  const goTo = (name: string) =>
+    runInAction(() => {
+      navigation.currentRoute = { key: name, name };
+    });
+  goTo('HomeTab');
+  const store = new CodePassStore(storageService, biometrics, panel, navigation);
+  store.init();
+  return { store, panel, goTo };
+};
+
+beforeEach(() => {
+  for (const key of ['codePassEnabled', 'biometricEnabled', 'hintToEnableBiometricShowed', 'isShownHint']) {
+    storage?.setBool(key, false);
+  }
+  for (const key of ['codePass', 'registrationDate']) storage?.setString(key, '');
+});
+
+it('keeps the lock across restarts without keeping the code', () => {
+  const { store } = start();
+  store.setCodePass('1234');
+  store.setCodePassEnabled(true);
+  store.setBiometricEnabled(true);
+  const stored = storage?.getString('codePass') ?? '';
+  expect(stored).not.toContain('1234');
+  store.setCodePass('1234');
+  expect(storage?.getString('codePass')).not.toBe(stored);
+
+  const { store: later } = start();
+  expect(later).toMatchObject({ codePassEnabled: true, biometricEnabled: true });
+  expect(['1234', '4321', ''].map((pin) => matchesPin(pin, later.codePass))).toEqual([true, false, false]);
+  expect(matchesPin('', '')).toBe(false);
+
+  later.clear();
+  expect(start().store).toMatchObject({ codePassEnabled: false, biometricEnabled: false, codePass: '' });
+});
+
+it('seals a code that an earlier version stored as it was', () => {
+  storage?.setString('codePass', '0042');
+  const { store } = start();
+  expect(storage?.getString('codePass')).not.toBe('0042');
+  expect(matchesPin('0042', store.codePass)).toBe(true);
+});
+
+it('learns of the sensor when the device tells', async () => {
+  const { store } = start();
+  expect(store.available).toBe(false);
+  await Promise.resolve();
+  await Promise.resolve();
+  expect(store).toMatchObject({ available: true, biometryType: 'FaceID' });
+});
+
+describe('the offer of a code', () => {
+  it.each([
+    ['a guest', () => {}, false, false],
+    ['a user', () => {}, true, true],
+    ['who has a code', (store: CodePassStore) => store.setCodePassEnabled(true), true, false],
+    ['who has signed up today', () => setRegistration(0), true, false],
+    ['who has signed up yesterday', () => setRegistration(1), true, true],
+  ])('to %s', (_, prepare, isSignedIn, isOffered) => {
+    const { store, panel } = start();
+    prepare(store);
+    store.openCodePassModal(isSignedIn);
+    expect(panel.Component === BottomPanelTypes.EnableCode).toBe(isOffered);
+  });
+
+  it('comes once on a device, whoever signs in later', () => {
+    const { store, panel } = start();
+    store.openCodePassModal(true);
+    panel.closePanel();
+    store.clear();
+    store.openCodePassModal(true);
+    expect(panel.Component).toBeUndefined();
+  });
+
+  it('waits until the sign-in page and any other panel are gone, and goes with the user', () => {
+    const { store, panel, goTo } = start();
+    goTo(CommonScreenName.Authorization);
+    panel.openPanel({ component: BottomPanelTypes.Authorize });
+    store.openCodePassModal(true);
+    goTo('HomeTab');
+    expect(panel.Component).toBe(BottomPanelTypes.Authorize);
+    store.openCodePassModal(false);
+    panel.closePanel();
+    expect(panel.Component).toBeUndefined();
+
+    goTo(CommonScreenName.Authorization);
+    store.openCodePassModal(true);
+    expect(panel.Component).toBeUndefined();
+    goTo('HomeTab');
+    expect(panel.Component).toBe(BottomPanelTypes.EnableCode);
+  });
+});
+
+const setRegistration = (daysAgo: number) => {
+  const date = new Date();
+  date.setDate(date.getDate() - daysAgo);
+  storage?.setString('registrationDate', date.toDateString());
+};

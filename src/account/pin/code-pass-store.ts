@@ -1,0 +1,124 @@
+import { makeAutoObservable, when } from 'mobx';
+import { createToken } from '@/core/ioc';
+import { CommonScreenName, type NavigationService } from '@/core/navigation';
+import type { MMKVStorageService } from '@/core/storage/mmkv-storage-service';
+import type { BiometricAvailability, BiometryType } from '@/platform/biometrics';
+import { BottomPanelTypes, type BottomPanelVM } from '@/ui/overlays/panel';
+import type { BiometricDataService } from './biometric-data-service';
+import { sealPin } from './pin-hash';
+
+/** Where a panel that opens by itself would take away what the user is doing. */
+const UNDISTURBED_SCREENS: readonly string[] = [
+  CommonScreenName.Authorization,
+  CommonScreenName.CodePass,
+  CommonScreenName.CodePassSettings,
+];
+
+/** Earlier versions stored the code itself. */
+const isPlainPin = (stored: string) => /^\d{4}$/.test(stored);
+
+/** How the user has locked the app, across restarts. */
+export class CodePassStore {
+  /** A code is set, and asked for at the start. */
+  codePassEnabled = false;
+  biometricEnabled = true;
+  /** The code's stored form, empty without one. */
+  codePass = '';
+  /** The device can unlock by fingerprint or face. */
+  available = false;
+  biometryType?: BiometryType = undefined;
+  /** The user has skipped the offer of biometric unlock. */
+  biometricHintShowed = false;
+
+  readonly #storageService: MMKVStorageService;
+  readonly #biometrics: BiometricDataService;
+  readonly #panel: BottomPanelVM;
+  readonly #navigation: NavigationService;
+  #withdrawOffer?: () => void;
+
+  constructor(
+    storageService: MMKVStorageService,
+    biometrics: BiometricDataService,
+    panel: BottomPanelVM,
+    navigation: NavigationService,
+  ) {
+    this.#storageService = storageService;
+    this.#biometrics = biometrics;
+    this.#panel = panel;
+    this.#navigation = navigation;
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  get showChangeCodePassAndBiometricSettings() {
+    return this.codePassEnabled;
+  }
+
+  /** Reads what is stored at once; the device tells of its sensor later. */
+  init() {
+    void this.#biometrics.checkAvailability().then(this._setAvailability);
+    const { storage } = this.#storageService;
+    this.codePassEnabled = storage?.getBool('codePassEnabled') ?? false;
+    this.biometricEnabled = storage?.getBool('biometricEnabled') ?? false;
+    this.biometricHintShowed = storage?.getBool('hintToEnableBiometricShowed') ?? false;
+    this.codePass = storage?.getString('codePass') ?? '';
+    if (isPlainPin(this.codePass)) this.setCodePass(this.codePass);
+  }
+
+  setCodePassEnabled(isEnabled: boolean) {
+    this.codePassEnabled = isEnabled;
+    this.#storageService.storage?.setBool('codePassEnabled', isEnabled);
+    if (isEnabled) return;
+    this.setCodePass('');
+    this.setBiometricEnabled(false);
+  }
+
+  setBiometricEnabled(isEnabled: boolean) {
+    this.biometricEnabled = isEnabled;
+    this.#storageService.storage?.setBool('biometricEnabled', isEnabled);
+  }
+
+  /** Takes the four digits, or an empty text for no code. */
+  setCodePass(pin: string) {
+    this.codePass = pin && sealPin(pin);
+    this.#storageService.storage?.setString('codePass', this.codePass);
+  }
+
+  setBiometricHintShowed(isShowed: boolean) {
+    this.biometricHintShowed = isShowed;
+    this.#storageService.storage?.setBool('hintToEnableBiometricShowed', isShowed);
+  }
+
+  /** Forgets the lock, but not that a code was once offered. */
+  clear() {
+    this.setCodePassEnabled(false);
+    this.setBiometricHintShowed(false);
+  }
+
+  /** Offers a code, once on this device, to a user who has signed in: as soon as it disturbs nothing. */
+  openCodePassModal(isSignedIn: boolean) {
+    this.#withdrawOffer?.();
+    this.#withdrawOffer = isSignedIn ? when(() => this._isUndisturbed, this._offerCode) : undefined;
+  }
+
+  get _isUndisturbed() {
+    const screen = this.#navigation.currentRoute?.name;
+    return !this.#panel.Component && !!screen && !UNDISTURBED_SCREENS.includes(screen);
+  }
+
+  _offerCode() {
+    const { storage } = this.#storageService;
+    const hasSignedUpToday = storage?.getString('registrationDate') === new Date().toDateString();
+    if (this.codePassEnabled || storage?.getBool('isShownHint') || hasSignedUpToday) return;
+    this.#panel.openPanel({
+      component: BottomPanelTypes.EnableCode,
+      onClose: () => storage?.setBool('isShownHint', true),
+    });
+  }
+
+  _setAvailability({ available, biometryType }: BiometricAvailability) {
+    this.available = available;
+    this.biometryType = biometryType;
+  }
+}
+
+export const ICodePassStoreTid = createToken<CodePassStore>('ICodePassStore');

@@ -1,0 +1,2 @@
+/** Unpredictable, for salts and keys. */
+export { getRandomBytes } from 'expo-crypto';
