@@ -5,9 +5,8 @@ it('wakes what slept each time the user comes back, however often it was started
   const listen = jest.spyOn(AppState, 'addEventListener');
   const service = new AppStateService();
   const wake = jest.fn();
-  service.onReturn(wake);
-  service.init();
-  service.init();
+  service.init([wake]);
+  service.init([wake]);
   expect(listen).toHaveBeenCalledTimes(1);
 
   service.handleAppStateChange('active');

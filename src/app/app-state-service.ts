@@ -7,18 +7,15 @@ export class AppStateService {
   appState: string = AppState.currentState;
 
   #isWatching = false;
-  readonly #returnSteps: (() => void)[] = [];
+  #returnSteps: readonly (() => void)[] = [];
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true });
   }
 
-  /** Features say what they do when the user comes back. */
-  onReturn(step: () => void) {
-    this.#returnSteps.push(step);
-  }
-
-  init() {
+  /** The steps run in turn, each time the user comes back. */
+  init(returnSteps: readonly (() => void)[]) {
+    this.#returnSteps = returnSteps;
     if (this.#isWatching) return;
     this.#isWatching = true;
     AppState.addEventListener('change', this.handleAppStateChange);

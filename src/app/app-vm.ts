@@ -13,6 +13,7 @@ import type { LocalizationService } from '@/localization/localization-service';
 import { StatusBarTheme } from '@/ui/theme';
 import type { SubThemeService } from '@/ui/theme/sub-theme-service';
 import type { AppStateService } from './app-state-service';
+import { returnSteps } from './return-steps';
 import type { AndroidUpdateAppService } from './update/android-update-app-service';
 
 /** Starts the long-lived services, in the order in which they need each other. */
@@ -73,7 +74,7 @@ export class AppVM {
     storage.init();
     localization.init();
     codePass.init();
-    appState.init();
+    appState.init(returnSteps);
     network.init();
     await layout.init();
     await remoteConfig.init();

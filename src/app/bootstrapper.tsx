@@ -5,10 +5,8 @@ import { store } from '@/core/store';
 import { App } from './App';
 import { bindAll } from './bindings';
 import { ErrorBoundary } from './error-boundary/ErrorBoundary';
-import { registerPanels } from './panels';
-import { registerReturnSteps } from './return-steps';
-import { nameSportTabs } from './sport-tabs';
-import { fillTopBar } from './top-bar';
+import { fillPlaces } from './features';
+import { reportUnfilledPlaces } from './features/report-unfilled-places';
 
 const WrappedApp = () => (
   <Provider store={store}>
@@ -23,9 +21,7 @@ const WrappedApp = () => (
 /** Binds the services, and gives the root that is drawn with them. */
 export const bootstrapper = () => {
   bindAll();
-  registerPanels();
-  fillTopBar();
-  nameSportTabs();
-  registerReturnSteps();
+  fillPlaces();
+  if (__DEV__) reportUnfilledPlaces();
   return eventMonitoring.wrap(WrappedApp);
 };

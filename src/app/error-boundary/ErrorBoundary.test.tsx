@@ -8,7 +8,7 @@ import {
   BottomPanelTypes,
   BottomPanelVM,
   IBottomPanelVMTid,
-  registerPanelContents,
+  panelPlaces,
 } from '@/ui/overlays/panel';
 import { IToolTipVMTid, ToolTipVM } from '@/ui/overlays/tooltip';
 import { renderInKit } from '@/ui/testing/render-in-kit';
@@ -22,7 +22,7 @@ bindSingle(IToolTipVMTid, ToolTipVM);
 const Broken = () => {
   throw new Error('Broken');
 };
-registerPanelContents({ BasketSettings: Broken });
+panelPlaces.BasketSettings.fill(Broken);
 
 it.each([
   ['panel', () => container.get(IBottomPanelVMTid).openPanel({ component: BottomPanelTypes.BasketSettings })],

@@ -2,7 +2,7 @@ export { EAuthType, EBackBehavior, ELoginNavigationTypes, ELoginQueryKeys } from
 export type { NavigationContainerHandle } from './container';
 export { mapScreenPropsToProps } from './map-screen-props-to-props';
 export { INavigationServiceTid, NavigationService } from './navigation-service';
-export { type IPrivateScreenParams, ScreensNavDict, screenAccess } from './screen-access';
+export { type IPrivateScreenParams, ScreensNavDict } from './screen-access';
 export {
   BottomMenuTabsScreenName,
   CommonScreenName,
@@ -11,3 +11,4 @@ export {
   SPORT_NAVIGATOR_CONST,
   SportTabScreenName,
 } from './screen-names';
+export { isUserSignedInPlace } from './user-place';

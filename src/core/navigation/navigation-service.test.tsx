@@ -5,7 +5,8 @@ import { act, render } from '@testing-library/react-native';
 import { AppMetricaService } from '@/core/analytics';
 import { ReduxService } from '@/core/store/redux-service';
 import { NavigationService } from './navigation-service';
-import { ScreensNavDict, screenAccess } from './screen-access';
+import { ScreensNavDict } from './screen-access';
+import { isUserSignedInPlace } from './user-place';
 
 const Root = createStackNavigator();
 const Tab = createBottomTabNavigator();
@@ -124,7 +125,8 @@ it('sends a guest to sign in first, and on from there', () => {
   const privateScreenParams = { title: 'balance', text: 'log in', svg: 'Lock' };
   ScreensNavDict.Storybook = { private: true, privateScreenParams };
   const { service, report, visit } = start();
-  const isUserSignedIn = jest.spyOn(screenAccess, 'isUserSignedIn');
+  const isUserSignedIn = jest.fn<boolean, []>(() => false);
+  isUserSignedInPlace.fill(isUserSignedIn);
 
   visit('Storybook');
   expect([service.currentRoute?.name, service.paramsOfPrivate]).toEqual([
@@ -144,7 +146,7 @@ it('sends a guest to sign in first, and on from there', () => {
   expect(service.currentRoute?.name).toBe('Storybook');
 
   delete ScreensNavDict.Storybook;
-  isUserSignedIn.mockRestore();
+  isUserSignedIn.mockReturnValue(false);
 });
 
 it('stays still while there is no container', () => {

@@ -5,8 +5,9 @@ import { createToken } from '@/core/ioc';
 import type { ReduxService } from '@/core/store/redux-service';
 import { EAuthType, type ELoginNavigationTypes } from './authorization';
 import { type NavigationContainerHandle, openScreen } from './container';
-import { type IPrivateScreenParams, ScreensNavDict, screenAccess } from './screen-access';
+import { type IPrivateScreenParams, ScreensNavDict } from './screen-access';
 import { CommonScreenName, EVENT_ROUTES } from './screen-names';
+import { isUserSignedInPlace } from './user-place';
 
 /** The one door through which everything moves between screens, by their names. */
 export class NavigationService {
@@ -64,7 +65,7 @@ export class NavigationService {
 
   navigate(screen: string, params?: object, loginNavigateType?: ELoginNavigationTypes) {
     const access = ScreensNavDict[screen];
-    if (!access?.private || screenAccess.isUserSignedIn(this.#redux.select())) {
+    if (!access?.private || isUserSignedInPlace.content(this.#redux.select())) {
       void this.#analytics.reportEvent(EAPP_METRICA_EVENTS.NAVIGATION, { screen });
       this.open(screen, params);
       return;

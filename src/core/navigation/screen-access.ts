@@ -1,5 +1,3 @@
-import type { RootState } from '@/core/store';
-
 /** What the "Unauthorized" screen tells of a screen that needs a signed-in user. */
 export interface IPrivateScreenParams {
   /** Text keys. */
@@ -25,6 +23,3 @@ export const ScreensNavDict: Record<string, ScreenAccess | undefined> = {
   AnalyticsTab: { private: false },
   Unauthorized: { private: false },
 };
-
-/** `app` fills in how to tell whether a user is signed in: accounts lie above. */
-export const screenAccess = { isUserSignedIn: (_state: RootState) => false };

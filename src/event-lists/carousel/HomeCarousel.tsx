@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { globalConfig } from '@/core/config';
 import { useAppSelector } from '@/core/store';
@@ -9,9 +8,7 @@ import { getBannerShape } from './BannerSlide';
 import { Carousel, ECarouselContentType } from './Carousel';
 import { PointsPagination } from './PointsPagination';
 import { MiddleSlideMargin, useSlideWidth } from './slide-layout';
-
-/** The strip of stories, which `app` puts here: they belong to a feature above. */
-export const storiesSlot: { Stories: ComponentType } = { Stories: () => null };
+import { storiesPlace } from './stories-place';
 
 const HomeCarouselSkeleton = observer(() => {
   const { ShadowPrimary: backgroundColor } = useTokenSubTheme().Surface;
@@ -31,7 +28,8 @@ const HomeCarouselSkeleton = observer(() => {
 /** What is advertised at the top of the home page. */
 export const HomeCarousel = () => {
   const isLoading = useAppSelector(selectBannersLoading);
-  if (globalConfig.FEATURE_FLAGS.STORIES_ENABLED) return <storiesSlot.Stories />;
+  const Stories = storiesPlace.content;
+  if (globalConfig.FEATURE_FLAGS.STORIES_ENABLED) return <Stories />;
   return isLoading ? <HomeCarouselSkeleton /> : <Carousel type={ECarouselContentType.Large} />;
 };
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import type { EventTournament } from '@/api/models/events';
 import { globalConfig } from '@/core/config';
-import { STYLE_TOP_BAR_HEIGHT, TopBarConfig, topBarSlots } from '@/ui/header';
+import { STYLE_TOP_BAR_HEIGHT, TopBarConfig, userBlockPlace } from '@/ui/header';
 import { useTokenSubTheme } from '@/ui/theme';
 import { type FoldingSizes, useFoldingStyle } from '../banners/pieces/useFoldingStyle';
 import type { PageEvent } from '../page/header-props';
@@ -23,7 +23,7 @@ interface EventNavigationProps {
 export const EventNavigation = observer(({ event, tournament, sportBgColor }: EventNavigationProps) => {
   const { SHARE_EVENT, FAVORITE_EVENTS_ENABLED } = globalConfig.FEATURE_FLAGS;
   const colors = TopBarConfig(useTokenSubTheme()).Transparent;
-  const { UserBlock } = topBarSlots;
+  const UserBlock = userBlockPlace.content;
   return (
     <View style={styles.row}>
       <EventBackButton eventLive={event.live} eventTournament={tournament} />

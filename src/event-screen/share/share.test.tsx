@@ -10,7 +10,7 @@ import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { sharePicture, shareText } from '@/platform/share-sheet';
 import { takePicture } from '@/platform/view-picture';
 import { MainOutcomeTypes } from '@/sports-data/outcomes/vocabulary';
-import { BottomPanelVM, IBottomPanelVMTid, registerPanelContents } from '@/ui/overlays/panel';
+import { BottomPanelVM, IBottomPanelVMTid, panelPlaces } from '@/ui/overlays/panel';
 import { ISnackbarStoreTid, SnackbarStore } from '@/ui/overlays/snackbar';
 import { renderInKit } from '@/ui/testing/render-in-kit';
 import { TransitionContext } from '../collapse/transition';
@@ -27,7 +27,7 @@ bindSingle(IBottomPanelVMTid, BottomPanelVM);
 bindSingle(ILayoutServiceTid, LayoutService);
 bindSingle(ISnackbarStoreTid, SnackbarStore);
 bindSingle(IShareEventServiceTid, ShareEventService, ISnackbarStoreTid, ILocalizationServiceTid);
-registerPanelContents({ ShareEvent });
+panelPlaces.ShareEvent.fill(ShareEvent);
 globalConfig.WEB_URL = 'https://web.test/';
 
 const { W1, WX, W2, TO, TU } = MainOutcomeTypes;

@@ -4,7 +4,7 @@ import { useAppSelector } from '@/core/store';
 import { namesOf } from '@/core/utils/names-of';
 import { EventProbabilityTradingStatus, EventStatus } from '@/core/wire';
 import { getBasketOutcomeKey } from '../slip-access/basket-outcome-key';
-import { slipAccess } from '../slip-access/slip-access';
+import { slipPlace } from '../slip-access/slip-place';
 
 /**
  * `ACTIVE`: the bet slip holds the outcome. `DISABLED`: no bets are taken on the outcome just now. `UPDATE`: none are
@@ -31,7 +31,9 @@ interface MarketStateSource {
 
 export const useMarketState = ({ eventProbability, status }: MarketStateSource): EMarketState => {
   const key = useMemo(() => getKey(eventProbability), [eventProbability]);
-  const isInSlip = useAppSelector((state) => !!key && !!slipAccess.selectBasketOutcomeByKey(state, key));
+  const isInSlip = useAppSelector(
+    (state) => !!key && !!slipPlace.content.selectBasketOutcomeByKey(state, key),
+  );
   if (status === EventStatus.Suspended) return EMarketState.UPDATE;
   // What was chosen before can still be taken out.
   if (isInSlip) return EMarketState.ACTIVE;

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { store } from '@/core/store';
 import { renderInKit } from '@/ui/testing/render-in-kit';
 import { ColorTokens } from '@/ui/theme';
-import { slipAccess } from '../slip-access/slip-access';
+import { slipPlace } from '../slip-access/slip-place';
 import { Market } from './Market';
 
 const { Content } = ColorTokens.LIGHT;
@@ -27,7 +27,7 @@ it('takes no presses while its event is suspended, and hides the odd', () => {
 it('takes no presses on a suspended outcome, unless to take it out of the slip', () => {
   const onPress = jest.fn();
   const suspended = { ...eventProbability, tradingStatus: 'PROBABILITY_SUSPENDED' } as const;
-  const lookUp = jest.spyOn(slipAccess, 'selectBasketOutcomeByKey').mockReturnValue(undefined);
+  const lookUp = jest.spyOn(slipPlace.content, 'selectBasketOutcomeByKey').mockReturnValue(undefined);
   const button = <Market title="Home" coef={1.8} eventProbability={suspended} onPress={onPress} />;
   const { unmount } = renderInKit(button);
   fireEvent.press(screen.getByRole('button'));
@@ -43,7 +43,7 @@ it('takes no presses on a suspended outcome, unless to take it out of the slip',
 
 it('shows what the bet slip holds, not what was tapped', () => {
   const slip = new Set<string>();
-  jest.spyOn(slipAccess, 'selectBasketOutcomeByKey').mockImplementation((_, key) => slip.has(key));
+  jest.spyOn(slipPlace.content, 'selectBasketOutcomeByKey').mockImplementation((_, key) => slip.has(key));
   store.injectReducer('basket', () => ({}));
   renderInKit(<Market title="Home" coef={1.8} eventProbability={eventProbability} />);
   fireEvent.press(screen.getByRole('button'));

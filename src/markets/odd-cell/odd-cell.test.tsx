@@ -5,7 +5,7 @@ import { store } from '@/core/store';
 import { BottomPanelTypes, BottomPanelVM, IBottomPanelVMTid } from '@/ui/overlays/panel';
 import { IToastNotificationStoreTid, ToastNotificationStore } from '@/ui/overlays/toast';
 import { renderInKit } from '@/ui/testing/render-in-kit';
-import { slipAccess } from '../slip-access/slip-access';
+import { slipPlace } from '../slip-access/slip-place';
 import { outcome } from '../testing/market';
 import { OutcomeOdd } from './OutcomeOdd';
 
@@ -51,8 +51,10 @@ it.each<[Press, Effect, { isGuest?: true; isOn?: true; amount?: number; min?: nu
   minBet = min;
   store.dispatch({ type: 'all changed' });
   const effects: Effect[] = [];
-  jest.spyOn(slipAccess, 'toggleOutcome').mockImplementation(() => effects.push('toggle'));
-  jest.spyOn(slipAccess, 'makeQuickBet').mockImplementation((_, stake) => effects.push(`bet ${stake}`));
+  jest.spyOn(slipPlace.content, 'toggleOutcome').mockImplementation(() => effects.push('toggle'));
+  jest
+    .spyOn(slipPlace.content, 'makeQuickBet')
+    .mockImplementation((_, stake) => effects.push(`bet ${stake}`));
 
   const total = outcome('Total', 'TOTAL_OVER', { VALUE: '2.5' });
   renderInKit(

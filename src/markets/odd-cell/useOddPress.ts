@@ -9,7 +9,7 @@ import { selectCurrencyMinBet } from '@/sports-data/reference/account-currency';
 import { BottomPanelTypes, IBottomPanelVMTid } from '@/ui/overlays/panel';
 import { IToastNotificationStoreTid } from '@/ui/overlays/toast';
 import { getQuickBetSettings } from '../slip-access/quick-bet';
-import { slipAccess } from '../slip-access/slip-access';
+import { slipPlace } from '../slip-access/slip-place';
 
 interface PressedOdd {
   /** Nothing where the event has no such outcome. */
@@ -40,7 +40,7 @@ export const useOddPress = ({ eventProbability, eventId, isLiveEvent }: PressedO
           type: 'DEFAULT',
         });
       } else if (eventProbability) {
-        slipAccess.toggleOutcome({ eventProbability, eventId });
+        slipPlace.content.toggleOutcome({ eventProbability, eventId });
       }
     };
 
@@ -49,13 +49,13 @@ export const useOddPress = ({ eventProbability, eventId, isLiveEvent }: PressedO
       const stake = quickBetAmount || selectCurrencyMinBet(getState());
       if (!isQuickBetEnable || !eventProbability || !stake) return;
       const { odd, outcomeTypeId, parameters = [] } = eventProbability;
-      slipAccess.makeQuickBet(
+      slipPlace.content.makeQuickBet(
         {
           coefficient: odd,
           outcomeCompositeId: { eventId, live: isLiveEvent, outcomeTypeId, parameters },
         },
         stake,
-        slipAccess.selectCoefficientStatusOnChanged(getState()),
+        slipPlace.content.selectCoefficientStatusOnChanged(getState()),
       );
     };
 

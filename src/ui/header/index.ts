@@ -3,4 +3,4 @@ export { NavBar } from './NavBar';
 export { NavigationBack } from './NavigationBack';
 export { TopBar } from './TopBar';
 export { EOpacity, STYLE_TOP_BAR_HEIGHT, type TopBarColors, TopBarConfig } from './top-bar-config';
-export { topBarSlots, type UserBlockProps } from './top-bar-slots';
+export { galleryIconPlace, type UserBlockProps, userBlockPlace } from './top-bar-place';

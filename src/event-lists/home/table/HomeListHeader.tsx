@@ -3,15 +3,15 @@ import { View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { HomeCarousel } from '../../carousel/HomeCarousel';
 import { selectUpcomingEventsLoading } from '../data/selectors';
+import { fastGamesPlace } from '../fast-games-place';
 import { SearchButton } from '../header/SearchButton';
 import { useTopBarHeight } from '../header/useTopBarHeight';
-import { homeSlots } from '../slots';
 import { EventTableHeader } from './EventTableHeader';
 import { EventTableHeaderSkeleton } from './EventTableHeaderSkeleton';
 
 export const HomeListHeader = observer(() => {
   const isLoading = useAppSelector(selectUpcomingEventsLoading);
-  const { FastGames } = homeSlots;
+  const FastGames = fastGamesPlace.content;
   return (
     <>
       <View style={{ height: useTopBarHeight() }} />

@@ -9,7 +9,7 @@ import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { fonts, useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
 import { getSportLook } from './sport-look';
-import { sportSource } from './sport-source';
+import { selectSportPlace } from './sport-place';
 import { type BarProps, TabBar, type TabProps } from './TabBar';
 
 interface TabSportProps extends TabProps {
@@ -19,7 +19,7 @@ interface TabSportProps extends TabProps {
 
 /** A sport by its id; any other id stands for all sports. Without a handler it is the drawing alone. */
 export const TabSport = observer(({ el, isActive, onPress, hasBackground = false }: TabSportProps) => {
-  const sport = useAppSelector((state) => sportSource.selectSport(state, Number(el.id)));
+  const sport = useAppSelector((state) => selectSportPlace.content(state, Number(el.id)));
   const { get } = useInject(ILocalizationServiceTid);
   const { PermanentWhite } = useTokenSubTheme().Content;
   const { Drawing, color } = getSportLook(sport);

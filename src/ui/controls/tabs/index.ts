@@ -1,5 +1,5 @@
 export { ETabsSkeletonType, TableBetsColumnsTabsSkeleton, TabsSkeleton } from './skeletons';
-export { sportSource } from './sport-source';
+export { selectSportPlace } from './sport-place';
 export { TabCommon } from './TabBarCommon';
 export { TabSport } from './TabBarSport';
 export { ETabsType, Tabs } from './Tabs';

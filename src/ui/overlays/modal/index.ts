@@ -1,3 +1,4 @@
+export { actionEndPlace } from './action-end-place';
 export { Modal } from './Modal';
-export { EModalActionButtonType, ModalAction, registerModalActionRemoval } from './ModalAction';
+export { EModalActionButtonType, ModalAction } from './ModalAction';
 export { EModalTypes, type IModalContent, IModalVMTid, ModalVM } from './modal-vm';

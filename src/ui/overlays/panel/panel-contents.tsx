@@ -1,4 +1,5 @@
 import { createElement, type FunctionComponent } from 'react';
+import { createPlace, type Place } from '@/core/places';
 import { namesOf } from '@/core/utils/names-of';
 
 /*
@@ -12,7 +13,7 @@ import { namesOf } from '@/core/utils/names-of';
  *          interface PanelParameters { HeadToHeadPanel: { matchId: string } }
  *        }
  *
- * 3. Add the component to the `registerPanelContents({ ... })` of `app`.
+ * 3. Fill its place in the feature's file in `app/features/`: `panelPlaces.HeadToHeadPanel.fill(HeadToHeadPanel)`.
  *
  * To open it from anywhere, with or without such parameters:
  *
@@ -49,7 +50,12 @@ export interface PanelContentProps {
 type PropsOf<Name extends EBottomPanelContent> = PanelContentProps &
   (Name extends keyof PanelParameters ? PanelParameters[Name] : unknown);
 
-type FeatureContents = { [Name in EBottomPanelContent]: FunctionComponent<PropsOf<Name>> };
+type PanelPlaces = { [Name in EBottomPanelContent]: Place<FunctionComponent<PropsOf<Name>>> };
+
+/** One for each content. While its feature isn't there, the panel is empty. */
+export const panelPlaces = Object.fromEntries(
+  Object.keys(EBottomPanelContent).map((name) => [name, createPlace(`panel: ${name}`, () => null)]),
+) as unknown as PanelPlaces;
 
 /**
  * The panel tells contents apart by this name: one of the name that is shown replaces it in place, any other
@@ -58,20 +64,13 @@ type FeatureContents = { [Name in EBottomPanelContent]: FunctionComponent<PropsO
 type Named<Props> = FunctionComponent<Props> & { contentName: string };
 export type PanelContent = Named<PanelContentProps>;
 
-const registered: Partial<FeatureContents> = {};
-
-/** `app` gives the components at launch. A content without one shows an empty panel. */
-export const registerPanelContents = (contents: Partial<FeatureContents>) => {
-  Object.assign(registered, contents);
-};
-
 const named = <Props,>(contentName: string, Content: FunctionComponent<Props>): Named<Props> =>
   Object.assign(Content, { contentName });
 
 const entry = <Name extends EBottomPanelContent>(name: Name) =>
   named<PropsOf<Name>>(name, (props) => {
-    const Content: FunctionComponent<PropsOf<Name>> | undefined = registered[name];
-    return Content ? createElement(Content, props) : null;
+    const Content: FunctionComponent<PropsOf<Name>> = panelPlaces[name].content;
+    return createElement(Content, props);
   });
 
 export const BottomPanelTypes = {

@@ -9,17 +9,15 @@ import {
   BottomPanelVM,
   IBottomPanelVMTid,
   type IOpenPanelConfig,
-  registerPanelContents,
+  panelPlaces,
 } from '.';
 
 bindSingle(ILayoutServiceTid, LayoutService);
 bindSingle(IBottomPanelVMTid, BottomPanelVM);
 const panel = container.get(IBottomPanelVMTid);
 
-registerPanelContents({
-  BasketSettings: () => <Text>settings</Text>,
-  FavoriteAmountPanel: ({ closePanel }) => <Text onPress={closePanel}>amounts</Text>,
-});
+panelPlaces.BasketSettings.fill(() => <Text>settings</Text>);
+panelPlaces.FavoriteAmountPanel.fill(({ closePanel }) => <Text onPress={closePanel}>amounts</Text>);
 const { BasketSettings, FavoriteAmountPanel } = BottomPanelTypes;
 
 beforeEach(() => {

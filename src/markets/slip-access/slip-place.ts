@@ -1,5 +1,6 @@
 import type { NewBetOutcome } from '@/api/models/bets';
 import type { EventProbability } from '@/api/models/odds';
+import { createPlace } from '@/core/places';
 import type { RootState } from '@/core/store';
 import { BetSaveAny } from '@/core/wire';
 
@@ -14,10 +15,10 @@ interface SlipAccess {
   makeQuickBet: (outcome: NewBetOutcome, stake: number, saveAny: BetSaveAny) => void;
 }
 
-/** What odd buttons do with the bet slip, which lies above. `app` fills it in; until then the slip stays empty. */
-export const slipAccess: SlipAccess = {
+/** What odd buttons do with the bet slip, which lies above. Until it is there, the slip stays empty. */
+export const slipPlace = createPlace<SlipAccess>('odd buttons: bet slip', {
   selectBasketOutcomeByKey: () => undefined,
   selectCoefficientStatusOnChanged: () => BetSaveAny.Always,
   toggleOutcome: () => {},
   makeQuickBet: () => {},
-};
+});

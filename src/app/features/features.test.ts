@@ -1,0 +1,34 @@
+import { getUnfilledPlaces } from '@/core/places';
+import { fillPlaces } from '.';
+
+jest.mock('@/platform/web-view', () => ({}));
+
+interface FileSystem {
+  readdirSync(path: string, options: { recursive: true }): string[];
+}
+const { readdirSync } = jest.requireActual<FileSystem>('node:fs');
+
+/** Their features aren't there yet: each takes its places off this list. */
+const toCome = [
+  'home: fast games',
+  'home: stories',
+  'modal: what follows an action dialog',
+  'navigation: is a user signed in',
+  'odd buttons: bet slip',
+  'panel: BasketSettings',
+  'panel: BetBottomPanel',
+  'panel: BetsTypes',
+  'panel: EnableCode',
+  'panel: FastOrdinar',
+  'panel: FavoriteAmountPanel',
+  'panel: SelectChampionship',
+  'panel: TransactionPanel',
+];
+
+it('leaves no place open but those of features to come', () => {
+  const files = readdirSync('src', { recursive: true }).filter((path) => /-place\.tsx?$/.test(path));
+  for (const path of files) require(`../../${path}`);
+  expect(files).not.toEqual([]);
+  fillPlaces();
+  expect(getUnfilledPlaces()).toEqual(toCome);
+});

@@ -1,0 +1,14 @@
+import { fillForAccount } from './account';
+import { fillForEventScreen } from './event-screen';
+import { fillForPreviews } from './previews';
+import { fillForSportsData } from './sports-data';
+import { fillForUpdate } from './update';
+
+/** Each feature fills the places that the floors below left open for it, before the first drawing. */
+export const fillPlaces = () => {
+  fillForSportsData();
+  fillForAccount();
+  fillForEventScreen();
+  fillForPreviews();
+  fillForUpdate();
+};

@@ -1,0 +1,8 @@
+import { createPlace } from '@/core/places';
+import type { RootState } from '@/core/store';
+
+/** Whether somebody is signed in: private screens open for users only. */
+export const isUserSignedInPlace = createPlace<(state: RootState) => boolean>(
+  'navigation: is a user signed in',
+  () => false,
+);
