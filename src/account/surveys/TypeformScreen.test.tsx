@@ -1,5 +1,6 @@
 import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { accountProviderActions, reducer, sliceKey } from '@/account/provider/slice';
 import { AppMetricaService } from '@/core/analytics';
 import { container, IocProvider } from '@/core/ioc';
 import { ILayoutServiceTid, LayoutService } from '@/core/layout';
@@ -13,7 +14,6 @@ import { buildConfig } from '@/platform/build-config';
 import { AndroidNavbarService } from '@/ui/theme/android-navbar-service';
 import { ISubThemeServiceTid, SubThemeService } from '@/ui/theme/sub-theme-service';
 import { WebView } from '@/ui/web-view';
-import { surveyUser } from './survey-user';
 import { TypeformScreen } from './TypeformScreen';
 
 jest.mock('@/ui/web-view', () => ({ WebView: jest.fn(() => null) }));
@@ -40,10 +40,14 @@ container
   .toConstantValue(new LocalizationService(storage, new AppMetricaService()));
 container.bind(ISubThemeServiceTid).toConstantValue(new SubThemeService(storage, new AndroidNavbarService()));
 
-const open = () => {
+const open = (userId?: string) => {
   buildConfig.TYPEFORM_COMMON_FORM = 'https://survey.test/to/common';
+  const store = configureAppStore();
+  store.injectReducer(sliceKey, reducer);
+  const user = userId === undefined ? undefined : { id: userId, login: 'user' };
+  store.dispatch(accountProviderActions.getUserSuccess({ user }));
   render(
-    <Provider store={configureAppStore()}>
+    <Provider store={store}>
       <TypeformScreen route={{ params: { event: 'Bet' } }} />
     </Provider>,
     { wrapper: IocProvider },
@@ -55,8 +59,7 @@ it.each([
   ['a guest', undefined, 'Non%20authorized'],
   ['a user', 'a&b', 'a%26b'],
 ])('tells the survey who answers: %s', (_, id, written) => {
-  surveyUser.selectId = () => id;
-  expect(open()?.source).toEqual({
+  expect(open(id)?.source).toEqual({
     uri: `https://survey.test/to/common#user_id=${written}&device=Note%209%20%232&build=1.4.9%20(412)`,
   });
 });

@@ -1,3 +1,4 @@
+import { selectAccountUser } from '@/account/provider/selectors';
 import { useInject } from '@/core/ioc';
 import { CommonScreenName, INavigationServiceTid, mapScreenPropsToProps } from '@/core/navigation';
 import { IDeviceInfoServiceTid } from '@/core/services/device-info-service';
@@ -5,11 +6,10 @@ import { useAppSelector } from '@/core/store';
 import { buildConfig } from '@/platform/build-config';
 import { WebView } from '@/ui/web-view';
 import { SurveyFrame } from './SurveyFrame';
-import { surveyUser } from './survey-user';
 import type { ETypeformEvent } from './typeform-event';
 
 const useSurveyAddress = () => {
-  const user = encodeURIComponent(useAppSelector(surveyUser.selectId) ?? 'Non authorized');
+  const user = encodeURIComponent(useAppSelector(selectAccountUser)?.id ?? 'Non authorized');
   const { getDeviceName, getCurrentVersion } = useInject(IDeviceInfoServiceTid);
   const device = encodeURIComponent(getDeviceName);
   const build = encodeURIComponent(getCurrentVersion);

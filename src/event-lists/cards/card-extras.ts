@@ -1,7 +1,7 @@
+import { selectAccountUser } from '@/account/provider/selectors';
 import type { Event } from '@/api/models/events';
 import { globalConfig } from '@/core/config';
 import { useAppSelector } from '@/core/store';
-import { selectAccountUser } from '@/sports-data/account-state';
 import { selectBroadcastAvailabilityByEventId } from '@/sports-data/broadcasts/selectors';
 import { getEventBetradarSourceId } from '@/sports-data/events/utils/event-outcomes';
 import { selectIsEventFavourite } from '@/sports-data/favourites/selectors';

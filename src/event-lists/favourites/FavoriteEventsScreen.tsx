@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
+import { selectAccountUser } from '@/account/provider/selectors';
 import { useInject } from '@/core/ioc';
 import { mapScreenPropsToProps } from '@/core/navigation';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
-import { selectAccountUser } from '@/sports-data/account-state';
 import { eventsProviderActions } from '@/sports-data/events/store/slice';
 import {
   selectFavouriteEventsCount,

@@ -1,6 +1,6 @@
+import { selectAccountUser } from '@/account/provider/selectors';
 import { type RootState, useAppSelector } from '@/core/store';
 import { isEqualDepth } from '@/core/utils/is-equal-depth';
-import { selectAccountUser } from '@/sports-data/account-state';
 import { selectFavouriteEvents } from '@/sports-data/favourites/selectors';
 
 const selectSportIds = (state: RootState) => {

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
+import { selectAccountUser } from '@/account/provider/selectors';
 import { useInject } from '@/core/ioc';
 import { useAppSelector } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
-import { selectAccountUser } from '@/sports-data/account-state';
 import { useToggleEventFavourite } from '@/sports-data/favourites/useToggleEventFavourite';
 import { BottomPanelTypes, IBottomPanelVMTid, panelContentWith } from '@/ui/overlays/panel';
 import { ISnackbarStoreTid } from '@/ui/overlays/snackbar';

@@ -1,10 +1,10 @@
 import { useMemo } from 'react';
 import { useStore } from 'react-redux';
+import { selectAccountUser } from '@/account/provider/selectors';
 import type { EventProbability } from '@/api/models/odds';
 import { useInject } from '@/core/ioc';
 import type { RootState } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
-import { selectAccountUser } from '@/sports-data/account-state';
 import { selectCurrencyMinBet } from '@/sports-data/reference/account-currency';
 import { BottomPanelTypes, IBottomPanelVMTid } from '@/ui/overlays/panel';
 import { IToastNotificationStoreTid } from '@/ui/overlays/toast';

@@ -1,6 +1,11 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
+import {
+  sliceKey as accountKey,
+  accountProviderActions,
+  reducer as accountReducer,
+} from '@/account/provider/slice';
 import { ApiManager } from '@/api';
 import { configureAppStore } from '@/core/store';
 import { useFavouritesProvider } from '.';
@@ -35,16 +40,11 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-const signInAs = (id?: string) => ({
-  type: 'signed in',
-  payload: { data: { user: { entry: id && { id } }, defaultAccount: {} } },
-});
+const signInAs = (id: string) => accountProviderActions.getUserSuccess({ user: { id, login: id } });
 
 const setUp = () => {
   const store = configureAppStore();
-  store.injectReducer('accountProvider', (state = signInAs().payload, action) =>
-    action.type === 'signed in' ? action.payload : state,
-  );
+  store.injectReducer(accountKey, accountReducer);
   renderHook(useFavouritesProvider, {
     wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
   });
@@ -64,7 +64,7 @@ it('reads the list of whoever signs in, and shows nobody the list of another', a
   expect(ids()).toEqual([7, 9]);
 
   dispatch(actions.fetchFavouriteEventsIds());
-  dispatch(signInAs());
+  dispatch(accountProviderActions.resetUser());
   expect(ids()).toEqual([]);
   await settle();
   expect(ids()).toEqual([]);

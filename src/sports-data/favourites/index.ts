@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
+import { selectAccountUser } from '@/account/provider/selectors';
 import { useAppDispatch, useAppSelector, useInjectReducer, useInjectSaga } from '@/core/store';
-import { selectAccountUser } from '../account-state';
 import { favouritesProviderActions as actions, reducer, sliceKey } from './slice';
 import { favouritesProviderSaga } from './workflow';
 
@@ -10,11 +10,6 @@ export const useFavouritesProvider = () => {
   useInjectSaga({ key: sliceKey, saga: favouritesProviderSaga });
   const dispatch = useAppDispatch();
   const user = useAppSelector(selectAccountUser);
-  const userId = user?.id;
-
-  useEffect(() => {
-    if (userId) return () => void dispatch(actions.forgetFavouriteEvents());
-  }, [dispatch, userId]);
 
   useEffect(() => {
     if (user) dispatch(actions.fetchFavouriteEventsIds());

@@ -1,3 +1,4 @@
+import { accountProviderActions } from '@/account/provider/slice';
 import { type ErrorPayload, type RequestState, requestInitialState } from '@/api/errors';
 import { createSlice, type PayloadAction } from '@/core/store';
 
@@ -111,10 +112,8 @@ const slice = createSlice({
       { favouriteEvents },
       { payload }: PayloadAction<Pick<Refusal<never>, 'errorData'>>,
     ) => end(favouriteEvents.deleteItem, payload.errorData),
-
-    /** They belong to the user who leaves. */
-    forgetFavouriteEvents: () => initialState,
   },
+  extraReducers: (builder) => builder.addCase(accountProviderActions.resetUser, () => initialState),
 });
 
 export const { actions: favouritesProviderActions, reducer } = slice;

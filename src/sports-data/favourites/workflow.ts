@@ -1,5 +1,6 @@
 import type { Task } from 'redux-saga';
 import { call, cancel, fork, put, race, take, takeLatest } from 'redux-saga/effects';
+import { accountProviderActions } from '@/account/provider/slice';
 import { ApiManager, FavoriteEventsApi } from '@/api';
 import { getErrorOrUnknown } from '@/api/errors';
 import { favouritesProviderActions as actions } from './slice';
@@ -25,7 +26,7 @@ export function* fetchFavouriteEventsIdsSaga() {
       overtaken: take([
         actions.createFavouriteEvent,
         actions.deleteFavouriteEvent,
-        actions.forgetFavouriteEvents,
+        accountProviderActions.resetUser,
       ]),
     });
     if (answer) yield put(actions.fetchFavouriteEventsIdsSuccess(answer));
@@ -93,7 +94,7 @@ function* watchFavourites() {
 export function* favouritesProviderSaga() {
   while (true) {
     const watching: Task = yield fork(watchFavourites);
-    yield take(actions.forgetFavouriteEvents);
+    yield take(accountProviderActions.resetUser);
     yield cancel(watching);
   }
 }

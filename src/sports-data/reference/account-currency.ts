@@ -1,6 +1,6 @@
+import { selectAccountCurrencyId } from '@/account/provider/selectors';
 import { adjustAmountForFrontend } from '@/core/amounts/hundredths';
 import { type RootState, useAppSelector } from '@/core/store';
-import { selectAccountCurrencyId } from '../account-state';
 import { selectSystemCurrencies } from './selectors';
 
 const selectSystemCurrency = (state: RootState) => {

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { useStore } from 'react-redux';
+import { selectAccountUser } from '@/account/provider/selectors';
 import { EEventMessageSSEType } from '@/api/streams';
 import {
   type RootState,
@@ -10,7 +11,6 @@ import {
   useInjectSaga,
 } from '@/core/store';
 import { selectCurrentLangCode } from '@/localization/languages';
-import { selectAccountUser } from '@/sports-data/account-state';
 import { eventsProviderActions } from '@/sports-data/events/store/slice';
 import { selectTopEventChannelStatusType } from '@/sports-data/streams/selectors';
 import {

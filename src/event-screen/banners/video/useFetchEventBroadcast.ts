@@ -1,8 +1,8 @@
+import { selectAccountUser } from '@/account/provider/selectors';
 import { globalConfig } from '@/core/config';
 import { useInterval } from '@/core/hooks/useInterval';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { BroadcastType } from '@/core/wire';
-import { selectAccountUser } from '@/sports-data/account-state';
 import { BROADCAST_POLLING_INTERVAL } from '@/sports-data/broadcasts';
 import { broadcastProviderActions } from '@/sports-data/broadcasts/slice';
 

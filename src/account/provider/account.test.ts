@@ -1,0 +1,132 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import type { Account } from '@/api/models/account';
+import type { AppliedCoupon } from '@/api/models/coupons';
+import { configureAppStore } from '@/core/store';
+import {
+  selectAccount,
+  selectAccountBalance,
+  selectAccountBonus,
+  selectAccountId,
+  selectAccountUser,
+  selectChangePassword,
+  selectIsCodesTypeform,
+  selectLoyalty,
+  selectLoyaltyAmountById,
+  selectLoyaltyByFilter,
+  selectLoyaltyCurrencyRestrictionById,
+} from './selectors';
+import { accountProviderActions as actions, initialState, reducer, sliceKey } from './slice';
+import { EmptyAccount } from './state';
+
+const account: Account = {
+  id: 'a',
+  typeId: 1,
+  currencyId: 3,
+  balance: 1_000,
+  reserved: 2_500,
+  bonus: 200,
+};
+
+const stateAfter = (...happened: UnknownAction[]) => {
+  const store = configureAppStore();
+  store.injectReducer(sliceKey, reducer);
+  for (const action of happened) store.dispatch(action);
+  return store.getState();
+};
+
+const arrives = actions.getDefaultAccountSuccess({ defaultAccount: account });
+const goes = actions.getDefaultAccountSuccess({ defaultAccount: EmptyAccount });
+const isTold = actions.setBalance({ accountUpdate: { balance: 990, bonus: 500 } });
+
+it.each([
+  ['an account', [arrives], [10, 2]],
+  ['what the server tells', [arrives, isTold], [9.9, 5]],
+  ['a message without amounts', [arrives, actions.setBalance({})], [10, 2]],
+  ['a message before there is an account', [isTold], [0, 0]],
+  ['a message after a log-out', [arrives, goes, isTold], [0, 0]],
+  [
+    'a stake that plain addition would make 9.700000000000001',
+    [
+      arrives,
+      actions.updateBalance({ adjustment: -0.1, bonusWallet: false }),
+      actions.updateBalance({ adjustment: -0.2, bonusWallet: false }),
+    ],
+    [9.7, 2],
+  ],
+  [
+    'a stake from the bonus',
+    [arrives, actions.updateBalance({ adjustment: -1, bonusWallet: true })],
+    [10, 1],
+  ],
+])('counts money after %s', (_name, happened, [balance, bonus]) => {
+  const state = stateAfter(...happened);
+  expect([selectAccountBalance(state), selectAccountBonus(state)]).toEqual([balance, bonus]);
+  expect(selectAccount(state)?.balance || 0).toBe(balance);
+});
+
+it('leaves what is reserved in hundredths, and has no account after a log-out', () => {
+  expect(selectAccount(stateAfter(arrives))?.reserved).toBe(2_500);
+  expect(selectAccountId(stateAfter(arrives, goes))).toBeUndefined();
+});
+
+const coupon = (id: string, status: AppliedCoupon['status'], others?: Partial<AppliedCoupon>) => ({
+  id,
+  status,
+  coupon: {
+    name: id,
+    amount: 500,
+    currency_restrictions: [{ currency_id: 3 }, { currency_id: 4, maxPayout: 700 }],
+  },
+  ...others,
+});
+
+it('gives coupons by tab, and their amounts in the currency', () => {
+  const items: AppliedCoupon[] = [
+    coupon('new', 'CREATED'),
+    coupon('used', 'USED', { possibleAmount: 0 }),
+    coupon('refused', 'RESTRICTION_FAILED', { possibleAmount: 300 }),
+  ];
+  const state = stateAfter(
+    arrives,
+    actions.fetchLoyaltySuccess({ items }),
+    actions.setLoyaltyStatus('ARCHIVE'),
+  );
+  expect(selectLoyaltyByFilter(state).map(({ id }) => id)).toEqual(['used']);
+  expect(['new', 'used', 'refused', 'none'].map((id) => selectLoyaltyAmountById(state, id))).toEqual([
+    5,
+    0,
+    3,
+    null,
+  ]);
+  expect(selectLoyalty(state)[0]?.coupon.currency_restrictions?.[1]?.maxPayout).toBe(7);
+  expect(selectLoyaltyCurrencyRestrictionById(state, 'new')).toEqual({ currency_id: 3, maxPayout: 0 });
+  expect(
+    selectLoyaltyCurrencyRestrictionById(stateAfter(actions.fetchLoyaltySuccess({ items })), 'new'),
+  ).toBeUndefined();
+});
+
+it('keeps the first error of each field of the password form', () => {
+  const first = { type: 'oldPassword', text: 'Invalid password' } as const;
+  const state = stateAfter(actions.getChangePasswordError([first, { type: 'oldPassword', text: '' }]));
+  expect(selectChangePassword(state)).toMatchObject({ errors: [first], isDisabledBtn: true });
+});
+
+it('reads the codes of surveys, and gives the same list until they change', () => {
+  const user = { id: 'u', login: 'u', tag_codes: ['s__bets__old', 'none'] };
+  const state = stateAfter(actions.getUserSuccess({ user }));
+  expect(selectIsCodesTypeform(state)).toEqual(['bets', undefined]);
+  expect(selectIsCodesTypeform({ ...state })).toBe(selectIsCodesTypeform(state));
+});
+
+it('forgets all of a user at once', () => {
+  const state = stateAfter(
+    arrives,
+    actions.getUserSuccess({ user: { id: 'u', login: 'u' } }),
+    actions.getTurboGamesTokenSuccess({ token: { token: 't' } }),
+    actions.updateAuthenticationDataStepOne({ email: 'a@b.cc' }),
+    actions.setChangePassword({ oldPassword: 'secret' }),
+    actions.resetUser(),
+  );
+  expect(state.accountProvider.data).toEqual(initialState.data);
+  expect(selectAccountUser(state)).toBeUndefined();
+});

@@ -1,0 +1,110 @@
+import type { ErrorPayload } from '@/api/errors';
+import type { Client, ControlQuestion } from '@/api/models/account';
+import type { PayloadAction } from '@/core/store';
+import type { PasswordError, Passwords } from '../../rules/passwords';
+import {
+  type AccountState,
+  initialState,
+  type VerificationStepOne,
+  type VerificationStepTwo,
+} from '../state';
+import { EAuthenticationSteps } from '../vocabulary';
+import { end } from './requests';
+
+export const verificationReducers = {
+  updateAuthenticationDataStepOne: (
+    { data: { authentication }, layout }: AccountState,
+    { payload }: PayloadAction<Partial<VerificationStepOne>>,
+  ) => {
+    authentication.fetchItem.error = null;
+    Object.assign(authentication.stepOneData, payload);
+    layout.authentication.currentStep = EAuthenticationSteps.TWO;
+  },
+  updateAuthenticationDataStepTwo: (
+    { data }: AccountState,
+    { payload }: PayloadAction<Partial<VerificationStepTwo>>,
+  ) => {
+    Object.assign(data.authentication.stepTwoData, payload);
+  },
+  changeAuthenticationCurrentStep: (
+    { layout }: AccountState,
+    { payload }: PayloadAction<{ step: EAuthenticationSteps }>,
+  ) => {
+    layout.authentication.currentStep = payload.step;
+  },
+  closeModalFullRegistration: ({ layout }: AccountState) => {
+    layout.authentication.currentStep = null;
+  },
+  setAuthenticationReCaptchaToken: ({ data }: AccountState, { payload }: PayloadAction<string>) => {
+    data.authentication.recaptchaToken = payload;
+    data.authentication.isDisabledBtn = false;
+  },
+
+  updateCurrentUser: ({ data }: AccountState) => {
+    data.authentication.fetchItem.loading = true;
+  },
+  updateCurrentUserSuccess: ({ data, layout }: AccountState, { payload }: PayloadAction<Client>) => {
+    data.user.entry = payload;
+    data.authentication.recaptchaToken = '';
+    end(data.authentication.fetchItem);
+    layout.authentication.currentStep = EAuthenticationSteps.THREE;
+  },
+  updateCurrentUserError: ({ data, layout }: AccountState, { payload }: PayloadAction<ErrorPayload>) => {
+    end(data.authentication.fetchItem, payload);
+    layout.authentication.currentStep = EAuthenticationSteps.THREE;
+  },
+
+  fetchControlQuestions: ({ data }: AccountState) => {
+    data.authentication.fetchItem.loading = true;
+  },
+  setControlQuestions: (
+    { data: { authentication } }: AccountState,
+    { payload }: PayloadAction<{ items: ControlQuestion[] }>,
+  ) => {
+    authentication.fetchItem.loading = false;
+    authentication.controlQuestions = payload.items;
+  },
+  fetchSMSCode: () => {},
+};
+
+const isFirstOfField = ({ type }: PasswordError, place: number, errors: PasswordError[]) =>
+  errors.findIndex((error) => error.type === type) === place;
+
+export const passwordReducers = {
+  setChangePassword: ({ data }: AccountState, { payload }: PayloadAction<Partial<Passwords>>) => {
+    Object.assign(data.changePassword.password, payload);
+  },
+  resetChangePassword: ({ data }: AccountState) => {
+    data.changePassword.password = initialState.data.changePassword.password;
+  },
+  setReCaptchaToken: ({ data }: AccountState, { payload }: PayloadAction<string>) => {
+    data.changePassword.recaptchaToken = payload;
+  },
+  setDisabledBtn: ({ data }: AccountState, { payload }: PayloadAction<boolean>) => {
+    data.changePassword.isDisabledBtn = payload;
+  },
+  fetchChangePassword: ({ data }: AccountState) => {
+    data.changePassword.fetchItem.loading = true;
+  },
+  fetchChangePasswordSuccess: (
+    { data: { changePassword } }: AccountState,
+    { payload }: PayloadAction<boolean>,
+  ) => {
+    changePassword.recaptchaToken = '';
+    changePassword.errors = [];
+    changePassword.successChange = payload;
+  },
+  fetchChangePasswordError: ({ data: { changePassword } }: AccountState) => {
+    changePassword.recaptchaToken = '';
+    changePassword.fetchItem.loading = false;
+  },
+  /** The captcha counted for the refused attempt only. */
+  getChangePasswordError: (
+    { data: { changePassword } }: AccountState,
+    { payload }: PayloadAction<PasswordError[]>,
+  ) => {
+    changePassword.recaptchaToken = '';
+    changePassword.isDisabledBtn = true;
+    changePassword.errors = payload.filter(isFirstOfField);
+  },
+};

@@ -1,0 +1,55 @@
+import { getIsFeatureFlagEnabled, selectFeatureFlags } from '@/core/config';
+import type { RootState } from '@/core/store';
+import type { GameVendorKey } from '../state';
+import { selectData } from './data';
+
+const selectRequest = (vendor: GameVendorKey) => (state: RootState) =>
+  selectData(state).virtualGamesTokens[vendor].fetchItem;
+
+export const selectFetchBetGamesTokenRequest = selectRequest('betGames');
+export const selectFetchTurboGamesTokenRequest = selectRequest('turboGames');
+export const selectFetchSportGamesTokenRequest = selectRequest('sportGames');
+export const selectFetchLiveGamesTokenRequest = selectRequest('liveGames');
+export const selectFetchTwainGamesTokenRequest = selectRequest('twainGames');
+export const selectFetchCasinoTokenRequest = selectRequest('casino');
+export const selectFetchFriggTokenRequest = selectRequest('frigg');
+
+const selectToken = (vendor: GameVendorKey) => (state: RootState) =>
+  selectData(state).virtualGamesTokens[vendor].entry;
+
+export const selectBetGamesToken = selectToken('betGames');
+export const selectTurboGamesToken = selectToken('turboGames');
+export const selectSportGamesToken = selectToken('sportGames');
+export const selectLiveGamesToken = selectToken('liveGames');
+export const selectTwainGamesToken = selectToken('twainGames');
+export const selectCasinoToken = selectToken('casino');
+export const selectVsportGamesToken = selectToken('vSportGames');
+export const selectFriggToken = selectToken('frigg');
+
+const selectCyberbetEntry = selectToken('cyberbetGames');
+/** The token's text. With the flag on, the token isn't this slice's to give. */
+export const getCyberbetToken = (state: RootState) => {
+  const isElsewhere = getIsFeatureFlagEnabled({
+    featureFlags: selectFeatureFlags(state),
+    featureFlagName: 'VIRTUAL_GAMES_PROVIDER_ENABLED',
+  });
+  return isElsewhere ? undefined : selectCyberbetEntry(state)?.token;
+};
+
+export {
+  selectBetGamesToken as getBetGamesToken,
+  selectCasinoToken as getCasinoToken,
+  selectFetchBetGamesTokenRequest as getFetchBetGamesTokenRequest,
+  selectFetchCasinoTokenRequest as getFetchCasinoTokenRequest,
+  selectFetchFriggTokenRequest as getFetchFriggTokenRequest,
+  selectFetchLiveGamesTokenRequest as getFetchLiveGamesTokenRequest,
+  selectFetchSportGamesTokenRequest as getFetchSportGamesTokenRequest,
+  selectFetchTurboGamesTokenRequest as getFetchTurboGamesTokenRequest,
+  selectFetchTwainGamesTokenRequest as getFetchTwainGamesTokenRequest,
+  selectFriggToken as getFriggToken,
+  selectLiveGamesToken as getLiveGamesToken,
+  selectSportGamesToken as getSportGamesToken,
+  selectTurboGamesToken as getTurboGamesToken,
+  selectTwainGamesToken as getTwainGamesToken,
+  selectVsportGamesToken as getVsportGamesToken,
+};

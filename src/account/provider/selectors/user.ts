@@ -1,0 +1,40 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { EMPTY_ARRAY } from '@/core/config/empty-array';
+import type { RootState } from '@/core/store';
+import { selectData, selectLayout } from './data';
+
+/** The signed-in user; a guest has none. */
+export const selectAccountUser = (state: RootState) => selectData(state).user.entry;
+
+export const selectFetchUserRequest = (state: RootState) => selectData(state).user.fetchItem;
+export const selectUserFetchState = selectFetchUserRequest;
+export const selectUserLoading = (state: RootState) => selectUserFetchState(state).loading;
+export const selectUserLoaded = (state: RootState) => selectUserFetchState(state).loaded;
+export const selectUserError = (state: RootState) => selectUserFetchState(state).error;
+export const selectAccountUserFetchItemError = selectUserError;
+
+export const selectIsUserWithdrawalBlocked = (state: RootState) =>
+  selectAccountUser(state)?.constraints?.withdrawalBlocked;
+
+export const getIsCodesTypeform = (state: RootState) => selectAccountUser(state)?.tag_codes;
+/** The surveys that are meant for the user. */
+export const selectIsCodesTypeform = createSelector(
+  [getIsCodesTypeform],
+  (codes): readonly (string | undefined)[] => codes?.map((code) => code.split('__')[1]) ?? EMPTY_ARRAY,
+);
+
+export const selectDeleteStatus = (state: RootState) => selectData(state).user.deleteStatus;
+
+export const selectTypeAuthModal = (state: RootState) => selectLayout(state).typeAuthModal;
+export const selectShowIsSuccessSignUpModal = (state: RootState) => selectLayout(state).isSuccessSignUpModal;
+export const selectIsDisplayTypeformModal = (state: RootState) => selectLayout(state).isDisplayTypeformModal;
+
+export {
+  selectAccountUser as getAccountUser,
+  selectAccountUserFetchItemError as getAccountUserFetchItemError,
+  selectDeleteStatus as getDeleteStatus,
+  selectFetchUserRequest as getFetchUserRequest,
+  selectIsDisplayTypeformModal as getIsDisplayTypeformModal,
+  selectShowIsSuccessSignUpModal as getShowIsSuccessSignUpModal,
+  selectTypeAuthModal as getTypeAuthModal,
+};

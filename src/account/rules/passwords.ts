@@ -1,0 +1,42 @@
+import { EChangePassword } from '../provider/vocabulary';
+import { REG_PASSWORD_SEPARATED } from './patterns';
+
+/** What the server calls a wrong current password, and what the user is told then. */
+export const EAllAccountErrors = { INCORRECT_OLD_PASSWORD: 'INCORRECT_OLD_PASSWORD' } as const;
+export const ALL_ACCOUNT_ERROR_MESSAGES = { INCORRECT_OLD_PASSWORD: 'Invalid password' } as const;
+
+/** Texts by their keys; an empty one marks the field without a message. */
+export type PasswordErrorText =
+  | ''
+  | 'mandatory entry in Latin'
+  | 'at least 6 characters'
+  | 'entered passwords do not match'
+  | 'Invalid password';
+
+export interface PasswordError {
+  type: EChangePassword;
+  text: PasswordErrorText;
+}
+
+export type Passwords = Record<EChangePassword, string>;
+
+const { OLD, RENEWED, CONFIRM } = EChangePassword;
+const { latinLetter, symbolsCounts } = REG_PASSWORD_SEPARATED;
+
+const errorIf = (isWrong: boolean, type: EChangePassword, text: PasswordErrorText): PasswordError[] =>
+  isWrong ? [{ type, text }] : [];
+
+export const regExpCheckPassword = (password: string) => [
+  ...errorIf(!latinLetter.test(password), RENEWED, 'mandatory entry in Latin'),
+  ...errorIf(!symbolsCounts.test(password), RENEWED, 'at least 6 characters'),
+];
+
+/** All that is wrong with the form; of several errors of a field the first is shown. */
+export const getCheckPassword = ({ oldPassword, newPassword, confirmPassword }: Passwords) => [
+  ...regExpCheckPassword(newPassword),
+  ...errorIf(!!oldPassword && !symbolsCounts.test(oldPassword), OLD, 'at least 6 characters'),
+  ...errorIf(newPassword !== confirmPassword, CONFIRM, 'entered passwords do not match'),
+  ...errorIf(!newPassword, RENEWED, ''),
+  ...errorIf(!confirmPassword, CONFIRM, ''),
+  ...errorIf(!oldPassword, OLD, ''),
+];
