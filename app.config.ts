@@ -4,6 +4,17 @@ import keys from './src/platform/build-config/keys.json';
 // The sandbox serves app, interface and partners' pages from one address, so a browser build needs no host.
 const defaults: Record<string, string> = {
   API_URL: '/api',
+  // Names of a simulated server, never real secrets: a browser build shows them to everyone.
+  AUTH_SERVER_URL: '/authorization',
+  AUTH_REDIRECT_URL: '/authorization/done',
+  AUTH_STATE: 'quelmar',
+  CLIENT_ID: 'quelmar',
+  CLIENT_SECRET: 'sandbox',
+  CDN_URL: '/content',
+  CAPTCHA_KEY: 'sandbox',
+  CAPTCHA_URL: '/',
+  CAPTCHA_PROVIDER: 'GOOGLE',
+  CAPTCHA_SCRIPT_URL: '/partners/captcha.js',
   REMOTE_CONFIG_URL: '/app-version.json',
   TYPEFORM_COMMON_FORM: '/partners/survey',
   BETRADAR_WIDGETS_URL: '/partners/widgets.js',

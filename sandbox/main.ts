@@ -46,14 +46,14 @@ function networkAddresses(port: string): string[] {
 
 function describe({ address, world }: Sandbox, lan: boolean): string {
   const users = world.users();
-  const width = Math.max(...users.map(({ login }) => login.length));
+  const width = Math.max(...users.map(({ password }) => password.length));
   return [
     '',
     `  Quelmar is at ${address}`,
     ...(lan ? networkAddresses(new URL(address).port).map((other) => `    for phones:  ${other}`) : []),
     '',
     '  Test users',
-    ...users.map(({ login, password }) => `    ${login.padEnd(width)}  ${password}`),
+    ...users.map(({ login, password, tells }) => `    ${login}  ${password.padEnd(width)}  ${tells}`),
     '',
     '  Ctrl+C ends it.',
     '',

@@ -24,13 +24,19 @@ const STYLE = raw(`
     margin: 0;
     min-height: 100vh;
     min-height: 100dvh;
-    padding: 32px 16px;
     background: var(--page);
     color: var(--text);
     font: 16px/1.4 -apple-system, 'Segoe UI', Roboto, Helvetica, Arial, sans-serif;
     -webkit-tap-highlight-color: transparent;
   }
-  main { max-width: 358px; margin: 0 auto; }
+  /* The app paints the page behind in its own colour, which needn't suit these texts and fields. */
+  main {
+    position: absolute;
+    inset: 0;
+    padding: 32px max(16px, 50% - 179px);
+    overflow: auto;
+    background: var(--page);
+  }
   h1 { margin: 0 0 24px; font-size: 32px; line-height: 40px; letter-spacing: -0.01em; }
   p { margin: 0 0 16px; color: var(--quiet); }
   .wrong { color: var(--error); }
@@ -53,8 +59,10 @@ const STYLE = raw(`
     font-weight: 600;
     cursor: pointer;
   }
-  button:active { opacity: 0.8; }
+  button:active, button:disabled { opacity: 0.8; }
   button:focus-visible { outline: 2px solid var(--accent); outline-offset: 2px; }
+  nav { display: grid; gap: 4px; margin-top: 16px; justify-items: center; }
+  a { padding: 12px; color: var(--text); font-size: 14px; }
 `);
 
 /** A page that the app opens in a web view. */

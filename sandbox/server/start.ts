@@ -33,6 +33,7 @@ export interface Sandbox {
   world: World;
   clock: Clock;
   faults: Faults;
+  sessions: Sessions;
   /** Ends open streams, sockets and timers at once. */
   stop(): Promise<void>;
 }
@@ -93,5 +94,6 @@ export async function startSandbox(options: SandboxOptions): Promise<Sandbox> {
   }
   clock.start((time) => world.advanceTo(time));
   const { port } = server.address() as AddressInfo;
-  return { address: `http://localhost:${port}`, world, clock, faults, stop };
+  const { sessions } = services;
+  return { address: `http://localhost:${port}`, world, clock, faults, sessions, stop };
 }

@@ -1,3 +1,5 @@
+import type { Context } from 'hono';
+
 const COMMENT_INTERVAL = 15_000;
 /** A reader that falls this far behind is let go; it comes back by itself. */
 const UNREAD_LIMIT = 16 * 1024 * 1024;
@@ -67,3 +69,9 @@ export class Streams {
     stream.unfollow?.();
   }
 }
+
+export const answerStream = (context: Context, stream: ReadableStream<Uint8Array>) =>
+  context.body(stream, 200, {
+    'content-type': 'text/event-stream; charset=utf-8',
+    'cache-control': 'no-store',
+  });

@@ -19,9 +19,28 @@ export async function stopTestSandboxes(): Promise<void> {
   await Promise.all(running.splice(0).map((sandbox) => sandbox.stop()));
 }
 
+/** Asks with the token of a test user: the first one unless told. */
+export function signIn({ address, sessions, world }: Sandbox, place = 0) {
+  const user = world.users()[place];
+  if (!user) throw new Error(`There is no test user ${place}`);
+  const headers = { authorization: `Bearer ${sessions.signIn(user.id).access_token}` };
+  const ask = (path: string, method = 'GET', body?: object) =>
+    fetch(`${address}/api${path}`, {
+      method,
+      headers: { ...headers, 'content-type': 'application/json' },
+      body: body && JSON.stringify(body),
+    });
+  return { user, headers, ask };
+}
+
 /** Reads an update stream message by message; after the last one comes `undefined`. */
-export async function openUpdates({ address }: Sandbox, query: string, path = '/events/updates') {
-  const answer = await fetch(`${address}/api${path}?${query}`);
+export async function openUpdates(
+  { address }: Sandbox,
+  query: string,
+  path = '/events/updates',
+  headers: Record<string, string> = {},
+) {
+  const answer = await fetch(`${address}/api${path}?${query}`, { headers });
   if (!answer.body) throw new Error(`The stream answered ${answer.status}`);
   const reader = answer.body.pipeThrough(new TextDecoderStream()).getReader();
   let unread = '';

@@ -1,6 +1,8 @@
 import { calendars } from './calendar/calendars';
 import { counterRecords, tournamentRecords } from './lists';
 import { playerRecord } from './names/squads';
+import { Customers } from './people/customers';
+import { testUsers } from './people/test-users';
 import { Programme } from './programme';
 import { eventRecord, meetingRecord } from './records/event';
 import { eventStatisticsRecord } from './records/statistics';
@@ -15,6 +17,7 @@ import type {
   EventStatus,
   Locale,
   MeetingRecord,
+  Money,
   NamedRecord,
   OutcomeParameter,
   Period,
@@ -26,7 +29,6 @@ import type {
   WorldChange,
   WorldOptions,
 } from './types';
-import { testUsers } from './users';
 
 export function createWorld(options: WorldOptions): World {
   return new SimulatedWorld(options);
@@ -35,7 +37,7 @@ export function createWorld(options: WorldOptions): World {
 class SimulatedWorld implements World {
   readonly seed: number;
   private readonly programme: Programme;
-  private readonly accounts: { user: User; account: Account }[];
+  private readonly customers: Customers;
   private readonly listeners = new Set<(change: WorldChange) => void>();
   private time: number;
   private frozen = false;
@@ -45,7 +47,7 @@ class SimulatedWorld implements World {
     this.seed = options.seed;
     this.time = options.now;
     this.programme = new Programme(seed, calendar, options.now);
-    this.accounts = testUsers(this.favourites());
+    this.customers = new Customers(testUsers(options.now, this.favourites()));
   }
 
   now(): number {
@@ -112,15 +114,27 @@ class SimulatedWorld implements World {
   }
 
   users(): User[] {
-    return this.accounts.map(({ user }) => user);
+    return this.customers.users();
   }
 
   user(id: string): User | undefined {
     return this.users().find((user) => user.id === id);
   }
 
+  addUser(login: string, password: string): User {
+    return this.customers.add(login, password);
+  }
+
   account(id: string): Account | undefined {
-    return this.accounts.find(({ account }) => account.id === id)?.account;
+    return this.customers.account(id);
+  }
+
+  moveMoney(accountId: string, change: Partial<Money>): void {
+    this.customers.move(accountId, change);
+  }
+
+  watchAccount(accountId: string, listener: () => void): () => void {
+    return this.customers.watch(accountId, listener);
   }
 
   setOdd(eventId: number, outcomeTypeId: number, odd: number, parameters?: OutcomeParameter[]): void {

@@ -24,9 +24,9 @@ const SCRIPT = raw(`
   fit();
 `);
 
-const userRow = ({ firstName, lastName, login, password }: User) => html`
+const userRow = ({ tells, login, password }: User) => html`
   <li>
-    <strong>${firstName} ${lastName}</strong>
+    <strong>${tells}</strong>
     <code>${login}</code>
     <code>${password}</code>
   </li>`;
@@ -48,7 +48,7 @@ const phonePage = (users: User[]) => html`<!DOCTYPE html>
       <h1>Quelmar</h1>
       <p>The phone app in a browser, playing against a simulated betting server. No real matches, no real money.</p>
       <h2>Test users: login and password</h2>
-      <ul>${users.map(userRow)}</ul>
+      <ul>${users.filter(({ tells }) => tells).map(userRow)}</ul>
     </aside>
     <script>${SCRIPT}</script>
   </body>

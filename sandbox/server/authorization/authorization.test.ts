@@ -7,7 +7,7 @@ const REDIRECT = 'quelmar://signed-in';
 const BASIC = `Basic ${btoa('quelmar:sandbox')}`;
 
 const logInAddress = ({ address }: Sandbox, redirect: string) =>
-  `${address}/oauth2/authorize?locale=ru&state=a%26b&redirect_uri=${encodeURIComponent(redirect)}`;
+  `${address}/authorization/oauth2/authorize?locale=ru&state=a%26b&redirect_uri=${encodeURIComponent(redirect)}`;
 
 const logIn = (
   sandbox: Sandbox,
@@ -21,7 +21,7 @@ const logIn = (
   });
 
 async function requestTokens({ address }: Sandbox, form: Record<string, string>, authorization = BASIC) {
-  const answer = await fetch(`${address}/oauth2/token`, {
+  const answer = await fetch(`${address}/authorization/oauth2/token`, {
     method: 'POST',
     headers: { authorization },
     body: new URLSearchParams(form),
@@ -99,8 +99,8 @@ describe('authorization', () => {
   it('writes what was typed back as text', async () => {
     const answer = await logIn(sandbox, { login: '"><script>alert(1)</script>', password: 'x' });
     const page = await answer.text();
-    expect(page).toContain('Неверный логин или пароль');
-    expect(page).not.toContain('<script>');
+    expect(page).toContain('Неверный номер телефона или пароль');
+    expect(page).not.toContain('<script>alert');
   });
 
   it.each(['javascript:alert(1)', 'otherapp://signed-in', '/relative', ''])(

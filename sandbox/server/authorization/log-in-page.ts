@@ -1,39 +1,45 @@
 import { html } from 'hono/html';
-import { type PageLook, page } from '../page';
+import type { PageLook } from '../page';
+import { framePage } from './frame-page';
+import type { Visit } from './visit';
 
 const TEXTS = {
   en: {
     title: 'Log in',
-    login: 'Login',
+    login: 'Phone number',
     password: 'Password',
     submit: 'Log in',
-    wrong: 'Wrong login or password',
+    wrong: 'Wrong phone number or password',
+    recover: 'Forgot your password?',
+    signUp: 'Sign up',
     refused: 'This page can’t be used',
     refusedDetail: 'The address to return to is missing or not allowed.',
   },
   ru: {
     title: 'Вход',
-    login: 'Логин',
+    login: 'Номер телефона',
     password: 'Пароль',
     submit: 'Войти',
-    wrong: 'Неверный логин или пароль',
+    wrong: 'Неверный номер телефона или пароль',
+    recover: 'Забыли пароль?',
+    signUp: 'Зарегистрироваться',
     refused: 'Страница недоступна',
     refusedDetail: 'Адрес возврата не указан или не разрешён.',
   },
 };
 
 /** The form returns to the very address that drew it. `rejectedLogin` is what was typed in vain. */
-export function logInPage(look: PageLook, rejectedLogin?: string) {
+export function logInPage({ look, search }: Visit, rejectedLogin?: string) {
   const texts = look.russian ? TEXTS.ru : TEXTS.en;
   const rejected = rejectedLogin !== undefined;
-  return page(
+  return framePage(
     look,
     texts.title,
     html`<form method="post">
         <label>
           ${texts.login}
-          <input name="login" value="${rejectedLogin ?? ''}" autocomplete="username" autocapitalize="none"
-            spellcheck="false" required ${rejected ? '' : 'autofocus'} />
+          <input name="login" value="${rejectedLogin ?? ''}" autocomplete="username" inputmode="tel"
+            required ${rejected ? '' : 'autofocus'} />
         </label>
         <label>
           ${texts.password}
@@ -42,11 +48,15 @@ export function logInPage(look: PageLook, rejectedLogin?: string) {
         </label>
         ${rejected ? html`<p class="wrong" role="alert">${texts.wrong}</p>` : ''}
         <button>${texts.submit}</button>
-      </form>`,
+      </form>
+      <nav>
+        <a href="../ui-light/recovery${search}">${texts.recover}</a>
+        <a href="../api/fast-sign-up${search}">${texts.signUp}</a>
+      </nav>`,
   );
 }
 
 export function refusalPage(look: PageLook) {
   const texts = look.russian ? TEXTS.ru : TEXTS.en;
-  return page(look, texts.refused, html`<p>${texts.refusedDetail}</p>`);
+  return framePage(look, texts.refused, html`<p>${texts.refusedDetail}</p>`);
 }

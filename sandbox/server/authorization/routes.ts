@@ -1,70 +1,128 @@
 import { type Context, Hono } from 'hono';
+import type { User } from '../../world';
 import type { Services } from '../context';
-import type { PageLook } from '../page';
+import { prefersRussian } from '../query';
+import { arrivalPage } from './arrival-page';
+import type { Page } from './frame-page';
 import { logInPage, refusalPage } from './log-in-page';
+import { isPassword } from './passwords';
+import { recoveryPage } from './recovery-page';
 import type { AuthorizationOptions } from './sessions';
+import { signUpPage } from './sign-up-page';
+import { SmsCodes } from './sms-codes';
+import { lookOf, readVisit, type Visit } from './visit';
 
-const readLook = (context: Context): PageLook => ({
-  russian: context.req.query('locale') === 'ru',
-  theme: context.req.query('front-state')?.match(/^native-(dark|light)$/)?.[1],
-});
+type Form = Record<string, string | undefined>;
 
-/** The address with a code added, unless it leads somewhere a code must never go. */
-function parseRedirect(address: string | undefined, appScheme: string): URL | undefined {
-  if (!address || !URL.canParse(address)) return undefined;
-  const url = new URL(address);
-  return ['http:', 'https:', `${appScheme}:`].includes(url.protocol) ? url : undefined;
+/** Answers what was typed, or draws the page anew, with the next page or the address that follows. */
+type Step = (visit: Visit, form?: Form) => Page | URL;
+
+async function readForm(context: Context): Promise<Form> {
+  const form = await context.req.parseBody();
+  return Object.fromEntries(
+    Object.entries(form).map(([name, value]) => [name, typeof value === 'string' ? value : undefined]),
+  );
 }
 
-const text = (value: unknown) => (typeof value === 'string' ? value : '');
+/** Digits alone, as everybody's login is kept, however it is typed. */
+const readPhone = (text = '') => text.replace(/[\s()+-]/g, '').replace(/^8(?=\d{10}$)/, '7');
 
 export function authorizationRoutes(
   { world, sessions }: Services,
   { clientId, clientSecret, appScheme }: Required<AuthorizationOptions>,
 ) {
   const credentials = `Basic ${Buffer.from(`${clientId}:${clientSecret}`).toString('base64')}`;
+  const codes = new SmsCodes(world);
   const routes = new Hono();
 
-  routes.get('/authorize', (context) => {
-    const look = readLook(context);
-    if (!parseRedirect(context.req.query('redirect_uri'), appScheme)) {
-      return context.html(refusalPage(look), 400);
-    }
-    return context.html(logInPage(look));
-  });
+  const userOf = (login: string) => world.users().find((user) => user.login === login);
 
-  routes.post('/authorize', async (context) => {
-    const look = readLook(context);
-    const redirectAddress = context.req.query('redirect_uri') ?? '';
-    const redirect = parseRedirect(redirectAddress, appScheme);
-    if (!redirect) return context.html(refusalPage(look), 400);
-
-    const form = await context.req.parseBody();
-    const login = text(form.login).trim();
-    const user = world.users().find((candidate) => candidate.login === login);
-    if (user?.password !== text(form.password)) return context.html(logInPage(look, login));
-
-    redirect.searchParams.set('code', sessions.createCode(user.id, redirectAddress));
-    const state = context.req.query('state');
+  function withCode({ redirect, redirectAddress, state }: Visit, { id }: User): URL {
+    redirect.searchParams.set('code', sessions.createCode(id, redirectAddress));
     if (state !== undefined) redirect.searchParams.set('state', state);
-    return context.redirect(redirect.href, 303);
+    return redirect;
+  }
+
+  const logIn: Step = (visit, form) => {
+    if (!form) return logInPage(visit);
+    const user = userOf(readPhone(form.login));
+    return user && user.password === form.password ? withCode(visit, user) : logInPage(visit, form.login);
+  };
+
+  const signUp: Step = (visit, form) => {
+    if (!form) return signUpPage(visit);
+    const { phone, password = '', code } = form;
+    const login = readPhone(phone);
+    if (!/^\d{11}$/.test(login)) return signUpPage(visit, { phone, wrong: 'phoneWrong' });
+    if (userOf(login)) return signUpPage(visit, { phone, wrong: 'phoneKnown' });
+    if (!isPassword(password)) return signUpPage(visit, { phone, wrong: 'passwordWrong' });
+    if (code !== undefined && codes.use(login, code.trim())) {
+      return withCode(visit, world.addUser(login, password));
+    }
+    return signUpPage(visit, { phone, sms: codes.codeFor(login), isCodeWrong: code !== undefined });
+  };
+
+  const recover: Step = (visit, form) => {
+    if (!form) return recoveryPage(visit);
+    const { login, password = '', code } = form;
+    const user = userOf(readPhone(login));
+    if (!user) return recoveryPage(visit, { login, wrong: 'loginWrong' });
+    const sms = codes.codeFor(user.login);
+    if (code === undefined) return recoveryPage(visit, { login, sms });
+    if (!isPassword(password)) return recoveryPage(visit, { login, sms, wrong: 'passwordWrong' });
+    if (!codes.use(user.login, code.trim())) return recoveryPage(visit, { login, sms, isCodeWrong: true });
+    user.password = password;
+    sessions.revoke(user.id);
+    return visit.redirect;
+  };
+
+  function addPage(path: string, step: Step): void {
+    const answer = async (context: Context, form?: Form) => {
+      context.header('cache-control', 'no-store');
+      const visit = readVisit(context, appScheme);
+      if (!visit) return context.html(refusalPage(lookOf(new URL(context.req.url).searchParams)), 400);
+      const next = step(visit, form);
+      const isByScript = context.req.header('accept') === 'application/json';
+      if (next instanceof URL) {
+        return isByScript ? context.json({ address: next.href }) : context.redirect(next.href, 303);
+      }
+      return isByScript ? context.json({ page: String(await next) }) : context.html(next);
+    };
+    routes.get(path, (context) => answer(context));
+    routes.post(path, async (context) => answer(context, await readForm(context)));
+  }
+
+  addPage('/oauth2/authorize', logIn);
+  // The app tells by the address which page its user has reached.
+  addPage('/ui-light/login', logIn);
+  addPage('/api/fast-sign-up', signUp);
+  addPage('/ui-light/recovery', recover);
+
+  routes.get('/done', (context) => {
+    // The page that led here knows language and theme.
+    const from = context.req.header('referer') ?? '';
+    const before = URL.canParse(from) ? new URL(from) : undefined;
+    const own = new URL(context.req.url);
+    const search = before?.search || `?${new URLSearchParams({ redirect_uri: own.origin + own.pathname })}`;
+    const look = before ? lookOf(before.searchParams) : { russian: prefersRussian(context) };
+    return context.html(arrivalPage(look, search));
   });
 
-  routes.post('/token', async (context) => {
+  routes.post('/oauth2/token', async (context) => {
     context.header('cache-control', 'no-store');
     if (context.req.header('authorization') !== credentials) {
       return context.json({ error: 'invalid_client' }, 401, { 'www-authenticate': 'Basic' });
     }
-    const tokens = exchange(await context.req.parseBody());
+    const tokens = exchange(await readForm(context));
     return tokens ? context.json(tokens) : context.json({ error: 'invalid_grant' }, 400);
   });
 
-  function exchange(form: Record<string, unknown>) {
+  function exchange(form: Form) {
     switch (form.grant_type) {
       case 'authorization_code':
-        return sessions.redeemCode(text(form.code), text(form.redirect_uri));
+        return sessions.redeemCode(form.code ?? '', form.redirect_uri ?? '');
       case 'refresh_token':
-        return sessions.refresh(text(form.refresh_token));
+        return sessions.refresh(form.refresh_token ?? '');
     }
   }
 

@@ -1,5 +1,6 @@
-import { createHmac, randomUUID } from 'node:crypto';
+import { randomUUID } from 'node:crypto';
 import type { User, World } from '../../world';
+import { seal, unseal } from './seals';
 
 export interface AuthorizationOptions {
   clientId?: string;
@@ -18,71 +19,86 @@ interface Tokens {
 }
 
 interface Claims {
-  kind: 'code' | 'access' | 'refresh';
+  kind: 'code' | 'access' | 'refresh' | 'launch';
   userId: string;
   /** Milliseconds since 1970, by the world's clock. */
   expires?: number;
   redirectAddress?: string;
+  /** Whose games a launch token opens. */
+  vendor?: string;
+  /** Between which revocations it was made. */
+  era?: string;
 }
 
-const SECRET = 'not a secret: these users and their money are invented';
-
-const sign = (content: string) => createHmac('sha256', SECRET).update(content).digest('base64url');
-
-function seal(claims: Claims): string {
-  const content = Buffer.from(JSON.stringify({ ...claims, id: randomUUID() })).toString('base64url');
-  return `${content}.${sign(content)}`;
-}
+const CODE_LIFETIME = 60_000;
 
 /** Who is signed in. Tokens tell it themselves, so a restarted server still knows everyone. */
 export class Sessions {
   /** Codes and refresh tokens work once. */
   private readonly spent = new Set<string>();
+  /** Since a user's tokens were last revoked, only those of this era hold. */
+  private readonly eras = new Map<string, string>();
 
   constructor(
     private readonly world: World,
     private readonly tokenLifetime: number,
   ) {}
 
+  signIn(userId: string): Tokens {
+    const expires = this.world.now() + this.tokenLifetime * 1000;
+    return {
+      access_token: this.issue({ kind: 'access', userId, expires }),
+      refresh_token: this.issue({ kind: 'refresh', userId }),
+      expires_in: this.tokenLifetime,
+      token_type: 'Bearer',
+    };
+  }
+
   createCode(userId: string, redirectAddress: string): string {
-    return seal({ kind: 'code', userId, redirectAddress });
+    const expires = this.world.now() + CODE_LIFETIME;
+    return this.issue({ kind: 'code', userId, redirectAddress, expires });
   }
 
   redeemCode(code: string, redirectAddress: string): Tokens | undefined {
     const claims = this.spend(code, 'code');
-    return claims?.redirectAddress === redirectAddress ? this.createTokens(claims.userId) : undefined;
+    return claims?.redirectAddress === redirectAddress ? this.signIn(claims.userId) : undefined;
   }
 
   refresh(refreshToken: string): Tokens | undefined {
     const claims = this.spend(refreshToken, 'refresh');
-    return claims && this.createTokens(claims.userId);
+    return claims && this.signIn(claims.userId);
+  }
+
+  /** Opens the games of an outside vendor. */
+  createLaunchToken(userId: string, vendor: string): string {
+    return this.issue({ kind: 'launch', userId, vendor });
   }
 
   userOf(accessToken: string): User | undefined {
     const claims = this.open(accessToken, 'access');
-    return claims && (claims.expires ?? 0) > this.world.now() ? this.world.user(claims.userId) : undefined;
+    return claims && this.world.user(claims.userId);
+  }
+
+  /** Signs the user out everywhere. */
+  revoke(userId: string): void {
+    this.eras.set(userId, randomUUID());
+  }
+
+  private issue(claims: Claims): string {
+    return seal({ ...claims, era: this.eras.get(claims.userId) });
   }
 
   private open(token: string, kind: Claims['kind']): Claims | undefined {
-    const [content = '', signature] = token.split('.');
-    if (signature !== sign(content)) return undefined;
-    const claims: Claims = JSON.parse(Buffer.from(content, 'base64url').toString());
-    return claims.kind === kind ? claims : undefined;
+    const claims = unseal(token) as Claims | undefined;
+    if (claims?.kind !== kind || !this.world.user(claims.userId)) return undefined;
+    const era = this.eras.get(claims.userId);
+    const holds = (claims.expires ?? Number.POSITIVE_INFINITY) > this.world.now();
+    return holds && (!era || claims.era === era) ? claims : undefined;
   }
 
   private spend(token: string, kind: Claims['kind']): Claims | undefined {
     if (this.spent.has(token)) return undefined;
     this.spent.add(token);
     return this.open(token, kind);
-  }
-
-  private createTokens(userId: string): Tokens {
-    const expires = this.world.now() + this.tokenLifetime * 1000;
-    return {
-      access_token: seal({ kind: 'access', userId, expires }),
-      refresh_token: seal({ kind: 'refresh', userId }),
-      expires_in: this.tokenLifetime,
-      token_type: 'Bearer',
-    };
   }
 }

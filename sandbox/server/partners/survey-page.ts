@@ -7,8 +7,6 @@ const TEXTS = {
 };
 
 const STYLE = raw(`<style>
-  /* The app paints the page behind in its own colour, which needn't suit these texts. */
-  main { position: absolute; inset: 0; max-width: none; padding: 32px 16px; overflow: auto; background: var(--page); }
   .marks { display: flex; gap: 8px; margin-bottom: 24px; }
   .marks label { flex: 1; margin: 0; }
   .marks input { position: absolute; opacity: 0; width: 1px; height: 1px; }

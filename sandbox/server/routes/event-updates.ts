@@ -1,6 +1,7 @@
 import type { Context } from 'hono';
 import type { Router, Services } from '../context';
 import { parseId, readFlag, readLocale } from '../query';
+import { answerStream } from '../streams';
 
 /** How a client that knows no position yet says so. */
 const NO_CURSOR = ['', 'null', 'undefined'];
@@ -15,10 +16,7 @@ export function addEventUpdates(routes: Router, { updates }: Services): void {
       cursor: NO_CURSOR.includes(cursor) ? undefined : cursor,
       reloadIdsToSkip: (context.req.queries('reload-ids-to-skip') ?? []).flatMap((ids) => ids.split(',')),
     });
-    return context.body(stream, 200, {
-      'content-type': 'text/event-stream; charset=utf-8',
-      'cache-control': 'no-store',
-    });
+    return answerStream(context, stream);
   };
 
   routes.get('/events/updates', (context) => answer(context));

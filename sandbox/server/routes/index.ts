@@ -5,18 +5,23 @@ import type { AuthorizationOptions } from '../authorization/sessions';
 import type { Router, ServerEnv, Services } from '../context';
 import { answerError, notFound } from '../errors';
 import type { Faults } from '../faults';
+import { addAccounts } from './accounts';
 import { appVersionRoutes } from './app-version';
 import { addBanners } from './banners';
 import { addBroadcasts } from './broadcasts';
+import { documentsRoutes } from './documents';
 import { addEventUpdates } from './event-updates';
 import { addEvents } from './events';
 import { faultsRoutes } from './faults';
 import { addFavourites } from './favourites';
 import { filmsRoutes } from './films';
+import { handsRoutes } from './hands';
+import { addLaunchTokens } from './launch-tokens';
 import { addLogos } from './logos';
 import { partnersRoutes } from './partners';
 import { picturesRoutes } from './pictures';
 import { addPlayers } from './players';
+import { addProfile } from './profile';
 import { addReference } from './reference';
 import { addSportsCounters } from './sports-counters';
 import { addTournaments } from './tournaments';
@@ -24,6 +29,7 @@ import { addTournaments } from './tournaments';
 /** One file a family of resources. Events come last of theirs: they would take a word for an id. */
 const RESOURCES = [
   ...[addReference, addSportsCounters, addTournaments, addPlayers, addLogos, addBanners, addFavourites],
+  ...[addProfile, addAccounts, addLaunchTokens],
   ...[addEventUpdates, addBroadcasts, addEvents],
 ];
 
@@ -55,12 +61,15 @@ export function createRoutes(services: Services, { faults, authorization, appVer
   routes.notFound((context) => answerError(context, notFound(context.req.path)));
 
   routes.route('/sandbox', faultsRoutes(faults));
+  routes.route('/sandbox', handsRoutes(services));
   routes.use(faults.middleware);
   routes.route('/api', interfaceRoutes(services));
-  routes.route('/oauth2', authorizationRoutes(services, authorization));
+  // Not at the root: one of its addresses begins with "/api".
+  routes.route('/authorization', authorizationRoutes(services, authorization));
   routes.route('/pictures', picturesRoutes(services));
   routes.route('/films', filmsRoutes());
   routes.route('/partners', partnersRoutes(services));
+  routes.route('/content', documentsRoutes());
   routes.route('/app-version.json', appVersionRoutes(appVersion));
   if (app) {
     routes.route('/phone', phoneRoutes(services));

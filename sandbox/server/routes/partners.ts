@@ -4,16 +4,14 @@ import { Hono } from 'hono';
 import type { Services } from '../context';
 import { notFound } from '../errors';
 import { surveyPage } from '../partners/survey-page';
-import { parseId, readLocale } from '../query';
+import { parseId, prefersRussian, readLocale } from '../query';
 
 const widgets = readFileSync(join(__dirname, '../partners/widgets.js'), 'utf8');
 
 /** What the real app gets from other companies: a survey, and statistics drawn into its pages. */
 export const partnersRoutes = ({ world }: Services) =>
   new Hono()
-    .get('/survey', (context) =>
-      context.html(surveyPage(/^ru\b/.test(context.req.header('accept-language') ?? ''))),
-    )
+    .get('/survey', (context) => context.html(surveyPage(prefersRussian(context))))
     .get('/widgets.js', (context) => context.body(widgets, 200, { 'content-type': 'text/javascript' }))
     .get('/matches/:file{.+\\.js}', (context) => {
       const id = parseId(context.req.param('file').replace('.js', ''), 'match-id');

@@ -15,6 +15,10 @@ export const currencies: CurrencyRecord[] = rows.map(([code, symbol], place) => 
   symbol,
 }));
 
+export function currencyIdOf(code: string): number {
+  return rows.findIndex(([own]) => own === code) + 1;
+}
+
 export const systemCurrencies: SystemCurrencyRecord[] = currencies.map((currency, place) => {
   const [, , smallestBet = 0, largestPayout = 0] = rows[place] ?? [];
   return { currency, min_bet: smallestBet * 100, max_payout: largestPayout * 100 };

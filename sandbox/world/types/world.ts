@@ -8,7 +8,7 @@ import type {
 } from './events';
 import type { Locale } from './names';
 import type { EventProbabilities, OutcomeParameter, TradingStatus } from './odds';
-import type { Account, Competitor, User } from './people';
+import type { Account, Competitor, Money, User } from './people';
 import type { NamedRecord } from './reference';
 
 export interface Period {
@@ -68,7 +68,13 @@ export interface World {
   players(ids: number[], locale: Locale): NamedRecord[];
   users(): User[];
   user(id: string): User | undefined;
+  /** Somebody without a name, under a login that nobody has yet. */
+  addUser(login: string, password: string): User;
   account(id: string): Account | undefined;
+  /** All money moves here, by whole hundredths. Fails when an account would fall below nothing. */
+  moveMoney(accountId: string, change: Partial<Money>): void;
+  /** Called after each move. Gives the way to stop. */
+  watchAccount(accountId: string, listener: () => void): () => void;
 
   /** The hands of a test. What they set lasts until the match itself moves on: `freeze` first. */
   setOdd(eventId: number, outcomeTypeId: number, odd: number, parameters?: OutcomeParameter[]): void;

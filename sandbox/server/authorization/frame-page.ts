@@ -1,0 +1,55 @@
+import { html, raw } from 'hono/html';
+import { type PageLook, page } from '../page';
+
+export type Page = ReturnType<typeof page>;
+
+/**
+ * Each page opened in a frame costs a press of the browser's Back. So links replace the page, and forms are sent
+ * without leaving it. What was typed into a field marked as kept is there again afterwards.
+ */
+const SCRIPT = raw(`<script>
+  addEventListener('click', (event) => {
+    const link = event.target.closest('a:not([target])');
+    if (!link) return;
+    event.preventDefault();
+    location.replace(link.href);
+  });
+  addEventListener('submit', async (event) => {
+    event.preventDefault();
+    const typed = new FormData(event.target);
+    const button = event.target.querySelector('button');
+    const failure = document.querySelector('#failure');
+    button.disabled = true;
+    failure.hidden = true;
+    try {
+      const body = new URLSearchParams(typed);
+      const answer = await fetch(location.href, { method: 'POST', body, headers: { accept: 'application/json' } });
+      const { address, page } = await answer.json();
+      if (address) return location.replace(address);
+      const main = new DOMParser().parseFromString(page, 'text/html').querySelector('main');
+      for (const field of main.querySelectorAll('[data-kept]')) field.value = typed.get(field.name) ?? '';
+      document.querySelector('main').replaceWith(main);
+      main.querySelector('[autofocus]')?.focus();
+    } catch {
+      button.disabled = false;
+      failure.hidden = false;
+    }
+  });
+</script>`);
+
+const FAILURE = {
+  en: 'No answer from the server. Please try again.',
+  ru: 'Сервер не отвечает. Попробуйте ещё раз.',
+};
+
+/** One of the pages by which users sign in. */
+export function framePage(look: PageLook, title: string, content: unknown): Page {
+  const failure = look.russian ? FAILURE.ru : FAILURE.en;
+  return page(
+    look,
+    title,
+    html`${content}
+      <p id="failure" class="wrong" role="alert" hidden>${failure}</p>
+      ${SCRIPT}`,
+  );
+}

@@ -1,0 +1,44 @@
+import { randomInt } from 'node:crypto';
+import { html } from 'hono/html';
+import type { World } from '../../world';
+import type { PageLook } from '../page';
+
+const LIFETIME = 60_000;
+
+/** Codes that would go out by SMS. The page shows them, since none comes. */
+export class SmsCodes {
+  private readonly sent = new Map<string, { code: string; expires: number }>();
+
+  constructor(private readonly world: World) {}
+
+  /** The one that holds now: a new one if the last has become too old. */
+  codeFor(phone: string): string {
+    const last = this.sent.get(phone);
+    if (last && last.expires > this.world.now()) return last.code;
+    const code = String(randomInt(1000, 10_000));
+    this.sent.set(phone, { code, expires: this.world.now() + LIFETIME });
+    return code;
+  }
+
+  /** Each code works once. */
+  use(phone: string, typed: string): boolean {
+    if (this.codeFor(phone) !== typed) return false;
+    this.sent.delete(phone);
+    return true;
+  }
+}
+
+const TEXTS = {
+  en: { sms: 'The SMS would say', code: 'Code from the SMS', wrong: 'This code is wrong or too old' },
+  ru: { sms: 'В SMS пришло бы', code: 'Код из SMS', wrong: 'Код неверный или устарел' },
+};
+
+export function smsField(look: PageLook, sms: string, isWrong: boolean) {
+  const texts = look.russian ? TEXTS.ru : TEXTS.en;
+  return html`<p>${texts.sms}: <output>${sms}</output></p>
+    <label>
+      ${texts.code}
+      <input name="code" inputmode="numeric" autocomplete="one-time-code" required autofocus />
+    </label>
+    ${isWrong ? html`<p class="wrong" role="alert">${texts.wrong}</p>` : ''}`;
+}

@@ -1,0 +1,41 @@
+import type { Context } from 'hono';
+import type { PageLook } from '../page';
+
+/** What the app asks of a page by its address. */
+export interface Visit {
+  look: PageLook;
+  /** Where the page leads in the end. */
+  redirect: URL;
+  /** The same as it was written: whoever redeems a code writes it so again. */
+  redirectAddress: string;
+  state?: string;
+  /** The terms that a new user agrees to. */
+  rulesAddress?: string;
+  /** Takes all of this along to the next page. */
+  search: string;
+}
+
+const isOfWeb = (address: string, base?: string) =>
+  URL.canParse(address, base) && /^https?:$/.test(new URL(address, base).protocol);
+
+export const lookOf = (query: URLSearchParams): PageLook => ({
+  russian: query.get('locale') === 'ru',
+  theme: query.get('front-state')?.match(/^native-(dark|light)$/)?.[1],
+});
+
+/** Nothing if the page would lead somewhere a code must never go. */
+export function readVisit(context: Context, appScheme: string): Visit | undefined {
+  const { search, searchParams: query } = new URL(context.req.url);
+  const redirectAddress = query.get('redirect_uri') ?? query.get('redirect-url') ?? '';
+  const isOfApp = redirectAddress.startsWith(`${appScheme}:`) && URL.canParse(redirectAddress);
+  if (!isOfApp && !isOfWeb(redirectAddress)) return undefined;
+  const rulesAddress = query.get('clientRulesUrl') ?? '';
+  return {
+    look: lookOf(query),
+    redirect: new URL(redirectAddress),
+    redirectAddress,
+    state: query.get('state') ?? undefined,
+    rulesAddress: rulesAddress && isOfWeb(rulesAddress, context.req.url) ? rulesAddress : undefined,
+    search,
+  };
+}

@@ -1,0 +1,18 @@
+import type { Context } from 'hono';
+import { invalidRequest } from './errors';
+
+export type Body = Record<string, unknown>;
+
+export async function readBody(context: Context): Promise<Body> {
+  const body: unknown = await context.req.json().catch(() => undefined);
+  if (typeof body !== 'object' || body === null || Array.isArray(body)) {
+    throw invalidRequest('The body is no JSON object');
+  }
+  return body as Body;
+}
+
+/** Trimmed; empty if it isn't there. */
+export function readText(body: Body, name: string): string {
+  const value = body[name];
+  return typeof value === 'string' ? value.trim() : '';
+}

@@ -1,0 +1,87 @@
+import type { Sandbox } from '../..';
+import { openUpdates, signIn, startTestSandbox, stopTestSandboxes } from '../testing';
+
+afterEach(stopTestSandboxes);
+
+describe('account', () => {
+  let sandbox: Sandbox;
+  beforeEach(async () => {
+    sandbox = await startTestSandbox();
+  });
+
+  it('belongs to whoever asks, and to nobody else', async () => {
+    const [first, second] = [signIn(sandbox), signIn(sandbox, 1)];
+    const { id, ...money } = await (await first.ask('/accounts/default')).json();
+    expect(money).toEqual({
+      typeId: 1,
+      currencyId: 1,
+      balance: 12_500_000,
+      bonus: 250_000,
+      reserved: 500_000,
+    });
+    expect(await (await second.ask('/accounts/default')).json()).toMatchObject({ balance: 0 });
+
+    for (const path of [`/accounts/${id}/updates`, `/accounts/${id}/coupons`]) {
+      expect([path, (await second.ask(path)).status]).toEqual([path, 404]);
+      expect([path, (await fetch(`${sandbox.address}/api${path}`)).status]).toEqual([path, 401]);
+    }
+    const coupons = await first.ask(`/accounts/${id}/coupons?apply-statuses=USED&apply-statuses=EXPIRED`);
+    const statuses = (await coupons.json()).items.map(({ status }: { status: string }) => status);
+    expect(new Set(statuses)).toEqual(new Set(['USED', 'EXPIRED']));
+  });
+
+  it('tells both sums whenever money moves, and never falls below nothing', async () => {
+    const { user, headers } = signIn(sandbox);
+    const nextMessage = await openUpdates(sandbox, '', `/accounts/${user.accountId}/updates`, headers);
+    const move = (query: string) =>
+      fetch(`${sandbox.address}/sandbox/money?login=${user.login}&${query}`, { method: 'POST' });
+    expect((await move('balance=-12500001')).status).toBe(400);
+    expect((await move('balance=-12500000')).status).toBe(204);
+    expect(await nextMessage()).toBe('{"accountUpdate":{"balance":0,"bonus":250000}}');
+    sandbox.world.moveMoney(user.accountId, { bonus: 1 });
+    expect(await nextMessage()).toBe('{"accountUpdate":{"balance":0,"bonus":250001}}');
+    expect(() => sandbox.world.moveMoney(user.accountId, { balance: 0.5 })).toThrow(RangeError);
+  });
+
+  it('gives another launch token each time, for the user’s own account only', async () => {
+    const { user, ask } = signIn(sandbox);
+    const body = { accountId: user.accountId, gameVendor: 'CASINO' };
+    const askToken = async () => (await (await ask('/virtual-game-tokens', 'POST', body)).json()).token;
+    expect(await askToken()).not.toBe(await askToken());
+    const foreign = await ask('/virtual-games/betgames/token', 'POST', { accountId: 'another' });
+    expect(foreign.status).toBe(400);
+  });
+});
+
+describe('profile', () => {
+  it('is verified by an answered question, unless passport or e-mail speak against it', async () => {
+    const sandbox = await startTestSandbox();
+    const { user, ask } = signIn(sandbox, 1);
+    const form = { firstName: ' Тимур ', email: 'timur@quelmar.test', iddata: 'N1' };
+    const send = async (change: object) => {
+      const answer = await ask('/profiles/current', 'PATCH', { ...form, ...change });
+      return [answer.status, await answer.json()];
+    };
+    const refusedWith = (code: string) => [400, { errors: [expect.objectContaining({ code })] }];
+    expect(await send({ iddata: 'X1' })).toEqual(refusedWith('VERIFICATION_ERROR'));
+    expect(await send({ email: sandbox.world.users()[0]?.email })).toEqual(refusedWith('MAIL_ALREADY_USE'));
+    expect(user.email).toBeUndefined();
+    expect(await send({})).toMatchObject([
+      200,
+      { firstName: 'Тимур', iddata: 'N1', verification_status: 'PARTLY_VERIFIED' },
+    ]);
+    const answered = { controlQuestionId: '1', controlAnswer: 'Барс' };
+    expect(await send(answered)).toMatchObject([200, { verification_status: 'VERIFIED' }]);
+  });
+
+  it('merges settings, and answers with all', async () => {
+    const { user, ask } = signIn(await startTestSandbox());
+    await ask('/profiles/current/settings', 'PATCH', { layoutTheme: 'DARK' });
+    const answer = await ask('/profiles/current/settings', 'PATCH', { balanceHidden: true });
+    const all = { layoutTheme: 'DARK', balanceHidden: true, clientId: user.id, userId: user.id };
+    expect(await answer.json()).toMatchObject(all);
+    expect(await (await ask('/profiles/current/settings')).json()).toMatchObject(all);
+    const refused = await ask('/profiles/current/settings', 'PATCH', { layoutTheme: 'PINK' });
+    expect(refused.status).toBe(400);
+  });
+});

@@ -1,0 +1,42 @@
+import { type Context, Hono } from 'hono';
+import type { Services } from '../context';
+import { invalidRequest, notFound } from '../errors';
+
+function readSum(context: Context, name: string): number {
+  const text = context.req.query(name) ?? '0';
+  if (!/^-?\d+$/.test(text)) throw invalidRequest(`${name} is a number of hundredths: "${text}"`);
+  return Number(text);
+}
+
+/**
+ * For a running app what a test does by itself, to the user with the login:
+ *
+ *   curl -X POST 'localhost:4100/sandbox/money?login=77010000001&balance=-50000' (hundredths; also bonus, reserved)
+ *   curl -X POST 'localhost:4100/sandbox/revoke?login=77010000001'
+ */
+export function handsRoutes({ world, sessions }: Services) {
+  const readUser = (context: Context) => {
+    const login = context.req.query('login');
+    const user = world.users().find((candidate) => candidate.login === login);
+    if (!user) throw notFound(`Nobody has the login "${login}"`);
+    return user;
+  };
+  return new Hono()
+    .post('/money', (context) => {
+      const change = {
+        balance: readSum(context, 'balance'),
+        bonus: readSum(context, 'bonus'),
+        reserved: readSum(context, 'reserved'),
+      };
+      try {
+        world.moveMoney(readUser(context).accountId, change);
+      } catch (error) {
+        throw error instanceof RangeError ? invalidRequest(error.message) : error;
+      }
+      return context.body(null, 204);
+    })
+    .post('/revoke', (context) => {
+      sessions.revoke(readUser(context).id);
+      return context.body(null, 204);
+    });
+}

@@ -1,0 +1,68 @@
+import type { User } from '../../world';
+import { readBody, readText } from '../body';
+import { type Router, requireUser, type Services } from '../context';
+import { ApiError, invalidRequest } from '../errors';
+import { prefersRussian } from '../query';
+
+const profileOf = (user: User) => ({
+  id: user.id,
+  login: user.login,
+  phone: user.login,
+  email: user.email,
+  firstName: user.firstName,
+  secondName: user.secondName,
+  middleName: user.middleName,
+  iddata: user.passportNumber,
+  verification_status: user.verification,
+  tag_codes: [],
+  constraints: { withdrawalBlocked: false },
+});
+
+const settingsOf = ({ id, settings }: User) => ({ ...settings, clientId: id, userId: id });
+
+const themes: readonly unknown[] = ['UNKNOWN', 'DARK', 'LIGHT'] satisfies User['settings']['layoutTheme'][];
+
+export function addProfile(routes: Router, { world }: Services): void {
+  routes.get('/profiles/current', (context) => context.json(profileOf(requireUser(context))));
+
+  routes.patch('/profiles/current', async (context) => {
+    const user = requireUser(context);
+    const body = await readBody(context);
+    const text = (name: string) => readText(body, name) || undefined;
+    const email = text('email');
+    const passportNumber = text('iddata');
+    if (email && world.users().some((other) => other !== user && other.email === email)) {
+      const title = prefersRussian(context) ? 'Этот e-mail уже занят' : 'This e-mail is already in use';
+      throw new ApiError(400, 'MAIL_ALREADY_USE', title);
+    }
+    // Stands for a passport that the authorities don't know.
+    if (passportNumber?.startsWith('X')) {
+      throw new ApiError(400, 'VERIFICATION_ERROR', 'Verification failed', 'No such passport');
+    }
+    const isAnswered = text('controlQuestionId') && text('controlAnswer');
+    Object.assign(user, {
+      email: email ?? user.email,
+      firstName: text('firstName') ?? user.firstName,
+      secondName: text('secondName') ?? user.secondName,
+      middleName: text('middleName') ?? user.middleName,
+      passportNumber: passportNumber ?? user.passportNumber,
+      verification: isAnswered ? 'VERIFIED' : 'PARTLY_VERIFIED',
+    } satisfies Partial<User>);
+    return context.json(profileOf(user));
+  });
+
+  routes.get('/profiles/current/settings', (context) => context.json(settingsOf(requireUser(context))));
+
+  routes.patch('/profiles/current/settings', async (context) => {
+    const user = requireUser(context);
+    const body = await readBody(context);
+    const settings: Record<string, unknown> = { ...user.settings };
+    for (const [name, value] of Object.entries(body)) {
+      const isValid = name === 'layoutTheme' ? themes.includes(value) : typeof value === 'boolean';
+      if (!(name in settings) || !isValid) throw invalidRequest(`${name} can't be set to ${value}`);
+      settings[name] = value;
+    }
+    Object.assign(user.settings, settings);
+    return context.json(settingsOf(user));
+  });
+}

@@ -1,0 +1,53 @@
+import type { CouponRecord } from '../types';
+
+const DAY = 24 * 3_600_000;
+
+type Seed = [
+  status: CouponRecord['status'],
+  days: number,
+  name: string,
+  description: string,
+  payout: CouponRecord['coupon']['payout_type'],
+  amount: number,
+  largestPayout: number,
+];
+
+/** One in each status. Their texts come in one language only. */
+const seeds: readonly Seed[] = [
+  [
+    'CREATED',
+    6,
+    'Фрибет новичка',
+    'Ставка на любой матч. Выплачивается чистый выигрыш.',
+    'WIN_AMOUNT',
+    200_000,
+    1_000_000,
+  ],
+  ['CREATED', 2, 'Купон на экспресс', 'Выплачивается сумма купона.', 'COUPON_PAYOUT', 100_000, 0],
+  ['USED', -3, 'Купон выходного дня', 'Ставка на футбол в субботу.', 'WIN_AMOUNT', 150_000, 500_000],
+  ['EXPIRED', -10, 'Фрибет на теннис', 'Ставка на теннисный матч.', 'WIN_AMOUNT', 50_000, 0],
+  [
+    'RESTRICTION_FAILED',
+    5,
+    'Купон на хоккей',
+    'Только после трёх ставок на хоккей.',
+    'COUPON_PAYOUT',
+    300_000,
+    0,
+  ],
+  ['UNKNOWN', 5, 'Подарок', 'Условия уточняются.', 'COUPON_PAYOUT', 10_000, 0],
+];
+
+export const testCoupons = (now: number, currencyId: number): CouponRecord[] =>
+  seeds.map(([status, days, name, description, payout, amount, maxPayout], place) => ({
+    id: String(60_001 + place),
+    status,
+    expiredAt: new Date(now + days * DAY).toISOString(),
+    coupon: {
+      name,
+      description,
+      payout_type: payout,
+      amount,
+      currency_restrictions: [{ currency_id: currencyId, maxPayout }],
+    },
+  }));

@@ -1,0 +1,51 @@
+import { randomUUID } from 'node:crypto';
+import type { Account, Money, User } from '../types';
+import { type Customer, customer } from './customer';
+
+/** Everybody with an account. All money moves in one place, so whoever watches an account misses nothing. */
+export class Customers {
+  private readonly watchers = new Map<string, Set<() => void>>();
+
+  constructor(private readonly all: Customer[]) {}
+
+  users(): User[] {
+    return this.all.map(({ user }) => user);
+  }
+
+  account(id: string): Account | undefined {
+    return this.find(id)?.account;
+  }
+
+  /** Under new ids: tokens outlive a restart, and must not fit the next one who signs up. */
+  add(login: string, password: string): User {
+    const added = customer({ id: randomUUID(), accountId: randomUUID(), login, password });
+    this.all.push(added);
+    return added.user;
+  }
+
+  move(accountId: string, change: Partial<Money>): void {
+    const account = this.find(accountId)?.account;
+    if (!account) throw new Error(`There is no account ${accountId}.`);
+    const { balance, bonus, reserved } = account;
+    const next = {
+      balance: balance + (change.balance ?? 0),
+      bonus: bonus + (change.bonus ?? 0),
+      reserved: reserved + (change.reserved ?? 0),
+    };
+    if (Object.values(next).some((sum) => !Number.isSafeInteger(sum) || sum < 0)) {
+      throw new RangeError(`Account ${accountId} can't hold ${JSON.stringify(next)}.`);
+    }
+    Object.assign(account, next);
+    for (const tell of this.watchers.get(accountId) ?? []) tell();
+  }
+
+  watch(accountId: string, tell: () => void): () => void {
+    const watchers = this.watchers.get(accountId) ?? new Set();
+    this.watchers.set(accountId, watchers.add(tell));
+    return () => watchers.delete(tell);
+  }
+
+  private find(accountId: string): Customer | undefined {
+    return this.all.find(({ account }) => account.id === accountId);
+  }
+}
