@@ -2,10 +2,10 @@ import { memo, type ReactElement, useCallback, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { EventsSection } from '@/sports-data/grouping/useSectionListEvents';
 import type { HotMarketCell } from '@/sports-data/outcomes/vocabulary';
+import { WindowedList } from '@/ui/windowed-list';
 import { EventCard } from '../cards/EventCard';
 import { getRowKey, isTitle, type Row, toRows } from './rows';
 import { SectionTitle } from './SectionTitle';
-import { WindowedList } from './WindowedList';
 
 interface EventsListProps {
   data: readonly EventsSection[];

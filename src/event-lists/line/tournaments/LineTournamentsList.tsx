@@ -6,7 +6,7 @@ import { useInject } from '@/core/ioc';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { isEqualDepth } from '@/core/utils/is-equal-depth';
 import { ISportsMenuStoreTid } from '@/sports-data/sport-menu/sports-menu-store';
-import { WindowedList } from '../../list/WindowedList';
+import { WindowedList } from '@/ui/windowed-list';
 import { FailedComponent } from '../../live/FailedComponent';
 import { ListOutdatedNotice } from '../../live/ListOutdatedNotice';
 import { selectLineTournaments, selectTournamentsHaveFailed, selectTournamentsIsLoading } from '../selectors';

@@ -1,0 +1,87 @@
+import { type TouchEvent, useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import type { PullToRefreshProps } from './types';
+
+const SIZE = 36;
+/** How far a finger pulls before letting go refreshes. */
+const LONG_PULL = 72;
+const AT_REST = 12;
+
+const isScrolled = (target: EventTarget, list: EventTarget) => {
+  for (let node: Element | null = target as Element; node && node !== list; node = node.parentElement) {
+    if (node.scrollTop > 0) return true;
+  }
+  return false;
+};
+
+/** Browsers reload the whole page for a pull, or do nothing. The spinner follows the finger over the list. */
+export const PullToRefresh = ({
+  isRefreshing,
+  onRefresh,
+  color,
+  ground,
+  style,
+  children,
+}: PullToRefreshProps) => {
+  const start = useRef<{ x: number; y: number } | undefined>(undefined);
+  const [pull, setPull] = useState(0);
+
+  const listeners = {
+    onTouchStart: ({ touches }: TouchEvent) => {
+      const finger = touches[0];
+      start.current = finger && touches.length === 1 ? { x: finger.clientX, y: finger.clientY } : undefined;
+    },
+    onTouchMove: ({ touches, target, currentTarget }: TouchEvent) => {
+      const finger = touches[0];
+      if (!start.current || !finger) return;
+      const { clientX: x, clientY: y } = finger;
+      if (pull === 0 && Math.abs(x - start.current.x) > Math.abs(y - start.current.y)) {
+        start.current = undefined;
+      } else if (isScrolled(target, currentTarget)) {
+        // The pull begins where the list has come to its top.
+        start.current = { x, y };
+        setPull(0);
+      } else {
+        setPull(Math.max(0, Math.min(y - start.current.y, 1.5 * LONG_PULL)));
+      }
+    },
+    onTouchEnd: () => {
+      if (pull >= LONG_PULL && !isRefreshing) onRefresh();
+      setPull(0);
+    },
+    onTouchCancel: () => setPull(0),
+  };
+
+  const place = isRefreshing ? AT_REST : pull / 2 - SIZE;
+  return (
+    // The events are the browser's own, not those that the types tell of.
+    <View {...(listeners as object)} style={[styles.frame, style]}>
+      {children}
+      {(isRefreshing || pull > 0) && (
+        <View style={[styles.spinner, { backgroundColor: ground, transform: [{ translateY: place }] }]}>
+          <ActivityIndicator
+            color={color}
+            animating={isRefreshing || pull >= LONG_PULL}
+            hidesWhenStopped={false}
+          />
+        </View>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, overflow: 'hidden' },
+  spinner: {
+    position: 'absolute',
+    top: 0,
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: SIZE,
+    height: SIZE,
+    borderRadius: SIZE / 2,
+    boxShadow: '0 2px 8px rgba(0, 0, 0, 0.2)',
+    pointerEvents: 'none',
+  },
+});
