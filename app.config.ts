@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
+import { require as load } from 'tsx/cjs/api';
 import keys from './src/platform/build-config/keys.json';
 
 // The sandbox serves app, interface and partners' pages from one address, so a browser build needs no host.
@@ -27,6 +28,10 @@ for (const key of Object.keys(keys)) {
   const value = process.env[key] || defaults[key];
   if (value) build[key] = value;
 }
+
+const { findWrongFlags } = load('./src/core/config/feature-flags.ts', __filename);
+const wrongFlags = findWrongFlags(build.FEATURE_FLAGS);
+if (wrongFlags) throw new Error(wrongFlags);
 
 const icons = './src/assets/images/app-icons';
 

@@ -2,14 +2,20 @@ import { join } from 'node:path';
 import { test as base } from '@playwright/test';
 import type { Sandbox, ScenarioName } from '../sandbox';
 import { startTestSandbox } from '../sandbox/server/testing';
+import { findWrongFlags } from '../src/core/config/feature-flags';
 
 export { expect } from '@playwright/test';
 
 /** Each test gets a sandbox of its own, in which nothing moves unless the test moves it. */
-export const test = base.extend<{ sandbox: Sandbox; scenario: ScenarioName }>({
+export const test = base.extend<{ sandbox: Sandbox; scenario: ScenarioName; flags: string }>({
   scenario: ['quiet', { option: true }],
-  sandbox: async ({ scenario }, use) => {
-    const sandbox = await startTestSandbox({ appFolder: join(__dirname, '../dist/web'), scenario });
+  /** `test.use({ flags: 'CASHOUT,PROFILE_MAIN=off' })` */
+  flags: ['', { option: true }],
+  sandbox: async ({ scenario, flags }, use) => {
+    const wrong = findWrongFlags(flags);
+    if (wrong) throw new Error(wrong);
+    const build = { FEATURE_FLAGS: flags };
+    const sandbox = await startTestSandbox({ appFolder: join(__dirname, '../dist/web'), scenario, build });
     await use(sandbox);
     await sandbox.stop();
   },

@@ -4,7 +4,7 @@ import { CannotStart, type Sandbox, startSandbox } from '.';
 import { isScenario, scenarios } from './server/scenarios';
 
 const USAGE = [
-  'Options: --port 4100, --scenario full, --seed 1, --lan, --app FOLDER or --app-server ADDRESS.',
+  'Options: --port 4100, --scenario full, --seed 1, --lan, --flags CASHOUT, --app FOLDER or --app-server ADDRESS.',
   'Scenarios:',
   ...Object.entries(scenarios).map(([name, { tells }]) => `  ${name.padEnd(14)} ${tells}`),
 ].join('\n');
@@ -17,6 +17,7 @@ function readOptions() {
         scenario: { type: 'string', default: 'full' },
         seed: { type: 'string', default: '1' },
         lan: { type: 'boolean', default: false },
+        flags: { type: 'string' },
         app: { type: 'string' },
         'app-server': { type: 'string' },
       },
@@ -61,7 +62,7 @@ function describe({ address, world }: Sandbox, lan: boolean): string {
 }
 
 async function main() {
-  const { lan, app, 'app-server': appServer, port, seed, scenario } = readOptions();
+  const { lan, flags, app, 'app-server': appServer, port, seed, scenario } = readOptions();
   const sandbox = await startSandbox({
     port,
     seed,
@@ -70,6 +71,7 @@ async function main() {
     host: lan ? '0.0.0.0' : undefined,
     appFolder: app,
     appServer,
+    build: flags ? { FEATURE_FLAGS: flags } : undefined,
   });
   for (const signal of ['SIGINT', 'SIGTERM']) process.once(signal, sandbox.stop);
   console.log(describe(sandbox, lan));

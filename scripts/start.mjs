@@ -2,5 +2,6 @@ import { ensureInstalled } from './lib/install.mjs';
 
 await ensureInstalled();
 const { buildWeb } = await import('./lib/build-web.mjs');
-const { runSandbox } = await import('./lib/run-sandbox.mjs');
+const { checkFlags, runSandbox } = await import('./lib/run-sandbox.mjs');
+await checkFlags();
 await runSandbox(['--app', await buildWeb()]);

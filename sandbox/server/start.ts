@@ -4,6 +4,7 @@ import { getRequestListener } from '@hono/node-server';
 import { createWorld, type World } from '../world';
 import { DevelopmentServer } from './app/development-server';
 import { appFilesRoutes } from './app/files';
+import type { BuildValues } from './app/phone-page';
 import { type AuthorizationOptions, Sessions } from './authorization/sessions';
 import { CannotStart } from './cannot-start';
 import { type Clock, realClock } from './clock';
@@ -25,6 +26,8 @@ export interface SandboxOptions {
   appFolder?: string;
   /** … or the address of its development server. */
   appServer?: string;
+  /** Build values that the app's page carries: `{ FEATURE_FLAGS: 'CASHOUT' }`. */
+  build?: BuildValues;
   authorization?: AuthorizationOptions;
 }
 
@@ -49,8 +52,9 @@ function explain(error: NodeJS.ErrnoException, port: number): Error {
 }
 
 export async function startSandbox(options: SandboxOptions): Promise<Sandbox> {
-  const developmentServer = options.appServer ? new DevelopmentServer(options.appServer) : undefined;
-  const app = options.appFolder ? appFilesRoutes(options.appFolder) : developmentServer?.routes;
+  const { appFolder, appServer, build = {} } = options;
+  const developmentServer = appServer ? new DevelopmentServer(appServer, build) : undefined;
+  const app = appFolder ? appFilesRoutes(appFolder, build) : developmentServer?.routes;
   const clock = options.clock === 'real' ? realClock() : options.clock;
   const { calendar, faults: firstFaults = [], appVersion } = scenarioOf(options.scenario);
   const world = createWorld({ seed: options.seed, calendar, now: clock.now() });

@@ -35,6 +35,15 @@ describe('the built app', () => {
   });
 });
 
+it('writes build values into the page as text', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'app-'));
+  writeFileSync(join(folder, 'index.html'), PAGE);
+  const { address } = await startTestSandbox({ appFolder: folder, build: { FEATURE_FLAGS: `"><script>$'` } });
+  const page = await (await fetch(address)).text();
+  rmSync(folder, { recursive: true });
+  expect(page).toContain('<meta name="build:FEATURE_FLAGS" content="&quot;&gt;&lt;script&gt;$&#39;" />');
+});
+
 describe('the development server behind the sandbox', () => {
   let server: Server;
   beforeEach((done) => {

@@ -3,7 +3,7 @@ import type { Duplex } from 'node:stream';
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import { Hono } from 'hono';
 import type { Router, ServerEnv } from '../context';
-import { leadToPhone } from './phone-page';
+import { type BuildValues, completePage } from './phone-page';
 
 /**
  * Hands requests and sockets through to the app's development server. The headers stay as they came, `host`
@@ -17,7 +17,10 @@ export class DevelopmentServer {
     return RESPONSE_ALREADY_SENT;
   });
 
-  constructor(private readonly address: string) {}
+  constructor(
+    private readonly address: string,
+    private readonly values: BuildValues,
+  ) {}
 
   private forward(incoming: IncomingMessage, outgoing: ServerResponse): void {
     const headers = { ...incoming.headers };
@@ -29,8 +32,9 @@ export class DevelopmentServer {
       new URL(incoming.url ?? '/', this.address),
       { method: incoming.method, headers },
       (answer) => {
-        if (wantsPage && answer.headers['content-type']?.includes('text/html')) sendPage(answer, outgoing);
-        else {
+        if (wantsPage && answer.headers['content-type']?.includes('text/html')) {
+          void sendPage(answer, outgoing, this.values);
+        } else {
           outgoing.writeHead(answer.statusCode ?? 502, answer.headers);
           answer.pipe(outgoing);
         }
@@ -80,10 +84,10 @@ export class DevelopmentServer {
   }
 }
 
-async function sendPage(answer: IncomingMessage, outgoing: ServerResponse): Promise<void> {
+async function sendPage(answer: IncomingMessage, outgoing: ServerResponse, values: BuildValues) {
   const parts: Buffer[] = [];
   for await (const part of answer) parts.push(part);
-  const page = Buffer.from(leadToPhone(Buffer.concat(parts).toString()));
+  const page = Buffer.from(completePage(Buffer.concat(parts).toString(), values));
   const { 'transfer-encoding': _, ...headers } = answer.headers;
   outgoing.writeHead(answer.statusCode ?? 200, { ...headers, 'content-length': page.length });
   outgoing.end(page);

@@ -7,7 +7,7 @@ import { Hono } from 'hono';
 import { getMimeType } from 'hono/utils/mime';
 import { CannotStart } from '../cannot-start';
 import type { Router, ServerEnv } from '../context';
-import { leadToPhone } from './phone-page';
+import { type BuildValues, completePage } from './phone-page';
 
 const START_PAGE = '/index.html';
 const HASHED_NAME = /[-.][\da-f]{32}\.\w+$/;
@@ -18,15 +18,17 @@ interface PreparedFile {
   compressed?: Uint8Array<ArrayBuffer>;
 }
 
-async function prepare(folder: string, name: string): Promise<PreparedFile> {
+async function prepare(folder: string, name: string, values: BuildValues): Promise<PreparedFile> {
   const content = await readFile(join(folder, name));
-  const plain = new Uint8Array(name === START_PAGE ? Buffer.from(leadToPhone(content.toString())) : content);
+  const plain = new Uint8Array(
+    name === START_PAGE ? Buffer.from(completePage(content.toString(), values)) : content,
+  );
   const compressed = new Uint8Array(await promisify(gzip)(plain));
   return compressed.length < plain.length * 0.9 ? { plain, compressed } : { plain };
 }
 
 /** The app as it was built for browsers. Its screens have no files: their addresses give the start page. */
-export function appFilesRoutes(folder: string): Router {
+export function appFilesRoutes(folder: string, values: BuildValues): Router {
   if (!existsSync(join(folder, START_PAGE))) {
     throw new CannotStart(`There is no built app in ${folder}: "npm start" builds it.`);
   }
@@ -42,7 +44,7 @@ export function appFilesRoutes(folder: string): Router {
     const name = names.has(path) || extname(path) ? path : START_PAGE;
     if (!names.has(name)) return next();
 
-    const preparing = prepared.get(name) ?? prepare(folder, name);
+    const preparing = prepared.get(name) ?? prepare(folder, name, values);
     prepared.set(name, preparing);
     const { plain, compressed } = await preparing;
 

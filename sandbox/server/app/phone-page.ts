@@ -10,8 +10,19 @@ const LEAD = `<script>
     location.replace('/phone' + location.pathname + location.search + location.hash);
 </script>`;
 
-/** After the page has said how wide it wants to be: before that a phone measures as wide as a desktop. */
-export const leadToPhone = (page: string) => page.replace('</head>', () => `${LEAD}</head>`);
+/** Values that the app takes over those of its build. */
+export type BuildValues = Record<string, string>;
+
+const metaOf = ([name, value]: [string, string]) => html`<meta name="build:${name}" content="${value}" />`;
+
+/**
+ * What the sandbox adds to the app's own page. It comes after the page has said how wide it wants to be: before that
+ * a phone measures as wide as a desktop.
+ */
+export const completePage = (page: string, values: BuildValues) => {
+  const added = `${Object.entries(values).map(metaOf).join('')}${LEAD}`;
+  return page.replace('</head>', () => `${added}</head>`);
+};
 
 const SCRIPT = raw(`
   const { origin, pathname, search, hash } = location;

@@ -9,6 +9,7 @@ import {
   isFeatureFlagEnabled,
   isFeatureFlagEnabledSaga,
 } from '.';
+import { changeFeatureFlags, findWrongFlags } from './feature-flags';
 import {
   configProviderActions,
   configProviderReducer,
@@ -38,6 +39,13 @@ it('reads flags as off in workflows until the configuration arrives, and as buil
   expect(await isOn(GENERIC_SPORT_ENABLED)).toBe(true);
   expect(await isOn(LINKED_EVENTS_ENABLED)).toBe(false);
   expect(isFeatureFlagEnabled(LINKED_EVENTS_ENABLED)).toBe(false);
+});
+
+it('changes single rows of the flags, and names those that nobody knows', () => {
+  const changed = changeFeatureFlags('CASHOUT, PROFILE_MAIN=off,LANDING_APP=on,');
+  expect(changed).toEqual({ ...changeFeatureFlags(), CASHOUT: true, PROFILE_MAIN: false, LANDING_APP: true });
+  expect(findWrongFlags('CASHOUT, PROFILE_MAIN=off,LANDING_APP=on,')).toBeUndefined();
+  expect(findWrongFlags('CASHOUT,CASH_OUT,QUICK_BET=of')).toMatch(/: CASH_OUT, QUICK_BET=of\. .*\bCASHOUT\b/);
 });
 
 it('keeps what a new configuration has no value for, and takes its flags as a whole', () => {

@@ -77,6 +77,30 @@ export type EFeatureFlags = (typeof EFeatureFlags)[keyof typeof EFeatureFlags];
 export type FeatureFlagName = keyof typeof FEATURE_FLAGS | EFeatureFlags;
 export type FeatureFlags = Partial<Record<FeatureFlagName, boolean>>;
 
+const known: string[] = [...new Set([...Object.keys(FEATURE_FLAGS), ...Object.values(EFeatureFlags)])].sort();
+
+const readRows = (changes: string) =>
+  changes
+    .split(',')
+    .map((row) => row.trim().split('='))
+    .filter(([name]) => name);
+
+/** The table with single rows changed, as in "CASHOUT,PROFILE_MAIN=off". */
+export const changeFeatureFlags = (changes = ''): typeof FEATURE_FLAGS & FeatureFlags => ({
+  ...FEATURE_FLAGS,
+  ...Object.fromEntries(readRows(changes).map(([name, state]) => [name, state !== 'off'])),
+});
+
+/** What is wrong with such changes, for whoever wrote them; nothing if they can be made. */
+export const findWrongFlags = (changes = '') => {
+  const wrong = readRows(changes).filter(
+    ([name = '', state = 'on']) => !known.includes(name) || !['on', 'off'].includes(state),
+  );
+  if (wrong.length === 0) return;
+  const rows = wrong.map((row) => row.join('=')).join(', ');
+  return `No such feature flags: ${rows}. Write them as in "CASHOUT,PROFILE_MAIN=off". Known are ${known.join(', ')}.`;
+};
+
 /** The table's value for the name, looked up exactly as written. */
 export const getIsFeatureFlagEnabled = ({
   featureFlags,

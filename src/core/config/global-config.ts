@@ -1,5 +1,5 @@
 import { buildConfig } from '@/platform/build-config';
-import { FEATURE_FLAGS } from './feature-flags';
+import { changeFeatureFlags } from './feature-flags';
 
 /** What differs between builds of the app. A value that the build wasn't given is absent. */
 export const globalConfig = {
@@ -38,7 +38,7 @@ export const globalConfig = {
   CASINO_CUSTOMER_ID: buildConfig.CASINO_CUSTOMER_ID,
   SENTRY_DNS: buildConfig.SENTRY_DNS,
   WEB_URL: buildConfig.WEB_URL,
-  FEATURE_FLAGS,
+  FEATURE_FLAGS: changeFeatureFlags(buildConfig.FEATURE_FLAGS),
 };
 
 export type GlobalConfig = typeof globalConfig;

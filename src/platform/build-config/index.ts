@@ -1,7 +1,11 @@
 import Constants from 'expo-constants';
-import type keys from './keys.json';
+import { pageValues } from './page-values';
+import type { BuildValues } from './types';
 
-export type BuildKey = keyof typeof keys;
+export type { BuildKey } from './types';
 
-/** The named texts this build was given. One that it wasn't given is absent, never empty. */
-export const buildConfig: Partial<Record<BuildKey, string>> = Constants.expoConfig?.extra?.build ?? {};
+/**
+ * The named texts this build was given, and over them those of the page that it runs in. One that neither was given
+ * is absent, never empty.
+ */
+export const buildConfig: BuildValues = { ...Constants.expoConfig?.extra?.build, ...pageValues };
