@@ -2,6 +2,7 @@ import type { HttpBindings } from '@hono/node-server';
 import type { Context, Hono } from 'hono';
 import type { User, World } from '../world';
 import type { Sessions } from './authorization/sessions';
+import type { Captcha } from './captcha';
 import { ApiError } from './errors';
 import type { Streams } from './streams';
 import type { Updates } from './updates';
@@ -12,6 +13,7 @@ export interface Services {
   streams: Streams;
   updates: Updates;
   sessions: Sessions;
+  captcha: Captcha;
 }
 
 export interface ServerEnv {

@@ -40,6 +40,7 @@ const STYLE = raw(`
   h1 { margin: 0 0 24px; font-size: 32px; line-height: 40px; letter-spacing: -0.01em; }
   p { margin: 0 0 16px; color: var(--quiet); }
   .wrong { color: var(--error); }
+  output { color: var(--text); font-weight: 600; }
   label { display: block; margin-bottom: 16px; color: var(--quiet); font-size: 14px; }
   input, button { width: 100%; height: 56px; border-radius: 16px; font: inherit; font-size: 16px; }
   input {

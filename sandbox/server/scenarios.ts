@@ -9,6 +9,8 @@ interface Scenario {
   faults?: readonly Fault[];
   /** The latest version of the app; the installed one unless told. */
   appVersion?: string;
+  /** Seconds that an access token holds; an hour unless told. */
+  tokenLifetime?: number;
 }
 
 const slowSearch: Fault = { path: '/api/*/search', delay: 1500, every: 4 };
@@ -32,6 +34,11 @@ export const scenarios = {
     calendar: 'full',
     faults: [{ path: '/api/tournaments/search', status: 503, code: 'SERVER_ERROR' }],
   },
+  'short-tokens': {
+    tells: 'who is signed in needs a new token every two minutes',
+    calendar: 'full',
+    tokenLifetime: 120,
+  },
   update: { tells: 'a newer app is out', calendar: 'full', appVersion: `${major}.${minor + 1}.0` },
   'forced-update': { tells: 'the app is too old', calendar: 'full', appVersion: `${major + 1}.0.0` },
 } as const satisfies Record<string, Scenario>;
@@ -40,7 +47,8 @@ export type ScenarioName = keyof typeof scenarios;
 
 export const isScenario = (name: string): name is ScenarioName => Object.hasOwn(scenarios, name);
 
-export const scenarioOf = (name: ScenarioName): Scenario & { appVersion: string } => ({
+export const scenarioOf = (name: ScenarioName): Scenario & { appVersion: string; tokenLifetime: number } => ({
   appVersion: version,
+  tokenLifetime: 3600,
   ...scenarios[name],
 });

@@ -7,6 +7,7 @@ import { appFilesRoutes } from './app/files';
 import type { BuildValues } from './app/phone-page';
 import { type AuthorizationOptions, Sessions } from './authorization/sessions';
 import { CannotStart } from './cannot-start';
+import { Captcha } from './captcha';
 import { type Clock, realClock } from './clock';
 import { Faults } from './faults';
 import { createRoutes } from './routes';
@@ -56,20 +57,26 @@ export async function startSandbox(options: SandboxOptions): Promise<Sandbox> {
   const developmentServer = appServer ? new DevelopmentServer(appServer, build) : undefined;
   const app = appFolder ? appFilesRoutes(appFolder, build) : developmentServer?.routes;
   const clock = options.clock === 'real' ? realClock() : options.clock;
-  const { calendar, faults: firstFaults = [], appVersion } = scenarioOf(options.scenario);
+  const { calendar, faults: firstFaults = [], appVersion, tokenLifetime } = scenarioOf(options.scenario);
   const world = createWorld({ seed: options.seed, calendar, now: clock.now() });
   const authorization = {
     clientId: 'quelmar',
     clientSecret: 'sandbox',
     appScheme: 'quelmar',
-    tokenLifetime: 3600,
+    tokenLifetime,
     ...options.authorization,
   };
   const streams = new Streams();
   const updates = new Updates(world, streams);
   const faults = new Faults(streams);
   for (const fault of firstFaults) faults.add(fault);
-  const services = { world, streams, updates, sessions: new Sessions(world, authorization.tokenLifetime) };
+  const services = {
+    world,
+    streams,
+    updates,
+    sessions: new Sessions(world, authorization.tokenLifetime),
+    captcha: new Captcha(world),
+  };
   const routes = createRoutes(services, { faults, authorization, appVersion, app });
 
   // Its own Request and Response classes would replace those of the process, tests included.

@@ -3,8 +3,8 @@ import type { PageLook } from '../page';
 import { framePage } from './frame-page';
 
 const TEXTS = {
-  en: { title: 'One moment …', logIn: 'Log in' },
-  ru: { title: 'Одну минуту …', logIn: 'Войти' },
+  en: { title: 'One moment…', logIn: 'Log in' },
+  ru: { title: 'Одну минуту…', logIn: 'Войти' },
 };
 
 /** Where the other pages end: the app reads the address and leaves. Who stays here can try again. */

@@ -37,6 +37,7 @@ export interface RecoveryState {
 export function recoveryPage({ look, search }: Visit, state: RecoveryState = {}) {
   const { login = '', wrong, sms, isCodeWrong = false } = state;
   const texts = look.russian ? TEXTS.ru : TEXTS.en;
+  const isPasswordWrong = wrong === 'passwordWrong';
   return framePage(
     look,
     texts.title,
@@ -48,10 +49,11 @@ export function recoveryPage({ look, search }: Visit, state: RecoveryState = {})
         </label>
         ${
           sms &&
-          html`${smsField(look, sms, isCodeWrong)}
+          html`${smsField(look, { sms, isWrong: isCodeWrong, isFine: isPasswordWrong })}
             <label>
               ${texts.password}
-              <input name="password" type="password" autocomplete="new-password" required data-kept />
+              <input name="password" type="password" autocomplete="new-password" required data-kept
+                ${isPasswordWrong ? 'autofocus' : ''} />
             </label>`
         }
         ${wrong ? html`<p class="wrong" role="alert">${texts[wrong]}</p>` : ''}

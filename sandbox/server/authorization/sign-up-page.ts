@@ -55,7 +55,7 @@ export function signUpPage({ look, search, rulesAddress }: Visit, state: SignUpS
             ${isPasswordWrong ? 'autofocus' : ''} />
         </label>
         ${wrong ? html`<p class="wrong" role="alert">${texts[wrong]}</p>` : ''}
-        ${sms ? smsField(look, sms, isCodeWrong) : ''}
+        ${sms ? smsField(look, { sms, isWrong: isCodeWrong }) : ''}
         <button>${texts.submit}</button>
       </form>
       <nav>

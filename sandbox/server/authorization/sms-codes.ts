@@ -33,12 +33,20 @@ const TEXTS = {
   ru: { sms: 'В SMS пришло бы', code: 'Код из SMS', wrong: 'Код неверный или устарел' },
 };
 
-export function smsField(look: PageLook, sms: string, isWrong: boolean) {
+interface SmsState {
+  sms: string;
+  isWrong: boolean;
+  /** Another field has to be mended first. */
+  isFine?: boolean;
+}
+
+export function smsField(look: PageLook, { sms, isWrong, isFine = false }: SmsState) {
   const texts = look.russian ? TEXTS.ru : TEXTS.en;
   return html`<p>${texts.sms}: <output>${sms}</output></p>
     <label>
       ${texts.code}
-      <input name="code" inputmode="numeric" autocomplete="one-time-code" required autofocus />
+      <input name="code" inputmode="numeric" autocomplete="one-time-code" required
+        ${isFine ? 'data-kept' : 'autofocus'} />
     </label>
     ${isWrong ? html`<p class="wrong" role="alert">${texts.wrong}</p>` : ''}`;
 }

@@ -84,4 +84,29 @@ describe('profile', () => {
     const refused = await ask('/profiles/current/settings', 'PATCH', { layoutTheme: 'PINK' });
     expect(refused.status).toBe(400);
   });
+
+  it('changes its password for who knows the old one and has just solved a captcha', async () => {
+    const sandbox = await startTestSandbox();
+    const { user, headers } = signIn(sandbox);
+    const solve = async () => (await (await fetch(`${sandbox.address}/partners/captcha-token`)).json()).token;
+    const change = async (token: string, body: object) => {
+      const answer = await fetch(`${sandbox.address}/api/profiles/current/password`, {
+        method: 'PUT',
+        headers: { ...headers, 'x-captcha-data': JSON.stringify({ response: token }) },
+        body: JSON.stringify({ oldPassword: user.password, newPassword: 'brand-new', ...body }),
+      });
+      return answer.status === 204 ? 204 : (await answer.json()).errors[0].code;
+    };
+    const [used, old] = [await solve(), await solve()];
+    expect(await change(used, { recaptchaToken: used, oldPassword: 'a guess' })).toBe(
+      'INCORRECT_OLD_PASSWORD',
+    );
+    expect(await change(used, { recaptchaToken: used })).toBe('CAPTCHA_VERIFICATION_FAILED');
+    expect(await change(await solve(), { recaptchaToken: 'another' })).toBe('CAPTCHA_VERIFICATION_FAILED');
+    sandbox.clock.advance(2 * 60_000);
+    expect(await change(old, { recaptchaToken: old })).toBe('CAPTCHA_VERIFICATION_FAILED');
+    const fresh = await solve();
+    expect(await change(fresh, { recaptchaToken: fresh })).toBe(204);
+    expect(user.password).toBe('brand-new');
+  });
 });

@@ -1,18 +1,28 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { Hono } from 'hono';
+import { type Context, Hono } from 'hono';
 import type { Services } from '../context';
 import { notFound } from '../errors';
 import { surveyPage } from '../partners/survey-page';
 import { parseId, prefersRussian, readLocale } from '../query';
 
-const widgets = readFileSync(join(__dirname, '../partners/widgets.js'), 'utf8');
+const readScript = (name: string) => readFileSync(join(__dirname, '../partners', name), 'utf8');
 
-/** What the real app gets from other companies: a survey, and statistics drawn into its pages. */
-export const partnersRoutes = ({ world }: Services) =>
+const scripts = { widgets: readScript('widgets.js'), captcha: readScript('captcha.js') };
+
+const answerScript = (context: Context, script: string) =>
+  context.body(script, 200, { 'content-type': 'text/javascript' });
+
+/** What the real app gets from other companies: a survey, a captcha, and statistics drawn into its pages. */
+export const partnersRoutes = ({ world, captcha }: Services) =>
   new Hono()
     .get('/survey', (context) => context.html(surveyPage(prefersRussian(context))))
-    .get('/widgets.js', (context) => context.body(widgets, 200, { 'content-type': 'text/javascript' }))
+    .get('/widgets.js', (context) => answerScript(context, scripts.widgets))
+    .get('/captcha.js', (context) => answerScript(context, scripts.captcha))
+    .get('/captcha-token', (context) =>
+      // Asked for by pages in frames, which have no origin of their own.
+      context.json(captcha.solve(), 200, { 'access-control-allow-origin': '*', 'cache-control': 'no-store' }),
+    )
     .get('/matches/:file{.+\\.js}', (context) => {
       const id = parseId(context.req.param('file').replace('.js', ''), 'match-id');
       const locale = readLocale(context);

@@ -1,5 +1,7 @@
+import type { Context } from 'hono';
 import type { User } from '../../world';
-import { readBody, readText } from '../body';
+import { isPassword } from '../authorization/passwords';
+import { type Body, readBody, readText } from '../body';
 import { type Router, requireUser, type Services } from '../context';
 import { ApiError, invalidRequest } from '../errors';
 import { prefersRussian } from '../query';
@@ -22,7 +24,18 @@ const settingsOf = ({ id, settings }: User) => ({ ...settings, clientId: id, use
 
 const themes: readonly unknown[] = ['UNKNOWN', 'DARK', 'LIGHT'] satisfies User['settings']['layoutTheme'][];
 
-export function addProfile(routes: Router, { world }: Services): void {
+/** The solved captcha comes in the header, and its token again in the body. */
+function readCaptcha(context: Context, body: Body): string {
+  const header = context.req.header('x-captcha-data');
+  try {
+    const token = header && JSON.parse(header).response;
+    return token === body.recaptchaToken && typeof token === 'string' ? token : '';
+  } catch {
+    return '';
+  }
+}
+
+export function addProfile(routes: Router, { world, captcha }: Services): void {
   routes.get('/profiles/current', (context) => context.json(profileOf(requireUser(context))));
 
   routes.patch('/profiles/current', async (context) => {
@@ -50,6 +63,25 @@ export function addProfile(routes: Router, { world }: Services): void {
     } satisfies Partial<User>);
     return context.json(profileOf(user));
   });
+
+  routes.put('/profiles/current/password', async (context) => {
+    const user = requireUser(context);
+    const body = await readBody(context);
+    if (!captcha.accept(readCaptcha(context, body))) {
+      throw new ApiError(400, 'CAPTCHA_VERIFICATION_FAILED', 'Captcha verification failed');
+    }
+    if (body.oldPassword !== user.password) {
+      throw new ApiError(400, 'INCORRECT_OLD_PASSWORD', 'Incorrect old password');
+    }
+    const { newPassword } = body;
+    if (typeof newPassword !== 'string' || !isPassword(newPassword)) {
+      throw invalidRequest('A password has at least 6 Latin letters, digits or signs');
+    }
+    user.password = newPassword;
+    return context.body(null, 204);
+  });
+
+  routes.get('/captcha/providers', (context) => context.json({ items: [{ type: 'GOOGLE' }] }));
 
   routes.get('/profiles/current/settings', (context) => context.json(settingsOf(requireUser(context))));
 

@@ -13,6 +13,7 @@ const LISTS = {
   '/match-phases': reference.matchPhases,
   '/currencies': reference.currencies,
   '/system-currencies': reference.systemCurrencies,
+  '/control-questions': reference.controlQuestions,
   '/hot-probabilities/groups': reference.hotProbabilitiesGroups,
   '/entity-tags': reference.entityTags,
   '/languages': reference.languages,

@@ -1,5 +1,6 @@
 import { sportRecords } from '../names/sports';
 import type { Locale } from '../types';
+import { controlQuestions } from './control-questions';
 import { hotProbabilitiesGroups } from './hot-markets';
 import { marketCategories, marketGroups, markets, outcomeCategories, virtualCategories } from './markets';
 import { matchPhases } from './match-phases';
@@ -19,6 +20,7 @@ export const reference = {
   matchPhases,
   currencies: () => currencies,
   systemCurrencies: () => systemCurrencies,
+  controlQuestions,
   entityTags: () => entityTags,
   hotProbabilitiesGroups: () => hotProbabilitiesGroups,
   languages: () => locales.map((code) => ({ code })),

@@ -13,6 +13,12 @@ export interface NamedRecord {
   name: string;
 }
 
+export interface ControlQuestionRecord {
+  id: string;
+  name: string;
+  text: string;
+}
+
 export type MarketLink =
   'ANY' | 'TOTAL_OVER' | 'TOTAL_UNDER' | 'HANDICAP_HOME' | 'HANDICAP_AWAY' | 'YES' | 'NO';
 

@@ -1,0 +1,28 @@
+import type { World } from '../world';
+import { seal, unseal } from './authorization/seals';
+
+const LIFETIME = 2 * 60_000;
+const TAP_EVERY = 3;
+
+/** What a solved captcha is worth, here in place of the vendor's own server. */
+export class Captcha {
+  private readonly spent = new Set<string>();
+  private count = 0;
+
+  constructor(private readonly world: World) {}
+
+  /** Now and then a solution costs a tap. */
+  solve(): { token: string; tap: boolean } {
+    this.count += 1;
+    const token = seal({ kind: 'captcha', expires: this.world.now() + LIFETIME });
+    return { token, tap: this.count % TAP_EVERY === 0 };
+  }
+
+  /** Each solution counts once, and for two minutes. */
+  accept(token: string): boolean {
+    const claims = unseal(token) as { kind: string; expires: number } | undefined;
+    const isFresh = claims?.kind === 'captcha' && claims.expires > this.world.now() && !this.spent.has(token);
+    this.spent.add(token);
+    return isFresh;
+  }
+}

@@ -1,0 +1,72 @@
+/**
+ * Stands in for the script of the captcha's vendor. It solves by itself, and every third time asks for a tap. A tap
+ * beside the question closes it; as with the vendor, only the `visibility` of the layer around the frame tells that.
+ */
+(() => {
+  const loader = document.currentScript;
+  const { searchParams } = new URL(loader.src);
+  const label = searchParams.get('hl') === 'ru' ? 'Я не робот' : 'I am not a robot';
+  const widgets = [];
+  let solve = () => {};
+
+  const element = (tag, style, properties = {}) => {
+    const made = Object.assign(document.createElement(tag), properties);
+    made.style.cssText = style;
+    return made;
+  };
+
+  const layer = element('div', 'visibility:hidden;position:fixed;inset:0;z-index:2000000000');
+  const close = () => {
+    layer.style.visibility = 'hidden';
+  };
+  layer.append(
+    element('div', 'position:absolute;inset:0;background:#0008', { onclick: close }),
+    element(
+      'iframe',
+      'position:absolute;left:50%;top:50%;width:280px;height:96px;margin:-48px -140px;border:0;border-radius:16px',
+      {
+        title: 'recaptcha challenge',
+        srcdoc: `<body style="margin:0;display:grid;height:100vh;background:#fff">
+          <button style="margin:20px;border:0;border-radius:12px;background:#262626;color:#fff;font:600 16px sans-serif"
+            onclick="parent.postMessage('captcha-solved', '*')">${label}</button>`,
+      },
+    ),
+  );
+  addEventListener('message', ({ data }) => {
+    if (data !== 'captcha-solved' || layer.style.visibility === 'hidden') return;
+    close();
+    solve();
+  });
+
+  const call = (listener, ...values) =>
+    (typeof listener === 'string' ? window[listener] : listener)?.(...values);
+
+  window.grecaptcha = {
+    ready: (then) => then(),
+    render(_, settings) {
+      if (!layer.isConnected) document.body.append(layer);
+      widgets.push({ settings, response: '' });
+      return widgets.length - 1;
+    },
+    async execute(id = 0) {
+      const widget = widgets[id];
+      try {
+        const { token, tap } = await (await fetch(new URL('captcha-token', loader.src))).json();
+        solve = () => {
+          widget.response = token;
+          call(widget.settings.callback, token);
+        };
+        if (tap) layer.style.visibility = 'visible';
+        else solve();
+      } catch {
+        call(widget.settings['error-callback']);
+      }
+    },
+    reset(id = 0) {
+      widgets[id].response = '';
+      close();
+    },
+    getResponse: (id = 0) => widgets[id].response,
+  };
+  call(searchParams.get('onload') ?? undefined);
+})();
