@@ -8,6 +8,7 @@ export const supplement: Texts<typeof english> = {
   'desc_bet event undefined': '请删除该赛事后再投注',
   'title_bet suspended': '主办方已取消赛事',
   'desc_bet suspended': '请删除该赛事后再投注',
+  'desc_coefficient has been changed': '请确认新赔率后重新投注',
   'bets on some events unavailable': '部分赛事无法投注',
   'payment continue': '继续',
   back: '返回',

@@ -5,6 +5,7 @@ export const supplement = {
   'desc_bet event undefined': 'Remove it to place the bet',
   'title_bet suspended': 'Event cancelled by the organiser',
   'desc_bet suspended': 'Remove it to place the bet',
+  'desc_coefficient has been changed': 'Check the new odds and place the bet again',
   'bets on some events unavailable': 'Bets on some events are unavailable',
   'payment continue': 'Continue',
   back: 'Back',

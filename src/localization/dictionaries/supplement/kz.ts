@@ -8,6 +8,7 @@ export const supplement: Texts<typeof english> = {
   'desc_bet event undefined': 'Ставка жасау үшін оны жойыңыз',
   'title_bet suspended': 'Ұйымдастырушы оқиғаның күшін жойды',
   'desc_bet suspended': 'Ставка жасау үшін оны жойыңыз',
+  'desc_coefficient has been changed': 'Жаңа коэффициентті тексеріп, ставканы қайта жасаңыз',
   'bets on some events unavailable': 'Кейбір оқиғаларға ставка жасау мүмкін емес',
   'payment continue': 'Жалғастыру',
   back: 'Артқа',

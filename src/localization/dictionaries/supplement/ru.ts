@@ -8,6 +8,7 @@ export const supplement: Texts<typeof english> = {
   'desc_bet event undefined': 'Удалите его, чтобы сделать ставку',
   'title_bet suspended': 'Событие отменено организатором',
   'desc_bet suspended': 'Удалите его, чтобы сделать ставку',
+  'desc_coefficient has been changed': 'Проверьте новый коэффициент и сделайте ставку снова',
   'bets on some events unavailable': 'Ставки на некоторые события недоступны',
   'payment continue': 'Продолжить',
   back: 'Назад',

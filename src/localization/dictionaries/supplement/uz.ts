@@ -8,6 +8,7 @@ export const supplement: Texts<typeof english> = {
   'desc_bet event undefined': "Garov tikish uchun uni o'chiring",
   'title_bet suspended': 'Tashkilotchi voqeani bekor qildi',
   'desc_bet suspended': "Garov tikish uchun uni o'chiring",
+  'desc_coefficient has been changed': 'Yangi koeffitsiyentni tekshirib, garovni qayta tiking',
   'bets on some events unavailable': "Ba'zi voqealarga garov tikib bo'lmaydi",
   'payment continue': 'Davom etish',
   back: 'Orqaga',

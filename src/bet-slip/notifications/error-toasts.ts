@@ -1,0 +1,64 @@
+import type { TextKey } from '@/localization/dictionaries';
+import type { IconName } from '@/ui/icon';
+import type { EToastNotificationType } from '@/ui/overlays/toast';
+
+interface ErrorToast {
+  type: EToastNotificationType;
+  iconName: IconName;
+  title: TextKey;
+  subtitle: TextKey;
+}
+
+const alert = (title: TextKey, subtitle: TextKey): ErrorToast => ({
+  type: 'ERROR',
+  iconName: 'Alert',
+  title,
+  subtitle,
+});
+
+const unknown = alert('title_error', 'desc_error');
+
+/** How the slip's errors are told. One that isn't here is told under a stake field, or not by itself. */
+export const BASKET_ERROR_NOTIFICATION_PARAMS: Partial<Record<string, ErrorToast>> = {
+  BETS_INSUFFICIENT_BALANCE: {
+    type: 'ERROR',
+    iconName: 'BasketWallet',
+    title: 'title_you do not have enough funds top up',
+    subtitle: 'desc_you do not have enough funds top up',
+  },
+  BET_CHANGED_COEFFICIENT: {
+    type: 'WARNING',
+    iconName: 'BasketRefresh',
+    title: 'title_coefficient has been changed',
+    subtitle: 'desc_coefficient has been changed',
+  },
+  CLIENT_BETS_BLOCK: alert(
+    'title_there is a betting ban on your account',
+    'desc_there is a betting ban on your account',
+  ),
+  BETS_HAVE_DEPENDENT_EVENTS: alert('title_coupon dependent outcomes', 'desc_coupon dependent outcomes'),
+  COUPON_NOT_AVAILABLE: alert('title_coupon not available code', 'desc_coupon not available code'),
+  COUPON_NOT_FOUND: alert('title_coupon not found', 'desc_coupon not found'),
+  ERROR: unknown,
+  EVENT_CANCELED: alert('title_event canceled', 'desc_event canceled'),
+  EVENT_IS_OVER_DELETE: alert('title_event is over delete', 'desc_event is over delete'),
+  SUSPENDED: alert('title_acceptance has been suspended', 'desc_acceptance has been suspended'),
+  BET_SYSTEM_ERROR: unknown,
+  BETS_SYSTEM_EXPRESS_LOWERING_BOUND: alert(
+    'title_bets system express lowering bound',
+    'desc_bets system express lowering bound',
+  ),
+  BETS_AMOUNT_LESS_THAN_ALLOWED: alert('bets amount less than allowed', 'amount must exceed min bet'),
+  BET_EVENT_UNDEFINED: alert('title_bet event undefined', 'desc_bet event undefined'),
+  BET_SUSPENDED: alert('title_bet suspended', 'desc_bet suspended'),
+};
+
+export const hasToast = (code: string) => code in BASKET_ERROR_NOTIFICATION_PARAMS;
+
+/** Told under the stake field: the codes, and their messages as the checks of single stakes give them. */
+export const BASKET_INPUT_ERRORS: readonly string[] = [
+  'MIN_AMOUNT_MUST_EXCEED',
+  'BETS_PAY_MAX_EXCEEDED',
+  'amount must exceed min bet',
+  'exceeded maximum rate',
+];

@@ -1,0 +1,48 @@
+import type { BasketOutcome } from '@/api/models/basket';
+import { adjustAmountForFrontend } from '@/core/amounts/hundredths';
+import { toIdsMap } from '@/core/store';
+import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import { getBasketOutcomeKey } from '@/markets/slip-access/basket-outcome-key';
+
+/** By `getBasketOutcomeKey`, with `maxBet` in units of the currency. */
+export type OutcomesMap = Record<string, BasketOutcome>;
+
+export const adjustMaxBet = (outcome: BasketOutcome): BasketOutcome => ({
+  ...outcome,
+  maxBet: adjustAmountForFrontend(outcome.maxBet),
+});
+
+export const basketOutcomesListToMap = (outcomes: readonly BasketOutcome[]): OutcomesMap =>
+  Object.fromEntries(outcomes.map((outcome) => [getBasketOutcomeKey(outcome), outcome]));
+
+export const basketOutcomesMapToId = (outcomes: OutcomesMap): Partial<OutcomesMap> =>
+  toIdsMap(Object.values(outcomes));
+
+/**
+ * Takes the server's list over into the map. A record that came again as it was stays the same object: its card isn't
+ * drawn anew.
+ */
+export const computeBasketOutcomesMap = ({
+  outcomesList,
+  outcomesMap,
+}: {
+  outcomesList: readonly BasketOutcome[];
+  outcomesMap: OutcomesMap;
+}) => {
+  const given = basketOutcomesListToMap(outcomesList.map(adjustMaxBet));
+  for (const [key, outcome] of Object.entries(given)) {
+    if (!isEqualDepth(outcomesMap[key], outcome, Number.POSITIVE_INFINITY)) outcomesMap[key] = outcome;
+  }
+  for (const key of Object.keys(outcomesMap)) if (!(key in given)) delete outcomesMap[key];
+};
+
+export const removeBasketOutcomeById = ({
+  outcomeId,
+  outcomesMap,
+}: {
+  outcomeId: string;
+  outcomesMap: OutcomesMap;
+}) => {
+  const key = Object.keys(outcomesMap).find((candidate) => outcomesMap[candidate]?.id === outcomeId);
+  if (key !== undefined) delete outcomesMap[key];
+};

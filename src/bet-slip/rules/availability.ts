@@ -1,0 +1,30 @@
+import type { BasketOutcome } from '@/api/models/basket';
+import { activeEventStatus, activeProbabilityStatus } from '../vocabulary/outcome-status';
+
+interface Checks {
+  checkExclusion?: boolean;
+  checkOnlyOrdinar?: boolean;
+}
+
+export const isOutcomeAvailableToBet = (
+  { event, probability }: BasketOutcome,
+  { checkExclusion }: Checks = {},
+): boolean =>
+  (!checkExclusion || event.excluded === false) &&
+  activeEventStatus.includes(event.status) &&
+  activeProbabilityStatus.includes(probability.tradingStatus);
+
+/** Whether the outcomes can stand in one accumulator or system. */
+export const allOutcomesAvailableForComplexBet = (
+  outcomes: readonly BasketOutcome[],
+  checks: Checks = {},
+): boolean => {
+  const eventIds = new Set(outcomes.map(({ event }) => event.id));
+  return (
+    eventIds.size === outcomes.length &&
+    outcomes.every(
+      (outcome) =>
+        isOutcomeAvailableToBet(outcome, checks) && !(checks.checkOnlyOrdinar && outcome.event.onlyOrdinar),
+    )
+  );
+};

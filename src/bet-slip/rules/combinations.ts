@@ -1,0 +1,49 @@
+import { MAX_EXPRESS_RATE } from '../vocabulary/limits';
+
+/** A system size with more combinations isn't offered. */
+export const MAX_COMBINATION_COUNT = 100;
+
+const multiplyRange = (from: number, to: number) => {
+  let product = 1;
+  for (let factor = from; factor <= to; factor++) product *= factor;
+  return product;
+};
+
+/** In how many ways `size` of `count` outcomes can be chosen. */
+export const getCombinationsCount = (count: number, size: number): number => {
+  const others = count - size;
+  return multiplyRange(Math.max(size, others) + 1, count) / multiplyRange(1, Math.min(size, others));
+};
+
+/** Every choice of `size` items, each in the order of the list. */
+export const getCombinations = <Item>(items: readonly Item[], size: number): Item[][] => {
+  if (size === 0) return [[]];
+  if (size > items.length) return [];
+  return items.flatMap((first, index) =>
+    getCombinations(items.slice(index + 1), size - 1).map((others) => [first, ...others]),
+  );
+};
+
+interface PricedOutcome {
+  probability: { odd: number };
+}
+
+/** What a system pays if all its outcomes win. The stake is shared out among the combinations, each with its cap. */
+export const getSystemMaxWinSum = (
+  size: number,
+  stake: number,
+  outcomes: readonly PricedOutcome[],
+): number => {
+  if (!size) return 0;
+  const odds = getCombinations(outcomes, size).map((combination) =>
+    combination.reduce((product, { probability }) => product * probability.odd, 1),
+  );
+  const sum = odds.reduce((total, odd) => total + Math.min(odd, MAX_EXPRESS_RATE) * (stake / odds.length), 0);
+  return Number(sum.toFixed(2));
+};
+
+/** The system sizes that are offered for so many outcomes, the smallest first. */
+export const getSystemSizes = (count: number): number[] =>
+  Array.from({ length: Math.max(0, count - 2) }, (_, index) => index + 2).filter(
+    (size) => getCombinationsCount(count, size) <= MAX_COMBINATION_COUNT,
+  );

@@ -1,0 +1,113 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { BasketOutcome } from '@/api/models/basket';
+import { getValues, type RootState } from '@/core/store';
+import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import { basketOutcomesMapToId } from '../outcomes/outcome-map';
+import { getCombinationsCount, getSystemSizes } from '../rules/combinations';
+import { calculateBonusOnExpress } from '../rules/express-bonus';
+import { DEFAULT_MAX_BET_EXPRESS_COEF } from '../vocabulary/limits';
+import {
+  activeEventStatus,
+  activeOutcomeStatus,
+  activeProbabilityStatus,
+} from '../vocabulary/outcome-status';
+import {
+  getBasketConstraints,
+  selectBasketOutcomesMapEntries,
+  selectBasketOutcomesMapSortedIds,
+} from './slip';
+
+const selectOutcomesById = createSelector([selectBasketOutcomesMapEntries], basketOutcomesMapToId);
+
+/** For a card. The record stays the same object while the server tells the same. */
+export const selectBasketOutcomeById = (state: RootState, outcomeId: string) =>
+  selectOutcomesById(state)[outcomeId];
+
+/** In the server's order. */
+export const selectBasketOutcomes = createSelector(
+  [selectBasketOutcomesMapSortedIds, selectOutcomesById],
+  (ids, outcomes): BasketOutcome[] => getValues(ids, outcomes),
+);
+
+export const selectBasketOutcomesLength = (state: RootState) => selectBasketOutcomes(state).length;
+
+export interface BasketCard {
+  id: string;
+  /** The card above is about the same event. */
+  isPrevIdSame: boolean;
+}
+
+/** The cards of the slip's screen: by event, so that the outcomes of one stand together. Moved odds don't change it. */
+export const selectBasketCards = createSelector(
+  [selectBasketOutcomes],
+  (outcomes): BasketCard[] => {
+    const byEvent = [...outcomes].sort((one, other) => one.event.id - other.event.id);
+    return byEvent.map(({ id, event }, index) => ({
+      id,
+      isPrevIdSame: byEvent[index - 1]?.event.id === event.id,
+    }));
+  },
+  { memoizeOptions: { resultEqualityCheck: isEqualDepth } },
+);
+
+/** What the fast panel is about. */
+export const selectFastOrdinarOutcome = (state: RootState): BasketOutcome | undefined =>
+  selectBasketOutcomes(state)[0];
+
+const selectMaxExpressRate = (state: RootState) =>
+  getBasketConstraints(state).betExpressMaxCoef ?? DEFAULT_MAX_BET_EXPRESS_COEF;
+
+const selectOdds = createSelector([selectBasketOutcomes], (outcomes) =>
+  outcomes.map(({ probability }) => probability.odd),
+);
+
+/** The accumulator's odd. */
+export const selectExpressRate = createSelector([selectOdds, selectMaxExpressRate], (odds, most) =>
+  Math.min(
+    odds.reduce((product, odd) => product * odd, 1),
+    most,
+  ),
+);
+
+export const selectBonusOnExpress = createSelector([selectOdds], calculateBonusOnExpress);
+
+export const selectExpressRateWithBonus = (state: RootState) =>
+  Math.min(selectExpressRate(state) * selectBonusOnExpress(state), selectMaxExpressRate(state));
+
+/** The largest stake on all outcomes together; without outcomes there is no limit. */
+export const selectMaxBetExpressSystem = createSelector([selectBasketOutcomes], (outcomes) =>
+  Math.min(...outcomes.map(({ maxBet }) => maxBet)),
+);
+
+/** Ids of the events that occur again, once for each time. */
+export const selectDuplicateEvents = createSelector([selectBasketOutcomes], (outcomes) => {
+  const ids = outcomes.map(({ event }) => event.id);
+  return ids.filter((id, index) => ids.indexOf(id) !== index);
+});
+
+/** No bet is taken just now on one of the outcomes at least. */
+export const selectIsNotActiveStatus = createSelector([selectBasketOutcomes], (outcomes) =>
+  outcomes.some(
+    ({ status, event, probability }) =>
+      !activeOutcomeStatus.includes(status) ||
+      !activeEventStatus.includes(event.status) ||
+      !activeProbabilityStatus.includes(probability.tradingStatus),
+  ),
+);
+
+export interface SystemSizeOption {
+  value: number;
+  outcomesLength: number;
+  combinationsCount: number;
+}
+
+/** The systems that are offered. Only another number of outcomes changes them. */
+export const selectCountSystemCombinations = createSelector(
+  [selectBasketOutcomesLength],
+  (outcomesLength): SystemSizeOption[] =>
+    getSystemSizes(outcomesLength).map((value) => ({
+      value,
+      outcomesLength,
+      combinationsCount: getCombinationsCount(outcomesLength, value),
+    })),
+);

@@ -1,0 +1,110 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { EFeatureFlags, selectFeatureFlags } from '@/core/config';
+import type { RootState } from '@/core/store';
+import type { EventStatus } from '@/core/wire';
+import { allOutcomesAvailableForComplexBet, isOutcomeAvailableToBet } from '../rules/availability';
+import { EBetTypes } from '../vocabulary/bet-types';
+import { EAllBasketErrors } from '../vocabulary/errors';
+import { activeEventStatus } from '../vocabulary/outcome-status';
+import { getMakeBetErrors, selectClientErrors } from './errors';
+import {
+  selectBasketOutcomeById,
+  selectBasketOutcomes,
+  selectBasketOutcomesLength,
+  selectDuplicateEvents,
+  selectIsNotActiveStatus,
+} from './outcomes';
+import {
+  getBasketDependentEventGroups,
+  getHighlightedDependentOutcomesList,
+  selectBasketBetTypeTab,
+  selectSlip,
+} from './slip';
+import {
+  selectBasketBalanceError,
+  selectExpressSystemValidationErrors,
+  selectHasOrdinarErrorMessage,
+  selectStakeError,
+} from './stakes';
+
+// Whether "Place bet" may send the bet. The newer pair counts what the user has been told already too.
+
+const isOrdinarDisabled = (selectErrors: (state: RootState) => readonly string[]) => (state: RootState) =>
+  selectErrors(state).length > 0 ||
+  selectHasOrdinarErrorMessage(state) ||
+  (selectBasketOutcomesLength(state) === 1 && selectIsNotActiveStatus(state));
+
+export const selectDisabledButtonOrdinar = isOrdinarDisabled(getMakeBetErrors);
+export const selectDisabledButtonOrdinarNew = isOrdinarDisabled(selectClientErrors);
+
+const isExpressSystemDisabled =
+  (selectErrors: (state: RootState) => readonly string[]) => (state: RootState) =>
+    selectErrors(state).length > 0 ||
+    selectExpressSystemValidationErrors(state) !== null ||
+    selectDuplicateEvents(state).length > 0 ||
+    selectIsNotActiveStatus(state) ||
+    getBasketDependentEventGroups(state).length > 0;
+
+export const selectDisabledButtonExpressSystem = isExpressSystemDisabled(getMakeBetErrors);
+export const selectDisabledButtonExpressSystemNew = isExpressSystemDisabled(selectClientErrors);
+
+/** For the type of bet that is chosen. */
+export const selectIsPlaceBetDisabled = (state: RootState) =>
+  selectBasketBetTypeTab(state) === EBetTypes.Ordinar
+    ? selectDisabledButtonOrdinar(state)
+    : selectDisabledButtonExpressSystem(state);
+
+const selectAvailabilityChecks = createSelector([selectFeatureFlags], (flags) => ({
+  checkExclusion: flags[EFeatureFlags.EVENTS_EXCLUSION_ENABLED],
+  checkOnlyOrdinar: flags[EFeatureFlags.ONLY_ORDINAR_ENABLED],
+}));
+
+export const selectCanMakeOrdinarBet = (state: RootState) =>
+  selectClientErrors(state).length === 0 &&
+  !selectHasOrdinarErrorMessage(state) &&
+  selectBasketOutcomes(state).some((outcome) =>
+    isOutcomeAvailableToBet(outcome, selectAvailabilityChecks(state)),
+  );
+
+export const selectCanMakeComplexBet = (state: RootState) =>
+  selectClientErrors(state).length === 0 &&
+  getBasketDependentEventGroups(state).length === 0 &&
+  allOutcomesAvailableForComplexBet(selectBasketOutcomes(state), selectAvailabilityChecks(state));
+
+const isInDependentGroup = (state: RootState, eventId: number) =>
+  getBasketDependentEventGroups(state).some((group) => group.includes(eventId));
+
+/** Whether the event's card is marked as one that can't be combined with another. */
+export const selectIsDependentOutcomes = (
+  state: RootState,
+  { id, status }: { id: number; status: EventStatus },
+) => {
+  if (selectBasketBetTypeTab(state) === EBetTypes.Ordinar) return false;
+  const isDuplicate = selectDuplicateEvents(state).includes(id) && activeEventStatus.includes(status);
+  return isDuplicate || isInDependentGroup(state, id);
+};
+
+export const selectDependentEventByOutcomeId = (state: RootState, outcomeId: string) => {
+  const outcome = selectBasketOutcomeById(state, outcomeId);
+  return !!outcome && isInDependentGroup(state, outcome.event.id);
+};
+
+export const selectIsDependedHighlightedOutcome = (state: RootState, eventId: number) =>
+  getHighlightedDependentOutcomesList(state).includes(eventId);
+
+/** Some of the events that the server refused are still in the slip. */
+export const selectCompetitorConstraintError = (state: RootState) =>
+  selectSlip(state).competitorConstraints.rejectedEventIds.length > 0
+    ? EAllBasketErrors.BET_COMPETITOR_CONSTRAINT_ERROR
+    : null;
+
+/** Codes of all that stands against the bet as it is typed. */
+export const selectFoundErrors = (state: RootState): string[] => {
+  const hasCompetitorConstraints = selectFeatureFlags(state)[EFeatureFlags.COMPETITORS_CONSTRAINT_ENABLED];
+  const found = [
+    selectStakeError(state),
+    selectBasketBalanceError(state),
+    hasCompetitorConstraints ? selectCompetitorConstraintError(state) : null,
+  ];
+  return found.filter((code) => code !== null);
+};

@@ -1,0 +1,76 @@
+import { useEffect, useRef } from 'react';
+import { selectAccountId } from '@/account/provider/selectors';
+import type { ErrorPayload } from '@/api/errors';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
+import { useInterval } from '@/core/hooks/useInterval';
+import { selectStorage } from '@/core/storage';
+import { type RootState, useAppDispatch, useAppSelector } from '@/core/store';
+import { jsonParse } from '@/core/utils/json';
+import { enumIncludes } from '@/core/utils/values';
+import { BetSaveAny } from '@/core/wire';
+import { selectBasketErrors } from '../selectors/errors';
+import { selectCoefficientStatusOnChanged } from '../selectors/slip';
+import { basketProviderActions as actions } from '../state/slice';
+import { BASKET_STATUS_ERRORS } from '../vocabulary/errors';
+import { GET_BASKET_POLLING_INTERVAL } from '../vocabulary/limits';
+
+/** Calls for each failure with one of the statuses, however many older ones are still stored. */
+const useInterceptError = (
+  errorStatusesToTrigger: readonly number[],
+  errorSelector: (state: RootState) => readonly (ErrorPayload | null)[],
+  onErrorSideEffect?: () => void,
+) => {
+  const errors = useAppSelector(errorSelector);
+  const known = useRef<typeof errors>([]);
+  const intercept = useEffectEvent(() => onErrorSideEffect?.());
+
+  useEffect(() => {
+    const isNew = (error: ErrorPayload | null) =>
+      !!error?.response &&
+      !known.current.includes(error) &&
+      errorStatusesToTrigger.includes(error.response.status);
+    if (errors.some(isNew)) intercept();
+    known.current = errors;
+  }, [errors, errorStatusesToTrigger, intercept]);
+};
+
+/** The policy that was chosen in an earlier run. */
+const usePolicyMirror = () => {
+  const dispatch = useAppDispatch();
+  const stored = useAppSelector((state) => selectStorage(state).coefficientStatusOnChanged);
+  const policy = useAppSelector(selectCoefficientStatusOnChanged);
+  const mirror = useEffectEvent((text: string) => {
+    const status = jsonParse(text, text);
+    if (status === policy || !enumIncludes(BetSaveAny, status)) return;
+    dispatch(actions.setCoefficientStatusOnChanged({ status }));
+  });
+  useEffect(() => {
+    if (stored) mirror(stored);
+  }, [stored, mirror]);
+};
+
+export interface BasketDataOptions {
+  /** Milliseconds; null stops the reads that repeat. */
+  pollingInterval?: number | null;
+  /** The server asks for a fresh token. */
+  onErrorSideEffect?: () => void;
+}
+
+/** Keeps the slip current as long as there is an account. It draws again with each failure: its component draws nothing. */
+export const useBasketData = ({
+  pollingInterval = GET_BASKET_POLLING_INTERVAL,
+  onErrorSideEffect,
+}: BasketDataOptions = {}) => {
+  const dispatch = useAppDispatch();
+  const accountId = useAppSelector(selectAccountId);
+  const read = () => {
+    if (accountId) dispatch(actions.getBasket());
+  };
+
+  useInterceptError(BASKET_STATUS_ERRORS, selectBasketErrors, onErrorSideEffect);
+  usePolicyMirror();
+  useEffect(() => {
+    if (accountId) dispatch(actions.getBasket());
+  }, [accountId, dispatch]);
+  useInterval(read, pollingInterval);
+};

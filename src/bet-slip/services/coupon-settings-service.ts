@@ -1,0 +1,49 @@
+import { makeAutoObservable } from 'mobx';
+import { createToken } from '@/core/ioc';
+import type { MMKVStorageService } from '@/core/storage/mmkv-storage-service';
+
+const STORED_WARNING = 'isWarnClearing';
+const STORED_REMEMBERING = 'isRememberAmount';
+const STORED_AMOUNT = 'lastAmount';
+
+/** How the slip treats its user. */
+export class CouponSettingsService {
+  /** Ask before the whole slip is cleared. */
+  isWarnClearing = true;
+  /** Begin the fast panel with the last single stake. */
+  isRememberAmount = false;
+  /** In units of the currency. Unset or 0, there is nothing to begin with. */
+  lastAmount?: number = undefined;
+
+  readonly #storageService: MMKVStorageService;
+
+  constructor(storageService: MMKVStorageService) {
+    this.#storageService = storageService;
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  /** Reads what was chosen in earlier runs. */
+  init() {
+    const { storage } = this.#storageService;
+    this.isWarnClearing = storage?.getBool(STORED_WARNING) ?? this.isWarnClearing;
+    this.isRememberAmount = storage?.getBool(STORED_REMEMBERING) ?? this.isRememberAmount;
+    this.lastAmount = Number(storage?.getString(STORED_AMOUNT)) || this.lastAmount;
+  }
+
+  toggleWarnClearing() {
+    this.isWarnClearing = !this.isWarnClearing;
+    this.#storageService.storage?.setBool(STORED_WARNING, this.isWarnClearing);
+  }
+
+  toggleRememberAmount() {
+    this.isRememberAmount = !this.isRememberAmount;
+    this.#storageService.storage?.setBool(STORED_REMEMBERING, this.isRememberAmount);
+  }
+
+  setLastAmount(amount: number) {
+    this.lastAmount = amount;
+    this.#storageService.storage?.setString(STORED_AMOUNT, String(amount));
+  }
+}
+
+export const ICouponSettingsServiceTid = createToken<CouponSettingsService>('ICouponSettingsService');

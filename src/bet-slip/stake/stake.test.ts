@@ -1,0 +1,38 @@
+import { replaceInputValue, validateBasketInputValue } from './input-value';
+import { readStake } from './read-stake';
+
+const IGNORED = null;
+
+it.each([
+  ['', '', ''],
+  ['.', '0.', '0.'],
+  [',', '0.', '0.'],
+  ['05', '0.5', '0.5'],
+  ['007', '007', '007'],
+  ['12,5', '12.5', '12.5'],
+  ['12.505', '12.50', '12.50'],
+  ['1 000,50', '1000.50', undefined],
+  ['1\u00a0000\u202f000,5', '1000000.5', undefined],
+  ['1 2.56', '12.56', '1 2.5'],
+  ['1.2.3', '1.2.', '1.2.'],
+  ['1,2,3', IGNORED, '1.2,'],
+  ['a', '', ''],
+  ['1a2', IGNORED, '1a'],
+  ['-5', IGNORED, '-'],
+])('makes of the typed %j the stake %j', (typed, stake, given) => {
+  const { isValid, amount } = replaceInputValue(typed);
+  expect(isValid ? amount : IGNORED).toBe(stake);
+  if (given !== undefined) expect(validateBasketInputValue(typed)).toBe(given);
+});
+
+it.each([
+  ['1.2.', 1.2],
+  ['0.', 0],
+  ['.5', 0.5],
+  ['1\u00a0000,50', 1000.5],
+  ['.', 0],
+  ['', 0],
+  [undefined, 0],
+])('reads the stake %j as %d', (text, stake) => {
+  expect(readStake(text)).toBe(stake);
+});

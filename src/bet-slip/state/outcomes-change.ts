@@ -1,0 +1,67 @@
+import type { Basket } from '@/api/models/basket';
+import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import { computeBasketOutcomesMap } from '../outcomes/outcome-map';
+import { getSystemSizes } from '../rules/combinations';
+import { EBetTypes, LEAST_OUTCOMES } from '../vocabulary/bet-types';
+import { type BasketState, INITIAL_SYSTEM_SIZE, initialState } from './state';
+
+/** An equal value doesn't replace the stored one, or everything that shows it would be drawn anew. */
+const keepEqual = <Value>(stored: Value, given: Value): Value =>
+  isEqualDepth(stored, given, Number.POSITIVE_INFINITY) ? stored : given;
+
+const countOutcomes = ({ basket }: BasketState) => basket.entry.outcomesMap.sortedIds.length;
+
+/** Other outcomes may be too few for the type of the bet, and make other systems. */
+const changeOutcomes = (state: BasketState, change: () => void) => {
+  const before = countOutcomes(state);
+  change();
+  const count = countOutcomes(state);
+  const { layout, system } = state;
+  if (count !== before) system.size = getSystemSizes(count)[0] ?? INITIAL_SYSTEM_SIZE;
+  if (count < LEAST_OUTCOMES[layout.betTypeTab]) {
+    layout.betTypeTab = count >= LEAST_OUTCOMES.Express ? EBetTypes.Express : EBetTypes.Ordinar;
+  }
+};
+
+export const takeOverBasket = (state: BasketState, given: Basket) =>
+  changeOutcomes(state, () => {
+    const { basket } = state;
+    const { entry } = basket;
+    computeBasketOutcomesMap({ outcomesList: given.outcomes, outcomesMap: entry.outcomesMap.entries });
+    const sortedIds = given.outcomes.map(({ id }) => id);
+    entry.outcomesMap.sortedIds = keepEqual(entry.outcomesMap.sortedIds, sortedIds);
+    entry.dependentEventGroups = keepEqual(entry.dependentEventGroups, given.dependentEventGroups ?? []);
+    basket.constraints = keepEqual(basket.constraints, given.constraints ?? {});
+    basket.appliedCouponIds = keepEqual(basket.appliedCouponIds, given.appliedCouponIds ?? []);
+  });
+
+/** Takes outcomes out, with their stakes. */
+export const removeOutcomes = (state: BasketState, ids: readonly string[]) =>
+  changeOutcomes(state, () => {
+    const { outcomesMap } = state.basket.entry;
+    for (const [key, { id }] of Object.entries(outcomesMap.entries)) {
+      if (ids.includes(id)) delete outcomesMap.entries[key];
+    }
+    outcomesMap.sortedIds = outcomesMap.sortedIds.filter((id) => !ids.includes(id));
+    for (const id of ids) delete state.ordinar.outcomesAmounts[id];
+  });
+
+/** An empty slip. The policy is the user's, and reads that are under way must still be known as late. */
+export const emptySlip = ({ layout, changes }: BasketState): BasketState => ({
+  ...initialState,
+  layout: { ...initialState.layout, coefficientStatusOnChanged: layout.coefficientStatusOnChanged },
+  changes: changes + 1,
+});
+
+/** Takes a placed bet out. What the user added or typed since it was sent stays. */
+export const removeSubmittedBet = (state: BasketState) => {
+  const { submittedBet, express, system, basket, layout } = state;
+  if (!submittedBet) return;
+  removeOutcomes(state, submittedBet.outcomeIds);
+  const combined = { Ordinar: undefined, Express: express, System: system }[submittedBet.betType];
+  if (combined?.amount === submittedBet.amount) combined.amount = '';
+  basket.entry.dependentEventGroups = [];
+  basket.currentAppliedCoupon = null;
+  layout.bonusWallet = false;
+  state.changes += 1;
+};

@@ -1,0 +1,83 @@
+import type { ErrorPayload } from '@/api/errors';
+import type { Basket, OutcomeIdentifier } from '@/api/models/basket';
+import type { EventProbability } from '@/api/models/odds';
+import type { PayloadAction } from '@/core/store';
+import { EBetTypes, LEAST_OUTCOMES } from '../../vocabulary/bet-types';
+import { emptySlip, removeOutcomes, removeSubmittedBet, takeOverBasket } from '../outcomes-change';
+import type { BasketState } from '../state';
+import { isBetUnderWay } from './bet';
+import { end, start } from './requests';
+
+type Failure = PayloadAction<ErrorPayload>;
+
+interface Addition {
+  outcomeIdentifier: OutcomeIdentifier;
+  accountId: string | undefined;
+  outcomeKey: string;
+}
+
+export const basketReducers = {
+  /** A tap on an odd: the workflow adds its outcome, or removes it if the slip holds it. */
+  addOutcomeToBasket: (
+    _: BasketState,
+    _action: PayloadAction<{ eventProbability?: EventProbability; eventId: number }>,
+  ) => {},
+  updateBasketOutcomes: (state: BasketState, _: PayloadAction<Addition>) => start(state.addToBasketRequest),
+  updateBasketOutcomesSuccess: (state: BasketState, { payload }: PayloadAction<{ basket: Basket }>) => {
+    takeOverBasket(state, payload.basket);
+    if (payload.basket.outcomes.length >= LEAST_OUTCOMES.Express && !isBetUnderWay(state)) {
+      state.layout.betTypeTab = EBetTypes.Express;
+    }
+    end(state.addToBasketRequest);
+    state.changes += 1;
+  },
+  updateBasketOutcomesError: (state: BasketState, { payload }: Failure) =>
+    end(state.addToBasketRequest, payload),
+
+  addLoadingOutcomeKey: ({ loadingOutcomeKeys }: BasketState, { payload }: PayloadAction<string>) => {
+    loadingOutcomeKeys[payload] = true;
+  },
+  clearLoadingOutcomeKey: ({ loadingOutcomeKeys }: BasketState, { payload }: PayloadAction<string>) => {
+    delete loadingOutcomeKeys[payload];
+  },
+
+  deleteBasketOutcome: (state: BasketState, _: PayloadAction<{ outcomeId: string; outcomeKey?: string }>) =>
+    start(state.deleteBasketOutcomeRequest),
+  deleteBasketOutcomeSuccess: (state: BasketState, { payload }: PayloadAction<{ outcomeId: string }>) => {
+    removeOutcomes(state, [payload.outcomeId]);
+    state.basket.appliedCouponIds = [];
+    end(state.deleteBasketOutcomeRequest);
+    state.changes += 1;
+  },
+  deleteBasketOutcomeError: (state: BasketState, { payload }: Failure) => {
+    end(state.deleteBasketOutcomeRequest, payload);
+    state.changes += 1;
+  },
+
+  deleteBasket: (state: BasketState) => start(state.deleteBasketRequest),
+  deleteBasketSuccess: emptySlip,
+  /** The next read shows what the server still holds. */
+  deleteBasketError: (state: BasketState, { payload }: Failure) => {
+    end(state.deleteBasketRequest, payload);
+    state.changes += 1;
+  },
+
+  /** The error stays until an answer comes, or the mark of outdated odds would flicker. */
+  getBasket: ({ getBasketsRequest }: BasketState) => {
+    getBasketsRequest.loading = true;
+  },
+  getBasketSuccess: (state: BasketState, { payload }: PayloadAction<Basket>) => {
+    takeOverBasket(state, payload);
+    end(state.getBasketsRequest);
+  },
+  getBasketError: (state: BasketState, { payload }: Failure) => end(state.getBasketsRequest, payload),
+
+  /** Empties the slip, or only takes the placed bet out of it. */
+  resetState: (
+    state: BasketState,
+    { payload }: PayloadAction<{ saveUnSubmittedOutcomes?: boolean } | undefined>,
+  ) => {
+    if (!payload?.saveUnSubmittedOutcomes) return emptySlip(state);
+    removeSubmittedBet(state);
+  },
+};

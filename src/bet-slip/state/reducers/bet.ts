@@ -1,0 +1,93 @@
+import type { ErrorPayload } from '@/api/errors';
+import type { PayloadAction } from '@/core/store';
+import { hasToast } from '../../notifications/error-toasts';
+import { EAllBasketErrors } from '../../vocabulary/errors';
+import type { BasketState, SubmittedBet } from '../state';
+import { end, start } from './requests';
+
+type Codes = PayloadAction<{ errors: readonly string[] }>;
+
+/** What the checks find, and find again as long as it holds. */
+const CHECKED_ERRORS: readonly string[] = [
+  EAllBasketErrors.MIN_AMOUNT_MUST_EXCEED,
+  EAllBasketErrors.BETS_PAY_MAX_EXCEEDED,
+  EAllBasketErrors.BETS_INSUFFICIENT_BALANCE,
+  EAllBasketErrors.BETS_INSUFFICIENT_BONUS,
+  EAllBasketErrors.BET_COMPETITOR_CONSTRAINT_ERROR,
+];
+
+const isNotIn = (codes: readonly string[]) => (code: string) => !codes.includes(code);
+
+/** From the press to the end of the success message no other bet begins. */
+export const isBetUnderWay = ({ makeBetRequest, layout }: BasketState) =>
+  makeBetRequest.loading || layout.isShowMakeBasketSuccessMessage;
+
+export const betReducers = {
+  makeBet: (state: BasketState) => {
+    if (isBetUnderWay(state)) return;
+    state.errors = [];
+    state.clientErrors = [];
+    state.submittedBet = null;
+    start(state.makeBetRequest);
+  },
+  /** The bet leaves for the server as it is now. */
+  submitBet: (state: BasketState, { payload }: PayloadAction<SubmittedBet>) => {
+    state.submittedBet = payload;
+  },
+  /** The connection broke, or something between the app and the server answered. */
+  loseBetAnswer: (state: BasketState) => {
+    state.isBetUnanswered = true;
+  },
+  makeBetSuccess: (state: BasketState) => {
+    end(state.makeBetRequest);
+    state.isBetUnanswered = false;
+    state.changes += 1;
+  },
+  makeBetError: (state: BasketState, { payload }: PayloadAction<ErrorPayload>) => {
+    end(state.makeBetRequest, payload);
+    state.isBetUnanswered = false;
+    state.changes += 1;
+    const { schema, rejectedEventIds } = payload.details ?? {};
+    if (schema === EAllBasketErrors.BET_COMPETITOR_CONSTRAINT_ERROR && Array.isArray(rejectedEventIds)) {
+      state.competitorConstraints.rejectedEventIds = rejectedEventIds;
+    }
+  },
+  /** Something is wrong with the stake: nothing was sent. */
+  stopMakingBet: ({ makeBetRequest }: BasketState) => {
+    makeBetRequest.loading = false;
+  },
+
+  /** What the checks find wrong now. The user is told only what is new, not the same at every key. */
+  setFoundErrors: (state: BasketState, { payload: { errors } }: Codes) => {
+    const untold = errors.filter((code) => hasToast(code) && !state.clientErrors.includes(code));
+    const isOver = (code: string) => CHECKED_ERRORS.includes(code) && !errors.includes(code);
+    state.errors = [...state.errors.filter((code) => !isOver(code)), ...untold];
+    state.clientErrors = [...new Set([...state.errors, ...errors])];
+  },
+
+  setBasketErrors: (state: BasketState, { payload }: Codes) => {
+    state.errors = [...new Set([...state.errors, ...payload.errors])];
+  },
+  setBasketClientErrors: (state: BasketState, { payload }: Codes) => {
+    state.clientErrors = [...new Set([...state.errors, ...payload.errors])];
+  },
+  resetBasketErrors: (state: BasketState) => {
+    state.errors = [];
+  },
+  resetBasketClientErrors: (state: BasketState) => {
+    state.clientErrors = [];
+  },
+  removeBasketErrors: (state: BasketState, { payload }: Codes) => {
+    state.errors = state.errors.filter(isNotIn(payload.errors));
+  },
+  removeBasketClientErrors: (state: BasketState, { payload }: Codes) => {
+    state.clientErrors = state.clientErrors.filter(isNotIn(payload.errors));
+  },
+  /** Forgets the refused events that have left the slip. */
+  filterRejectedIds: ({ competitorConstraints, basket }: BasketState) => {
+    const eventIds = Object.values(basket.entry.outcomesMap.entries).map(({ event }) => event.id);
+    competitorConstraints.rejectedEventIds = competitorConstraints.rejectedEventIds.filter((id) =>
+      eventIds.includes(id),
+    );
+  },
+};

@@ -1,0 +1,66 @@
+import type { PayloadAction } from '@/core/store';
+import type { BetSaveAny } from '@/core/wire';
+import type { EBasketHeaderTypes, EBetTypes, EMobileModalType } from '../../vocabulary/bet-types';
+import type { BasketState } from '../state';
+
+type BetTypeChange = PayloadAction<{ betTypeTab: EBetTypes }>;
+
+export const layoutReducers = {
+  handleTabChange: (
+    { layout }: BasketState,
+    { payload }: PayloadAction<{ headerTab: EBasketHeaderTypes }>,
+  ) => {
+    layout.headerTab = payload.headerTab;
+  },
+  toggleMobileModal: (
+    { layout }: BasketState,
+    { payload }: PayloadAction<{ modalType: EMobileModalType }>,
+  ) => {
+    layout.mobileModalType = payload.modalType;
+  },
+  setCoefficientStatusOnChanged: (
+    { layout }: BasketState,
+    { payload }: PayloadAction<{ status: BetSaveAny }>,
+  ) => {
+    layout.coefficientStatusOnChanged = payload.status;
+  },
+
+  /** The type of a bet that is on its way can't be changed. */
+  handleBetTypeTabChange: ({ layout, makeBetRequest }: BasketState, { payload }: BetTypeChange) => {
+    if (!makeBetRequest.loading) layout.betTypeTab = payload.betTypeTab;
+  },
+  /** The same, and what was wrong with the former type is forgotten. */
+  handleBetTypeTabChangeMobile: (state: BasketState, { payload }: BetTypeChange) => {
+    if (state.makeBetRequest.loading) return;
+    state.layout.betTypeTab = payload.betTypeTab;
+    state.errors = [];
+    state.clientErrors = [];
+  },
+  /** Has the workflow count the outcomes for the current type. */
+  triggerBasketOutcomesLength: () => {},
+
+  setShowMakeBasketSuccessMessage: ({ layout }: BasketState, { payload }: PayloadAction<boolean>) => {
+    layout.isShowMakeBasketSuccessMessage = payload;
+  },
+  setBonusWallet: ({ layout }: BasketState, { payload }: PayloadAction<boolean>) => {
+    layout.bonusWallet = payload;
+  },
+  activateBonusWallet: ({ layout }: BasketState) => {
+    layout.bonusWallet = true;
+  },
+  resetBonusWallet: ({ layout }: BasketState) => {
+    layout.bonusWallet = false;
+  },
+
+  highlightDependentOutcomes: (
+    { layout, basket }: BasketState,
+    { payload }: PayloadAction<{ eventId: number }>,
+  ) => {
+    layout.highlightedDependentOutcomesList = basket.entry.dependentEventGroups
+      .filter((group) => group.includes(payload.eventId))
+      .flat();
+  },
+  doNotHighlightDependentOutcomes: ({ layout }: BasketState) => {
+    layout.highlightedDependentOutcomesList = [];
+  },
+};

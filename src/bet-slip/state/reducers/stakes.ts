@@ -1,0 +1,43 @@
+import type { PayloadAction } from '@/core/store';
+import type { BasketState } from '../state';
+
+type Amount = PayloadAction<{ amount: string }>;
+
+export const stakeReducers = {
+  setOrdinarAmount: (
+    { ordinar }: BasketState,
+    { payload }: PayloadAction<{ outcomeId: string; amount: string }>,
+  ) => {
+    ordinar.outcomesAmounts[payload.outcomeId] = payload.amount;
+  },
+  setSingleAmountForEachOutcome: ({ ordinar, basket }: BasketState, { payload: { amount } }: Amount) => {
+    ordinar.singleAmount = amount;
+    for (const id of basket.entry.outcomesMap.sortedIds) ordinar.outcomesAmounts[id] = amount;
+  },
+  resetOutcomesAmounts: ({ ordinar }: BasketState) => {
+    ordinar.outcomesAmounts = {};
+  },
+  setExpressAmount: ({ express }: BasketState, { payload }: Amount) => {
+    express.amount = payload.amount;
+  },
+  setSystemAmount: ({ system }: BasketState, { payload }: Amount) => {
+    system.amount = payload.amount;
+  },
+  setSystemSize: ({ system }: BasketState, { payload }: PayloadAction<number>) => {
+    system.size = payload;
+  },
+
+  setAppliedCoupon: ({ basket }: BasketState, { payload }: PayloadAction<string | null>) => {
+    basket.currentAppliedCoupon = payload;
+  },
+  /** A coupon pays for one bet only: for single bets on several outcomes nobody knows for which. */
+  setAppliedCouponAmount: (
+    { ordinar, express, system, basket }: BasketState,
+    { payload }: PayloadAction<string>,
+  ) => {
+    const [id, ...others] = basket.entry.outcomesMap.sortedIds;
+    if (id !== undefined && others.length === 0) ordinar.outcomesAmounts = { [id]: payload };
+    express.amount = payload;
+    system.amount = payload;
+  },
+};

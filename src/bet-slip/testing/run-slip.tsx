@@ -1,0 +1,60 @@
+import { act, render } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { accountProviderActions } from '@/account/provider/slice';
+import type { BasketOutcome } from '@/api/models/basket';
+import { bindSingle, container, IocProvider } from '@/core/ioc';
+import { INavigationServiceTid } from '@/core/navigation';
+import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
+import { INetworkServiceTid, NetworkService } from '@/core/services/network-service';
+import { BottomPanelVM, IBottomPanelVMTid } from '@/ui/overlays/panel';
+import { IToastNotificationStoreTid, ToastNotificationStore } from '@/ui/overlays/toast';
+import '@/ui/testing/render-in-kit';
+import { SlipBackground } from '../SlipBackground';
+import { selectBasketOutcomes } from '../selectors/outcomes';
+import { startSlip } from './slip-server';
+
+const navigation = { currentRoute: { name: 'Main' } };
+container.bind(INavigationServiceTid).toConstantValue(navigation as never);
+bindSingle(INetworkServiceTid, NetworkService);
+bindSingle(IBottomPanelVMTid, BottomPanelVM);
+bindSingle(IToastNotificationStoreTid, ToastNotificationStore, IHapticFeedbackServiceTid);
+
+const STEP = 100;
+
+/** A signed-in user's slip as it runs in the app. Needs fake timers. */
+export const runSlip = async (...held: BasketOutcome[]) => {
+  navigation.currentRoute = { name: 'Main' };
+  const slip = startSlip(...held);
+  const toasts = container.get(IToastNotificationStoreTid);
+  while (toasts.notificationConfigs.length > 0) toasts.removeNotification();
+  const onErrorSideEffect = jest.fn();
+  render(
+    <Provider store={slip as never}>
+      <IocProvider>
+        <SlipBackground onErrorSideEffect={onErrorSideEffect} />
+      </IocProvider>
+    </Provider>,
+  );
+  // In steps: what is drawn in between has effects.
+  const wait = async (milliseconds: number) => {
+    for (let left = milliseconds; left > 0; left -= STEP) {
+      await act(() => jest.advanceTimersByTimeAsync(Math.min(left, STEP)));
+    }
+  };
+  act(() => void slip.dispatch(accountProviderActions.getDefaultAccount()));
+  await wait(500);
+  return {
+    ...slip,
+    navigation,
+    onErrorSideEffect,
+    wait,
+    dispatch: (...actions: Parameters<typeof slip.dispatch>[0][]) =>
+      act(async () => {
+        for (const action of actions) slip.dispatch(action);
+      }),
+    /** All that the user has been told. */
+    told: () => toasts.notificationConfigs.map(({ title }) => title),
+    toasts,
+    ids: () => selectBasketOutcomes(slip.getState()).map(({ id }) => id),
+  };
+};

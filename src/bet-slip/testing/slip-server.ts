@@ -1,0 +1,164 @@
+import { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
+import { call, put, takeLatest } from 'redux-saga/effects';
+import { reducer as account, accountProviderActions } from '@/account/provider/slice';
+import { ApiManager } from '@/api';
+import type { Basket, BasketOutcome, OutcomeIdentifier } from '@/api/models/basket';
+import type { NewBetItem, NewBetList } from '@/api/models/bets';
+import { CoreConfiguration, configProviderReducer, globalConfig } from '@/core/config';
+import { configureAppStore } from '@/core/store';
+import { reducer as languages } from '@/localization/languages/slice';
+import { reducer as events, eventsProviderActions } from '@/sports-data/events/store/slice';
+import { commonDataProviderActions, reducer as reference } from '@/sports-data/reference/slice';
+import { reducer } from '../state/slice';
+import { basketProviderSaga } from '../workflows/root';
+
+const config = {} as InternalAxiosRequestConfig;
+
+/** The connection broke before an answer came. */
+export const noAnswer = () => new AxiosError('Network Error', 'ERR_NETWORK', config, {});
+
+export const answerOf = (status: number, data: unknown) => {
+  const response = { status, data, statusText: '', headers: {}, config } as AxiosResponse;
+  return new AxiosError(`Request failed with status code ${status}`, 'ERR_BAD', config, {}, response);
+};
+
+export const refusal = (...codes: string[]) =>
+  answerOf(400, { errors: codes.map((code) => ({ code, title: code })) });
+
+/** An outcome as the server's basket holds it. One event for each unless told otherwise. */
+export const basketOutcome = (
+  id: string,
+  {
+    odd = 2,
+    maxBet = 100_000_00,
+    eventId = id.charCodeAt(0),
+    ...changes
+  }: Partial<BasketOutcome> & {
+    odd?: number;
+    eventId?: number;
+  } = {},
+): BasketOutcome => ({
+  id,
+  maxBet,
+  status: 'CATEGORY_TRADING',
+  outcomeCategoryId: 1,
+  probability: { eventId, outcomeTypeId: 1, parameters: [], odd, tradingStatus: 'PROBABILITY_TRADING' },
+  event: {
+    id: eventId,
+    eventDate: '2026-12-23T14:00:00Z',
+    live: true,
+    status: 'EVENT_TRADING',
+    tournament: { id: 1, name: 'Cup', sportId: 1 },
+    competitors: [],
+  },
+  ...changes,
+});
+
+const ANSWER_TIME = 100;
+const later = <Answer>(answer: () => Answer) =>
+  new Promise<Answer>((resolve, reject) =>
+    setTimeout(() => {
+      try {
+        resolve(answer());
+      } catch (error) {
+        reject(error);
+      }
+    }, ANSWER_TIME),
+  );
+
+/** The app's store with the slip, and a server that keeps the basket, the balance and the bets as the real one does. */
+export const startSlip = (...held: BasketOutcome[]) => {
+  const server = {
+    basket: held,
+    dependentEventGroups: [] as number[][],
+    /** In hundredths. */
+    balance: 1000_00,
+    bets: [] as NewBetItem[],
+  };
+
+  const takeBet = ({ items }: NewBetList) => {
+    const staked = items.filter(({ bet }) => bet > 0);
+    const ids = staked.flatMap(({ outcomes }) => outcomes.map((one) => 'outcomeId' in one && one.outcomeId));
+    if (!ids.every((id) => server.basket.some((outcome) => outcome.id === id))) {
+      throw refusal('BETS_OUTCOMES_INEQUALITY');
+    }
+    server.basket = server.basket.filter(({ id }) => !ids.includes(id));
+    server.balance -= staked.reduce((sum, { bet }) => sum + bet, 0);
+    server.bets.push(...staked);
+  };
+
+  const readBasket = (): { data: Basket } => ({
+    data: structuredClone({
+      outcomes: server.basket,
+      dependentEventGroups: server.dependentEventGroups,
+      constraints: {},
+      appliedCouponIds: [],
+    }),
+  });
+
+  const api = {
+    getBasket: jest.fn((_: { accountId?: string }) => later(readBasket)),
+    updateBasketOutcomes: jest.fn((request: { outcomeIdentifier: OutcomeIdentifier }) =>
+      later(() => {
+        const { eventId } = request.outcomeIdentifier;
+        const id = String.fromCharCode(eventId);
+        if (!server.basket.some((outcome) => outcome.id === id)) {
+          server.basket = [...server.basket, basketOutcome(id)];
+        }
+        return readBasket();
+      }),
+    ),
+    deleteBasketOutcome: jest.fn(({ outcomeId }: { outcomeId: string }) =>
+      later(() => {
+        server.basket = server.basket.filter(({ id }) => id !== outcomeId);
+      }),
+    ),
+    deleteBasket: jest.fn(() =>
+      later(() => {
+        server.basket = [];
+      }),
+    ),
+    makeBet: jest.fn(({ newBetList }: { newBetList: NewBetList }) => later(() => takeBet(newBetList))),
+    getDefaultAccount: jest.fn(() =>
+      later(() => ({ id: 'a', currencyId: 3, balance: server.balance, bonus: 0, reserved: 0 })),
+    ),
+  };
+  jest.spyOn(ApiManager, 'getApi').mockReturnValue(api as never);
+
+  CoreConfiguration.getInstance({ appConfig: globalConfig });
+  const store = configureAppStore();
+  const slices = {
+    configProvider: configProviderReducer,
+    languagesProvider: languages,
+    accountProvider: account,
+    commonDataProvider: reference,
+    eventsProvider: events,
+    basketProvider: reducer,
+  };
+  for (const [key, slice] of Object.entries(slices)) store.injectReducer(key, slice);
+  /** In hundredths. */
+  const setMinBet = (min_bet: number) => {
+    const systemCurrencies = { items: [{ currency: { id: 3, symbol: '₸' }, min_bet }] };
+    store.dispatch(
+      commonDataProviderActions.setCommonDataEntriesV2({ entries: { systemCurrencies } as never }),
+    );
+  };
+  setMinBet(50_00);
+  store.injectSaga('account', function* () {
+    yield takeLatest(accountProviderActions.getDefaultAccount, function* () {
+      try {
+        const defaultAccount: Awaited<ReturnType<typeof api.getDefaultAccount>> = yield call(
+          api.getDefaultAccount,
+        );
+        yield put(accountProviderActions.getDefaultAccountSuccess({ defaultAccount }));
+      } catch {
+        yield put(accountProviderActions.getDefaultAccountError({}));
+      }
+    });
+  });
+  store.injectSaga('slip', basketProviderSaga);
+  const items = ['A', 'B', 'C', 'D'].map((id) => basketOutcome(id).event);
+  store.dispatch(eventsProviderActions.eventsLoaded({ reqData: {}, resData: { items } } as never));
+
+  return { ...store, api, server, takeBet, setMinBet };
+};

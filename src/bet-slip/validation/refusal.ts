@@ -1,0 +1,71 @@
+import type { ErrorPayload } from '@/api/errors';
+import { getErrorsPayload } from '@/api/errors';
+import { EAllBasketErrors, ERROR_LIST_WHEN_MAKE_RE_REQUEST_BASKET } from '../vocabulary/errors';
+
+interface Refusal {
+  /** For the slip's lists. None: the answer tells nothing that the user could do. */
+  codes: string[];
+  /** The slip isn't what the server has. */
+  isBasketOutdated: boolean;
+}
+
+interface Circumstances {
+  outcomesCount: number;
+  hasCompetitorConstraints: boolean;
+}
+
+const { BET_COMPETITOR_CONSTRAINT_ERROR, EVENT_CANCELED, CHANGED_COEFFICIENT } = EAllBasketErrors;
+
+const isOutdating = (code: string) => ERROR_LIST_WHEN_MAKE_RE_REQUEST_BASKET.includes(code);
+
+const isCompetitorRefusal = ({ code, details }: ErrorPayload, { hasCompetitorConstraints }: Circumstances) =>
+  hasCompetitorConstraints &&
+  code === EAllBasketErrors.CLIENT_BETS_BLOCK &&
+  details?.schema === BET_COMPETITOR_CONSTRAINT_ERROR;
+
+/** A server that failed tells codes of single outcomes, and only with one outcome it is clear which. */
+const getFailureCodes = (codes: readonly string[], changedOdd: string, { outcomesCount }: Circumstances) => {
+  if (codes.includes('BET_SYSTEM_ERROR')) return ['BET_SYSTEM_ERROR'];
+  if (outcomesCount !== 1) return [];
+  if (codes.includes('BET_EVENT_UNDEFINED') || codes.includes('BET_SUSPENDED')) return [EVENT_CANCELED];
+  return codes.includes(changedOdd) ? [CHANGED_COEFFICIENT] : [];
+};
+
+/** Reads all errors of the answer. */
+const readRefusal = (error: ErrorPayload, circumstances: Circumstances): Refusal => {
+  const items = getErrorsPayload({ fetchInfo: { error } }) ?? [];
+  const codes = items.flatMap(({ code }) => code ?? []);
+  switch (error.response?.status) {
+    case 400:
+      return {
+        codes: isCompetitorRefusal(error, circumstances) ? [BET_COMPETITOR_CONSTRAINT_ERROR] : codes,
+        isBasketOutdated: codes.some(isOutdating),
+      };
+    case 500:
+      return { codes: getFailureCodes(codes, CHANGED_COEFFICIENT, circumstances), isBasketOutdated: false };
+    default:
+      return { codes: [], isBasketOutdated: false };
+  }
+};
+
+/** Reads the first error only. */
+const readFirstRefusal = (error: ErrorPayload, circumstances: Circumstances): Refusal => {
+  const { code = '', response } = error;
+  switch (response?.status) {
+    case 400:
+      return {
+        codes: [isCompetitorRefusal(error, circumstances) ? BET_COMPETITOR_CONSTRAINT_ERROR : code],
+        isBasketOutdated: isOutdating(code),
+      };
+    case 500:
+      return {
+        codes: getFailureCodes([code], 'BET_CHANGED_COEFFICIENT', circumstances),
+        isBasketOutdated: false,
+      };
+    default:
+      return { codes: [], isBasketOutdated: false };
+  }
+};
+
+/** The newer way comes with `BASKET_ERROR_HANDLE_IMPROVEMENTS`. */
+export const getRefusalReader = (isImproved: boolean) => (isImproved ? readFirstRefusal : readRefusal);

@@ -1,0 +1,30 @@
+import { readStake } from '../stake/read-stake';
+import { EAllBasketErrors } from '../vocabulary/errors';
+
+interface Stake {
+  /** As typed. */
+  amount: string;
+  /** None if absent. */
+  maxValue?: number;
+  minValue: number;
+}
+
+type StakeError =
+  typeof EAllBasketErrors.BETS_PAY_MAX_EXCEEDED | typeof EAllBasketErrors.MIN_AMOUNT_MUST_EXCEED;
+
+/** Any typed amount has to reach the smallest stake, 0 too. */
+const checkStake = ({ amount, maxValue, minValue }: Stake): StakeError | null => {
+  const stake = readStake(amount);
+  if (maxValue !== undefined && stake > maxValue) return EAllBasketErrors.BETS_PAY_MAX_EXCEEDED;
+  return amount !== '' && stake < minValue ? EAllBasketErrors.MIN_AMOUNT_MUST_EXCEED : null;
+};
+
+/** A 0 counts as nothing typed, and a limit of 0 as none. */
+export const validateBasketAmount = ({ amount, maxValue, minValue }: Stake): StakeError | null => {
+  const stake = readStake(amount);
+  if (stake && stake < minValue) return EAllBasketErrors.MIN_AMOUNT_MUST_EXCEED;
+  return maxValue && stake > maxValue ? EAllBasketErrors.BETS_PAY_MAX_EXCEEDED : null;
+};
+
+/** The newer rule comes with `BASKET_VALIDATION_IMPROVEMENTS`. */
+export const getStakeRule = (isImproved: boolean) => (isImproved ? validateBasketAmount : checkStake);

@@ -1,0 +1,81 @@
+import { selectAccountId } from '@/account/provider/selectors';
+import type { NewBetItem, NewBetList } from '@/api/models/bets';
+import { adjustAmountForBackend } from '@/core/amounts/hundredths';
+import { EFeatureFlags, selectFeatureFlags } from '@/core/config';
+import type { RootState } from '@/core/store';
+import { BetType } from '@/core/wire';
+import { selectCurrentLangCode } from '@/localization/languages';
+import { selectBasketOutcomes, selectBonusOnExpress } from '../selectors/outcomes';
+import {
+  selectBasketAppliedCoupon,
+  selectBasketBetTypeTab,
+  selectBasketBonusWallet,
+  selectCoefficientStatusOnChanged,
+  selectOutcomeStakeAmount,
+  selectSystemSize,
+} from '../selectors/slip';
+import { selectCombinedStake, selectCurrentBetAmount } from '../selectors/stakes';
+import { readStake } from '../stake/read-stake';
+import type { SubmittedBet } from '../state/state';
+import { EBetTypes } from '../vocabulary/bet-types';
+
+/** One bet for each outcome. The server passes over those without a stake. */
+const makeBetOrdinar = (state: RootState): NewBetItem[] =>
+  selectBasketOutcomes(state).map(({ id, probability }) => ({
+    outcomes: [{ outcomeId: id, coefficient: probability.odd }],
+    systemSize: 0,
+    bet: adjustAmountForBackend(readStake(selectOutcomeStakeAmount(state, id))),
+    betType: BetType.Ordinar,
+    bonusWallet: selectBasketBonusWallet(state),
+  }));
+
+const makeCombinedBet = (state: RootState, betType: BetType, systemSize: number): NewBetItem[] => [
+  {
+    outcomes: selectBasketOutcomes(state).map(({ id, probability }) => ({
+      outcomeId: id,
+      coefficient: probability.odd,
+    })),
+    systemSize,
+    bet: adjustAmountForBackend(selectCurrentBetAmount(state)),
+    betType,
+    bonusWallet: selectBasketBonusWallet(state),
+  },
+];
+
+const makeItems: Record<EBetTypes, (state: RootState) => NewBetItem[]> = {
+  Ordinar: makeBetOrdinar,
+  Express: (state) => makeCombinedBet(state, BetType.Express, 0),
+  System: (state) => makeCombinedBet(state, BetType.System, selectSystemSize(state)),
+};
+
+interface BuiltBet {
+  newBetList: NewBetList;
+  locale: string;
+  submittedBet: SubmittedBet;
+}
+
+/** The bet as the slip holds it now. */
+export const buildBet = (state: RootState): BuiltBet => {
+  const betType = selectBasketBetTypeTab(state);
+  const locale = selectCurrentLangCode(state);
+  const items = makeItems[betType](state);
+  const hasBonus =
+    betType === EBetTypes.Express && selectFeatureFlags(state)[EFeatureFlags.BONUS_ON_EXPRESS_ENABLED];
+  const staked = items.filter(({ bet }) => bet > 0).flatMap(({ outcomes }) => outcomes);
+  return {
+    locale,
+    newBetList: {
+      saveAny: selectCoefficientStatusOnChanged(state),
+      accountId: selectAccountId(state) ?? '',
+      appliedCouponId: selectBasketAppliedCoupon(state),
+      locale,
+      items,
+      ...(hasBonus && { coefMultiplier: selectBonusOnExpress(state) }),
+    },
+    submittedBet: {
+      betType,
+      amount: selectCombinedStake(state) || String(selectCurrentBetAmount(state)),
+      outcomeIds: staked.flatMap((outcome) => ('outcomeId' in outcome ? outcome.outcomeId : [])),
+    },
+  };
+};

@@ -1,0 +1,138 @@
+import { accountProviderActions } from '@/account/provider/slice';
+import {
+  selectBasketCards,
+  selectBasketOutcomeById,
+  selectBasketOutcomesLength,
+} from '../selectors/outcomes';
+import { selectBasketBetTypeTab, selectIsOutcomeBeingRemoved, selectSystemSize } from '../selectors/slip';
+import { basketProviderActions as actions } from '../state/slice';
+import { runSlip } from '../testing/run-slip';
+import { answerOf, basketOutcome, noAnswer } from '../testing/slip-server';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+/** On the odd of an outcome, wherever it is shown. */
+const tap = (id: string) => {
+  const { probability, event } = basketOutcome(id);
+  return actions.addOutcomeToBasket({ eventProbability: probability, eventId: event.id });
+};
+
+const remove = (outcomeId: string) => actions.deleteBasketOutcome({ outcomeId });
+
+it('puts outcomes in and takes them out, and always has a type that they suffice for', async () => {
+  const slip = await runSlip();
+  const shown = () => [slip.ids().join(''), selectBasketBetTypeTab(slip.getState())];
+  const steps: [ReturnType<typeof tap>, string, string][] = [
+    [tap('A'), 'A', 'Ordinar'],
+    [tap('B'), 'AB', 'Express'],
+    [tap('C'), 'ABC', 'Express'],
+    [tap('A'), 'BC', 'Express'],
+    [tap('B'), 'C', 'Ordinar'],
+    [tap('C'), '', 'Ordinar'],
+    [tap('D'), 'D', 'Ordinar'],
+  ];
+  for (const [action, ids, type] of steps) {
+    await slip.dispatch(action);
+    await slip.wait(500);
+    expect(shown()).toEqual([ids, type]);
+    expect(slip.server.basket.map(({ id }) => id).join('')).toBe(ids);
+  }
+});
+
+it('lowers the type and the system when another browser has taken outcomes out', async () => {
+  const slip = await runSlip(...['A', 'B', 'C', 'D'].map((id) => basketOutcome(id)));
+  await slip.dispatch(
+    actions.handleBetTypeTabChangeMobile({ betTypeTab: 'System' }),
+    actions.setSystemSize(3),
+  );
+  slip.server.basket = slip.server.basket.slice(1);
+  await slip.wait(5000);
+  expect([selectBasketBetTypeTab(slip.getState()), selectSystemSize(slip.getState())]).toEqual(['System', 2]);
+  slip.server.basket = slip.server.basket.slice(1);
+  await slip.wait(5000);
+  expect(selectBasketBetTypeTab(slip.getState())).toBe('Express');
+});
+
+it.each([
+  ['after the last one was taken out', [tap('A'), tap('B')]],
+  ['before the last one is taken out', [tap('B'), tap('A')]],
+])('keeps an outcome that is added just %s', async (_, taps) => {
+  const slip = await runSlip(basketOutcome('A'));
+  await slip.dispatch(...taps);
+  await slip.wait(1000);
+  expect(slip.server.basket.map(({ id }) => id)).toEqual(['B']);
+  expect(slip.ids()).toEqual(['B']);
+});
+
+it('drops a read that a removal has overtaken', async () => {
+  const slip = await runSlip(basketOutcome('A'));
+  const counts = new Set<number>();
+  await slip.dispatch(actions.getBasket());
+  await slip.wait(50);
+  await slip.dispatch(remove('A'));
+  slip.subscribe(() => counts.add(selectBasketOutcomesLength(slip.getState())));
+  await slip.wait(6000);
+  expect([...counts]).toEqual([0]);
+});
+
+it('shows a guest nothing of the last user, however late the answer', async () => {
+  const slip = await runSlip(basketOutcome('A'));
+  await slip.dispatch(actions.getBasket(), tap('B'));
+  await slip.wait(50);
+  await slip.dispatch(accountProviderActions.resetUser());
+  await slip.wait(1000);
+  expect(slip.ids()).toEqual([]);
+});
+
+it('leaves equal records as they are, and changes only that of a moved odd', async () => {
+  const slip = await runSlip(basketOutcome('B'), basketOutcome('A', { maxBet: 500 }));
+  const read = () => {
+    const state = slip.getState();
+    return [
+      selectBasketCards(state),
+      selectBasketOutcomeById(state, 'A'),
+      selectBasketOutcomeById(state, 'B'),
+    ];
+  };
+  const [cards, first, second] = read();
+  expect(cards).toEqual([
+    { id: 'A', isPrevIdSame: false },
+    { id: 'B', isPrevIdSame: false },
+  ]);
+  expect(first).toMatchObject({ maxBet: 5 });
+  await slip.wait(11_000);
+  slip.server.basket = [basketOutcome('B', { odd: 2.1 }), basketOutcome('A', { maxBet: 500 })];
+  await slip.wait(5000);
+  const [cardsNow, firstNow, secondNow] = read();
+  expect([cardsNow === cards, firstNow === first, secondNow === second]).toEqual([true, true, false]);
+});
+
+it('gives an outcome back whose removal fails', async () => {
+  const slip = await runSlip(basketOutcome('A'), basketOutcome('B'));
+  slip.api.deleteBasketOutcome.mockRejectedValueOnce(noAnswer());
+  await slip.dispatch(remove('A'));
+  expect(slip.ids()).toEqual(['A', 'B']);
+  expect(selectIsOutcomeBeingRemoved(slip.getState(), 'A')).toBe(false);
+});
+
+it('asks for a fresh token at each refusal for want of one, also while an older one is stored', async () => {
+  const slip = await runSlip(basketOutcome('A'));
+  slip.api.makeBet.mockRejectedValueOnce(answerOf(401, { errors: [{ code: 'UNAUTHORIZED' }] }));
+  await slip.dispatch(actions.setOrdinarAmount({ outcomeId: 'A', amount: '100' }), actions.makeBet());
+  await slip.wait(200);
+  expect(slip.onErrorSideEffect).toHaveBeenCalledTimes(1);
+  slip.api.getBasket.mockRejectedValueOnce(answerOf(401, '')).mockRejectedValueOnce(answerOf(403, ''));
+  await slip.wait(15_000);
+  expect(slip.onErrorSideEffect).toHaveBeenCalledTimes(3);
+});
+
+it('reads the basket every five seconds, but never twice at a time', async () => {
+  const slip = await runSlip(basketOutcome('A'));
+  slip.api.getBasket.mockClear();
+  await slip.wait(10_000);
+  expect(slip.api.getBasket).toHaveBeenCalledTimes(2);
+  slip.api.getBasket.mockClear().mockReturnValue(new Promise(() => {}));
+  await slip.wait(25_000);
+  expect(slip.api.getBasket).toHaveBeenCalledTimes(1);
+});

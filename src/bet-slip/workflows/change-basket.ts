@@ -1,0 +1,134 @@
+import type { SagaReturnType } from 'redux-saga/effects';
+import { call, put, select } from 'redux-saga/effects';
+import { selectAccountId } from '@/account/provider/selectors';
+import { getErrorOrUnknown } from '@/api/errors';
+import type { BasketOutcome } from '@/api/models/basket';
+import type { Event } from '@/api/models/events';
+import { EFeatureFlags, isFeatureFlagEnabledSaga } from '@/core/config';
+import type { RootState } from '@/core/store';
+import { selectCurrentLangCode } from '@/localization/languages';
+import { getBasketOutcomeKey } from '@/markets/slip-access/basket-outcome-key';
+import { selectEventById } from '@/sports-data/events/selectors';
+import { selectSearchEventsItem } from '@/sports-data/search/selectors';
+import { selectBasketOutcomeById, selectBasketOutcomesLength } from '../selectors/outcomes';
+import {
+  getOutcomeKeyByOutcomeId,
+  selectBasketBetTypeTab,
+  selectBasketOutcomeByKey,
+  selectSlip,
+} from '../selectors/slip';
+import { deleteBasket, deleteBasketOutcome, updateBasketOutcomes } from '../server/basket';
+import { getRequestError } from '../server/request-error';
+import { basketProviderActions as actions } from '../state/slice';
+import { type EBetTypes, EMobileModalType } from '../vocabulary/bet-types';
+import { resetAppliedCoupon } from './coupon';
+import { fetchPlayerNames } from './read-basket';
+import { waitForBetEnd, waitForClearing } from './waits';
+
+const selectKnownEvent = (state: RootState, eventId: number) =>
+  selectEventById(state, eventId) ?? selectSearchEventsItem(state, eventId);
+
+/** A tap on an odd. */
+export function* addOutcomeToBasketSaga({ payload }: ReturnType<typeof actions.addOutcomeToBasket>) {
+  const { eventProbability, eventId } = payload;
+  if (!eventProbability) return;
+  const outcomeKey = getBasketOutcomeKey({ probability: eventProbability, event: { id: eventId } });
+  const held: BasketOutcome | undefined = yield select(selectBasketOutcomeByKey, outcomeKey);
+  if (held) {
+    yield put(actions.deleteBasketOutcome({ outcomeId: held.id, outcomeKey }));
+    return;
+  }
+  const event: Event | undefined = yield select(selectKnownEvent, eventId);
+  if (!event) {
+    yield put(actions.updateBasketOutcomesError(getErrorOrUnknown(new Error(`No event ${eventId}`))));
+    return;
+  }
+  const accountId: string | undefined = yield select(selectAccountId);
+  const { outcomeTypeId, parameters = [] } = eventProbability;
+  const outcomeIdentifier = { outcomeTypeId, parameters, eventId: event.id, live: event.live };
+  yield put(actions.addLoadingOutcomeKey(outcomeKey));
+  yield put(actions.updateBasketOutcomes({ outcomeIdentifier, accountId, outcomeKey }));
+}
+
+const selectChanges = (state: RootState) => selectSlip(state).changes;
+
+export function* updateBasketOutcomesSaga({ payload }: ReturnType<typeof actions.updateBasketOutcomes>) {
+  const { outcomeIdentifier, accountId, outcomeKey } = payload;
+  try {
+    yield call(waitForClearing);
+    const locale: string = yield select(selectCurrentLangCode);
+    const count: number = yield select(selectBasketOutcomesLength);
+    const changes: number = yield select(selectChanges);
+    const { data }: SagaReturnType<typeof updateBasketOutcomes> = yield call(updateBasketOutcomes, {
+      accountId,
+      locale,
+      outcomeIdentifier,
+    });
+    const changesNow: number = yield select(selectChanges);
+    yield put(actions.clearLoadingOutcomeKey(outcomeKey));
+    yield call(resetAppliedCoupon);
+    yield put(actions.updateBasketOutcomesSuccess({ basket: data }));
+    if (count === 0) yield put(actions.toggleMobileModal({ modalType: EMobileModalType.OUTCOMES }));
+    // Of several changes at once the last answer needn't be the newest.
+    if (changes !== changesNow) yield put(actions.getBasket());
+    yield call(fetchPlayerNames, data.outcomes);
+  } catch {
+    yield put(actions.clearLoadingOutcomeKey(outcomeKey));
+  }
+}
+
+/** The stakes of an accumulator's or system's outcomes were never shown, and mustn't be when one outcome is left. */
+export const shouldResetAmountsAfterDelete = (count: number, betType: EBetTypes) =>
+  count === 2 && betType !== 'Ordinar';
+
+/** Emptying the whole basket would take along an outcome that is just being added. */
+const selectIsOnlyChange = (state: RootState) =>
+  Object.keys(selectSlip(state).loadingOutcomeKeys).length <= 1;
+
+function* removeOutcome(outcomeId: string) {
+  const outcome: BasketOutcome | undefined = yield select(selectBasketOutcomeById, outcomeId);
+  // It has left the slip with a bet.
+  if (!outcome) return;
+  const accountId: string | undefined = yield select(selectAccountId);
+  const count: number = yield select(selectBasketOutcomesLength);
+  const betType: EBetTypes = yield select(selectBasketBetTypeTab);
+  const isAlone: boolean = yield select(selectIsOnlyChange);
+  if (count === 1 && isAlone) {
+    yield put(actions.deleteBasketSuccess());
+    yield put(actions.deleteBasket());
+    return;
+  }
+  yield call(deleteBasketOutcome, { accountId, outcomeId });
+  if (shouldResetAmountsAfterDelete(count, betType)) yield put(actions.resetOutcomesAmounts());
+  yield call(resetAppliedCoupon);
+  yield put(actions.deleteBasketOutcomeSuccess({ outcomeId }));
+  yield put(actions.getBasket());
+  if ((yield call(isFeatureFlagEnabledSaga, EFeatureFlags.COMPETITORS_CONSTRAINT_ENABLED)) as boolean) {
+    yield put(actions.filterRejectedIds());
+  }
+}
+
+export function* deleteBasketOutcomeSaga({ payload }: ReturnType<typeof actions.deleteBasketOutcome>) {
+  const { outcomeId } = payload;
+  const found: string | undefined = yield select(getOutcomeKeyByOutcomeId, outcomeId);
+  const outcomeKey = payload.outcomeKey ?? found ?? outcomeId;
+  yield put(actions.addLoadingOutcomeKey(outcomeKey));
+  try {
+    yield call(waitForBetEnd);
+    yield call(removeOutcome, outcomeId);
+  } catch (error) {
+    yield put(actions.deleteBasketOutcomeError(getRequestError(error)));
+  }
+  yield put(actions.clearLoadingOutcomeKey(outcomeKey));
+}
+
+export function* deleteBasketSaga() {
+  try {
+    yield call(waitForBetEnd);
+    const accountId: string | undefined = yield select(selectAccountId);
+    yield call(deleteBasket, { accountId });
+    yield put(actions.deleteBasketSuccess());
+  } catch (error) {
+    yield put(actions.deleteBasketError(getRequestError(error)));
+  }
+}

@@ -1,0 +1,220 @@
+import { act } from '@testing-library/react-native';
+import { selectAccountBalance } from '@/account/provider/selectors';
+import { accountProviderActions } from '@/account/provider/slice';
+import { container } from '@/core/ioc';
+import { INetworkServiceTid } from '@/core/services/network-service';
+import { selectBasketMakeBetStatus } from '../selectors/errors';
+import { selectBasketBetTypeTab, selectOutcomeStakeAmount } from '../selectors/slip';
+import { basketProviderActions as actions } from '../state/slice';
+import { runSlip } from '../testing/run-slip';
+import { answerOf, basketOutcome, noAnswer, refusal } from '../testing/slip-server';
+
+const { makeBet, setOrdinarAmount, setExpressAmount, handleBetTypeTabChangeMobile } = actions;
+
+const stake = (outcomeId: string, amount: string) => setOrdinarAmount({ outcomeId, amount });
+
+const PLACED = 'Bet successfully placed!';
+const FAILED = 'An error occured';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+type Slip = Awaited<ReturnType<typeof runSlip>>;
+
+const look = ({ getState, ids, told, server }: Slip) => ({
+  slip: ids(),
+  balance: selectAccountBalance(getState()),
+  told: told(),
+  bets: server.bets.map(({ bet }) => bet),
+  status: selectBasketMakeBetStatus(getState()),
+});
+
+it('makes one bet and one message of a press, however often it is repeated until the message is over', async () => {
+  const slip = await runSlip(basketOutcome('A'), basketOutcome('B'));
+  await slip.dispatch(stake('A', '250.5'), makeBet(), makeBet());
+  expect(look(slip)).toMatchObject({ status: 'loading', balance: 749.5 });
+  await slip.wait(50);
+  await slip.dispatch(makeBet());
+  await slip.wait(60);
+  expect(look(slip)).toMatchObject({ status: 'success', bets: [250_50], told: [PLACED] });
+  expect(slip.toasts.notificationConfigs[0]?.subtitle).toBe('Single bet for the amount 250.5 ₸');
+
+  await slip.wait(1900);
+  await slip.dispatch(makeBet());
+  await slip.wait(5000);
+  expect(slip.api.makeBet).toHaveBeenCalledTimes(1);
+  expect(look(slip)).toEqual({
+    slip: ['B'],
+    balance: 749.5,
+    told: [PLACED],
+    bets: [250_50],
+    status: 'init',
+  });
+});
+
+describe('without an answer', () => {
+  const taken = { slip: [], balance: 900, told: [PLACED], bets: [100_00], status: 'init' };
+  const notTaken = { slip: ['A'], balance: 1000, told: [FAILED], bets: [], status: 'init' };
+
+  it.each([
+    ['a connection that broke after the bet', true, noAnswer(), taken],
+    ['a connection that broke before it', false, noAnswer(), notTaken],
+    ['a proxy that gave up after the bet', true, answerOf(502, '<html>'), taken],
+    ['a proxy that gave up before it', false, answerOf(502, { message: 'Bad gateway' }), notTaken],
+  ])('learns from the basket what became of a bet: %s', async (_, isTaken, error, result) => {
+    const slip = await runSlip(basketOutcome('A'));
+    slip.api.makeBet.mockImplementationOnce(async ({ newBetList }) => {
+      if (isTaken) slip.takeBet(newBetList);
+      throw error;
+    });
+    await slip.dispatch(stake('A', '100'), makeBet());
+    await slip.wait(8000);
+    expect(look(slip)).toEqual(result);
+    expect(slip.api.makeBet).toHaveBeenCalledTimes(1);
+  });
+
+  it('goes on waiting until basket and account can be read, and says why', async () => {
+    const slip = await runSlip(basketOutcome('A'));
+    const network = container.get(INetworkServiceTid);
+    slip.api.makeBet.mockImplementationOnce(async ({ newBetList }) => {
+      slip.takeBet(newBetList);
+      throw noAnswer();
+    });
+    slip.api.getBasket.mockRejectedValue(noAnswer());
+    slip.api.getDefaultAccount.mockRejectedValue(noAnswer());
+    act(() => network.setConnected(false));
+    await slip.dispatch(stake('A', '100'), makeBet());
+    await slip.wait(60_000);
+    await slip.dispatch(makeBet(), stake('A', '10'), handleBetTypeTabChangeMobile({ betTypeTab: 'System' }));
+    expect(look(slip)).toMatchObject({ status: 'loading', slip: ['A'], told: ['No internet connection'] });
+
+    slip.api.getBasket.mockResolvedValue({ data: { outcomes: [] } });
+    await slip.wait(6000);
+    expect(look(slip).status).toBe('loading');
+    slip.api.getDefaultAccount.mockResolvedValue({
+      id: 'a',
+      currencyId: 3,
+      balance: 900_00,
+      bonus: 0,
+      reserved: 0,
+    });
+    act(() => network.setConnected(true));
+    await slip.wait(9000);
+    expect(look(slip)).toEqual({ ...taken, told: ['No internet connection', PLACED] });
+    expect(slip.api.makeBet).toHaveBeenCalledTimes(1);
+  });
+});
+
+it('lets nothing disturb a bet on its way', async () => {
+  const slip = await runSlip(basketOutcome('A'), basketOutcome('B'), basketOutcome('C'));
+  slip.api.makeBet.mockImplementationOnce(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 5000));
+    throw refusal('BET_SUSPENDED');
+  });
+  await slip.dispatch(stake('A', '100'), stake('B', '60'), makeBet());
+  await slip.dispatch(
+    stake('C', '5000'),
+    handleBetTypeTabChangeMobile({ betTypeTab: 'Express' }),
+    actions.deleteBasketOutcome({ outcomeId: 'B' }),
+  );
+  await slip.wait(4000);
+  expect(look(slip)).toMatchObject({ status: 'loading', slip: ['A', 'B', 'C'], told: [] });
+  expect(slip.api.deleteBasketOutcome).not.toHaveBeenCalled();
+
+  await slip.wait(3000);
+  expect(look(slip)).toMatchObject({ slip: ['A', 'C'], balance: 1000 });
+  expect(selectBasketBetTypeTab(slip.getState())).toBe('Ordinar');
+  expect(selectOutcomeStakeAmount(slip.getState(), 'A')).toBe('100');
+  expect(slip.told()).toEqual([
+    'Event cancelled by the organiser',
+    'There are no sufficient funds on the account',
+  ]);
+});
+
+it('keeps what is added and typed after the bet was sent', async () => {
+  const slip = await runSlip(basketOutcome('A'), basketOutcome('B'));
+  await slip.dispatch(handleBetTypeTabChangeMobile({ betTypeTab: 'Express' }));
+  await slip.dispatch(setExpressAmount({ amount: '100' }), makeBet());
+  await slip.wait(200);
+  slip.server.basket = [basketOutcome('C'), basketOutcome('D')];
+  await slip.dispatch(actions.getBasketSuccess({ outcomes: slip.server.basket }));
+  await slip.dispatch(setExpressAmount({ amount: '70' }), stake('C', '60'));
+  await slip.wait(3000);
+  expect(slip.ids()).toEqual(['C', 'D']);
+  expect(selectOutcomeStakeAmount(slip.getState(), 'C')).toBe('60');
+  expect(slip.getState().basketProvider.express.amount).toBe('70');
+  expect(slip.told()).toEqual([PLACED]);
+});
+
+it.each([
+  ['0.29', 29],
+  ['64,1', 64_10],
+  ['1.2.', 120],
+  ['0\u00a0999,50', 999_50],
+])('sends the stake %s as %i hundredths', async (amount, bet) => {
+  const slip = await runSlip(basketOutcome('A'));
+  act(() => slip.setMinBet(1));
+  await slip.dispatch(stake('A', amount), makeBet());
+  await slip.wait(200);
+  expect(look(slip).bets).toEqual([bet]);
+});
+
+it.each<[string, string[], string[]]>([
+  [
+    'tells each known reason once',
+    ['BET_CHANGED_COEFFICIENT', 'CLIENT_BETS_BLOCK'],
+    ['The odds for the event have changed', 'You have a betting ban'],
+  ],
+  [
+    'passes over a reason without a message',
+    ['COUPON_WRONG_MIN_ORDINAR_COEF', 'CLIENT_BETS_BLOCK'],
+    ['You have a betting ban'],
+  ],
+  ['says at least that something went wrong', ['BETS_OUTCOMES_INEQUALITY'], [FAILED]],
+  ['does so for a limit that no open field shows', ['BETS_PAY_MAX_EXCEEDED'], [FAILED]],
+])('%s', async (_, codes, told) => {
+  const slip = await runSlip(basketOutcome('A'));
+  slip.api.makeBet.mockRejectedValueOnce(refusal(...codes));
+  await slip.dispatch(stake('A', '100'), makeBet());
+  await slip.wait(6000);
+  expect(look(slip)).toMatchObject({ told, balance: 1000, status: 'init' });
+  await slip.dispatch(makeBet());
+  await slip.wait(200);
+  expect(look(slip).bets).toEqual([100_00]);
+});
+
+it('shows a lowered limit under the open field, and no toast', async () => {
+  const slip = await runSlip(basketOutcome('A'));
+  slip.navigation.currentRoute = { name: 'BasketModal' };
+  slip.api.makeBet.mockImplementationOnce(async () => {
+    slip.server.basket = [basketOutcome('A', { maxBet: 70_00 })];
+    throw refusal('BETS_PAY_MAX_EXCEEDED');
+  });
+  await slip.dispatch(stake('A', '100'), makeBet());
+  await slip.wait(6000);
+  expect(slip.told()).toEqual([]);
+  expect(slip.getState().basketProvider.errors).toEqual([]);
+});
+
+it('takes back a refused stake as soon as the account can be read', async () => {
+  const slip = await runSlip(basketOutcome('A'));
+  slip.api.makeBet.mockRejectedValueOnce(refusal('BET_SUSPENDED'));
+  slip.api.getDefaultAccount.mockRejectedValueOnce(noAnswer()).mockRejectedValueOnce(noAnswer());
+  await slip.dispatch(stake('A', '100'), makeBet());
+  await slip.wait(1000);
+  expect(look(slip).balance).toBe(900);
+  await slip.wait(9000);
+  expect(look(slip).balance).toBe(1000);
+});
+
+it('leaves nothing of a bet to the next user', async () => {
+  const slip = await runSlip(basketOutcome('A'));
+  await slip.dispatch(stake('A', '100'), makeBet());
+  await slip.wait(50);
+  await slip.dispatch(accountProviderActions.resetUser());
+  await slip.wait(10_000);
+  expect(look(slip)).toMatchObject({ slip: [], told: [], status: 'init' });
+  const reads = slip.api.getBasket.mock.calls.length;
+  await slip.wait(20_000);
+  expect(slip.api.getBasket).toHaveBeenCalledTimes(reads);
+});

@@ -1,0 +1,47 @@
+import type { SagaReturnType } from 'redux-saga/effects';
+import { call, put, select } from 'redux-saga/effects';
+import { selectAccountId } from '@/account/provider/selectors';
+import type { BasketOutcome } from '@/api/models/basket';
+import type { RootState } from '@/core/store';
+import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import { selectCurrentLangCode } from '@/localization/languages';
+import { getPlayerIdsForBasket } from '@/sports-data/players/player-ids';
+import { playersProviderActions } from '@/sports-data/players/slice';
+import { selectSlip } from '../selectors/slip';
+import { getBasket } from '../server/basket';
+import { getRequestError } from '../server/request-error';
+import { basketProviderActions as actions } from '../state/slice';
+import { selectIsBasketBusy, waitForCalm } from './waits';
+
+/** What an answer has to fit in with when it comes. */
+export const selectReadContext = (state: RootState) => ({
+  accountId: selectAccountId(state),
+  locale: selectCurrentLangCode(state),
+  changes: selectSlip(state).changes,
+});
+
+type ReadContext = ReturnType<typeof selectReadContext>;
+
+export function* fetchPlayerNames(outcomes: readonly BasketOutcome[]) {
+  const playersIds = getPlayerIdsForBasket(outcomes);
+  if (playersIds.length > 0) yield put(playersProviderActions.fetchPlayers({ playersIds }));
+}
+
+/** An answer that a change of the basket, another language or another account has overtaken is asked for again. */
+export function* getBasketSaga() {
+  try {
+    while (true) {
+      yield call(waitForCalm);
+      const asked: ReadContext = yield select(selectReadContext);
+      const { data }: SagaReturnType<typeof getBasket> = yield call(getBasket, asked);
+      const current: ReadContext = yield select(selectReadContext);
+      const isBusy: boolean = yield select(selectIsBasketBusy);
+      if (isBusy || !isEqualDepth(asked, current)) continue;
+      yield put(actions.getBasketSuccess(data));
+      yield call(fetchPlayerNames, data.outcomes);
+      return;
+    }
+  } catch (error) {
+    yield put(actions.getBasketError(getRequestError(error)));
+  }
+}

@@ -1,0 +1,45 @@
+import { call, delay, put, race, select, take } from 'redux-saga/effects';
+import { EFeatureFlags, isFeatureFlagEnabledSaga } from '@/core/config';
+import { hasToast } from '../notifications/error-toasts';
+import { isStakeFieldOpen } from '../notifications/open-stake-field';
+import { selectBasketOutcomesLength } from '../selectors/outcomes';
+import { selectIsStakeWrong } from '../selectors/stakes';
+import { basketProviderActions as actions } from '../state/slice';
+import { getRefusalReader } from '../validation/refusal';
+import { EAllBasketErrors } from '../vocabulary/errors';
+import { GET_BASKET_POLLING_INTERVAL } from '../vocabulary/limits';
+
+/** No bet ends without a word: what neither a toast nor an open stake field tells is at least told as an error. */
+export function* tellErrors(codes: readonly string[]) {
+  const isStakeWrong: boolean = yield select(selectIsStakeWrong);
+  const isTold = codes.some(hasToast) || (isStakeWrong && isStakeFieldOpen());
+  yield put(actions.setBasketErrors({ errors: isTold ? codes.filter(hasToast) : [EAllBasketErrors.ERROR] }));
+  yield put(actions.setBasketClientErrors({ errors: codes }));
+}
+
+export function* makeBetErrorSaga({ payload }: ReturnType<typeof actions.makeBetError>) {
+  const isImproved: boolean = yield call(
+    isFeatureFlagEnabledSaga,
+    EFeatureFlags.BASKET_ERROR_HANDLE_IMPROVEMENTS,
+  );
+  const { codes, isBasketOutdated } = getRefusalReader(isImproved)(payload, {
+    outcomesCount: yield select(selectBasketOutcomesLength),
+    hasCompetitorConstraints: yield call(
+      isFeatureFlagEnabledSaga,
+      EFeatureFlags.COMPETITORS_CONSTRAINT_ENABLED,
+    ),
+  });
+  if (isBasketOutdated) {
+    yield put(actions.getBasket());
+    // The limits of now may tell it all under the field of the stake.
+    if (!codes.some(hasToast)) {
+      const { nextBet }: { nextBet?: object } = yield race({
+        read: take([actions.getBasketSuccess, actions.getBasketError]),
+        nextBet: take(actions.makeBet),
+        patience: delay(GET_BASKET_POLLING_INTERVAL),
+      });
+      if (nextBet) return;
+    }
+  }
+  yield call(tellErrors, codes);
+}
