@@ -16,6 +16,8 @@ const defaults: Record<string, string> = {
   CAPTCHA_URL: '/',
   CAPTCHA_PROVIDER: 'GOOGLE',
   CAPTCHA_SCRIPT_URL: '/partners/captcha.js',
+  // Browsers included: the app is the phone's everywhere.
+  CLIENT_TYPE: 'native-android',
   REMOTE_CONFIG_URL: '/app-version.json',
   TYPEFORM_COMMON_FORM: '/partners/survey',
   BETRADAR_WIDGETS_URL: '/partners/widgets.js',

@@ -1,3 +1,4 @@
+import { BasketStore, IBasketStoreTid } from '@/bet-slip/services/basket-store';
 import { bindSingle } from '@/core/ioc';
 import {
   ILineEventStoreTid,
@@ -14,4 +15,5 @@ export const bindChoices = () => {
   bindSingle(ITournamentStoreTid, TournamentStore);
   bindSingle(ILineEventStoreTid, LineEventStore);
   bindSingle(ILiveEventStoreTid, LiveEventStore);
+  bindSingle(IBasketStoreTid, BasketStore);
 };

@@ -6,6 +6,15 @@ import {
   AndroidUpdateAppService,
   IAndroidUpdateAppServiceTid,
 } from '@/app/update/android-update-app-service';
+import {
+  CouponSettingsService,
+  ICouponSettingsServiceTid,
+} from '@/bet-slip/services/coupon-settings-service';
+import {
+  FavoriteAmountsService,
+  IFavoriteAmountsServiceTid,
+} from '@/bet-slip/services/favorite-amounts-service';
+import { IQuickBetServiceTid, QuickBetService } from '@/bet-slip/services/quick-bet-service';
 import { AppMetricaService, IAppMetricaServiceTid } from '@/core/analytics';
 import { bindSingle } from '@/core/ioc';
 import { ILayoutServiceTid, LayoutService } from '@/core/layout';
@@ -73,5 +82,8 @@ export const bindServices = () => {
     INavigationServiceTid,
   );
   bindSingle(IHitSlopServiceTid, HitSlopService);
+  bindSingle(IFavoriteAmountsServiceTid, FavoriteAmountsService, IMMKVStorageServiceTid);
+  bindSingle(ICouponSettingsServiceTid, CouponSettingsService, IMMKVStorageServiceTid);
+  bindSingle(IQuickBetServiceTid, QuickBetService, IMMKVStorageServiceTid);
   bindSingle(IShareEventServiceTid, ShareEventService, ISnackbarStoreTid, ILocalizationServiceTid);
 };

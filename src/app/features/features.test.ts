@@ -14,7 +14,6 @@ const toCome = [
   'home: stories',
   'modal: what follows an action dialog',
   'navigation: is a user signed in',
-  'odd buttons: bet slip',
   'panel: BasketSettings',
   'panel: BetBottomPanel',
   'panel: BetsTypes',

@@ -1,4 +1,5 @@
 import { fillForAccount } from './account';
+import { fillForBetSlip } from './bet-slip';
 import { fillForEventScreen } from './event-screen';
 import { fillForPreviews } from './previews';
 import { fillForSportsData } from './sports-data';
@@ -8,6 +9,7 @@ import { fillForUpdate } from './update';
 export const fillPlaces = () => {
   fillForSportsData();
   fillForAccount();
+  fillForBetSlip();
   fillForEventScreen();
   fillForPreviews();
   fillForUpdate();

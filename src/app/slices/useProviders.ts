@@ -1,3 +1,4 @@
+import { useBasketProvider } from '@/bet-slip';
 import { useConfigProvider } from '@/core/config';
 import { useNativeStorageProvider } from '@/core/storage';
 import { useMainPageProvider } from '@/event-lists/home/data';
@@ -28,6 +29,7 @@ export const useProviders = () => {
   useSearchProvider();
   useMainPageProvider();
   usePlayersProvider();
+  useBasketProvider();
   useLineProvider();
   useLiveProvider();
   useLogosProvider();

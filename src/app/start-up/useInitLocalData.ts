@@ -1,4 +1,7 @@
 import { useEffect } from 'react';
+import { ICouponSettingsServiceTid } from '@/bet-slip/services/coupon-settings-service';
+import { IFavoriteAmountsServiceTid } from '@/bet-slip/services/favorite-amounts-service';
+import { IQuickBetServiceTid } from '@/bet-slip/services/quick-bet-service';
 import { useInject } from '@/core/ioc';
 import { IMMKVStorageServiceTid } from '@/core/storage/mmkv-storage-service';
 import { ISubThemeServiceTid } from '@/ui/theme/sub-theme-service';
@@ -7,7 +10,11 @@ import { ISubThemeServiceTid } from '@/ui/theme/sub-theme-service';
 export const useInitLocalData = () => {
   const { storage } = useInject(IMMKVStorageServiceTid);
   const theme = useInject(ISubThemeServiceTid);
+  const favoriteAmounts = useInject(IFavoriteAmountsServiceTid);
+  const couponSettings = useInject(ICouponSettingsServiceTid);
+  const quickBet = useInject(IQuickBetServiceTid);
   useEffect(() => {
-    if (storage) theme.init();
-  }, [storage, theme]);
+    if (!storage) return;
+    for (const service of [theme, favoriteAmounts, couponSettings, quickBet]) service.init();
+  }, [storage, theme, favoriteAmounts, couponSettings, quickBet]);
 };

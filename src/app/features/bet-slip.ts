@@ -1,0 +1,14 @@
+import { makeQuickBet } from '@/bet-slip/quick-bet';
+import { selectBasketOutcomeByKey, selectCoefficientStatusOnChanged } from '@/bet-slip/selectors/slip';
+import { basketProviderActions } from '@/bet-slip/state/slice';
+import { store } from '@/core/store';
+import { slipPlace } from '@/markets/slip-access/slip-place';
+
+export const fillForBetSlip = () => {
+  slipPlace.fill({
+    selectBasketOutcomeByKey,
+    selectCoefficientStatusOnChanged,
+    toggleOutcome: (outcome) => store.dispatch(basketProviderActions.addOutcomeToBasket(outcome)),
+    makeQuickBet,
+  });
+};
