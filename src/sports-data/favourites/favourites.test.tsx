@@ -81,6 +81,25 @@ it('keeps a new star lit while an older answer without it arrives', async () => 
   expect(ids()).toEqual([7, 9, 5]);
 });
 
+it('keeps two stars that are set quickly, through answers that know of the first alone or of none', async () => {
+  const { dispatch, ids } = setUp();
+  dispatch(signInAs('first'));
+  await settle();
+  api.createFavoriteEvent.mockImplementation(async ({ eventId }) => {
+    await later({});
+    kept.push(eventId);
+  });
+  dispatch(actions.createFavouriteEvent({ eventId: 5 }));
+  dispatch(actions.createFavouriteEvent({ eventId: 6 }));
+  dispatch(actions.deleteFavouriteEvent({ eventId: 7 }));
+  for (let time = 0; time < 600; time += 50) {
+    if (time % 100 === 50) dispatch(actions.fetchFavouriteEventsIds());
+    await act(() => jest.advanceTimersByTimeAsync(50));
+    expect(ids()).toEqual([9, 5, 6]);
+  }
+  expect(kept).toEqual([9, 5, 6]);
+});
+
 it.each([
   ['an addition', 'createFavoriteEvent', actions.createFavouriteEvent({ eventId: 5 }), [7, 9, 5], [7, 9]],
   ['a removal', 'deleteFavoriteEvents', actions.deleteFavouriteEvent({ eventId: 7 }), [9], [9, 7]],

@@ -5,6 +5,8 @@ import { createSlice, type PayloadAction } from '@/core/store';
 interface FavouritesState {
   favouriteEvents: {
     entriesIds: number[];
+    /** Changes that the server hasn't answered yet, in their order. */
+    unanswered: { eventId: number; isAdded: boolean }[];
     fetchItems: RequestState;
     createItem: RequestState;
     /** Every kind of removal. */
@@ -23,6 +25,7 @@ export const sliceKey = 'favouritesProvider';
 export const initialState: FavouritesState = {
   favouriteEvents: {
     entriesIds: [],
+    unanswered: [],
     fetchItems: requestInitialState,
     createItem: requestInitialState,
     deleteItem: requestInitialState,
@@ -57,15 +60,25 @@ const remove = ({ favouriteEvents }: FavouritesState, removed: readonly number[]
   favouriteEvents.entriesIds = favouriteEvents.entriesIds.filter((id) => !removed.includes(id));
 };
 
+/** A list that was read before the server knew of the last changes doesn't undo them. */
+const setIds = ({ favouriteEvents }: FavouritesState, ids: readonly number[]) => {
+  const shown = new Set(ids);
+  for (const { eventId, isAdded } of favouriteEvents.unanswered) {
+    if (isAdded) shown.add(eventId);
+    else shown.delete(eventId);
+  }
+  favouriteEvents.entriesIds = [...shown];
+};
+
 /** Changes show at once; one that the server refuses is taken back. */
 const slice = createSlice({
   name: sliceKey,
   initialState,
   reducers: {
     fetchFavouriteEventsIds: ({ favouriteEvents }) => start(favouriteEvents.fetchItems),
-    fetchFavouriteEventsIdsSuccess: ({ favouriteEvents }, { payload }: PayloadAction<SeveralEvents>) => {
-      favouriteEvents.entriesIds = payload.eventIds;
-      end(favouriteEvents.fetchItems);
+    fetchFavouriteEventsIdsSuccess: (state, { payload }: PayloadAction<SeveralEvents>) => {
+      setIds(state, payload.eventIds);
+      end(state.favouriteEvents.fetchItems);
     },
     fetchFavouriteEventsIdsError: ({ favouriteEvents }, { payload }: PayloadAction<ErrorPayload>) =>
       end(favouriteEvents.fetchItems, payload),
@@ -73,21 +86,36 @@ const slice = createSlice({
     createFavouriteEvent: ({ favouriteEvents }, { payload }: PayloadAction<OneEvent>) => {
       start(favouriteEvents.createItem);
       favouriteEvents.entriesIds.push(payload.eventId);
+      favouriteEvents.unanswered.push({ eventId: payload.eventId, isAdded: true });
     },
-    createFavouriteEventSuccess: ({ favouriteEvents }) => end(favouriteEvents.createItem),
+    createFavouriteEventSuccess: ({ favouriteEvents }) => {
+      end(favouriteEvents.createItem);
+      favouriteEvents.unanswered.shift();
+    },
     createFavouriteEventError: (state, { payload }: PayloadAction<Refusal<OneEvent>>) => {
-      end(state.favouriteEvents.createItem, payload.errorData);
-      remove(state, [payload.reqData.eventId]);
+      const { favouriteEvents } = state;
+      end(favouriteEvents.createItem, payload.errorData);
+      favouriteEvents.unanswered.shift();
+      setIds(
+        state,
+        favouriteEvents.entriesIds.filter((id) => id !== payload.reqData.eventId),
+      );
     },
 
     deleteFavouriteEvent: (state, { payload }: PayloadAction<OneEvent>) => {
       start(state.favouriteEvents.deleteItem);
       remove(state, [payload.eventId]);
+      state.favouriteEvents.unanswered.push({ eventId: payload.eventId, isAdded: false });
     },
-    deleteFavouriteEventSuccess: ({ favouriteEvents }) => end(favouriteEvents.deleteItem),
-    deleteFavouriteEventError: ({ favouriteEvents }, { payload }: PayloadAction<Refusal<OneEvent>>) => {
+    deleteFavouriteEventSuccess: ({ favouriteEvents }) => {
+      end(favouriteEvents.deleteItem);
+      favouriteEvents.unanswered.shift();
+    },
+    deleteFavouriteEventError: (state, { payload }: PayloadAction<Refusal<OneEvent>>) => {
+      const { favouriteEvents } = state;
       end(favouriteEvents.deleteItem, payload.errorData);
-      favouriteEvents.entriesIds.push(payload.reqData.eventId);
+      favouriteEvents.unanswered.shift();
+      setIds(state, [...favouriteEvents.entriesIds, payload.reqData.eventId]);
     },
 
     deleteFavouriteEventsByIds: (state, { payload }: PayloadAction<SeveralEvents>) => {

@@ -1,5 +1,5 @@
-import type { Task } from 'redux-saga';
-import { call, cancel, fork, put, race, take, takeLatest } from 'redux-saga/effects';
+import { buffers, type Channel, type Task } from 'redux-saga';
+import { actionChannel, call, cancel, fork, put, race, take, takeLatest } from 'redux-saga/effects';
 import { accountProviderActions } from '@/account/provider/slice';
 import { ApiManager, FavoriteEventsApi } from '@/api';
 import { getErrorOrUnknown } from '@/api/errors';
@@ -25,7 +25,9 @@ export function* fetchFavouriteEventsIdsSaga() {
       answer: call(getFavoriteEvents),
       overtaken: take([
         actions.createFavouriteEvent,
+        actions.createFavouriteEventSuccess,
         actions.deleteFavouriteEvent,
+        actions.deleteFavouriteEventSuccess,
         accountProviderActions.resetUser,
       ]),
     });
@@ -73,9 +75,23 @@ function* deleteFavouriteEventsSaga() {
   }
 }
 
+type Change = ReturnType<typeof actions.createFavouriteEvent | typeof actions.deleteFavouriteEvent>;
+
+/** Stars that are set quickly all reach the server, and a star that was set and taken back does so in that order. */
+function* sendChangesInOrder() {
+  const changes: Channel<Change> = yield actionChannel(
+    [actions.createFavouriteEvent, actions.deleteFavouriteEvent],
+    buffers.expanding(),
+  );
+  for (;;) {
+    const change: Change = yield take(changes);
+    if (actions.createFavouriteEvent.match(change)) yield call(createFavouriteEventSaga, change);
+    else yield call(deleteFavouriteEventSaga, change);
+  }
+}
+
 function* watchFavourites() {
-  yield takeLatest(actions.createFavouriteEvent, createFavouriteEventSaga);
-  yield takeLatest(actions.deleteFavouriteEvent, deleteFavouriteEventSaga);
+  yield fork(sendChangesInOrder);
   yield takeLatest(actions.deleteFavouriteEventsByIds, deleteFavouriteEventsByIdsSaga);
   yield takeLatest(actions.deleteFavouriteEvents, deleteFavouriteEventsSaga);
   yield takeLatest(
