@@ -18,8 +18,9 @@ type Menu = 'live' | 'line';
 
 const statuses = Object.values(ActiveEventStatus).map((status) => status.replace('EVENT_', ''));
 
+/** The time goes on once a minute: a request that is another one each time would be sent beside the last. */
 const createRequest = (menu: Menu) => {
-  const now = dayjs().format(DATE_FORMAT);
+  const now = dayjs().startOf('minute').format(DATE_FORMAT);
   if (menu === ESportsCounterType.LIVE) return { live: true, statuses, scheduledTo: now };
   return { live: false, statuses, scheduledFrom: now, hasLineOutcomes: true };
 };

@@ -1,7 +1,7 @@
-import { call, put, select, takeEvery } from 'redux-saga/effects';
+import { call, put, select } from 'redux-saga/effects';
 import { getErrorOrUnknown } from '@/api/errors';
 import { isFeatureFlagEnabledSaga } from '@/core/config';
-import { takeLatestRequest } from '@/core/store/take-latest-request';
+import { takeEveryRequest, takeLatestRequest } from '@/core/store/take-latest-request';
 import { isEqualDepth } from '@/core/utils/is-equal-depth';
 import { selectCurrentLangCode } from '@/localization/languages';
 import { getEventCounters, getLineSportsCounters, getLiveSportsCounters } from './requests';
@@ -61,5 +61,5 @@ function* fetchSportCountersSaga({ payload }: ReturnType<typeof actions.fetchSpo
 export function* sportCountersProviderSaga() {
   yield takeLatestRequest(actions.fetchLiveSportCounters, fetchLiveSportCountersSaga);
   yield takeLatestRequest(actions.fetchLineSportCounters, fetchLineSportCountersSaga);
-  yield takeEvery(actions.fetchSportCounters, fetchSportCountersSaga);
+  yield takeEveryRequest(actions.fetchSportCounters, fetchSportCountersSaga, selectCurrentLangCode);
 }
