@@ -8,6 +8,8 @@ export interface RequestState {
   refreshLoading: boolean;
   /** An answer has come since the start. */
   loaded: boolean;
+  /** When the last answer came, by the device's clock. Only where something shows the age of what it brought. */
+  answeredAt?: number;
 }
 
 export const requestInitialState: RequestState = {

@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { useMemo } from 'react';
 import { useAppSelector } from '@/core/store';
-import { selectFavouriteEvents } from '@/sports-data/favourites/selectors';
+import { selectActiveFavouriteEvents } from '@/sports-data/favourites/selectors';
 import { useSectionListEvents } from '@/sports-data/grouping/useSectionListEvents';
 import { isEqualListShape } from '@/sports-data/redraw-rules/list-shape';
 import { EPageEvent } from '@/sports-data/sport-menu/menus';
@@ -10,7 +10,7 @@ import { TableBetsColumnsTabs } from '../market-tabs/TableBetsColumnsTabs';
 import { ListHeader } from '../sport-tab/ListHeader';
 import { useEventCardProps } from '../sport-tab/useEventCardProps';
 
-const selectByStart = createSelector([selectFavouriteEvents], (events) =>
+const selectByStart = createSelector([selectActiveFavouriteEvents], (events) =>
   [...events].sort((first, second) => Date.parse(first.eventDate) - Date.parse(second.eventDate)),
 );
 

@@ -8,13 +8,14 @@ import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { eventsProviderActions } from '@/sports-data/events/store/slice';
 import {
   selectFavouriteEventsCount,
+  selectFavouriteEventsCurrentAt,
   selectFavouriteEventsFetchItemsData,
 } from '@/sports-data/favourites/selectors';
+import { OddsPage } from '@/sports-data/odds-age';
 import { EFavoritesEventsScreenName } from '@/sports-data/sport-menu/menus';
 import { NoDataComponent } from '@/ui/blocks';
 import { EventListSkeleton } from '../list/EventListSkeleton';
 import { FailedComponent } from '../live/FailedComponent';
-import { ListOutdatedNotice } from '../live/ListOutdatedNotice';
 import { FOCUS_FETCH_LINE_POLLING_INTERVAL, useFocusFetch } from '../live/useFocusFetch';
 import { SportPages } from '../sport-tab/SportPages';
 import { FavoriteEventsList } from './FavoriteEventsList';
@@ -28,8 +29,9 @@ const selectFavouritesHaveFailed = (state: RootState) => !!selectFavouriteEvents
 const selectEmptyReason = (state: RootState) => {
   if (!selectAccountUser(state)) return 'empty';
   if (selectFavouritesHaveFailed(state)) return 'failed';
-  const { loading } = selectFavouriteEventsFetchItemsData(state);
-  return loading || selectFavouriteEventsCount(state) > 0 ? 'loading' : 'empty';
+  if (selectFavouriteEventsFetchItemsData(state).loading) return 'loading';
+  const areKnown = selectFavouriteEventsCount(state) === 0 || !!selectFavouriteEventsCurrentAt(state);
+  return areKnown ? 'empty' : 'loading';
 };
 
 const NoEvents = observer(() => {
@@ -49,16 +51,17 @@ export const FavoriteEventsScreen = () => {
   }, [dispatch, isGuest]);
   useFocusFetch(fetchEvents, FOCUS_FETCH_LINE_POLLING_INTERVAL);
 
+  const hasFailed = useAppSelector(selectFavouritesHaveFailed);
+  const currentAt = useAppSelector(selectFavouriteEventsCurrentAt);
   const sportIds = useFavouriteSports();
   if (sportIds.length === 0) return <NoEvents />;
   return (
-    <>
+    <OddsPage currentAt={currentAt} hasFailed={hasFailed}>
       <SportPages
         routeName={EFavoritesEventsScreenName.FavoritesEventsScreen}
         sportIds={sportIds}
         component={SportScreen}
       />
-      <ListOutdatedNotice selectIsOutdated={selectFavouritesHaveFailed} />
-    </>
+    </OddsPage>
   );
 };

@@ -1,5 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import { store } from '@/core/store';
+import { EventStatus } from '@/core/wire';
 import { reducer as events, eventsProviderActions } from '@/sports-data/events/store/slice';
 import { createEvent } from '@/sports-data/events/testing/server';
 import { reducer as favourites, favouritesProviderActions } from '@/sports-data/favourites/slice';
@@ -50,6 +51,15 @@ it("shows the sports of the signed-in user's favourites, and tells loading, fail
   act(() => void store.dispatch(fetchFavouriteEventsIdsError({ title: 'down' })));
   expect(screen.getByText('101,103')).toBeVisible();
   expect(screen.getByText('Updating')).toBeVisible();
+
+  const over = items.map((item) => ({ ...item, status: item.id === 2 ? EventStatus.Ended : item.status }));
+  act(() => void store.dispatch(eventsProviderActions.fetchEventsSuccess({ resData: { items: over } })));
+  expect(screen.getByText('103')).toBeVisible();
+  const gone = favouritesProviderActions.favouriteEventsLoaded({ askedIds: [1, 2, 3], givenIds: [2] });
+  act(() => void store.dispatch(gone));
+  act(() => void store.dispatch(fetchFavouriteEventsIdsSuccess({ eventIds: [1, 2, 3] })));
+  expect(screen.getByText('Your favorite events will be displayed here')).toBeVisible();
+
   act(() => void store.dispatch(sign()));
   expect(screen.getByText('Your favorite events will be displayed here')).toBeVisible();
 });

@@ -1,10 +1,10 @@
 import { selectAccountUser } from '@/account/provider/selectors';
 import { type RootState, useAppSelector } from '@/core/store';
 import { isEqualDepth } from '@/core/utils/is-equal-depth';
-import { selectFavouriteEvents } from '@/sports-data/favourites/selectors';
+import { selectActiveFavouriteEvents } from '@/sports-data/favourites/selectors';
 
 const selectSportIds = (state: RootState) => {
-  const events = selectAccountUser(state) ? selectFavouriteEvents(state) : [];
+  const events = selectAccountUser(state) ? selectActiveFavouriteEvents(state) : [];
   return [...new Set(events.map(({ tournament }) => tournament.sportId))].sort(
     (first, second) => first - second,
   );

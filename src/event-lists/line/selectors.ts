@@ -28,6 +28,9 @@ export const selectTournamentsIsLoading = (state: RootState, sport: OfSport) =>
 export const selectTournamentIsLoading = (state: RootState, tournament: OfTournament) =>
   !selectEventsIds(state, tournament);
 
+export const selectLineCurrentAt = (state: RootState, { tournamentId }: OfTournament) =>
+  selectSlice(state).currentAtByTournament[Number(tournamentId)];
+
 export const selectTournamentsHaveFailed = (state: RootState) => !!selectSlice(state).fetchItems.error;
 export const selectLineHasFailed = (state: RootState) => !!selectSlice(state).fetchEventsItems.error;
 

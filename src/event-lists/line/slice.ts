@@ -12,6 +12,8 @@ interface LineState {
   tournamentsIdsBySport: Record<number, number[]>;
   /** In the server's order. */
   eventsIdsByTournament: Record<number, number[]>;
+  /** When each list was last known to be current, by the device's clock. */
+  currentAtByTournament: Record<number, number>;
   /** The errors stay until an answer comes, or a list that keeps failing would flicker. */
   fetchItems: RequestState;
   fetchEventsItems: RequestState;
@@ -31,6 +33,7 @@ export const sliceKey = 'lineProvider';
 export const initialState: LineState = {
   tournamentsIdsBySport: {},
   eventsIdsByTournament: {},
+  currentAtByTournament: {},
   fetchItems: requestInitialState,
   fetchEventsItems: requestInitialState,
   filters: { isTop: false, period: initialPeriod },
@@ -95,7 +98,9 @@ const slice = createSlice({
       if (isOutdated(state, reqData)) return;
       end(state.fetchEventsItems);
       state.layouts.isLoading = false;
-      if (reqData.tournamentId) state.eventsIdsByTournament[reqData.tournamentId] = toIdsArray(resData.items);
+      if (!reqData.tournamentId) return;
+      state.eventsIdsByTournament[reqData.tournamentId] = toIdsArray(resData.items);
+      state.currentAtByTournament[reqData.tournamentId] = Date.now();
     },
     fetchLineError: (state, { payload }: PayloadAction<ErrorPayload>) => {
       end(state.fetchEventsItems, payload);

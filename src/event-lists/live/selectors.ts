@@ -16,6 +16,9 @@ const selectIds = (state: RootState, { sportId }: OfSport) =>
 /** Nothing is known yet of the sport's live events. */
 export const selectLiveEventsIsLoading = (state: RootState, sport: OfSport) => !selectIds(state, sport);
 
+export const selectLiveCurrentAt = (state: RootState, { sportId }: OfSport) =>
+  selectSlice(state).currentAtBySport[Number(sportId)];
+
 export const selectLiveHasFailed = (state: RootState) => !!selectSlice(state).fetchItems.error;
 
 export const selectFilterIsTop = (state: RootState) => selectSlice(state).filters.isTop;

@@ -8,6 +8,8 @@ interface LiveState {
   eventsIdsBySport: Record<number, number[]>;
   /** What each sport was last asked with: other answers come too late. */
   askedTopBySport: Record<number, boolean>;
+  /** When each list was last known to be current, by the device's clock. */
+  currentAtBySport: Record<number, number>;
   /** Of all sports. The error stays until an answer comes, or a list that keeps failing would flicker. */
   fetchItems: RequestState;
   filters: { isTop: boolean };
@@ -26,6 +28,7 @@ export const sliceKey = 'liveContainer';
 export const initialState: LiveState = {
   eventsIdsBySport: {},
   askedTopBySport: {},
+  currentAtBySport: {},
   fetchItems: requestInitialState,
   filters: { isTop: false },
   layouts: { isLoading: false },
@@ -40,12 +43,13 @@ const slice = createSlice({
       fetchItems.loading = true;
     },
     fetchLiveSuccess: (
-      { eventsIdsBySport, askedTopBySport, fetchItems, layouts },
+      { eventsIdsBySport, askedTopBySport, currentAtBySport, fetchItems, layouts },
       { payload: { reqData, resData } }: PayloadAction<EventsResult>,
     ) => {
       const { sportId, top } = reqData;
       if (!sportId || askedTopBySport[sportId] !== top) return;
       eventsIdsBySport[sportId] = toIdsArray(resData.items);
+      currentAtBySport[sportId] = Date.now();
       fetchItems.loading = false;
       fetchItems.error = null;
       layouts.isLoading = false;

@@ -7,12 +7,13 @@ import { useOpenedTournament } from '../line/events/useOpenedTournament';
 import {
   selectFilterIsTop,
   selectFilterPeriod,
+  selectLineCurrentAt,
   selectLineEvents,
   selectTournamentIsLoading,
 } from '../line/selectors';
 import { lineProviderActions } from '../line/slice';
 import { getFetchLiveReqData } from '../live/request';
-import { selectLiveEvents, selectLiveEventsIsLoading } from '../live/selectors';
+import { selectLiveCurrentAt, selectLiveEvents, selectLiveEventsIsLoading } from '../live/selectors';
 import { liveContainerActions } from '../live/slice';
 import { FOCUS_FETCH_LINE_POLLING_INTERVAL, useFocusFetch } from '../live/useFocusFetch';
 
@@ -29,7 +30,13 @@ const useTournamentEvents = (tournamentId: number, sportId = 0) => {
       selectTournamentIsLoading(state, { tournamentId }) ||
       (sportId !== 0 && selectLiveEventsIsLoading(state, { sportId })),
   );
-  return { events: [...lineEvents, ...liveEvents], loading };
+  // The older of the two counts: nothing tells which odds are whose.
+  const currentAt = useAppSelector((state) => {
+    const line = selectLineCurrentAt(state, { tournamentId });
+    const live = selectLiveCurrentAt(state, { sportId });
+    return line && live ? Math.min(line, live) : (line ?? live);
+  });
+  return { events: [...lineEvents, ...liveEvents], loading, currentAt };
 };
 
 /** The events of a tournament that was found by searching. */

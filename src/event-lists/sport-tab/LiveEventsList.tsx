@@ -4,15 +4,16 @@ import { useCallback } from 'react';
 import { useInject } from '@/core/ioc';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useSectionListEvents } from '@/sports-data/grouping/useSectionListEvents';
+import { OddsPage } from '@/sports-data/odds-age';
 import { isEqualListShape } from '@/sports-data/redraw-rules/list-shape';
 import { EPageEvent } from '@/sports-data/sport-menu/menus';
 import { ISportsMenuStoreTid } from '@/sports-data/sport-menu/sports-menu-store';
 import { EmptyComponent } from '../list/EmptyComponent';
 import { EventsList } from '../list/EventsList';
-import { ListOutdatedNotice } from '../live/ListOutdatedNotice';
 import { getFetchLiveReqData } from '../live/request';
 import {
   selectFilterIsTop,
+  selectLiveCurrentAt,
   selectLiveEvents,
   selectLiveEventsIsLoading,
   selectLiveHasFailed,
@@ -32,6 +33,7 @@ export const LiveEventsList = observer(({ sportId }: { sportId: number }) => {
   const sections = useSectionListEvents(events, true);
   const loading = useAppSelector((state) => selectLiveEventsIsLoading(state, { sportId }));
   const hasFailed = useAppSelector(selectLiveHasFailed);
+  const currentAt = useAppSelector((state) => selectLiveCurrentAt(state, { sportId }));
   const { eventCardData, onPressCell } = useEventCardProps(
     EPageEvent.SportPageLiveEvent,
     sportId,
@@ -47,7 +49,7 @@ export const LiveEventsList = observer(({ sportId }: { sportId: number }) => {
   useFocusFetch(fetchLive, FOCUS_FETCH_LIVE_POLLING_INTERVAL);
 
   return (
-    <>
+    <OddsPage currentAt={currentAt} hasFailed={hasFailed && !loading}>
       <LiveEventsListHeader sportId={sportId} />
       <EventsList
         data={sections}
@@ -57,7 +59,6 @@ export const LiveEventsList = observer(({ sportId }: { sportId: number }) => {
         refresh={fetchLive}
         listEmptyComponent={<EmptyComponent loading={loading} hasFailed={hasFailed} isLive />}
       />
-      {!loading && <ListOutdatedNotice selectIsOutdated={selectLiveHasFailed} />}
-    </>
+    </OddsPage>
   );
 });

@@ -4,6 +4,7 @@ import type { EventProbability } from '@/api/models/odds';
 import { useInject } from '@/core/ioc';
 import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
 import { useOddPress } from '@/markets/odd-cell/useOddPress';
+import { useAreOddsOutdated } from '@/sports-data/odds-age';
 import { getMainOutcomeProbability, getProbabilityParameterValue } from '@/sports-data/outcomes/vocabulary';
 import { useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
@@ -35,6 +36,7 @@ export const ProbabilityCell = observer(
       mainOutcomeType: data.clickProp,
     });
     const { onPress } = useOddPress({ eventProbability, eventId, isLiveEvent: isLive });
+    const isOutdated = useAreOddsOutdated();
     const line = withParam && shown && getProbabilityParameterValue(shown)?.value;
 
     const press = () => {
@@ -44,7 +46,13 @@ export const ProbabilityCell = observer(
     };
 
     return (
-      <Touchable role="button" fades onPress={press} style={[styles.cell, { width }]}>
+      <Touchable
+        role="button"
+        fades
+        disabled={isOutdated}
+        onPress={press}
+        style={[styles.cell, { width }, isOutdated && { opacity: 0.4 }]}
+      >
         {!!line && <LineBadge line={line} />}
         <Text style={styles.odd}>{shown?.odd || '-'}</Text>
       </Touchable>

@@ -5,6 +5,7 @@ import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-servi
 import { namesOf } from '@/core/utils/names-of';
 import type { EventStatus } from '@/core/wire';
 import { TransitionText } from '@/platform/transition';
+import { useAreOddsOutdated } from '@/sports-data/odds-age';
 import { Ground } from '@/ui/buttons/BorderGradientVolume';
 import { Icon } from '@/ui/icon';
 import { useTokenSubTheme } from '@/ui/theme';
@@ -58,19 +59,24 @@ export const Market = observer(
     const { isQuickBetEnable } = getQuickBetSettings();
     const state = useMarketState({ eventProbability, status });
     const flash = useOddFlash(eventProbability, outcomeTypeChanged);
+    const isOutdated = useAreOddsOutdated();
 
     return (
       <Touchable
         role="button"
         accessibilityState={{ selected: state === 'ACTIVE' }}
         aria-pressed={state === 'ACTIVE'}
-        disabled={state === 'UPDATE' || state === 'DISABLED'}
+        disabled={isOutdated || state === 'UPDATE' || state === 'DISABLED'}
         delayLongPress={LONG_PRESS_DELAY}
         onPress={onPress}
         onLongPress={onLongPress}
         onPressIn={() => callHapticFeedback(isQuickBetEnable ? 'impactLight' : 'impactMedium')}
         onPressOut={() => isQuickBetEnable && callHapticFeedback('impactHeavy')}
-        style={[type === 'COLUMN' && { gap: isShowOnMain ? 8 : 4 }, containerStyle]}
+        style={[
+          type === 'COLUMN' && { gap: isShowOnMain ? 8 : 4 },
+          isOutdated && button.outdated,
+          containerStyle,
+        ]}
       >
         {({ pressed }) => {
           const { ground, odd, duration } = getColors({
@@ -110,6 +116,8 @@ export const Market = observer(
     );
   },
 );
+
+const button = StyleSheet.create({ outdated: { opacity: 0.4 } });
 
 const arrow = StyleSheet.create({
   Increase: { position: 'absolute', top: 6, right: 6 },

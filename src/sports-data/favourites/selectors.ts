@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { getValues, type RootState } from '@/core/store';
 import { getEvents } from '../events/selectors';
+import { endedEventStatus } from '../events/utils/event-status';
 import { initialState } from './slice';
 
 const selectSlice = (state: RootState) => (state.favouritesProvider ?? initialState).favouriteEvents;
@@ -17,3 +18,13 @@ export const selectIsEventFavourite = (state: RootState, id: number) =>
 
 /** Those that are loaded, in the order of the list. */
 export const selectFavouriteEvents = createSelector([selectFavouriteEventsIds, getEvents], getValues);
+
+/** Without those that are over. */
+export const selectActiveFavouriteEvents = createSelector(
+  [selectFavouriteEvents, (state: RootState) => selectSlice(state).goneIds],
+  (events, goneIds) =>
+    events.filter(({ id, status }) => !goneIds.includes(id) && !endedEventStatus.includes(status)),
+);
+
+/** When the favourite events were last known to be current; nothing before they were loaded. */
+export const selectFavouriteEventsCurrentAt = (state: RootState) => selectSlice(state).eventsCurrentAt;

@@ -7,6 +7,10 @@ interface FavouritesState {
     entriesIds: number[];
     /** Changes that the server hasn't answered yet, in their order. */
     unanswered: { eventId: number; isAdded: boolean }[];
+    /** The events that the server was last asked for and no longer has. */
+    goneIds: number[];
+    /** When it was last asked for them, by the device's clock. */
+    eventsCurrentAt?: number;
     fetchItems: RequestState;
     createItem: RequestState;
     /** Every kind of removal. */
@@ -26,6 +30,7 @@ export const initialState: FavouritesState = {
   favouriteEvents: {
     entriesIds: [],
     unanswered: [],
+    goneIds: [],
     fetchItems: requestInitialState,
     createItem: requestInitialState,
     deleteItem: requestInitialState,
@@ -82,6 +87,15 @@ const slice = createSlice({
     },
     fetchFavouriteEventsIdsError: ({ favouriteEvents }, { payload }: PayloadAction<ErrorPayload>) =>
       end(favouriteEvents.fetchItems, payload),
+
+    /** The events themselves are in the events store. */
+    favouriteEventsLoaded: (
+      { favouriteEvents },
+      { payload }: PayloadAction<{ askedIds: readonly number[]; givenIds: readonly number[] }>,
+    ) => {
+      favouriteEvents.goneIds = payload.askedIds.filter((id) => !payload.givenIds.includes(id));
+      favouriteEvents.eventsCurrentAt = Date.now();
+    },
 
     createFavouriteEvent: ({ favouriteEvents }, { payload }: PayloadAction<OneEvent>) => {
       start(favouriteEvents.createItem);

@@ -6,7 +6,7 @@ import { EShadowViewTypes, ShadowView } from '../shadow';
 import { TextComponent } from '../text';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '../theme';
 
-/** Floats over odds that may have moved: the server doesn't answer, and the page keeps asking. */
+/** Stands below odds that may have moved, and covers none: the server doesn't answer, and the page keeps asking. */
 export const OutdatedNotice = observer(({ isOutdated }: { isOutdated: boolean }) => {
   const { get } = useInject(ILocalizationServiceTid);
   const tokens = useTokenSubTheme();
@@ -30,15 +30,11 @@ export const OutdatedNotice = observer(({ isOutdated }: { isOutdated: boolean })
 
 const getStyleOutdatedNotice = makeStyleSheetFromTheme(({ Surface }) => ({
   place: {
-    position: 'absolute',
-    bottom: 12,
-    left: 0,
-    right: 0,
     alignItems: 'center',
-    pointerEvents: 'none',
   },
   pill: {
-    paddingVertical: 8,
+    marginVertical: 4,
+    paddingVertical: 4,
     paddingHorizontal: 16,
     borderRadius: 16,
     backgroundColor: Surface.AccentPrimary,

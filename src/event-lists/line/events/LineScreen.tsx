@@ -5,6 +5,7 @@ import { FOCUS_FETCH_LINE_POLLING_INTERVAL, useFocusFetch } from '../../live/use
 import {
   selectFilterIsTop,
   selectFilterPeriod,
+  selectLineCurrentAt,
   selectLineEvents,
   selectTournamentIsLoading,
 } from '../selectors';
@@ -21,6 +22,7 @@ export const LineScreen = () => {
   const period = useAppSelector(selectFilterPeriod);
   const events = useAppSelector((state) => selectLineEvents(state, { tournamentId }), isEqualListShape);
   const loading = useAppSelector((state) => selectTournamentIsLoading(state, { tournamentId }));
+  const currentAt = useAppSelector((state) => selectLineCurrentAt(state, { tournamentId }));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the workflow asks with the filters
   const fetchLine = useCallback(() => {
@@ -31,7 +33,13 @@ export const LineScreen = () => {
   return (
     <>
       <HeaderLineTournament name={name} />
-      <LineTable sportId={sportId} events={events} loading={loading} refresh={fetchLine} />
+      <LineTable
+        sportId={sportId}
+        events={events}
+        loading={loading}
+        currentAt={currentAt}
+        refresh={fetchLine}
+      />
     </>
   );
 };

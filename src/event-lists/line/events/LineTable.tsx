@@ -1,10 +1,10 @@
 import type { Event } from '@/api/models/events';
 import { useAppSelector } from '@/core/store';
 import { useSectionListEvents } from '@/sports-data/grouping/useSectionListEvents';
+import { OddsPage } from '@/sports-data/odds-age';
 import { EPageEvent } from '@/sports-data/sport-menu/menus';
 import { EmptyComponent } from '../../list/EmptyComponent';
 import { EventsList } from '../../list/EventsList';
-import { ListOutdatedNotice } from '../../live/ListOutdatedNotice';
 import { TableBetsColumnsTabs } from '../../market-tabs/TableBetsColumnsTabs';
 import { ListHeader } from '../../sport-tab/ListHeader';
 import { useEventCardProps } from '../../sport-tab/useEventCardProps';
@@ -15,16 +15,18 @@ interface LineTableProps {
   events: readonly Event[];
   /** They may not be all yet. */
   loading: boolean;
+  /** When their odds were last known to be current. */
+  currentAt?: number;
   refresh: () => void;
 }
 
 /** The events of a tournament, day by day. */
-export const LineTable = ({ sportId, events, loading, refresh }: LineTableProps) => {
+export const LineTable = ({ sportId, events, loading, currentAt, refresh }: LineTableProps) => {
   const hasFailed = useAppSelector(selectLineHasFailed);
   const sections = useSectionListEvents(events);
   const { eventCardData, onPressCell } = useEventCardProps(EPageEvent.SportPageLineEvent);
   return (
-    <>
+    <OddsPage currentAt={currentAt} hasFailed={hasFailed && !loading}>
       <ListHeader>
         <TableBetsColumnsTabs owner={EPageEvent.SportPageLineEvent} sportId={sportId} />
       </ListHeader>
@@ -35,7 +37,6 @@ export const LineTable = ({ sportId, events, loading, refresh }: LineTableProps)
         refresh={refresh}
         listEmptyComponent={<EmptyComponent loading={loading} hasFailed={hasFailed} />}
       />
-      {!loading && <ListOutdatedNotice selectIsOutdated={selectLineHasFailed} />}
-    </>
+    </OddsPage>
   );
 };

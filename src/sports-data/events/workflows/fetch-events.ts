@@ -2,8 +2,10 @@ import { call, put, select, spawn } from 'redux-saga/effects';
 import { getErrorOrUnknown } from '@/api/errors';
 import type { Event, EventsPage } from '@/api/models/events';
 import { EFeatureFlags, isFeatureFlagEnabledSaga } from '@/core/config';
+import { toIdsArray } from '@/core/store';
 import { selectCurrentLangCode } from '@/localization/languages';
 import { selectFavouriteEventsIds } from '../../favourites/selectors';
+import { favouritesProviderActions } from '../../favourites/slice';
 import { fetchFavouriteEventsIdsSaga } from '../../favourites/workflow';
 import { processLogosCompetitorsSaga } from '../../logos/workflow';
 import { selectTopTagId } from '../../reference/selectors';
@@ -64,6 +66,8 @@ export function* fetchFavouritesEventsByIdsSaga({
   try {
     const items: Event[] = yield call(loadEventsBy, ids);
     yield put(actions.fetchEventsSuccess({ resData: { items } }));
+    const givenIds = toIdsArray(items);
+    yield put(favouritesProviderActions.favouriteEventsLoaded({ askedIds: ids, givenIds }));
     yield call(fetchLinkedEventsIfAsked, items, payload?.withLinkedEvents);
   } catch (error) {
     yield put(actions.fetchEventsError(getErrorOrUnknown(error)));

@@ -1,0 +1,1 @@
+export { OddsPage, useAreOddsOutdated } from './OddsPage';
