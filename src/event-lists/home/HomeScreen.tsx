@@ -1,17 +1,28 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ListOutdatedNotice } from '../live/ListOutdatedNotice';
+import { useAppSelector } from '@/core/store';
+import { OddsPage } from '@/sports-data/odds-age';
 import { useMainPageFetchData } from './data';
-import { selectUpcomingEventsAreOutdated } from './data/selectors';
+import { selectUpcomingEventsAreOutdated, selectUpcomingEventsCurrentAt } from './data/selectors';
 import { HomeHeader } from './header/HomeHeader';
 import { HomeTable } from './table/HomeTable';
+
+const table = <HomeTable />;
+
+const HomeOdds = () => (
+  <OddsPage
+    currentAt={useAppSelector(selectUpcomingEventsCurrentAt)}
+    hasFailed={useAppSelector(selectUpcomingEventsAreOutdated)}
+  >
+    {table}
+  </OddsPage>
+);
 
 const Home = memo(() => (
   <>
     <HomeHeader />
     <View style={styles.fill} testID="home_screen">
-      <HomeTable />
-      <ListOutdatedNotice selectIsOutdated={selectUpcomingEventsAreOutdated} />
+      <HomeOdds />
     </View>
   </>
 ));

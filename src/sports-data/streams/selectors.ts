@@ -1,5 +1,6 @@
 import type { RootState } from '@/core/store';
 import { initialState } from '../events/store/state';
+import { FLOWING } from '../events/store/stream-reducers';
 
 const selectStreams = (state: RootState) => (state.eventsProvider ?? initialState).sse;
 
@@ -7,6 +8,14 @@ export const selectTopEventChannelSSE = (state: RootState) => selectStreams(stat
 export const selectTopEventChannelStatusType = (state: RootState) =>
   selectStreams(state).topEvent.status.type;
 export const selectTopEventCursorSSE = (state: RootState) => selectStreams(state).topEvent.cursor;
+
+/** When the stream last kept the events current; nothing while it does. */
+export const selectTopEventsCurrentAt = (state: RootState) => {
+  const { status, currentAt } = selectStreams(state).topEvent;
+  return FLOWING.includes(status.type) ? undefined : currentAt;
+};
+export const selectAreTopEventsFlowing = (state: RootState) =>
+  FLOWING.includes(selectTopEventChannelStatusType(state));
 
 export const selectEventProbabilitiesChannelsSSE = (state: RootState) =>
   selectStreams(state).eventsProbabilities.channels;

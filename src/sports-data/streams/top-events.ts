@@ -77,9 +77,10 @@ export const subscribeUpdatesByTopEventsSSESaga = () => {
     let isUnwanted: boolean = yield select(selectIsUnwanted);
     if (isUnwanted) return;
     yield call(closeStream);
-    if (isPositionDoubtful || Date.now() - heardAt > LONGEST_REPLAY) {
+    const wasAbsent = Date.now() - heardAt > LONGEST_REPLAY;
+    if (isPositionDoubtful || wasAbsent) {
       // Who sees an error would subscribe again, and so begin the loading anew.
-      yield put(actions.setTopEventsSSEStatus({ type: PENDING }));
+      yield put(actions.setTopEventsSSEStatus({ type: PENDING, currentAt: wasAbsent ? heardAt : undefined }));
       const isLoaded: boolean = yield call(fetchTopLineLiveEventsSaga);
       isPositionDoubtful = !isLoaded;
       isUnwanted = yield select(selectIsUnwanted);
@@ -92,7 +93,7 @@ export const subscribeUpdatesByTopEventsSSESaga = () => {
       readStream<EventsUpdateMessage>,
       channel,
       function* (type: EventSourceEvent['type'], message: EventsUpdateMessage = {}) {
-        heardAt = Date.now();
+        if (type !== 'error') heardAt = Date.now();
         const status: EEventMessageSSEType = yield select(selectTopEventChannelStatusType);
         if (type !== 'close' && type !== status) yield put(actions.setTopEventsSSEStatus({ type }));
         if (type === 'error') {

@@ -12,7 +12,7 @@ import {
 } from '@/core/store';
 import { selectCurrentLangCode } from '@/localization/languages';
 import { eventsProviderActions } from '@/sports-data/events/store/slice';
-import { selectTopEventChannelStatusType } from '@/sports-data/streams/selectors';
+import { selectAreTopEventsFlowing, selectTopEventChannelStatusType } from '@/sports-data/streams/selectors';
 import {
   selectBannersError,
   selectUpcomingEventsCurrentSportId,
@@ -21,7 +21,10 @@ import {
 import { mainPageProviderActions as actions, reducer, sliceKey } from './slice';
 import { mainPageProviderSaga } from './workflow';
 
-const REFRESH_INTERVAL = 5000;
+/** While something is missing. */
+const REPAIR_INTERVAL = 5000;
+/** The stream moves the events of the list but adds none: matches end, and others take their places. */
+const REFILL_INTERVAL = 30_000;
 
 /** The page's first events are on their way before it opens: the start has a screen of its own. */
 export const useMainPageProvider = () => {
@@ -34,19 +37,15 @@ export const useMainPageProvider = () => {
   }, [dispatch, isLanguageKnown]);
 };
 
-const { OPEN, MESSAGE, ERROR } = EEventMessageSSEType;
-const FLOWING: readonly EEventMessageSSEType[] = [OPEN, MESSAGE];
-
 const selectHasFailed = (state: RootState) =>
   !!selectUpcomingEventsError(state) ||
   !!selectBannersError(state) ||
-  selectTopEventChannelStatusType(state) === ERROR;
+  selectTopEventChannelStatusType(state) === EEventMessageSSEType.ERROR;
 
-/** So it is without events, too: the stream moves those of the list but adds none. */
 const selectIsIncomplete = (state: RootState) =>
   selectHasFailed(state) ||
   selectUpcomingEventsCurrentSportId(state) === 0 ||
-  !FLOWING.includes(selectTopEventChannelStatusType(state));
+  !selectAreTopEventsFlowing(state);
 
 /** Loads the home page's data when the page opens, and keeps it current until the page closes. */
 export const useMainPageFetchData = () => {
@@ -69,14 +68,16 @@ export const useMainPageFetchData = () => {
   // Whoever comes back doesn't wait for the timer.
   useFocusEffect(
     useCallback(() => {
-      if (selectHasFailed(getState())) dispatch(actions.refreshMainPage());
+      const { answeredAt = Number.POSITIVE_INFINITY } = getState().mainPageProvider.upcomingEvents.fetchItems;
+      if (selectHasFailed(getState()) || Date.now() - answeredAt > REFILL_INTERVAL)
+        dispatch(actions.refreshMainPage());
     }, [dispatch, getState]),
   );
 
   useFocusEffect(
     useCallback(() => {
-      if (!isIncomplete) return;
-      const timer = setInterval(() => dispatch(actions.refreshMainPage()), REFRESH_INTERVAL);
+      const interval = isIncomplete ? REPAIR_INTERVAL : REFILL_INTERVAL;
+      const timer = setInterval(() => dispatch(actions.refreshMainPage()), interval);
       return () => clearInterval(timer);
     }, [dispatch, isIncomplete]),
   );

@@ -9,6 +9,7 @@ import { isTopEntity } from '@/sports-data/events/utils/event-lists';
 import { endedEventStatus } from '@/sports-data/events/utils/event-status';
 import { aggregateGenericSports } from '@/sports-data/grouping/generic-sports';
 import { selectSports, selectSportsList, selectTopTagId } from '@/sports-data/reference/selectors';
+import { selectAreTopEventsFlowing, selectTopEventsCurrentAt } from '@/sports-data/streams/selectors';
 import { initialState, type TopEventsList } from './slice';
 
 const selectSlice = (state: RootState) => state.mainPageProvider ?? initialState;
@@ -106,6 +107,16 @@ export const {
   selectLoading: selectUpcomingEventsLoading,
 } = createTopEventsSelectors('upcomingEvents');
 
-/** They are shown though the server didn't give them when it was last asked. */
+const areShownAlone = (state: RootState) =>
+  !selectAreTopEventsFlowing(state) && selectUpcomingEventsCurrentSportId(state) !== 0;
+
+/** They are shown though neither a stream nor the last answer tells how they stand. */
 export const selectUpcomingEventsAreOutdated = (state: RootState) =>
-  !!selectUpcomingEventsError(state) && selectUpcomingEventsCurrentSportId(state) !== 0;
+  areShownAlone(state) && !!selectUpcomingEventsError(state);
+
+/** When the odds were last known to be current; nothing while the stream keeps them so. */
+export const selectUpcomingEventsCurrentAt = (state: RootState) => {
+  if (!areShownAlone(state)) return undefined;
+  const { answeredAt = 0 } = selectSlice(state).upcomingEvents.fetchItems;
+  return Math.max(answeredAt, selectTopEventsCurrentAt(state) ?? 0) || undefined;
+};

@@ -49,6 +49,7 @@ const succeed = (request: RequestState) => {
   request.loading = false;
   request.error = null;
   request.loaded = true;
+  request.answeredAt = Date.now();
 };
 
 const fail = (request: RequestState, error: ErrorPayload) => {

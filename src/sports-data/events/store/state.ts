@@ -52,7 +52,13 @@ export interface EventsState {
   /** By tournament id. */
   tournaments: { entries: Record<number, Tournament>; fetchItems: RequestState };
   sse: {
-    topEvent: { channel: StreamChannel | null; status: StreamStatus; cursor: string | null };
+    topEvent: {
+      channel: StreamChannel | null;
+      status: StreamStatus;
+      cursor: string | null;
+      /** When the stream last kept the events current, by the device's clock. Of no meaning while it does. */
+      currentAt?: number;
+    };
     eventsProbabilities: {
       channels: Record<number, StreamChannel>;
       statuses: Record<number, StreamStatus>;

@@ -2,7 +2,7 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import type { ErrorPayload } from '@/api/errors';
 import type { Event, EventsUpdateMessage } from '@/api/models/events';
 import type { EventProbabilities } from '@/api/models/odds';
-import { EEventMessageSSEType } from '@/api/streams';
+import { EEventMessageSSEType, type StreamStatus } from '@/api/streams';
 import {
   getEventMarketsProbabilities,
   getEventMarketsProbabilitiesDeprecated,
@@ -23,6 +23,16 @@ interface StatusChange {
   type: EEventMessageSSEType;
   error?: ErrorPayload | null;
 }
+
+const { OPEN, MESSAGE } = EEventMessageSSEType;
+/** The states in which a stream tells whatever changes. */
+export const FLOWING: readonly EEventMessageSSEType[] = [OPEN, MESSAGE];
+
+const setTopStatus = ({ sse: { topEvent } }: EventsState, status: StreamStatus) => {
+  if (FLOWING.includes(topEvent.status.type) && !FLOWING.includes(status.type))
+    topEvent.currentAt = Date.now();
+  topEvent.status = status;
+};
 
 const mergeMarkets = (
   event: Event,
@@ -61,15 +71,18 @@ export const streamReducers = {
   subscribeTopEventsSSE: startsWorkflow<ReloadInfo>(),
   resubscribeTopEventsSSE: startsWorkflow<ReloadInfo>(),
   /** Whoever wants the stream open sets "pending" before subscribing: a closed one stays closed. */
-  setTopEventsSSEStatus: ({ sse }: EventsState, { payload }: PayloadAction<StatusChange>) => {
-    sse.topEvent.status = { error: null, ...payload };
+  setTopEventsSSEStatus: (
+    state: EventsState,
+    { payload: { currentAt, ...status } }: PayloadAction<StatusChange & { currentAt?: number }>,
+  ) => {
+    setTopStatus(state, { error: null, ...status });
+    // A device that slept knows only afterwards for how long the stream has been silent.
+    if (currentAt) state.sse.topEvent.currentAt = currentAt;
   },
   unsubscribeTopEventsSSE: (
-    { sse }: EventsState,
+    state: EventsState,
     { payload = EEventMessageSSEType.CLOSED }: PayloadAction<EEventMessageSSEType | undefined>,
-  ) => {
-    sse.topEvent.status.type = payload;
-  },
+  ) => setTopStatus(state, { ...state.sse.topEvent.status, type: payload }),
   setTopEventsChannelSSE: ({ sse }: EventsState, { payload }: PayloadAction<StreamChannel | null>) => {
     sse.topEvent.channel = payload;
   },
