@@ -15,6 +15,12 @@ export function formatAmountForBackend(text: string): string {
   return text.replace(',', '.');
 }
 
+/** The number that a user means by "12,5" or "1 000"; NaN for anything that is none. */
+export function readTypedNumber(text: string): number {
+  const digits = formatAmountForBackend(text.replace(/\s/g, ''));
+  return /^-?(\d+\.?\d*|\.\d+)$/.test(digits) ? Number(digits) : Number.NaN;
+}
+
 /** "79991234567" becomes "+7 (999) 123-45-67"; an unfinished number gets as much of it as there is. */
 export function maskPhoneNumber(phone: string): string {
   return phone

@@ -4,8 +4,13 @@ const LEAST_KEYBOARD_HEIGHT = 120;
 /** Tells the height of the keyboard on the screen whenever it changes, 0 when it is gone. */
 export const watchKeyboard = (listener: (height: number) => void) => {
   const viewport = window.visualViewport;
-  viewport?.addEventListener('resize', () => {
-    const covered = Math.round(window.innerHeight - viewport.height * viewport.scale);
-    listener(covered > LEAST_KEYBOARD_HEIGHT ? covered : 0);
-  });
+  if (!viewport) return;
+  const tell = () => {
+    const { height, offsetTop, scale } = viewport;
+    const hidden = Math.round(document.documentElement.clientHeight - height * scale);
+    // The browser may have moved the page up to show the field: that part isn't covered any more.
+    listener(hidden > LEAST_KEYBOARD_HEIGHT ? Math.max(hidden - Math.round(offsetTop * scale), 1) : 0);
+  };
+  viewport.addEventListener('resize', tell);
+  viewport.addEventListener('scroll', tell);
 };

@@ -6,6 +6,7 @@ import { NotificationsPreview } from './NotificationsPreview';
 import { OverlaysPreview } from './OverlaysPreview';
 import { SelectBigPreview } from './SelectBigPreview';
 import { SelectPreview } from './SelectPreview';
+import { SettingsPreview } from './SettingsPreview';
 import { TabsPreview } from './TabsPreview';
 import { TopBarPreview } from './TopBarPreview';
 
@@ -20,6 +21,7 @@ export const MoleculesPreview = () => (
     <NotificationsPreview />
     <AppTextsPreview />
     <BlocksPreview />
+    <SettingsPreview />
     <OverlaysPreview />
   </>
 );

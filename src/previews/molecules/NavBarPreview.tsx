@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { globalConfig } from '@/core/config';
 import { ERoundButtonType, RoundButton } from '@/ui/buttons';
-import { NavBar, NavigationBack } from '@/ui/header';
+import { NavBar, NavigationBack, ProfileHeader } from '@/ui/header';
 import { Icon } from '@/ui/icon';
 import { NavigationRightBlock, NavigationTitleHeader, TitleHeader } from '@/ui/screen';
 import { TextComponent } from '@/ui/text';
@@ -77,6 +77,9 @@ export const NavBarPreview = observer(() => {
       <TitleHeader title="Label" subtitle="Subtitle" />
       <TitleHeader title="Label" />
       <TitleHeader title="Label" subtitle="Subtitle" additionalTitle="Subtitle" />
+      <TextComponent text="Profile header" size="m14" />
+      <ProfileHeader title="Label" canGoBack close />
+      <ProfileHeader title="Label" />
       <TextComponent text="Navigation Title" size="m14" />
       <TextComponent text="Казахстан. Премьер-лига" size="s12" position="left" color={Content.Light} />
     </Sample>

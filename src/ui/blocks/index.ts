@@ -1,3 +1,5 @@
 export { AlertComponent, EAlertComponentType, EIconType } from './AlertComponent';
 export { NoDataComponent } from './NoDataComponent';
+export { SettingItem, SettingItems, type SettingRow } from './SettingItem';
+export { SettingIcon, SettingsCard } from './SettingsCard';
 export { useScrollRef } from './useScrollRef';

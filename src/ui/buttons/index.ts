@@ -7,3 +7,4 @@ export { EIconButtonSize, IconButton } from './IconButton';
 export { Loading } from './Loading';
 export { EPillButtonType, PillButton } from './PillButton';
 export { ERoundButtonType, RoundButton } from './RoundButton';
+export { useChangeButtonOpenKeyboardStyle } from './useChangeButtonOpenKeyboardStyle';

@@ -1,4 +1,5 @@
 export { HeaderGrabber } from './HeaderGrabber';
+export { KeyboardAvoidingView } from './KeyboardAvoidingView';
 export { NavigationRightBlock } from './NavigationRightBlock';
 export { NavigationTitleHeader } from './NavigationTitleHeader';
 export { OutdatedNotice } from './OutdatedNotice';

@@ -20,6 +20,21 @@ it.each([
   expect(form.errors.amount).toBe(error);
 });
 
+it.each([
+  ['9,5', 'too little'],
+  ['12,5', undefined],
+  ['1 000', 'too much'],
+  ['1\u00a0000,50', 'too much'],
+  ['abc', 'too little'],
+])('reads "%s" as a user means it', (amount, error) => {
+  const form = new FormModel({ amount });
+  form.setRules('amount', { min: rules.min, max: rules.max });
+  form.validate();
+  expect(form.errors.amount).toBe(error);
+  form.setRules('amount', { max: rules.max });
+  expect(form.validate()).toBe(amount !== 'abc' && error !== 'too much');
+});
+
 it('minds an empty field only where one is required', () => {
   const form = new FormModel({ middleName: '' });
   form.setRules('middleName', { min: rules.min, pattern: rules.pattern });

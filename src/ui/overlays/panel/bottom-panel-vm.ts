@@ -25,6 +25,8 @@ export class BottomPanelVM {
   backgroundColor?: string = undefined;
   /** Counts the contents that slide in, to tell each from the one before it. */
   arrivals = 0;
+  /** Counts all of them, also those that replace one in place. */
+  openings = 0;
 
   _onClose?: () => void = undefined;
   _preventClose = false;
@@ -43,6 +45,7 @@ export class BottomPanelVM {
 
   openPanel(config: IOpenPanelConfig) {
     if (config.component.contentName !== this.PrevComponentName) this.arrivals += 1;
+    this.openings += 1;
     this.Component = config.component;
     this._onClose = config.onClose;
     this.beforeClose = config.beforeClose;

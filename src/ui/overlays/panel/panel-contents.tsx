@@ -57,25 +57,37 @@ export const panelPlaces = Object.fromEntries(
   Object.keys(EBottomPanelContent).map((name) => [name, createPlace(`panel: ${name}`, () => null)]),
 ) as unknown as PanelPlaces;
 
+interface PanelContentTraits {
+  /** It shrinks to the room that there is and scrolls a part of itself. The panel scrolls all others as a whole. */
+  scrollsItself?: boolean;
+}
+
 /**
  * The panel tells contents apart by this name: one of the name that is shown replaces it in place, any other
  * slides in. A function's own name won't do, as minifiers change it.
  */
-type Named<Props> = FunctionComponent<Props> & { contentName: string };
+type Named<Props> = FunctionComponent<Props> & { contentName: string } & PanelContentTraits;
 export type PanelContent = Named<PanelContentProps>;
 
-const named = <Props,>(contentName: string, Content: FunctionComponent<Props>): Named<Props> =>
-  Object.assign(Content, { contentName });
+const named = <Props,>(
+  contentName: string,
+  Content: FunctionComponent<Props>,
+  { scrollsItself }: PanelContentTraits,
+): Named<Props> => Object.assign(Content, { contentName, scrollsItself });
 
-const entry = <Name extends EBottomPanelContent>(name: Name) =>
-  named<PropsOf<Name>>(name, (props) => {
-    const Content: FunctionComponent<PropsOf<Name>> = panelPlaces[name].content;
-    return createElement(Content, props);
-  });
+const entry = <Name extends EBottomPanelContent>(name: Name, traits: PanelContentTraits = {}) =>
+  named<PropsOf<Name>>(
+    name,
+    (props) => {
+      const Content: FunctionComponent<PropsOf<Name>> = panelPlaces[name].content;
+      return createElement(Content, props);
+    },
+    traits,
+  );
 
 export const BottomPanelTypes = {
   BetsTypes: entry('BetsTypes'),
-  BetBottomPanel: entry('BetBottomPanel'),
+  BetBottomPanel: entry('BetBottomPanel', { scrollsItself: true }),
   SelectChampionship: entry('SelectChampionship'),
   RateApp: entry('RateApp'),
   EnableCode: entry('EnableCode'),
@@ -85,12 +97,12 @@ export const BottomPanelTypes = {
   FavoriteAmountPanel: entry('FavoriteAmountPanel'),
   DownloadNewVersion: entry('DownloadNewVersion'),
   FastOrdinar: entry('FastOrdinar'),
-  HeadToHeadPanel: entry('HeadToHeadPanel'),
+  HeadToHeadPanel: entry('HeadToHeadPanel', { scrollsItself: true }),
   ShareEvent: entry('ShareEvent'),
 };
 
 /** A content together with what its opener tells it. All of these count as one and the same content. */
 export const panelContentWith = <Parameters extends object>(
-  Content: FunctionComponent<PanelContentProps & Parameters>,
+  Content: FunctionComponent<PanelContentProps & Parameters> & PanelContentTraits,
   parameters: Parameters,
-): PanelContent => named('with parameters', (props) => <Content {...props} {...parameters} />);
+): PanelContent => named('with parameters', (props) => <Content {...props} {...parameters} />, Content);

@@ -57,6 +57,17 @@ it('leads back to the content that a request to close opens', () => {
   expect(onClose).not.toHaveBeenCalled();
 });
 
+it('keeps a content that is opened again while it slides out', () => {
+  const onClose = jest.fn();
+  open({ component: FavoriteAmountPanel, onClose });
+  fireEvent.press(screen.getByText('amounts'));
+  pass(100);
+  open({ component: FavoriteAmountPanel, onClose });
+  pass(600);
+  expect(screen.getByText('amounts')).toBeOnTheScreen();
+  expect(onClose).not.toHaveBeenCalled();
+});
+
 it('leaves a content alone that comes while the one before it slides out', () => {
   open({ component: FavoriteAmountPanel });
   fireEvent.press(screen.getByText('amounts'));

@@ -1,0 +1,110 @@
+import { observer } from 'mobx-react-lite';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { globalConfig } from '@/core/config';
+import { useInject } from '@/core/ioc';
+import type { TextKey } from '@/localization/dictionaries';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { Toggle, type ToggleVM } from '@/ui/controls/toggle';
+import { Icon, type IconName } from '@/ui/icon';
+import { TextComponent } from '@/ui/text';
+import { useTokenSubTheme } from '@/ui/theme';
+import { Touchable } from '@/ui/touchable';
+
+export interface SettingRow {
+  title: TextKey;
+  /** Shown as it is, and not at all in a plain row of the flat layout. */
+  subtitle?: string;
+  press?: () => void;
+  /** Makes it a row with a switch, which alone can be pressed then. */
+  toggle?: ToggleVM;
+  iconName?: IconName;
+  /** Its parts add ".title", ".subtitle" and ".toggle". */
+  testID?: string;
+}
+
+interface SettingItemProps extends SettingRow {
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+const partId = (testID: string | undefined, part: string) => testID && `${testID}.${part}`;
+
+const Label = observer(({ title, subtitle, iconName, testID }: SettingRow) => {
+  const { get } = useInject(ILocalizationServiceTid);
+  const { Content } = useTokenSubTheme();
+  return (
+    <View style={styles.label}>
+      {iconName && <Icon name={iconName} size={24} color={Content.Primary} />}
+      <View style={styles.texts}>
+        <TextComponent
+          text={get(title)}
+          size="m14"
+          weightType="semibold"
+          height="m"
+          position="left"
+          color={Content.Primary}
+          testID={partId(testID, 'title')}
+        />
+        {!!subtitle && (
+          <TextComponent
+            text={subtitle}
+            size="s12"
+            height="s"
+            position="left"
+            color={Content.Secondary}
+            testID={partId(testID, 'subtitle')}
+          />
+        )}
+      </View>
+    </View>
+  );
+});
+
+/** One line of a settings list: a switch, or a way to somewhere. */
+export const SettingItem = observer(({ containerStyle, ...row }: SettingItemProps) => {
+  const { get } = useInject(ILocalizationServiceTid);
+  const { Content } = useTokenSubTheme();
+  const { title, press, toggle, testID } = row;
+  const style = [styles.row, containerStyle];
+
+  if (toggle) {
+    return (
+      <View style={style}>
+        <Label {...row} />
+        <Toggle vm={toggle} accessibilityLabel={get(title)} testID={partId(testID, 'toggle')} />
+      </View>
+    );
+  }
+  const isFlat = globalConfig.FEATURE_FLAGS.PROFILE_MAIN;
+  const content = (
+    <>
+      <Label {...row} subtitle={isFlat ? undefined : row.subtitle} />
+      {!isFlat && !!press && <Icon name="ChevronRight" color={Content.Secondary} />}
+    </>
+  );
+  // What only informs isn't offered as a button.
+  if (!press) return <View style={style}>{content}</View>;
+  return (
+    <Touchable role="button" fades onPress={press} style={style}>
+      {content}
+    </Touchable>
+  );
+});
+
+export const SettingItems = ({ items = [] }: { items?: readonly SettingRow[] }) =>
+  items.map(({ title, subtitle, press, toggle, iconName, testID }) => (
+    <SettingItem key={title} {...{ title, subtitle, press, toggle, iconName, testID }} />
+  ));
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    minHeight: 48,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+  },
+  label: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  texts: { flex: 1 },
+});

@@ -1,0 +1,26 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { container } from '@/core/ioc';
+import { INavigationServiceTid, NavigationService } from '@/core/navigation';
+import { renderInKit } from '../testing/render-in-kit';
+import { ProfileHeader } from '.';
+
+const goBack = jest.fn();
+const navigation: NavigationService = Object.create(NavigationService.prototype, {
+  goBack: { value: goBack },
+});
+container.bind(INavigationServiceTid).toConstantValue(navigation);
+
+it('goes back by arrow, title and cross, or does what the page wants instead', () => {
+  const backHandler = jest.fn();
+  renderInKit(<ProfileHeader title="Promotions" canGoBack close />);
+  const pressAll = () => {
+    fireEvent.press(screen.getByRole('button', { name: 'Back' }));
+    fireEvent.press(screen.getByText('Promotions'));
+    fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  };
+  pressAll();
+  expect(goBack).toHaveBeenCalledTimes(3);
+  screen.rerender(<ProfileHeader title="Promotions" canGoBack close backHandler={backHandler} />);
+  pressAll();
+  expect([goBack.mock.calls.length, backHandler.mock.calls.length]).toEqual([3, 3]);
+});

@@ -1,0 +1,96 @@
+import { observer } from 'mobx-react-lite';
+import { type TextStyle, View, type ViewStyle } from 'react-native';
+import { useInject } from '@/core/ioc';
+import { INavigationServiceTid } from '@/core/navigation';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { Icon } from '@/ui/icon';
+import { TextComponent } from '@/ui/text';
+import { colors, makeSubThemeTable, useSubTheme } from '@/ui/theme';
+import { Touchable } from '@/ui/touchable';
+
+interface ProfileHeaderProps {
+  title?: string;
+  canGoBack?: boolean;
+  /** Keeps the row off the page's sides. */
+  container?: boolean;
+  close?: boolean;
+  /** Instead of going back one screen. */
+  backHandler?: () => void;
+}
+
+/** The first row of a page that draws its own header. */
+export const ProfileHeader = observer(
+  ({ title, canGoBack, container, close, backHandler }: ProfileHeaderProps) => {
+    const { get } = useInject(ILocalizationServiceTid);
+    const { goBack } = useInject(INavigationServiceTid);
+    const styles = useSubTheme(theme);
+    const { color } = styles.text;
+    const leave = backHandler ?? goBack;
+    return (
+      <View style={[styles.row, container && styles.container]}>
+        {canGoBack ? (
+          <>
+            <Icon
+              name="IconChevronLeft"
+              color={color}
+              accessibilityLabel={get('back')}
+              onPress={leave}
+              style={styles.back}
+            />
+            {/* The arrow has told what a press does. */}
+            <Touchable accessible={false} tabIndex={-1} fades onPress={leave} style={styles.title}>
+              <TextComponent
+                text={title}
+                size="l16"
+                weightType="regular"
+                position="left"
+                color={color}
+                numberOfLines={1}
+              />
+            </Touchable>
+          </>
+        ) : (
+          <TextComponent
+            text={title}
+            size="xl20"
+            weightType="bold"
+            position="left"
+            color={color}
+            numberOfLines={1}
+            style={styles.title}
+          />
+        )}
+        {close && (
+          <Icon
+            name="Close"
+            color={color}
+            accessibilityLabel={get('close')}
+            onPress={leave}
+            style={styles.close}
+          />
+        )}
+      </View>
+    );
+  },
+);
+
+interface ProfileHeaderStyles {
+  row: ViewStyle;
+  container: ViewStyle;
+  title: ViewStyle;
+  back: ViewStyle;
+  close: ViewStyle;
+  text: TextStyle & { color: string };
+}
+
+export const theme = makeSubThemeTable<ProfileHeaderStyles>(
+  {
+    row: { flexDirection: 'row', alignItems: 'center', height: 40 },
+    container: { paddingHorizontal: 16 },
+    title: { flexShrink: 1 },
+    back: { marginRight: 8 },
+    close: { marginLeft: 'auto' },
+    text: { color: colors.primary[90] },
+  },
+  { text: { color: colors.primary[0] } },
+);

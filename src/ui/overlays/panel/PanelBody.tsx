@@ -1,0 +1,24 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import type { PanelContent, PanelContentProps } from './panel-contents';
+
+/** Scrolls a content that is taller than the room it has. Under any other a drag moves the panel itself. */
+export const PanelBody = ({ Component, closePanel }: PanelContentProps & { Component: PanelContent }) => {
+  const [roomHeight, setRoomHeight] = useState(0);
+  const [contentHeight, setContentHeight] = useState(0);
+  if (Component.scrollsItself) return <Component closePanel={closePanel} />;
+  return (
+    <ScrollView
+      scrollEnabled={contentHeight > Math.ceil(roomHeight)}
+      bounces={false}
+      keyboardShouldPersistTaps="handled"
+      onLayout={({ nativeEvent }) => setRoomHeight(nativeEvent.layout.height)}
+      onContentSizeChange={(_width, height) => setContentHeight(height)}
+      style={styles.room}
+    >
+      <Component closePanel={closePanel} />
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({ room: { flexGrow: 0 } });
