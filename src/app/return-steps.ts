@@ -1,5 +1,5 @@
 import { store } from '@/core/store';
-import { mainPageProviderActions } from '@/event-lists/home/data/slice';
+import { mainPageProviderActions } from '@/event-lists/main-page/slice';
 
 /** What is done when the user comes back to the app: its streams were cut, and what it shows is old. */
 export const returnSteps: (() => void)[] = [

@@ -1,9 +1,9 @@
 import { useBasketProvider } from '@/bet-slip';
 import { useConfigProvider } from '@/core/config';
 import { useNativeStorageProvider } from '@/core/storage';
-import { useMainPageProvider } from '@/event-lists/home/data';
 import { useLineProvider } from '@/event-lists/line';
 import { useLiveProvider } from '@/event-lists/live';
+import { useMainPageProvider } from '@/event-lists/main-page';
 import { useLanguagesProvider } from '@/localization/languages';
 import { useBroadcastProvider } from '@/sports-data/broadcasts';
 import { useSportCountersProvider } from '@/sports-data/counters';

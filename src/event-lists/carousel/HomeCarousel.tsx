@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { globalConfig } from '@/core/config';
 import { useAppSelector } from '@/core/store';
 import { useTokenSubTheme } from '@/ui/theme';
-import { selectBannersLoading } from '../home/data/selectors';
+import { selectBannersLoading } from '../main-page/selectors';
 import { getBannerShape } from './BannerSlide';
 import { Carousel, ECarouselContentType } from './Carousel';
 import { PointsPagination } from './PointsPagination';

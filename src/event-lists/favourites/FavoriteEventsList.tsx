@@ -5,10 +5,10 @@ import { selectActiveFavouriteEvents } from '@/sports-data/favourites/selectors'
 import { useSectionListEvents } from '@/sports-data/grouping/useSectionListEvents';
 import { isEqualListShape } from '@/sports-data/redraw-rules/list-shape';
 import { EPageEvent } from '@/sports-data/sport-menu/menus';
+import { useEventCardProps } from '../cards/useEventCardProps';
 import { EventsList } from '../list/EventsList';
+import { ListHeader } from '../list/ListHeader';
 import { TableBetsColumnsTabs } from '../market-tabs/TableBetsColumnsTabs';
-import { ListHeader } from '../sport-tab/ListHeader';
-import { useEventCardProps } from '../sport-tab/useEventCardProps';
 
 const selectByStart = createSelector([selectActiveFavouriteEvents], (events) =>
   [...events].sort((first, second) => Date.parse(first.eventDate) - Date.parse(second.eventDate)),

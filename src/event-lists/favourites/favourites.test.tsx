@@ -12,7 +12,7 @@ jest.mock('@react-navigation/native', () => {
   return { useFocusEffect: (effect: () => void) => useEffect(effect, [effect]) };
 });
 jest.mock('./FavoriteEventsList', () => ({ FavoriteEventsList: () => null }));
-jest.mock('../sport-tab/SportPages', () => {
+jest.mock('../sport-pages/SportPages', () => {
   const { Text } = jest.requireActual('react-native');
   return { SportPages: ({ sportIds }: { sportIds: number[] }) => <Text>{sportIds.join()}</Text> };
 });

@@ -1,6 +1,6 @@
-import { EmptyLineComponent } from '../line/tournaments/EmptyLineComponent';
-import { FailedComponent } from '../live/FailedComponent';
+import { EmptyLineComponent } from './EmptyLineComponent';
 import { EventListSkeleton } from './EventListSkeleton';
+import { FailedComponent } from './FailedComponent';
 
 interface EmptyComponentProps {
   /** Nothing is known of the list yet. */
@@ -8,10 +8,12 @@ interface EmptyComponentProps {
   /** And the last request for it failed. */
   hasFailed: boolean;
   isLive?: boolean;
+  /** Lifts the list's filters. */
+  reset?: () => void;
 }
 
 /** Says why a list has no events. */
-export const EmptyComponent = ({ loading, hasFailed, isLive = false }: EmptyComponentProps) => {
-  if (!loading) return <EmptyLineComponent />;
+export const EmptyComponent = ({ loading, hasFailed, isLive = false, reset }: EmptyComponentProps) => {
+  if (!loading) return <EmptyLineComponent reset={reset} />;
   return hasFailed ? <FailedComponent /> : <EventListSkeleton template={[1, 1, 2]} isLive={isLive} />;
 };

@@ -8,6 +8,7 @@ import { OddsPage } from '@/sports-data/odds-age';
 import { isEqualListShape } from '@/sports-data/redraw-rules/list-shape';
 import { EPageEvent } from '@/sports-data/sport-menu/menus';
 import { ISportsMenuStoreTid } from '@/sports-data/sport-menu/sports-menu-store';
+import { useEventCardProps } from '../cards/useEventCardProps';
 import { EmptyComponent } from '../list/EmptyComponent';
 import { EventsList } from '../list/EventsList';
 import { getFetchLiveReqData } from '../live/request';
@@ -21,8 +22,8 @@ import {
 import { liveContainerActions } from '../live/slice';
 import { useFetchBroadcastAvailability } from '../live/useFetchBroadcastAvailability';
 import { FOCUS_FETCH_LIVE_POLLING_INTERVAL, useFocusFetch } from '../live/useFocusFetch';
+import { useResetLiveFilter } from '../live/useResetLiveFilter';
 import { LiveEventsListHeader } from './LiveEventsListHeader';
-import { useEventCardProps } from './useEventCardProps';
 
 /** One sport's live events. */
 export const LiveEventsList = observer(({ sportId }: { sportId: number }) => {
@@ -57,7 +58,9 @@ export const LiveEventsList = observer(({ sportId }: { sportId: number }) => {
         onPressCell={onPressCell}
         isLiveEvents
         refresh={fetchLive}
-        listEmptyComponent={<EmptyComponent loading={loading} hasFailed={hasFailed} isLive />}
+        listEmptyComponent={
+          <EmptyComponent loading={loading} hasFailed={hasFailed} isLive reset={useResetLiveFilter()} />
+        }
       />
     </OddsPage>
   );

@@ -1,10 +1,10 @@
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { EPageEvent } from '@/sports-data/sport-menu/menus';
 import { Filter } from '@/ui/controls/chips';
+import { ListHeader } from '../list/ListHeader';
 import { selectFilterIsTop } from '../live/selectors';
 import { liveContainerActions } from '../live/slice';
 import { TableBetsColumnsTabs } from '../market-tabs/TableBetsColumnsTabs';
-import { ListHeader } from './ListHeader';
 
 export const LiveEventsListHeader = ({ sportId }: { sportId: number }) => {
   const dispatch = useAppDispatch();

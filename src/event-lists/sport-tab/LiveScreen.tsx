@@ -5,8 +5,9 @@ import { mapScreenPropsToProps } from '@/core/navigation';
 import { ILiveEventStoreTid } from '@/sports-data/open-event/event-stores';
 import { LiveTablesScreenName } from '@/sports-data/sport-menu/menus';
 import { FullScreenLoader } from '@/ui/loaders';
+import { useResetLiveFilter } from '../live/useResetLiveFilter';
+import { SportTabs } from '../sport-pages/SportTabs';
 import { LiveEventsList } from './LiveEventsList';
-import { SportTabs } from './SportTabs';
 
 const SportScreen = mapScreenPropsToProps(LiveEventsList);
 
@@ -19,6 +20,7 @@ export const LiveScreen = () => {
       routeName={LiveTablesScreenName.LiveTables}
       component={SportScreen}
       placeholder={<FullScreenLoader />}
+      reset={useResetLiveFilter()}
     />
   );
 };

@@ -12,7 +12,7 @@ import { TabSport } from '@/ui/controls/tabs';
 import { TabBar } from '@/ui/top-tabs';
 import { useFavouriteSports } from '../favourites/useFavouriteSports';
 import { useSportsOfMenu } from '../live/sports-counters';
-import { createSportTabs } from './sport-tabs';
+import { createSportTabs } from '../sport-pages/sport-tabs';
 
 const { SportLive, SportLine, SportFavorite } = SportTabScreenName;
 

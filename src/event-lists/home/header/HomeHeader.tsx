@@ -4,7 +4,7 @@ import { globalConfig } from '@/core/config';
 import { useAppSelector } from '@/core/store';
 import { TopBar } from '@/ui/header';
 import { useTokenSubTheme } from '@/ui/theme';
-import { selectUpcomingEventsLoading } from '../data/selectors';
+import { selectUpcomingEventsLoading } from '../../main-page/selectors';
 import { TopBarSkeleton } from './TopBarSkeleton';
 import { useTopBarHeight } from './useTopBarHeight';
 

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { HomeCarousel } from '../../carousel/HomeCarousel';
-import { selectUpcomingEventsLoading } from '../data/selectors';
+import { selectUpcomingEventsLoading } from '../../main-page/selectors';
 import { fastGamesPlace } from '../fast-games-place';
 import { SearchButton } from '../header/SearchButton';
 import { useTopBarHeight } from '../header/useTopBarHeight';

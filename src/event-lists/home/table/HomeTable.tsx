@@ -2,10 +2,10 @@ import { useAppSelector } from '@/core/store';
 import { useSectionListEvents } from '@/sports-data/grouping/useSectionListEvents';
 import { isEqualListShape } from '@/sports-data/redraw-rules/list-shape';
 import { EPageEvent } from '@/sports-data/sport-menu/menus';
+import { useEventCardProps } from '../../cards/useEventCardProps';
 import { EventsList } from '../../list/EventsList';
 import { useFetchBroadcastAvailability } from '../../live/useFetchBroadcastAvailability';
-import { useEventCardProps } from '../../sport-tab/useEventCardProps';
-import { selectUpcomingEvents } from '../data/selectors';
+import { selectUpcomingEvents } from '../../main-page/selectors';
 import { HomeListHeader } from './HomeListHeader';
 import { NoTopEvents } from './NoTopEvents';
 

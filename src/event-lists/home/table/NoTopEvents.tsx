@@ -5,8 +5,8 @@ import { useAppSelector } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { NoDataComponent } from '@/ui/blocks';
 import { EventListSkeleton } from '../../list/EventListSkeleton';
-import { FailedComponent } from '../../live/FailedComponent';
-import { selectUpcomingEventsError, selectUpcomingEventsLoading } from '../data/selectors';
+import { FailedComponent } from '../../list/FailedComponent';
+import { selectUpcomingEventsError, selectUpcomingEventsLoading } from '../../main-page/selectors';
 
 /** Says why there are no top events. */
 export const NoTopEvents = observer(() => {

@@ -4,8 +4,8 @@ import { EAPP_METRICA_EVENTS, IAppMetricaServiceTid } from '@/core/analytics';
 import { useInject } from '@/core/ioc';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { TabSport } from '@/ui/controls/tabs';
-import { selectUpcomingEventsCurrentSportId, selectUpcomingEventsSports } from '../data/selectors';
-import { mainPageProviderActions } from '../data/slice';
+import { selectUpcomingEventsCurrentSportId, selectUpcomingEventsSports } from '../../main-page/selectors';
+import { mainPageProviderActions } from '../../main-page/slice';
 
 /** Chooses the sport whose top events are shown. */
 export const SportsList = observer(() => {

@@ -3,12 +3,13 @@ import { useAppSelector } from '@/core/store';
 import { useSectionListEvents } from '@/sports-data/grouping/useSectionListEvents';
 import { OddsPage } from '@/sports-data/odds-age';
 import { EPageEvent } from '@/sports-data/sport-menu/menus';
+import { useEventCardProps } from '../../cards/useEventCardProps';
 import { EmptyComponent } from '../../list/EmptyComponent';
 import { EventsList } from '../../list/EventsList';
+import { ListHeader } from '../../list/ListHeader';
 import { TableBetsColumnsTabs } from '../../market-tabs/TableBetsColumnsTabs';
-import { ListHeader } from '../../sport-tab/ListHeader';
-import { useEventCardProps } from '../../sport-tab/useEventCardProps';
 import { selectLineHasFailed } from '../selectors';
+import { useResetLineFilter } from '../useResetLineFilter';
 
 interface LineTableProps {
   sportId?: number;
@@ -35,7 +36,9 @@ export const LineTable = ({ sportId, events, loading, currentAt, refresh }: Line
         eventCardData={eventCardData}
         onPressCell={onPressCell}
         refresh={refresh}
-        listEmptyComponent={<EmptyComponent loading={loading} hasFailed={hasFailed} />}
+        listEmptyComponent={
+          <EmptyComponent loading={loading} hasFailed={hasFailed} reset={useResetLineFilter()} />
+        }
       />
     </OddsPage>
   );

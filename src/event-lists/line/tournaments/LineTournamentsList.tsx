@@ -6,18 +6,20 @@ import { useInject } from '@/core/ioc';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { isEqualDepth } from '@/core/utils/is-equal-depth';
 import { ISportsMenuStoreTid } from '@/sports-data/sport-menu/sports-menu-store';
+import { OutdatedNotice } from '@/ui/screen';
 import { WindowedList } from '@/ui/windowed-list';
-import { FailedComponent } from '../../live/FailedComponent';
-import { ListOutdatedNotice } from '../../live/ListOutdatedNotice';
+import { EmptyLineComponent } from '../../list/EmptyLineComponent';
+import { FailedComponent } from '../../list/FailedComponent';
 import { selectLineTournaments, selectTournamentsHaveFailed, selectTournamentsIsLoading } from '../selectors';
 import { lineProviderActions } from '../slice';
-import { EmptyLineComponent } from './EmptyLineComponent';
+import { useResetLineFilter } from '../useResetLineFilter';
 import { LineTournamentsGroupedItem } from './LineTournamentsGroupedItem';
 import { TournamentsSkeleton } from './TournamentsSkeleton';
 
 const NoTournaments = ({ isLoading }: { isLoading: boolean }) => {
   const hasFailed = useAppSelector(selectTournamentsHaveFailed);
-  if (!isLoading) return <EmptyLineComponent />;
+  const reset = useResetLineFilter();
+  if (!isLoading) return <EmptyLineComponent reset={reset} />;
   return hasFailed ? <FailedComponent /> : <TournamentsSkeleton />;
 };
 
@@ -33,6 +35,7 @@ export const LineTournamentsList = ({ sportId }: { sportId: number }) => {
     [tournaments],
   );
   const isLoading = useAppSelector((state) => selectTournamentsIsLoading(state, { sportId }));
+  const hasFailed = useAppSelector(selectTournamentsHaveFailed);
   return (
     <>
       <WindowedList
@@ -43,7 +46,7 @@ export const LineTournamentsList = ({ sportId }: { sportId: number }) => {
         refresh={() => dispatch(lineProviderActions.fetchLineTournaments({ sportId }))}
         contentContainerStyle={styles.content}
       />
-      {!isLoading && <ListOutdatedNotice selectIsOutdated={selectTournamentsHaveFailed} />}
+      <OutdatedNotice isOutdated={hasFailed && !isLoading} />
     </>
   );
 };

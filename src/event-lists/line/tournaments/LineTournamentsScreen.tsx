@@ -6,9 +6,10 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { LineTournamentScreenName } from '@/sports-data/sport-menu/menus';
 import { ISportsMenuStoreTid } from '@/sports-data/sport-menu/sports-menu-store';
 import { FOCUS_FETCH_LINE_POLLING_INTERVAL, useFocusFetch } from '../../live/useFocusFetch';
-import { SportTabs } from '../../sport-tab/SportTabs';
+import { SportTabs } from '../../sport-pages/SportTabs';
 import { selectFilterIsTop, selectFilterPeriod } from '../selectors';
 import { lineProviderActions } from '../slice';
+import { useResetLineFilter } from '../useResetLineFilter';
 import { LineTournamentsList } from './LineTournamentsList';
 import { TournamentsSkeleton } from './TournamentsSkeleton';
 
@@ -41,6 +42,7 @@ export const LineTournamentsScreen = observer(() => {
         component={SportScreen}
         initialRoute={`${LineTournamentScreenName.LineTournaments}${sportIdLine}`}
         placeholder={<TournamentsSkeleton />}
+        reset={useResetLineFilter()}
       />
     </>
   );

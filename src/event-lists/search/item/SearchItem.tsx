@@ -11,7 +11,7 @@ import { Icon, SPORTS_ICON_BACKGROUND_COLOR_MAP } from '@/ui/icon';
 import { SPORTS_ICON_MAP } from '@/ui/sport-icon';
 import { useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
-import { useShowFirstEventTab } from '../../sport-tab/useShowFirstEventTab';
+import { useShowFirstEventTab } from '../../cards/useShowFirstEventTab';
 import { MarkedTitle } from './MarkedTitle';
 import { rowStyles } from './row-styles';
 import { SearchItemEventDescription, SearchItemTournamentDescription } from './SearchItemDescription';

@@ -11,7 +11,7 @@ import { searchProviderActions } from '@/sports-data/search/slice';
 import { NoDataComponent } from '@/ui/blocks';
 import { SkeletonMask } from '@/ui/loaders';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
-import { FailedComponent } from '../../live/FailedComponent';
+import { FailedComponent } from '../../list/FailedComponent';
 import { SearchItemSkeleton } from '../item/SearchItemSkeleton';
 import { SearchResultItemsList } from './SearchResultItemsList';
 import { useSearchOutcome } from './useSearchOutcome';

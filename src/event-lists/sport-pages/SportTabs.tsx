@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { type ComponentProps, type ReactElement, useMemo } from 'react';
 import { toIdsArray, useAppSelector } from '@/core/store';
-import { EmptyLineComponent } from '../line/tournaments/EmptyLineComponent';
-import { FailedComponent } from '../live/FailedComponent';
+import { EmptyLineComponent } from '../list/EmptyLineComponent';
+import { FailedComponent } from '../list/FailedComponent';
 import { selectEmptyMenuReason, useSportsOfMenu } from '../live/sports-counters';
 import { useFocusFetchSportsCounters } from '../live/useFocusFetch';
 import { SportPages } from './SportPages';
@@ -11,10 +11,12 @@ interface SportTabsProps extends Omit<ComponentProps<typeof SportPages>, 'sportI
   menu: 'live' | 'line';
   /** Stands in until the sports are known. */
   placeholder: ReactElement;
+  /** Lifts the menu's filters. */
+  reset?: () => void;
 }
 
 /** The sports that have events in the menu, or the reason why there are none. */
-export const SportTabs = observer(({ menu, placeholder, ...pages }: SportTabsProps) => {
+export const SportTabs = observer(({ menu, placeholder, reset, ...pages }: SportTabsProps) => {
   useFocusFetchSportsCounters(menu);
   const sports = useSportsOfMenu(menu);
   const sportIds = useMemo(() => toIdsArray(sports), [sports]);
@@ -22,5 +24,5 @@ export const SportTabs = observer(({ menu, placeholder, ...pages }: SportTabsPro
 
   if (sportIds.length > 0) return <SportPages {...pages} sportIds={sportIds} />;
   if (emptyReason === 'loading') return placeholder;
-  return emptyReason === 'failed' ? <FailedComponent /> : <EmptyLineComponent />;
+  return emptyReason === 'failed' ? <FailedComponent /> : <EmptyLineComponent reset={reset} />;
 });

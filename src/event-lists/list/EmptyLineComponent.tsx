@@ -1,0 +1,29 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet } from 'react-native';
+import { useInject } from '@/core/ioc';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { NoDataComponent } from '@/ui/blocks';
+import { Button } from '@/ui/buttons';
+
+interface EmptyLineComponentProps {
+  /** Lifts the filters of the list. Live events have but one: there may be nothing to lift. */
+  reset?: () => void;
+}
+
+/** Stands in a list of live or coming events that has come empty. */
+export const EmptyLineComponent = observer(({ reset }: EmptyLineComponentProps) => {
+  const { get } = useInject(ILocalizationServiceTid);
+  return (
+    <NoDataComponent
+      icon="Search"
+      title={get('no events matching your parameters')}
+      bottomComponent={
+        reset && (
+          <Button type="SECONDARY" size="S" text={get('reset')} onPress={reset} style={styles.button} />
+        )
+      }
+    />
+  );
+});
+
+const styles = StyleSheet.create({ button: { marginTop: 16 } });
