@@ -39,6 +39,9 @@ const sideways = floors
     to: { path: inFolders(rooms), pathNot: '^src/$1/' },
   }));
 
+/** Features whose rooms depend on each other one way only. */
+const roomedFeatures = ['event-screen'];
+
 module.exports = {
   forbidden: [
     ...upward,
@@ -48,6 +51,14 @@ module.exports = {
       comment: `Modules that import each other load in an order nobody chose. ${WAYS_OUT}`,
       severity: 'error',
       from: {},
+      to: { circular: true },
+    },
+    {
+      name: 'rooms-in-a-circle',
+      comment: 'Rooms of one feature that need each other can only be read together. What several use gets its own.',
+      severity: 'error',
+      scope: 'folder',
+      from: { path: inFolders(roomedFeatures) },
       to: { circular: true },
     },
     {

@@ -1,11 +1,5 @@
 import { BasketStore, IBasketStoreTid } from '@/bet-slip/services/basket-store';
 import { bindSingle } from '@/core/ioc';
-import {
-  ILineEventStoreTid,
-  ILiveEventStoreTid,
-  LineEventStore,
-  LiveEventStore,
-} from '@/sports-data/open-event/event-stores';
 import { ISportsMenuStoreTid, SportsMenuStore } from '@/sports-data/sport-menu/sports-menu-store';
 import { ITournamentStoreTid, TournamentStore } from '@/sports-data/sport-menu/tournament-store';
 
@@ -13,7 +7,5 @@ import { ITournamentStoreTid, TournamentStore } from '@/sports-data/sport-menu/t
 export const bindChoices = () => {
   bindSingle(ISportsMenuStoreTid, SportsMenuStore);
   bindSingle(ITournamentStoreTid, TournamentStore);
-  bindSingle(ILineEventStoreTid, LineEventStore);
-  bindSingle(ILiveEventStoreTid, LiveEventStore);
   bindSingle(IBasketStoreTid, BasketStore);
 };

@@ -6,6 +6,7 @@ import { HomeScreen } from '@/event-lists/home/HomeScreen';
 import { SearchScreen } from '@/event-lists/search/SearchScreen';
 import { SearchTournamentScreen } from '@/event-lists/search/SearchTournamentScreen';
 import { LineEventScreen, LiveEventScreen } from '@/event-screen/screens/event-screens';
+import { getEventRouteId } from '@/sports-data/open-event/event-route';
 import { FullScreenLoader } from '@/ui/loaders';
 import { ComingScreen } from './ComingScreen';
 import { mainStackOptions } from './screen-options';
@@ -28,8 +29,16 @@ export const HomeNavigator = () => (
     <Stack.Screen name={HomeNavigatorScreenName.Home} component={HomeScreen} />
     <Stack.Screen name={HomeNavigatorScreenName.Casino} component={ComingScreen} />
     <Stack.Screen name={HomeNavigatorScreenName.Storybook} component={GalleryScreen} />
-    <Stack.Screen name={HomeNavigatorScreenName.HomeLineEvent} component={LineEventScreen} />
-    <Stack.Screen name={HomeNavigatorScreenName.HomeLiveEvent} component={LiveEventScreen} />
+    <Stack.Screen
+      name={HomeNavigatorScreenName.HomeLineEvent}
+      component={LineEventScreen}
+      getId={getEventRouteId}
+    />
+    <Stack.Screen
+      name={HomeNavigatorScreenName.HomeLiveEvent}
+      component={LiveEventScreen}
+      getId={getEventRouteId}
+    />
     <Stack.Screen name={HomeNavigatorScreenName.HomeLineEventsList} component={SearchTournamentScreen} />
     <Stack.Screen name={HomeNavigatorScreenName.Search} component={SearchScreen} options={searchOptions} />
     <Stack.Screen name={HomeNavigatorScreenName.RateAppThanks} component={RateAppThanksScreen} />

@@ -4,6 +4,7 @@ import { SportTabScreenName } from '@/core/navigation';
 import { LineScreen } from '@/event-lists/line/events/LineScreen';
 import { LineEventScreen, LiveEventScreen } from '@/event-screen/screens/event-screens';
 import { EventHeadToHeadScreen } from '@/event-screen/widgets/EventHeadToHeadScreen';
+import { getEventRouteId } from '@/sports-data/open-event/event-route';
 import { SportMenus } from './SportMenus';
 import { mainStackOptions } from './screen-options';
 
@@ -11,10 +12,10 @@ const Stack = createStackNavigator();
 
 export const SportNavigator = memo(() => (
   <Stack.Navigator screenOptions={mainStackOptions}>
-    <Stack.Screen name="SportMenus" component={SportMenus} />
+    <Stack.Screen name={SportTabScreenName.SportMenus} component={SportMenus} />
     <Stack.Screen name={SportTabScreenName.LineEventsList} component={LineScreen} />
-    <Stack.Screen name={SportTabScreenName.LineEvent} component={LineEventScreen} />
-    <Stack.Screen name={SportTabScreenName.LiveEvent} component={LiveEventScreen} />
+    <Stack.Screen name={SportTabScreenName.LineEvent} component={LineEventScreen} getId={getEventRouteId} />
+    <Stack.Screen name={SportTabScreenName.LiveEvent} component={LiveEventScreen} getId={getEventRouteId} />
     <Stack.Screen
       name={SportTabScreenName.Head2Head}
       component={EventHeadToHeadScreen}

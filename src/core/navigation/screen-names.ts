@@ -82,8 +82,9 @@ export const HomeNavigatorScreenName = namesOf(
 );
 export type HomeNavigatorScreenName = keyof typeof HomeNavigatorScreenName;
 
-/** The stack of the sport tab. */
+/** The stack of the sport tab. Its first screen holds the live, the line and the favourite events. */
 export const SportTabScreenName = namesOf(
+  'SportMenus',
   'LineEventsList',
   'LineEvent',
   'LiveEvent',

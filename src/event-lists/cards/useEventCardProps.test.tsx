@@ -1,16 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
-import { bindSingle, container, IocProvider } from '@/core/ioc';
+import { container, IocProvider } from '@/core/ioc';
 import { INavigationServiceTid, NavigationService } from '@/core/navigation';
 import { configureAppStore } from '@/core/store';
 import { HotProbabilityMarketType } from '@/core/wire';
-import {
-  ILineEventStoreTid,
-  ILiveEventStoreTid,
-  LineEventStore,
-  LiveEventStore,
-} from '@/sports-data/open-event/event-stores';
 import { EPageEvent } from '@/sports-data/sport-menu/menus';
 import { headerSportsMenuContainerActions, reducer } from '@/sports-data/sport-menu/slice';
 import { useEventCardProps } from './useEventCardProps';
@@ -22,8 +16,6 @@ const navigation: NavigationService = Object.create(NavigationService.prototype,
   params: { get: () => params },
 });
 container.bind(INavigationServiceTid).toConstantValue(navigation);
-bindSingle(ILiveEventStoreTid, LiveEventStore);
-bindSingle(ILineEventStoreTid, LineEventStore);
 
 const setUp = (owner: EPageEvent, shownSportId?: number) => {
   const store = configureAppStore();
@@ -45,21 +37,17 @@ const setUp = (owner: EPageEvent, shownSportId?: number) => {
 const { MainPageEvent, SportPageLiveEvent, SportPageLineEvent, SportPageFavoriteEvents } = EPageEvent;
 
 it.each([
-  [MainPageEvent, true, {}, 'HomeLiveEvent', 'live'],
-  [MainPageEvent, false, {}, 'HomeLineEvent', 'line'],
-  [SportPageLiveEvent, true, {}, 'LiveEvent', 'live'],
-  [SportPageLineEvent, true, {}, 'LineEvent', 'line'],
-  [SportPageLineEvent, true, { isSearch: true }, 'HomeLineEvent', 'line'],
-  [SportPageFavoriteEvents, true, {}, 'LiveEvent', 'live'],
-  [SportPageFavoriteEvents, false, {}, 'LineEvent', 'line'],
-])('opens an event of %s (live: %s, %j) on %s', (owner, isLive, routeParams, route, store) => {
+  [MainPageEvent, true, {}, 'HomeLiveEvent'],
+  [MainPageEvent, false, {}, 'HomeLineEvent'],
+  [SportPageLiveEvent, true, {}, 'LiveEvent'],
+  [SportPageLineEvent, true, {}, 'LineEvent'],
+  [SportPageLineEvent, true, { isSearch: true }, 'HomeLineEvent'],
+  [SportPageFavoriteEvents, true, {}, 'LiveEvent'],
+  [SportPageFavoriteEvents, false, {}, 'LineEvent'],
+])('opens an event of %s (live: %s, %j) on %s', (owner, isLive, routeParams, route) => {
   params = routeParams;
-  const stores = { live: container.get(ILiveEventStoreTid), line: container.get(ILineEventStoreTid) };
-  stores.live.setEventId(1);
-  stores.line.setEventId(1);
   setUp(owner).result.current.onPressCell(7, isLive);
-  expect(navigate).toHaveBeenLastCalledWith(route);
-  expect([stores.live.eventId, stores.line.eventId]).toEqual(store === 'live' ? [7, 1] : [1, 7]);
+  expect(navigate).toHaveBeenLastCalledWith(route, { eventId: 7 });
 });
 
 it('leaves the column of a list that is drawn ahead, until its sport is the shown one', () => {

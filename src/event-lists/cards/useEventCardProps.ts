@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import { useInject } from '@/core/ioc';
 import { HomeNavigatorScreenName, INavigationServiceTid, SportTabScreenName } from '@/core/navigation';
 import { useAppSelector } from '@/core/store';
-import { ILineEventStoreTid, ILiveEventStoreTid } from '@/sports-data/open-event/event-stores';
+import type { EventRouteParams } from '@/sports-data/open-event/event-route';
 import { HOT_PROBS_MARKETS_OUTCOMES_MAP } from '@/sports-data/outcomes/vocabulary';
 import { isEqualLiveSportId } from '@/sports-data/redraw-rules/sport-tabs';
 import { EPageEvent } from '@/sports-data/sport-menu/menus';
@@ -26,17 +26,13 @@ const ROUTES: Record<EPageEvent, GetRoute> = {
 const useOpenEvent = (getRoute: GetRoute) => {
   const showFirstTab = useShowFirstEventTab();
   const navigation = useInject(INavigationServiceTid);
-  const liveEvent = useInject(ILiveEventStoreTid);
-  const lineEvent = useInject(ILineEventStoreTid);
   return useCallback(
     (eventId: number, isLive: boolean) => {
       showFirstTab();
       const route = getRoute(isLive, !!navigation.params.isSearch);
-      const store = route === LiveEvent || route === HomeLiveEvent ? liveEvent : lineEvent;
-      store.setEventId(eventId);
-      navigation.navigate(route);
+      navigation.navigate(route, { eventId } satisfies EventRouteParams);
     },
-    [showFirstTab, navigation, liveEvent, lineEvent, getRoute],
+    [showFirstTab, navigation, getRoute],
   );
 };
 

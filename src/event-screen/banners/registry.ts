@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { EEventTabs } from '@/sports-data/open-event/event-tabs';
-import type { PageEvent } from '../page/header-props';
+import type { PageEvent } from '../pieces/page-event';
 import { EventBannerLiveTracker } from '../widgets/EventBannerLiveTracker';
 import { EventBannerComments } from './comments/EventBannerComments';
 import { EventBannerSearch } from './search/EventBannerSearch';

@@ -4,7 +4,7 @@ import { useInject } from '@/core/ioc';
 import { INavigationServiceTid } from '@/core/navigation';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { ISportsMenuStoreTid } from '@/sports-data/sport-menu/sports-menu-store';
-import { HeaderButton } from './HeaderButton';
+import { HeaderButton } from '../pieces/HeaderButton';
 
 interface EventBackButtonProps {
   eventLive: boolean;

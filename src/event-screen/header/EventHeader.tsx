@@ -6,10 +6,10 @@ import { useInject } from '@/core/ioc';
 import { ILayoutServiceTid } from '@/core/layout';
 import { useAppSelector } from '@/core/store';
 import { makeStyleSheetFromTheme, SPORT_COLORS, useTokenSubTheme } from '@/ui/theme';
-import { useEventField } from '../banners/pieces/useEventField';
-import { useEventSport } from '../banners/pieces/useEventSport';
 import { getEventBanner } from '../banners/registry';
-import type { EventHeaderProps } from '../page/header-props';
+import type { PageEvent } from '../pieces/page-event';
+import { useEventField } from '../pieces/useEventField';
+import { useEventSport } from '../pieces/useEventSport';
 import { CaptureArea } from '../share/CaptureArea';
 import { IShareEventServiceTid } from '../share/share-event-service';
 import { EventHeaderTabs } from './EventHeaderTabs';
@@ -24,7 +24,11 @@ const getSportColor = ({ id, genericSportId }: Sport) => {
 /** Deepens the colour towards the score, so that white can be read on the bright ones too. */
 const veil = ['rgba(0, 0, 0, 0.18)', 'rgba(0, 0, 0, 0.45)'] as const;
 
-export const EventHeader = observer(({ event }: EventHeaderProps) => {
+/**
+ * The header lies over the list and may be as high as it likes: the page measures it. With the list's offset it may
+ * only get lower, and by less than the offset, or a gap opens between them.
+ */
+export const EventHeader = observer(({ event }: { event: PageEvent }) => {
   const { id, live } = event;
   const { insets } = useInject(ILayoutServiceTid);
   const styles = getStyleEventHeader(useTokenSubTheme());

@@ -6,7 +6,7 @@ import { getEventBetradarSourceId } from '@/sports-data/events/utils/event-outco
 import type { EEventTabs } from '@/sports-data/open-event/event-tabs';
 import { eventContainerActions as lineActions } from '@/sports-data/open-event/line-event-container';
 import { eventContainerActions as liveActions } from '@/sports-data/open-event/live-event-container';
-import { useEventField } from '../banners/pieces/useEventField';
+import { useEventField } from '../pieces/useEventField';
 import { EventHeaderTabItem } from './EventHeaderTabItem';
 import { HeadToHeadTab } from './HeadToHeadTab';
 import { EventHeaderTabGroup, type HeaderTab } from './header-tabs';

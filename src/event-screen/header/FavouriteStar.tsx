@@ -6,7 +6,7 @@ import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { useToggleEventFavourite } from '@/sports-data/favourites/useToggleEventFavourite';
 import { BottomPanelTypes, IBottomPanelVMTid, panelContentWith } from '@/ui/overlays/panel';
 import { ISnackbarStoreTid } from '@/ui/overlays/snackbar';
-import { HeaderButton } from './HeaderButton';
+import { HeaderButton } from '../pieces/HeaderButton';
 
 const signInToFavourite = panelContentWith(BottomPanelTypes.Authorize, {
   subtitle: 'log in or sign up to favorite an event',

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
-import { type FoldingSizes, useFoldingStyle } from '../banners/pieces/useFoldingStyle';
-import { useMeasuredHeight } from '../banners/pieces/useMeasuredHeight';
 import { EVENT_STATISTIC_INTERPOLATES } from '../collapse/constants';
 import { fold } from '../collapse/fold';
 import { useTransitionContext } from '../collapse/transition';
+import { type FoldingSizes, useFoldingStyle } from '../pieces/useFoldingStyle';
+import { useMeasuredHeight } from '../pieces/useMeasuredHeight';
 import { TournamentName } from './TournamentName';
 
 const block: FoldingSizes = { opacity: [1, 0], marginTop: [10, 0], marginBottom: [8, 0] };

@@ -8,6 +8,7 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
+import { outOfReach } from '@/platform/out-of-reach';
 import { useScrollRef } from '@/ui/blocks';
 import { defaultTiming } from '@/ui/theme/motion';
 import { EVENT_STATISTIC_INTERPOLATES } from '../collapse/constants';
@@ -66,7 +67,7 @@ export const OutcomesList = ({ rows, renderItem, keepsPlace, top, isCovered }: O
   return (
     <View
       style={styles.fill}
-      aria-hidden={isCovered}
+      {...outOfReach(isCovered)}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
     >
       <List

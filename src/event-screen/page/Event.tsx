@@ -14,9 +14,9 @@ import { EventHeader } from '../header/EventHeader';
 import { GroupsSkeleton } from '../market-groups/GroupsSkeleton';
 import { MarketGroupsFilter } from '../market-groups/MarketGroupsFilter';
 import { OutcomesCategories } from '../outcomes/OutcomesCategories';
+import type { PageEvent } from '../pieces/page-event';
 import { EventStatusContent } from './EventStatusContent';
 import { EventStatusSuspended } from './EventStatusSuspended';
-import type { PageEvent } from './header-props';
 import { OutcomesPlaceholder } from './OutcomesPlaceholder';
 import { useOpenHeight } from './useOpenHeight';
 
@@ -39,13 +39,20 @@ const useEventData = ({ id: eventId, live }: PageEvent) => {
   );
 };
 
+interface EventProps {
+  event: PageEvent;
+  /** The server doesn't know the event any more. */
+  isUnknown?: boolean;
+}
+
 /**
  * One event with all that can be bet on. The header lies over the list of markets and folds as it scrolls: if the list
  * grew in turn, its range would change under the finger.
  */
-export const Event = observer(({ event }: { event: PageEvent }) => {
+export const Event = observer(({ event, isUnknown = false }: EventProps) => {
   useEventData(event);
-  const { id, live, status } = event;
+  const { id, live } = event;
+  const status = isUnknown ? undefined : event.status;
   const styles = getStyleEvent(useTokenSubTheme());
 
   const transition = useSharedValue(0);
@@ -53,16 +60,13 @@ export const Event = observer(({ event }: { event: PageEvent }) => {
   const { top, openHeight, isMeasured, measure } = useOpenHeight(transition);
 
   const isSuspended = status === EventStatus.Suspended;
-  const hasMarkets = activeStatuses.includes(status);
+  const isActive = !!status && activeStatuses.includes(status);
   const areComputed = useAppSelector((state) => selectOutcomes(state, id).categories.length > 0);
-  const areAwaited = hasMarkets && !areComputed;
+  const areAwaited = isActive && !areComputed;
   return (
     <TransitionContext value={transitionContext}>
       <View style={styles.page}>
-        {hasMarkets && areComputed && isMeasured && (
-          <OutcomesCategories eventId={id} isLiveEvent={live} top={openHeight} isCovered={isSuspended} />
-        )}
-        <View style={[styles.front, (isSuspended || areAwaited || !hasMarkets) && styles.whole]}>
+        <View style={[styles.front, (isSuspended || areAwaited || !isActive) && styles.whole]}>
           <View ref={top} onLayout={measure} testID="event.top">
             <EventHeader event={event} />
             <View style={styles.groups}>
@@ -71,8 +75,11 @@ export const Event = observer(({ event }: { event: PageEvent }) => {
           </View>
           {isSuspended && <EventStatusSuspended live={event.live} />}
           {areAwaited && !isSuspended && <OutcomesPlaceholder />}
-          {!hasMarkets && <EventStatusContent status={status} />}
+          {!isActive && <EventStatusContent status={status} />}
         </View>
+        {isActive && areComputed && isMeasured && (
+          <OutcomesCategories eventId={id} isLiveEvent={live} top={openHeight} isCovered={isSuspended} />
+        )}
       </View>
     </TransitionContext>
   );
@@ -80,7 +87,8 @@ export const Event = observer(({ event }: { event: PageEvent }) => {
 
 const getStyleEvent = makeStyleSheetFromTheme(({ Surface }) => ({
   page: { flex: 1, backgroundColor: Surface.BgPrimary },
-  front: { position: 'absolute', top: 0, left: 0, right: 0 },
+  // Over the list, and yet before it for the keyboard.
+  front: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
   whole: { bottom: 0, backgroundColor: Surface.BgPrimary },
   groups: {
     marginTop: -OVERLAP,

@@ -23,9 +23,9 @@ const EVENT_STATUS_CONTENT: Partial<Record<EventStatus, StatusTexts>> = {
 };
 
 /** Says why an event has no markets any more, or none yet. */
-export const EventStatusContent = observer(({ status }: { status: EventStatus }) => {
+export const EventStatusContent = observer(({ status }: { status?: EventStatus }) => {
   const { get } = useInject(ILocalizationServiceTid);
-  const { title, subtitle } = EVENT_STATUS_CONTENT[status] ?? unknown;
+  const { title, subtitle } = (status && EVENT_STATUS_CONTENT[status]) ?? unknown;
   return (
     <AlertComponent
       type="SECONDARY"

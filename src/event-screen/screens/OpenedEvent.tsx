@@ -1,22 +1,21 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
-import type { RequestState } from '@/api/errors';
+import type { PropsWithChildren } from 'react';
 import { EEventMessageSSEType } from '@/api/streams';
 import { globalConfig } from '@/core/config';
 import { useInterval } from '@/core/hooks/useInterval';
-import { type RootState, useAppDispatch, useAppSelector } from '@/core/store';
-import { selectEventById } from '@/sports-data/events/selectors';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { selectEventById, selectEventFetchItem } from '@/sports-data/events/selectors';
 import { eventsProviderActions } from '@/sports-data/events/store/slice';
+import { OddsPage } from '@/sports-data/odds-age';
 import type { eventContainerActions as lineActions } from '@/sports-data/open-event/line-event-container';
 import type { eventContainerActions as liveActions } from '@/sports-data/open-event/live-event-container';
 import { isEqualLineEvent } from '@/sports-data/redraw-rules/open-event';
 import { eventsProviderSideEffects } from '@/sports-data/side-effects';
 import { selectEventProbabilitiesStatusSSEById } from '@/sports-data/streams/selectors';
 import { useSSEEvent } from '@/sports-data/streams/useSSEEvent';
-import { FullScreenLoader } from '@/ui/loaders';
-import { OutdatedNotice } from '@/ui/screen';
 import { Event } from '../page/Event';
-import type { PageEvent } from '../page/header-props';
+import { MissingEvent } from './MissingEvent';
+import { useLastError } from './useLastError';
 
 export const LIVE_EVENT_POLLING_INTERVAL = 2000;
 export const LINE_EVENT_POLLING_INTERVAL = 3000;
@@ -24,64 +23,82 @@ export const LINE_EVENT_POLLING_INTERVAL = 3000;
 export interface OpenedEventProps {
   eventId: number;
   actions: typeof lineActions | typeof liveActions;
-  /** The last request of these actions. */
-  selectFetchItem: (state: RootState) => RequestState;
   /** In milliseconds. A live event is asked for as often on either screen. */
   pollingInterval: number;
 }
 
-const usePageEvent = (eventId: number): PageEvent | undefined =>
+const useOpenedEvent = (eventId: number) =>
   useAppSelector((state) => ({ event: selectEventById(state, eventId) }), isEqualLineEvent).event;
 
-const EventOrLoader = ({ event }: { event?: PageEvent }) =>
-  event ? <Event event={event} /> : <FullScreenLoader />;
-
-/** How the last request ended holds until the next one has ended too, or the notice would flicker. */
-const PollingNotice = ({ selectFetchItem }: Pick<OpenedEventProps, 'selectFetchItem'>) => {
-  const { loading, error } = useAppSelector(selectFetchItem);
-  const [hasFailed, setHasFailed] = useState(false);
-  if (!loading && hasFailed !== !!error) setHasFailed(!!error);
-  return <OutdatedNotice isOutdated={hasFailed} />;
+/** The page, unless there is nothing to show on it. An event that the server has dropped may still be in the store. */
+const EventPage = ({ eventId }: { eventId: number }) => {
+  const event = useOpenedEvent(eventId);
+  const error = useLastError(useAppSelector((state) => selectEventFetchItem(state, eventId)));
+  const isUnknown = error?.response?.status === 404;
+  return event ? <Event event={event} isUnknown={isUnknown} /> : <MissingEvent isUnknown={isUnknown} />;
 };
 
-const EventPolling = ({ eventId, actions, selectFetchItem, pollingInterval }: OpenedEventProps) => {
+interface FollowedOddsProps {
+  eventId: number;
+  /** They come by themselves. */
+  isStreamed?: boolean;
+}
+
+const FollowedOdds = ({ eventId, isStreamed = false, children }: PropsWithChildren<FollowedOddsProps>) => {
+  const request = useAppSelector((state) => selectEventFetchItem(state, eventId));
+  const { answeredAt } = request;
+  const hasFailed = !!useLastError(request);
+  return (
+    <OddsPage currentAt={isStreamed ? undefined : answeredAt} hasFailed={hasFailed && !answeredAt}>
+      {children}
+    </OddsPage>
+  );
+};
+
+const EventPolling = ({ eventId, actions, pollingInterval }: OpenedEventProps) => {
   const dispatch = useAppDispatch();
-  const event = usePageEvent(eventId);
+  const isLive = useOpenedEvent(eventId)?.live;
   useInterval(
     () => void dispatch(actions.fetchEvent({ eventId })),
-    event?.live ? LIVE_EVENT_POLLING_INTERVAL : pollingInterval,
+    isLive ? LIVE_EVENT_POLLING_INTERVAL : pollingInterval,
     true,
   );
   return (
-    <>
-      <EventOrLoader event={event} />
-      {event && <PollingNotice selectFetchItem={selectFetchItem} />}
-    </>
+    <FollowedOdds eventId={eventId}>
+      <EventPage eventId={eventId} />
+    </FollowedOdds>
   );
 };
 
-/** Once it is open the stream goes on by itself; until then, event and stream are asked for again and again. */
+const { CLOSED, ERROR, PENDING } = EEventMessageSSEType;
+
+/**
+ * The stream tells of odds alone: how the match goes is asked for beside it. While there is no stream, the whole event
+ * and a new stream are asked for again and again.
+ */
 const EventSSE = ({ eventId, pollingInterval }: OpenedEventProps) => {
   const dispatch = useAppDispatch();
-  const event = usePageEvent(eventId);
   const isFocused = useIsFocused();
+  const isKnown = !!useOpenedEvent(eventId);
   const stream = useAppSelector((state) => selectEventProbabilitiesStatusSSEById(state, eventId)?.type);
-  const isMissing = !event || stream === EEventMessageSSEType.ERROR;
+  const isLost = stream === ERROR || stream === CLOSED;
   const sideEffects = eventsProviderSideEffects.event;
   useSSEEvent(eventId, sideEffects);
-  useInterval(
-    () => {
-      dispatch(eventsProviderActions.fetchEvent({ reqData: { eventId }, sideEffects }));
-      if (stream !== EEventMessageSSEType.PENDING)
-        dispatch(eventsProviderActions.subscribeEventProbabilitiesSSE({ eventId }));
-    },
-    isFocused && isMissing ? pollingInterval : null,
-  );
+
+  const { fetchEvent, fetchEvents, subscribeEventProbabilitiesSSE } = eventsProviderActions;
+  const catchUp = () => {
+    if (isKnown && !isLost) {
+      dispatch(fetchEvents({ reqData: { ids: [eventId] } }));
+      return;
+    }
+    dispatch(fetchEvent({ reqData: { eventId }, sideEffects }));
+    if (stream !== PENDING) dispatch(subscribeEventProbabilitiesSSE({ eventId }));
+  };
+  useInterval(catchUp, isFocused ? pollingInterval : null);
   return (
-    <>
-      <EventOrLoader event={event} />
-      {event && <OutdatedNotice isOutdated={stream === EEventMessageSSEType.ERROR} />}
-    </>
+    <FollowedOdds eventId={eventId} isStreamed={!isLost && stream !== PENDING}>
+      <EventPage eventId={eventId} />
+    </FollowedOdds>
   );
 };
 

@@ -1,9 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { observer } from 'mobx-react-lite';
-import { useCallback, useState } from 'react';
-import { useInject } from '@/core/ioc';
-import { INavigationServiceTid } from '@/core/navigation';
-import { ILineEventStoreTid, ILiveEventStoreTid } from '@/sports-data/open-event/event-stores';
+import { useRoute } from '@react-navigation/native';
+import type { EventRouteParams } from '@/sports-data/open-event/event-route';
 import { eventContainerActions as lineActions } from '@/sports-data/open-event/line-event-container';
 import { eventContainerActions as liveActions } from '@/sports-data/open-event/live-event-container';
 import {
@@ -14,42 +10,15 @@ import {
 } from './OpenedEvent';
 import { useIsFocusedOrModal } from './useIsFocusedOrModal';
 
-/** Goes back when no event is open: a list takes it away when the user has returned to it. */
-const EventContainer = ({
-  eventId,
-  ...props
-}: Partial<OpenedEventProps> & Omit<OpenedEventProps, 'eventId'>) => {
-  const { goBack } = useInject(INavigationServiceTid);
-  useFocusEffect(
-    useCallback(() => {
-      if (!eventId) goBack();
-    }, [eventId, goBack]),
-  );
-  // The list takes the event away while its page still slides out of sight.
-  const [shownId, setShownId] = useState(eventId);
-  if (eventId && eventId !== shownId) setShownId(eventId);
-  // Another event is another page.
-  return shownId ? <OpenedEvent key={shownId} eventId={shownId} {...props} /> : null;
+/** While another screen of the tabs is in front nothing of the page is left but its event's id, in the route. */
+const EventScreen = (props: Omit<OpenedEventProps, 'eventId'>) => {
+  const { eventId } = useRoute().params as EventRouteParams;
+  return useIsFocusedOrModal() && <OpenedEvent key={eventId} eventId={eventId} {...props} />;
 };
 
-const LineEventContainer = observer(() => (
-  <EventContainer
-    eventId={useInject(ILineEventStoreTid).eventId}
-    actions={lineActions}
-    selectFetchItem={(state) => state.lineEventContainer.data.fetchItem}
-    pollingInterval={LINE_EVENT_POLLING_INTERVAL}
-  />
-));
-
-const LiveEventContainer = observer(() => (
-  <EventContainer
-    eventId={useInject(ILiveEventStoreTid).eventId}
-    actions={liveActions}
-    selectFetchItem={(state) => state.liveEventContainer.data.fetchItem}
-    pollingInterval={LIVE_EVENT_POLLING_INTERVAL}
-  />
-));
-
-/** The screens show the events of their stores: whoever opens one sets its event first. */
-export const LineEventScreen = () => useIsFocusedOrModal() && <LineEventContainer />;
-export const LiveEventScreen = () => useIsFocusedOrModal() && <LiveEventContainer />;
+export const LineEventScreen = () => (
+  <EventScreen actions={lineActions} pollingInterval={LINE_EVENT_POLLING_INTERVAL} />
+);
+export const LiveEventScreen = () => (
+  <EventScreen actions={liveActions} pollingInterval={LIVE_EVENT_POLLING_INTERVAL} />
+);

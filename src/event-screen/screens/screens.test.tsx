@@ -5,26 +5,20 @@ import { act, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
 import { takeEvery } from 'redux-saga/effects';
-import { getErrorOrUnknown } from '@/api/errors';
+import { type ErrorPayload, getErrorOrUnknown } from '@/api/errors';
 import type { Event } from '@/api/models/events';
 import { IAppMetricaServiceTid } from '@/core/analytics';
 import { globalConfig } from '@/core/config';
 import { bindSingle, container } from '@/core/ioc';
+import { ILayoutServiceTid, LayoutService } from '@/core/layout';
 import { INavigationServiceTid, NavigationService } from '@/core/navigation';
 import { store } from '@/core/store';
 import { IReduxServiceTid, ReduxService } from '@/core/store/redux-service';
-import type { EventResult } from '@/sports-data/events/requests/fetch-payload';
 import { eventsProviderActions, reducer } from '@/sports-data/events/store/slice';
 import { useOpenEventContainers } from '@/sports-data/open-event';
-import {
-  ILineEventStoreTid,
-  ILiveEventStoreTid,
-  LineEventStore,
-  LiveEventStore,
-} from '@/sports-data/open-event/event-stores';
-import { eventContainerActions as liveActions } from '@/sports-data/open-event/live-event-container';
+import { getEventRouteId } from '@/sports-data/open-event/event-route';
 import { renderInKit } from '@/ui/testing/render-in-kit';
-import type { PageEvent } from '../page/header-props';
+import type { PageEvent } from '../pieces/page-event';
 import { LineEventScreen, LiveEventScreen } from './event-screens';
 
 /** The events whose pages were drawn for the first time. */
@@ -37,10 +31,8 @@ jest.mock('../page/Event', () => ({ Event: (props: { event: PageEvent }) => <Moc
 
 bindSingle(IReduxServiceTid, ReduxService);
 bindSingle(INavigationServiceTid, NavigationService, IReduxServiceTid, IAppMetricaServiceTid);
-bindSingle(ILineEventStoreTid, LineEventStore);
-bindSingle(ILiveEventStoreTid, LiveEventStore);
+bindSingle(ILayoutServiceTid, LayoutService);
 const service = container.get(INavigationServiceTid);
-const stores = { LineEvent: container.get(ILineEventStoreTid), LiveEvent: container.get(ILiveEventStoreTid) };
 
 const { fetchEvent, subscribeEventProbabilitiesSSE } = eventsProviderActions;
 const requests: string[] = [];
@@ -63,8 +55,8 @@ const [Root, Tab, Home] = [createStackNavigator(), createBottomTabNavigator(), c
 const HomeStack = () => (
   <Home.Navigator>
     <Home.Screen name="Home" component={Empty} />
-    <Home.Screen name="LineEvent" component={LineEventScreen} />
-    <Home.Screen name="LiveEvent" component={LiveEventScreen} />
+    <Home.Screen name="LineEvent" component={LineEventScreen} getId={getEventRouteId} />
+    <Home.Screen name="LiveEvent" component={LiveEventScreen} getId={getEventRouteId} />
   </Home.Navigator>
 );
 const Main = () => (
@@ -90,14 +82,11 @@ const App = () => {
   );
 };
 
-const go = (name: string) => {
-  act(() => service.navigate(name));
+const go = (name: string, params?: object) => {
+  act(() => service.navigate(name, params));
   act(() => void jest.advanceTimersByTime(1000));
 };
-const open = (name: keyof typeof stores, id: number) => {
-  act(() => stores[name].setEventId(id));
-  go(name);
-};
+const open = (name: 'LineEvent' | 'LiveEvent', eventId: number) => go(name, { eventId });
 const isShown = () => !!screen.queryByText(/page/, { includeHiddenElements: true });
 /** How many requests there are in six seconds. */
 const countRequests = () => {
@@ -133,7 +122,7 @@ it('has an event asked for once where a stream keeps it current, and again while
   open('LiveEvent', LIVE);
   expect(requests).toEqual([fetchEvent.type, subscribeEventProbabilitiesSSE.type]);
   expect(countRequests()).toBe(0);
-  act(() => stores.LiveEvent.setEventId(UNKNOWN));
+  open('LiveEvent', UNKNOWN);
   expect(countRequests()).toBe(6);
 });
 
@@ -154,33 +143,56 @@ it('stays under what lies over the tabs, and is gone with its tab', () => {
   expect(pages).toEqual([LIVE, LIVE]);
 });
 
-it('shows its event until it is out of sight, though the list has taken it away', () => {
+it('shows its event until it is out of sight', () => {
   open('LiveEvent', LIVE);
   act(() => service.goBack());
-  act(() => stores.LiveEvent.clearEventId());
   expect(isShown()).toBe(true);
   act(() => void jest.advanceTimersByTime(1000));
   expect(isShown()).toBe(false);
 });
 
-it('draws another event as another page, and goes back when there is none', () => {
+it('keeps its event while another one is opened over it', () => {
   open('LiveEvent', LIVE);
-  act(() => stores.LiveEvent.setEventId(LINE));
-  expect(pages).toEqual([LIVE, LINE]);
-
-  go('SportTab');
-  act(() => stores.LiveEvent.clearEventId());
-  go('HomeTab');
-  expect(service.currentRoute?.name).toBe('Home');
+  open('LiveEvent', LINE);
+  act(() => service.goBack());
+  act(() => void jest.advanceTimersByTime(1000));
+  expect(pages).toEqual([LIVE, LINE, LIVE]);
 });
+
+const { fetchEventSuccess, fetchEventError } = eventsProviderActions;
+const answer = (eventId: number, error?: ErrorPayload) =>
+  act(
+    () =>
+      void store.dispatch(
+        error ? fetchEventError({ eventId, error }) : fetchEventSuccess({ resData: { id: eventId } }),
+      ),
+  );
+const isMarked = () => !!screen.queryByText('Updating');
 
 it('marks odds as outdated while the server fails, without a flicker at each try', () => {
   open('LiveEvent', LIVE);
-  const isMarked = () => !!screen.queryByText('Updating');
-  act(() => void store.dispatch(liveActions.fetchEventError(getErrorOrUnknown(new Error('down')))));
+  answer(LIVE, getErrorOrUnknown(new Error('down')));
   expect(isMarked()).toBe(true);
   expect(countRequests()).toBe(3);
   expect(isMarked()).toBe(true);
-  act(() => void store.dispatch(liveActions.fetchEventSuccess({} as EventResult)));
+  answer(LIVE);
   expect(isMarked()).toBe(false);
+});
+
+it('doubts the odds of an earlier visit until the first answer of this one', () => {
+  const wait = (seconds: number) => act(() => void jest.advanceTimersByTime(seconds * 1000));
+  open('LiveEvent', LIVE);
+  answer(LIVE);
+  const comeBackAfter = (seconds: number) => {
+    go('SportTab');
+    wait(seconds);
+    go('HomeTab');
+    return isMarked();
+  };
+  expect(comeBackAfter(1)).toBe(false);
+  expect(comeBackAfter(10)).toBe(true);
+  answer(LIVE);
+  expect(isMarked()).toBe(false);
+  wait(20);
+  expect(isMarked()).toBe(true);
 });

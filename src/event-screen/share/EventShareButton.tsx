@@ -8,8 +8,8 @@ import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { useGetGroupRelateToSportId } from '@/sports-data/reference/useGetGroupRelateToSportId';
 import { BottomPanelTypes, IBottomPanelVMTid, panelContentWith } from '@/ui/overlays/panel';
 import { useTransitionContext } from '../collapse/transition';
-import { HeaderButton } from '../header/HeaderButton';
-import type { PageEvent } from '../page/header-props';
+import { HeaderButton } from '../pieces/HeaderButton';
+import type { PageEvent } from '../pieces/page-event';
 import { IShareEventServiceTid } from './share-event-service';
 import { selectSharedOutcomes } from './shared-outcomes';
 

@@ -3,10 +3,10 @@ import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { getEventBetradarSourceId } from '@/sports-data/events/utils/event-outcomes';
 import { GlobalColors } from '@/ui/theme';
-import { useEventField } from '../banners/pieces/useEventField';
 import { fold } from '../collapse/fold';
 import { useTransitionContext } from '../collapse/transition';
-import type { PageEvent } from '../page/header-props';
+import type { PageEvent } from '../pieces/page-event';
+import { useEventField } from '../pieces/useEventField';
 import { TRACKER_ID, writeTrackerScript } from './tracker-script';
 import { WidgetView } from './WidgetView';
 

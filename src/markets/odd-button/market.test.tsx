@@ -1,9 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { store } from '@/core/store';
+import { OddsPage } from '@/sports-data/odds-age';
 import { renderInKit } from '@/ui/testing/render-in-kit';
 import { ColorTokens } from '@/ui/theme';
 import { slipPlace } from '../slip-access/slip-place';
 import { Market } from './Market';
+
+jest.mock('@react-navigation/native', () => ({ useFocusEffect: () => {} }));
 
 const { Content } = ColorTokens.LIGHT;
 const eventProbability = { eventId: 1, outcomeTypeId: 2, parameters: [], odd: 1.8 };
@@ -54,4 +57,20 @@ it('shows what the bet slip holds, not what was tapped', () => {
   });
   expect(screen.getByRole('button', { selected: true })).toBeOnTheScreen();
   expect(screen.getByText('1.8')).toHaveStyle({ color: Content.Inverse });
+});
+
+it('takes no press at all while its odds may have moved', () => {
+  const onPress = jest.fn();
+  jest.spyOn(slipPlace.content, 'selectBasketOutcomeByKey').mockReturnValue({});
+  const draw = (isOutdated: boolean) => (
+    <OddsPage hasFailed={isOutdated}>
+      <Market title="Home" coef={1.8} eventProbability={eventProbability} onPress={onPress} />
+    </OddsPage>
+  );
+  const { rerender } = renderInKit(draw(true));
+  fireEvent.press(screen.getByRole('button'));
+  expect(onPress).not.toHaveBeenCalled();
+  rerender(draw(false));
+  fireEvent.press(screen.getByRole('button'));
+  expect(onPress).toHaveBeenCalled();
 });

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, Text, View } from 'react-native';
 import { useInject } from '@/core/ioc';
-import { BottomMenuTabsScreenName, INavigationServiceTid } from '@/core/navigation';
+import { BottomMenuTabsScreenName, INavigationServiceTid, SportTabScreenName } from '@/core/navigation';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { TextGradient } from '@/platform/text-gradient';
 import { Link } from '@/ui/controls/Link';
@@ -12,6 +12,9 @@ export const EventTitle = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { navigate } = useInject(INavigationServiceTid);
   const { Content } = useTokenSubTheme();
+  // The sport tab may still show an event.
+  const openList = () =>
+    navigate(BottomMenuTabsScreenName.SportTab, { screen: SportTabScreenName.SportMenus });
   return (
     <View style={styles.row}>
       <View role="heading" style={styles.title}>
@@ -25,7 +28,7 @@ export const EventTitle = observer(() => {
       </View>
       <Link
         label={get('all events')}
-        onPress={() => navigate(BottomMenuTabsScreenName.SportTab)}
+        onPress={openList}
         right={() => <Icon name="ChevronRight" size={16} color={Content.Light} />}
       />
     </View>

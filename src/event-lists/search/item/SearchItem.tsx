@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useInject } from '@/core/ioc';
 import { HomeNavigatorScreenName, INavigationServiceTid } from '@/core/navigation';
 import { useAppSelector } from '@/core/store';
-import { ILiveEventStoreTid } from '@/sports-data/open-event/event-stores';
+import type { EventRouteParams } from '@/sports-data/open-event/event-route';
 import { selectSport } from '@/sports-data/reference/selectors';
 import { selectInputSearch } from '@/sports-data/search/selectors';
 import { ITournamentStoreTid } from '@/sports-data/sport-menu/tournament-store';
@@ -19,15 +19,13 @@ import { type FoundItem, getItemName, isEvent } from './search-items';
 
 const useOpenItem = (item: FoundItem) => {
   const { navigate } = useInject(INavigationServiceTid);
-  const { setEventId } = useInject(ILiveEventStoreTid);
   const { setTournament } = useInject(ITournamentStoreTid);
   const showFirstTab = useShowFirstEventTab();
   return () => {
     if (isEvent(item)) {
       showFirstTab();
       // This screen fetches an event of either kind by its id.
-      setEventId(item.id);
-      navigate(HomeNavigatorScreenName.HomeLiveEvent);
+      navigate(HomeNavigatorScreenName.HomeLiveEvent, { eventId: item.id } satisfies EventRouteParams);
     } else {
       setTournament(item);
       navigate(HomeNavigatorScreenName.HomeLineEventsList, { isSearch: true });

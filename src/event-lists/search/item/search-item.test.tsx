@@ -3,12 +3,6 @@ import { bindSingle, container } from '@/core/ioc';
 import { INavigationServiceTid, NavigationService } from '@/core/navigation';
 import { store } from '@/core/store';
 import { createEvent } from '@/sports-data/events/testing/server';
-import {
-  ILineEventStoreTid,
-  ILiveEventStoreTid,
-  LineEventStore,
-  LiveEventStore,
-} from '@/sports-data/open-event/event-stores';
 import { eventContainerActions, reducer, sliceKey } from '@/sports-data/open-event/live-event-container';
 import { ITournamentStoreTid, TournamentStore } from '@/sports-data/sport-menu/tournament-store';
 import { renderInKit } from '@/ui/testing/render-in-kit';
@@ -19,8 +13,6 @@ const navigation: NavigationService = Object.create(NavigationService.prototype,
   navigate: { value: navigate },
 });
 container.bind(INavigationServiceTid).toConstantValue(navigation);
-bindSingle(ILiveEventStoreTid, LiveEventStore);
-bindSingle(ILineEventStoreTid, LineEventStore);
 bindSingle(ITournamentStoreTid, TournamentStore);
 
 it('opens an event on the first tab of its header, whatever was chosen on the last one', () => {
@@ -28,7 +20,6 @@ it('opens an event on the first tab of its header, whatever was chosen on the la
   store.dispatch(eventContainerActions.toggleTabEvent('search'));
   renderInKit(<SearchItem item={createEvent({ id: 7 })} />);
   fireEvent.press(screen.getByRole('link'));
-  expect(navigate).toHaveBeenCalledWith('HomeLiveEvent');
-  expect(container.get(ILiveEventStoreTid).eventId).toBe(7);
+  expect(navigate).toHaveBeenCalledWith('HomeLiveEvent', { eventId: 7 });
   expect(store.getState()[sliceKey].layout.currentTabEvent).toBe('live');
 });

@@ -5,8 +5,8 @@ import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { formatDate } from '@/sports-data/events/utils/format-date';
 import { EEventStatisticsCodes, getEventStatisticsByCode } from '@/sports-data/statistics/codes';
 import { fonts, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
-import type { PageEvent } from '../../page/header-props';
-import { useEventField } from '../pieces/useEventField';
+import type { PageEvent } from '../../pieces/page-event';
+import { useEventField } from '../../pieces/useEventField';
 
 const { CurrentTime, RemainingTime, AddTime } = EEventStatisticsCodes;
 

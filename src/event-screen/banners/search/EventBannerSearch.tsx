@@ -14,7 +14,7 @@ import { Icon } from '@/ui/icon';
 import { TextComponent } from '@/ui/text';
 import { colors, makeSubThemeTable, useSubTheme, useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
-import type { PageEvent } from '../../page/header-props';
+import type { PageEvent } from '../../pieces/page-event';
 
 /** In milliseconds after the last letter. */
 const UPDATE_DELAY = 10;

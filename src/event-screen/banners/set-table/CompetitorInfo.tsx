@@ -4,7 +4,7 @@ import type { Competitor } from '@/api/models/events';
 import { getCompetitorsNames } from '@/sports-data/events/utils/competitors';
 import { TextComponent } from '@/ui/text';
 import { useTokenSubTheme } from '@/ui/theme';
-import { CompetitorEmblem } from '../pieces/CompetitorEmblem';
+import { CompetitorEmblem } from '../../pieces/CompetitorEmblem';
 
 export const CompetitorInfo = observer(({ competitors }: { competitors: readonly Competitor[] }) => (
   <View style={styles.line}>

@@ -4,7 +4,7 @@ import Animated from 'react-native-reanimated';
 import { TextComponent } from '@/ui/text';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { MATCH_PHASE_HEIGHT, MATCH_PHASE_MARGIN_BOTTOM } from '../../collapse/constants';
-import { type FoldingSizes, useFoldingStyle } from '../pieces/useFoldingStyle';
+import { type FoldingSizes, useFoldingStyle } from '../../pieces/useFoldingStyle';
 
 const titles: FoldingSizes = {
   height: [MATCH_PHASE_HEIGHT, 0],

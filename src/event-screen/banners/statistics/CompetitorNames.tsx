@@ -10,9 +10,9 @@ import {
 } from '../../collapse/constants';
 import { fold } from '../../collapse/fold';
 import { useTransitionContext } from '../../collapse/transition';
-import { useEventSides } from '../pieces/useEventSides';
-import { type FoldingSizes, useFoldingStyle } from '../pieces/useFoldingStyle';
-import type { useMeasuredHeight } from '../pieces/useMeasuredHeight';
+import { useEventSides } from '../../pieces/useEventSides';
+import { type FoldingSizes, useFoldingStyle } from '../../pieces/useFoldingStyle';
+import type { useMeasuredHeight } from '../../pieces/useMeasuredHeight';
 
 const LINE_HEIGHT = 20;
 

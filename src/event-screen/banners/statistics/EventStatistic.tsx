@@ -1,6 +1,6 @@
 import { ESportsCodes } from '@/api/sports-codes';
-import type { PageEvent } from '../../page/header-props';
-import { useEventSport } from '../pieces/useEventSport';
+import type { PageEvent } from '../../pieces/page-event';
+import { useEventSport } from '../../pieces/useEventSport';
 import { EventStatisticTable } from '../set-table/EventStatisticTable';
 import { EventStatisticDefault } from './EventStatisticDefault';
 

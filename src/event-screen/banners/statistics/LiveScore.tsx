@@ -3,13 +3,13 @@ import { useAppSelector } from '@/core/store';
 import { selectMatchPhase } from '@/sports-data/reference/selectors';
 import { EEventStatisticsCodes, getEventStatisticsByCode } from '@/sports-data/statistics/codes';
 import { useEventScores } from '@/sports-data/statistics/match-statistics';
-import { useRenderTotalScore } from '../pieces/scores';
-import { TimeStatistic } from '../pieces/TimeStatistic';
-import { TotalScore } from '../pieces/TotalScore';
-import { useActualTime } from '../pieces/useActualTime';
-import { useEventField } from '../pieces/useEventField';
-import { type FoldingSizes, useFoldingStyle } from '../pieces/useFoldingStyle';
-import { useStatisticsRecord } from '../pieces/useStatisticsRecord';
+import { useRenderTotalScore } from '../../pieces/scores';
+import { TimeStatistic } from '../../pieces/TimeStatistic';
+import { TotalScore } from '../../pieces/TotalScore';
+import { useActualTime } from '../../pieces/useActualTime';
+import { useEventField } from '../../pieces/useEventField';
+import { type FoldingSizes, useFoldingStyle } from '../../pieces/useFoldingStyle';
+import { useStatisticsRecord } from '../../pieces/useStatisticsRecord';
 
 const block: FoldingSizes = { marginTop: [8, 0] };
 

@@ -1,12 +1,12 @@
 import { ESportsCodes } from '@/api/sports-codes';
 import { EEventStatisticsCodes, getEventStatisticsByCode } from '@/sports-data/statistics/codes';
-import type { PageEvent } from '../../page/header-props';
-import { Comment } from '../pieces/Comment';
-import { type Counter, CounterStrip } from '../pieces/CounterStrip';
-import { useRenderScoresByPeriod } from '../pieces/scores';
-import { useEventField } from '../pieces/useEventField';
-import { useEventSport } from '../pieces/useEventSport';
-import { useStatisticsRecord } from '../pieces/useStatisticsRecord';
+import { Comment } from '../../pieces/Comment';
+import { type Counter, CounterStrip } from '../../pieces/CounterStrip';
+import type { PageEvent } from '../../pieces/page-event';
+import { useRenderScoresByPeriod } from '../../pieces/scores';
+import { useEventField } from '../../pieces/useEventField';
+import { useEventSport } from '../../pieces/useEventSport';
+import { useStatisticsRecord } from '../../pieces/useStatisticsRecord';
 import { ScoreRow } from './ScoreRow';
 
 /** By the sport's code. */

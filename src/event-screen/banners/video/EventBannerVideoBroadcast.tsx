@@ -15,9 +15,9 @@ import { Loader } from '@/ui/loaders';
 import { TextComponent } from '@/ui/text';
 import { GlobalColors, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { WebView } from '@/ui/web-view';
-import type { PageEvent } from '../../page/header-props';
-import { useRenderTotalScore } from '../pieces/scores';
-import { useEventSides } from '../pieces/useEventSides';
+import type { PageEvent } from '../../pieces/page-event';
+import { useRenderTotalScore } from '../../pieces/scores';
+import { useEventSides } from '../../pieces/useEventSides';
 import { EventBannerVideoBroadCastPlaceHolder } from './EventBannerVideoBroadCastPlaceHolder';
 import { useFetchEventBroadcast } from './useFetchEventBroadcast';
 

@@ -5,11 +5,3 @@ import type { Event } from '@/api/models/events';
  * clock, score, comments and sources change without the page.
  */
 export type PageEvent = Pick<Event, 'id' | 'live' | 'status'>;
-
-/**
- * The header lies over the list and may be as high as it likes: the page measures it. With the list's offset it may
- * only get lower, and by less than the offset, or a gap opens between them.
- */
-export interface EventHeaderProps {
-  event: PageEvent;
-}

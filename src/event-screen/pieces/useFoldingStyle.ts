@@ -1,7 +1,7 @@
 import { useAnimatedStyle } from 'react-native-reanimated';
-import { EVENT_STATISTIC_INTERPOLATES } from '../../collapse/constants';
-import { fold } from '../../collapse/fold';
-import { useTransitionContext } from '../../collapse/transition';
+import { EVENT_STATISTIC_INTERPOLATES } from '../collapse/constants';
+import { fold } from '../collapse/fold';
+import { useTransitionContext } from '../collapse/transition';
 
 const NAMES = [
   'opacity',
