@@ -55,7 +55,8 @@ module.exports = {
     },
     {
       name: 'rooms-in-a-circle',
-      comment: 'Rooms of one feature that need each other can only be read together. What several use gets its own.',
+      comment:
+        'Rooms of one feature that need each other can only be read together. What several use gets its own.',
       severity: 'error',
       scope: 'folder',
       from: { path: inFolders(roomedFeatures) },
