@@ -13,6 +13,7 @@ import type { LocalizationService } from '@/localization/localization-service';
 import { StatusBarTheme } from '@/ui/theme';
 import type { SubThemeService } from '@/ui/theme/sub-theme-service';
 import type { AppStateService } from './app-state-service';
+import { loadLock } from './boot/load-lock';
 import { returnSteps } from './return-steps';
 import type { AndroidUpdateAppService } from './update/android-update-app-service';
 
@@ -74,6 +75,8 @@ export class AppVM {
     storage.init();
     localization.init();
     codePass.init();
+    // It follows the boot screen at once.
+    if (codePass.codePassEnabled) loadLock().catch(() => {});
     appState.init(returnSteps);
     network.init();
     await layout.init();

@@ -1,5 +1,8 @@
+import { IBiometricDataServiceTid } from '@/account/pin/biometric-data-service';
+import { ICodePassStoreTid } from '@/account/pin/code-pass-store';
+import { CodePassVM, ICodePassVMTId } from '@/account/pin/code-pass-vm';
 import { BootScreenVM, IBootScreenVMTid } from '@/app/boot/boot-screen-vm';
-import { bindSingle, container } from '@/core/ioc';
+import { bindSingle, container, createToken } from '@/core/ioc';
 import { ILayoutServiceTid } from '@/core/layout';
 import { INavigationServiceTid } from '@/core/navigation';
 import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
@@ -7,6 +10,7 @@ import {
   EventBannerCommentsVM,
   IEventBannerCommentsVMTid,
 } from '@/event-screen/banners/comments/event-banner-comments-vm';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { IKeyboardVMTid, KeyboardVM } from '@/ui/controls/amount-keyboard/keyboard-vm';
 import { IModalVMTid, ModalVM } from '@/ui/overlays/modal';
 import { BottomPanelVM, IBottomPanelVMTid } from '@/ui/overlays/panel';
@@ -17,7 +21,17 @@ import { ITopTabNavigatorVMTid, TopTabNavigatorVM } from '@/ui/top-tabs';
 
 /** The view models and stores behind the components that are there once; a top tab navigator has its own. */
 export const bindComponents = () => {
-  bindSingle(IBootScreenVMTid, BootScreenVM, INavigationServiceTid, ILayoutServiceTid);
+  bindSingle(IBootScreenVMTid, BootScreenVM, INavigationServiceTid, ILayoutServiceTid, ICodePassStoreTid);
+  bindSingle(
+    ICodePassVMTId,
+    CodePassVM,
+    INavigationServiceTid,
+    ICodePassStoreTid,
+    createToken<{ logOut: () => Promise<boolean> }>('IAuthService'),
+    IBiometricDataServiceTid,
+    IToastNotificationStoreTid,
+    ILocalizationServiceTid,
+  );
   bindSingle(IBottomPanelVMTid, BottomPanelVM);
   bindSingle(IModalVMTid, ModalVM);
   bindSingle(IEventBannerCommentsVMTid, EventBannerCommentsVM);

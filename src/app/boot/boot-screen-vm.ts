@@ -1,4 +1,6 @@
 import { Dimensions } from 'react-native';
+import type { CodePassStore } from '@/account/pin/code-pass-store';
+import { ECodePassTypes } from '@/account/pin/code-pass-types';
 import { createToken } from '@/core/ioc';
 import type { LayoutService } from '@/core/layout';
 import { CommonScreenName, type NavigationService } from '@/core/navigation';
@@ -10,6 +12,7 @@ export class BootScreenVM {
   constructor(
     private readonly navigation: NavigationService,
     private readonly layout: LayoutService,
+    private readonly codePass: CodePassStore,
   ) {}
 
   /** The launch waits for the layout too, but the first screens measure by it before that. */
@@ -18,8 +21,13 @@ export class BootScreenVM {
   };
 
   /** Leaves nothing to go back to. */
-  bootAnimationComplete = () =>
-    this.navigation.reset({ index: 0, routes: [{ name: CommonScreenName.Main }] });
+  bootAnimationComplete = () => this.navigation.reset({ index: 0, routes: [this.#firstRoute] });
+
+  get #firstRoute() {
+    if (!this.codePass.codePassEnabled) return { name: CommonScreenName.Main };
+    const params = { codePassType: ECodePassTypes.Check, isSeparateScreen: true };
+    return { name: CommonScreenName.CodePass, params };
+  }
 }
 
 export const IBootScreenVMTid = createToken<BootScreenVM>('IBootScreenVM');

@@ -17,7 +17,6 @@ const toCome = [
   'panel: BasketSettings',
   'panel: BetBottomPanel',
   'panel: BetsTypes',
-  'panel: EnableCode',
   'panel: FastOrdinar',
   'panel: FavoriteAmountPanel',
   'panel: SelectChampionship',

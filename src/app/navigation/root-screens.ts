@@ -4,9 +4,11 @@ import type { ComponentType } from 'react';
 import { RateAppThanksScreen } from '@/account/surveys/RateAppThanksScreen';
 import { TypeformScreen } from '@/account/surveys/TypeformScreen';
 import { BootScreen } from '@/app/boot/BootScreen';
+import { loadLock } from '@/app/boot/load-lock';
 import type { CommonScreenName } from '@/core/navigation';
 import { pageSplash } from '@/platform/page-splash';
 import { ComingScreen } from './ComingScreen';
+import { lazyScreen } from './lazy-screen';
 import { modalCardOptions, modalOptions, StackPresentation, slideFromBottom } from './screen-options';
 import { MainScreen } from './tabs/MainScreen';
 
@@ -16,20 +18,24 @@ export interface RootScreen {
   options?: StackNavigationOptions;
 }
 
+const CodePassScreen = lazyScreen(loadLock);
+
+// A page's splash covers the arrival of the first screen.
+const firstScreenOptions: StackNavigationOptions = pageSplash ? { animation: 'none' } : slideFromBottom;
+
 const coming = (...names: CommonScreenName[]): RootScreen[] =>
   names.map((name) => ({ name, component: ComingScreen }));
 
 const commonGroup: RootScreen[] = [
   { name: 'Boot', component: BootScreen },
-  // A page's splash covers its arrival.
-  { name: 'Main', component: MainScreen, options: pageSplash ? { animation: 'none' } : slideFromBottom },
+  { name: 'Main', component: MainScreen, options: firstScreenOptions },
   {
     name: 'CodePass',
-    component: ComingScreen,
-    options: { presentation: StackPresentation.Modal, headerShown: false, ...slideFromBottom },
+    component: CodePassScreen,
+    options: { presentation: StackPresentation.Modal, headerShown: false, ...firstScreenOptions },
   },
   { name: 'StoriesPlayer', component: ComingScreen },
-  { name: 'CodePassSettings', component: ComingScreen, options: modalCardOptions },
+  { name: 'CodePassSettings', component: CodePassScreen, options: modalCardOptions },
   { name: 'BasketModal', component: ComingScreen, options: { ...modalOptions, headerShown: false } },
   { name: 'Authorization', component: ComingScreen, options: modalCardOptions },
   { name: 'Unauthorized', component: ComingScreen, options: modalCardOptions },
@@ -69,13 +75,18 @@ const profileGroup: RootScreen[] = [
     'Freebets',
     'BasketSettings',
     'BonusCoupons',
-    'EnableBiometric',
     'Verification',
     'VerificationConfirmation',
     'SelectControlQuestion',
     'Statistics',
     'Results',
   ),
+  {
+    name: 'EnableBiometric',
+    component: lazyScreen(
+      async () => (await import('@/account/pin/EnableBiometricScreen')).EnableBiometricScreen,
+    ),
+  },
   { name: 'RateAppThanks', component: RateAppThanksScreen },
 ];
 

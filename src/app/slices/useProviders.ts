@@ -1,3 +1,4 @@
+import { useCaptchaProvider } from '@/account/captcha';
 import { useBasketProvider } from '@/bet-slip';
 import { useConfigProvider } from '@/core/config';
 import { useNativeStorageProvider } from '@/core/storage';
@@ -31,6 +32,7 @@ export const useProviders = () => {
   usePlayersProvider();
   useBasketProvider();
   useLineProvider();
+  useCaptchaProvider();
   useLiveProvider();
   useLogosProvider();
   useBroadcastProvider();

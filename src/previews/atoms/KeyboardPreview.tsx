@@ -1,18 +1,8 @@
-import { AmountKeyboardButtonLine } from '@/ui/controls/amount-keyboard';
-import { Row, Sample } from '../Sample';
-
-const columns = [
-  ['1', '4', '7', '.'],
-  ['2', '5', '8', '0'],
-  ['3', '6', '9', 'KeyboardBack'],
-];
+import { Keyboard } from '@/account/pin/keyboard';
+import { Sample } from '../Sample';
 
 export const KeyboardPreview = () => (
   <Sample>
-    <Row style={{ gap: 0 }}>
-      {columns.map((buttons) => (
-        <AmountKeyboardButtonLine key={buttons[0]} buttons={buttons} />
-      ))}
-    </Row>
+    <Keyboard type="AMOUNT" />
   </Sample>
 );

@@ -1,0 +1,50 @@
+import type { CaptchaInfo } from '@/api/http';
+import { createSlice, type PayloadAction } from '@/core/store';
+import { CaptchaProviderType } from '@/core/wire';
+
+interface CaptchaState {
+  /** Whose captcha was solved last. */
+  activeCaptchaProvider: CaptchaProviderType | '';
+  captchaProviders: { type: CaptchaProviderType }[];
+  googleCaptchaInfo?: CaptchaInfo;
+  yandexCaptchaInfo?: CaptchaInfo;
+  huaweiCaptchaInfo?: CaptchaInfo;
+}
+
+declare module '@/core/store/root-state' {
+  interface RootState {
+    captchaContainer: CaptchaState;
+  }
+}
+
+export const sliceKey = 'captchaContainer';
+
+export const initialState: CaptchaState = { activeCaptchaProvider: '', captchaProviders: [] };
+
+/** The captchas that the server accepts, and the last solutions: the client sends them along where one is asked for. */
+export const { actions: captchaProviderActions, reducer } = createSlice({
+  name: sliceKey,
+  initialState,
+  reducers: {
+    fetchCaptchaProviders: () => {},
+    fetchCaptchaProvidersSuccess: (
+      state,
+      { payload }: PayloadAction<{ items: CaptchaState['captchaProviders'] }>,
+    ) => {
+      state.captchaProviders = payload.items;
+    },
+    setGoogleCaptchaInfo: (state, { payload }: PayloadAction<CaptchaInfo>) => {
+      state.googleCaptchaInfo = payload;
+      state.activeCaptchaProvider = CaptchaProviderType.Google;
+    },
+    setYandexCaptchaInfo: (state, { payload }: PayloadAction<CaptchaInfo>) => {
+      state.yandexCaptchaInfo = payload;
+      state.activeCaptchaProvider = CaptchaProviderType.Yandex;
+    },
+    setHuaweiCaptchaInfo: (state, { payload }: PayloadAction<CaptchaInfo>) => {
+      state.huaweiCaptchaInfo = payload;
+      state.activeCaptchaProvider = CaptchaProviderType.Huawei;
+    },
+    reset: ({ captchaProviders }) => ({ ...initialState, captchaProviders }),
+  },
+});

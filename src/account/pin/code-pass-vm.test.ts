@@ -1,0 +1,215 @@
+import { NavigationService } from '@/core/navigation';
+import { MMKVStorageService } from '@/core/storage/mmkv-storage-service';
+import type { LocalizationService } from '@/localization/localization-service';
+import { BottomPanelVM } from '@/ui/overlays/panel';
+import { ToastNotificationStore } from '@/ui/overlays/toast';
+import type { BiometricDataService } from './biometric-data-service';
+import { CodePassStore } from './code-pass-store';
+import type { ECodePassTypes } from './code-pass-types';
+import { CodePassVM } from './code-pass-vm';
+
+const storageService = new MMKVStorageService();
+storageService.init();
+
+/** A PIN screen that is open for something, with a code set before. */
+const open = (codePassType: ECodePassTypes, { pin = '', recognises = false } = {}) => {
+  const moves: unknown[] = [];
+  let route: { key: string; name: string; params?: object } = { key: 'Main', name: 'Main' };
+  const navigation = new NavigationService({} as never, { reportEvent: async () => {} } as never);
+  navigation.init({
+    isReady: () => true,
+    getCurrentRoute: () => route,
+    getRootState: () => undefined,
+    dispatch: ({ payload: { name, params } }: { payload: { name: string; params?: object } }) =>
+      moves.push(params ? [name, params] : name),
+    resetRoot: ({ routes }: { routes: { name: string }[] }) => moves.push(`only ${routes[0]?.name}`),
+    canGoBack: () => true,
+    goBack: () => moves.push('back'),
+  } as never);
+  const goTo = (name: string, params?: object) => {
+    route = { key: name, name, params };
+    navigation.emitNavigationStateChange();
+  };
+  const answer = async () => ({ success: recognises });
+  const biometrics = {
+    checkAvailability: async () => ({ available: false }),
+    simplePrompt: answer,
+    toggleBiometrics: answer,
+  } as unknown as BiometricDataService;
+  const store = new CodePassStore(storageService, biometrics, new BottomPanelVM(), navigation);
+  store.init();
+  store.setCodePassEnabled(!!pin);
+  store.setCodePass(pin);
+  const logOut = jest.fn(async () => true);
+  const toasts = new ToastNotificationStore({ callHapticFeedback: () => {} } as never);
+  const localization = { get: (key: string) => key } as unknown as LocalizationService;
+  const vm = new CodePassVM(navigation, store, { logOut }, biometrics, toasts, localization);
+
+  goTo('CodePassSettings', { codePassType });
+  vm.init();
+  const type = (digits: string, pause = 0) => {
+    for (const digit of digits) vm.setPassCharacter(digit);
+    jest.advanceTimersByTime(pause);
+  };
+  return {
+    vm,
+    store,
+    type,
+    moves,
+    goTo,
+    logOut,
+    count: () => vm.passPoints.filter(Boolean).length,
+    told: () => toasts.notificationConfigs.map(({ title }) => title),
+  };
+};
+
+beforeEach(() => jest.useFakeTimers());
+
+describe('a new code', () => {
+  it('is typed twice, and locks the app from then on', () => {
+    const { type, vm, store, moves } = open('Create');
+    type('12345', 249);
+    expect(vm).toMatchObject({ currentStep: 'first', entryCompleted: false });
+    type('', 1);
+    expect(vm).toMatchObject({ currentStep: 'second', passPoints: ['', '', '', ''] });
+    type('1234');
+    expect(vm).toMatchObject({ entryCompleted: true, isPassValid: true });
+    expect(store.codePassEnabled).toBe(true);
+    jest.advanceTimersByTime(500);
+    expect(moves).toEqual(['EnableBiometric']);
+  });
+
+  it('begins anew when the two differ', () => {
+    const { type, vm, store, told } = open('Create');
+    type('1234', 250);
+    type('4321', 999);
+    expect(told()).toEqual(['codes do not match']);
+    expect(vm).toMatchObject({ currentStep: 'second', isPassValid: false });
+    type('', 1);
+    expect(vm).toMatchObject({ currentStep: 'first', passPoints: ['', '', '', ''] });
+    expect(store.codePassEnabled).toBe(false);
+  });
+});
+
+describe('a change of the code', () => {
+  it('asks for the code in force, and takes the new one', () => {
+    const { type, told, moves } = open('Change', { pin: '1234' });
+    type('1234', 250);
+    type('5678', 250);
+    type('5678');
+    expect(told()).toEqual(['code successfully changed']);
+    jest.advanceTimersByTime(500);
+    expect(moves).toEqual(['back']);
+
+    const lock = open('Check', { pin: '5678' });
+    lock.type('5678', 500);
+    expect(lock.moves).toEqual(['only Main']);
+  });
+
+  it('leaves who types on after a wrong code a whole second for it, and the next try its digits', () => {
+    const { type, count, told } = open('Change', { pin: '1234' });
+    type('1111', 600);
+    type('2', 600);
+    expect([count(), told()]).toEqual([4, ['entered wrong code', 'entered wrong code']]);
+    type('', 400);
+    type('12', 1000);
+    expect(count()).toBe(2);
+  });
+
+  it('is refused when the new code is repeated wrongly', () => {
+    const { type, vm, told } = open('Change', { pin: '1234' });
+    type('1234', 250);
+    type('5678', 250);
+    type('5679', 1000);
+    expect(told()).toEqual(['codes do not match']);
+    expect(vm.currentStep).toBe('first');
+    type('1234');
+    expect(vm.isPassValid).toBe(true);
+  });
+});
+
+describe('a deletion', () => {
+  it('needs the code', () => {
+    const { type, store, moves, told, count } = open('Delete', { pin: '1234' });
+    type('4321', 1000);
+    expect([count(), told(), store.codePassEnabled]).toEqual([0, [], true]);
+    type('1234', 250);
+    expect([store.codePassEnabled, moves]).toEqual([false, ['back']]);
+  });
+
+  it('goes through for who leaves at once, and takes him no further back', () => {
+    const { type, store, moves, goTo } = open('Delete', { pin: '1234' });
+    type('1234');
+    goTo('Profile');
+    jest.advanceTimersByTime(250);
+    expect([store.codePassEnabled, moves]).toEqual([false, []]);
+  });
+});
+
+describe('the lock', () => {
+  it('opens to the right code, after any number of wrong ones', () => {
+    const { type, moves, told } = open('Check', { pin: '1234' });
+    type('0000', 500);
+    type('9999', 500);
+    type('1234', 500);
+    expect([told(), moves]).toEqual([['invalid code', 'invalid code'], ['only Main']]);
+  });
+
+  it('opens to nothing while there is no code to compare with', () => {
+    const { type, moves } = open('Check');
+    type('1234', 500);
+    expect(moves).toEqual([]);
+  });
+
+  it.each([
+    [true, true, ['only Main']],
+    [true, false, []],
+    [false, true, []],
+  ])('with biometric unlock %s and the user recognised %s', async (isEnabled, recognises, expected) => {
+    const { vm, store, moves } = open('Check', { pin: '1234', recognises });
+    store.setBiometricEnabled(isEnabled);
+    await vm.checkBiometricAuthorization();
+    expect(moves).toEqual(expected);
+  });
+
+  it('lets who forgot the code log in anew, once however often he presses', () => {
+    const { vm, store, moves, logOut } = open('Check', { pin: '1234' });
+    vm.onForgotPassPress();
+    vm.onForgotPassPress();
+    expect(store.codePassEnabled).toBe(false);
+    jest.advanceTimersByTime(1500);
+    expect(logOut).toHaveBeenCalledTimes(1);
+    expect(moves).toEqual(['only Main', ['Authorization', { type: 'login', loginNavigateType: 'Back' }]]);
+  });
+});
+
+it('takes a mistyped digit back, but none of an entry that has been judged', () => {
+  const { vm, type, count } = open('Create');
+  type('12');
+  vm.removePassCharacter();
+  vm.removePassCharacter();
+  vm.removePassCharacter();
+  expect(count()).toBe(0);
+  type('1234');
+  vm.removePassCharacter();
+  expect(count()).toBe(4);
+});
+
+it('looks the same while it slides out, and takes no digit then', () => {
+  const { vm, type, goTo, count } = open('Delete', { pin: '1234' });
+  type('123');
+  goTo('Profile');
+  type('4');
+  expect(count()).toBe(3);
+  expect(vm).toMatchObject({ title: 'delete pass', codePassType: 'Delete' });
+});
+
+it('switches biometric unlock only for the user that the device knows', async () => {
+  const done = jest.fn();
+  await open('Create').vm.toggleBiometric(done);
+  expect(done).not.toHaveBeenCalled();
+  const { vm, store } = open('Create', { recognises: true });
+  await vm.toggleBiometric(done);
+  expect(done).toHaveBeenCalledTimes(1);
+  expect(store.biometricEnabled).toBe(true);
+});

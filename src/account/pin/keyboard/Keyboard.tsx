@@ -1,0 +1,71 @@
+import { observer } from 'mobx-react-lite';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useInject } from '@/core/ioc';
+import { namesOf } from '@/core/utils/names-of';
+import { AmountKeyboardButtonLine, type FormCallbacks } from '@/ui/controls/amount-keyboard';
+import { ICodePassStoreTid } from '../code-pass-store';
+import { ECodePassTypes } from '../code-pass-types';
+import { ICodePassVMTId } from '../code-pass-vm';
+import { PassKeyboardButtonsLine } from './PassKeyboardButtonsLine';
+import { biometricIcons, DELETE } from './pass-keys';
+
+/** What the keys type: the app's code, or an amount of money. */
+export const EKeyboardType = namesOf('PASSCODE', 'AMOUNT');
+export type EKeyboardType = keyof typeof EKeyboardType;
+
+const KEYBOARD_LINE = { PASSCODE: PassKeyboardButtonsLine, AMOUNT: AmountKeyboardButtonLine };
+
+export const DEFAULT_BUTTONS = [
+  ['1', '4', '7'],
+  ['2', '5', '8', '0'],
+  ['3', '6', '9'],
+] as const;
+
+interface FrameProps extends FormCallbacks {
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+interface KeyboardProps extends FrameProps {
+  type: EKeyboardType;
+}
+
+/** The digits, with a key at each side of the "0". */
+const Columns = ({
+  type,
+  left,
+  right,
+  containerStyle,
+  ...callbacks
+}: KeyboardProps & { left: string; right: string }) => {
+  const Line = KEYBOARD_LINE[type];
+  const [first, second, third] = DEFAULT_BUTTONS;
+  return (
+    <View style={[styles.container, containerStyle]}>
+      <Line buttons={[...first, left]} {...callbacks} />
+      <Line buttons={second} {...callbacks} />
+      <Line buttons={[...third, right]} {...callbacks} />
+    </View>
+  );
+};
+
+const PassKeyboard = observer((props: FrameProps) => {
+  const { codePassType, passPoints, showExtraButtonOnKeyboard } = useInject(ICodePassVMTId);
+  const { biometricEnabled, biometryType } = useInject(ICodePassStoreTid);
+  const canUnlock = codePassType === ECodePassTypes.Check && biometricEnabled && !passPoints[0];
+  const biometricKey = canUnlock && biometryType ? biometricIcons[biometryType] : undefined;
+  return (
+    <Columns {...props} type="PASSCODE" left={showExtraButtonOnKeyboard} right={biometricKey ?? DELETE} />
+  );
+});
+
+/** The app's one pad of digits. */
+export const Keyboard = ({ type, ...props }: KeyboardProps) =>
+  type === 'AMOUNT' ? (
+    <Columns {...props} type={type} left="." right={DELETE} />
+  ) : (
+    <PassKeyboard {...props} />
+  );
+
+const styles = StyleSheet.create({
+  container: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,14 @@
+import { StyleSheet, View } from 'react-native';
+import { PassKeyboardButton } from './PassKeyboardButton';
+
+/** One column of the pad, top to bottom. */
+export const PassKeyboardButtonsLine = ({ buttons }: { buttons: readonly string[] }) => (
+  <View style={styles.column}>
+    {buttons.map((value, row) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: a key may change what it does, and never its place
+      <PassKeyboardButton key={row} value={value} />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({ column: { alignItems: 'center', marginHorizontal: 12 } });

@@ -1,0 +1,1 @@
+export { DEFAULT_BUTTONS, EKeyboardType, Keyboard } from './Keyboard';

@@ -1,0 +1,13 @@
+import type { BiometryType } from '@/platform/biometrics';
+
+export const DELETE = 'KeyboardBack';
+
+/** The keys that unlock by fingerprint or face instead of typing. */
+export const BIOMETRIC_ICONS = ['FaceId', 'TouchId'] as const;
+export type BiometricIcon = (typeof BIOMETRIC_ICONS)[number];
+
+export const biometricIcons: Record<BiometryType, BiometricIcon> = {
+  TouchID: 'TouchId',
+  FaceID: 'FaceId',
+  Biometrics: 'TouchId',
+};
