@@ -46,6 +46,51 @@ describe('faults', () => {
     expect((await fetch(`${address}/api/sports`)).status).toBe(200);
   });
 
+  it('leave a field out of one record or of all', async () => {
+    const { address, faults } = await startTestSandbox();
+    const names = async () => {
+      const { items } = await (await fetch(`${address}/api/events`)).json();
+      return items.map(({ tournament }: { tournament: { name?: string } }) => typeof tournament.name);
+    };
+    const whole = await names();
+    faults.add({ path: '/api/events', without: 'items.1.tournament.name', times: 1 });
+    expect(await names()).toEqual(
+      whole.map((type: string, place: number) => (place === 1 ? 'undefined' : type)),
+    );
+    await fetch(`${address}/sandbox/faults?path=/api/events&without=items.*.tournament.name&times=1`, {
+      method: 'POST',
+    });
+    expect(new Set(await names())).toEqual(new Set(['undefined']));
+    expect(await names()).toEqual(whole);
+  });
+
+  it('silence streams, and refuse to go on from where they were', async () => {
+    const sandbox = await startTestSandbox();
+    const { address, faults, world } = sandbox;
+    const isSilent = async (nextMessage: () => Promise<string | undefined>) => {
+      world.setEventStatus(1001, 'EVENT_SUSPENDED');
+      world.setEventStatus(1001, 'EVENT_TRADING');
+      const pause = new Promise((resolve) => setTimeout(resolve, 100, 'silence'));
+      return (await Promise.race([nextMessage(), pause])) === 'silence';
+    };
+    faults.add({ path: '/api/events/updates', silent: true, times: 1 });
+    expect(await isSilent(await openUpdates(sandbox, 'cursor=null'))).toBe(true);
+    const updates = await openUpdates(sandbox, 'cursor=null');
+    expect(await isSilent(updates)).toBe(false);
+    faults.silenceStreams();
+    await updates();
+    expect(await isSilent(updates)).toBe(true);
+
+    const getPosition = async () =>
+      (await fetch(`${address}/api/events?with-cursor=true`)).headers.get('x-cursor') ?? '';
+    const statusFrom = async (cursor: string) =>
+      (await fetch(`${address}/api/events/updates?cursor=${encodeURIComponent(cursor)}`)).status;
+    const position = await getPosition();
+    expect(await statusFrom(position)).toBe(200);
+    faults.refuseCursors();
+    expect([await statusFrom(position), await statusFrom(await getPosition())]).toEqual([410, 200]);
+  });
+
   it('put nonsense on a stream, which then goes on', async () => {
     const sandbox = await startTestSandbox();
     const nextMessage = await openUpdates(sandbox, 'cursor=null');

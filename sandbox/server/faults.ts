@@ -4,6 +4,7 @@ import type { MiddlewareHandler } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import { ApiError } from './errors';
 import type { Streams } from './streams';
+import type { Updates } from './updates';
 
 export interface Fault {
   /** Which requests, a star standing for any text: '/api/events*'. All of the interface if not told. */
@@ -18,6 +19,36 @@ export interface Fault {
   status?: ContentfulStatusCode;
   /** The error code that goes with the status. */
   code?: string;
+  /** Leaves this field out of the answer: 'items.0.tournament.name', or 'items.*.tournament.name' for all. */
+  without?: string;
+  /** A stream opens and never says a word. */
+  silent?: boolean;
+}
+
+const encoder = new TextEncoder();
+
+function leaveOut(record: unknown, [name, ...rest]: string[]): void {
+  if (typeof record !== 'object' || record === null || name === undefined) return;
+  for (const key of name === '*' ? Object.keys(record) : [name]) {
+    if (rest.length === 0) Reflect.deleteProperty(record, key);
+    else leaveOut(Reflect.get(record, key), rest);
+  }
+}
+
+async function withoutField(answer: Response, field: string): Promise<Response> {
+  const { status, headers } = answer;
+  if (!headers.get('content-type')?.includes('json')) return answer;
+  const body: unknown = await answer.json();
+  leaveOut(body, field.split('.'));
+  headers.delete('content-length');
+  return new Response(JSON.stringify(body), { status, headers });
+}
+
+async function fallSilent({ status, headers, body }: Response): Promise<Response> {
+  await body?.cancel();
+  // Without a first word the answer itself would be held back.
+  const start = (stream: ReadableStreamDefaultController) => stream.enqueue(encoder.encode(': open\n\n'));
+  return new Response(new ReadableStream({ start }), { status, headers });
 }
 
 function matches(pattern: string, path: string): boolean {
@@ -35,7 +66,10 @@ export class Faults {
   private active: ActiveFault[] = [];
   private readonly stopped = new AbortController();
 
-  constructor(private readonly streams: Streams) {
+  constructor(
+    private readonly streams: Streams,
+    private readonly updates: Updates,
+  ) {
     // Any number of requests wait at once; Node takes more than ten for a leak.
     setMaxListeners(0, this.stopped.signal);
   }
@@ -51,6 +85,17 @@ export class Faults {
 
   /** Ends every open stream, as a restarted server does. New ones are welcome at once. */
   dropStreams(): void {
+    this.streams.closeAll();
+  }
+
+  /** Every open stream stays open and says no more, as over a connection that died. New ones are as ever. */
+  silenceStreams(): void {
+    this.streams.silenceAll();
+  }
+
+  /** Ends every open stream, and refuses to go on from where any of them was: a client needs a new position. */
+  refuseCursors(): void {
+    this.updates.refuseCursors();
     this.streams.closeAll();
   }
 
@@ -70,6 +115,14 @@ export class Faults {
     }
     if (fault?.status) throw new ApiError(fault.status, fault.code ?? 'UNKNOWN', 'Refused on demand');
     await next();
+    // An answer that is set over another one inherits its headers.
+    const change = async (answer: Promise<Response>) => {
+      const changed = await answer;
+      context.res = undefined;
+      context.res = changed;
+    };
+    if (fault?.without) await change(withoutField(context.res, fault.without));
+    if (fault?.silent) await change(fallSilent(context.res));
   };
 
   private take(path: string): Fault | undefined {

@@ -68,7 +68,7 @@ export async function startSandbox(options: SandboxOptions): Promise<Sandbox> {
   };
   const streams = new Streams();
   const updates = new Updates(world, streams);
-  const faults = new Faults(streams);
+  const faults = new Faults(streams, updates);
   for (const fault of firstFaults) faults.add(fault);
   const services = {
     world,

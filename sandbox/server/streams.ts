@@ -44,6 +44,11 @@ export class Streams {
     for (const stream of this.open) this.send(stream, bytes);
   }
 
+  /** They stay open, and nothing is told on them any more. */
+  silenceAll(): void {
+    for (const stream of this.open) this.forget(stream);
+  }
+
   closeAll(): void {
     for (const stream of this.open) this.close(stream);
   }

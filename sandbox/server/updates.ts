@@ -1,6 +1,7 @@
 import { createHash, randomBytes } from 'node:crypto';
 import type { Locale, World, WorldChange } from '../world';
 import { describeChange, oddsTeller } from './change-messages';
+import { ApiError } from './errors';
 import { encodeMessage, type Send, type Streams } from './streams';
 
 const JOURNAL_LENGTH = 20_000;
@@ -28,7 +29,8 @@ interface Entry {
 
 /** The changes of the world as a journal that any number of streams read from. */
 export class Updates {
-  private readonly run = randomBytes(4).toString('hex');
+  private run = randomBytes(4).toString('hex');
+  private readonly refusedRuns = new Set<string>();
   private readonly journal: Entry[] = [];
   private readonly listeners = new Set<Listener>();
   private readonly unsubscribe: () => void;
@@ -45,7 +47,16 @@ export class Updates {
     return this.cursorAt(this.position);
   }
 
+  /** Positions given from now on are good. */
+  refuseCursors(): void {
+    this.refusedRuns.add(this.run);
+    this.run = randomBytes(4).toString('hex');
+  }
+
   open(subscription: Subscription): ReadableStream<Uint8Array> {
+    if (this.refusedRuns.has(subscription.cursor?.split('+')[0] ?? '')) {
+      throw new ApiError(410, 'CURSOR_EXPIRED', 'This position is gone');
+    }
     return this.streams.start((send) => {
       const { eventId } = subscription;
       const tellOdds = eventId === undefined ? undefined : oddsTeller(this.world, eventId);

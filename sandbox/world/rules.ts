@@ -48,7 +48,7 @@ interface DuelRules extends CommonRules {
 
 export type SportRules = TimedRules | RallyRules | DuelRules;
 
-const withDraw = [102, 108, 101, 104, 105];
+const withDraw = [102, 108, 101, 104, 109];
 const withOvertime = [102, 108, 101, 104, 105, 106, 107];
 const withoutDraw = [105, 101, 104];
 

@@ -92,7 +92,7 @@ describe('a lively world', () => {
   it('leaves no market in which to win whatever happens', () => {
     const world = createWorld({ seed: 9, now: saturday, calendar: 'full' });
     /** Of these exactly one outcome comes true. */
-    const decisive = [102, 105, 110, 115, 116, 118, 120, 121, 122, 130, 210, 520];
+    const decisive = [102, 105, 109, 110, 115, 116, 118, 120, 121, 122, 130, 210, 520];
     for (const { id } of world.events({ top: true }, 'en')) {
       for (const marketId of decisive) {
         const odds = oddsOf(openEvent(world, id), marketId);
@@ -228,6 +228,7 @@ describe('the world of cases', () => {
     expect(statistic(1015, 'scores_by_periods')?.split(', ')).toHaveLength(3);
     expect(openEvent(world, 1016).homeCompetitorIds).toHaveLength(2);
     expect(statistic(1017, 'match_phase')).toBe('22');
+    expect([statistic(1010, 'match_phase'), statistic(1010, 'current_time')]).toEqual(['53', undefined]);
     expect(statistic(1018, 'score')).toMatch(/^1\d\d:1\d\d$/);
     expect(world.eventStatistics(1019)?.homeStatistics).toMatchObject({ score: 1, gameScore: 40 });
   });

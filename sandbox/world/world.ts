@@ -1,4 +1,5 @@
 import { calendars } from './calendar/calendars';
+import { isOver } from './calendar/fates';
 import { counterRecords, tournamentRecords } from './lists';
 import { playerRecord } from './names/squads';
 import { Customers } from './people/customers';
@@ -149,7 +150,10 @@ class SimulatedWorld implements World {
 
   setEventStatus(eventId: number, status: EventStatus): void {
     this.programme.setStatus(this.match(eventId), status);
-    this.tell([{ kind: 'event', eventId }]);
+    this.tell([
+      { kind: 'event', eventId },
+      ...(isOver(status) ? [{ kind: 'statistics' as const, eventId }] : []),
+    ]);
   }
 
   freeze(): void {

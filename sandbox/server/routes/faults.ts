@@ -10,15 +10,20 @@ const isErrorStatus = (status: number): status is ContentfulStatusCode => status
  * For a developer who plays with the running app:
  *   curl -X POST 'localhost:4100/sandbox/faults?path=/api/events*&status=500&times=3'
  *   curl -X POST 'localhost:4100/sandbox/faults?delay=5000&every=4'
- *   curl -X POST 'localhost:4100/sandbox/faults?streams=drop' (or garble)
+ *   curl -X POST 'localhost:4100/sandbox/faults?path=/api/events&without=items.0.tournament.name'
+ *   curl -X POST 'localhost:4100/sandbox/faults?path=/api/events/updates&silent=true&times=1'
+ *   curl -X POST 'localhost:4100/sandbox/faults?streams=drop' (or garble, silence; refuse: from where they were)
  *   curl -X DELETE 'localhost:4100/sandbox/faults'
  */
 export const faultsRoutes = (faults: Faults) =>
   new Hono()
     .post('/faults', (context) => {
-      const { path, code, status, delay, times, every, streams } = context.req.query();
+      const { path, code, status, delay, times, every, without, silent, streams } = context.req.query();
       if (streams === 'drop') faults.dropStreams();
       else if (streams === 'garble') faults.garbleStreams();
+      else if (streams === 'silence') faults.silenceStreams();
+      else if (streams === 'refuse') faults.refuseCursors();
+      else if (streams) throw invalidRequest('streams is drop, garble, silence or refuse');
       else {
         const number = (text: string | undefined, name: string) => (text ? parseId(text, name) : undefined);
         const errorStatus = number(status, 'status');
@@ -32,6 +37,8 @@ export const faultsRoutes = (faults: Faults) =>
           delay: number(delay, 'delay'),
           times: number(times, 'times'),
           every: number(every, 'every'),
+          without,
+          silent: silent === 'true',
         });
       }
       return context.body(null, 204);

@@ -4,7 +4,7 @@ import { tempered } from '../odds/fair';
 import type { Spread } from '../odds/spread';
 import type { Names } from '../types';
 import { categories } from './categories';
-import { handicap, handicapSides, total } from './kinds';
+import { away, handicap, handicapSides, home, total } from './kinds';
 import type { Market, OutcomeType, Price } from './market';
 
 const LINES = 5;
@@ -34,6 +34,14 @@ function priceResult(book: Book): [home: number, draw: number, away: number] {
   const { home, draw, away } = book.outlook();
   const [first = 0, level = 0, second = 0] = tempered([home, draw, away], book.view.margin);
   return [first, level, second];
+}
+
+/** Who wins; a draw gives the stakes back. */
+function priceWinner(book: Book): Price[] {
+  const { home, away } = book.outlook();
+  const decided = home + away;
+  const chances = tempered([home / decided, away / decided], book.view.margin);
+  return chances.map((chance, place): Price => [place, chance]);
 }
 
 const totalWithOvertime = words(
@@ -84,13 +92,22 @@ export const mainMarkets: readonly Market[] = [
     title: words('Winner', 'Победитель', 'Жеңімпаз', 'G‘olib', '获胜方'),
     types: [coded('{$competitor1}', 'П1_x2'), coded('{$competitor2}', 'П2_x2')],
     toTheEnd: true,
-    // A draw gives the stakes back.
-    price(book) {
-      const { home, away } = book.outlook();
-      const decided = home + away;
-      const chances = tempered([home / decided, away / decided], book.view.margin);
-      return chances.map((chance, place): Price => [place, chance]);
-    },
+    price: priceWinner,
+  },
+  {
+    id: 109,
+    category: 'result',
+    // Its title stands above it: the result's own odds are beside it.
+    template: 'LK2Template',
+    title: words(
+      'Winner, stake back on a draw',
+      'Победа, при ничьей возврат',
+      'Жеңіс, тең ойында қайтарым',
+      'G‘alaba, durangda qaytariladi',
+      '获胜（平局退款）',
+    ),
+    types: [{ name: home }, { name: away }],
+    price: priceWinner,
   },
   {
     id: 101,

@@ -1,5 +1,5 @@
 /** Ids of the match phases, as the reference list names them. */
-export const Phase = { halfTime: 3, break: 50, overtime: 51, shootOut: 52 } as const;
+export const Phase = { halfTime: 3, break: 50, overtime: 51, shootOut: 52, ended: 53 } as const;
 
 export const TimedPhase = {
   halves: [1, 2],

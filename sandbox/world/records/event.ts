@@ -1,9 +1,10 @@
 import type { Fixture, Side } from '../calendar/calendar';
 import type { Match } from '../match';
 import { nameIn, words } from '../names/names';
+import { Phase } from '../play/phases';
 import { TOP_TAG_ID } from '../reference/tags';
 import type { Pair } from '../rules';
-import type { EventRecord, EventStatistic, Locale, MeetingRecord } from '../types';
+import type { EventRecord, EventStatistic, EventStatus, Locale, MeetingRecord } from '../types';
 import { commentsOf } from './comments';
 
 const matchName = words('Match', 'Матч', 'Матч', 'O‘yin', '比赛');
@@ -17,10 +18,19 @@ function clockText(milliseconds: number): string {
 
 const scoreText = ([home, away]: Pair) => `${home}:${away}`;
 
+const PLAYED: readonly EventStatus[] = ['EVENT_ENDED', 'EVENT_CLOSED'];
+
+/** Where a match stands. A played one has no time any more. */
+function timesOf({ moment, clock, status }: Match) {
+  if (PLAYED.includes(status)) return { phase: Phase.ended };
+  return { phase: moment?.phase, clock, addedMinutes: moment?.addedMinutes };
+}
+
 function statisticsOf(match: Match): EventStatistic[] {
-  const { moment, clock } = match;
+  const { moment } = match;
   if (!moment) return [];
-  const { score, game, server, addedMinutes, phase, periods } = moment;
+  const { score, game, server, periods } = moment;
+  const { phase, clock, addedMinutes } = timesOf(match);
   const byPeriods = periods.map(scoreText).join(', ');
   const statistics: { code: string; value: string | undefined }[] = [
     { code: 'score', value: scoreText(score) },
@@ -30,7 +40,7 @@ function statisticsOf(match: Match): EventStatistic[] {
       value: clock === undefined ? undefined : clockText(clock),
     },
     { code: 'add_minutes', value: addedMinutes === undefined ? undefined : String(addedMinutes) },
-    { code: 'match_phase', value: phase === 0 ? undefined : String(phase) },
+    { code: 'match_phase', value: phase ? String(phase) : undefined },
     { code: 'current_server', value: server && String(server) },
     { code: 'scores_by_periods', value: byPeriods || undefined },
     {

@@ -20,6 +20,7 @@ const phases: [id: number, name: Names][] = [
   ...numbered(unitPhases.map, 'я карта', 'Map', 'карта', 'xarita', '图'),
   [Phase.break, words('Break', 'Перерыв', 'Үзіліс', 'Tanaffus', '休息')],
   [Phase.overtime, words('Overtime', 'Овертайм', 'Овертайм', 'Overtaym', '加时赛')],
+  [Phase.ended, words('Ended', 'Завершён', 'Аяқталды', 'Tugadi', '已结束')],
   [Phase.shootOut, words('Shoot-out', 'Буллиты', 'Буллиттер', 'Bullitlar', '点球大战')],
 ];
 
