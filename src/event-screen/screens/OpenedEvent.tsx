@@ -49,7 +49,7 @@ const FollowedOdds = ({ eventId, isStreamed = false, children }: PropsWithChildr
   const { answeredAt } = request;
   const hasFailed = !!useLastError(request);
   return (
-    <OddsPage currentAt={isStreamed ? undefined : answeredAt} hasFailed={hasFailed && !answeredAt}>
+    <OddsPage currentAt={isStreamed ? undefined : answeredAt} hasFailed={hasFailed}>
       {children}
     </OddsPage>
   );

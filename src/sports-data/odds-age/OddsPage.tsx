@@ -10,14 +10,13 @@ export const useAreOddsOutdated = () => useContext(Outdated);
 interface OddsPageProps {
   /** When the page's odds were last known to be current. Nothing while a stream keeps them so, or before there are any. */
   currentAt?: number;
-  /** They can't be had just now. */
+  /** The last request for them has. */
   hasFailed?: boolean;
 }
 
 /** Stands around a page or list of odds, and says so below it when they no longer follow the server's. */
 export const OddsPage = ({ currentAt, hasFailed = false, children }: PropsWithChildren<OddsPageProps>) => {
-  const isOld = useIsOutdated(currentAt);
-  const isOutdated = hasFailed || isOld;
+  const isOutdated = useIsOutdated(currentAt, hasFailed);
   return (
     <Outdated.Provider value={isOutdated}>
       {children}

@@ -9,8 +9,8 @@ jest.mock('@react-navigation/native', () => {
 });
 
 const Odd = () => <Text>{useAreOddsOutdated() ? 'old' : 'current'}</Text>;
-const page = (currentAt?: number) => (
-  <OddsPage currentAt={currentAt}>
+const page = (currentAt?: number, hasFailed = false) => (
+  <OddsPage currentAt={currentAt} hasFailed={hasFailed}>
     <Odd />
   </OddsPage>
 );
@@ -34,6 +34,11 @@ it('bears a slow answer, and says so when none comes any more', () => {
   act(() => jest.advanceTimersByTime(10_000));
   expect(isMarked()).toEqual([false, false]);
   act(() => jest.advanceTimersByTime(3000));
+  expect(isMarked()).toEqual([true, true]);
+  const answeredAt = Date.now();
+  rerender(page(answeredAt, true));
+  expect(isMarked()).toEqual([false, false]);
+  act(() => jest.advanceTimersByTime(6000));
   expect(isMarked()).toEqual([true, true]);
   // A stream has taken over.
   rerender(page());
