@@ -12,6 +12,7 @@ const open = () => {
     setBool: (key: string, value: boolean) => write((kept) => kept.set(key, value)),
     getInt: (key: string) => store.getNumber(key),
     setInt: (key: string, value: number) => write((kept) => kept.set(key, value)),
+    remove: (key: string) => write((kept) => kept.remove(key)),
   };
 };
 

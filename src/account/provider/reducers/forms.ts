@@ -92,6 +92,7 @@ export const passwordReducers = {
   ) => {
     changePassword.recaptchaToken = '';
     changePassword.errors = [];
+    changePassword.fetchItem.loading = false;
     changePassword.successChange = payload;
   },
   fetchChangePasswordError: ({ data: { changePassword } }: AccountState) => {

@@ -1,0 +1,82 @@
+import axios, { type AxiosProgressEvent, isCancel } from 'axios';
+import { basicAuthToken, req2url } from '@/api/http/form-request';
+import { createToken } from '@/core/ioc';
+
+type Fields = Record<string, string>;
+
+/** Why a request came to nothing: `response` is what the server said about it, if it did. */
+export interface RequestFailure {
+  cause: 'error' | 'abort';
+  response?: unknown;
+  error: unknown;
+}
+
+const TIME_LIMITS = { post: 600_000, get: 10_000 };
+
+/** The server reads forms by RFC 3986; the language's own function leaves five marks as they are. */
+const encode = (text: string) =>
+  encodeURIComponent(text).replace(/[!'()*]/g, (mark) => `%${mark.charCodeAt(0).toString(16).toUpperCase()}`);
+
+export const encodeForm = (fields: Fields) =>
+  Object.entries(fields)
+    .map(([name, text]) => `${encode(name)}=${encode(text)}`)
+    .join('&');
+
+/** A client without the user's token, which the betting server's puts into every request. */
+const client = axios.create({
+  responseType: 'text',
+  transformResponse: (text: unknown) => text,
+  validateStatus: () => true,
+});
+
+const parse = (text: string): { body?: unknown; error?: unknown } => {
+  try {
+    return { body: JSON.parse(text) };
+  } catch (error) {
+    return { error };
+  }
+};
+
+/** Talks to the authorization server. */
+export class ApiService {
+  request = async (address: string, method: 'post' | 'get', fields?: Fields, bearerToken?: string) => {
+    const connection = new AbortController();
+    const listeners: ((event: AxiosProgressEvent & { progress: number }) => void)[] = [];
+
+    const send = async <Answer>(): Promise<Answer> => {
+      const fail = (failure: RequestFailure) => Promise.reject(failure);
+      try {
+        const { status, data: text } = await client.request<string>({
+          method,
+          url: method === 'get' ? req2url(address, fields) : address,
+          data: method === 'post' && fields ? encodeForm(fields) : undefined,
+          timeout: TIME_LIMITS[method],
+          signal: connection.signal,
+          headers: {
+            Authorization: bearerToken ? `Bearer ${bearerToken}` : `Basic ${basicAuthToken()}`,
+            'Content-Type': 'application/x-www-form-urlencoded; charset=UTF-8',
+          },
+          onUploadProgress: (event) => {
+            const progress = Math.round((event.loaded / (event.total ?? event.loaded)) * 100);
+            for (const listener of listeners) listener({ ...event, progress });
+          },
+        });
+        const { body, error } = parse(text);
+        if (status < 200 || status > 299) {
+          return fail({ cause: 'error', response: body ?? text, error: `status code ${status}` });
+        }
+        return error ? fail({ cause: 'error', response: text, error }) : (body as Answer);
+      } catch (error) {
+        return fail({ cause: isCancel(error) ? 'abort' : 'error', error });
+      }
+    };
+
+    return {
+      send,
+      abort: () => connection.abort(),
+      subscribeOnProgress: (listener: (typeof listeners)[number]) => void listeners.push(listener),
+    };
+  };
+}
+
+export const IApiServiceTid = createToken<ApiService>('ApiService');

@@ -1,0 +1,61 @@
+import { type PropsWithChildren, useEffect } from 'react';
+import { useFeatureFlag } from '@/core/config';
+import { useAppDispatch, useAppSelector, useInjectReducer, useInjectSaga } from '@/core/store';
+import type { openEventSource } from '@/platform/event-source';
+import { selectAccountId } from './selectors';
+import { accountProviderActions as actions, reducer, sliceKey } from './slice';
+import { useAccountProviderSSE } from './useAccountProviderSSE';
+import { accountProviderSaga } from './workflows';
+
+/** By a stored token somebody may be signed in. */
+const useUser = () => {
+  useInjectReducer({ key: sliceKey, reducer });
+  useInjectSaga({ key: sliceKey, saga: accountProviderSaga });
+  const dispatch = useAppDispatch();
+  useEffect(() => void dispatch(actions.getUser({})), [dispatch]);
+};
+
+const requestGameTokens = [
+  actions.getBetGamesToken,
+  actions.getTurboGamesToken,
+  actions.getSportGamesToken,
+  actions.getLiveGamesToken,
+  actions.getTwainGamesToken,
+  actions.getCasinoToken,
+  actions.getCyberbetToken,
+  actions.getVsportToken,
+  actions.getFriggToken,
+];
+
+/** Keeps the signed-in user and the account, with its balance as it moves. */
+export const useAccountProvider = ({ getEventSource }: { getEventSource: typeof openEventSource }) => {
+  useUser();
+  const dispatch = useAppDispatch();
+  const accountId = useAppSelector(selectAccountId);
+  const areGamesElsewhere = useFeatureFlag('VIRTUAL_GAMES_PROVIDER_ENABLED');
+  useAccountProviderSSE({ getEventSource, accountId });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the flag alone asks for nothing
+  useEffect(() => {
+    if (!accountId || areGamesElsewhere) return;
+    for (const request of requestGameTokens) dispatch(request({ accountId }));
+  }, [dispatch, accountId]);
+
+  useEffect(() => {
+    if (accountId) dispatch(actions.fetchLoyalty());
+  }, [dispatch, accountId]);
+};
+
+/** The user alone, for what is drawn without the app around it. */
+export const AccountProvider = ({ children }: PropsWithChildren) => {
+  useUser();
+  return children;
+};
+
+export const useGetBonuses = () => {
+  const dispatch = useAppDispatch();
+  const accountId = useAppSelector(selectAccountId);
+  useEffect(() => {
+    if (accountId) dispatch(actions.fetchBonuses());
+  }, [dispatch, accountId]);
+};

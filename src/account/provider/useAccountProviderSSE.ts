@@ -1,0 +1,34 @@
+import { useEffect } from 'react';
+import type { AccountUpdate } from '@/api/models/account';
+import { selectSseConfiguration } from '@/core/config';
+import { selectAccessToken } from '@/core/storage';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { jsonParse } from '@/core/utils/json';
+import type { openEventSource } from '@/platform/event-source';
+import { accountProviderActions } from './slice';
+
+interface BalanceStreamOptions {
+  getEventSource: typeof openEventSource;
+  accountId?: string;
+}
+
+/** Money that moves on the server shows at once. */
+export const useAccountProviderSSE = ({ getEventSource, accountId }: BalanceStreamOptions) => {
+  const dispatch = useAppDispatch();
+  const address = useAppSelector((state) => selectSseConfiguration(state, accountId));
+  const token = useAppSelector(selectAccessToken);
+
+  useEffect(() => {
+    if (!address || !token) return;
+    // It connects again by itself, but always with these headers: a new token takes a new stream.
+    const stream = getEventSource(address, { headers: { Authorization: `Bearer ${token}` } });
+    stream.addEventListener('message', ({ data = '' }) => {
+      const update = jsonParse(data) as AccountUpdate | null | undefined;
+      if (update) dispatch(accountProviderActions.setBalance(update));
+    });
+    return () => {
+      stream.removeAllEventListeners();
+      stream.close();
+    };
+  }, [dispatch, getEventSource, address, token]);
+};

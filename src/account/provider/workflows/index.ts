@@ -1,0 +1,12 @@
+import { all, call } from 'redux-saga/effects';
+import { untilLogOut } from '../until-log-out';
+import { watchForms } from './forms';
+import { watchGameTokens } from './game-tokens';
+import { watchMoney } from './money';
+import { watchUser } from './user';
+
+export { getAccountId } from './get-account-id';
+
+export const accountProviderSaga = untilLogOut(function* () {
+  yield all([call(watchUser), call(watchMoney), call(watchGameTokens), call(watchForms)]);
+});

@@ -1,0 +1,65 @@
+import type { AxiosResponse } from 'axios';
+import { call, put, take, takeLatest } from 'redux-saga/effects';
+import { getErrorOrUnknown } from '@/api/errors';
+import type { Client } from '@/api/models/account';
+import { withdrawable } from '@/core/store/withdrawable';
+import { deleteCurrentClient, getCurrentClient } from '../../settings/profile-requests';
+import { readSettingsCookie } from '../../settings/settings-cookie';
+import { settingsProviderActions } from '../../settings/slice';
+import { accountProviderActions as actions } from '../slice';
+import { EAuthPagesAndModal } from '../vocabulary';
+
+/** An answer that should hold something, or nothing, and doesn't. */
+const createStatusError = ({ status, data }: AxiosResponse<unknown>) => ({
+  code: String(status),
+  title: typeof data === 'string' ? data : '',
+  reasons: [],
+  message: '',
+});
+
+function* getUserSaga({ payload }: ReturnType<typeof actions.getUser>) {
+  try {
+    const answer: AxiosResponse<Client | undefined> = yield call(withdrawable, (signal: AbortSignal) =>
+      getCurrentClient({}, { signal }),
+    );
+    if (!answer.data) {
+      yield put(actions.getUserError(createStatusError(answer)));
+      return;
+    }
+    yield put(actions.setTypeAuthModal(null));
+    yield put(actions.getUserSuccess({ user: answer.data }));
+    yield put(actions.getDefaultAccount());
+    if (payload.type !== EAuthPagesAndModal.FastSignUp) yield put(settingsProviderActions.getSettingsData());
+  } catch (error) {
+    yield put(actions.getUserError(getErrorOrUnknown(error)));
+  }
+}
+
+/** The theme that the guest has chosen becomes the new account's. */
+function* getUserAfterSuccessSignUpSaga() {
+  yield put(actions.getUser({ type: EAuthPagesAndModal.FastSignUp }));
+  const outcome: { type: string } = yield take([actions.getUserSuccess, actions.getUserError]);
+  if (!actions.getUserSuccess.match(outcome)) return;
+  const layoutTheme = readSettingsCookie()?.layoutTheme;
+  if (layoutTheme) yield put(settingsProviderActions.setSettingsData({ layoutTheme }));
+}
+
+function* deleteAccount() {
+  try {
+    const answer: AxiosResponse<unknown> = yield call(deleteCurrentClient);
+    yield put(
+      answer.status === 204
+        ? actions.deleteAccountSuccess()
+        : actions.deleteAccountError(createStatusError(answer)),
+    );
+  } catch (error) {
+    yield put(actions.deleteAccountError(getErrorOrUnknown(error)));
+  }
+}
+
+export function* watchUser() {
+  // Not by content: the request after a token refresh equals the one that left with the old token.
+  yield takeLatest(actions.getUser, getUserSaga);
+  yield takeLatest(actions.getUserAfterSuccessSignUp, getUserAfterSuccessSignUpSaga);
+  yield takeLatest(actions.deleteAccount, deleteAccount);
+}

@@ -1,0 +1,69 @@
+import { adjustAmountForBackend } from '@/core/amounts/hundredths';
+import { jsonParse } from '@/core/utils/json';
+import { QuickAmountsType } from '@/core/wire';
+
+/** Stakes that the user places with one tap: fixed ones in hundredths, or percentages of the balance. */
+export interface QuickAmounts {
+  quickAmountsType: QuickAmountsType;
+  fixedAmounts: number[];
+  balancePercents: number[];
+}
+
+/** As earlier versions kept them, with fixed stakes in units of the currency. */
+export enum QuickAmountsTypesDeprecated {
+  sum = 0,
+  percent = 1,
+}
+
+interface DeprecatedQuickAmounts {
+  quickAmountsType: QuickAmountsTypesDeprecated;
+  quickAmounts: Record<QuickAmountsTypesDeprecated, number[]>;
+}
+
+export const minPercentValue = 1;
+export const maxPercentValue = 100;
+export const maxAmountsCount = 5;
+
+export const quickAmountsTypeMap = {
+  [QuickAmountsTypesDeprecated.sum]: QuickAmountsType.FixedAmounts,
+  [QuickAmountsTypesDeprecated.percent]: QuickAmountsType.BalancePercents,
+};
+
+export const quickAmountsByType = {
+  [QuickAmountsType.BalancePercents]: 'balancePercents',
+  [QuickAmountsType.FixedAmounts]: 'fixedAmounts',
+} as const;
+
+export const ValidateAmountErrors = {
+  minValueError: 'minValueError',
+  maxValueError: 'maxValueError',
+  amountsCountError: 'amountsCountError',
+} as const;
+export type ValidateAmountErrors = keyof typeof ValidateAmountErrors;
+
+export const validateQuickAmount = (
+  value: number,
+  min: number,
+  count: number,
+  max?: number,
+): ValidateAmountErrors | undefined => {
+  if (value < min) return ValidateAmountErrors.minValueError;
+  if (max && value > max) return ValidateAmountErrors.maxValueError;
+  return count > maxAmountsCount ? ValidateAmountErrors.amountsCountError : undefined;
+};
+
+export const convertDeprecatedQuickAmounts = ({
+  quickAmounts,
+  quickAmountsType,
+}: DeprecatedQuickAmounts): QuickAmounts => ({
+  quickAmountsType: quickAmountsTypeMap[quickAmountsType],
+  fixedAmounts: quickAmounts[QuickAmountsTypesDeprecated.sum].map(adjustAmountForBackend),
+  balancePercents: quickAmounts[QuickAmountsTypesDeprecated.percent],
+});
+
+/** Those of an earlier version if the text holds some, else the present ones. */
+export const getQuickAmounts = (defaults: QuickAmounts, stored?: string, current?: QuickAmounts) => {
+  const kept = jsonParse(stored ?? '') as { quickAmountsSettings?: DeprecatedQuickAmounts } | undefined;
+  const earlier = kept?.quickAmountsSettings;
+  return earlier ? convertDeprecatedQuickAmounts(earlier) : (current ?? defaults);
+};

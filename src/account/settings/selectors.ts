@@ -1,0 +1,23 @@
+import type { RootState } from '@/core/store';
+import { LayoutTheme } from '@/core/wire';
+import { initialState, type UserSettings } from './slice';
+
+const selectData = (state: RootState) => (state.settingsProvider ?? initialState).data;
+
+export const selectSettingsData = (state: RootState) => selectData(state).entry;
+export const selectSettingsDataFetchItem = (state: RootState) => selectData(state).fetchItem;
+
+export const selectSettingsDataProp = <Name extends keyof UserSettings>(state: RootState, name: Name) =>
+  selectSettingsData(state)?.[name];
+
+export const selectUserSettingLayoutTheme = (state: RootState) => {
+  const theme = selectSettingsDataProp(state, 'layoutTheme');
+  return theme && theme !== LayoutTheme.Unknown ? theme : LayoutTheme.Light;
+};
+
+export {
+  selectSettingsData as getSettingsData,
+  selectSettingsDataFetchItem as getSettingsDataFetchItem,
+  selectSettingsDataProp as getSettingsDataProp,
+  selectUserSettingLayoutTheme as getUserSettingLayoutTheme,
+};

@@ -1,0 +1,40 @@
+import { createApi, fakeBaseQuery } from '@reduxjs/toolkit/query/react';
+import type { ClientSettings } from '@/api/models/account';
+import { useInjectReducer } from '@/core/store';
+import { getCurrentClientSettings, updateCurrentClientSettings } from './profile-requests';
+import type { UserSettings } from './slice';
+
+const answerOf = async (request: Promise<{ data: ClientSettings }>) => {
+  try {
+    return { data: (await request).data };
+  } catch (error) {
+    return { error };
+  }
+};
+
+/** The settings for a screen that reads them from the server each time, and keeps none of them itself. */
+const settingsApi = createApi({
+  reducerPath: 'settingsApi',
+  baseQuery: fakeBaseQuery<unknown>(),
+  tagTypes: ['settings'],
+  endpoints: (builder) => ({
+    getProfileSettings: builder.query<ClientSettings, void>({
+      queryFn: () => answerOf(getCurrentClientSettings()),
+      providesTags: ['settings'],
+    }),
+    updateProfileSettings: builder.mutation<ClientSettings, UserSettings>({
+      queryFn: (clientSettingsUpdate) => answerOf(updateCurrentClientSettings({ clientSettingsUpdate })),
+      invalidatesTags: ['settings'],
+    }),
+  }),
+});
+
+export const {
+  reducerPath,
+  reducer: settingsApiReducer,
+  middleware: settingsApiMiddleware,
+  useGetProfileSettingsQuery: useGetProfileSettings,
+  useUpdateProfileSettingsMutation: useUpdateProfileSettings,
+} = settingsApi;
+
+export const useSettingsApi = () => useInjectReducer({ key: reducerPath, reducer: settingsApiReducer });

@@ -1,0 +1,29 @@
+const DAY = 86_400;
+
+const readAll = () =>
+  document.cookie.split('; ').flatMap((pair) => {
+    const [name = '', ...text] = pair.split('=');
+    return name ? [{ name, text: text.join('=') }] : [];
+  });
+
+const write = (name: string, text: string, seconds: number) => {
+  // biome-ignore lint/suspicious/noDocumentCookie: the newer interface is missing on plain http, and answers later
+  document.cookie = `${name}=${text}; path=/; max-age=${seconds}; samesite=lax`;
+};
+
+export const getCookie = (name: string) => {
+  const found = readAll().find((cookie) => cookie.name === encodeURIComponent(name));
+  try {
+    return found && decodeURIComponent(found.text);
+  } catch {
+    return undefined;
+  }
+};
+
+export const setCookie = (name: string, text: string, days: number) =>
+  write(encodeURIComponent(name), encodeURIComponent(text), days * DAY);
+
+/** All that a page may read; a server's own are closed to it. */
+export const clearCookies = () => {
+  for (const { name } of readAll()) write(name, '', 0);
+};
