@@ -5,6 +5,7 @@ import { accountProviderActions } from '@/account/provider/slice';
 import { EmptyAccount } from '@/account/provider/state';
 import type { ErrorPayload } from '@/api/errors';
 import { createToken } from '@/core/ioc';
+import { eventMonitoring } from '@/core/monitoring';
 import { selectAccessToken, storageProviderActions } from '@/core/storage';
 import type { MMKVStorageService } from '@/core/storage/mmkv-storage-service';
 import type { ReduxService } from '@/core/store/redux-service';
@@ -108,7 +109,11 @@ export class AuthService {
     this._dispatch(accountProviderActions.getUserSuccess({ user: undefined }));
     this._dispatch(accountProviderActions.getDefaultAccountSuccess({ defaultAccount: EmptyAccount }));
     this.#codePass.clear();
-    clearCookies();
+    try {
+      clearCookies();
+    } catch {
+      eventMonitoring.reportLogError('The cookies of a user who has left could not be cleared');
+    }
     return true;
   }
 

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
+import { IAuthorizationPageVMTid } from '@/account/authorization/authorization-page-vm';
 import { useInject } from '@/core/ioc';
 import { EAuthType } from '@/core/navigation';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
@@ -10,7 +11,13 @@ import { useOpenAuthorization } from './useOpenAuthorization';
 /** What a guest has in the place where users see their balance. */
 export const UnauthorizedData = observer(({ colors: { whiteMode }, type }: UserBlockProps) => {
   const { get } = useInject(ILocalizationServiceTid);
+  const { clear } = useInject(IAuthorizationPageVMTid);
   const openAuthorization = useOpenAuthorization();
+  const openPage = (type: EAuthType) => () => {
+    // Or the page of an earlier visit would show first.
+    clear();
+    openAuthorization(type);
+  };
 
   return (
     <View style={styles.row}>
@@ -19,13 +26,13 @@ export const UnauthorizedData = observer(({ colors: { whiteMode }, type }: UserB
           type="SECONDARY"
           text={get('log in')}
           whiteMode={whiteMode}
-          onPress={() => openAuthorization(EAuthType.LOGIN)}
+          onPress={openPage(EAuthType.LOGIN)}
         />
       )}
       <PillButton
         text={get('sign up')}
         whiteMode={whiteMode}
-        onPress={() => openAuthorization(EAuthType.SIGNUP)}
+        onPress={openPage(EAuthType.SIGNUP)}
         testID="home.registration_button.title"
       />
     </View>

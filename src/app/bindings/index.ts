@@ -1,3 +1,4 @@
+import { IAuthServiceTid } from '@/account/auth/auth-service';
 import { ICodePassStoreTid } from '@/account/pin/code-pass-store';
 import { IAppStateServiceTid } from '@/app/app-state-service';
 import { AppVM, IAppVMTid } from '@/app/app-vm';
@@ -16,6 +17,7 @@ import { ISubThemeServiceTid } from '@/ui/theme/sub-theme-service';
 import { bindChoices } from './choices';
 import { bindComponents } from './components';
 import { bindServices } from './services';
+import { bindSignIn } from './sign-in';
 
 /** Ties every service of the app to its token. Each is made when somebody first asks for it. */
 export const bindAll = () => {
@@ -24,6 +26,7 @@ export const bindAll = () => {
     AppVM,
     INavigationServiceTid,
     IMMKVStorageServiceTid,
+    IAuthServiceTid,
     IReduxServiceTid,
     ILayoutServiceTid,
     ILocalizationServiceTid,
@@ -36,6 +39,7 @@ export const bindAll = () => {
     IAndroidUpdateAppServiceTid,
   );
   bindServices();
+  bindSignIn();
   bindComponents();
   bindChoices();
   bindSingle(IScrollRefStoreTid, ScrollRefStore);

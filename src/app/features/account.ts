@@ -1,12 +1,12 @@
 import { EnableCode } from '@/account/pin/EnableCode';
+import { selectAccountUser } from '@/account/provider/selectors';
 import { Authorize } from '@/account/sign-in/Authorize';
-import { UnauthorizedData } from '@/account/sign-in/UnauthorizedData';
 import { RateApp } from '@/account/surveys/RateApp';
-import { userBlockPlace } from '@/ui/header';
+import { isUserSignedInPlace } from '@/core/navigation/user-place';
 import { panelPlaces } from '@/ui/overlays/panel';
 
 export const fillForAccount = () => {
-  userBlockPlace.fill(UnauthorizedData);
+  isUserSignedInPlace.fill((state) => !!selectAccountUser(state));
   panelPlaces.Authorize.fill(Authorize);
   panelPlaces.EnableCode.fill(EnableCode);
   panelPlaces.RateApp.fill(RateApp);

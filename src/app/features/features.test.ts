@@ -13,7 +13,6 @@ const toCome = [
   'home: fast games',
   'home: stories',
   'modal: what follows an action dialog',
-  'navigation: is a user signed in',
   'panel: BasketSettings',
   'panel: BetBottomPanel',
   'panel: BetsTypes',

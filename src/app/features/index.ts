@@ -2,6 +2,7 @@ import { fillForAccount } from './account';
 import { fillForBetSlip } from './bet-slip';
 import { fillForEventScreen } from './event-screen';
 import { fillForPreviews } from './previews';
+import { fillForProfile } from './profile';
 import { fillForSportsData } from './sports-data';
 import { fillForUpdate } from './update';
 
@@ -11,6 +12,7 @@ export const fillPlaces = () => {
   fillForAccount();
   fillForBetSlip();
   fillForEventScreen();
+  fillForProfile();
   fillForPreviews();
   fillForUpdate();
 };

@@ -1,6 +1,7 @@
 import type { ParamListBase } from '@react-navigation/native';
 import type { StackNavigationOptions, StackScreenProps } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
+import { AuthorizationPage } from '@/account/authorization/AuthorizationPage';
 import { RateAppThanksScreen } from '@/account/surveys/RateAppThanksScreen';
 import { TypeformScreen } from '@/account/surveys/TypeformScreen';
 import { BootScreen } from '@/app/boot/BootScreen';
@@ -37,7 +38,7 @@ const commonGroup: RootScreen[] = [
   { name: 'StoriesPlayer', component: ComingScreen },
   { name: 'CodePassSettings', component: CodePassScreen, options: modalCardOptions },
   { name: 'BasketModal', component: ComingScreen, options: { ...modalOptions, headerShown: false } },
-  { name: 'Authorization', component: ComingScreen, options: modalCardOptions },
+  { name: 'Authorization', component: AuthorizationPage, options: modalCardOptions },
   { name: 'Unauthorized', component: ComingScreen, options: modalCardOptions },
   { name: 'Typeform', component: TypeformScreen, options: modalCardOptions },
 ];

@@ -1,6 +1,9 @@
+import { useRefusedUserRenewal } from '@/account/auth';
 import { useCaptchaProvider } from '@/account/captcha';
+import { useAccountProvider } from '@/account/provider';
+import { useSettingsProvider } from '@/account/settings';
 import { useBasketProvider } from '@/bet-slip';
-import { useConfigProvider } from '@/core/config';
+import { CoreConfiguration, useConfigProvider } from '@/core/config';
 import { useNativeStorageProvider } from '@/core/storage';
 import { useLineProvider } from '@/event-lists/line';
 import { useLiveProvider } from '@/event-lists/live';
@@ -17,6 +20,9 @@ import { useCommonDataProvider } from '@/sports-data/reference';
 import { useSearchProvider } from '@/sports-data/search';
 import { useHeaderSportsMenuContainer } from '@/sports-data/sport-menu';
 
+const getEventSource: CoreConfiguration['sseBuilder']['createInstance'] = (...request) =>
+  CoreConfiguration.getInstance().sseBuilder.createInstance(...request);
+
 /** Registers every feature's slice and workflow while the root is drawn: its first effects need them. */
 export const useProviders = () => {
   useNativeStorageProvider();
@@ -25,9 +31,12 @@ export const useProviders = () => {
   useCommonDataProvider();
   useSportCountersProvider();
   useEventsProvider();
+  useRefusedUserRenewal();
+  useAccountProvider({ getEventSource });
   useHeaderSportsMenuContainer();
   useFavouritesProvider();
   useSearchProvider();
+  useSettingsProvider();
   useMainPageProvider();
   usePlayersProvider();
   useBasketProvider();

@@ -47,7 +47,8 @@ export const PlatformWebView = ({
   const page = source && 'html' in source ? writeFramePage(source, scripts) : undefined;
 
   useImperativeHandle(ref, () => ({
-    goBack: () => readOwnWindow(frame.current)?.history.back(),
+    // A frame shares its history with the window: the app itself would go back.
+    goBack: () => {},
     reload: () => readOwnWindow(frame.current)?.location.reload(),
   }));
 
@@ -75,6 +76,8 @@ export const PlatformWebView = ({
   return (
     <View style={style}>
       <iframe
+        // A frame that is led to another address adds an entry to the window's history, a new one doesn't.
+        key={address}
         ref={frame}
         title="page"
         src={address}

@@ -1,0 +1,160 @@
+import { CodePassStore } from '@/account/pin/code-pass-store';
+import { selectAccountId, selectAccountUser } from '@/account/provider/selectors';
+import { accountProviderActions, reducer, sliceKey } from '@/account/provider/slice';
+import type { Client } from '@/api/models/account';
+import { selectAccessToken, storageProviderActions } from '@/core/storage';
+import { MMKVStorageService } from '@/core/storage/mmkv-storage-service';
+import { storageProviderReducer } from '@/core/storage/slice';
+import { nativeStorageProviderSaga } from '@/core/storage/workflow';
+import { store } from '@/core/store';
+import { ReduxService } from '@/core/store/redux-service';
+import { ApiService } from './api-service';
+import { AuthService } from './auth-service';
+
+jest.mock('@/platform/cookies', () => ({
+  clearCookies: () => {
+    throw new Error('no cookie store');
+  },
+}));
+
+const storageService = new MMKVStorageService();
+storageService.init();
+const redux = new ReduxService();
+redux.init({ dispatch: store.dispatch });
+store.injectReducer('storageProvider', storageProviderReducer);
+store.injectSaga('storage', nativeStorageProviderSaga);
+store.injectReducer(sliceKey, reducer);
+const codePass: CodePassStore = Object.create(CodePassStore.prototype, { clear: { value: jest.fn() } });
+
+/** What was asked for, with the answer still to give. */
+let asked: { fields: Record<string, string>; answer(tokens?: object): void }[];
+const api = new ApiService();
+api.request = async (_address, _method, fields = {}) => ({
+  send: <Answer>() =>
+    new Promise<Answer>((resolve, reject) => {
+      asked.push({ fields, answer: (tokens) => (tokens ? resolve(tokens as Answer) : reject()) });
+    }),
+  abort: () => {},
+  subscribeOnProgress: () => {},
+});
+
+const user: Client = { id: 'u', login: 'u' };
+const tokens = (name: string, expires_in = 3600) => ({
+  access_token: `access ${name}`,
+  refresh_token: `refresh ${name}`,
+  expires_in,
+});
+const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
+const accessToken = () => selectAccessToken(store.getState());
+
+let service: AuthService;
+const signIn = async (name = 'A', expires_in?: number) => {
+  const outcome = service.postSignIn({ code: name });
+  await pass(0);
+  asked.pop()?.answer(tokens(name, expires_in));
+  expect(await outcome).toBe(true);
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  asked = [];
+  store.dispatch(storageProviderActions.clear());
+  store.dispatch(accountProviderActions.resetUser());
+  service = new AuthService(api, redux, storageService, codePass);
+});
+afterEach(() => jest.useRealTimers());
+
+it.each([
+  [3600, 3501],
+  [120, 21],
+  [60, 1],
+])('renews tokens of %d seconds after %d, and from then on by the newer ones', async (expires_in, after) => {
+  await signIn('A', expires_in);
+  await pass(after - 0.1);
+  expect(asked).toEqual([]);
+  await pass(0.1);
+  expect(asked.map(({ fields }) => fields)).toEqual([
+    { refresh_token: 'refresh A', grant_type: 'refresh_token' },
+  ]);
+  asked.pop()?.answer(tokens('B', 200));
+  await pass(0);
+  expect(accessToken()).toBe('access B');
+  await pass(101);
+  expect(asked).toHaveLength(1);
+});
+
+it('sends one refresh for all who ask, and another when the answer seems lost, which still counts', async () => {
+  await signIn();
+  const outcomes = [service.postRefresh(), service.postRefresh()];
+  await pass(29);
+  outcomes.push(service.postRefresh());
+  expect(asked).toHaveLength(1);
+  await pass(2);
+  void service.postRefresh();
+  await pass(0);
+  expect(asked).toHaveLength(2);
+  asked[0]?.answer(tokens('B'));
+  expect(await Promise.all(outcomes)).toEqual([true, true, true]);
+  asked[1]?.answer();
+  await pass(0);
+  expect(accessToken()).toBe('access B');
+});
+
+it('keeps tokens and user when a refresh fails, and asks no more by itself', async () => {
+  await signIn('A', 60);
+  store.dispatch(accountProviderActions.getUserSuccess({ user }));
+  await pass(1);
+  asked.pop()?.answer();
+  await pass(10_000);
+  expect(asked).toEqual([]);
+  expect([accessToken(), selectAccountUser(store.getState())]).toEqual(['access A', user]);
+});
+
+it('leaves nothing of the user, whatever is on its way or fails', async () => {
+  await signIn('A', 60);
+  store.dispatch(accountProviderActions.getUserSuccess({ user }));
+  storageService.storage?.setBool('balanceHidden', true);
+  const refresh = service.postRefresh();
+  const secondSignIn = service.postSignIn({ code: 'B' });
+  await pass(0);
+
+  service.logOut();
+  expect(selectAccountUser(store.getState())).toBeUndefined();
+  expect(selectAccountId(store.getState())).toBeUndefined();
+  expect(codePass.clear).toHaveBeenCalled();
+  expect(storageService.storage?.getBool('balanceHidden')).toBeUndefined();
+  for (const { answer } of asked.splice(0)) answer(tokens('late'));
+  expect(await Promise.all([refresh, secondSignIn])).toEqual([false, false]);
+  await pass(10_000);
+  expect(asked).toEqual([]);
+  expect([accessToken(), service.getRefreshToken()]).toEqual([undefined, '']);
+});
+
+it('gives the next user no tokens of the last, whose profile never came', async () => {
+  await signIn('A');
+  store.dispatch(accountProviderActions.setChangePassword({ oldPassword: 'of A' }));
+  void service.postRefresh();
+  await pass(0);
+  const [late] = asked.splice(0);
+  await signIn('B');
+  late?.answer(tokens('A again'));
+  await pass(0);
+  expect(accessToken()).toBe('access B');
+  expect(store.getState().accountProvider.data.changePassword.password.oldPassword).toBe('');
+});
+
+it('renews once for a profile that is refused, and not again if it is refused with the new token', async () => {
+  const refused = { code: 'X', response: { status: 401, data: {}, statusText: '', headers: {} } };
+  await service.renewForRefusedUser(refused);
+  expect(asked).toEqual([]);
+
+  await signIn();
+  void service.renewForRefusedUser({ ...refused, response: { ...refused.response, status: 500 } });
+  void service.renewForRefusedUser(refused);
+  await pass(0);
+  expect(asked).toHaveLength(1);
+  asked.pop()?.answer(tokens('B'));
+  await pass(0);
+  await service.renewForRefusedUser(refused);
+  expect(asked).toEqual([]);
+});

@@ -1,0 +1,80 @@
+import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useInject } from '@/core/ioc';
+import { EAuthType } from '@/core/navigation';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { NavBar, NavigationBack } from '@/ui/header';
+import { Loader } from '@/ui/loaders';
+import { NavigationTitleHeader } from '@/ui/screen';
+import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
+import { WebView } from '@/ui/web-view';
+import { IAuthorizationPageVMTid } from './authorization-page-vm';
+
+const keepPage = () => {};
+
+type AuthorizationRoute = RouteProp<{ Authorization?: { type?: EAuthType } }>;
+
+/** The authorization server's pages, inside the app. */
+export const AuthorizationPage = observer(() => {
+  const { type = EAuthType.LOGIN } = useRoute<AuthorizationRoute>().params ?? {};
+  const vm = useInject(IAuthorizationPageVMTid);
+  const { get } = useInject(ILocalizationServiceTid);
+  const styles = getStyleAuthorizationPage(useTokenSubTheme());
+  const [isLoading, setIsLoading] = useState(true);
+
+  useFocusEffect(
+    useCallback(() => {
+      vm.onTypeChange();
+      vm.init(type);
+      return vm.clear;
+    }, [vm, type]),
+  );
+
+  return (
+    <View style={styles.container}>
+      {!!vm.url && (
+        <>
+          <NavBar
+            line
+            leftComponent={<NavigationBack exit />}
+            centerComponent={<NavigationTitleHeader title={get(vm.navigationTitle())} />}
+          />
+          <View style={styles.page}>
+            <WebView
+              source={{ uri: vm.url }}
+              webViewRef={vm.webViewRef}
+              incognito
+              thirdPartyCookiesEnabled={false}
+              sharedCookiesEnabled={false}
+              bounces={false}
+              style={styles.frame}
+              onNavigationStateChange={vm.onNavigationChange}
+              onLoadEnd={() => setIsLoading(false)}
+              setError={keepPage}
+            />
+            {isLoading && (
+              <View style={styles.cover}>
+                <Loader isActive style={styles.loader} />
+              </View>
+            )}
+          </View>
+        </>
+      )}
+    </View>
+  );
+});
+
+const getStyleAuthorizationPage = makeStyleSheetFromTheme(({ Surface }) => ({
+  container: { flex: 1, backgroundColor: Surface.BgSecondary },
+  page: { flex: 1 },
+  frame: { backgroundColor: 'transparent' },
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Surface.BgSecondary,
+  },
+  loader: { width: 80, height: 24, backgroundColor: 'transparent' },
+}));

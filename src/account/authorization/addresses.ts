@@ -1,0 +1,40 @@
+import { EAuthType } from '@/core/navigation';
+import { buildConfig } from '@/platform/build-config';
+import { toAbsoluteAddress } from '@/platform/page-address';
+import type { SettledTheme } from '@/ui/theme/themes';
+
+export const EAUTH_CONSTANTS = { RESPONSE_TYPE: 'code', SCOPE: 'openid' } as const;
+
+/** Where the sign-in pages end. The token endpoint compares it, too, so it is written one way only. */
+export const getRedirectAddress = () => toAbsoluteAddress(buildConfig.AUTH_REDIRECT_URL ?? '');
+
+type AddressBuilder = (language: string, theme: SettledTheme) => string;
+
+/** The server takes the values as they are. */
+const toPage =
+  (path: string, getQuery: (language: string) => Record<string, string | undefined>): AddressBuilder =>
+  (language, theme) => {
+    const query = { locale: language, 'front-state': `native-${theme.toLowerCase()}`, ...getQuery(language) };
+    const pairs = Object.entries(query).map(([name, value = '']) => `${name}=${value}`);
+    return `${buildConfig.AUTH_SERVER_URL}${path}?${pairs.join('&')}`;
+  };
+
+const getRulesAddress = (language: string) =>
+  `${buildConfig.CDN_URL}/documents/rules_quelmar/Terms_and_Conditions_${language}.pdf`;
+
+export const AUTHORIZATION_URLS: Record<EAuthType, AddressBuilder> = {
+  [EAuthType.LOGIN]: toPage('/oauth2/authorize', () => ({
+    response_type: EAUTH_CONSTANTS.RESPONSE_TYPE,
+    client_id: buildConfig.CLIENT_ID,
+    scope: EAUTH_CONSTANTS.SCOPE,
+    state: buildConfig.AUTH_STATE,
+    redirect_uri: getRedirectAddress(),
+  })),
+  [EAuthType.SIGNUP]: toPage('/api/fast-sign-up', (language) => ({
+    'redirect-url': getRedirectAddress(),
+    clientRulesUrl: getRulesAddress(language),
+  })),
+  [EAuthType.RECOVER_PASSWORD]: toPage('/ui-light/recovery', () => ({
+    'redirect-url': getRedirectAddress(),
+  })),
+};

@@ -1,0 +1,207 @@
+import { makeAutoObservable } from 'mobx';
+import { createRef } from 'react';
+import { type AuthService, EGrantTypes } from '@/account/auth/auth-service';
+import { ETypeformEvent } from '@/account/surveys/typeform-event';
+import type { TypeformService } from '@/account/surveys/typeform-service';
+import { type AppMetricaService, EAPP_METRICA_EVENTS } from '@/core/analytics';
+import { createToken } from '@/core/ioc';
+import {
+  CommonScreenName,
+  EAuthType,
+  ELoginNavigationTypes,
+  ELoginQueryKeys,
+  type NavigationService,
+} from '@/core/navigation';
+import type { MMKVStorageService } from '@/core/storage/mmkv-storage-service';
+import { isRedirected, urlParams } from '@/core/utils/addresses';
+import type { LocalizationService } from '@/localization/localization-service';
+import { buildConfig } from '@/platform/build-config';
+import type { WebViewHandle } from '@/platform/web-view';
+import type { ToastNotificationStore } from '@/ui/overlays/toast';
+import type { SubThemeService } from '@/ui/theme/sub-theme-service';
+import { AUTHORIZATION_URLS, getRedirectAddress } from './addresses';
+
+/** The message is read before the screen goes. */
+const TIME_TO_READ = 1500;
+
+const { LOGIN, SIGNUP, RECOVER_PASSWORD } = EAuthType;
+
+const TITLES = {
+  [LOGIN]: 'authorization',
+  [SIGNUP]: 'sign up',
+  [RECOVER_PASSWORD]: 'recover pass',
+} as const;
+
+/** Shows the authorization server's pages, and takes over the code with which they end. */
+export class AuthorizationPageVM {
+  /** Of the page to show; empty for none. */
+  url = '';
+  localAuthType: EAuthType = LOGIN;
+  /** A code now ends a sign-up. */
+  isSignup = false;
+  /** A code now ends a log-in. */
+  isLogin = false;
+  isRecovery = false;
+  readonly webViewRef = createRef<WebViewHandle>();
+
+  readonly #toasts: ToastNotificationStore;
+  readonly #auth: AuthService;
+  readonly #localization: LocalizationService;
+  readonly #navigation: NavigationService;
+  readonly #theme: SubThemeService;
+  readonly #surveys: TypeformService;
+  readonly #storageService: MMKVStorageService;
+  readonly #analytics: AppMetricaService;
+  /** A code works once, and a web view may tell its address more than once. */
+  #takenCode?: string;
+
+  constructor(
+    toasts: ToastNotificationStore,
+    auth: AuthService,
+    localization: LocalizationService,
+    navigation: NavigationService,
+    theme: SubThemeService,
+    surveys: TypeformService,
+    storageService: MMKVStorageService,
+    analytics: AppMetricaService,
+  ) {
+    this.#toasts = toasts;
+    this.#auth = auth;
+    this.#localization = localization;
+    this.#navigation = navigation;
+    this.#theme = theme;
+    this.#surveys = surveys;
+    this.#storageService = storageService;
+    this.#analytics = analytics;
+    makeAutoObservable(
+      this,
+      { webViewRef: false, navigationTitle: false, _navigateType: false },
+      { autoBind: true },
+    );
+  }
+
+  init(type: EAuthType) {
+    this.isSignup = type === SIGNUP;
+    this.isLogin = type === LOGIN;
+    this.isRecovery = type === RECOVER_PASSWORD;
+    this._setType(type);
+  }
+
+  clear() {
+    this.url = '';
+  }
+
+  /** In the language and the theme of this moment. */
+  onTypeChange() {
+    const { currentLocale = '' } = this.#localization;
+    this.url = AUTHORIZATION_URLS[this.localAuthType](currentLocale, this.#theme.currentSubThemeSettled);
+  }
+
+  /** A text key. */
+  navigationTitle() {
+    return TITLES[this.localAuthType];
+  }
+
+  async onNavigationChange({ url }: { url: string }) {
+    this.emitAuthNavigation(url);
+    if (this._takeCode(url)) {
+      if (this.isSignup) await this.signupSuccess({ url });
+      else if (this.isLogin) await this.loginSuccess({ url });
+    }
+    if (url === getRedirectAddress()) this._setType(LOGIN);
+  }
+
+  /** The pages link to each other, and their addresses tell which one it is. */
+  emitAuthNavigation(url: string) {
+    if (url.includes(LOGIN)) {
+      this.isLogin = true;
+      this.isSignup = false;
+      this._setType(LOGIN);
+    }
+    if (url.includes(SIGNUP)) {
+      this.isLogin = false;
+      this.isSignup = true;
+      this._setType(SIGNUP);
+    }
+    if (url.includes(RECOVER_PASSWORD)) this._setType(RECOVER_PASSWORD);
+  }
+
+  async loginSuccess({ url }: { url: string }) {
+    const isSuccessful = await this._signIn(url);
+    void this.#analytics.reportEvent(EAPP_METRICA_EVENTS.SUCCESSFUL_AUTHORIZATION, { isSuccessful });
+    if (!isSuccessful) return;
+    this.#surveys.sendEvent(ETypeformEvent.Login);
+    this.#toasts.addNotification({ title: this.#localization.get('you have successfully logged in!') });
+    this._navigateLogin();
+  }
+
+  async signupSuccess({ url }: { url: string }) {
+    const isSuccessful = await this._signIn(url);
+    void this.#analytics.reportEvent(EAPP_METRICA_EVENTS.SUCCESSFUL_REGISTRATION, { isSuccessful });
+    if (!isSuccessful) return;
+    const { get } = this.#localization;
+    this.#toasts.addNotification({
+      type: 'SUCCESS',
+      title: get('congrats on reg'),
+      subtitle: get('top up balance and bet'),
+    });
+    // In English whatever the language: it is compared later.
+    this.#storageService.storage?.setString('registrationDate', new Date().toDateString());
+    this._navigateSingUp();
+  }
+
+  /** One page back in the web view's own history. */
+  goBackToLogin() {
+    this.webViewRef.current?.goBack();
+  }
+
+  _setType(type: EAuthType) {
+    if (type === this.localAuthType) return;
+    this.localAuthType = type;
+    this.onTypeChange();
+  }
+
+  /** It counts only where the pages end, and for the visit that was begun here. */
+  _takeCode(url: string) {
+    if (!isRedirected(url, getRedirectAddress())) return false;
+    const query = urlParams(url);
+    const code = query.get(ELoginQueryKeys.CODE);
+    const state = query.get(ELoginQueryKeys.STATE);
+    if (!code || code === this.#takenCode || (state && state !== buildConfig.AUTH_STATE)) return false;
+    this.#takenCode = code;
+    return true;
+  }
+
+  _signIn(url: string) {
+    return this.#auth.postSignIn({
+      code: urlParams(url).get(ELoginQueryKeys.CODE) ?? '',
+      grant_type: EGrantTypes.AuthCode,
+      redirect_uri: getRedirectAddress(),
+    });
+  }
+
+  get _navigateType() {
+    return this.#navigation.params.loginNavigateType;
+  }
+
+  _navigateLogin() {
+    this._leave(() => {
+      if (this._navigateType === ELoginNavigationTypes.Back) this.#navigation.goBack();
+      else this.#navigation.navigateSuccessAuth();
+      this.goBackToLogin();
+    });
+  }
+
+  _navigateSingUp() {
+    this._leave(this.#navigation.goBack);
+  }
+
+  /** Unless the user has left already, and would lose another screen. */
+  _leave(go: () => void) {
+    setTimeout(() => {
+      if (this.#navigation.currentRoute?.name === CommonScreenName.Authorization) go();
+    }, TIME_TO_READ);
+  }
+}
+
+export const IAuthorizationPageVMTid = createToken<AuthorizationPageVM>('IAuthorizationPageVM');

@@ -1,0 +1,52 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { configProviderActions, configProviderReducer } from '@/core/config';
+import { storageProviderActions } from '@/core/storage';
+import { storageProviderReducer } from '@/core/storage/slice';
+import { configureAppStore } from '@/core/store';
+import type { EventSource, EventSourceOptions } from '@/platform/event-source';
+import { selectAccountBalance } from './selectors';
+import { accountProviderActions as actions, reducer, sliceKey } from './slice';
+import { useAccountProviderSSE } from './useAccountProviderSSE';
+
+it('follows the balance on one stream, with the token that is in force', () => {
+  const open = new Map<string, (data: string) => void>();
+  const getEventSource = (address: string, { headers }: EventSourceOptions = {}): EventSource => {
+    const name = `${address} ${headers?.Authorization}`;
+    return {
+      addEventListener: (type, listener) => open.set(name, (data) => listener({ type, data })),
+      removeAllEventListeners: () => {},
+      close: () => void open.delete(name),
+    };
+  };
+  const store = configureAppStore();
+  store.injectReducer('configProvider', configProviderReducer);
+  store.injectReducer('storageProvider', storageProviderReducer);
+  store.injectReducer(sliceKey, reducer);
+  store.dispatch(configProviderActions.setConfig({ config: { API_URL: '/api' } }));
+  store.dispatch(
+    actions.getDefaultAccountSuccess({ defaultAccount: { id: 'a', currencyId: 3, balance: 100, bonus: 0 } }),
+  );
+  const dispatch = (action: Parameters<typeof store.dispatch>[0]) => act(() => void store.dispatch(action));
+  const { rerender } = renderHook(
+    ({ accountId }: { accountId?: string }) => useAccountProviderSSE({ getEventSource, accountId }),
+    {
+      initialProps: { accountId: 'a' },
+      wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
+    },
+  );
+  const addresses = () => [...open.keys()];
+  expect(addresses()).toEqual([]);
+  for (const value of ['one', 'two']) {
+    dispatch(storageProviderActions.setItem({ key: 'accessToken', value }));
+    expect(addresses()).toEqual([`/api/accounts/a/updates Bearer ${value}`]);
+  }
+  const [tell] = open.values();
+  for (const data of ['{"accountUpdate":{"balance":250,"bonus":0}}', '', '<html>', 'null', '{}']) {
+    act(() => tell?.(data));
+    expect(selectAccountBalance(store.getState())).toBe(2.5);
+  }
+  rerender({});
+  expect(addresses()).toEqual([]);
+});

@@ -1,0 +1,154 @@
+import { AxiosError, type AxiosResponse } from 'axios';
+import { ApiManager } from '@/api';
+import { configProviderReducer } from '@/core/config';
+import { configureAppStore } from '@/core/store';
+import { sliceKey as languagesKey, reducer as languagesReducer } from '@/localization/languages/slice';
+import { selectSettingsDataFetchItem } from '../settings/selectors';
+import { sliceKey as settingsKey, reducer as settingsReducer } from '../settings/slice';
+import {
+  selectAccountId,
+  selectAccountUser,
+  selectAccountUserFetchItemError,
+  selectAuthenticationDataStepOne,
+  selectChangePassword,
+  selectCurrentError,
+} from './selectors';
+import { accountProviderActions as actions, reducer, sliceKey } from './slice';
+import { accountProviderSaga } from './workflows';
+
+type Answer = Partial<AxiosResponse> | Error;
+
+/** The requests that wait for an answer, by the method that sent them. */
+let awaited: Record<string, { request: unknown; answer(answer: Answer): Promise<void> }[]>;
+
+const settle = () => new Promise((resolve) => setTimeout(resolve, 0));
+
+const server = new Proxy(
+  {},
+  {
+    get: (_, method: string) => (request: unknown) =>
+      new Promise((resolve, reject) => {
+        awaited[method] ??= [];
+        awaited[method].push({
+          request,
+          answer: (answer) => {
+            if (answer instanceof Error) reject(answer);
+            else resolve(answer);
+            return settle() as Promise<void>;
+          },
+        });
+      }),
+  },
+);
+
+const setUp = () => {
+  awaited = {};
+  jest.spyOn(ApiManager, 'getApi').mockReturnValue(server as never);
+  const store = configureAppStore();
+  store.injectReducer('configProvider', configProviderReducer);
+  store.injectReducer(languagesKey, languagesReducer);
+  store.injectReducer(settingsKey, settingsReducer);
+  store.injectReducer(sliceKey, reducer);
+  store.injectSaga(sliceKey, accountProviderSaga);
+  return store;
+};
+
+const refusal = (status: number, ...codes: string[]) => {
+  const data = { errors: codes.map((code) => ({ code, title: code })) };
+  return new AxiosError('refused', '', undefined, {}, {
+    status,
+    data,
+    statusText: '',
+    headers: {},
+  } as AxiosResponse);
+};
+
+const user = { id: 'u', login: 'u' };
+const account = { id: 'a', currencyId: 3, balance: 100, reserved: 0, bonus: 0 };
+
+it('loads the account and the settings after the user, from the newest request alone', async () => {
+  const store = setUp();
+  store.dispatch(actions.getUser({}));
+  store.dispatch(actions.getUser({}));
+  await awaited.getCurrentClient?.[0]?.answer({ data: { ...user, login: 'late' } });
+  expect(selectAccountUser(store.getState())).toBeUndefined();
+  await awaited.getCurrentClient?.[1]?.answer({ data: user });
+  expect(selectAccountUser(store.getState())).toEqual(user);
+  expect(awaited.getDefaultAccount).toHaveLength(1);
+  expect(selectSettingsDataFetchItem(store.getState()).loading).toBe(true);
+});
+
+it('takes an answer without a user for a failure, and works on', async () => {
+  const store = setUp();
+  store.dispatch(actions.getUser({}));
+  await awaited.getCurrentClient?.[0]?.answer({ status: 204, data: '' });
+  expect(selectAccountUserFetchItemError(store.getState())).toMatchObject({ code: '204' });
+  expect(awaited.getDefaultAccount).toBeUndefined();
+  store.dispatch(actions.getUser({}));
+  expect(awaited.getCurrentClient).toHaveLength(2);
+});
+
+it('drops what comes for a user who has left, and serves the next one', async () => {
+  const store = setUp();
+  store.dispatch(actions.getUser({}));
+  store.dispatch(actions.getDefaultAccount());
+  store.dispatch(actions.updateCurrentUser());
+  store.dispatch(actions.resetUser());
+  await awaited.getCurrentClient?.[0]?.answer({ data: user });
+  await awaited.getDefaultAccount?.[0]?.answer({ data: account });
+  await awaited.updateCurrentClient?.[0]?.answer({ data: user });
+  expect(selectAccountUser(store.getState())).toBeUndefined();
+  expect(selectAccountId(store.getState())).toBeUndefined();
+  store.dispatch(actions.getDefaultAccount());
+  await awaited.getDefaultAccount?.[1]?.answer({ data: account });
+  expect(selectAccountId(store.getState())).toBe('a');
+});
+
+it('sends the verification without blanks, and keeps what was typed when it is refused', async () => {
+  const store = setUp();
+  store.dispatch(actions.updateAuthenticationDataStepOne({ email: ' a@b.cc ', middleName: '  ' }));
+  store.dispatch(actions.updateAuthenticationDataStepTwo({ controlAnswer: 'Rex' }));
+  store.dispatch(actions.updateCurrentUser());
+  const [sent] = awaited.updateCurrentClient ?? [];
+  expect(sent?.request).toEqual({ clientUpdate: { email: 'a@b.cc', controlAnswer: 'Rex' } });
+  await sent?.answer(refusal(400, 'MAIL_ALREADY_USE'));
+  expect(selectCurrentError(store.getState())).toMatchObject({ code: 'MAIL_ALREADY_USE' });
+  expect(selectAuthenticationDataStepOne(store.getState()).email).toBe(' a@b.cc ');
+});
+
+const wrong = { type: 'oldPassword', text: 'Invalid password' };
+const marked = { type: 'oldPassword', text: '' };
+
+it.each<[string, Answer, object]>([
+  ['done', { status: 204 }, { successChange: true, errors: [] }],
+  ['not done', { status: 200 }, { successChange: false, errors: [marked] }],
+  ['refused', refusal(400, 'INCORRECT_OLD_PASSWORD'), { errors: [wrong], isDisabledBtn: true }],
+  ['refused for two reasons', refusal(400, 'OTHER', 'INCORRECT_OLD_PASSWORD'), { errors: [marked] }],
+  ['lost', new AxiosError('no answer'), { successChange: false, errors: [], isDisabledBtn: true }],
+])(
+  'tells that a password change was %s, and needs a new captcha for the next',
+  async (_name, answer, outcome) => {
+    const store = setUp();
+    store.dispatch(
+      actions.setChangePassword({
+        oldPassword: 'current',
+        newPassword: 'secret1',
+        confirmPassword: 'secret1',
+      }),
+    );
+    expect(selectChangePassword(store.getState()).isDisabledBtn).toBe(false);
+    store.dispatch(actions.setReCaptchaToken('solved'));
+    store.dispatch(actions.fetchChangePassword());
+    const [sent] = awaited.updateCurrentClientPassword ?? [];
+    expect(sent?.request).toEqual({
+      clientPasswordUpdate: { oldPassword: 'current', newPassword: 'secret1', recaptchaToken: 'solved' },
+    });
+    expect(selectChangePassword(store.getState()).fetchItem.loading).toBe(true);
+    await sent?.answer(answer);
+    expect(selectChangePassword(store.getState())).toMatchObject({
+      ...outcome,
+      recaptchaToken: '',
+      fetchItem: { loading: false },
+    });
+  },
+);

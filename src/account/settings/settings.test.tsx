@@ -1,0 +1,102 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { ApiManager } from '@/api';
+import { configureAppStore } from '@/core/store';
+import { clearCookies, setCookie } from '@/platform/cookies';
+import { accountProviderActions, reducer, sliceKey } from '../provider/slice';
+import { useSettingsProvider, useSetUserSetting } from '.';
+import { getQuickAmounts, type QuickAmounts, validateQuickAmount } from './quick-amounts';
+import { selectSettingsData, selectSettingsDataProp, selectUserSettingLayoutTheme } from './selectors';
+import { COOKIE_USER_SETTINGS_NAME, readSettingsCookie } from './settings-cookie';
+import { DEFAULT_SETTINGS, settingsProviderActions } from './slice';
+
+jest.mock('@/platform/cookies', () => {
+  const kept = new Map<string, string>();
+  return {
+    getCookie: (name: string) => kept.get(name),
+    setCookie: (name: string, text: string) => kept.set(name, text),
+    clearCookies: () => kept.clear(),
+  };
+});
+
+const api = {
+  getCurrentClientSettings: jest.fn(async () => ({
+    data: { clientId: 'c', userId: 'u', balanceHidden: true, layoutTheme: 'UNKNOWN' },
+  })),
+  updateCurrentClientSettings: jest.fn(async ({ clientSettingsUpdate }) => ({
+    data: { clientId: 'c', userId: 'u', ...clientSettingsUpdate },
+  })),
+};
+jest.spyOn(ApiManager, 'getApi').mockReturnValue(api as never);
+beforeEach(clearCookies);
+
+const setUp = () => {
+  const store = configureAppStore();
+  store.injectReducer(sliceKey, reducer);
+  const { result } = renderHook(
+    () => {
+      useSettingsProvider();
+      return useSetUserSetting();
+    },
+    { wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider> },
+  );
+  return {
+    state: store.getState,
+    dispatch: (...actions: UnknownAction[]) =>
+      act(async () => {
+        for (const action of actions) store.dispatch(action);
+      }),
+    choose: (settings: object) => act(async () => result.current.onSetUserSetting(settings)),
+  };
+};
+
+const account = { id: 'a', currencyId: 3 };
+
+it.each([
+  ['nothing', undefined, DEFAULT_SETTINGS],
+  ['no record', '"dark"', DEFAULT_SETTINGS],
+  ['a record', '{"balanceHidden":true}', { balanceHidden: true }],
+])('starts with what the last run has left: %s', (_name, text, settings) => {
+  if (text) setCookie(COOKIE_USER_SETTINGS_NAME, text, 1);
+  expect(selectSettingsData(setUp().state())).toEqual(settings);
+});
+
+it('keeps a guest’s choice on the device, a user’s at the server, and neither for the next one', async () => {
+  const { state, dispatch, choose } = setUp();
+  await choose({ balanceHidden: true });
+  expect(selectSettingsDataProp(state(), 'balanceHidden')).toBe(true);
+  expect(readSettingsCookie()).toEqual({ ...DEFAULT_SETTINGS, balanceHidden: true });
+  expect(api.updateCurrentClientSettings).not.toHaveBeenCalled();
+
+  await dispatch(accountProviderActions.getDefaultAccountSuccess({ defaultAccount: account }));
+  await dispatch(settingsProviderActions.getSettingsData());
+  await choose({ onboardPassed: true });
+  expect(api.updateCurrentClientSettings).toHaveBeenLastCalledWith({
+    clientSettingsUpdate: { onboardPassed: true },
+  });
+  const settings = { balanceHidden: true, layoutTheme: 'UNKNOWN', onboardPassed: true };
+  expect([selectSettingsData(state()), readSettingsCookie()]).toEqual([settings, settings]);
+  expect(selectUserSettingLayoutTheme(state())).toBe('LIGHT');
+
+  clearCookies();
+  await dispatch(settingsProviderActions.getSettingsData(), accountProviderActions.resetUser());
+  expect(selectSettingsData(state())).toEqual(DEFAULT_SETTINGS);
+});
+
+it('reads the quick amounts of earlier versions, and refuses those out of bounds', () => {
+  const defaults: QuickAmounts = { quickAmountsType: 'FIXED_AMOUNTS', fixedAmounts: [], balancePercents: [] };
+  const earlier = '{"quickAmountsSettings":{"quickAmounts":{"0":[10,25.5],"1":[5,10]},"quickAmountsType":1}}';
+  expect(getQuickAmounts(defaults, earlier)).toEqual({
+    quickAmountsType: 'BALANCE_PERCENTS',
+    fixedAmounts: [1000, 2550],
+    balancePercents: [5, 10],
+  });
+  expect(getQuickAmounts(defaults, 'no JSON')).toBe(defaults);
+  expect([
+    validateQuickAmount(0.5, 1, 6),
+    validateQuickAmount(9, 1, 5, 0),
+    validateQuickAmount(9, 1, 6, 10),
+  ]).toEqual(['minValueError', undefined, 'amountsCountError']);
+});

@@ -1,0 +1,38 @@
+import { ApiService, IApiServiceTid } from '@/account/auth/api-service';
+import { AuthService, IAuthServiceTid } from '@/account/auth/auth-service';
+import { AuthorizationPageVM, IAuthorizationPageVMTid } from '@/account/authorization/authorization-page-vm';
+import { ICodePassStoreTid } from '@/account/pin/code-pass-store';
+import { ITypeformServiceTid } from '@/account/surveys/typeform-service';
+import { IAppMetricaServiceTid } from '@/core/analytics';
+import { bindSingle } from '@/core/ioc';
+import { INavigationServiceTid } from '@/core/navigation';
+import { IMMKVStorageServiceTid } from '@/core/storage/mmkv-storage-service';
+import { IReduxServiceTid } from '@/core/store/redux-service';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { IToastNotificationStoreTid } from '@/ui/overlays/toast';
+import { ISubThemeServiceTid } from '@/ui/theme/sub-theme-service';
+
+/** How a user signs in, and stays it. */
+export const bindSignIn = () => {
+  bindSingle(IApiServiceTid, ApiService);
+  bindSingle(
+    IAuthServiceTid,
+    AuthService,
+    IApiServiceTid,
+    IReduxServiceTid,
+    IMMKVStorageServiceTid,
+    ICodePassStoreTid,
+  );
+  bindSingle(
+    IAuthorizationPageVMTid,
+    AuthorizationPageVM,
+    IToastNotificationStoreTid,
+    IAuthServiceTid,
+    ILocalizationServiceTid,
+    INavigationServiceTid,
+    ISubThemeServiceTid,
+    ITypeformServiceTid,
+    IMMKVStorageServiceTid,
+    IAppMetricaServiceTid,
+  );
+};

@@ -1,0 +1,6 @@
+import { PersonalData } from '@/profile/user-block/PersonalData';
+import { userBlockPlace } from '@/ui/header';
+
+export const fillForProfile = () => {
+  userBlockPlace.fill(PersonalData);
+};

@@ -1,0 +1,24 @@
+import { selectAccount } from '@/account/provider/selectors';
+import { selectSettingsDataProp } from '@/account/settings/selectors';
+import { formatAmount, formatAmountWithCurrencyFirst } from '@/core/amounts/format';
+import { adjustAmountForFrontend } from '@/core/amounts/hundredths';
+import { useAppSelector } from '@/core/store';
+import { useGetCurrencyIcon } from '@/sports-data/reference/account-currency';
+
+export const HIDDEN_AMOUNT = '***';
+
+export const useIsBalanceHidden = () =>
+  useAppSelector((state) => !!selectSettingsDataProp(state, 'balanceHidden'));
+
+/** The account's money as text. What is reserved stays in sight when the balance is hidden. */
+export const useBalanceFormatter = (isCurrencyFirst?: boolean) => {
+  const account = useAppSelector(selectAccount);
+  const isHidden = useIsBalanceHidden();
+  const currency = useGetCurrencyIcon();
+  if (!account?.id) return { availableBalance: '0', reservedBalance: '0' };
+  const format = isCurrencyFirst ? formatAmountWithCurrencyFirst : formatAmount;
+  return {
+    availableBalance: isHidden ? HIDDEN_AMOUNT : format({ value: account.balance, currency }),
+    reservedBalance: format({ value: adjustAmountForFrontend(account.reserved), currency }),
+  };
+};
