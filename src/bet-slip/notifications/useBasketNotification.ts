@@ -16,7 +16,7 @@ import {
 } from '../selectors/errors';
 import { basketProviderActions as actions } from '../state/slice';
 import { EMakeBetStatus } from '../vocabulary/bet-types';
-import { BASKET_ERROR_NOTIFICATION_PARAMS } from './error-toasts';
+import { BASKET_ERROR_NOTIFICATION_PARAMS } from '../vocabulary/error-toasts';
 
 const BET_TYPE_TEXTS = { Ordinar: 'ordinar', Express: 'express', System: 'system' } as const;
 

@@ -1,4 +1,4 @@
-import { basketOutcome } from '../testing/slip-server';
+import { basketOutcome } from '../outcomes/testing/basket-outcome';
 import { allOutcomesAvailableForComplexBet, isOutcomeAvailableToBet } from './availability';
 import { getCombinations, getCombinationsCount, getSystemMaxWinSum, getSystemSizes } from './combinations';
 import { calculateBonusOnExpress } from './express-bonus';

@@ -5,8 +5,8 @@ import { EFeatureFlags, getIsFeatureFlagEnabled, selectFeatureFlags } from '@/co
 import type { RootState } from '@/core/store';
 import type { TextKey } from '@/localization/dictionaries';
 import { selectCurrencyMinBet } from '@/sports-data/reference/account-currency';
-import { readStake } from '../stake/read-stake';
-import { getStakeRule } from '../validation/stake-rules';
+import { readStake } from '../rules/read-stake';
+import { getStakeRule } from '../rules/stake-rules';
 import { EBetTypes } from '../vocabulary/bet-types';
 import { EAllBasketErrors, getErrorMessageKey } from '../vocabulary/errors';
 import { selectBasketOutcomes, selectMaxBetExpressSystem } from './outcomes';

@@ -1,4 +1,4 @@
-import { toPlainNumber } from './read-stake';
+import { toPlainNumber } from '../rules/read-stake';
 
 const ZERO_AND_DIGIT = /^0\d$/;
 const AMOUNT = /^\d*\.?\d{0,2}$/;

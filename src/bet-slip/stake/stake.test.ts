@@ -1,5 +1,5 @@
+import { readStake } from '../rules/read-stake';
 import { replaceInputValue, validateBasketInputValue } from './input-value';
-import { readStake } from './read-stake';
 
 const IGNORED = null;
 

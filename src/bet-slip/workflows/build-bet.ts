@@ -5,6 +5,7 @@ import { EFeatureFlags, selectFeatureFlags } from '@/core/config';
 import type { RootState } from '@/core/store';
 import { BetType } from '@/core/wire';
 import { selectCurrentLangCode } from '@/localization/languages';
+import { readStake } from '../rules/read-stake';
 import { selectBasketOutcomes, selectBonusOnExpress } from '../selectors/outcomes';
 import {
   selectBasketAppliedCoupon,
@@ -15,7 +16,6 @@ import {
   selectSystemSize,
 } from '../selectors/slip';
 import { selectCombinedStake, selectCurrentBetAmount } from '../selectors/stakes';
-import { readStake } from '../stake/read-stake';
 import type { SubmittedBet } from '../state/state';
 import { EBetTypes } from '../vocabulary/bet-types';
 

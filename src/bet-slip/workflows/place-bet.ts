@@ -1,59 +1,39 @@
-import type { SagaReturnType } from 'redux-saga/effects';
-import { call, delay, put, select, take } from 'redux-saga/effects';
+import { call, delay, put, race, select, take } from 'redux-saga/effects';
 import { accountProviderActions } from '@/account/provider/slice';
 import { createUnknownError, type ErrorPayload, getErrorOrUnknown, getFirstError } from '@/api/errors';
-import type { BasketOutcome } from '@/api/models/basket';
 import { EFeatureFlags, isFeatureFlagEnabledSaga, selectConfig } from '@/core/config';
 import { ErrorCode } from '@/core/wire';
 import { selectBasketBonusWallet } from '../selectors/slip';
 import { selectCurrentBetAmount, selectIsStakeWrong } from '../selectors/stakes';
-import { getBasket } from '../server/basket';
 import { makeBet } from '../server/bets';
-import { getRequestError } from '../server/request-error';
 import { basketProviderActions as actions } from '../state/slice';
 import { basketValidation } from '../validation/basket-validation';
 import { EAllBasketErrors } from '../vocabulary/errors';
 import { buildBet } from './build-bet';
-import { selectReadContext } from './read-basket';
-import { reloadAccount, waitForNextTry } from './reload-account';
+import { findInterruptedBet, forgetBet, keepBet, learnWhetherTaken } from './lost-answer';
 import { tellErrors } from './tell-refusal';
 
 type BuiltBet = ReturnType<typeof buildBet>;
 
-function* readBasketAtLast(): Generator<unknown, BasketOutcome[]> {
-  for (let failures = 0; ; failures++) {
-    try {
-      const context = (yield select(selectReadContext)) as ReturnType<typeof selectReadContext>;
-      const { data } = (yield call(getBasket, context)) as SagaReturnType<typeof getBasket>;
-      return data.outcomes;
-    } catch (error) {
-      yield put(actions.getBasketError(getRequestError(error)));
-    }
-    yield waitForNextTry(failures);
-  }
-}
-
-/**
- * Without the server's own answer nobody knows whether the bet was taken. It is never sent again: the server drops an
- * outcome that was bet on from the basket, so the basket tells.
- */
-function* learnWhetherTaken({ submittedBet }: BuiltBet) {
-  yield put(actions.loseBetAnswer());
-  const outcomes: BasketOutcome[] = yield call(readBasketAtLast);
-  yield call(reloadAccount);
-  return !outcomes.some(({ id }) => submittedBet.outcomeIds.includes(id));
-}
+const notTaken = () => createUnknownError('The bet has not reached the server');
 
 /** Gives the server's refusal, or nothing if the bet was taken. */
-function* sendBet(bet: BuiltBet) {
+function* sendBet(bet: BuiltBet, stake: number) {
+  const isDebited = !bet.newBetList.appliedCouponId;
+  const bonusWallet: boolean = yield select(selectBasketBonusWallet);
+  const { updateBalance } = accountProviderActions;
+  if (isDebited) yield put(updateBalance({ adjustment: -stake, bonusWallet }));
   try {
     yield call(makeBet, bet);
     return undefined;
   } catch (error) {
-    if (getFirstError(error)) return getErrorOrUnknown(error);
+    if (getFirstError(error)) {
+      if (isDebited) yield put(updateBalance({ adjustment: stake, bonusWallet }));
+      return getErrorOrUnknown(error);
+    }
   }
-  const isTaken: boolean = yield call(learnWhetherTaken, bet);
-  return isTaken ? undefined : createUnknownError('The bet has not reached the server');
+  const isTaken: boolean = yield call(learnWhetherTaken, bet.submittedBet);
+  return isTaken ? undefined : notTaken();
 }
 
 function* celebrate() {
@@ -85,22 +65,30 @@ function* makeBetSaga() {
     return;
   }
   const bet: BuiltBet = yield select(buildBet);
-  const { newBetList, submittedBet } = bet;
   const stake: number = yield select(selectCurrentBetAmount);
-  const bonusWallet: boolean = yield select(selectBasketBonusWallet);
-  yield put(actions.submitBet(submittedBet));
-  if (!newBetList.appliedCouponId) {
-    yield put(accountProviderActions.updateBalance({ adjustment: -stake, bonusWallet }));
-  }
-  const refusal: ErrorPayload | undefined = yield call(sendBet, bet);
+  yield put(actions.submitBet(bet.submittedBet));
+  yield keepBet(bet.submittedBet, bet.newBetList.accountId);
+  const refusal: ErrorPayload | undefined = yield call(sendBet, bet, stake);
+  yield forgetBet();
   if (refusal) yield put(actions.makeBetError(refusal));
   else yield call(celebrate);
+}
+
+function* resumeBetSaga() {
+  const interrupted: { isTaken: boolean } | undefined = yield call(findInterruptedBet);
+  if (!interrupted) return;
+  yield forgetBet();
+  if (interrupted.isTaken) yield call(celebrate);
+  else yield put(actions.makeBetError(notTaken()));
 }
 
 /** One bet after the other: a press that comes before the last one is over isn't heard. */
 export function* placeBets() {
   while (true) {
-    yield take(actions.makeBet);
-    yield call(makeBetSaga);
+    const { isPressed }: { isPressed?: object } = yield race({
+      isPressed: take(actions.makeBet),
+      hasAccount: take(accountProviderActions.getDefaultAccountSuccess),
+    });
+    yield call(isPressed ? makeBetSaga : resumeBetSaga);
   }
 }

@@ -15,6 +15,7 @@ import {
   updateBasketOutcomesSaga,
 } from './change-basket';
 import { setAppliedCouponSaga, setBonusWalletSaga } from './coupon';
+import { forgetBet } from './lost-answer';
 import { placeBets } from './place-bet';
 import { getBasketSaga, selectReadContext } from './read-basket';
 import { reloadAccount } from './reload-account';
@@ -67,5 +68,6 @@ export function* basketProviderSaga() {
     const watching: Task = yield fork(watchSlip);
     yield take(accountProviderActions.resetUser);
     yield cancel(watching);
+    yield forgetBet();
   }
 }

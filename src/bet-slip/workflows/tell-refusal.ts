@@ -1,11 +1,11 @@
 import { call, delay, put, race, select, take } from 'redux-saga/effects';
 import { EFeatureFlags, isFeatureFlagEnabledSaga } from '@/core/config';
-import { hasToast } from '../notifications/error-toasts';
 import { isStakeFieldOpen } from '../notifications/open-stake-field';
 import { selectBasketOutcomesLength } from '../selectors/outcomes';
 import { selectIsStakeWrong } from '../selectors/stakes';
 import { basketProviderActions as actions } from '../state/slice';
 import { getRefusalReader } from '../validation/refusal';
+import { hasToast } from '../vocabulary/error-toasts';
 import { EAllBasketErrors } from '../vocabulary/errors';
 import { GET_BASKET_POLLING_INTERVAL } from '../vocabulary/limits';
 

@@ -1,6 +1,6 @@
 import type { ErrorPayload } from '@/api/errors';
 import type { PayloadAction } from '@/core/store';
-import { hasToast } from '../../notifications/error-toasts';
+import { hasToast } from '../../vocabulary/error-toasts';
 import { EAllBasketErrors } from '../../vocabulary/errors';
 import type { BasketState, SubmittedBet } from '../state';
 import { end, start } from './requests';
@@ -28,6 +28,11 @@ export const betReducers = {
     state.errors = [];
     state.clientErrors = [];
     state.submittedBet = null;
+    start(state.makeBetRequest);
+  },
+  /** The last run of the app ended during this bet. */
+  resumeBet: (state: BasketState, { payload }: PayloadAction<SubmittedBet>) => {
+    state.submittedBet = payload;
     start(state.makeBetRequest);
   },
   /** The bet leaves for the server as it is now. */

@@ -1,4 +1,5 @@
 import { accountProviderActions } from '@/account/provider/slice';
+import { basketOutcome } from '../outcomes/testing/basket-outcome';
 import {
   selectBasketCards,
   selectBasketOutcomeById,
@@ -6,8 +7,8 @@ import {
 } from '../selectors/outcomes';
 import { selectBasketBetTypeTab, selectIsOutcomeBeingRemoved, selectSystemSize } from '../selectors/slip';
 import { basketProviderActions as actions } from '../state/slice';
-import { runSlip } from '../testing/run-slip';
-import { answerOf, basketOutcome, noAnswer } from '../testing/slip-server';
+import { runSlip } from './run-slip';
+import { answerOf, noAnswer } from './slip-server';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

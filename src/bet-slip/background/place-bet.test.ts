@@ -3,11 +3,13 @@ import { selectAccountBalance } from '@/account/provider/selectors';
 import { accountProviderActions } from '@/account/provider/slice';
 import { container } from '@/core/ioc';
 import { INetworkServiceTid } from '@/core/services/network-service';
+import { storageProviderActions } from '@/core/storage';
+import { basketOutcome } from '../outcomes/testing/basket-outcome';
 import { selectBasketMakeBetStatus } from '../selectors/errors';
 import { selectBasketBetTypeTab, selectOutcomeStakeAmount } from '../selectors/slip';
 import { basketProviderActions as actions } from '../state/slice';
-import { runSlip } from '../testing/run-slip';
-import { answerOf, basketOutcome, noAnswer, refusal } from '../testing/slip-server';
+import { runSlip } from './run-slip';
+import { answerOf, noAnswer, refusal } from './slip-server';
 
 const { makeBet, setOrdinarAmount, setExpressAmount, handleBetTypeTabChangeMobile } = actions;
 
@@ -196,15 +198,52 @@ it('shows a lowered limit under the open field, and no toast', async () => {
   expect(slip.getState().basketProvider.errors).toEqual([]);
 });
 
-it('takes back a refused stake as soon as the account can be read', async () => {
+it('gives a refused stake back at once, and reads the account until it can be read', async () => {
   const slip = await runSlip(basketOutcome('A'));
   slip.api.makeBet.mockRejectedValueOnce(refusal('BET_SUSPENDED'));
   slip.api.getDefaultAccount.mockRejectedValueOnce(noAnswer()).mockRejectedValueOnce(noAnswer());
-  await slip.dispatch(stake('A', '100'), makeBet());
-  await slip.wait(1000);
-  expect(look(slip).balance).toBe(900);
-  await slip.wait(9000);
+  slip.server.balance = 950_00;
+  await slip.dispatch(stake('A', '600'), makeBet());
   expect(look(slip).balance).toBe(1000);
+  await slip.wait(9000);
+  expect(look(slip).balance).toBe(950);
+});
+
+describe('when the last run ended during a bet', () => {
+  const restart = async (accountId = 'a') => {
+    const slip = await runSlip(basketOutcome('A'), basketOutcome('B'));
+    const bet = { betType: 'Ordinar', amount: '100', outcomeIds: ['A'] };
+    const submittedBet = JSON.stringify({ bet, accountId, sentAt: Date.now() });
+    await slip.dispatch(
+      storageProviderActions.setInitialValues({ storage: { submittedBet } }),
+      accountProviderActions.getDefaultAccount(),
+    );
+    await slip.wait(3000);
+    return slip;
+  };
+
+  it('waits for a server that is still busy with it', async () => {
+    const slip = await restart();
+    expect(look(slip)).toMatchObject({ status: 'loading', slip: ['A', 'B'] });
+    slip.server.basket = [basketOutcome('B')];
+    await slip.wait(5000);
+    expect(look(slip)).toMatchObject({ told: [PLACED], slip: ['B'], status: 'init' });
+    expect(slip.api.makeBet).not.toHaveBeenCalled();
+  });
+
+  it('says at last that it was lost, and only once', async () => {
+    const slip = await restart();
+    await slip.wait(10_000);
+    expect(look(slip)).toMatchObject({ told: [FAILED], slip: ['A', 'B'], status: 'init' });
+    await slip.dispatch(accountProviderActions.getDefaultAccount());
+    await slip.wait(3000);
+    expect(slip.told()).toEqual([FAILED]);
+  });
+
+  it('tells nobody else', async () => {
+    const slip = await restart('of another');
+    expect(look(slip)).toMatchObject({ told: [], status: 'init' });
+  });
 });
 
 it('leaves nothing of a bet to the next user', async () => {

@@ -5,10 +5,12 @@ import { ApiManager } from '@/api';
 import type { Basket, BasketOutcome, OutcomeIdentifier } from '@/api/models/basket';
 import type { NewBetItem, NewBetList } from '@/api/models/bets';
 import { CoreConfiguration, configProviderReducer, globalConfig } from '@/core/config';
+import { storageProviderReducer as storage } from '@/core/storage/slice';
 import { configureAppStore } from '@/core/store';
 import { reducer as languages } from '@/localization/languages/slice';
 import { reducer as events, eventsProviderActions } from '@/sports-data/events/store/slice';
 import { commonDataProviderActions, reducer as reference } from '@/sports-data/reference/slice';
+import { basketOutcome } from '../outcomes/testing/basket-outcome';
 import { reducer } from '../state/slice';
 import { basketProviderSaga } from '../workflows/root';
 
@@ -24,35 +26,6 @@ export const answerOf = (status: number, data: unknown) => {
 
 export const refusal = (...codes: string[]) =>
   answerOf(400, { errors: codes.map((code) => ({ code, title: code })) });
-
-/** An outcome as the server's basket holds it. One event for each unless told otherwise. */
-export const basketOutcome = (
-  id: string,
-  {
-    odd = 2,
-    maxBet = 100_000_00,
-    eventId = id.charCodeAt(0),
-    ...changes
-  }: Partial<BasketOutcome> & {
-    odd?: number;
-    eventId?: number;
-  } = {},
-): BasketOutcome => ({
-  id,
-  maxBet,
-  status: 'CATEGORY_TRADING',
-  outcomeCategoryId: 1,
-  probability: { eventId, outcomeTypeId: 1, parameters: [], odd, tradingStatus: 'PROBABILITY_TRADING' },
-  event: {
-    id: eventId,
-    eventDate: '2026-12-23T14:00:00Z',
-    live: true,
-    status: 'EVENT_TRADING',
-    tournament: { id: 1, name: 'Cup', sportId: 1 },
-    competitors: [],
-  },
-  ...changes,
-});
 
 const ANSWER_TIME = 100;
 const later = <Answer>(answer: () => Answer) =>
@@ -131,6 +104,7 @@ export const startSlip = (...held: BasketOutcome[]) => {
     configProvider: configProviderReducer,
     languagesProvider: languages,
     accountProvider: account,
+    storageProvider: storage,
     commonDataProvider: reference,
     eventsProvider: events,
     basketProvider: reducer,

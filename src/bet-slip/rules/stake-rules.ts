@@ -1,5 +1,5 @@
-import { readStake } from '../stake/read-stake';
 import { EAllBasketErrors } from '../vocabulary/errors';
+import { readStake } from './read-stake';
 
 interface Stake {
   /** As typed. */
