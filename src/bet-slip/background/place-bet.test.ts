@@ -198,6 +198,28 @@ it('shows a lowered limit under the open field, and no toast', async () => {
   expect(slip.getState().basketProvider.errors).toEqual([]);
 });
 
+it('tells once that the money is short, however long the user goes on typing, and again at a press', async () => {
+  const slip = await runSlip(basketOutcome('A'));
+  const SHORT = 'There are no sufficient funds on the account';
+  for (const amount of ['1001', '10012', '1001', '2000']) await slip.dispatch(stake('A', amount));
+  expect(slip.told()).toEqual([SHORT]);
+  await slip.dispatch(makeBet());
+  expect(slip.told()).toEqual([SHORT, SHORT]);
+  await slip.dispatch(stake('A', ''), makeBet());
+  expect(slip.told()).toEqual([SHORT, SHORT, 'The bet amount is too small']);
+  expect(slip.api.makeBet).not.toHaveBeenCalled();
+});
+
+it('begins another type of bet with empty stakes, and keeps the one that has too few outcomes from being placed', async () => {
+  const slip = await runSlip(basketOutcome('A'), basketOutcome('B'));
+  await slip.dispatch(stake('A', '100'), setExpressAmount({ amount: '70' }));
+  await slip.dispatch(handleBetTypeTabChangeMobile({ betTypeTab: 'System' }));
+  const { ordinar, express, errors } = slip.getState().basketProvider;
+  expect([ordinar.outcomesAmounts, express.amount, errors]).toEqual([{}, '', ['SYSTEM_LENGTH']]);
+  await slip.dispatch(handleBetTypeTabChangeMobile({ betTypeTab: 'Express' }));
+  expect(slip.getState().basketProvider.errors).toEqual([]);
+});
+
 it('gives a refused stake back at once, and reads the account until it can be read', async () => {
   const slip = await runSlip(basketOutcome('A'));
   slip.api.makeBet.mockRejectedValueOnce(refusal('BET_SUSPENDED'));

@@ -1,4 +1,5 @@
 import { readStake } from '../rules/read-stake';
+import { getFavoriteStake } from './favorite-stake';
 import { replaceInputValue, validateBasketInputValue } from './input-value';
 
 const IGNORED = null;
@@ -36,3 +37,16 @@ it.each([
 ])('reads the stake %j as %d', (text, stake) => {
   expect(readStake(text)).toBe(stake);
 });
+
+it.each([
+  [500, 'CURRENCY', 99.6, 500],
+  [10, 'PERCENTAGE', 1234, 123],
+  [5, 'PERCENTAGE', 50, 3],
+  [100, 'PERCENTAGE', 99.6, 99.6],
+  [25, 'PERCENTAGE', 0, 0],
+] as const)(
+  'makes of the favourite %d (%s), with a balance of %d, a stake of %d',
+  (amount, type, balance, stake) => {
+    expect(getFavoriteStake(amount, type, balance)).toBe(stake);
+  },
+);

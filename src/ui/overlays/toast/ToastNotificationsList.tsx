@@ -30,5 +30,5 @@ export const ToastNotificationsList = observer(() => {
 });
 
 const styles = StyleSheet.create({
-  frame: { position: 'absolute', left: 8, right: 8 },
+  frame: { position: 'absolute', left: 8, right: 8, zIndex: 3 },
 });

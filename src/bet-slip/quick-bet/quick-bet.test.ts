@@ -1,0 +1,66 @@
+import { reducer as account, accountProviderActions } from '@/account/provider/slice';
+import { ApiManager } from '@/api';
+import { bindSingle, container } from '@/core/ioc';
+import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
+import { store } from '@/core/store';
+import { reducer as languages } from '@/localization/languages/slice';
+import { reducer as reference } from '@/sports-data/reference/slice';
+import { IToastNotificationStoreTid, ToastNotificationStore } from '@/ui/overlays/toast';
+import '@/ui/testing/render-in-kit';
+import { AxiosError, type AxiosResponse } from 'axios';
+import { makeQuickBet } from '.';
+
+bindSingle(IToastNotificationStoreTid, ToastNotificationStore, IHapticFeedbackServiceTid);
+store.injectReducer('accountProvider', account);
+store.injectReducer('commonDataProvider', reference);
+store.injectReducer('languagesProvider', languages);
+const defaultAccount = { id: 'a', currencyId: 3, balance: 0, bonus: 0, reserved: 0 };
+store.dispatch(accountProviderActions.getDefaultAccountSuccess({ defaultAccount }));
+
+const makeBet = jest.fn();
+jest.spyOn(ApiManager, 'getApi').mockReturnValue({ makeBet } as never);
+
+const outcome = {
+  coefficient: 1.85,
+  outcomeCompositeId: { eventId: 1, live: true, outcomeTypeId: 2, parameters: [] },
+};
+
+const failure = (response?: Partial<AxiosResponse>) =>
+  new AxiosError('No', 'ERR', undefined, {}, response as AxiosResponse);
+const refused = failure({ status: 400, data: { errors: [{ code: 'BET_SUSPENDED' }] } });
+
+const ACCEPTING = ['Your bet is being accepted', undefined];
+
+it.each([
+  ['a taken bet', 10_000.5, {}, ['Bet successfully placed!', 'Single for 10 000,5']],
+  ['a refused bet', 50, refused, ['An error occured', 'Please try again']],
+  [
+    'a bet without an answer',
+    50,
+    failure(),
+    ['Your bet is being accepted', 'You can find the results in your bet history'],
+  ],
+])('tells what became of %s', async (_, amount, answer, result) => {
+  const { notificationConfigs } = container.get(IToastNotificationStoreTid);
+  if (answer instanceof AxiosError) makeBet.mockRejectedValueOnce(answer);
+  else makeBet.mockResolvedValueOnce(answer);
+  await makeQuickBet(outcome, amount, 'NEVER');
+  const told = container
+    .get(IToastNotificationStoreTid)
+    .notificationConfigs.slice(notificationConfigs.length);
+  expect(told.map(({ title, subtitle }) => [title, subtitle])).toEqual([ACCEPTING, result]);
+  expect(makeBet.mock.lastCall[0].newBetList).toEqual({
+    items: [
+      { outcomes: [outcome], bet: amount * 100, systemSize: 0, betType: 'ORDINAR', bonusWallet: false },
+    ],
+    saveAny: 'NEVER',
+    betCreationMethod: 'QUICK_BET',
+    accountId: 'a',
+  });
+});
+
+it('never sends a bet without a stake', async () => {
+  makeBet.mockClear();
+  for (const amount of [0, Number.NaN]) await makeQuickBet(outcome, amount, 'ALWAYS');
+  expect(makeBet).not.toHaveBeenCalled();
+});

@@ -1,0 +1,196 @@
+import { reducer as account, accountProviderActions } from '@/account/provider/slice';
+import type { BasketOutcome } from '@/api/models/basket';
+import type { AppliedCoupon } from '@/api/models/coupons';
+import { configProviderActions, configProviderReducer, type FeatureFlags } from '@/core/config';
+import { configureAppStore } from '@/core/store';
+import { commonDataProviderActions, reducer as reference } from '@/sports-data/reference/slice';
+import { basketOutcome } from '../outcomes/testing/basket-outcome';
+import { basketProviderActions as actions, reducer } from '../state/slice';
+import type { EBetTypes } from '../vocabulary/bet-types';
+import { selectActiveLoyaltyByAppliedCouponIdsByBetType } from './coupons';
+import { selectMakeBetErrorsBottom, selectMakeBetErrorsTop, selectNextToast } from './errors';
+import {
+  selectBonusOnExpress,
+  selectDuplicateEvents,
+  selectExpressRate,
+  selectIsNotActiveStatus,
+  selectMaxBetExpressSystem,
+} from './outcomes';
+import {
+  selectCanMakeComplexBet,
+  selectCanMakeOrdinarBet,
+  selectIsDependentOutcomes,
+  selectIsPlaceBetDisabled,
+} from './readiness';
+import {
+  selectBasketBalanceError,
+  selectCurrentBetAmount,
+  selectOrdinarErrorMessage,
+  selectStakeError,
+} from './stakes';
+
+const MIN_BET = 50;
+
+interface Given {
+  outcomes?: BasketOutcome[];
+  betType?: EBetTypes;
+  /** Of the single bets by outcome id, or the one on all outcomes. */
+  stakes?: Record<string, string> | string;
+  betExpressMaxCoef?: number;
+  dependentEventGroups?: number[][];
+  flags?: FeatureFlags;
+}
+
+const slipWith = ({ outcomes = [], betType = 'Ordinar', stakes = {}, flags = {}, ...basket }: Given = {}) => {
+  const store = configureAppStore();
+  const slices = {
+    configProvider: configProviderReducer,
+    accountProvider: account,
+    commonDataProvider: reference,
+    basketProvider: reducer,
+  };
+  for (const [key, slice] of Object.entries(slices)) store.injectReducer(key, slice);
+  const { betExpressMaxCoef, dependentEventGroups } = basket;
+  const defaultAccount = { id: 'a', currencyId: 3, balance: 500_00, bonus: 50_00, reserved: 0 };
+  store.dispatch(
+    configProviderActions.setConfig({ config: { CLIENT_TYPE: 'native-android', FEATURE_FLAGS: flags } }),
+  );
+  const systemCurrencies = {
+    items: [{ currency: { id: 3, symbol: '₸', code: 'KZT' }, min_bet: MIN_BET * 100, max_payout: 0 }],
+  };
+  store.dispatch(commonDataProviderActions.setCommonDataEntries({ entries: { systemCurrencies } }));
+  store.dispatch(accountProviderActions.getDefaultAccountSuccess({ defaultAccount }));
+  store.dispatch(
+    actions.getBasketSuccess({ outcomes, dependentEventGroups, constraints: { betExpressMaxCoef } }),
+  );
+  store.dispatch(actions.handleBetTypeTabChange({ betTypeTab: betType }));
+  if (typeof stakes === 'string') {
+    store.dispatch(actions.setExpressAmount({ amount: stakes }));
+    store.dispatch(actions.setSystemAmount({ amount: stakes }));
+  } else {
+    for (const [outcomeId, amount] of Object.entries(stakes)) {
+      store.dispatch(actions.setOrdinarAmount({ outcomeId, amount }));
+    }
+  }
+  return store;
+};
+
+const odds = (...given: number[]) =>
+  given.map((odd, index) => basketOutcome(String.fromCharCode(65 + index), { odd }));
+
+const [A, B] = [basketOutcome('A'), basketOutcome('B', { maxBet: 1000_00 })];
+const sameEvent = { ...A, id: 'B', probability: { ...A.probability, outcomeTypeId: 2 } };
+const suspended = { ...A, event: { ...A.event, status: 'EVENT_SUSPENDED' as const } };
+
+it('knows what an empty slip is worth', () => {
+  const state = slipWith().getState();
+  expect([
+    selectExpressRate(state),
+    selectBonusOnExpress(state),
+    selectMaxBetExpressSystem(state),
+    selectDuplicateEvents(state),
+    selectIsNotActiveStatus(state),
+    selectCanMakeOrdinarBet(state),
+    selectCanMakeComplexBet(state),
+  ]).toEqual([1, 1, Number.POSITIVE_INFINITY, [], false, false, true]);
+});
+
+it.each([
+  [undefined, 2000],
+  [500, 500],
+  [0, 0],
+])('caps an accumulator, with the cap %s of the server, at %i', (betExpressMaxCoef, rate) => {
+  const store = slipWith({ outcomes: odds(2.5, 3, 400), betExpressMaxCoef });
+  expect(selectExpressRate(store.getState())).toBe(rate);
+});
+
+it.each<[string, Given, string | null, string | null]>([
+  ['nothing typed', { stakes: '' }, null, null],
+  ['too little', { stakes: '49' }, 'MIN_AMOUNT_MUST_EXCEED', null],
+  ['the whole balance', { stakes: '500' }, null, null],
+  ['more than the balance', { stakes: '500.01' }, null, 'BETS_INSUFFICIENT_BALANCE'],
+  [
+    'more than the smallest limit',
+    { stakes: '1 000,01' },
+    'BETS_PAY_MAX_EXCEEDED',
+    'BETS_INSUFFICIENT_BALANCE',
+  ],
+  ['a typed 0', { stakes: '0' }, 'MIN_AMOUNT_MUST_EXCEED', null],
+  [
+    'a typed 0 by the newer rule',
+    { stakes: '0', flags: { BASKET_VALIDATION_IMPROVEMENTS: true } },
+    null,
+    null,
+  ],
+])('checks the stake on all outcomes: %s', (_, given, stakeError, balanceError) => {
+  const state = slipWith({ outcomes: [A, B], betType: 'Express', ...given }).getState();
+  expect([selectStakeError(state), selectBasketBalanceError(state)]).toEqual([stakeError, balanceError]);
+});
+
+it('checks single stakes against the limits of now, and forgets outcomes that have left the slip', () => {
+  const store = slipWith({ outcomes: [A, B], stakes: { A: '49', B: '900' } });
+  const read = () => {
+    const state = store.getState();
+    const messages = [A, B].map(({ id }) => selectOrdinarErrorMessage(state, id));
+    return [...messages, selectCurrentBetAmount(state), selectIsPlaceBetDisabled(state)];
+  };
+  expect(read()).toEqual(['amount must exceed min bet', undefined, 949, true]);
+  store.dispatch(actions.getBasketSuccess({ outcomes: [{ ...B, maxBet: 800_00 }] }));
+  expect(read()).toEqual([undefined, 'exceeded maximum rate', 900, true]);
+  store.dispatch(actions.getBasketSuccess({ outcomes: [B] }));
+  expect(read()).toEqual([undefined, undefined, 900, false]);
+});
+
+it.each<[string, Given, boolean]>([
+  ['a suspended single bet', { outcomes: [suspended] }, true],
+  ['single bets of which one is suspended', { outcomes: [suspended, B] }, false],
+  ['an accumulator with a suspended outcome', { outcomes: [suspended, B], betType: 'Express' }, true],
+  ['an accumulator', { outcomes: [A, B], betType: 'Express' }, false],
+  ['an accumulator on one event', { outcomes: [A, sameEvent], betType: 'Express' }, true],
+  ['dependent events', { outcomes: [A, B], betType: 'Express', dependentEventGroups: [[65, 66]] }, true],
+])('tells whether a bet can be placed: %s', (_, given, isDisabled) => {
+  expect(selectIsPlaceBetDisabled(slipWith(given).getState())).toBe(isDisabled);
+});
+
+it('marks the outcomes of one event where they are combined, as long as it is open', () => {
+  const isMarked = (given: Given, event = A.event) =>
+    selectIsDependentOutcomes(slipWith({ outcomes: [A, sameEvent], ...given }).getState(), event);
+  expect([
+    isMarked({ betType: 'Express' }),
+    isMarked({ betType: 'Ordinar' }),
+    isMarked({ betType: 'Express' }, suspended.event),
+    isMarked({ betType: 'Express', dependentEventGroups: [[A.event.id]] }, suspended.event),
+  ]).toEqual([true, false, false, true]);
+});
+
+it('tells the errors of the upper group first, and passes over those without a message', () => {
+  const store = slipWith({ outcomes: [A, B], betType: 'Express', stakes: '10' });
+  const codes = ['BETS_INSUFFICIENT_BALANCE', 'COUPON_WRONG_MIN_ORDINAR_COEF', 'EVENT_CANCELED'];
+  store.dispatch(actions.setBasketErrors({ errors: codes }));
+  const state = store.getState();
+  expect(selectMakeBetErrorsTop(state).map(({ message }) => message)).toEqual([
+    'amount must exceed min bet',
+    'coupon wrong min ordinar coef',
+    'event canceled',
+  ]);
+  expect(selectMakeBetErrorsBottom(state).map(({ code }) => code)).toEqual(['BETS_INSUFFICIENT_BALANCE']);
+  expect(selectNextToast(state)).toBe('EVENT_CANCELED');
+});
+
+it('offers a coupon for the bets that it suits', () => {
+  const store = slipWith({ outcomes: [A, B], betType: 'Express' });
+  const coupon = (id: string, status: AppliedCoupon['status']) => ({
+    id,
+    status,
+    coupon: { name: id, amount: 1 },
+  });
+  const items = [coupon('first', 'CREATED'), coupon('used', 'USED'), coupon('third', 'CREATED')];
+  store.dispatch(accountProviderActions.fetchLoyaltySuccess({ items }));
+  store.dispatch(actions.getBasketSuccess({ outcomes: [A, B], appliedCouponIds: ['first'] }));
+  const read = (kind: 'suitable' | 'unsuitable') => {
+    const table = selectActiveLoyaltyByAppliedCouponIdsByBetType(store.getState(), kind);
+    return [table.Ordinar, table.Express, table.System].map((coupons) => coupons.map(({ id }) => id).join());
+  };
+  expect(read('suitable')).toEqual(['', 'first', '']);
+  expect(read('unsuitable')).toEqual(['first,third', 'third', 'first,third']);
+});

@@ -1,0 +1,43 @@
+import type { ErrorPayload } from '@/api/errors';
+import { getRefusalReader } from './refusal';
+
+const answer = (status: number, ...codes: string[]): ErrorPayload => ({
+  code: codes[0],
+  response: { status, statusText: '', headers: {}, data: { errors: codes.map((code) => ({ code })) } },
+});
+
+/** The codes that the slip takes over, "+" if it has to read its basket again. */
+const read = (isImproved: boolean, error: ErrorPayload, outcomesCount: number) => {
+  const circumstances = { outcomesCount, hasCompetitorConstraints: true };
+  const { codes, isBasketOutdated } = getRefusalReader(isImproved)(error, circumstances);
+  return codes.join() + (isBasketOutdated ? '+' : '');
+};
+
+it.each<[ErrorPayload, number, string, string]>([
+  [
+    answer(400, 'BETS_PAY_MAX_EXCEEDED', 'COUPON_NOT_FOUND'),
+    1,
+    'BETS_PAY_MAX_EXCEEDED,COUPON_NOT_FOUND+',
+    'BETS_PAY_MAX_EXCEEDED+',
+  ],
+  [
+    answer(400, 'COUPON_NOT_FOUND', 'BETS_OUTCOMES_INEQUALITY'),
+    1,
+    'COUPON_NOT_FOUND,BETS_OUTCOMES_INEQUALITY+',
+    'COUPON_NOT_FOUND',
+  ],
+  [
+    { ...answer(400, 'CLIENT_BETS_BLOCK'), details: { schema: 'BetCompetitorConstraintError' } },
+    2,
+    'BetCompetitorConstraintError',
+    'BetCompetitorConstraintError',
+  ],
+  [answer(500, 'BET_SUSPENDED'), 1, 'EVENT_CANCELED', 'EVENT_CANCELED'],
+  [answer(500, 'BET_SUSPENDED'), 2, '', ''],
+  [answer(500, 'BET_SUSPENDED', 'BET_SYSTEM_ERROR'), 1, 'BET_SYSTEM_ERROR', 'EVENT_CANCELED'],
+  [answer(500, 'BET_CHANGED_COEFFICIENT'), 1, '', 'CHANGED_COEFFICIENT'],
+  [answer(429, 'TOO_MANY_REQUESTS'), 1, '', ''],
+  [{ code: 'UNKNOWN' }, 1, '', ''],
+])('reads %j with %i outcomes as "%s", by the newer way as "%s"', (error, count, codes, codesImproved) => {
+  expect([read(false, error, count), read(true, error, count)]).toEqual([codes, codesImproved]);
+});
