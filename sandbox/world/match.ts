@@ -1,12 +1,19 @@
 import type { Fixture } from './calendar/calendar';
 import { fatedStatus, isOver, isPlayed, PLAYED_BEFORE_STORM, takesBets } from './calendar/fates';
 import { Board } from './odds/board';
-import { latestAt, leftAt, placeAt, playMatch } from './play/course';
+import { latestAt, placeAt, playMatch, shareAt } from './play/course';
 import { countMade, type Incidents, playIncidents } from './play/incidents';
 import type { Moment } from './play/moment';
 import { chance, Dice, sway } from './random';
 import { type Pair, rulesOf, type SportRules } from './rules';
-import type { Counter, EventProbabilities, EventStatus } from './types';
+import type {
+  Counter,
+  EventProbabilities,
+  EventProbability,
+  EventStatus,
+  Outcome,
+  OutcomeResult,
+} from './types';
 
 const PAUSE_AFTER_GOAL = 8_000;
 const PAUSE = 10_000;
@@ -87,6 +94,17 @@ export class Match {
     return of === 'lists' ? this.board.main : this.board.full();
   }
 
+  /** An outcome as it can be bet on now. */
+  offer(outcome: Outcome): EventProbability | undefined {
+    return takesBets(this.status) ? this.board.find(outcome) : undefined;
+  }
+
+  /** What became of an outcome, once all is over. */
+  resultOf(outcome: Outcome, takenAt: number): OutcomeResult {
+    const isPlayedOut = this.status === 'EVENT_ENDED' || this.status === 'EVENT_CLOSED';
+    return isPlayedOut ? this.board.resultOf(outcome, takenAt, this.time) : 'RETURN';
+  }
+
   /** The big matches are filmed; every other one only until its first break. */
   get onScreen(): boolean {
     const { top, id, division } = this.fixture;
@@ -98,10 +116,7 @@ export class Match {
   counted(counter: Counter): Pair | undefined {
     const incidents = this.follow()[counter];
     if (!incidents) return undefined;
-    const course = this.play();
-    const place = placeAt(course, this.played);
-    const now = course[place]?.overtime ? 1 : 1 - leftAt(course, place, this.played);
-    return countMade(incidents, { now });
+    return countMade(incidents, { now: shareAt(this.play(), this.played) });
   }
 
   /** Brings the match to `time` and tells what that changed. */

@@ -1,9 +1,10 @@
+import { SimulatedBookmaker } from './betting/bookmaker';
 import { calendars } from './calendar/calendars';
 import { isOver } from './calendar/fates';
 import { counterRecords, tournamentRecords } from './lists';
 import { playerRecord } from './names/squads';
 import { Customers } from './people/customers';
-import { testUsers } from './people/test-users';
+import { FILLED_BASKET, testUsers } from './people/test-users';
 import { Programme } from './programme';
 import { eventRecord, meetingRecord } from './records/event';
 import { eventStatisticsRecord } from './records/statistics';
@@ -37,6 +38,7 @@ export function createWorld(options: WorldOptions): World {
 
 class SimulatedWorld implements World {
   readonly seed: number;
+  readonly bookmaker: SimulatedBookmaker;
   private readonly programme: Programme;
   private readonly customers: Customers;
   private readonly listeners = new Set<(change: WorldChange) => void>();
@@ -49,6 +51,8 @@ class SimulatedWorld implements World {
     this.time = options.now;
     this.programme = new Programme(seed, calendar, options.now);
     this.customers = new Customers(testUsers(options.now, this.favourites()));
+    this.bookmaker = new SimulatedBookmaker(this.programme, this.customers, () => this.time);
+    this.fillBasket();
   }
 
   now(): number {
@@ -168,8 +172,17 @@ class SimulatedWorld implements World {
 
   private tell(changes: readonly WorldChange[]): void {
     for (const change of changes) {
+      if (change.kind === 'event') this.bookmaker.settle(change.eventId);
+    }
+    for (const change of changes) {
       for (const listener of [...this.listeners]) listener(change);
     }
+  }
+
+  private fillBasket(): void {
+    const [match] = this.programme.select({ live: true, sportIds: [100] });
+    const [odd] = match?.board.main.markets[0]?.probabilities ?? [];
+    if (odd) this.bookmaker.choose(FILLED_BASKET, odd);
   }
 
   /** Two sports, live and line, and what is over: one match for each end there is. */

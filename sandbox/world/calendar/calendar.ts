@@ -30,6 +30,8 @@ export interface Division {
   pace?: number;
   /** Two play together: entrants stand in pairs. */
   doubles?: boolean;
+  /** What happens in one match tells of the others: none of them can stand in one bet with another. */
+  dependent?: boolean;
   /** Nobody else follows its matches: no statistics, tracker or film from outside. */
   unseen?: boolean;
 }

@@ -53,6 +53,7 @@ const cases: readonly Case[] = [
   {
     sportId: 100,
     names: { ru: 'Кубок Маяков', en: 'Beacon Cup' },
+    dependent: true,
     topCourts: 1,
     pairs: [
       [team('Осло', 'Oslo'), team('Мадрид', 'Madrid')],

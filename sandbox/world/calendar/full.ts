@@ -78,7 +78,7 @@ const plans: [sportId: number, ru: string, en: string, plan: Plan][] = [
   [131, 'Песчаный тур', 'Sand Tour', { ...league(teams('east'), 55), courts: 1 }],
   [139, 'Лига Клюшек', 'Sticks League', { ...league(teams('north'), 90), courts: 1 }],
   [111, 'Короткая смена', 'Short Shift', { ...league(teams('ocean'), 20), ahead: 0 }],
-  [107, 'Вечер бокса', 'Boxing Night', cup(people(9, 40))],
+  [107, 'Вечер бокса', 'Boxing Night', { ...cup(people(9, 40)), dependent: true }],
   [106, 'Железный круг', 'Iron Circle', cup(people(10, 40))],
   [
     100,

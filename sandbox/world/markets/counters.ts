@@ -34,7 +34,7 @@ export const counterMarkets: readonly Market[] = counted.flatMap((counter, count
         template,
         title: part ? phrase((nameOf) => `${nameOf(part)}. ${nameOf(name)}`) : name,
         types,
-        price: (book) => price(book.tally(counter, from, to), 1),
+        price: (book, asked) => price(book.tally(counter, from, to), 1, asked),
       };
     }),
   ),

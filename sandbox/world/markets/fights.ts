@@ -31,7 +31,8 @@ export const fightMarkets: readonly Market[] = [
     types: [...early, ...onPoints].map((name) => ({ name })),
     price(book) {
       const { home } = book.outlook();
-      return [home * EARLY, (1 - home) * EARLY, home * (1 - EARLY), (1 - home) * (1 - EARLY)].map(
+      const ended = book.decide(EARLY);
+      return [home * ended, (1 - home) * ended, home * (1 - ended), (1 - home) * (1 - ended)].map(
         (chance, type): Price => [type, chance],
       );
     },
@@ -46,7 +47,7 @@ export const fightMarkets: readonly Market[] = [
       'Barcha raund o‘tadi',
       '打满全部回合',
     ),
-    () => 1 - EARLY,
+    (book) => 1 - book.decide(EARLY),
   ),
   {
     id: 522,
@@ -57,9 +58,9 @@ export const fightMarkets: readonly Market[] = [
       name: words('Rounds', 'Раунды', 'Раундтар', 'Raundlar', '回合'),
       link,
     })),
-    price: () =>
+    price: (book) =>
       LINES.flatMap((line): Price[] => {
-        const longer = (1 - EARLY) ** (line / ROUNDS);
+        const longer = 1 - book.decide(1 - (1 - EARLY) ** (line / ROUNDS));
         return [
           [0, longer, { VALUE: line }],
           [1, 1 - longer, { VALUE: line }],

@@ -12,7 +12,7 @@ const ofScore = (id: number, category: Category, kindName: KindName): Market => 
     template,
     title: name,
     types,
-    price: (book) => price(book.tally('score'), book.lineStep),
+    price: (book, asked) => price(book.tally('score'), book.lineStep, asked),
   };
 };
 
@@ -72,8 +72,12 @@ export const nextGoal: Market = {
   ),
   types: [{ name: home }, { name: words('None', 'Не будет', 'Болмайды', 'Bo‘lmaydi', '无') }, { name: away }],
   groupedBy: ['GOAL_NUMBER'],
-  price(book) {
-    const { moment, rates } = book.view;
+  price(book, asked) {
+    const { moment, rates, incidents } = book.view;
+    if (asked) {
+      const goal = incidents.score?.[Number(asked.GOAL_NUMBER) - 1];
+      return [0, undefined, 1].map((side, type): Price => [type, Number(goal?.side === side), asked]);
+    }
     const made = moment ? moment.score[0] + moment.score[1] : 0;
     const none = book.tally('score').chance((mine, theirs) => mine + theirs === made);
     const share = rates[0] / (rates[0] + rates[1]);
@@ -91,7 +95,8 @@ function priceScores(
   isOffered: (home: number, away: number) => boolean,
 ) {
   const tally = book.tally('score');
-  const [homeMade, awayMade] = book.view.moment?.score ?? [0, 0];
+  const { moment, taken = moment } = book.view;
+  const [homeMade, awayMade] = taken?.score ?? [0, 0];
   const prices: Price[] = [];
   let listed = 0;
   for (let mine = homeMade; mine <= homeMade + MOST_GOALS; mine += 1) {

@@ -1,7 +1,7 @@
 import { phrase, words } from '../names/names';
 import type { NumberName, Tally } from '../odds/tally';
 import type { Names, TemplateId } from '../types';
-import type { OutcomeType, Price } from './market';
+import type { OutcomeType, Parameters, Price } from './market';
 
 /** A question that can be asked of any two counts: of goals or corners, in a match or a part of it. */
 interface Kind {
@@ -9,7 +9,7 @@ interface Kind {
   /** The group's title stands above, since the panel holds many of its like. */
   template: TemplateId;
   types: readonly OutcomeType[];
-  price(tally: Tally, step: number): Price[];
+  price(tally: Tally, step: number, asked?: Parameters): Price[];
 }
 
 const LINES = 3;
@@ -36,6 +36,9 @@ const linesAround = (mean: number, step: number) => {
   return Array.from({ length: LINES }, (_, place) => centre + (place - (LINES - 1) / 2) * step);
 };
 
+/** A handicap is written from the side that gets it, so its line may stand here with either sign. */
+export const askedLines = ({ VALUE }: Parameters) => [Number(VALUE), -Number(VALUE)];
+
 const isHomeWin = (mine: number, theirs: number) => mine > theirs;
 const isAwayWin = (mine: number, theirs: number) => mine < theirs;
 const isLevel = (mine: number, theirs: number) => mine === theirs;
@@ -44,9 +47,9 @@ const overOrUnder = (name: Names, number: NumberName): Kind => ({
   name,
   template: 'LG2Template',
   types: overAndUnder,
-  price(tally, step) {
+  price(tally, step, asked) {
     const spread = tally.spread(number);
-    return linesAround(spread.mean, step)
+    return (asked ? askedLines(asked) : linesAround(spread.mean, step))
       .filter((line) => line > 0)
       .flatMap((line): Price[] => {
         const over = spread.above(line);
@@ -63,15 +66,17 @@ const exactly = (name: Names, number: NumberName): Kind => ({
   name,
   template: 'LK3Template',
   types: [{ name: words('', '') }],
-  price(tally) {
+  price(tally, _, asked) {
     const spread = tally.spread(number);
     const first = Math.max(0, Math.round(spread.mean) - 2);
-    return Array.from({ length: 6 }, (_, place): Price => {
+    const offered = Array.from({ length: 6 }, (_, place) => {
       const value = first + place;
-      const [isFirst, isLast] = [place === 0 && first > 0, place === 5];
-      const above = isFirst ? 1 : spread.above(value - 0.5);
-      const chance = isLast ? above : above - spread.above(value + 0.5);
-      return [0, chance, { EXACT: isFirst ? `0-${value}` : isLast ? `${value}+` : value }];
+      return place === 0 && first > 0 ? `0-${value}` : place === 5 ? `${value}+` : String(value);
+    });
+    return (asked ? [String(asked.EXACT)] : offered).map((text): Price => {
+      const [least = '', most = least] = text.split('-');
+      const above = spread.above(Number.parseInt(least, 10) - 0.5);
+      return [0, text.endsWith('+') ? above : above - spread.above(Number(most) + 0.5), { EXACT: text }];
     });
   },
 });
@@ -95,9 +100,10 @@ export const kinds = {
     name: words('Winner', 'Победитель', 'Жеңімпаз', 'G‘olib', '获胜方'),
     template: 'LK2Template',
     types: [{ name: home }, { name: away }],
+    // A draw gives the stakes back.
     price(tally) {
       const [first, second] = [tally.chance(isHomeWin), tally.chance(isAwayWin)];
-      const decided = first + second || 1;
+      const decided = first + second;
       return [
         [0, first / decided],
         [1, second / decided],
@@ -118,9 +124,9 @@ export const kinds = {
     name: handicap,
     template: 'LH2Template',
     types: handicapSides,
-    price(tally, step) {
+    price(tally, step, asked) {
       const lead = tally.spread('lead');
-      return linesAround(lead.mean, step).flatMap((line): Price[] => {
+      return (asked ? askedLines(asked) : linesAround(lead.mean, step)).flatMap((line): Price[] => {
         const above = lead.above(line);
         return [
           [0, above, { VALUE: -line }],

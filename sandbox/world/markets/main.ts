@@ -4,8 +4,8 @@ import { tempered } from '../odds/fair';
 import type { Spread } from '../odds/spread';
 import type { Names } from '../types';
 import { categories } from './categories';
-import { away, handicap, handicapSides, home, total } from './kinds';
-import type { Market, OutcomeType, Price } from './market';
+import { askedLines, away, handicap, handicapSides, home, total } from './kinds';
+import type { Market, OutcomeType, Parameters, Price } from './market';
 
 const LINES = 5;
 
@@ -17,10 +17,11 @@ function linesAround(spread: Spread, step: number, lowest = Number.NEGATIVE_INFI
 }
 
 /** Both sides of each line. A handicap is written from the side that gets it. */
-function priceLines(book: Book, kind: 'total' | 'lead'): Price[] {
+function priceLines(book: Book, kind: 'total' | 'lead', asked?: Parameters): Price[] {
   const spread = book.outlook()[kind];
   const lowest = kind === 'total' ? book.made : undefined;
-  return linesAround(spread, book.lineStep, lowest).flatMap((line): Price[] => {
+  const lines = asked ? askedLines(asked) : linesAround(spread, book.lineStep, lowest);
+  return lines.flatMap((line): Price[] => {
     const above = spread.above(line);
     const [first = 0, second = 0] = tempered([above, 1 - above], book.view.margin);
     return [
@@ -115,7 +116,7 @@ export const mainMarkets: readonly Market[] = [
     template: 'G2Template',
     title: total,
     types: totalTypes(total, 'ТотБ[]', 'ТотМ[]'),
-    price: (book) => priceLines(book, 'total'),
+    price: (book, asked) => priceLines(book, 'total', asked),
   },
   {
     id: 107,
@@ -124,7 +125,7 @@ export const mainMarkets: readonly Market[] = [
     title: totalWithOvertime,
     types: totalTypes(totalWithOvertime, 'ТотБсОТ[]', 'ТотМсОТ[]'),
     toTheEnd: true,
-    price: (book) => priceLines(book, 'total'),
+    price: (book, asked) => priceLines(book, 'total', asked),
   },
   {
     id: 104,
@@ -135,7 +136,7 @@ export const mainMarkets: readonly Market[] = [
       { ...handicapSides[0], code: 'Ф1[]' },
       { ...handicapSides[1], code: 'Ф2[]' },
     ],
-    price: (book) => priceLines(book, 'lead'),
+    price: (book, asked) => priceLines(book, 'lead', asked),
   },
   {
     id: 106,
@@ -153,6 +154,6 @@ export const mainMarkets: readonly Market[] = [
       { name: words('H2 OT', 'Ф2 ОТ', 'Ф2 ОТ', 'F2 OT', '让2 加时'), link: 'HANDICAP_AWAY', code: 'Ф2сОТ[]' },
     ],
     toTheEnd: true,
-    price: (book) => priceLines(book, 'lead'),
+    price: (book, asked) => priceLines(book, 'lead', asked),
   },
 ];

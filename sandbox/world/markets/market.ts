@@ -46,10 +46,13 @@ export interface Market {
   groupedBy?: readonly ParameterName[];
   /** Counts a match to its very end, overtime included. */
   toTheEnd?: boolean;
-  price(book: Book): readonly Price[];
+  /** With `asked`, the parameters of an outcome that was bet on, it is priced even if no longer on offer. */
+  price(book: Book, asked?: Parameters): readonly Price[];
 }
 
 export const outcomeTypeId = (marketId: number, place: number) => marketId * 10 + place + 1;
+
+export const marketIdOf = (typeId: number) => Math.floor(typeId / 10);
 
 /** The displayed market that shows a market's odds. */
 export const virtualMarketId = (marketId: number) => marketId + 400;

@@ -23,9 +23,12 @@ export const minuteMarkets: readonly Market[] = (['result', 'total'] as const).m
     title: phrase((nameOf) => `${nameOf(minutes)}. ${nameOf(name)}`),
     types,
     groupedBy: ['FROM', 'TO'],
-    price: (book) =>
-      STARTS.filter((start) => start + INTERVAL > MATCH * (1 - book.view.left)).flatMap((start) =>
-        price(book.tally('score', start / MATCH, (start + INTERVAL) / MATCH), 1).map(
+    price: (book, asked) =>
+      (asked
+        ? [Number(asked.FROM) - 1]
+        : STARTS.filter((start) => start + INTERVAL > MATCH * (1 - book.view.left))
+      ).flatMap((start) =>
+        price(book.tally('score', start / MATCH, (start + INTERVAL) / MATCH), 1, asked).map(
           ([type, chance, parameters]): Price => [
             type,
             chance,

@@ -21,14 +21,13 @@ function marketsOfParts(
       title: phrase((nameOf) => `${nameOf(name)}. ${nameOf(kind)}`),
       types,
       groupedBy: [parameter],
-      price: (book) =>
-        book
-          .openParts()
-          .flatMap(({ number, tally, lineStep }) =>
-            price(tally, lineStep).map(
+      price: (book, asked) =>
+        (asked ? [book.part(Number(asked[parameter]))] : book.openParts()).flatMap(
+          ({ number, tally, lineStep }) =>
+            price(tally, lineStep, asked).map(
               ([type, chance, parameters]): Price => [type, chance, { [parameter]: number, ...parameters }],
             ),
-          ),
+        ),
     };
   });
 }

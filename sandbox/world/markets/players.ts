@@ -17,14 +17,34 @@ const chanceOfMore = (expected: number, least: number) => {
   return 1 - fewer;
 };
 
-function ofPlayers(id: number, title: Names, chanceOf: (expected: number, book: Book) => number): Market {
+/** Who has scored since the bet was taken. Nobody was told by whom, so it is drawn. */
+function scorers({ view: { incidents, taken, sides, draw = () => 0 } }: Book): number[] {
+  const before = taken ? taken.score[0] + taken.score[1] : 0;
+  return (incidents.score ?? []).slice(before).flatMap(({ side }, place) => {
+    let luck = draw(before + place + 1);
+    const player = shares.findIndex((share) => {
+      luck -= share;
+      return luck < 0;
+    });
+    return player < 0 ? [] : playerId(sides[side][0]?.id ?? 0, player);
+  });
+}
+
+interface Question {
+  chanceOf(expected: number, book: Book): number;
+  /** The answer after the match. */
+  isTrue(scorers: readonly number[], player: number): boolean;
+}
+
+function ofPlayers(id: number, title: Names, { chanceOf, isTrue }: Question): Market {
   return {
     id,
     category: 'players',
     template: 'LK2Template',
     title,
     types: [{ name: words('Player', 'Игрок', 'Ойыншы', 'O‘yinchi', '球员') }],
-    price(book) {
+    price(book, asked) {
+      if (asked) return [[0, Number(isTrue(scorers(book), Number(asked.PLAYER_ID))), asked]];
       const { sides, rates, left } = book.view;
       // Home and away by turns, so that each side has its column.
       return shares.flatMap((share) =>
@@ -38,17 +58,21 @@ function ofPlayers(id: number, title: Names, chanceOf: (expected: number, book: 
   };
 }
 
-/** What was scored before is forgotten: nobody is told by whom. */
+/** What was scored before is forgotten. */
 export const playerMarkets: readonly Market[] = [
-  ofPlayers(500, words('To score', 'Забьёт гол', 'Гол соғады', 'Gol uradi', '进球'), (expected) =>
-    chanceOfMore(expected, 1),
-  ),
+  ofPlayers(500, words('To score', 'Забьёт гол', 'Гол соғады', 'Gol uradi', '进球'), {
+    chanceOf: (expected) => chanceOfMore(expected, 1),
+    isTrue: (all, player) => all.includes(player),
+  }),
   ofPlayers(
     501,
     words('Next to score', 'Забьёт следующим', 'Келесі голды соғады', 'Keyingi golni uradi', '下一个进球'),
-    (expected, { view: { rates, left } }) => {
-      const all = (rates[0] + rates[1]) * left;
-      return all > 0 ? (expected / all) * chanceOfMore(all, 1) : 0;
+    {
+      chanceOf(expected, { view: { rates, left } }) {
+        const all = (rates[0] + rates[1]) * left;
+        return all > 0 ? (expected / all) * chanceOfMore(all, 1) : 0;
+      },
+      isTrue: ([next], player) => next === player,
     },
   ),
   ofPlayers(
@@ -60,6 +84,9 @@ export const playerMarkets: readonly Market[] = [
       'Ikki va undan ko‘p uradi',
       '进两球以上',
     ),
-    (expected) => chanceOfMore(expected, 2),
+    {
+      chanceOf: (expected) => chanceOfMore(expected, 2),
+      isTrue: (all, player) => all.filter((scorer) => scorer === player).length >= 2,
+    },
   ),
 ];

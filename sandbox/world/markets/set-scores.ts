@@ -20,7 +20,7 @@ const ofSets = (id: number, kindName: KindName): Market => {
     template,
     title: phrase((nameOf) => `${nameOf(matchScore)}. ${nameOf(name)}`),
     types,
-    price: (book) => price(setsWon(book), 1),
+    price: (book, asked) => price(setsWon(book), 1, asked),
   };
 };
 
@@ -31,10 +31,17 @@ export const setScores: readonly Market[] = [
     template: 'SK2Template',
     title: words('Correct score', 'Точный счёт', 'Дәл есеп', 'Aniq hisob', '正确比分'),
     types: [{ name: words('Score', 'Счёт', 'Есеп', 'Hisob', '比分') }],
-    price: (book) =>
-      setsWon(book)
+    price(book, asked) {
+      const tally = setsWon(book);
+      if (asked) {
+        const isAsked = (home: number, away: number) =>
+          home === Number(asked.HOME_SCORE) && away === Number(asked.AWAY_SCORE);
+        return [[0, tally.chance(isAsked), asked]];
+      }
+      return tally
         .endings()
-        .map(([home, away, chance]): Price => [0, chance, { HOME_SCORE: home, AWAY_SCORE: away }]),
+        .map(([home, away, chance]): Price => [0, chance, { HOME_SCORE: home, AWAY_SCORE: away }]);
+    },
   },
   ofSets(211, 'total'),
   ofSets(212, 'handicap'),

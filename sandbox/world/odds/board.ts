@@ -1,7 +1,7 @@
 import type { Fixture } from '../calendar/calendar';
 import { mainMarketsOf, moreMarketsOf } from '../markets/catalogue';
-import type { Market } from '../markets/market';
-import { latestAt, leftAt, placeAt } from '../play/course';
+import { type Market, marketIdOf } from '../markets/market';
+import { latestAt, leftAt, placeAt, shareAt } from '../play/course';
 import type { Incidents } from '../play/incidents';
 import type { Moment } from '../play/moment';
 import { chance, sway } from '../random';
@@ -10,17 +10,19 @@ import type {
   EventProbabilities,
   EventProbability,
   EventProbabilityMarket,
+  Outcome,
   OutcomeParameter,
+  OutcomeResult,
   TradingStatus,
 } from '../types';
 import { Book } from './book';
 import { latestMove, latestMoveOf, moveTime, type Rhythm, turnBefore } from './moves';
 import { quote, sameOdds } from './quotes';
+import { countsToTheEnd, isOutcome, resultOf } from './results';
 
 const LIVE_MOVE = 2_000;
 const LINE_MOVE = 20_000;
 const HOUR = 3_600_000;
-const OVERTIME_HANDICAP = 106;
 
 /** A match as far as its odds depend on it. */
 export interface Played {
@@ -120,6 +122,20 @@ export class Board {
     return this.all;
   }
 
+  /** Nothing once it is no longer on offer. */
+  find(outcome: Outcome): EventProbability | undefined {
+    const market = this.full().markets.find(({ marketId }) => marketId === marketIdOf(outcome.outcomeTypeId));
+    return market?.probabilities.find(isOutcome(outcome));
+  }
+
+  /** What became of it, in a match that ended at `endedAt`. */
+  resultOf(outcome: Outcome, takenAt: number, endedAt: number): OutcomeResult {
+    const id = marketIdOf(outcome.outcomeTypeId);
+    const market = [...this.mainMarkets, ...this.moreMarkets].find((candidate) => candidate.id === id);
+    if (!market) throw new Error(`Event ${this.main.eventId} never had the market ${id}.`);
+    return resultOf(this.match, market, outcome, { takenAt, endedAt });
+  }
+
   /** Gives the id of the market that holds the outcome. */
   setOdd(outcomeTypeId: number, odd: number, parameters: OutcomeParameter[] = []): number {
     const isMeant = (probability: EventProbability) =>
@@ -177,18 +193,16 @@ export class Board {
   }
 
   private countIncidents(): number {
-    const share = this.shareAt(this.time);
+    const { share } = this;
     return Object.values(this.match.incidents()).reduce(
       (sum, all) => sum + all.filter((incident) => incident.share <= share).length,
       0,
     );
   }
 
-  private shareAt(time: number): number {
-    const course = this.match.course();
-    const played = time - this.match.fixture.startsAt;
-    const place = placeAt(course, played);
-    return course[place]?.overtime ? 1 : 1 - leftAt(course, place, played);
+  /** Of the regular time, by now. */
+  private get share(): number {
+    return shareAt(this.match.course(), this.time - this.match.fixture.startsAt);
   }
 
   /** Prices the market as the bookmaker saw the match at `time`. True when that changed an odd. */
@@ -207,7 +221,7 @@ export class Board {
     const played = time - fixture.startsAt;
     const place = placeAt(course, played);
     const moment = course[place];
-    const toTheEnd = market.toTheEnd === true && rules.marketIds.includes(OVERTIME_HANDICAP);
+    const toTheEnd = countsToTheEnd(market, rules);
     if (moment?.overtime && !toTheEnd) return { marketId: market.id, probabilities: [] };
 
     const book = new Book({
@@ -216,7 +230,7 @@ export class Board {
       rates: this.opinion(market.id, time),
       moment,
       left: moment ? leftAt(course, place, played) : 1,
-      share: moment ? this.shareAt(this.time) : 0,
+      share: moment ? this.share : 0,
       incidents: moment ? this.match.incidents() : {},
       margin: this.margin,
       toTheEnd,

@@ -23,6 +23,16 @@ interface View {
   margin: number;
   /** Counts to the very end of the match, overtime included. */
   toTheEnd: boolean;
+  /** How the match stood when a bet was taken that is settled now. */
+  taken?: Moment;
+  /** From 0 up to 1: settles what nobody saw. The same key gives the same. */
+  draw?: (key: number) => number;
+}
+
+interface Part {
+  number: number;
+  tally: Tally;
+  lineStep: number;
 }
 
 /** A match as the bookmaker sees it while pricing one market. */
@@ -61,26 +71,40 @@ export class Book {
   }
 
   /** Periods, or the sets that are sure to be played, as far as they are still open. Numbered from 1. */
-  openParts(): { number: number; tally: Tally; lineStep: number }[] {
-    const { rules, rates, left } = this.view;
+  openParts(): Part[] {
+    const { rules, left } = this.view;
     if (rules.kind === 'timed') {
-      const count = rules.phases.length;
-      const over = Math.floor((1 - left) * count);
-      return rules.phases.slice(over).map((_, place) => ({
-        number: over + place + 1,
-        tally: this.tally('score', (over + place) / count, (over + place + 1) / count),
-        lineStep: rules.lineStep,
-      }));
+      const over = Math.floor((1 - left) * rules.phases.length);
+      return rules.phases.slice(over).map((_, place) => this.part(over + place + 1));
     }
     if (rules.kind === 'duel') return [];
     const [home, away] = this.standing.score;
-    const share = shareInSet(rules, rates);
-    const played = home + away;
-    return Array.from({ length: rules.setsToWin - Math.max(home, away) }, (_, place) => ({
-      number: played + place + 1,
-      tally: Tally.of(endsOfSet(rules, share, this.standing, played + place)),
-      lineStep: 1,
-    }));
+    return Array.from({ length: rules.setsToWin - Math.max(home, away) }, (_, place) =>
+      this.part(home + away + place + 1),
+    );
+  }
+
+  part(number: number): Part {
+    const { rules, rates } = this.view;
+    if (rules.kind === 'duel') throw new Error('A fight has no parts to bet on.');
+    if (rules.kind === 'timed') {
+      const count = rules.phases.length;
+      const tally = this.tally('score', (number - 1) / count, number / count);
+      return { number, tally, lineStep: rules.lineStep };
+    }
+    const { score, periods } = this.standing;
+    const [home, away] = periods[number - 1] ?? [0, 0];
+    const ends: Ending[] =
+      number <= score[0] + score[1]
+        ? [[home, away, 1]]
+        : endsOfSet(rules, shareInSet(rules, rates), this.standing, number - 1);
+    return { number, tally: Tally.of(ends), lineStep: 1 };
+  }
+
+  /** While it is open the chance itself; afterwards 1 or 0, as the draw has it. */
+  decide(chance: number): number {
+    const { draw } = this.view;
+    return draw ? Number(draw(0) < chance) : chance;
   }
 
   setsWon(rules: RallyRules): Tally {

@@ -45,7 +45,7 @@ export class Customers {
     return () => watchers.delete(tell);
   }
 
-  private find(accountId: string): Customer | undefined {
+  find(accountId: string): Customer | undefined {
     return this.all.find(({ account }) => account.id === accountId);
   }
 }

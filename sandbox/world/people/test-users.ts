@@ -2,6 +2,9 @@ import { currencyIdOf } from '../reference/money';
 import { testCoupons } from './coupons';
 import { type Customer, customer } from './customer';
 
+/** The account with an outcome in its bet slip from the start. */
+export const FILLED_BASKET = '90003';
+
 /** Names, addresses and passwords are such as the app's own forms take. */
 export const testUsers = (now: number, favouriteEventIds: number[]): Customer[] => [
   customer(
@@ -33,4 +36,29 @@ export const testUsers = (now: number, favouriteEventIds: number[]): Customer[] 
     password: 'cloudy',
     tells: 'new: no name, no money',
   }),
+  customer(
+    {
+      id: '70003',
+      accountId: FILLED_BASKET,
+      login: '77010000003',
+      password: 'dollars',
+      tells: 'has 99.60 $, and an outcome in the bet slip',
+      firstName: 'Майя',
+      secondName: 'Линдгрен',
+    },
+    { currencyId: currencyIdOf('USD'), balance: 9_960 },
+  ),
+  customer(
+    {
+      id: '70004',
+      accountId: '90004',
+      login: '77010000004',
+      password: 'nobets',
+      tells: 'may not bet',
+      firstName: 'Руслан',
+      secondName: 'Каримов',
+      banned: true,
+    },
+    { balance: 1_000_000 },
+  ),
 ];

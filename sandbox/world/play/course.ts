@@ -38,6 +38,12 @@ export function latestAt(
   return 0;
 }
 
+/** How much of the regular time has been played. */
+export function shareAt(course: readonly Moment[], played: number): number {
+  const place = placeAt(course, played);
+  return course[place]?.overtime ? 1 : 1 - leftAt(course, place, played);
+}
+
 /** Playing time still to come, as a share of the regular time. */
 export function leftAt(course: readonly Moment[], place: number, played: number): number {
   const moment = course[place];

@@ -54,6 +54,8 @@ function statisticsOf(match: Match): EventStatistic[] {
 /** What never changes about an event, in one language. */
 type EventFacts = Omit<EventRecord, 'live' | 'status' | 'outcomesCount' | 'statistics' | 'probabilities'>;
 
+export type EventHeading = EventFacts & Pick<EventRecord, 'live' | 'status'>;
+
 function factsOf(fixture: Fixture, locale: Locale): EventFacts {
   const { id, startsAt, top, division, home, away } = fixture;
   const comments = commentsOf(fixture).map((comment) => nameIn(locale, comment));
@@ -98,12 +100,17 @@ function rememberedFacts(match: Match, locale: Locale): EventFacts {
   return facts;
 }
 
+/** Changes only when the match begins, ends or pauses. */
+export const eventHeading = (match: Match, locale: Locale): EventHeading => ({
+  ...rememberedFacts(match, locale),
+  live: match.live,
+  status: match.status,
+});
+
 export function eventRecord(match: Match, locale: Locale, markets: 'lists' | 'event'): EventRecord {
   const { markets: listed } = match.board.main;
   return {
-    ...rememberedFacts(match, locale),
-    live: match.live,
-    status: match.status,
+    ...eventHeading(match, locale),
     outcomesCount: listed.reduce((count, { probabilities }) => count + probabilities.length, 0),
     statistics: statisticsOf(match),
     probabilities: match.probabilities(markets) ?? null,

@@ -1,6 +1,6 @@
 import { allMarkets, marketsOf, sportIds } from '../markets/catalogue';
 import { type Category, categories, categoryNames, groups } from '../markets/categories';
-import { type Market, outcomeTypeId, virtualMarketId } from '../markets/market';
+import { type Market, marketIdOf, outcomeTypeId, virtualMarketId } from '../markets/market';
 import { nameIn } from '../names/names';
 import type {
   Locale,
@@ -13,6 +13,11 @@ import type {
 } from '../types';
 
 const categoryId = (category: Category) => categoryNames.indexOf(category) + 1;
+
+export function outcomeCategoryId(typeId: number): number {
+  const market = allMarkets.find(({ id }) => id === marketIdOf(typeId));
+  return market ? categoryId(market.category) : 0;
+}
 
 const sportsOf = (category: Category) =>
   sportIds.filter((sportId) => marketsOf(sportId).some((market) => market.category === category));

@@ -1,3 +1,4 @@
+export type * from './bets';
 export type * from './events';
 export type * from './names';
 export type * from './odds';

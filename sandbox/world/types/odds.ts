@@ -5,11 +5,17 @@ export interface OutcomeParameter {
   value: string;
 }
 
-export interface EventProbability {
-  eventId: number;
+export interface Outcome {
   outcomeTypeId: number;
-  virtualMarketId: number;
   parameters: OutcomeParameter[];
+}
+
+/** "RETURN" gives the stake back. */
+export type OutcomeResult = 'WIN' | 'LOST' | 'RETURN';
+
+export interface EventProbability extends Outcome {
+  eventId: number;
+  virtualMarketId: number;
   odd: number;
   tradingStatus: TradingStatus;
 }

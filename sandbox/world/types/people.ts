@@ -30,6 +30,8 @@ export interface User {
   settings: Settings;
   accountId: string;
   favouriteEventIds: number[];
+  /** Sees everything, and may not bet. */
+  banned?: boolean;
 }
 
 /** All in hundredths of the currency unit, as every sum here. */

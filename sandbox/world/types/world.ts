@@ -1,3 +1,4 @@
+import type { Bookmaker } from './bets';
 import type {
   CounterRecord,
   EventRecord,
@@ -44,6 +45,7 @@ export type WorldChange =
 
 export interface World {
   readonly seed: number;
+  readonly bookmaker: Bookmaker;
   /** Milliseconds since 1970, by the world's own clock. */
   now(): number;
   /** Plays everything that happens up to `time`. A time already passed changes nothing. */

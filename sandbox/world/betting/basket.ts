@@ -1,0 +1,66 @@
+import { randomUUID } from 'node:crypto';
+import { isOutcome } from '../odds/results';
+import type { Programme } from '../programme';
+import { eventHeading } from '../records/event';
+import { outcomeCategoryId } from '../reference/markets';
+import type { BasketRecord, Choice, EventProbability, Locale } from '../types';
+import { dependentGroups } from './dependence';
+import { largestStake, type Offer, offerOf } from './offer';
+import { HIGHEST_ODD } from './payout';
+
+interface Entry {
+  id: string;
+  /** How the outcome was seen last. */
+  last: EventProbability;
+}
+
+/** What somebody thinks of betting on. An entry stays until it is bet on or removed, whatever the match does. */
+export class Basket {
+  private entries: Entry[] = [];
+
+  constructor(private readonly programme: Programme) {}
+
+  add(choice: Choice): boolean {
+    const isChosen = isOutcome(choice);
+    if (this.entries.some(({ last }) => last.eventId === choice.eventId && isChosen(last))) return true;
+    const offer = offerOf(this.programme, choice);
+    // An id pays for one bet, so none may come back after a restart either.
+    if (offer) this.entries.push({ id: randomUUID(), last: offer.probability });
+    return offer !== undefined;
+  }
+
+  remove(ids: readonly string[]): void {
+    this.entries = this.entries.filter(({ id }) => !ids.includes(id));
+  }
+
+  clear(): void {
+    this.entries = [];
+  }
+
+  offer(entryId: string): Offer | undefined {
+    const entry = this.entries.find(({ id }) => id === entryId);
+    const offer = entry && offerOf(this.programme, entry.last, entry.last);
+    if (entry && offer) entry.last = offer.probability;
+    return offer;
+  }
+
+  record(currencyId: number, locale: Locale, now: number): BasketRecord {
+    const offers = this.entries.flatMap(({ id }) => {
+      const offer = this.offer(id);
+      return offer ? [{ id, offer }] : [];
+    });
+    return {
+      outcomes: offers.map(({ id, offer }) => ({
+        id,
+        status: 'CATEGORY_TRADING',
+        outcomeCategoryId: outcomeCategoryId(offer.probability.outcomeTypeId),
+        maxBet: largestStake(offer, currencyId, now),
+        probability: offer.probability,
+        event: eventHeading(offer.match, locale),
+      })),
+      dependentEventGroups: dependentGroups(offers.map(({ offer }) => offer.match.fixture)),
+      constraints: { betExpressMaxCoef: HIGHEST_ODD },
+      appliedCouponIds: [],
+    };
+  }
+}

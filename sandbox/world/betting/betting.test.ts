@@ -1,0 +1,188 @@
+import {
+  type Bet,
+  type BetLeg,
+  type BetOrderItem,
+  type BetType,
+  type CalendarName,
+  createWorld,
+  type EventProbability,
+  reference,
+  type World,
+} from '..';
+
+const MINUTE = 60_000;
+const saturday = Date.UTC(2026, 5, 13, 12);
+
+const start = (calendar: CalendarName) => createWorld({ seed: 9, now: saturday, calendar });
+
+function addRichUser(world: World): string {
+  const { accountId } = world.addUser('rich', 'enough');
+  world.moveMoney(accountId, { balance: 100_000_000_000, bonus: 100_000_000 });
+  return accountId;
+}
+
+const bet = (odds: readonly EventProbability[], stake: number, more: Partial<BetOrderItem> = {}) => ({
+  type: 'ORDINAR' as BetType,
+  systemSize: 0,
+  stake,
+  fromBonus: false,
+  outcomes: odds.map((odd) => ({ odd: odd.odd, choice: odd })),
+  ...more,
+});
+
+function place(world: World, accountId: string, items: BetOrderItem[]): void {
+  expect(world.bookmaker.place(accountId, { items, saveAny: 'NEVER' })).toBeUndefined();
+}
+
+const oddsOf = (world: World, eventId: number): EventProbability[] =>
+  world.probabilities(eventId)?.markets.flatMap(({ probabilities }) => probabilities) ?? [];
+
+const virtualMarkets = reference
+  .virtualCategories('en')
+  .flatMap(({ orderedVirtualMarkets }) => orderedVirtualMarkets);
+
+/** Outcomes of which one comes true: those of a market, a line or a part of the match. */
+function groupOf({ eventId, virtualMarketId, outcomeTypeId, parameters }: BetLeg): string {
+  const { outcomesGroup } = virtualMarkets.find(({ id }) => id === virtualMarketId) ?? {};
+  // The other side's handicap has the other sign.
+  const isTurned = /H2/.test(outcomesGroup?.renderTemplateId ?? '') && outcomeTypeId % 10 === 1;
+  const lines = parameters
+    .filter(({ type }) => !/EXACT|SCORE|MARGIN/.test(type))
+    .map(({ type, value }) => `${type} ${isTurned ? -value : value}`);
+  return [eventId, outcomesGroup?.name, virtualMarketId, ...lines].join(' ');
+}
+
+describe('results', () => {
+  it.each<CalendarName>(['full', 'cases'])(
+    'give each market of "%s" one winner, or all stakes back',
+    (name) => {
+      const world = start(name);
+      const account = addRichUser(world);
+      const events = world.events({}, 'en').filter(({ status }) => status === 'EVENT_TRADING');
+      const kinds = new Map(events.map((event) => [event.tournament.sportId, event]));
+      const fight = world.events({ sportIds: [107] }, 'en').slice(0, 1);
+      const chosen = new Set([...events.filter(({ top }) => top), ...kinds.values(), ...fight]);
+      const odds = [...chosen].flatMap(({ id }) => oddsOf(world, id));
+      place(
+        world,
+        account,
+        odds.map((odd) => bet([odd], 5000)),
+      );
+      for (let hour = 0; hour < 30; hour += 1) world.advanceTo(world.now() + 60 * MINUTE);
+
+      const groups = new Map<string, Bet[]>();
+      for (const settled of world.bookmaker.bets(account)) {
+        const group = groupOf(settled.legs[0] as BetLeg);
+        groups.set(group, [...(groups.get(group) ?? []), settled]);
+      }
+      const strange = [...groups].flatMap(([group, bets]) => {
+        const won = bets.filter(({ status }) => status === 'WON').length;
+        // Two of three win; the safest may not have been on offer.
+        const isOfTwo = /Double chance/.test(group) && won >= bets.length - 1;
+        const isMarginOfDraw = /Winning margin/.test(group) && won === 0;
+        const isReturned = bets.every(({ status }) => status === 'RETURNED');
+        return bets.length === 1 || won === 1 || isOfTwo || isMarginOfDraw || isReturned
+          ? []
+          : `${group}: ${won} of ${bets.length}`;
+      });
+      expect(strange).toEqual([]);
+      expect(groups.size).toBeGreaterThan(300);
+    },
+  );
+});
+
+describe('bets', () => {
+  /** Almaty leads by 2:1, Oslo by 1:0, and Lyon has not scored yet: the draw holds. */
+  function startFrozen() {
+    const world = createWorld({ seed: 1, now: saturday, calendar: 'quiet' });
+    world.freeze();
+    world.setOdd(1001, 1021, 1.5);
+    world.setOdd(1002, 1021, 2);
+    world.setOdd(1003, 1022, 2.5);
+    world.setOdd(1003, 1021, 2.5);
+    const find = (eventId: number, typeId: number) =>
+      oddsOf(world, eventId).find(({ outcomeTypeId }) => outcomeTypeId === typeId) as EventProbability;
+    const won = [find(1001, 1021), find(1002, 1021), find(1003, 1022)] as const;
+    return { world, won, lost: find(1003, 1021) };
+  }
+  type Start = ReturnType<typeof startFrozen>;
+  const system = { type: 'SYSTEM', systemSize: 2 } as const;
+
+  it.each<[name: string, item: (start: Start) => BetOrderItem, status: Bet['status'], amount: number]>([
+    ['a single bet', ({ won }) => bet([won[2]], 100_000), 'WON', 250_000],
+    ['a lost one', ({ lost }) => bet([lost], 100_000), 'LOST', 0],
+    ['a stake from the bonus', ({ won }) => bet([won[2]], 100_000, { fromBonus: true }), 'WON', 150_000],
+    ['an accumulator', ({ won }) => bet(won, 10_000, { type: 'EXPRESS' }), 'WON', 75_000],
+    ['a system', ({ won }) => bet(won, 30_000, system), 'WON', 117_500],
+    ['its part', ({ won, lost }) => bet([won[0], won[1], lost], 30_000, system), 'WON', 30_000],
+  ])('pay %s as promised', (_, item, status, amount) => {
+    const started = startFrozen();
+    const { world } = started;
+    const account = addRichUser(world);
+    place(world, account, [item(started)]);
+    const before = world.account(account)?.balance ?? 0;
+    for (const id of [1001, 1002, 1003]) world.setEventStatus(id, 'EVENT_ENDED');
+    expect(world.bookmaker.bets(account)).toMatchObject([{ status, amount }]);
+    expect((world.account(account)?.balance ?? 0) - before).toBe(amount);
+  });
+
+  it('give stakes on cancelled matches back to where they came from', () => {
+    const { world, won } = startFrozen();
+    const account = addRichUser(world);
+    const before = { ...world.account(account) };
+    place(world, account, [bet([won[0]], 7000), bet([won[0]], 9000, { fromBonus: true })]);
+    place(world, account, [bet([won[0], won[1]], 10_000, { type: 'EXPRESS' })]);
+    world.setEventStatus(1001, 'EVENT_CANCELLED');
+    world.setEventStatus(1002, 'EVENT_ENDED');
+    expect(world.account(account)).toMatchObject({
+      balance: (before.balance ?? 0) + 10_000,
+      bonus: before.bonus,
+    });
+  });
+
+  it('add up, however many of them end', () => {
+    const world = start('full');
+    const account = addRichUser(world);
+    const { balance = 0, bonus = 0 } = world.account(account) ?? {};
+    const told = { balance, moves: 0 };
+    world.watchAccount(account, () => {
+      told.balance = world.account(account)?.balance ?? 0;
+      told.moves += 1;
+    });
+    for (let round = 0; round < 60; round += 1) {
+      const open = world
+        .events({ live: true }, 'en')
+        .filter(({ status }) => status === 'EVENT_TRADING')
+        .slice(round % 7, (round % 7) + 15);
+      const odds = open.flatMap(({ id }, place) => {
+        const all = oddsOf(world, id);
+        return all[(round * 31 + place * 7) % all.length] ?? [];
+      });
+      place(world, account, [
+        ...odds.slice(0, 8).map((odd, index) => bet([odd], 5000 + 37 * index, { fromBonus: index === 7 })),
+        bet(odds.slice(8, 11), 5100 + round, { type: 'EXPRESS' }),
+        bet(odds.slice(11, 15), 6001 + round, { type: 'SYSTEM', systemSize: 2 + (round % 2) }),
+      ]);
+      world.advanceTo(world.now() + 4 * MINUTE + round * 1000);
+    }
+    for (let hour = 0; hour < 6; hour += 1) world.advanceTo(world.now() + 60 * MINUTE);
+
+    const bets = world.bookmaker.bets(account);
+    expect(bets).toHaveLength(600);
+    expect(new Set(bets.map(({ status }) => status))).toEqual(new Set(['WON', 'LOST', 'RETURNED']));
+    const paid = (ofBonus: boolean, field: 'stake' | 'amount') =>
+      bets.reduce((sum, one) => sum + (one.fromBonus === ofBonus ? one[field] : 0), 0);
+    const returned = bets
+      .filter(({ fromBonus, status }) => fromBonus && status === 'RETURNED')
+      .reduce((sum, { stake }) => sum + stake, 0);
+    const won = paid(false, 'amount') + paid(true, 'amount') - returned;
+    expect(world.account(account)).toMatchObject({
+      balance: balance - paid(false, 'stake') + won,
+      bonus: bonus - paid(true, 'stake') + returned,
+    });
+    expect(told.balance).toBe(world.account(account)?.balance);
+    // The house keeps some of the stakes, but not all.
+    expect(won / paid(false, 'stake')).toBeGreaterThan(0.5);
+    expect(won / paid(false, 'stake')).toBeLessThan(1.3);
+  });
+});

@@ -1,0 +1,10 @@
+import type { Division, Fixture } from '../calendar/calendar';
+
+/** Ids of events whose outcomes hang together, so that no bet may combine them. */
+export function dependentGroups(fixtures: readonly Fixture[]): number[][] {
+  const groups = new Map<Division, Set<number>>();
+  for (const { id, division } of fixtures) {
+    if (division.dependent) groups.set(division, (groups.get(division) ?? new Set()).add(id));
+  }
+  return [...groups.values()].filter(({ size }) => size > 1).map((ids) => [...ids]);
+}

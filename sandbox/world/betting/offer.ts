@@ -1,0 +1,40 @@
+import type { Match } from '../match';
+import type { Programme } from '../programme';
+import { chance } from '../random';
+import { systemCurrencies } from '../reference/money';
+import type { Choice, EventProbability } from '../types';
+
+const MINUTE = 60_000;
+/** By how much the largest stake exceeds the smallest: at odds of 2, at 3, and so on down. */
+const LIMITS = [2000, 1000, 500, 200, 100, 50, 20, 10, 5];
+
+/** An outcome as it stands now. */
+export interface Offer {
+  match: Match;
+  probability: EventProbability;
+}
+
+/** `last` is how the outcome was seen last: lines come and go with the score, and a basket keeps them. */
+export function offerOf(programme: Programme, choice: Choice, last?: EventProbability): Offer | undefined {
+  const match = programme.match(choice.eventId);
+  const probability = match?.offer(choice);
+  if (match && probability) return { match, probability };
+  const tradingStatus = match?.over ? 'PROBABILITY_SETTLED' : 'PROBABILITY_SUSPENDED';
+  return match && last && { match, probability: { ...last, tradingStatus } };
+}
+
+export const termsOf = (currencyId: number) => {
+  const terms = systemCurrencies.find(({ currency }) => currency.id === currencyId);
+  if (!terms) throw new Error(`There is no currency ${currencyId}.`);
+  return terms;
+};
+
+/** Less for high odds, and now and then the house is more careful. In hundredths. */
+export function largestStake({ match, probability }: Offer, currencyId: number, now: number): number {
+  const smallest = termsOf(currencyId).min_bet;
+  const { id, startsAt } = match.fixture;
+  const mood = Math.floor((now - startsAt) / (10 * MINUTE));
+  const isCareful = chance(id, probability.outcomeTypeId, mood) < 0.15;
+  const fitting = LIMITS.findIndex((limit) => limit * (probability.odd - 1) <= 2000);
+  return smallest * (LIMITS[fitting + Number(isCareful)] ?? 5);
+}

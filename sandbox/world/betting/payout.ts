@@ -1,0 +1,40 @@
+import type { Bet, BetLeg } from '../types';
+
+/** No accumulator pays more than so many times its stake. */
+export const HIGHEST_ODD = 2000;
+/** Hundredths; the currency may have a lower limit. */
+const LARGEST_WIN = 10_000_000_000;
+
+export function combinations<T>(items: readonly T[], size: number): T[][] {
+  if (size === 0) return [[]];
+  return items.flatMap((item, place) =>
+    combinations(items.slice(place + 1), size - 1).map((others) => [item, ...others]),
+  );
+}
+
+/** Of one combination. What was returned counts with odds of 1. */
+export const combinedOdd = (legs: readonly BetLeg[]): number =>
+  Math.min(
+    HIGHEST_ODD,
+    legs.reduce((odd, { result, odd: own }) => odd * (result === 'RETURN' ? 1 : own), 1),
+  );
+
+/** Halves go up, also those that binary numbers keep a little too small. */
+const inWholeHundredths = (sum: number) => Math.round(Number(sum.toFixed(6)));
+
+/** How a bet ends, and what it pays. Nothing while that is open. */
+export function settle(
+  { type, systemSize, stake, fromBonus, legs }: Bet,
+  largestPayout: number,
+): Pick<Bet, 'status' | 'amount'> | undefined {
+  if (type !== 'SYSTEM' && legs.some(({ result }) => result === 'LOST')) return { status: 'LOST', amount: 0 };
+  if (legs.some(({ result }) => !result)) return undefined;
+  if (legs.every(({ result }) => result === 'RETURN')) return { status: 'RETURNED', amount: stake };
+
+  const all = combinations(legs, type === 'SYSTEM' ? systemSize : legs.length);
+  const won = all.filter((combination) => combination.every(({ result }) => result !== 'LOST'));
+  // A stake from the bonus stays with the house.
+  const times = won.reduce((sum, combination) => sum + combinedOdd(combination) - Number(fromBonus), 0);
+  const amount = Math.min(inWholeHundredths((stake * times) / all.length), LARGEST_WIN, largestPayout);
+  return { status: amount > 0 ? 'WON' : 'LOST', amount };
+}

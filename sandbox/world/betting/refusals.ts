@@ -1,0 +1,77 @@
+import type { Account, BetOrder, BetRefusal, BetTerms, User } from '../types';
+import { dependentGroups } from './dependence';
+import { largestStake, type Offer, termsOf } from './offer';
+
+/** An outcome of a bet that is asked for. */
+export interface AskedLeg {
+  /** The one that the user has seen. */
+  seenOdd: number;
+  /** Nothing for a quick bet on what is not there. */
+  offer: Offer | undefined;
+}
+
+export interface AskedBet extends BetTerms {
+  legs: AskedLeg[];
+}
+
+export interface Request {
+  user: User;
+  account: Account;
+  now: number;
+  saveAny: BetOrder['saveAny'];
+  bets: readonly AskedBet[];
+  /** An entry is missing in the basket, or was named twice. */
+  isUnequal: boolean;
+}
+
+const isCombined = ({ type }: AskedBet) => type !== 'ORDINAR';
+
+const isDependent = ({ legs }: AskedBet) => {
+  const fixtures = legs.flatMap(({ offer }) => offer?.match.fixture ?? []);
+  return new Set(fixtures).size < fixtures.length || dependentGroups(fixtures).length > 0;
+};
+
+const isStopped = ({ offer }: AskedLeg) =>
+  !offer ||
+  offer.match.status === 'EVENT_SUSPENDED' ||
+  offer.probability.tradingStatus !== 'PROBABILITY_TRADING';
+
+const isChanged = ({ offer, seenOdd }: AskedLeg, saveAny: BetOrder['saveAny']) => {
+  const odd = offer?.probability.odd ?? 0;
+  return saveAny === 'NEVER' ? odd !== seenOdd : saveAny === 'PARTLY' && odd < seenOdd;
+};
+
+const stakesOf = (bets: readonly AskedBet[], fromBonus: boolean) =>
+  bets.reduce((sum, bet) => sum + (bet.fromBonus === fromBonus ? bet.stake : 0), 0);
+
+const legsOf = ({ bets }: Request) => bets.flatMap(({ legs }) => legs);
+
+/** The first that applies is told. */
+const refusals: readonly [BetRefusal, applies: (request: Request) => boolean][] = [
+  ['CLIENT_BETS_BLOCK', ({ user }) => user.banned === true],
+  ['BETS_OUTCOMES_INEQUALITY', ({ isUnequal }) => isUnequal],
+  [
+    'BETS_SYSTEM_EXPRESS_LOWERING_BOUND',
+    ({ bets }) => bets.filter(isCombined).some(({ type, legs }) => legs.length < (type === 'SYSTEM' ? 3 : 2)),
+  ],
+  ['BETS_HAVE_DEPENDENT_EVENTS', ({ bets }) => bets.filter(isCombined).some(isDependent)],
+  ['BET_EVENT_UNDEFINED', (request) => legsOf(request).some(({ offer }) => offer?.match.over)],
+  ['BET_SUSPENDED', (request) => legsOf(request).some(isStopped)],
+  ['BET_CHANGED_COEFFICIENT', (request) => legsOf(request).some((leg) => isChanged(leg, request.saveAny))],
+  [
+    'BETS_AMOUNT_LESS_THAN_ALLOWED',
+    ({ bets, account }) => bets.some(({ stake }) => stake < termsOf(account.currencyId).min_bet),
+  ],
+  [
+    'BETS_PAY_MAX_EXCEEDED',
+    ({ bets, account, now }) =>
+      bets.some(({ stake, legs }) =>
+        legs.some(({ offer }) => offer && stake > largestStake(offer, account.currencyId, now)),
+      ),
+  ],
+  ['BETS_INSUFFICIENT_BALANCE', ({ bets, account }) => stakesOf(bets, false) > account.balance],
+  ['BETS_INSUFFICIENT_BONUS_BALANCE', ({ bets, account }) => stakesOf(bets, true) > account.bonus],
+];
+
+export const refusalOf = (request: Request): BetRefusal | undefined =>
+  refusals.find(([, applies]) => applies(request))?.[0];

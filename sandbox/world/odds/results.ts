@@ -1,0 +1,72 @@
+import { type Market, outcomeTypeId, type Parameters } from '../markets/market';
+import { placeAt, shareAt } from '../play/course';
+import { chance } from '../random';
+import type { Pair, SportRules } from '../rules';
+import type { Outcome, OutcomeParameter, OutcomeResult } from '../types';
+import type { Played } from './board';
+import { Book } from './book';
+
+const OVERTIME_HANDICAP = 106;
+
+/** Overtime counts only where there is one. */
+export const countsToTheEnd = (market: Market, rules: SportRules) =>
+  market.toTheEnd === true && rules.marketIds.includes(OVERTIME_HANDICAP);
+
+export const isOutcome =
+  ({ outcomeTypeId: typeId, parameters }: Outcome) =>
+  (other: Outcome) =>
+    typeId === other.outcomeTypeId &&
+    parameters.length === other.parameters.length &&
+    parameters.every(({ type, value }) =>
+      other.parameters.some((own) => own.type === type && own.value === value),
+    );
+
+const fromWireForm = (parameters: readonly OutcomeParameter[]): Parameters =>
+  Object.fromEntries(parameters.map(({ type, value }) => [type.replace('PARAMETER_', ''), value]));
+
+const isSame = (one: Parameters = {}, other: Parameters) =>
+  Object.entries(other).every(([name, value]) => String(one[name as keyof Parameters]) === value);
+
+/**
+ * What became of an outcome after its match. A book with nothing left to play gives each outcome the chance 1 or 0,
+ * and none at all where the stakes come back.
+ */
+export function resultOf(
+  match: Played,
+  market: Market,
+  outcome: Outcome,
+  { takenAt, endedAt }: { takenAt: number; endedAt: number },
+): OutcomeResult {
+  const { seed, fixture, rules } = match;
+  const course = match.course();
+  const toTheEnd = countsToTheEnd(market, rules);
+  // A match that a test ends counts as it stands. Only one that is played for sets needs its end.
+  const played = rules.kind === 'timed' ? endedAt - fixture.startsAt : Number.POSITIVE_INFINITY;
+  const counted = course
+    .slice(0, placeAt(course, played) + 1)
+    .filter(({ overtime }) => toTheEnd || !overtime);
+
+  const draw = (key: number) => chance(seed, fixture.id, key, 12);
+  const [home, away] = match.rates;
+  const winner: Pair = draw(-1) < home / (home + away) ? [1, 0] : [0, 1];
+  const asked = fromWireForm(outcome.parameters);
+  const book = new Book({
+    rules,
+    sides: [fixture.home, fixture.away],
+    rates: rules.kind === 'duel' ? winner : match.rates,
+    moment: counted.at(-1),
+    left: 0,
+    share: shareAt(course, played),
+    incidents: match.incidents(),
+    margin: 0,
+    toTheEnd,
+    taken: course[placeAt(course, takenAt - fixture.startsAt)],
+    draw,
+  });
+  const price = market
+    .price(book, asked)
+    .find(([type, , own]) => outcomeTypeId(market.id, type) === outcome.outcomeTypeId && isSame(own, asked));
+  if (!price) throw new Error(`Nobody knows what became of ${JSON.stringify(outcome)}.`);
+  if (Number.isNaN(price[1])) return 'RETURN';
+  return price[1] > 0.5 ? 'WIN' : 'LOST';
+}
