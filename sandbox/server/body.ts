@@ -3,12 +3,13 @@ import { invalidRequest } from './errors';
 
 export type Body = Record<string, unknown>;
 
+export const isObject = (value: unknown): value is Body =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
 export async function readBody(context: Context): Promise<Body> {
   const body: unknown = await context.req.json().catch(() => undefined);
-  if (typeof body !== 'object' || body === null || Array.isArray(body)) {
-    throw invalidRequest('The body is no JSON object');
-  }
-  return body as Body;
+  if (!isObject(body)) throw invalidRequest('The body is no JSON object');
+  return body;
 }
 
 /** Trimmed; empty if it isn't there. */

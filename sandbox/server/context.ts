@@ -1,9 +1,9 @@
 import type { HttpBindings } from '@hono/node-server';
 import type { Context, Hono } from 'hono';
-import type { User, World } from '../world';
+import type { Account, User, World } from '../world';
 import type { Sessions } from './authorization/sessions';
 import type { Captcha } from './captcha';
-import { ApiError } from './errors';
+import { ApiError, notFound } from './errors';
 import type { Streams } from './streams';
 import type { Updates } from './updates';
 
@@ -28,4 +28,12 @@ export function requireUser(context: Context<ServerEnv>): User {
   const user = context.get('user');
   if (!user) throw new ApiError(401, 'CLIENT_ERROR', 'Unauthorized', 'Sign in first');
   return user;
+}
+
+/** The account with the id, if it is the user's own. */
+export function requireAccount(context: Context<ServerEnv>, world: World, id: string | undefined): Account {
+  const user = requireUser(context);
+  const account = id === user.accountId ? world.account(id) : undefined;
+  if (!account) throw notFound(`No account ${id} of yours`);
+  return account;
 }

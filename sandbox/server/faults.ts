@@ -1,7 +1,10 @@
 import { setMaxListeners } from 'node:events';
 import { setTimeout as pause } from 'node:timers/promises';
-import type { MiddlewareHandler } from 'hono';
+import type { HttpBindings } from '@hono/node-server';
+import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
+import type { HonoRequest, MiddlewareHandler } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
+import type { ServerEnv } from './context';
 import { ApiError } from './errors';
 import type { Streams } from './streams';
 import type { Updates } from './updates';
@@ -9,6 +12,8 @@ import type { Updates } from './updates';
 export interface Fault {
   /** Which requests, a star standing for any text: '/api/events*'. All of the interface if not told. */
   path?: string;
+  /** 'POST', say; any if not told. */
+  method?: string;
   /** How many requests it befalls. All until `clear` if not told. */
   times?: number;
   /** Befalls each second, third … request only. */
@@ -23,6 +28,8 @@ export interface Fault {
   without?: string;
   /** A stream opens and never says a word. */
   silent?: boolean;
+  /** Does what was asked for, and loses the answer on its way. */
+  cut?: boolean;
 }
 
 const encoder = new TextEncoder();
@@ -49,6 +56,12 @@ async function fallSilent({ status, headers, body }: Response): Promise<Response
   // Without a first word the answer itself would be held back.
   const start = (stream: ReadableStreamDefaultController) => stream.enqueue(encoder.encode(': open\n\n'));
   return new Response(new ReadableStream({ start }), { status, headers });
+}
+
+/** Not without a beginning: a browser would send the request again by itself, and nobody missed the answer. */
+async function loseAnswer({ outgoing }: HttpBindings): Promise<Response> {
+  outgoing.writeHead(200, { 'content-length': 2 }).write('{', () => outgoing.destroy());
+  return RESPONSE_ALREADY_SENT;
 }
 
 function matches(pattern: string, path: string): boolean {
@@ -108,8 +121,8 @@ export class Faults {
     this.stopped.abort();
   }
 
-  readonly middleware: MiddlewareHandler = async (context, next) => {
-    const fault = this.take(context.req.path);
+  readonly middleware: MiddlewareHandler<ServerEnv> = async (context, next) => {
+    const fault = this.take(context.req);
     if (fault?.delay) {
       await pause(fault.delay, undefined, { signal: this.stopped.signal }).catch(() => undefined);
     }
@@ -123,11 +136,13 @@ export class Faults {
     };
     if (fault?.without) await change(withoutField(context.res, fault.without));
     if (fault?.silent) await change(fallSilent(context.res));
+    if (fault?.cut) await change(loseAnswer(context.env));
   };
 
-  private take(path: string): Fault | undefined {
+  private take({ path, method }: HonoRequest): Fault | undefined {
     const fault = this.active.find((candidate) => {
       if (!matches(candidate.path ?? '/api/*', path)) return false;
+      if (candidate.method && candidate.method !== method) return false;
       candidate.seen += 1;
       return candidate.seen % (candidate.every ?? 1) === 0;
     });

@@ -1,6 +1,5 @@
-import type { Context } from 'hono';
 import type { Account } from '../../world';
-import { type Router, requireUser, type ServerEnv, type Services } from '../context';
+import { type Router, requireAccount, requireUser, type Services } from '../context';
 import { notFound } from '../errors';
 import { answerStream, encodeMessage } from '../streams';
 
@@ -17,15 +16,6 @@ const accountRecord = ({ id, currencyId, balance, reserved, bonus }: Account) =>
 });
 
 export function addAccounts(routes: Router, { world, streams }: Services): void {
-  /** The account that the address names, if it is the user's own. */
-  function requireAccount(context: Context<ServerEnv>): Account {
-    const user = requireUser(context);
-    const id = context.req.param('id');
-    const account = id === user.accountId ? world.account(id) : undefined;
-    if (!account) throw notFound(`No account ${id} of yours`);
-    return account;
-  }
-
   routes.get('/accounts/default', (context) => {
     const account = world.account(requireUser(context).accountId);
     if (!account) throw notFound('No account');
@@ -33,7 +23,7 @@ export function addAccounts(routes: Router, { world, streams }: Services): void 
   });
 
   routes.get('/accounts/:id/updates', (context) => {
-    const { id } = requireAccount(context);
+    const { id } = requireAccount(context, world, context.req.param('id'));
     const message = () => {
       const { balance = 0, bonus = 0 } = world.account(id) ?? {};
       return encodeMessage({ accountUpdate: { balance, bonus } });
@@ -43,7 +33,7 @@ export function addAccounts(routes: Router, { world, streams }: Services): void 
   });
 
   routes.get('/accounts/:id/coupons', (context) => {
-    const { coupons } = requireAccount(context);
+    const { coupons } = requireAccount(context, world, context.req.param('id'));
     const statuses = context.req.queries('apply-statuses')?.filter(Boolean) ?? [];
     return context.json({
       items: coupons.filter(({ status }) => statuses.length === 0 || statuses.includes(status)),

@@ -8,6 +8,8 @@ import type { Faults } from '../faults';
 import { addAccounts } from './accounts';
 import { appVersionRoutes } from './app-version';
 import { addBanners } from './banners';
+import { addBasket } from './basket';
+import { addBets } from './bets';
 import { addBroadcasts } from './broadcasts';
 import { documentsRoutes } from './documents';
 import { addEventUpdates } from './event-updates';
@@ -29,7 +31,7 @@ import { addTournaments } from './tournaments';
 /** One file a family of resources. Events come last of theirs: they would take a word for an id. */
 const RESOURCES = [
   ...[addReference, addSportsCounters, addTournaments, addPlayers, addLogos, addBanners, addFavourites],
-  ...[addProfile, addAccounts, addLaunchTokens],
+  ...[addProfile, addAccounts, addLaunchTokens, addBasket, addBets],
   ...[addEventUpdates, addBroadcasts, addEvents],
 ];
 

@@ -5,11 +5,13 @@ export const HIGHEST_ODD = 2000;
 /** Hundredths; the currency may have a lower limit. */
 const LARGEST_WIN = 10_000_000_000;
 
-export function combinations<T>(items: readonly T[], size: number): T[][] {
+function combinations<T>(items: readonly T[], size: number): T[][] {
   if (size === 0) return [[]];
-  return items.flatMap((item, place) =>
-    combinations(items.slice(place + 1), size - 1).map((others) => [item, ...others]),
-  );
+  return items
+    .slice(0, items.length - size + 1)
+    .flatMap((item, place) =>
+      combinations(items.slice(place + 1), size - 1).map((others) => [item, ...others]),
+    );
 }
 
 /** Of one combination. What was returned counts with odds of 1. */

@@ -1,0 +1,152 @@
+import type { BasketRecord, EventProbability, Sandbox } from '../..';
+import { signIn, startTestSandbox, stopTestSandboxes } from '../testing';
+
+afterEach(stopTestSandboxes);
+
+const HOME = 1021;
+
+/** A frozen world of cases, and the first user's hands. */
+async function start(place = 0) {
+  const sandbox = await startTestSandbox({ scenario: 'cases' });
+  sandbox.world.freeze();
+  const { user, ask } = signIn(sandbox, place);
+  const path = `/accounts/${user.accountId}/basket`;
+  const readBasket = async (): Promise<BasketRecord> => (await ask(path)).json();
+  const add = async (eventId: number, typeId = HOME) => {
+    const answer = await ask(path, 'PATCH', findOdd(sandbox, eventId, typeId));
+    const { outcomes }: BasketRecord = await answer.json();
+    return outcomes.find(isOf(eventId, typeId)) as BasketRecord['outcomes'][number];
+  };
+  return { ...sandbox, sandbox, user, ask, path, readBasket, add };
+}
+
+const isOf =
+  (eventId: number, typeId: number) =>
+  ({ probability }: { probability: EventProbability }) =>
+    probability.eventId === eventId && probability.outcomeTypeId === typeId;
+
+const findOdd = ({ world }: Sandbox, eventId: number, typeId: number) =>
+  world
+    .probabilities(eventId)
+    ?.markets.flatMap(({ probabilities }) => probabilities)
+    .find(({ outcomeTypeId }) => outcomeTypeId === typeId);
+
+describe('the basket', () => {
+  it('keeps what was chosen, at the odds of now, until it is removed', async () => {
+    const { world, ask, path, add, readBasket, sandbox } = await start();
+    const first = await add(1002);
+    await add(2011);
+    expect((await add(1002)).id).toBe(first.id);
+    const missing = { ...findOdd(sandbox, 1002, HOME), outcomeTypeId: 9999 };
+    expect((await ask(path, 'PATCH', missing)).status).toBe(400);
+
+    world.setOdd(1002, HOME, 2);
+    world.setEventStatus(2011, 'EVENT_CANCELLED');
+    expect((await readBasket()).outcomes).toMatchObject([
+      { maxBet: 10_000_000, probability: { odd: 2, tradingStatus: 'PROBABILITY_TRADING' } },
+      { event: { status: 'EVENT_CANCELLED' }, probability: { tradingStatus: 'PROBABILITY_SETTLED' } },
+    ]);
+    await ask(`${path}/${first.id}`, 'DELETE');
+    expect((await readBasket()).outcomes).toHaveLength(1);
+    await ask(path, 'DELETE');
+    expect((await readBasket()).outcomes).toEqual([]);
+  });
+
+  it('names matches that can’t stand in one bet', async () => {
+    const { add, readBasket } = await start();
+    for (const id of [1001, 2011]) await add(id);
+    expect((await readBasket()).dependentEventGroups).toEqual([]);
+    await add(2012);
+    expect((await readBasket()).dependentEventGroups).toEqual([[2011, 2012]]);
+  });
+});
+
+describe('bets', () => {
+  it('are refused for the first reason there is, and taken once', async () => {
+    const { world, user, ask, add } = await start();
+    const [one, sameMatch, over, other] = [
+      await add(1002),
+      await add(1002, 1022),
+      await add(1001),
+      await add(1003),
+    ];
+    const asked = (outcomes: { id: string; probability: EventProbability }[], more = {}) => ({
+      outcomes: outcomes.map(({ id, probability }) => ({ outcomeId: id, coefficient: probability.odd })),
+      systemSize: 0,
+      bet: 100,
+      betType: 'EXPRESS',
+      bonusWallet: false,
+      ...more,
+    });
+    const place = async (item: object, saveAny = 'NEVER') => {
+      const answer = await ask('/bets', 'POST', { accountId: user.accountId, saveAny, items: [item] });
+      return answer.status === 204 ? 'taken' : (await answer.json()).errors[0].code;
+    };
+
+    user.banned = true;
+    expect(await place(asked([{ ...one, id: 'gone' }]))).toBe('CLIENT_BETS_BLOCK');
+    user.banned = false;
+    expect(await place(asked([{ ...one, id: 'gone' }]))).toBe('BETS_OUTCOMES_INEQUALITY');
+    expect(await place(asked([one]))).toBe('BETS_SYSTEM_EXPRESS_LOWERING_BOUND');
+    world.setEventStatus(1001, 'EVENT_ENDED');
+    world.setTradingStatus(1002, 102, 'PROBABILITY_SUSPENDED');
+    world.setOdd(1003, HOME, 9);
+    expect(await place(asked([one, sameMatch]))).toBe('BETS_HAVE_DEPENDENT_EVENTS');
+    expect(await place(asked([one, over]))).toBe('BET_EVENT_UNDEFINED');
+    expect(await place(asked([one, other]))).toBe('BET_SUSPENDED');
+    world.setTradingStatus(1002, 102, 'PROBABILITY_TRADING');
+    expect(await place(asked([one, other]))).toBe('BET_CHANGED_COEFFICIENT');
+    expect(await place(asked([one, other]), 'PARTLY')).toBe('BETS_AMOUNT_LESS_THAN_ALLOWED');
+    world.setOdd(1003, HOME, 1.01);
+    expect(await place(asked([one, other]), 'PARTLY')).toBe('BET_CHANGED_COEFFICIENT');
+    expect(await place(asked([one, other], { bet: 10_000_001 }), 'ALWAYS')).toBe('BETS_PAY_MAX_EXCEEDED');
+
+    world.moveMoney(user.accountId, { balance: -12_400_000, bonus: -200_000 });
+    const stake = { bet: 100_001 };
+    expect(await place(asked([one, other], stake), 'ALWAYS')).toBe('BETS_INSUFFICIENT_BALANCE');
+    const fromBonus = { ...stake, bonusWallet: true };
+    expect(await place(asked([one, other], fromBonus), 'ALWAYS')).toBe('BETS_INSUFFICIENT_BONUS_BALANCE');
+    expect(await place(asked([one, other], { bet: 100_000 }), 'ALWAYS')).toBe('taken');
+    expect(world.account(user.accountId)).toMatchObject({ balance: 0, bonus: 50_000 });
+    expect(await place(asked([one, other]), 'ALWAYS')).toBe('BETS_OUTCOMES_INEQUALITY');
+  });
+
+  it('pass over what has no stake, and leave it in the basket', async () => {
+    const { world, user, ask, add, readBasket, sandbox } = await start();
+    const [staked, spared] = [await add(1002), await add(1003)];
+    const single = (outcome: object, bet: number) => ({
+      outcomes: [outcome],
+      systemSize: 0,
+      bet,
+      betType: 'ORDINAR',
+      bonusWallet: false,
+    });
+    const place = (...items: object[]) =>
+      ask('/bets', 'POST', { accountId: user.accountId, saveAny: 'ALWAYS', items });
+    const entry = ({ id, probability }: typeof staked) => ({ outcomeId: id, coefficient: probability.odd });
+    expect((await place(single(entry(staked), 5000), single(entry(spared), 0))).status).toBe(204);
+    expect((await readBasket()).outcomes.map(({ id }) => id)).toEqual([spared.id]);
+
+    const quick = { outcomeCompositeId: findOdd(sandbox, 1003, HOME), coefficient: 1 };
+    expect((await place(single(quick, 5000))).status).toBe(204);
+    expect(world.bookmaker.bets(user.accountId)).toHaveLength(2);
+    expect((await place(single(quick, -5000))).status).toBe(400);
+    expect((await place(single(quick, 0.5))).status).toBe(400);
+  });
+
+  it('are taken even if the answer gets lost', async () => {
+    const { world, faults, user, ask, add, readBasket } = await start();
+    const { id, probability } = await add(1002);
+    const item = {
+      outcomes: [{ outcomeId: id, coefficient: probability.odd }],
+      ...{ systemSize: 0, bet: 5000, betType: 'ORDINAR', bonusWallet: false },
+    };
+    const order = { accountId: user.accountId, saveAny: 'ALWAYS', items: [item] };
+    faults.add({ path: '/api/bets', method: 'POST', cut: true, times: 1 });
+    const answer = ask('/bets', 'POST', order).then((response) => response.text());
+    await expect(answer).rejects.toThrow();
+    expect((await readBasket()).outcomes).toEqual([]);
+    expect(world.account(user.accountId)?.balance).toBe(12_495_000);
+    expect((await ask('/bets', 'POST', order)).status).toBe(400);
+  });
+});
