@@ -19,7 +19,8 @@ const isOfWeb = (address: string, base?: string) =>
   URL.canParse(address, base) && /^https?:$/.test(new URL(address, base).protocol);
 
 export const lookOf = (query: URLSearchParams): PageLook => ({
-  russian: query.get('locale') === 'ru',
+  // Kazakh and Uzbek readers are better served in Russian than in English.
+  russian: ['ru', 'kz', 'uz'].includes(query.get('locale') ?? ''),
   theme: query.get('front-state')?.match(/^native-(dark|light)$/)?.[1],
 });
 

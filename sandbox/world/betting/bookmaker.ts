@@ -17,7 +17,7 @@ import type {
 import { Basket } from './basket';
 import { offerOf, termsOf } from './offer';
 import { combinedOdd, settle } from './payout';
-import { type AskedBet, type AskedLeg, refusalOf } from './refusals';
+import { type AskedBet, type AskedLeg, refusalOf, stakesOf } from './refusals';
 
 const FIRST_NUMBER = 100_000_001;
 
@@ -65,11 +65,9 @@ export class SimulatedBookmaker implements Bookmaker {
     const refusal = refusalOf({ ...this.customer(accountId), now: this.now(), saveAny, bets, isUnequal });
     if (refusal) return refusal;
 
-    const sum = (fromBonus: boolean) =>
-      wanted.reduce((all, item) => all + (item.fromBonus === fromBonus ? item.stake : 0), 0);
+    this.customers.move(accountId, { balance: -stakesOf(bets, false), bonus: -stakesOf(bets, true) });
     basket.remove(entryIds);
     for (const bet of bets) this.keep(accountId, bet);
-    this.customers.move(accountId, { balance: -sum(false), bonus: -sum(true) });
     return undefined;
   }
 

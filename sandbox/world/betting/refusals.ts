@@ -41,7 +41,7 @@ const isChanged = ({ offer, seenOdd }: AskedLeg, saveAny: BetOrder['saveAny']) =
   return saveAny === 'NEVER' ? odd !== seenOdd : saveAny === 'PARTLY' && odd < seenOdd;
 };
 
-const stakesOf = (bets: readonly AskedBet[], fromBonus: boolean) =>
+export const stakesOf = (bets: readonly BetTerms[], fromBonus: boolean) =>
   bets.reduce((sum, bet) => sum + (bet.fromBonus === fromBonus ? bet.stake : 0), 0);
 
 const legsOf = ({ bets }: Request) => bets.flatMap(({ legs }) => legs);

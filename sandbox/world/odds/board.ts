@@ -1,11 +1,9 @@
-import type { Fixture } from '../calendar/calendar';
 import { mainMarketsOf, moreMarketsOf } from '../markets/catalogue';
 import { type Market, marketIdOf } from '../markets/market';
 import { latestAt, leftAt, placeAt, shareAt } from '../play/course';
-import type { Incidents } from '../play/incidents';
 import type { Moment } from '../play/moment';
 import { chance, sway } from '../random';
-import type { Pair, SportRules } from '../rules';
+import type { Pair } from '../rules';
 import type {
   EventProbabilities,
   EventProbability,
@@ -17,23 +15,13 @@ import type {
 } from '../types';
 import { Book } from './book';
 import { latestMove, latestMoveOf, moveTime, type Rhythm, turnBefore } from './moves';
+import type { Played } from './played';
 import { quote, sameOdds } from './quotes';
 import { countsToTheEnd, isOutcome, resultOf } from './results';
 
 const LIVE_MOVE = 2_000;
 const LINE_MOVE = 20_000;
 const HOUR = 3_600_000;
-
-/** A match as far as its odds depend on it. */
-export interface Played {
-  seed: number;
-  fixture: Fixture;
-  rules: SportRules;
-  rates: Pair;
-  /** The whole match; the market makers look no further than the present. */
-  course(): readonly Moment[];
-  incidents(): Incidents;
-}
 
 interface Quoted {
   /** What the odds were made from: as long as it stays, so do they. */

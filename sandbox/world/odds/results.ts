@@ -3,8 +3,8 @@ import { placeAt, shareAt } from '../play/course';
 import { chance } from '../random';
 import type { Pair, SportRules } from '../rules';
 import type { Outcome, OutcomeParameter, OutcomeResult } from '../types';
-import type { Played } from './board';
 import { Book } from './book';
+import type { Played } from './played';
 
 const OVERTIME_HANDICAP = 106;
 

@@ -10,6 +10,7 @@ type Seed = [
   payout: CouponRecord['coupon']['payout_type'],
   amount: number,
   largestPayout: number,
+  left?: number,
 ];
 
 /** One in each status. Their texts come in one language only. */
@@ -22,6 +23,7 @@ const seeds: readonly Seed[] = [
     'WIN_AMOUNT',
     200_000,
     1_000_000,
+    150_000,
   ],
   ['CREATED', 2, 'Купон на экспресс', 'Выплачивается сумма купона.', 'COUPON_PAYOUT', 100_000, 0],
   ['USED', -3, 'Купон выходного дня', 'Ставка на футбол в субботу.', 'WIN_AMOUNT', 150_000, 500_000],
@@ -39,9 +41,10 @@ const seeds: readonly Seed[] = [
 ];
 
 export const testCoupons = (now: number, currencyId: number): CouponRecord[] =>
-  seeds.map(([status, days, name, description, payout, amount, maxPayout], place) => ({
+  seeds.map(([status, days, name, description, payout, amount, maxPayout, left], place) => ({
     id: String(60_001 + place),
     status,
+    possibleAmount: left,
     expiredAt: new Date(now + days * DAY).toISOString(),
     coupon: {
       name,
