@@ -1,4 +1,50 @@
+import type { Page } from '@playwright/test';
 import { expect, test } from './with-sandbox';
+
+/** As the browser's own button does it: `goBack` also stops at entries that a user is led past. */
+const pressBack = async (page: Page) => {
+  const browser = await page.context().newCDPSession(page);
+  const press = { x: 0, y: 0, button: 'back', clickCount: 1 } as const;
+  await browser.send('Input.dispatchMouseEvent', { ...press, type: 'mousePressed' });
+  await browser.send('Input.dispatchMouseEvent', { ...press, type: 'mouseReleased' });
+};
+
+const walkIntoSport = async (page: Page) => {
+  await page.getByRole('tab', { name: 'Sport', exact: true }).tap();
+  const match = page.getByText('Half 2').filter({ visible: true });
+  await match.first().tap();
+  await expect(page.getByText('Winning margin')).toBeVisible();
+  return async () => {
+    await pressBack(page);
+    await expect(page.getByText('Winning margin')).toBeHidden();
+    await expect(match.first()).toBeVisible();
+    await expect(page.getByRole('tab', { name: 'Sport', exact: true })).toHaveAttribute(
+      'aria-selected',
+      'true',
+    );
+    await pressBack(page);
+    await expect(page.getByRole('tab', { name: 'Home' })).toHaveAttribute('aria-selected', 'true');
+  };
+};
+
+test('leads back screen by screen without a touch in between, then out', async ({ page }) => {
+  await page.goto('/');
+  const returnHome = await walkIntoSport(page);
+  await returnHome();
+  await pressBack(page);
+  await expect(page).toHaveURL('about:blank');
+});
+
+test('leads back in a tab of its own too, and stays there', async ({ page, context, baseURL }) => {
+  await page.setContent(`<a href="${baseURL}" target="_blank" rel="opener">Match of the day</a>`);
+  const opened = context.waitForEvent('page');
+  await page.getByRole('link').click();
+  const tab = await opened;
+  const returnHome = await walkIntoSport(tab);
+  await returnHome();
+  await pressBack(tab);
+  await expect(tab.getByText('All events')).toBeVisible();
+});
 
 test('closes a panel first, then leads through the screens and out', async ({ page }) => {
   await page.goto('/');

@@ -9,12 +9,13 @@ import { Icon } from '@/ui/icon';
 import { GlobalColors } from '@/ui/theme';
 import { IAndroidNavbarServiceTid } from '@/ui/theme/android-navbar-service';
 import { BootLogo } from './BootLogo';
+import { BootOffline } from './BootOffline';
 import { BootShape } from './BootShape';
 import { IBootScreenVMTid } from './boot-screen-vm';
 import { PageRing } from './PageRing';
 
 /**
- * Plays while the services start. Without a connection its last picture stays until there is one. A page has played the
+ * Plays while the services start. Without a connection its last picture stays until there is one, and says so. A page has played the
  * logo before the app was there, and covers this screen as long as it is connected.
  */
 export const BootScreen = observer(() => {
@@ -41,6 +42,7 @@ export const BootScreen = observer(() => {
       <Image source={boot} style={[styles.still, isLogoAnimationComplete && !isConnected && styles.shown]} />
       {!isLogoAnimationComplete && <BootLogo onComplete={completeLogo} />}
       {isLogoAnimationComplete && isConnected && (pageSplash ? <PageRing /> : <BootShape />)}
+      {isLogoAnimationComplete && isOffline && <BootOffline />}
       {(isOffline || !pageSplash) && <Icon name="Beta" style={styles.beta} />}
     </View>
   );

@@ -8,10 +8,13 @@ export const useBrowserBack = () => {
   const navigation = useInject(INavigationServiceTid);
   useEffect(
     () =>
-      watchBrowserBack(() => {
-        const { canGoBack } = navigation;
-        navigation.goBack();
-        return canGoBack;
+      watchBrowserBack({
+        goBack: () => {
+          const { canGoBack } = navigation;
+          navigation.goBack();
+          return canGoBack;
+        },
+        countSteps: () => navigation.stepsBack,
       }),
     [navigation],
   );

@@ -18,6 +18,13 @@ const getFocusPath = (navigator?: Navigator): Navigator[] =>
 const getAll = (navigator?: Navigator): Navigator[] =>
   navigator ? [navigator, ...navigator.routes.flatMap(({ state }) => getAll(state))] : [];
 
+const countStepsOf = ({ type, index = 0, history = [] }: Navigator) =>
+  type === 'tab' ? Math.max(history.length - 1, 0) : index;
+
+/** How often one can go back from here, at most. */
+export const countStepsBack = (root: Navigator | undefined) =>
+  getAll(root).reduce((steps, navigator) => steps + countStepsOf(navigator), 0);
+
 /** The mounted navigator that has the screen: the innermost around the focused one, else any other. */
 const findNavigator = (root: Navigator | undefined, screen: string) =>
   [...getFocusPath(root), ...getAll(root)].find(({ routeNames }) => routeNames?.includes(screen));

@@ -4,7 +4,7 @@ import { type AppMetricaService, EAPP_METRICA_EVENTS } from '@/core/analytics';
 import { createToken } from '@/core/ioc';
 import type { ReduxService } from '@/core/store/redux-service';
 import { EAuthType, type ELoginNavigationTypes } from './authorization';
-import { type NavigationContainerHandle, openScreen } from './container';
+import { countStepsBack, type NavigationContainerHandle, openScreen } from './container';
 import { type IPrivateScreenParams, ScreensNavDict } from './screen-access';
 import { CommonScreenName, EVENT_ROUTES } from './screen-names';
 import { isUserSignedInPlace } from './user-place';
@@ -30,6 +30,7 @@ export class NavigationService {
         paramsOfPrivate: observableRef,
         container: false,
         canGoBack: false,
+        stepsBack: false,
         params: false,
       },
       { autoBind: true },
@@ -47,6 +48,11 @@ export class NavigationService {
 
   get canGoBack() {
     return !!this.container?.canGoBack();
+  }
+
+  /** How often `goBack` will lead somewhere, at most. */
+  get stepsBack() {
+    return countStepsBack(this.container?.getRootState());
   }
 
   /** The parameters of the current screen, as they are at this moment. */

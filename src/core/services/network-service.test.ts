@@ -18,6 +18,26 @@ it('knows of a connection at once, and of each change', async () => {
   expect(service.isConnected).toBe(true);
 });
 
+it('counts a connection as lost after two seconds', async () => {
+  jest.useFakeTimers();
+  readIsConnected.mockResolvedValue(true);
+  const service = new NetworkService();
+  service.init();
+  await Promise.resolve();
+  const tell = watchConnection.mock.lastCall?.[0];
+  const after = (milliseconds: number) => {
+    jest.advanceTimersByTime(milliseconds);
+    return service.isConnected;
+  };
+  tell?.(false);
+  expect(after(1900)).toBe(true);
+  tell?.(true);
+  expect(after(3000)).toBe(true);
+  tell?.(false);
+  expect([after(1900), after(200)]).toEqual([true, false]);
+  jest.useRealTimers();
+});
+
 it('shows for a while that it looks again', async () => {
   jest.useFakeTimers();
   readIsConnected.mockResolvedValue(true);

@@ -6,6 +6,9 @@ import { readIsConnected, watchConnection } from '@/platform/network';
 /** The device answers at once, and a user who asks should see that something was done. */
 const SHORTEST_LOADING = 500;
 
+/** A shorter loss isn't one: a phone often changes from one network to another. */
+const LONGEST_GAP = 2000;
+
 export class NetworkService {
   /** Unknown at first, which isn't offline. */
   isConnected?: boolean = undefined;
@@ -13,6 +16,7 @@ export class NetworkService {
   loading = false;
 
   #isWatching = false;
+  #gap?: ReturnType<typeof setTimeout>;
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true });
@@ -21,8 +25,8 @@ export class NetworkService {
   init() {
     if (this.#isWatching) return;
     this.#isWatching = true;
-    watchConnection(this.setConnected);
-    void readIsConnected().then(this.setConnected);
+    watchConnection(this.follow);
+    void readIsConnected().then(this.follow);
   }
 
   async checkNetworkConnection() {
@@ -30,6 +34,12 @@ export class NetworkService {
     const [isConnected] = await Promise.all([readIsConnected(), sleep(SHORTEST_LOADING)]);
     this.setConnected(isConnected);
     this.setLoading(false);
+  }
+
+  follow(isConnected: boolean) {
+    clearTimeout(this.#gap);
+    if (isConnected || !this.isConnected) this.setConnected(isConnected);
+    else this.#gap = setTimeout(() => this.setConnected(false), LONGEST_GAP);
   }
 
   setConnected(isConnected: boolean) {

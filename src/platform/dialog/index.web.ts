@@ -29,6 +29,8 @@ const handleKey = (event: KeyboardEvent) => {
   if (event.key === 'Tab' && latest?.view instanceof HTMLElement) keepFocus(event, latest.view);
 };
 
+export const countDialogs = () => dialogs.length;
+
 /** For the browser's own way back. Tells whether there was one. */
 export const closeLatestDialog = () => {
   const latest = dialogs.at(-1);

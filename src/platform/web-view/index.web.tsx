@@ -53,7 +53,10 @@ export const PlatformWebView = ({
   }));
 
   const receive = useEffectEvent(({ source: sender, data }: MessageEvent) => {
-    const text = sender === frame.current?.contentWindow && data?.[MESSAGE_KEY];
+    if (sender !== frame.current?.contentWindow) return;
+    // A page of another site has no bridge, and sends its text as it is.
+    const isPlain = address !== undefined && typeof data === 'string';
+    const text = isPlain ? data : data?.[MESSAGE_KEY];
     if (typeof text === 'string') onMessage?.({ nativeEvent: { data: text } });
   });
   useEffect(() => {
