@@ -3,7 +3,7 @@ import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { configureAppStore } from '@/core/store';
 import { broadcastProviderActions } from '@/sports-data/broadcasts/slice';
-import { useFetchBroadcastAvailability } from './useFetchBroadcastAvailability';
+import { useFetchBroadcastAvailability } from '@/sports-data/broadcasts/useFetchBroadcastAvailability';
 import { useFocusFetch } from './useFocusFetch';
 
 jest.mock('@react-navigation/native', () => {

@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
 import { useInject } from '@/core/ioc';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useFetchBroadcastAvailability } from '@/sports-data/broadcasts/useFetchBroadcastAvailability';
 import { useSectionListEvents } from '@/sports-data/grouping/useSectionListEvents';
 import { OddsPage } from '@/sports-data/odds-age';
 import { isEqualListShape } from '@/sports-data/redraw-rules/list-shape';
@@ -20,7 +21,6 @@ import {
   selectLiveHasFailed,
 } from '../live/selectors';
 import { liveContainerActions } from '../live/slice';
-import { useFetchBroadcastAvailability } from '../live/useFetchBroadcastAvailability';
 import { FOCUS_FETCH_LIVE_POLLING_INTERVAL, useFocusFetch } from '../live/useFocusFetch';
 import { useResetLiveFilter } from '../live/useResetLiveFilter';
 import { LiveEventsListHeader } from './LiveEventsListHeader';

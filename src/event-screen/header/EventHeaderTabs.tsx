@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { globalConfig } from '@/core/config';
+import { EMPTY_ARRAY, globalConfig } from '@/core/config';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { selectBroadcastAvailabilityByEventId } from '@/sports-data/broadcasts/selectors';
+import { useFetchBroadcastAvailability } from '@/sports-data/broadcasts/useFetchBroadcastAvailability';
 import { getEventBetradarSourceId } from '@/sports-data/events/utils/event-outcomes';
 import type { EEventTabs } from '@/sports-data/open-event/event-tabs';
 import { eventContainerActions as lineActions } from '@/sports-data/open-event/line-event-container';
@@ -20,6 +21,8 @@ interface EventHeaderTabsProps {
 export const EventHeaderTabs = ({ eventId, isLive, currentActiveTab }: EventHeaderTabsProps) => {
   const dispatch = useAppDispatch();
   const matchId = getEventBetradarSourceId(useEventField(eventId, 'sources'));
+  // Whoever has opened the page may not have asked.
+  useFetchBroadcastAvailability(isLive ? [{ id: eventId }] : EMPTY_ARRAY);
   const hasBroadcast = useAppSelector((state) => selectBroadcastAvailabilityByEventId(state, eventId));
 
   const { Statistic, Broadcast, LiveTracker } = EventHeaderTabGroup;

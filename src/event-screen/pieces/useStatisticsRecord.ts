@@ -1,7 +1,9 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import { type RootState, useAppSelector } from '@/core/store';
 import { selectEventById, selectEventStatistics } from '@/sports-data/events/selectors';
 import { EEventStatisticsCodes, getEventStatisticsByCode } from '@/sports-data/statistics/codes';
+import { getOwnScores, getRecordScores, withOwnScores } from './newest-scores';
+import { useEventField } from './useEventField';
 
 /** Whether the record tells the score that the event itself comes with, if it comes with one. */
 const selectIsInStep = (state: RootState, eventId: number) => {
@@ -13,12 +15,24 @@ const selectIsInStep = (state: RootState, eventId: number) => {
 
 /**
  * The statistics of the event. Those of an earlier visit are still in the store: if their score is an old one, there
- * are none until the next answer.
+ * are none until the next answer. Afterwards both the event and its record tell the scores, each when it is answered:
+ * those that have changed last are the ones that hold.
  */
 export const useStatisticsRecord = (eventId: number) => {
   const record = useAppSelector((state) => selectEventStatistics(state, eventId));
   const isInStep = useAppSelector((state) => selectIsInStep(state, eventId));
   const [doubted, setDoubted] = useState(record);
   if (doubted && (isInStep || record !== doubted)) setDoubted(undefined);
-  return doubted ? undefined : record;
+
+  const statistics = useEventField(eventId, 'statistics');
+  const own = getOwnScores(statistics);
+  const recorded = getRecordScores(record);
+  const [known, setKnown] = useState({ own, recorded, isOwnNewer: false });
+  if (own !== known.own || recorded !== known.recorded)
+    setKnown({ own, recorded, isOwnNewer: recorded === known.recorded });
+
+  return useMemo(() => {
+    if (doubted || !record) return undefined;
+    return known.isOwnNewer ? withOwnScores(record, statistics) : record;
+  }, [doubted, record, known.isOwnNewer, statistics]);
 };

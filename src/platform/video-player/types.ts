@@ -1,5 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
+/** After a failure, in milliseconds: a film goes on by itself when the connection is back. */
+export const RETRY_AFTER = 3000;
+
 export interface VideoPlayerProps {
   /** The address of an HLS stream. */
   source: string;

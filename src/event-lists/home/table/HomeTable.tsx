@@ -1,10 +1,10 @@
 import { useAppSelector } from '@/core/store';
+import { useFetchBroadcastAvailability } from '@/sports-data/broadcasts/useFetchBroadcastAvailability';
 import { useSectionListEvents } from '@/sports-data/grouping/useSectionListEvents';
 import { isEqualListShape } from '@/sports-data/redraw-rules/list-shape';
 import { EPageEvent } from '@/sports-data/sport-menu/menus';
 import { useEventCardProps } from '../../cards/useEventCardProps';
 import { EventsList } from '../../list/EventsList';
-import { useFetchBroadcastAvailability } from '../../live/useFetchBroadcastAvailability';
 import { selectUpcomingEvents } from '../../main-page/selectors';
 import { HomeListHeader } from './HomeListHeader';
 import { NoTopEvents } from './NoTopEvents';

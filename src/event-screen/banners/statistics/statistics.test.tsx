@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { EventStatus } from '@/core/wire';
-import { drawWithEvent } from '../testing/draw-with-event';
+import { changeEvent, drawWithEvent } from '../testing/draw-with-event';
 import { EventStatistic } from './EventStatistic';
 
 jest.mock('@/platform/web-view', () => ({}));
@@ -91,6 +91,25 @@ it.each<[string, string[], NonNullable<Given>['record']]>([
   ],
 ])('shows a tennis match as a table %s', (_name, texts, record) => {
   expect(getTexts({ event: tennis, record })).toEqual(texts);
+});
+
+it('tells the score that has changed last, of the two that it knows', () => {
+  const known = (own: string, home: number, away: number) => ({
+    ...clock('score', own),
+    record: { homeStatistics: { score: home, corners: 5 }, awayStatistics: { score: away } },
+  });
+  drawWithEvent(
+    <EventStatistic event={{ id: 7, live: true, status: EventStatus.Trading }} />,
+    known('1:0', 1, 0),
+  );
+  const read = (...given: Parameters<typeof known>) => {
+    changeEvent(known(...given));
+    return screen.getAllByText(/^\d+$/).map(({ props }) => props.children);
+  };
+  expect(read('1:1', 1, 0)).toEqual([1, 1]);
+  screen.getByText('5 - 0');
+  expect(read('1:1', 1, 1)).toEqual([1, 1]);
+  expect(read('1:1', 2, 1)).toEqual([2, 1]);
 });
 
 it('keeps the place of the counters until the first record, unless it fails', () => {

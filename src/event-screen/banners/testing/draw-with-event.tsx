@@ -43,10 +43,15 @@ store.injectReducer('commonDataProvider', () => ({
   },
 }));
 
-/** For tests: event 7 is in the store, a football match unless told, and the list of its markets at its top. */
-export const drawWithEvent = (element: ReactElement, given: Stored = {}) => {
+/** For tests: what is known of event 7 changes. */
+export const changeEvent = (given: Stored) => {
   stored = given;
   act(() => void store.dispatch({ type: 'event changed' }));
+};
+
+/** For tests: event 7 is in the store, a football match unless told, and the list of its markets at its top. */
+export const drawWithEvent = (element: ReactElement, given: Stored = {}) => {
+  changeEvent(given);
   const transition = makeMutable(0);
   renderInKit(<TransitionContext value={{ transition }}>{element}</TransitionContext>);
   return { transition };

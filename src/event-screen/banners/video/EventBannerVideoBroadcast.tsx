@@ -10,14 +10,13 @@ import {
   selectBroadcastAvailabilityByEventId,
   selectBroadcastByEventId,
 } from '@/sports-data/broadcasts/selectors';
-import { selectEventStatistics } from '@/sports-data/events/selectors';
 import { Loader } from '@/ui/loaders';
 import { TextComponent } from '@/ui/text';
 import { GlobalColors, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { WebView } from '@/ui/web-view';
 import type { PageEvent } from '../../pieces/page-event';
-import { useRenderTotalScore } from '../../pieces/scores';
 import { useEventSides } from '../../pieces/useEventSides';
+import { useTotalScore } from '../../pieces/useTotalScore';
 import { EventBannerVideoBroadCastPlaceHolder } from './EventBannerVideoBroadCastPlaceHolder';
 import { useFetchEventBroadcast } from './useFetchEventBroadcast';
 
@@ -61,7 +60,6 @@ const Strip = observer(({ eventId }: { eventId: number }) => {
   const tokens = useTokenSubTheme();
   const styles = getStyleEventBannerVideoBroadcast(tokens);
   const { homeCompetitors, awayCompetitors } = useEventSides(eventId);
-  const statistics = useAppSelector((state) => selectEventStatistics(state, eventId), isEqualDepth);
   const text = {
     size: 's12',
     weightType: 'bold',
@@ -71,7 +69,7 @@ const Strip = observer(({ eventId }: { eventId: number }) => {
   return (
     <View style={styles.strip}>
       <TextComponent {...text} text={homeCompetitors[0]?.name} position="left" style={styles.name} />
-      <TextComponent {...text} text={useRenderTotalScore(statistics).join(':')} style={styles.score} />
+      <TextComponent {...text} text={useTotalScore(eventId).join(':')} style={styles.score} />
       <TextComponent {...text} text={awayCompetitors[0]?.name} position="right" style={styles.name} />
     </View>
   );

@@ -4,7 +4,11 @@ import { useInterval } from '@/core/hooks/useInterval';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { BroadcastType } from '@/core/wire';
 import { BROADCAST_POLLING_INTERVAL } from '@/sports-data/broadcasts';
+import { selectBroadcastByEventId } from '@/sports-data/broadcasts/selectors';
 import { broadcastProviderActions } from '@/sports-data/broadcasts/slice';
+
+/** While a failure has left nothing to watch. In milliseconds. */
+const RETRY_INTERVAL = 5000;
 
 interface WatchedEvent {
   eventId: number;
@@ -26,5 +30,9 @@ export const useFetchEventBroadcast = ({ eventId, hasBroadcast }: WatchedEvent) 
     };
     dispatch(broadcastProviderActions.fetchBroadcast({ reqData }));
   };
-  useInterval(fetchBroadcast, mayWatch ? BROADCAST_POLLING_INTERVAL : null, mayWatch);
+  const isLacking = useAppSelector(
+    (state) => !!state.broadcastProvider.fetchItem.error && !selectBroadcastByEventId(state, eventId),
+  );
+  const interval = isLacking ? RETRY_INTERVAL : BROADCAST_POLLING_INTERVAL;
+  useInterval(fetchBroadcast, mayWatch ? interval : null, mayWatch);
 };

@@ -23,8 +23,9 @@ const EVENT_STATUSES_TO_CLEAR_OUTCOMES: readonly EventStatus[] = [
   Interrupted,
 ];
 
+/** Those of a suspended event come back with it: nobody can bet on them, and its page has its place among them. */
 export const needToClearOutcomes = ({ status, probabilities }: Pick<Event, 'status' | 'probabilities'>) =>
-  !probabilities || EVENT_STATUSES_TO_CLEAR_OUTCOMES.includes(status);
+  (!probabilities && status !== Suspended) || EVENT_STATUSES_TO_CLEAR_OUTCOMES.includes(status);
 
 /** What an event without odds tells in their place. */
 export const EEventsStatusList = namesOf(

@@ -57,6 +57,7 @@ export function* eventLoadedSideEffect(event: Event) {
     yield call(computeEventProbabilitiesByMarketSaga, event);
     return;
   }
+  if (!event.probabilities) return;
   yield call(tryToCompute, computeIfChanged, event);
   yield spawn(tryToCompute, addOutcomesOfPlayers, event);
 }

@@ -90,6 +90,20 @@ describe('one event, asked for again and again', () => {
     },
   );
 
+  it.each([
+    ['keeps its odds while it is suspended without any', EventStatus.Suspended, 4],
+    ['loses its odds when it has none any more', EventStatus.Trading, 0],
+  ])('%s', async (_, status, count) => {
+    const { api, dispatch, setLists, page } = startEvents();
+    setLists();
+    api.getEvent
+      .mockResolvedValueOnce(answer(createEvent()))
+      .mockResolvedValueOnce(answer(createEvent({ status, probabilities: null })));
+    await dispatch(fetchEvent);
+    await dispatch(fetchEvent);
+    expect(page()).toHaveLength(count);
+  });
+
   it('keeps all it has when the server fails', async () => {
     const { api, dispatch, state, setLists, page } = startEvents();
     setLists();

@@ -4,10 +4,10 @@ import type { Event } from '@/api/models/events';
 import { globalConfig } from '@/core/config';
 import { useIntervalForTimer } from '@/core/hooks/useInterval';
 import { toIdsArray, useAppDispatch } from '@/core/store';
-import { BROADCAST_CHUNK_SIZE, BROADCAST_POLLING_INTERVAL } from '@/sports-data/broadcasts';
-import { broadcastProviderActions } from '@/sports-data/broadcasts/slice';
+import { BROADCAST_CHUNK_SIZE, BROADCAST_POLLING_INTERVAL } from '.';
+import { broadcastProviderActions } from './slice';
 
-/** Asks which events of a shown list can be watched: when it gains focus, when others join it, and each minute. */
+/** Asks which of the shown events can be watched: when their screen gains focus, when others join them, and each minute. */
 export const useFetchBroadcastAvailability = (events: readonly Pick<Event, 'id'>[]) => {
   const dispatch = useAppDispatch();
   // A text, since the list is a new one with each odd that moves.

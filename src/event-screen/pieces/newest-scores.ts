@@ -1,0 +1,51 @@
+import type { Event, EventStatistics, SideStatistics } from '@/api/models/events';
+import { EEventStatisticsCodes, getEventStatisticsByCode } from '@/sports-data/statistics/codes';
+
+const { Score, ScoresByPeriods, GameScore, CurrentServer } = EEventStatisticsCodes;
+
+type OwnStatistics = Event['statistics'] | undefined;
+
+const read = (statistics: OwnStatistics, code: EEventStatisticsCodes) =>
+  getEventStatisticsByCode({ statistics }, code)?.value ?? '';
+
+/** "2:1" as two numbers; nothing of what isn't one, as "A:40". */
+const toPair = (score: string) => {
+  const pair = score.split(':').map(Number);
+  return pair.length === 2 && !pair.some(Number.isNaN) ? (pair as [number, number]) : undefined;
+};
+
+/** A text that changes with any score that an event comes with. */
+export const getOwnScores = (statistics: OwnStatistics) =>
+  [Score, ScoresByPeriods, GameScore].map((code) => read(statistics, code)).join(' ');
+
+const getSideScores = ({ score, gameScore, periodScores }: SideStatistics) =>
+  [score, gameScore, ...(periodScores ?? []).map((period) => period.score)].join(' ');
+
+/** The same for its record of statistics. */
+export const getRecordScores = (record?: EventStatistics) =>
+  [record?.homeStatistics, record?.awayStatistics].map((side) => getSideScores(side ?? {})).join('-');
+
+/** The record with the scores that the event itself comes with, as far as it does. */
+export const withOwnScores = (record: EventStatistics, statistics: OwnStatistics): EventStatistics => {
+  const score = toPair(read(statistics, Score));
+  const game = toPair(read(statistics, GameScore));
+  const periods = read(statistics, ScoresByPeriods)
+    .split(', ')
+    .map(toPair)
+    .filter((period) => period !== undefined);
+  const server = read(statistics, CurrentServer);
+  const put = (side: 0 | 1, before?: SideStatistics | null): SideStatistics => ({
+    ...before,
+    ...(score && { score: score[side] }),
+    ...(game && { gameScore: game[side] }),
+    ...(periods.length > 0 && {
+      periodScores: periods.map((period, place) => ({ periodNumber: place + 1, score: period[side] })),
+    }),
+  });
+  return {
+    ...record,
+    homeStatistics: put(0, record.homeStatistics),
+    awayStatistics: put(1, record.awayStatistics),
+    ...(server && { commonStatistics: { ...record.commonStatistics, currentServer: Number(server) } }),
+  };
+};
