@@ -18,6 +18,7 @@ import { drawWithEvent } from '../banners/testing/draw-with-event';
 import { IShareEventServiceTid, ShareEventService } from '../share/share-event-service';
 import { EventHeader } from './EventHeader';
 
+jest.mock('@react-navigation/native', () => ({ useFocusEffect: () => {} }));
 jest.mock('@/platform/web-view', () => ({}));
 jest.mock('@/platform/video-player', () => ({}));
 jest.mock('@/platform/view-picture');

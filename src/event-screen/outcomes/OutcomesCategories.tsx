@@ -11,8 +11,9 @@ import { selectInputEventsSearch } from '@/sports-data/search/selectors';
 import { getSelectedOutcomesGroupId } from '@/sports-data/sport-menu/selectors';
 import { CategoryTitle } from './CategoryTitle';
 import { ClearSearchResult } from './ClearSearchResult';
+import type { ListFrame } from './list-frame';
 import { MarketOutcomes } from './MarketOutcomes';
-import { HeaderSpace, type ListFrame, OutcomesList } from './OutcomesList';
+import { HeaderSpace, OutcomesList } from './OutcomesList';
 import { Panel } from './Panel';
 import { getRows, type OutcomesRow } from './rows';
 import { useClosedCategories } from './useClosedCategories';
@@ -71,8 +72,9 @@ export const OutcomesCategories = ({ eventId, isLiveEvent, ...frame }: OutcomesC
   return (
     <OutcomesList
       {...frame}
-      // Another group and what is found are read from the beginning.
-      key={`${groupId} ${!!searchText}`}
+      // What is found is read from the beginning.
+      key={String(!!searchText)}
+      groupId={groupId}
       rows={rows}
       renderItem={renderItem}
       keepsPlace={!searchText}

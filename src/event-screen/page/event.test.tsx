@@ -113,6 +113,24 @@ it('tells a suspended match that runs from one that is still to start', () => {
   expect(readList()).toEqual([]);
 });
 
+it('says that there is nothing yet once an answer has come without markets', () => {
+  const other = { ...event, id: 2 };
+  const { rerender } = renderInKit(<Event event={other} />);
+  const isTold = () => !!screen.queryByText('Information coming soon');
+  expect(isTold()).toBe(false);
+  act(() => void store.dispatch(eventsProviderActions.fetchEventSuccess({ resData: { id: 2 } })));
+  expect(isTold()).toBe(true);
+  rerender(<Event event={{ ...other, status: 'EVENT_ENDED' }} />);
+  screen.getByText('Event completed');
+});
+
+it('says the same of an event that the server has dropped', () => {
+  receive(odd(UNDER, '2.5', 1.9), ...others);
+  renderInKit(<Event event={event} isUnknown />);
+  screen.getByText('Information coming soon');
+  expect(readList()).toEqual([]);
+});
+
 it('narrows the markets to a group, and opens closed categories that come back', () => {
   receive(odd(UNDER, '2.5', 1.9), ...others);
   draw();

@@ -1,0 +1,24 @@
+import { type RefObject, useMemo, useRef } from 'react';
+import { type SharedValue, useSharedValue } from 'react-native-reanimated';
+
+/** The list of markets, for those who move it from outside. */
+export interface PageScroller {
+  offset: SharedValue<number>;
+  /** Nothing while there are no markets. */
+  list: RefObject<{ scrollTo(offset: number): void } | null>;
+}
+
+export interface ListFrame {
+  /** How much of the list lies under the header at rest, and how much of it does just now. */
+  top: SharedValue<number>;
+  getShownTop(): number;
+  scroller: PageScroller;
+  /** Something else is shown in the list's place. It keeps its own for when that is over. */
+  isCovered: boolean;
+}
+
+export const usePageScroller = (): PageScroller => {
+  const offset = useSharedValue(0);
+  const list = useRef(null);
+  return useMemo(() => ({ offset, list }), [offset]);
+};
