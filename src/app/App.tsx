@@ -25,6 +25,7 @@ import { useProviders } from './slices/useProviders';
 import { useBrowserBack } from './start-up/useBrowserBack';
 import { useInitLocalData } from './start-up/useInitLocalData';
 import { usePrefetch } from './start-up/usePrefetch';
+import { useSendLocalSettings } from './start-up/useSendLocalSettings';
 import { useSetConfig } from './start-up/useSetConfig';
 import { useSetStorage } from './start-up/useSetStorage';
 import { useSystemThemeReloaderWithSubTheme } from './start-up/useSystemThemeReloaderWithSubTheme';
@@ -36,6 +37,7 @@ const useStartUp = () => {
   useProviders();
   usePrefetch();
   useInitLocalData();
+  useSendLocalSettings();
   useSystemThemeReloaderWithSubTheme(useInject(ISubThemeServiceTid).currentSubTheme);
 
   useBrowserBack();

@@ -40,7 +40,7 @@ const open = (codePassType: ECodePassTypes, { pin = '', recognises = false } = {
   store.init();
   store.setCodePassEnabled(!!pin);
   store.setCodePass(pin);
-  const logOut = jest.fn(async () => true);
+  const logOut = jest.fn(() => true);
   const toasts = new ToastNotificationStore({ callHapticFeedback: () => {} } as never);
   const localization = { get: (key: string) => key } as unknown as LocalizationService;
   const vm = new CodePassVM(navigation, store, { logOut }, biometrics, toasts, localization);

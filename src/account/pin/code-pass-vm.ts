@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef, reaction } from 'mobx';
+import type { AuthService } from '@/account/auth/auth-service';
 import { createToken } from '@/core/ioc';
 import {
   CommonScreenName,
@@ -25,7 +26,7 @@ const { First, Second, Third } = ECreateCodePassStep;
 interface Services {
   navigation: NavigationService;
   store: CodePassStore;
-  auth: { logOut: () => Promise<boolean> };
+  auth: Pick<AuthService, 'logOut'>;
   biometrics: BiometricDataService;
   toasts: ToastNotificationStore;
   localization: LocalizationService;
@@ -159,7 +160,7 @@ export class CodePassVM {
     if (this.#isOnWayToLogIn) return;
     this.#isOnWayToLogIn = true;
     const { auth, store, navigation } = this.#services;
-    void auth.logOut();
+    auth.logOut();
     store.clear();
     setTimeout(this.skip, Pause.leave);
     setTimeout(() => {
@@ -171,8 +172,8 @@ export class CodePassVM {
     }, Pause.logIn);
   }
 
-  async enterAsGuest() {
-    await this.#services.auth.logOut();
+  enterAsGuest() {
+    this.#services.auth.logOut();
     this.skip();
   }
 

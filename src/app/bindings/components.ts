@@ -1,8 +1,9 @@
+import { IAuthServiceTid } from '@/account/auth/auth-service';
 import { IBiometricDataServiceTid } from '@/account/pin/biometric-data-service';
 import { ICodePassStoreTid } from '@/account/pin/code-pass-store';
 import { CodePassVM, ICodePassVMTId } from '@/account/pin/code-pass-vm';
 import { BootScreenVM, IBootScreenVMTid } from '@/app/boot/boot-screen-vm';
-import { bindSingle, container, createToken } from '@/core/ioc';
+import { bindSingle, container } from '@/core/ioc';
 import { ILayoutServiceTid } from '@/core/layout';
 import { INavigationServiceTid } from '@/core/navigation';
 import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
@@ -27,7 +28,7 @@ export const bindComponents = () => {
     CodePassVM,
     INavigationServiceTid,
     ICodePassStoreTid,
-    createToken<{ logOut: () => Promise<boolean> }>('IAuthService'),
+    IAuthServiceTid,
     IBiometricDataServiceTid,
     IToastNotificationStoreTid,
     ILocalizationServiceTid,

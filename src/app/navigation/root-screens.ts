@@ -1,7 +1,6 @@
 import type { ParamListBase } from '@react-navigation/native';
 import type { StackNavigationOptions, StackScreenProps } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
-import { AuthorizationPage } from '@/account/authorization/AuthorizationPage';
 import { RateAppThanksScreen } from '@/account/surveys/RateAppThanksScreen';
 import { TypeformScreen } from '@/account/surveys/TypeformScreen';
 import { BootScreen } from '@/app/boot/BootScreen';
@@ -20,6 +19,12 @@ export interface RootScreen {
 }
 
 const CodePassScreen = lazyScreen(loadLock);
+const AuthorizationScreen = lazyScreen(
+  async () => (await import('@/account/authorization/AuthorizationPage')).AuthorizationPage,
+);
+const UnauthorizedScreen = lazyScreen(
+  async () => (await import('@/account/unauthorized/UnauthorizedScreen')).UnauthorizedScreen,
+);
 
 // A page's splash covers the arrival of the first screen.
 const firstScreenOptions: StackNavigationOptions = pageSplash ? { animation: 'none' } : slideFromBottom;
@@ -38,8 +43,8 @@ const commonGroup: RootScreen[] = [
   { name: 'StoriesPlayer', component: ComingScreen },
   { name: 'CodePassSettings', component: CodePassScreen, options: modalCardOptions },
   { name: 'BasketModal', component: ComingScreen, options: { ...modalOptions, headerShown: false } },
-  { name: 'Authorization', component: AuthorizationPage, options: modalCardOptions },
-  { name: 'Unauthorized', component: ComingScreen, options: modalCardOptions },
+  { name: 'Authorization', component: AuthorizationScreen, options: modalCardOptions },
+  { name: 'Unauthorized', component: UnauthorizedScreen, options: modalCardOptions },
   { name: 'Typeform', component: TypeformScreen, options: modalCardOptions },
 ];
 

@@ -1,3 +1,4 @@
+import { accountProviderActions } from '@/account/provider/slice';
 import { type ErrorPayload, type RequestState, requestInitialState } from '@/api/errors';
 import type { BroadcastAvailability, EventBroadcast } from '@/api/models/broadcasts';
 import type { ItemList } from '@/api/models/lists';
@@ -72,6 +73,12 @@ const slice = createSlice({
     },
     fetchBroadcastError: ({ fetchItem }, { payload }: PayloadAction<ErrorPayload>) => end(fetchItem, payload),
   },
+  /** An address is given to one user. */
+  extraReducers: (builder) =>
+    builder.addCase(accountProviderActions.resetUser, (state) => {
+      state.broadcasts = {};
+      state.fetchItem = requestInitialState;
+    }),
 });
 
 export const { actions: broadcastProviderActions, reducer } = slice;

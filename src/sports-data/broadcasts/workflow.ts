@@ -1,4 +1,5 @@
-import { call, put, select, takeEvery } from 'redux-saga/effects';
+import { call, fork, put, select, takeEvery } from 'redux-saga/effects';
+import { untilLogOut } from '@/account/provider/until-log-out';
 import { ApiManager, BroadcastApi } from '@/api';
 import { getErrorOrUnknown } from '@/api/errors';
 import type { BroadcastAvailability, EventBroadcast } from '@/api/models/broadcasts';
@@ -39,5 +40,9 @@ function* fetchBroadcastSaga({ payload }: FetchBroadcast) {
 
 export function* broadcastProviderSaga() {
   yield takeEvery(actions.fetchBroadcastsAvailability, fetchBroadcastsAvailabilitySaga);
-  yield takeEvery(actions.fetchBroadcast, fetchBroadcastSaga);
+  yield fork(
+    untilLogOut(function* () {
+      yield takeEvery(actions.fetchBroadcast, fetchBroadcastSaga);
+    }),
+  );
 }

@@ -1,6 +1,7 @@
-import { buffers, type Channel, type Task } from 'redux-saga';
-import { actionChannel, call, cancel, fork, put, race, take, takeLatest } from 'redux-saga/effects';
+import { buffers, type Channel } from 'redux-saga';
+import { actionChannel, call, fork, put, race, take, takeLatest } from 'redux-saga/effects';
 import { accountProviderActions } from '@/account/provider/slice';
+import { untilLogOut } from '@/account/provider/until-log-out';
 import { ApiManager, FavoriteEventsApi } from '@/api';
 import { getErrorOrUnknown } from '@/api/errors';
 import { favouritesProviderActions as actions } from './slice';
@@ -107,10 +108,4 @@ function* watchFavourites() {
   );
 }
 
-export function* favouritesProviderSaga() {
-  while (true) {
-    const watching: Task = yield fork(watchFavourites);
-    yield take(accountProviderActions.resetUser);
-    yield cancel(watching);
-  }
-}
+export const favouritesProviderSaga = untilLogOut(watchFavourites);

@@ -1,3 +1,4 @@
+import { accountProviderActions } from '@/account/provider/slice';
 import { type ErrorPayload, type RequestState, requestInitialState } from '@/api/errors';
 import type { Event } from '@/api/models/events';
 import type { ItemList } from '@/api/models/lists';
@@ -89,6 +90,9 @@ const slice = createSlice({
       delete searchQuery[payload.eventId];
     },
   },
+  /** What a user has typed is nobody else's to read. The chosen tab belongs to the open screen. */
+  extraReducers: (builder) =>
+    builder.addCase(accountProviderActions.resetUser, ({ searchType }) => ({ ...initialState, searchType })),
 });
 
 export const { actions: searchProviderActions, reducer } = slice;

@@ -3,6 +3,7 @@ import { globalConfig, isIOS } from '@/core/config';
 import { BottomMenuTabsScreenName, HomeNavigatorScreenName } from '@/core/navigation';
 import type { MainBottomTabsIconsMap } from '@/icons/animations';
 import type { TextKey } from '@/localization/dictionaries';
+import { AccountScreen } from '../AccountScreen';
 import { ComingScreen } from '../ComingScreen';
 import { HomeNavigator } from '../HomeNavigator';
 import { SportNavigator } from '../SportNavigator';
@@ -36,7 +37,7 @@ const tabs: MainTab[] = [
     icon: 'FastGames',
     title: 'fast games',
   },
-  { name: Tab.ProfileTab, Component: noInternetFallback(ComingScreen), icon: 'Profile', title: 'profile' },
+  { name: Tab.ProfileTab, Component: noInternetFallback(AccountScreen), icon: 'Profile', title: 'profile' },
 ];
 
 const isShown = ({ name }: MainTab) => {

@@ -28,6 +28,11 @@ export const EventBannerSearch = observer(({ event: { id: eventId, live } }: { e
   const [text, setText] = useState(query);
   const update = useRef<ReturnType<typeof setTimeout>>(undefined);
 
+  useEffect(() => {
+    // Forgotten from elsewhere, too: when the user logs out.
+    if (!query) setText('');
+  }, [query]);
+
   const search = (value: string) => {
     setText(value);
     clearTimeout(update.current);

@@ -1,0 +1,149 @@
+import type { AuthService } from '@/account/auth/auth-service';
+import type { TypeformService } from '@/account/surveys/typeform-service';
+import { AppMetricaService } from '@/core/analytics';
+import type { EAuthType, NavigationService } from '@/core/navigation';
+import { MMKVStorageService } from '@/core/storage/mmkv-storage-service';
+import { LocalizationService } from '@/localization/localization-service';
+import { buildConfig } from '@/platform/build-config';
+import { ToastNotificationStore } from '@/ui/overlays/toast';
+import { AndroidNavbarService } from '@/ui/theme/android-navbar-service';
+import { SubThemeService } from '@/ui/theme/sub-theme-service';
+import { AuthorizationPageVM } from './authorization-page-vm';
+
+const DONE = 'https://app.test/done';
+
+Object.assign(buildConfig, {
+  AUTH_SERVER_URL: 'https://auth.test',
+  AUTH_REDIRECT_URL: DONE,
+  AUTH_STATE: 's',
+  CLIENT_ID: 'quelmar',
+  CDN_URL: 'https://cdn.test',
+});
+
+const storageService = new MMKVStorageService();
+storageService.init();
+const analytics = new AppMetricaService();
+
+const open = (type: EAuthType, loginNavigateType = 'Back') => {
+  const exchanges: ((isSuccessful: boolean) => void)[] = [];
+  const postSignIn = jest.fn(() => new Promise<boolean>((resolve) => exchanges.push(resolve)));
+  const moves: string[] = [];
+  const navigation = {
+    params: { loginNavigateType },
+    currentRoute: { key: 'a', name: 'Authorization' },
+    goBack: () => moves.push('back'),
+    navigateSuccessAuth: () => moves.push('on'),
+  };
+  const localization = new LocalizationService(storageService, analytics);
+  localization.init();
+  const toasts = new ToastNotificationStore({ callHapticFeedback: () => {} } as never);
+  const vm = new AuthorizationPageVM(
+    toasts,
+    { postSignIn } as unknown as AuthService,
+    localization,
+    navigation as unknown as NavigationService,
+    new SubThemeService(storageService, new AndroidNavbarService()),
+    { sendEvent: () => {} } as unknown as TypeformService,
+    storageService,
+    analytics,
+  );
+  vm.onTypeChange();
+  vm.init(type);
+  return {
+    vm,
+    postSignIn,
+    moves,
+    navigation,
+    toasts: () => toasts.notificationConfigs.map(({ title }) => title),
+    visit: (url: string) => void vm.onNavigationChange({ url }),
+    answer: async (isSuccessful: boolean) => {
+      exchanges.pop()?.(isSuccessful);
+      await jest.advanceTimersByTimeAsync(1499);
+    },
+  };
+};
+
+beforeEach(() => jest.useFakeTimers({ now: new Date(2024, 11, 17) }));
+afterEach(() => jest.useRealTimers());
+
+const common = 'locale=en&front-state=native-light';
+it.each([
+  [
+    'login',
+    `/oauth2/authorize?${common}&response_type=code&client_id=quelmar&scope=openid&state=s&redirect_uri=${DONE}`,
+  ],
+  [
+    'sign-up',
+    `/api/fast-sign-up?${common}&redirect-url=${DONE}&clientRulesUrl=https://cdn.test/documents/rules_quelmar/Terms_and_Conditions_en.pdf`,
+  ],
+  ['recovery', `/ui-light/recovery?${common}&redirect-url=${DONE}`],
+] as const)('opens the page for a %s', (type, address) => {
+  expect(open(type).vm.url).toBe(`https://auth.test${address}`);
+});
+
+it.each<[string, EAuthType, string[], string, boolean]>([
+  ['a link to the sign-up', 'login', ['https://auth.test/sign-up'], 'sign up', true],
+  ['a link back to the log-in', 'sign-up', ['https://auth.test/login'], 'authorization', false],
+  [
+    'the recovery, which ends on the log-in',
+    'login',
+    ['https://auth.test/recovery', DONE],
+    'authorization',
+    false,
+  ],
+])('knows after %s what a code stands for', async (_name, type, pages, title, isNewUser) => {
+  const { vm, visit, answer } = open(type);
+  for (const page of pages) visit(page);
+  expect(vm.navigationTitle()).toBe(title);
+  visit(`${DONE}?code=1`);
+  await answer(true);
+  expect(storageService.storage?.getString('registrationDate')).toBe(
+    isNewUser ? 'Tue Dec 17 2024' : undefined,
+  );
+  storageService.storage?.remove('registrationDate');
+});
+
+it('exchanges a code once, and only one that belongs here', async () => {
+  const { postSignIn, visit, answer } = open('login');
+  for (const url of [
+    'https://elsewhere.test/?code=1',
+    `https://elsewhere.test/?next=${DONE}?code=1`,
+    `${DONE}?code=1&state=other`,
+    `${DONE}?error=denied`,
+    `${DONE}?code=`,
+  ]) {
+    visit(url);
+  }
+  expect(postSignIn).not.toHaveBeenCalled();
+  visit(`${DONE}?code=a%2Bb&state=s`);
+  visit(`${DONE}?state=s&code=a%2Bb`);
+  await answer(true);
+  visit(`${DONE}?code=a%2Bb&state=s`);
+  expect(postSignIn.mock.calls).toEqual([
+    [{ code: 'a+b', grant_type: 'authorization_code', redirect_uri: DONE }],
+  ]);
+});
+
+it.each([
+  ['Back', 'back'],
+  ['Next', 'on'],
+])('leaves by "%s" once the message could be read', async (loginNavigateType, move) => {
+  const { visit, answer, moves, toasts } = open('login', loginNavigateType);
+  visit(`${DONE}?code=1`);
+  await answer(true);
+  expect([toasts(), moves]).toEqual([['You have successfully logged in!'], []]);
+  jest.advanceTimersByTime(1);
+  expect(moves).toEqual([move]);
+});
+
+it('takes nobody from another screen, and nobody away without tokens', async () => {
+  const { visit, answer, moves, toasts, navigation } = open('login');
+  visit(`${DONE}?code=1`);
+  await answer(false);
+  expect(toasts()).toEqual([]);
+  visit(`${DONE}?code=2`);
+  await answer(true);
+  navigation.currentRoute.name = 'Main';
+  jest.advanceTimersByTime(5000);
+  expect(moves).toEqual([]);
+});

@@ -1,0 +1,57 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { useInject } from '@/core/ioc';
+import { CommonScreenName, EAuthType, ELoginNavigationTypes, INavigationServiceTid } from '@/core/navigation';
+import type { TextKey } from '@/localization/dictionaries';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { Button } from '@/ui/buttons';
+import { Icon, type IconName } from '@/ui/icon';
+import { TextComponent } from '@/ui/text';
+import { useTokenSubTheme } from '@/ui/theme';
+
+interface UnauthorizedInfoProps {
+  /** What an account is needed for. The user then goes on to it. */
+  label?: TextKey;
+  icon?: IconName;
+}
+
+export const UnauthorizedInfo = observer(({ label, icon }: UnauthorizedInfoProps) => {
+  const { get } = useInject(ILocalizationServiceTid);
+  const { navigate } = useInject(INavigationServiceTid);
+  const { Content } = useTokenSubTheme();
+  const loginNavigateType = label ? ELoginNavigationTypes.Next : ELoginNavigationTypes.Back;
+  const openPage = (type: EAuthType) => () =>
+    navigate(CommonScreenName.Authorization, { type, loginNavigateType });
+
+  return (
+    <View style={styles.column}>
+      {!!icon && <Icon name={icon} size={64} color={Content.Secondary} style={styles.icon} />}
+      <TextComponent
+        text={get(label ?? 'login or register for full access to the application')}
+        size="m14"
+        height="m"
+        color={Content.Secondary}
+        style={styles.text}
+        textStyle={styles.centered}
+      />
+      <View style={styles.buttons}>
+        <Button
+          type="SECONDARY"
+          text={get('login')}
+          onPress={openPage(EAuthType.LOGIN)}
+          style={styles.button}
+        />
+        <Button text={get('sign up')} onPress={openPage(EAuthType.SIGNUP)} style={styles.button} />
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  column: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  icon: { marginBottom: 16 },
+  text: { width: '80%' },
+  centered: { textAlign: 'center' },
+  buttons: { alignSelf: 'stretch', flexDirection: 'row', justifyContent: 'space-between', marginTop: 24 },
+  button: { width: '48%' },
+});

@@ -1,0 +1,30 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { IAppMetricaServiceTid } from '@/core/analytics';
+import { bindSingle, container } from '@/core/ioc';
+import { INavigationServiceTid, NavigationService, ScreensNavDict } from '@/core/navigation';
+import { IReduxServiceTid, ReduxService } from '@/core/store/redux-service';
+import { renderInKit } from '@/ui/testing/render-in-kit';
+import { UnauthorizedInfo } from './UnauthorizedInfo';
+import { UnauthorizedScreen } from './UnauthorizedScreen';
+
+const navigate = jest.spyOn(NavigationService.prototype, 'navigate');
+bindSingle(INavigationServiceTid, NavigationService, IReduxServiceTid, IAppMetricaServiceTid);
+bindSingle(IReduxServiceTid, ReduxService);
+const navigation = container.get(INavigationServiceTid);
+
+it('tells a guest what the private screen is, and leads on to it after a log-in', () => {
+  const privateScreenParams = { title: 'my bets', text: 'authorize please', svg: 'MyBets' };
+  ScreensNavDict.BalanceHistory = { private: true, privateScreenParams };
+  navigation.navigate('BalanceHistory');
+  renderInKit(<UnauthorizedScreen />);
+  expect(screen.getByText('My bets')).toBeOnTheScreen();
+  fireEvent.press(screen.getByRole('button', { name: 'Login' }));
+  expect(navigate).toHaveBeenLastCalledWith('Authorization', { type: 'login', loginNavigateType: 'Next' });
+});
+
+it('leads back when it stands within a screen', () => {
+  renderInKit(<UnauthorizedInfo />);
+  expect(screen.getByText('Log in or sign up for full access to the app')).toBeOnTheScreen();
+  fireEvent.press(screen.getByRole('button', { name: 'Sign up' }));
+  expect(navigate).toHaveBeenLastCalledWith('Authorization', { type: 'sign-up', loginNavigateType: 'Back' });
+});
