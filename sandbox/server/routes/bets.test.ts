@@ -130,6 +130,9 @@ describe('bets', () => {
     const quick = { outcomeCompositeId: findOdd(sandbox, 1003, HOME), coefficient: 1 };
     expect((await place(single(quick, 5000))).status).toBe(204);
     expect(world.bookmaker.bets(user.accountId)).toHaveLength(2);
+    world.setEventStatus(1003, 'EVENT_ENDED');
+    const late = await place(single(quick, 5000));
+    expect((await late.json()).errors[0].code).toBe('BET_EVENT_UNDEFINED');
     expect((await place(single(quick, -5000))).status).toBe(400);
     expect((await place(single(quick, 0.5))).status).toBe(400);
   });

@@ -120,10 +120,12 @@ export class SimulatedBookmaker implements Bookmaker {
   }
 
   private askedLegs(basket: Basket, { outcomes }: BetOrderItem): AskedLeg[] {
-    return outcomes.map((outcome) => ({
-      seenOdd: outcome.odd,
-      offer: 'entryId' in outcome ? basket.offer(outcome.entryId) : offerOf(this.programme, outcome.choice),
-    }));
+    return outcomes.map((outcome) => {
+      const offer =
+        'entryId' in outcome ? basket.offer(outcome.entryId) : offerOf(this.programme, outcome.choice);
+      const match = 'entryId' in outcome ? offer?.match : this.programme.match(outcome.choice.eventId);
+      return { seenOdd: outcome.odd, offer, isOver: match?.over ?? true };
+    });
   }
 
   private customer(accountId: string): Customer {

@@ -6,8 +6,9 @@ import { largestStake, type Offer, termsOf } from './offer';
 export interface AskedLeg {
   /** The one that the user has seen. */
   seenOdd: number;
-  /** Nothing for a quick bet on what is not there. */
+  /** Nothing for a quick bet on what is no longer there. */
   offer: Offer | undefined;
+  isOver: boolean;
 }
 
 export interface AskedBet extends BetTerms {
@@ -55,7 +56,7 @@ const refusals: readonly [BetRefusal, applies: (request: Request) => boolean][] 
     ({ bets }) => bets.filter(isCombined).some(({ type, legs }) => legs.length < (type === 'SYSTEM' ? 3 : 2)),
   ],
   ['BETS_HAVE_DEPENDENT_EVENTS', ({ bets }) => bets.filter(isCombined).some(isDependent)],
-  ['BET_EVENT_UNDEFINED', (request) => legsOf(request).some(({ offer }) => offer?.match.over)],
+  ['BET_EVENT_UNDEFINED', (request) => legsOf(request).some(({ isOver }) => isOver)],
   ['BET_SUSPENDED', (request) => legsOf(request).some(isStopped)],
   ['BET_CHANGED_COEFFICIENT', (request) => legsOf(request).some((leg) => isChanged(leg, request.saveAny))],
   [
