@@ -1,11 +1,13 @@
 import { ButtonsPreview } from './ButtonsPreview';
 import { CheckboxesPreview } from './CheckboxesPreview';
 import { CountersPreview } from './CountersPreview';
+import { DatePickerPreview } from './DatePickerPreview';
 import { FilterSelectPreview } from './FilterSelectPreview';
 import { FiltersPreview } from './FiltersPreview';
 import { KeyboardPreview } from './KeyboardPreview';
 import { LinksPreview } from './LinksPreview';
 import { LoadersPreview } from './LoadersPreview';
+import { RadiosPreview } from './RadiosPreview';
 import { ShadowsPreview } from './ShadowsPreview';
 import { SportIconsPreview } from './SportIconsPreview';
 import { TabsPreview } from './TabsPreview';
@@ -25,6 +27,8 @@ export const AtomsPreview = () => (
     <LinksPreview />
     <ToolTipPreview />
     <CheckboxesPreview />
+    <RadiosPreview />
+    <DatePickerPreview />
     <TextsPreview />
     <SportIconsPreview />
     <ShadowsPreview />

@@ -2,9 +2,16 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import { useInject } from '@/core/ioc';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
-import { AlertComponent, EAlertComponentType, EIconType, NoDataComponent } from '@/ui/blocks';
+import {
+  AlertComponent,
+  EAlertComponentType,
+  EIconType,
+  EResultType,
+  NoDataComponent,
+  TagResult,
+} from '@/ui/blocks';
 import { Button } from '@/ui/buttons';
-import { Sample } from '../Sample';
+import { Row, Sample } from '../Sample';
 
 export const BlocksPreview = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
@@ -35,6 +42,11 @@ export const BlocksPreview = observer(() => {
         title={get('display favorite events')}
         bottomComponent={<Button size="S" type="SECONDARY" text={get('all events')} style={styles.below} />}
       />
+      <Row>
+        {Object.values(EResultType).map((result) => (
+          <TagResult key={result} result={result} />
+        ))}
+      </Row>
     </Sample>
   );
 });

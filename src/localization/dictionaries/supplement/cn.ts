@@ -12,6 +12,8 @@ export const supplement: Texts<typeof english> = {
   'bets on some events unavailable': '部分赛事无法投注',
   'payment continue': '继续',
   back: '返回',
+  'previous month': '上个月',
+  'next month': '下个月',
   'link copied': '链接已复制',
   'enter amount': '请输入金额',
   'amount max value': '最高金额',

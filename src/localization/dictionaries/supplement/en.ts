@@ -9,6 +9,8 @@ export const supplement = {
   'bets on some events unavailable': 'Bets on some events are unavailable',
   'payment continue': 'Continue',
   back: 'Back',
+  'previous month': 'Previous month',
+  'next month': 'Next month',
   'link copied': 'Link copied',
   'enter amount': 'Enter the amount',
   'amount max value': 'Maximum amount',

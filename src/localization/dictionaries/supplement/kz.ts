@@ -12,6 +12,8 @@ export const supplement: Texts<typeof english> = {
   'bets on some events unavailable': 'Кейбір оқиғаларға ставка жасау мүмкін емес',
   'payment continue': 'Жалғастыру',
   back: 'Артқа',
+  'previous month': 'Алдыңғы ай',
+  'next month': 'Келесі ай',
   'link copied': 'Сілтеме көшірілді',
   'enter amount': 'Соманы енгізіңіз',
   'amount max value': 'Ең көп сома',

@@ -12,6 +12,8 @@ export const supplement: Texts<typeof english> = {
   'bets on some events unavailable': 'Ставки на некоторые события недоступны',
   'payment continue': 'Продолжить',
   back: 'Назад',
+  'previous month': 'Предыдущий месяц',
+  'next month': 'Следующий месяц',
   'link copied': 'Ссылка скопирована',
   'enter amount': 'Введите сумму',
   'amount max value': 'Максимальная сумма',

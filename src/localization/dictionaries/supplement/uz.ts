@@ -12,6 +12,8 @@ export const supplement: Texts<typeof english> = {
   'bets on some events unavailable': "Ba'zi voqealarga garov tikib bo'lmaydi",
   'payment continue': 'Davom etish',
   back: 'Orqaga',
+  'previous month': 'Oldingi oy',
+  'next month': 'Keyingi oy',
   'link copied': 'Havola nusxalandi',
   'enter amount': 'Miqdorni kiriting',
   'amount max value': "Eng ko'p miqdor",

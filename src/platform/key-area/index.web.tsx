@@ -1,0 +1,11 @@
+import type { KeyboardEvent } from 'react';
+import { View } from 'react-native';
+import type { KeyAreaProps } from './types';
+
+export const KeyArea = ({ onKey, ...props }: KeyAreaProps) => {
+  const listeners = {
+    // What means something here doesn't also scroll the page.
+    onKeyDown: (event: KeyboardEvent) => onKey(event.key) && event.preventDefault(),
+  };
+  return <View {...props} {...listeners} />;
+};

@@ -1,0 +1,59 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import dayjs from 'dayjs';
+import { renderInKit } from '../../testing/render-in-kit';
+import { DatePicker } from '.';
+import { getWeeks, moveByKey } from './month';
+
+const onConfirm = jest.fn();
+const draw = () =>
+  renderInKit(
+    <DatePicker
+      date={new Date(2026, 4, 16, 15, 30)}
+      maximumDate={new Date(2026, 5, 2, 15, 30)}
+      onConfirm={onConfirm}
+      onCancel={() => {}}
+    />,
+  );
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const confirmed = () => {
+  press('Confirm');
+  return onConfirm.mock.lastCall?.[0];
+};
+
+it('gives the beginning of the day that was chosen, and at first that of the one it was opened with', () => {
+  draw();
+  expect(confirmed()).toEqual(new Date(2026, 4, 16));
+  press('Previous month');
+  fireEvent.press(screen.getByRole('radio', { name: '30 April 2026' }));
+  expect(confirmed()).toEqual(new Date(2026, 3, 30));
+});
+
+it('offers no day after the last one', () => {
+  draw();
+  press('Next month');
+  expect(screen.getByRole('button', { name: 'Next month' })).toBeDisabled();
+  fireEvent.press(screen.getByRole('radio', { name: '3 June 2026' }));
+  expect(confirmed()).toEqual(new Date(2026, 4, 16));
+  fireEvent.press(screen.getByRole('radio', { name: '2 June 2026' }));
+  expect(confirmed()).toEqual(new Date(2026, 5, 2));
+});
+
+it.each([
+  ['en', '2026-05-16', 6, 5],
+  ['ru', '2026-05-16', 5, 4],
+  ['ru', '2027-02-10', 4, 0],
+])('lays out a month as the language has its weeks: %s, %s', (locale, day, weeks, emptyBefore) => {
+  const month = getWeeks(dayjs(day).locale(locale));
+  expect(month).toHaveLength(weeks);
+  expect(month[0]?.findIndex(Boolean)).toBe(emptyBefore);
+  expect(month.flat().filter(Boolean)).toHaveLength(dayjs(day).daysInMonth());
+});
+
+it.each([
+  ['ArrowLeft', '2026-02-28'],
+  ['ArrowDown', '2026-03-08'],
+  ['PageUp', '2026-02-01'],
+  ['a', undefined],
+])('moves by key: %s', (key, day) => {
+  expect(moveByKey(dayjs('2026-03-01'), key)?.format('YYYY-MM-DD')).toBe(day);
+});

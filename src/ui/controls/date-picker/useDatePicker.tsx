@@ -1,0 +1,22 @@
+import { useInject } from '@/core/ioc';
+import { IBottomPanelVMTid, type PanelContentProps, panelContentWith } from '@/ui/overlays/panel';
+import { DatePicker, type DatePickerProps } from './DatePicker';
+
+type Question = Omit<DatePickerProps, 'onCancel'>;
+
+const DatePickerPanel = ({ closePanel, onConfirm, ...props }: Question & PanelContentProps) => (
+  <DatePicker
+    {...props}
+    onCancel={closePanel}
+    onConfirm={(date) => {
+      closePanel();
+      onConfirm(date);
+    }}
+  />
+);
+
+/** Gives what asks the user for a day, in the bottom panel. Closed otherwise, it has changed nothing. */
+export const useDatePicker = () => {
+  const { openPanel } = useInject(IBottomPanelVMTid);
+  return (question: Question) => openPanel({ component: panelContentWith(DatePickerPanel, question) });
+};

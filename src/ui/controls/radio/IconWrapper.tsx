@@ -1,0 +1,56 @@
+import { observer } from 'mobx-react-lite';
+import { Alert, Image, View } from 'react-native';
+import { useInject } from '@/core/ioc';
+import type { TextKey } from '@/localization/dictionaries';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { isAndroid } from '@/platform/operating-system';
+import { TextComponent } from '@/ui/text';
+import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
+import { Touchable } from '@/ui/touchable';
+import type { RadioWrapperProps } from './types';
+
+/** A launcher icon. Android restarts the app for a new one, so it asks first. */
+export const IconWrapper = observer(({ id, vm, preview, label }: RadioWrapperProps) => {
+  const { get } = useInject(ILocalizationServiceTid);
+  const tokens = useTokenSubTheme();
+  const styles = getStyleIconWrapper(tokens);
+  const isActive = vm.activeId === id;
+
+  const choose = () => vm.setActiveId(id);
+  const press = () => {
+    if (isActive) return;
+    if (!isAndroid) {
+      choose();
+      return;
+    }
+    Alert.alert(get('warning'), get('change icon message'), [
+      { text: get('cancel') },
+      { text: get('continue'), onPress: choose },
+    ]);
+  };
+
+  return (
+    <Touchable role="radio" aria-checked={isActive} fades onPress={press} style={styles.column}>
+      <View style={[styles.ring, isActive && styles.activeRing]}>
+        {preview && <Image source={preview} resizeMode="cover" style={styles.picture} />}
+      </View>
+      {!!label && (
+        <TextComponent
+          text={get(label as TextKey)}
+          size="s12"
+          weightType="normal"
+          height="s"
+          color={isActive ? tokens.Content.Primary : tokens.Content.Light}
+        />
+      )}
+    </Touchable>
+  );
+});
+
+export const getStyleIconWrapper = makeStyleSheetFromTheme(({ Divider }) => ({
+  column: { alignItems: 'center', gap: 8 },
+  // Always there, so that nothing moves when it gets its colour.
+  ring: { padding: 2, borderWidth: 2, borderColor: 'transparent', borderRadius: 20 },
+  activeRing: { borderColor: Divider.Accent },
+  picture: { width: 60, height: 60, borderRadius: 16 },
+}));
