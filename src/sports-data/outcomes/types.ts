@@ -6,7 +6,7 @@ import type {
   VirtualCategory,
   VirtualMarket,
 } from '@/api/models/markets';
-import type { EventProbability } from '@/api/models/odds';
+import type { EventProbability, EventProbabilityMarket } from '@/api/models/odds';
 import type { Player } from '@/api/models/reference';
 
 /** An outcome as it is shown: the server's record, and its type with `name` replaced by the outcome's own. */
@@ -41,6 +41,7 @@ export interface EventOutcomes {
   categories: OutcomesCategory[];
   /** By virtual market id. One that no category lists isn't shown. */
   markets: Record<number, OutcomesMarket>;
+  origin?: OutcomesOrigin;
 }
 
 export interface OutcomesMarketChange {
@@ -54,12 +55,23 @@ export interface OutcomesMarketChange {
   deletedOutcomesKeys?: Set<string>;
 }
 
+/**
+ * What outcomes were computed from, to find the few odds that differ the next time. Outcomes that come about in another
+ * way have none: then the whole event is compared.
+ */
+export interface OutcomesOrigin {
+  eventMarkets: EventProbabilityMarket[];
+  /** All else that decides which outcomes are shown, and under which names. */
+  inputs: unknown[];
+}
+
 export interface OutcomesDiff {
   newMarkets: Record<number, OutcomesMarket>;
   changedMarkets: Record<number, OutcomesMarketChange>;
   deletedMarketsIds: Set<number>;
   /** The whole new list, where it differs. */
   changedCategories?: OutcomesCategory[];
+  origin?: OutcomesOrigin;
 }
 
 /** A virtual category, with its markets by id alone. */

@@ -9,6 +9,8 @@ interface PlayersState {
     entries: PlayersMap;
     /** What is read: in a new language a player keeps the former name until the new one has come. */
     shownEntries: PlayersMap;
+    /** How many names each event lacked when it was last checked: they may come to the question of somebody else. */
+    missingByEvent: Record<number, number>;
     fetchItems: RequestState;
   };
 }
@@ -22,7 +24,7 @@ declare module '@/core/store/root-state' {
 export const sliceKey = 'playersProvider';
 
 export const initialState: PlayersState = {
-  players: { entries: {}, shownEntries: {}, fetchItems: requestInitialState },
+  players: { entries: {}, shownEntries: {}, missingByEvent: {}, fetchItems: requestInitialState },
 };
 
 const slice = createSlice({
@@ -48,6 +50,9 @@ const slice = createSlice({
     fetchPlayersError: ({ players }, { payload }: PayloadAction<ErrorPayload>) => {
       players.fetchItems.loading = false;
       players.fetchItems.error = payload;
+    },
+    playersChecked: ({ players }, { payload }: PayloadAction<{ eventId: number; missing: number }>) => {
+      players.missingByEvent[payload.eventId] = payload.missing;
     },
     /** In another language all names are asked for anew. */
     outdatePlayers: ({ players }) => {

@@ -7,7 +7,7 @@ import { languagesProviderActions, selectCurrentLangCode } from '@/localization/
 import type { PlayersMap } from '../outcomes/types';
 import { SIDE_REQUEST, shareAnswer } from '../share-answer';
 import { getPlayerIdsForEvent } from './player-ids';
-import { selectPlayers, selectUnknownPlayerIds } from './selectors';
+import { selectMissingPlayersCount, selectPlayers, selectUnknownPlayerIds } from './selectors';
 import { playersProviderActions as actions } from './slice';
 
 const getPlayers = shareAnswer(
@@ -40,9 +40,6 @@ function* fetchPlayersSaga({ payload }: ReturnType<typeof actions.fetchPlayers>)
 /** Odds don't stand still for a name: one that comes later is taken up the next time. */
 const LONGEST_WAIT = 3000;
 
-/** How many names each event lacked when it was last checked: they may come to the question of somebody else. */
-const missingNames = new Map<number, number>();
-
 /**
  * A step for other workflows: has the event's players fetched, and tells whether names have come since the last time.
  * The outcomes that need them must then be named again, though their odds stay the same.
@@ -54,9 +51,10 @@ export function* fetchAndCheckIfPlayersChanged(event: Event) {
   yield race([join(fetching), delay(LONGEST_WAIT)]);
   const stillUnknown: number[] = yield select(selectUnknownPlayerIds, playersIds);
 
-  const before = Math.max(unknown.length, missingNames.get(event.id) ?? 0);
-  missingNames.set(event.id, stillUnknown.length);
-  return stillUnknown.length < before;
+  const missing = stillUnknown.length;
+  const missingBefore: number = yield select(selectMissingPlayersCount, event.id);
+  if (missing !== missingBefore) yield put(actions.playersChecked({ eventId: event.id, missing }));
+  return missing < Math.max(unknown.length, missingBefore);
 }
 
 function* renameInNewLanguage() {

@@ -58,6 +58,7 @@ const replaceOutcomes = ({ markets }: EventOutcomes, diff: OutcomesDiff | null):
     changedMarkets: {},
     deletedMarketsIds: new Set(ids.filter((id) => !newMarkets[id])),
     changedCategories: diff?.changedCategories ?? [],
+    origin: diff?.origin,
   };
 };
 

@@ -1,5 +1,4 @@
 import type { EventOutcomes, OutcomesDiff, OutcomesMarket, OutcomesMarketChange } from '../types';
-import { passSourceOn } from './moved-odds';
 
 const changeMarket = (market: OutcomesMarket, change: OutcomesMarketChange): OutcomesMarket => {
   const outcomesByKey = { ...market.outcomesByKey, ...change.changedOutcomes };
@@ -26,7 +25,5 @@ export const applyOutcomesDiff = (outcomes: EventOutcomes | undefined, diff: Out
 
   const categories = diff.changedCategories ?? outcomes?.categories ?? [];
   // The store would freeze every single outcome, unless it finds the whole frozen.
-  const changed = Object.freeze({ categories, markets });
-  passSourceOn(diff, changed);
-  return changed;
+  return Object.freeze({ categories, markets, ...(diff.origin && { origin: diff.origin }) });
 };

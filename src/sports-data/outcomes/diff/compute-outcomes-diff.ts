@@ -3,7 +3,7 @@ import type { OutcomesDiff, OutcomesMarket } from '../types';
 import { completeDiff, createDiff } from './complete-diff';
 import { createMarket, describeChange, type MarketFindings } from './market-change';
 import type { Outcomes, Probabilities } from './market-outcomes';
-import { findMovedOdds, rememberSource } from './moved-odds';
+import { findMovedOdds, getOrigin } from './moved-odds';
 import { getOutcomeKey } from './outcome-key';
 import type { OutcomesSource } from './outcomes-source';
 import { getPlayerId, groupEventProbabilities } from './shown-probabilities';
@@ -75,6 +75,5 @@ export const computeOutcomesDiff = (source: OutcomesSource): OutcomesDiff | null
   const movedOdds = findMovedOdds(source);
   const grouped = movedOdds ? undefined : groupEventProbabilities(source);
   const diff = grouped ? compareEvent(source, grouped.markets) : compareOdds(source, movedOdds ?? []);
-  if (!grouped?.hasTwins) rememberSource(diff ?? source.prevOutcomes, source);
-  return diff;
+  return diff && !grouped?.hasTwins ? { ...diff, origin: getOrigin(source) } : diff;
 };

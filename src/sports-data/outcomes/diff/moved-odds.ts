@@ -1,6 +1,6 @@
-import type { EventProbability, EventProbabilityMarket, OutcomeParameter } from '@/api/models/odds';
+import type { EventProbability, OutcomeParameter } from '@/api/models/odds';
 import { EventProbabilityTradingStatus } from '@/core/wire';
-import type { EventOutcomes, OutcomesDiff } from '../types';
+import type { OutcomesOrigin } from '../types';
 import type { OutcomesSource } from './outcomes-source';
 
 // Most answers of the server differ from the one before in a few odds. Comparing the two answers finds these at a
@@ -16,24 +16,12 @@ const INPUTS = [
   'playersMap',
 ] satisfies (keyof OutcomesSource)[];
 
-interface KnownSource {
-  eventMarkets: EventProbabilityMarket[];
-  inputs: unknown[];
-}
-
-/** What outcomes were computed from. A diff hands its entry on to the outcomes that it makes. */
-const knownSources = new WeakMap<EventOutcomes | OutcomesDiff, KnownSource>();
-
 const getInputs = (source: OutcomesSource) => INPUTS.map((input) => source[input]);
 
-export const rememberSource = (result: EventOutcomes | OutcomesDiff, source: OutcomesSource) => {
-  knownSources.set(result, { eventMarkets: source.eventMarkets, inputs: getInputs(source) });
-};
-
-export const passSourceOn = (diff: OutcomesDiff, outcomes: EventOutcomes) => {
-  const source = knownSources.get(diff);
-  if (source) knownSources.set(outcomes, source);
-};
+export const getOrigin = (source: OutcomesSource): OutcomesOrigin => ({
+  eventMarkets: source.eventMarkets,
+  inputs: getInputs(source),
+});
 
 /** An outcome type has parameters of its own types, so these can differ only where several change places. */
 const haveEqualParameters = (first?: OutcomeParameter[], second?: OutcomeParameter[]) => {
@@ -59,7 +47,7 @@ const isSettled = ({ tradingStatus }: EventProbability) =>
  * Nothing when more than that differs, or when it isn't known what the outcomes were computed from.
  */
 export const findMovedOdds = (source: OutcomesSource): EventProbability[] | undefined => {
-  const known = knownSources.get(source.prevOutcomes);
+  const known = source.prevOutcomes.origin;
   if (!known || source.forcePlayersUpdate) return undefined;
   if (getInputs(source).some((input, place) => input !== known.inputs[place])) return undefined;
   if (known.eventMarkets.length !== source.eventMarkets.length) return undefined;

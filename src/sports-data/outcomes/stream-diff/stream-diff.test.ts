@@ -29,6 +29,8 @@ const fetchAll = (probabilities: EventProbability[]) => {
   return diff ? applyOutcomesDiff(undefined, diff) : EMPTY_OUTCOMES;
 };
 
+const shown = ({ categories, markets }: EventOutcomes) => ({ categories, markets });
+
 const odds = [odd(OVER, '2.5'), odd(UNDER, '2.5'), odd(HOME, null), odd(SCORES, '7')];
 
 it('ends up with what a fetch of the whole event would give', () => {
@@ -41,7 +43,7 @@ it('ends up with what a fetch of the whole event would give', () => {
     current = current.map((old, index) => (index === place ? { ...old, odd: 1 + step, tradingStatus } : old));
     const diff = hear(outcomes, step ? current.slice(place, place + 1) : current);
     outcomes = diff ? applyOutcomesDiff(outcomes, diff) : outcomes;
-    expect(outcomes).toEqual(fetchAll(current));
+    expect(shown(outcomes)).toEqual(shown(fetchAll(current)));
   }
 });
 
