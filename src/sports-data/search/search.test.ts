@@ -1,10 +1,12 @@
 import { ApiManager } from '@/api';
 import { configProviderReducer } from '@/core/config';
-import { configureAppStore } from '@/core/store';
+import { configureAppStore, toIdsArray } from '@/core/store';
 import { reducer as languages } from '@/localization/languages/slice';
 import { selectSearchEventsItems, selectSearchTournamentsItems } from './selectors';
 import { searchProviderActions as actions, reducer } from './slice';
 import { searchProviderSaga } from './workflow';
+
+const createMatch = (id: string) => ({ id, tournament: { name: 'Cup' }, competitors: [] });
 
 const api = { searchEvents: jest.fn(), searchTournaments: jest.fn() };
 
@@ -12,7 +14,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   api.searchEvents
     .mockReset()
-    .mockImplementation(async ({ query }) => ({ data: { items: [{ id: query }] } }));
+    .mockImplementation(async ({ query }) => ({ data: { items: [createMatch(query)] } }));
   api.searchTournaments.mockReset().mockResolvedValue({ data: {} });
   jest.spyOn(ApiManager, 'getApi').mockReturnValue(api as never);
 });
@@ -27,7 +29,10 @@ const setUp = () => {
   return {
     type: (valueSearch: string) => store.dispatch(actions.setSearch({ valueSearch })),
     dispatch: store.dispatch,
-    found: () => [selectSearchEventsItems(store.getState()), selectSearchTournamentsItems(store.getState())],
+    found: () => [
+      toIdsArray(selectSearchEventsItems(store.getState())),
+      selectSearchTournamentsItems(store.getState()),
+    ],
     request: () => store.getState().searchProvider.data.fetchItems,
   };
 };
@@ -44,7 +49,7 @@ it('sends the last text of three letters or more, once typing pauses', async () 
   expect([sent(), request().loading]).toEqual([[], true]);
   await wait(100);
   expect(sent()).toEqual(['abcd']);
-  expect([found(), request().loading]).toEqual([[[{ id: 'abcd' }], []], false]);
+  expect([found(), request().loading]).toEqual([[['abcd'], []], false]);
   type('ab');
   expect([found(), request().loading]).toEqual([[[], []], false]);
 });
@@ -55,7 +60,7 @@ it('answers for the last text alone, also when a change of the tab has begun ano
   api.searchEvents.mockImplementationOnce(
     () =>
       new Promise((resolve) => {
-        answerFirst = () => resolve({ data: { items: [{ id: 'abc' }] } });
+        answerFirst = () => resolve({ data: { items: [createMatch('abc')] } });
       }),
   );
   type('abc');
@@ -65,7 +70,7 @@ it('answers for the last text alone, also when a change of the tab has begun ano
   await wait(500);
   answerFirst();
   await wait(0);
-  expect(found()).toEqual([[{ id: 'abcd' }], []]);
+  expect(found()).toEqual([['abcd'], []]);
 
   dispatch(actions.setSearchTab({ tab: 'all' }));
   type('');

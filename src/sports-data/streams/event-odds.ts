@@ -3,6 +3,7 @@ import type { EventsUpdateMessage } from '@/api/models/events';
 import { EEventMessageSSEType, readStream, type StreamStatus } from '@/api/streams';
 import type { RootState } from '@/core/store';
 import type { EventSourceEvent } from '@/platform/event-source';
+import { readOdds } from '../events/requests/whole-records';
 import { eventsProviderActions as actions } from '../events/store/slice';
 import type { StreamChannel } from '../events/store/state';
 import { fetchEventSaga } from '../events/workflows/fetch-event';
@@ -76,8 +77,9 @@ export const subscribeEventProbabilitiesSSESaga = () => {
       channel,
       function* (
         type: EventSourceEvent['type'],
-        { cursor, reload_info, probabilities }: EventsUpdateMessage = {},
+        { cursor, reload_info, ...message }: EventsUpdateMessage = {},
       ) {
+        const probabilities = readOdds(message.probabilities);
         const status: StreamStatus | undefined = yield select(selectEventProbabilitiesStatusSSEById, eventId);
         if (type !== 'close' && type !== status?.type)
           yield put(actions.setStatusEventProbabilitiesSSE({ eventId, type }));

@@ -6,6 +6,7 @@ import type { RootState } from '@/core/store';
 import { checkIsNotEmptyOneObjectValue } from '@/core/utils/values';
 import { selectCurrentLangCode } from '@/localization/languages';
 import type { EventSourceEvent } from '@/platform/event-source';
+import { readMessage } from '../events/requests/whole-records';
 import { eventsProviderActions as actions } from '../events/store/slice';
 import type { StreamChannel } from '../events/store/state';
 import { fetchTopLineLiveEventsSaga } from '../events/workflows/fetch-top-events';
@@ -92,7 +93,8 @@ export const subscribeUpdatesByTopEventsSSESaga = () => {
     yield call(
       readStream<EventsUpdateMessage>,
       channel,
-      function* (type: EventSourceEvent['type'], message: EventsUpdateMessage = {}) {
+      function* (type: EventSourceEvent['type'], sent: EventsUpdateMessage = {}) {
+        const message = readMessage(sent);
         if (type !== 'error') heardAt = Date.now();
         const status: EEventMessageSSEType = yield select(selectTopEventChannelStatusType);
         if (type !== 'close' && type !== status) yield put(actions.setTopEventsSSEStatus({ type }));

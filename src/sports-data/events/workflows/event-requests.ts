@@ -8,6 +8,7 @@ import { selectCurrentLangCode } from '@/localization/languages';
 import { nextTask } from '@/platform/next-task';
 import { type EventsRequest, limitPageSize } from '../requests/events-request';
 import type { EventRequest, ScheduledLiveRequest } from '../requests/fetch-payload';
+import { readEvent, readEvents } from '../requests/whole-records';
 import { getEvents } from '../selectors';
 import { keepNews, mergeEvent } from '../store/merge-event';
 
@@ -23,9 +24,6 @@ const getEvent = (request: EventRequest & { locale: string }) =>
   withdrawable((signal) => getApi().getEvent(request, { signal }));
 const getEventStatistics = (request: { eventId: number }) =>
   withdrawable((signal) => getApi().getEventStatistics(request, { signal }));
-
-/** A public network answers with its log-in page. What isn't an event would break every screen that lists it. */
-const isEvent = (answer: Partial<Event> | null) => !!answer?.tournament && !!answer.competitors;
 
 /** As many events are compared with the stored ones in one task. */
 const PORTION = 25;
@@ -66,7 +64,7 @@ function* askForPage(request: EventsRequest): Generator<unknown, EventsAnswer, n
     isNewEndpoint ? askForEventsV2 : askForEvents,
     isPaged ? { ...request, pageSize: limitPageSize(request.pageSize) } : request,
   );
-  const events = data.items.filter(isEvent);
+  const events = readEvents(data.items);
   const items: Event[] = events.length > PORTION ? yield call(mergeWithStored, events) : events;
   return { resData: { ...data, items }, headers };
 }
@@ -78,7 +76,7 @@ export const fetchEventsApi = (request: EventsRequest) =>
 
 export function* fetchScheduledLiveEventsApi(request: ScheduledLiveRequest) {
   const { data }: AxiosResponse<EventsPage> = yield call(getScheduledLiveEvents, request);
-  return data;
+  return { ...data, items: readEvents(data.items) };
 }
 
 export function* loadEventsBy(ids: number[]) {
@@ -91,8 +89,9 @@ export function* fetchEventApi(request: EventRequest) {
   const answer: AxiosResponse<Event> = yield call(askInCurrentLanguage<AxiosResponse<Event>>, (locale) =>
     getEvent({ ...request, locale }),
   );
-  if (!isEvent(answer.data)) throw new Error('The answer is no event');
-  return answer;
+  const event = readEvent(answer.data);
+  if (!event) throw new Error('The answer is no event');
+  return { ...answer, data: event };
 }
 
 export function* fetchEventStatisticsApi(eventId: number) {
