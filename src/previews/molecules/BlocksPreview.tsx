@@ -2,14 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import { useInject } from '@/core/ioc';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
-import {
-  AlertComponent,
-  EAlertComponentType,
-  EIconType,
-  EResultType,
-  NoDataComponent,
-  TagResult,
-} from '@/ui/blocks';
+import { AlertComponent, EAlertComponentType, EIconType, NoDataComponent } from '@/ui/blocks';
+import { EResultType, TagResult } from '@/ui/blocks/TagResult';
 import { Button } from '@/ui/buttons';
 import { Row, Sample } from '../Sample';
 

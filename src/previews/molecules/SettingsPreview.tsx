@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useInject } from '@/core/ioc';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
-import { SettingIcon, SettingItems, SettingsCard } from '@/ui/blocks';
+import { SettingItems } from '@/ui/blocks/SettingItem';
+import { SettingIcon, SettingsCard } from '@/ui/blocks/SettingsCard';
 import { createToggle } from '@/ui/controls/toggle';
 import { GlobalColors } from '@/ui/theme';
 import { doNothing, Sample } from '../Sample';

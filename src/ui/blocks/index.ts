@@ -1,6 +1,4 @@
+// What the first screen doesn't draw is imported by its own file: SettingItem, SettingsCard, TagResult.
 export { AlertComponent, EAlertComponentType, EIconType } from './AlertComponent';
 export { NoDataComponent } from './NoDataComponent';
-export { SettingItem, SettingItems, type SettingRow } from './SettingItem';
-export { SettingIcon, SettingsCard } from './SettingsCard';
-export { EResultType, TagResult } from './TagResult';
 export { useScrollRef } from './useScrollRef';

@@ -2,7 +2,8 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { globalConfig } from '@/core/config';
 import { createToggle } from '@/ui/controls/toggle';
 import { renderInKit } from '../testing/render-in-kit';
-import { SettingIcon, SettingItem, SettingsCard } from '.';
+import { SettingItem } from './SettingItem';
+import { SettingIcon, SettingsCard } from './SettingsCard';
 
 const flags = globalConfig.FEATURE_FLAGS;
 const shown = () => [

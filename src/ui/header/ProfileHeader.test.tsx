@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { container } from '@/core/ioc';
 import { INavigationServiceTid, NavigationService } from '@/core/navigation';
 import { renderInKit } from '../testing/render-in-kit';
-import { ProfileHeader } from '.';
+import { ProfileHeader } from './ProfileHeader';
 
 const goBack = jest.fn();
 const navigation: NavigationService = Object.create(NavigationService.prototype, {

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef } from 'react';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { useInject } from '@/core/ioc';
 import { INavigationServiceTid } from '@/core/navigation';
 import { IScrollRefStoreTid } from '@/core/services/scroll-ref-store';
@@ -12,6 +12,7 @@ import { useTokenSubTheme } from '@/ui/theme';
 import { ISubThemeServiceTid } from '@/ui/theme/sub-theme-service';
 import { Touchable } from '@/ui/touchable';
 import type { MainTab } from './main-tabs';
+import { TITLE_SPACE } from './useTitleSize';
 
 const END_FRAME = 20;
 
@@ -35,16 +36,19 @@ const useIconAnimation = (isFocused: boolean) => {
   return { icon, theme, play, markPressed: () => (isFresh.current = false) };
 };
 
-/** Below this width not all languages have room for six titles. */
-const NARROW_WINDOW = 360;
+interface BottomTabProps {
+  tab: MainTab;
+  isFocused: boolean;
+  titleSize: number;
+  onTitleLayout: (event: LayoutChangeEvent) => void;
+}
 
-export const BottomTab = observer(({ tab, isFocused }: { tab: MainTab; isFocused: boolean }) => {
+export const BottomTab = observer(({ tab, isFocused, titleSize, onTitleLayout }: BottomTabProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   const { navigate } = useInject(INavigationServiceTid);
   const { scrollRef, scrollToTop } = useInject(IScrollRefStoreTid);
   const { Content } = useTokenSubTheme();
   const { icon, theme, play, markPressed } = useIconAnimation(isFocused);
-  const isNarrow = useWindowDimensions().width < NARROW_WINDOW;
 
   const press = () => {
     markPressed();
@@ -56,25 +60,25 @@ export const BottomTab = observer(({ tab, isFocused }: { tab: MainTab; isFocused
   return (
     <Touchable role="tab" aria-selected={isFocused} onPress={press} style={styles.tab}>
       <MainTabsLottieView ref={icon} src={MainBottomTabsIconsMap[tab.icon]} currentSubTheme={theme} />
-      <TextComponent
-        text={get(tab.title)}
-        size="xxs10"
-        weightType="normal"
-        numberOfLines={1}
-        ellipsizeMode="clip"
-        adjustsFontSizeToFit
-        color={isFocused ? Content.Primary : Content.Light}
-        textStyle={[styles.title, isNarrow && styles.smallTitle]}
-        style={styles.titleBox}
-      />
+      <View onLayout={onTitleLayout} style={styles.titleBox}>
+        <TextComponent
+          text={get(tab.title)}
+          size="xxs10"
+          weightType="normal"
+          numberOfLines={1}
+          ellipsizeMode="clip"
+          adjustsFontSizeToFit
+          color={isFocused ? Content.Primary : Content.Light}
+          textStyle={[styles.title, { fontSize: titleSize }]}
+        />
+      </View>
     </Touchable>
   );
 });
 
 const styles = StyleSheet.create({
   // A long title takes more than its share of the bar, where the device can't shrink it.
-  tab: { flex: 1, minWidth: 'auto', alignItems: 'center', paddingHorizontal: 2 },
+  tab: { flex: 1, minWidth: 'auto', alignItems: 'center', paddingHorizontal: TITLE_SPACE },
   titleBox: { marginTop: 3 },
   title: { lineHeight: 14 },
-  smallTitle: { fontSize: 9 },
 });

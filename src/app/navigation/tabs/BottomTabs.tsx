@@ -6,6 +6,7 @@ import { EShadowViewTypes, ShadowView } from '@/ui/shadow';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { BottomTab } from './BottomTab';
 import type { MainTab } from './main-tabs';
+import { useTitleSize } from './useTitleSize';
 
 interface BottomTabsProps {
   tabs: readonly MainTab[];
@@ -16,13 +17,20 @@ interface BottomTabsProps {
 export const BottomTabs = observer(({ tabs, state }: BottomTabsProps) => {
   const { keyboardIsVisible } = useInject(ILayoutServiceTid);
   const styles = getStyleBottomTabs(useTokenSubTheme());
+  const { titleSize, measureTitle, measureBar } = useTitleSize(tabs.length);
   if (keyboardIsVisible) return null;
   const focused = state.routes[state.index]?.name;
   return (
     <ShadowView type={EShadowViewTypes.Elevation8ptCards} extraStyles={styles.bar}>
-      <View style={styles.tabs} role="tablist">
+      <View style={styles.tabs} role="tablist" onLayout={measureBar}>
         {tabs.map((tab) => (
-          <BottomTab key={tab.name} tab={tab} isFocused={tab.name === focused} />
+          <BottomTab
+            key={tab.name}
+            tab={tab}
+            isFocused={tab.name === focused}
+            titleSize={titleSize}
+            onTitleLayout={(event) => measureTitle(tab.name, event)}
+          />
         ))}
       </View>
     </ShadowView>
