@@ -35,14 +35,3 @@ export const computeBasketOutcomesMap = ({
   }
   for (const key of Object.keys(outcomesMap)) if (!(key in given)) delete outcomesMap[key];
 };
-
-export const removeBasketOutcomeById = ({
-  outcomeId,
-  outcomesMap,
-}: {
-  outcomeId: string;
-  outcomesMap: OutcomesMap;
-}) => {
-  const key = Object.keys(outcomesMap).find((candidate) => outcomesMap[candidate]?.id === outcomeId);
-  if (key !== undefined) delete outcomesMap[key];
-};

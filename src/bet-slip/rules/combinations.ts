@@ -1,4 +1,5 @@
 import { MAX_EXPRESS_RATE } from '../vocabulary/limits';
+import { toWholeHundredths } from './wins';
 
 /** A system size with more combinations isn't offered. */
 export const MAX_COMBINATION_COUNT = 100;
@@ -39,7 +40,7 @@ export const getSystemMaxWinSum = (
     combination.reduce((product, { probability }) => product * probability.odd, 1),
   );
   const sum = odds.reduce((total, odd) => total + Math.min(odd, MAX_EXPRESS_RATE) * (stake / odds.length), 0);
-  return Number(sum.toFixed(2));
+  return toWholeHundredths(sum);
 };
 
 /** The system sizes that are offered for so many outcomes, the smallest first. */

@@ -28,6 +28,7 @@ import {
   selectOrdinarErrorMessage,
   selectStakeError,
 } from './stakes';
+import { selectCombinedWin, selectOrdinarWin } from './wins';
 
 const MIN_BET = 50;
 
@@ -193,4 +194,22 @@ it('offers a coupon for the bets that it suits', () => {
   };
   expect(read('suitable')).toEqual(['', 'first', '']);
   expect(read('unsuitable')).toEqual(['first,third', 'third', 'first,third']);
+});
+
+it('promises what the server will pay, to the hundredth', () => {
+  const single = (odd: number, stake: string, bonusWallet = false) => {
+    const store = slipWith({ outcomes: odds(odd), stakes: { A: stake } });
+    store.dispatch(actions.setBonusWallet(bonusWallet));
+    return selectOrdinarWin(store.getState(), 'A');
+  };
+  const combined = (betType: EBetTypes, stakes: string) =>
+    selectCombinedWin(slipWith({ outcomes: odds(1.5, 2, 2.5), betType, stakes }).getState());
+  expect([single(2.5, '1 000'), single(1.55, '50.1'), single(2.5, '10', true), single(2, '')]).toEqual([
+    '2500.00',
+    '77.66',
+    '15.00',
+    '0.00',
+  ]);
+  expect([combined('Express', '100'), combined('System', '300')]).toEqual(['750.00', 1175]);
+  expect([single(2, '50000000'), combined('Express', '20000000')]).toEqual([100_000_000, 100_000_000]);
 });

@@ -54,11 +54,3 @@ export const BASKET_ERROR_NOTIFICATION_PARAMS: Partial<Record<string, ErrorToast
 };
 
 export const hasToast = (code: string) => code in BASKET_ERROR_NOTIFICATION_PARAMS;
-
-/** Told under the stake field: the codes, and their messages as the checks of single stakes give them. */
-export const BASKET_INPUT_ERRORS: readonly string[] = [
-  'MIN_AMOUNT_MUST_EXCEED',
-  'BETS_PAY_MAX_EXCEEDED',
-  'amount must exceed min bet',
-  'exceeded maximum rate',
-];

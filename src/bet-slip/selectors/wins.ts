@@ -1,0 +1,47 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { RootState } from '@/core/store';
+import { getSystemMaxWinSum } from '../rules/combinations';
+import { readStake } from '../rules/read-stake';
+import { capWin } from '../rules/wins';
+import { MAX_WIN_SUM } from '../vocabulary/limits';
+import { selectBasketOutcomeById, selectBasketOutcomes, selectExpressRate } from './outcomes';
+import {
+  selectBasketBetTypeTab,
+  selectBasketBonusWallet,
+  selectExpressOutcomeValue,
+  selectOutcomeStakeAmount,
+  selectSystemAmount,
+  selectSystemSize,
+} from './slip';
+
+// A stake from the bonus stays with the house.
+
+const withHundredths = (win: number) => {
+  const capped = capWin(win);
+  return capped < MAX_WIN_SUM ? capped.toFixed(2) : capped;
+};
+
+/** What the single bet on the outcome can win, ready to be written. */
+export const selectOrdinarWin = (state: RootState, outcomeId: string): string | number => {
+  const odd = selectBasketOutcomeById(state, outcomeId)?.probability.odd ?? 0;
+  const stake = readStake(selectOutcomeStakeAmount(state, outcomeId));
+  return withHundredths(stake * (odd - Number(selectBasketBonusWallet(state))));
+};
+
+const selectExpressWin = (state: RootState) =>
+  withHundredths(
+    readStake(selectExpressOutcomeValue(state)) *
+      (selectExpressRate(state) - Number(selectBasketBonusWallet(state))),
+  );
+
+const selectSystemWin = createSelector(
+  [selectSystemSize, selectSystemAmount, selectBasketOutcomes, selectBasketBonusWallet],
+  (size, amount, outcomes, isFromBonus) => {
+    const stake = readStake(amount);
+    return capWin(getSystemMaxWinSum(size, stake, outcomes) - stake * Number(isFromBonus));
+  },
+);
+
+/** The same for the bet on all outcomes together. */
+export const selectCombinedWin = (state: RootState): string | number =>
+  selectBasketBetTypeTab(state) === 'System' ? selectSystemWin(state) : selectExpressWin(state);
