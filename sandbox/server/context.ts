@@ -30,6 +30,12 @@ export function requireUser(context: Context<ServerEnv>): User {
   return user;
 }
 
+/** The account that the address names. Right after signing in the app doesn't know its id yet. */
+export function accountOf(context: Context<ServerEnv>, world: World): Account {
+  const { accountId } = requireUser(context);
+  return requireAccount(context, world, context.req.query('account-id') || accountId);
+}
+
 /** The account with the id, if it is the user's own. */
 export function requireAccount(context: Context<ServerEnv>, world: World, id: string | undefined): Account {
   const user = requireUser(context);

@@ -33,7 +33,7 @@ export function readFlag(context: Context, name: string): boolean | undefined {
   return text === 'true';
 }
 
-function readTime(context: Context, name: string): number | undefined {
+export function readTime(context: Context, name: string): number | undefined {
   const text = context.req.query(name);
   if (!text) return undefined;
   const time = Date.parse(text);

@@ -1,4 +1,4 @@
-import { Calendar, type Court, type Division } from './calendar/calendar';
+import { Calendar, type Court, type Division, type Fixture } from './calendar/calendar';
 import { byTournamentAndStart, selectMatches } from './lists';
 import { Match } from './match';
 import type { EventQuery, EventStatus, WorldChange } from './types';
@@ -61,6 +61,11 @@ export class Programme {
     const match = new Match(this.seed, fixture, this.time);
     this.over.set(id, match);
     return match;
+  }
+
+  /** A match as it stood at another time. */
+  matchAt(fixture: Fixture, time: number): Match {
+    return new Match(this.seed, fixture, time);
   }
 
   /** The latest matches of the same two. */

@@ -1,10 +1,11 @@
 import { SimulatedBookmaker } from './betting/bookmaker';
+import { pastOf } from './betting/past';
 import { calendars } from './calendar/calendars';
 import { isOver } from './calendar/fates';
 import { counterRecords, tournamentRecords } from './lists';
 import { playerRecord } from './names/squads';
 import { Customers } from './people/customers';
-import { FILLED_BASKET, testUsers } from './people/test-users';
+import { FILLED_BASKET, OLD_ACCOUNT, testUsers } from './people/test-users';
 import { Programme } from './programme';
 import { eventRecord, meetingRecord } from './records/event';
 import { eventStatisticsRecord } from './records/statistics';
@@ -51,7 +52,9 @@ class SimulatedWorld implements World {
     this.time = options.now;
     this.programme = new Programme(seed, calendar, options.now);
     this.customers = new Customers(testUsers(options.now, this.favourites()));
-    this.bookmaker = new SimulatedBookmaker(this.programme, this.customers, () => this.time);
+    const account = this.customers.account(OLD_ACCOUNT);
+    const past = account && pastOf(options.calendar, this.programme, account, options.now);
+    this.bookmaker = new SimulatedBookmaker(this.programme, this.customers, () => this.time, past);
     this.fillBasket();
   }
 
@@ -61,8 +64,9 @@ class SimulatedWorld implements World {
 
   advanceTo(time: number): void {
     if (time <= this.time) return;
+    const before = this.time;
     this.time = time;
-    if (!this.frozen) this.tell(this.programme.advanceTo(time));
+    if (!this.frozen) this.tell(this.programme.advanceTo(time), before);
   }
 
   subscribe(listener: (change: WorldChange) => void): () => void {
@@ -170,10 +174,11 @@ class SimulatedWorld implements World {
     return match;
   }
 
-  private tell(changes: readonly WorldChange[]): void {
+  private tell(changes: readonly WorldChange[], since = this.time): void {
     for (const change of changes) {
       if (change.kind === 'event') this.bookmaker.settle(change.eventId);
     }
+    this.bookmaker.price(new Set(changes.map(({ eventId }) => eventId)), since);
     for (const change of changes) {
       for (const listener of [...this.listeners]) listener(change);
     }

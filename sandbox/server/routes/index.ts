@@ -10,6 +10,7 @@ import { appVersionRoutes } from './app-version';
 import { addBanners } from './banners';
 import { addBasket } from './basket';
 import { addBets } from './bets';
+import { addBetsHistory } from './bets-history';
 import { addBroadcasts } from './broadcasts';
 import { documentsRoutes } from './documents';
 import { addEventUpdates } from './event-updates';
@@ -31,7 +32,7 @@ import { addTournaments } from './tournaments';
 /** One file a family of resources. Events come last of theirs: they would take a word for an id. */
 const RESOURCES = [
   ...[addReference, addSportsCounters, addTournaments, addPlayers, addLogos, addBanners, addFavourites],
-  ...[addProfile, addAccounts, addLaunchTokens, addBasket, addBets],
+  ...[addProfile, addAccounts, addLaunchTokens, addBasket, addBets, addBetsHistory],
   ...[addEventUpdates, addBroadcasts, addEvents],
 ];
 

@@ -2,38 +2,47 @@ import { randomUUID } from 'node:crypto';
 import type { Customer } from '../people/customer';
 import type { Customers } from '../people/customers';
 import type { Programme } from '../programme';
-import { outcomeCategoryId } from '../reference/markets';
 import type {
   BasketRecord,
   Bet,
-  BetLeg,
   BetOrder,
   BetOrderItem,
+  BetPage,
+  BetPrice,
+  BetQuery,
   BetRefusal,
   Bookmaker,
   Choice,
   Locale,
+  SaleRefusal,
 } from '../types';
 import { Basket } from './basket';
-import { offerOf, termsOf } from './offer';
+import { BetBook, FIRST_NUMBER, type Past } from './bet-book';
+import { CashOut, priceOf } from './cash-out';
+import { historyPage } from './history';
+import { legOf, offerOf, termsOf } from './offer';
 import { combinedOdd, settle } from './payout';
 import { type AskedBet, type AskedLeg, refusalOf, stakesOf } from './refusals';
-
-const FIRST_NUMBER = 100_000_001;
 
 const entryIdsOf = ({ outcomes }: BetOrderItem) =>
   outcomes.flatMap((outcome) => ('entryId' in outcome ? outcome.entryId : []));
 
 export class SimulatedBookmaker implements Bookmaker {
   private readonly baskets = new Map<string, Basket>();
-  private readonly placed: Bet[] = [];
-  private readonly running = new Set<Bet>();
+  private readonly book: BetBook;
+  private readonly cashOut: CashOut;
+  private taken = 0;
 
   constructor(
     private readonly programme: Programme,
     private readonly customers: Customers,
     private readonly now: () => number,
-  ) {}
+    past?: Past,
+  ) {
+    this.book = new BetBook(past);
+    const priceNow = (bet: Bet) => priceOf(bet, programme, this.largestPayout(bet));
+    this.cashOut = new CashOut(this.book.running, priceNow, now);
+  }
 
   basket(accountId: string, locale: Locale): BasketRecord {
     const { account } = this.customer(accountId);
@@ -51,7 +60,32 @@ export class SimulatedBookmaker implements Bookmaker {
   }
 
   bets(accountId: string): readonly Bet[] {
-    return this.placed.filter((bet) => bet.accountId === accountId).reverse();
+    return this.book.of(accountId);
+  }
+
+  history(accountId: string, query: BetQuery, locale: Locale): BetPage {
+    return historyPage(this.book.of(accountId), query, this.programme, locale);
+  }
+
+  forget(accountId: string): void {
+    this.book.forget(accountId);
+  }
+
+  watchPrices(accountId: string, tell: (price: BetPrice) => void): () => void {
+    return this.cashOut.watch(accountId, tell);
+  }
+
+  /** What has happened to these matches since then changes what running bets are worth. */
+  price(eventIds: ReadonlySet<number>, since: number): void {
+    this.cashOut.update(eventIds, since);
+  }
+
+  buyBack(accountId: string, betId: string, price: number): SaleRefusal | undefined {
+    const bet = this.book.of(accountId).find(({ id }) => id === betId);
+    if (!bet) return 'CLIENT_INVALID_ACCOUNT';
+    const refusal = this.cashOut.refusalOf(bet, price);
+    if (!refusal) this.end(bet, { status: 'SOLD', amount: price });
+    return refusal;
   }
 
   place(accountId: string, { items, saveAny }: BetOrder): BetRefusal | undefined {
@@ -68,6 +102,7 @@ export class SimulatedBookmaker implements Bookmaker {
     this.customers.move(accountId, { balance: -stakesOf(bets, false), bonus: -stakesOf(bets, true) });
     basket.remove(entryIds);
     for (const bet of bets) this.keep(accountId, bet);
+    this.cashOut.update();
     return undefined;
   }
 
@@ -75,34 +110,29 @@ export class SimulatedBookmaker implements Bookmaker {
   settle(eventId: number): void {
     const match = this.programme.match(eventId);
     if (!match?.over) return;
-    for (const bet of this.running) {
+    for (const bet of this.book.running) {
       const legs = bet.legs.filter((leg) => leg.eventId === eventId);
       if (legs.length === 0) continue;
       for (const leg of legs) leg.result = match.resultOf(leg, bet.placedAt);
-      const { account } = this.customer(bet.accountId);
-      const end = settle(bet, termsOf(account.currencyId).max_payout);
-      if (!end) continue;
-      Object.assign(bet, end);
-      this.running.delete(bet);
-      if (end.amount === 0) continue;
-      const isGivenBack = bet.fromBonus && end.status === 'RETURNED';
-      this.customers.move(bet.accountId, { [isGivenBack ? 'bonus' : 'balance']: end.amount });
+      const end = settle(bet, this.largestPayout(bet));
+      if (end) this.end(bet, end);
     }
   }
 
+  private end(bet: Bet, end: Pick<Bet, 'status' | 'amount'>): void {
+    Object.assign(bet, end);
+    this.book.running.delete(bet);
+    this.cashOut.announce(bet);
+    if (end.amount === 0) return;
+    const isGivenBack = bet.fromBonus && end.status === 'RETURNED';
+    this.customers.move(bet.accountId, { [isGivenBack ? 'bonus' : 'balance']: end.amount });
+  }
+
   private keep(accountId: string, { type, systemSize, stake, fromBonus, legs: asked }: AskedBet): void {
-    const legs = asked.flatMap(({ offer }): BetLeg[] => {
-      if (!offer) return [];
-      const { eventId, outcomeTypeId, virtualMarketId, parameters, odd } = offer.probability;
-      const category = outcomeCategoryId(outcomeTypeId);
-      const { live } = offer.match;
-      return [
-        { eventId, outcomeTypeId, virtualMarketId, parameters, odd, live, outcomeCategoryId: category },
-      ];
-    });
-    const bet: Bet = {
+    const legs = asked.flatMap(({ offer }) => (offer ? legOf(offer) : []));
+    this.book.add({
       id: randomUUID(),
-      number: FIRST_NUMBER + this.placed.length,
+      number: FIRST_NUMBER + this.taken,
       accountId,
       vendor: 'SPORTSBOOK',
       type,
@@ -114,9 +144,12 @@ export class SimulatedBookmaker implements Bookmaker {
       amount: 0,
       placedAt: this.now(),
       legs,
-    };
-    this.placed.push(bet);
-    this.running.add(bet);
+    });
+    this.taken += 1;
+  }
+
+  private largestPayout({ accountId }: Bet): number {
+    return termsOf(this.customer(accountId).account.currencyId).max_payout;
   }
 
   private askedLegs(basket: Basket, { outcomes }: BetOrderItem): AskedLeg[] {

@@ -1,4 +1,5 @@
-import type { Bet, BetLeg } from '../types';
+import type { Bet, BetLeg, CouponRecord } from '../types';
+import type { Unnumbered } from './bet-book';
 
 /** No accumulator pays more than so many times its stake. */
 export const HIGHEST_ODD = 2000;
@@ -22,21 +23,30 @@ export const combinedOdd = (legs: readonly BetLeg[]): number =>
   );
 
 /** Halves go up, also those that binary numbers keep a little too small. */
-const inWholeHundredths = (sum: number) => Math.round(Number(sum.toFixed(6)));
+export const inWholeHundredths = (sum: number) => Math.round(Number(sum.toFixed(6)));
+
+function couponWin({ coupon }: CouponRecord, stake: number, win: number): number {
+  if (coupon.payout_type === 'COUPON_PAYOUT') return stake;
+  return Math.min(win, coupon.currency_restrictions[0]?.maxPayout || win);
+}
 
 /** How a bet ends, and what it pays. Nothing while that is open. */
 export function settle(
-  { type, systemSize, stake, fromBonus, legs }: Bet,
+  { type, systemSize, stake, fromBonus, coupon, legs }: Unnumbered,
   largestPayout: number,
 ): Pick<Bet, 'status' | 'amount'> | undefined {
   if (type !== 'SYSTEM' && legs.some(({ result }) => result === 'LOST')) return { status: 'LOST', amount: 0 };
   if (legs.some(({ result }) => !result)) return undefined;
-  if (legs.every(({ result }) => result === 'RETURN')) return { status: 'RETURNED', amount: stake };
+  if (legs.every(({ result }) => result === 'RETURN')) {
+    return { status: 'RETURNED', amount: coupon ? 0 : stake };
+  }
 
   const all = combinations(legs, type === 'SYSTEM' ? systemSize : legs.length);
   const won = all.filter((combination) => combination.every(({ result }) => result !== 'LOST'));
-  // A stake from the bonus stays with the house.
-  const times = won.reduce((sum, combination) => sum + combinedOdd(combination) - Number(fromBonus), 0);
-  const amount = Math.min(inWholeHundredths((stake * times) / all.length), LARGEST_WIN, largestPayout);
+  // A stake from the bonus, or from a coupon, stays with the house.
+  const lent = Number(fromBonus || coupon !== undefined);
+  const times = won.reduce((sum, combination) => sum + combinedOdd(combination) - lent, 0);
+  const win = Math.min(inWholeHundredths((stake * times) / all.length), LARGEST_WIN, largestPayout);
+  const amount = coupon && win > 0 ? couponWin(coupon, stake, win) : win;
   return { status: amount > 0 ? 'WON' : 'LOST', amount };
 }

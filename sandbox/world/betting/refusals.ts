@@ -1,6 +1,6 @@
 import type { Account, BetOrder, BetRefusal, BetTerms, User } from '../types';
 import { dependentGroups } from './dependence';
-import { largestStake, type Offer, termsOf } from './offer';
+import { isStopped, largestStake, type Offer, termsOf } from './offer';
 
 /** An outcome of a bet that is asked for. */
 export interface AskedLeg {
@@ -32,11 +32,6 @@ const isDependent = ({ legs }: AskedBet) => {
   return new Set(fixtures).size < fixtures.length || dependentGroups(fixtures).length > 0;
 };
 
-const isStopped = ({ offer }: AskedLeg) =>
-  !offer ||
-  offer.match.status === 'EVENT_SUSPENDED' ||
-  offer.probability.tradingStatus !== 'PROBABILITY_TRADING';
-
 const isChanged = ({ offer, seenOdd }: AskedLeg, saveAny: BetOrder['saveAny']) => {
   const odd = offer?.probability.odd ?? 0;
   return saveAny === 'NEVER' ? odd !== seenOdd : saveAny === 'PARTLY' && odd < seenOdd;
@@ -57,7 +52,7 @@ const refusals: readonly [BetRefusal, applies: (request: Request) => boolean][] 
   ],
   ['BETS_HAVE_DEPENDENT_EVENTS', ({ bets }) => bets.filter(isCombined).some(isDependent)],
   ['BET_EVENT_UNDEFINED', (request) => legsOf(request).some(({ isOver }) => isOver)],
-  ['BET_SUSPENDED', (request) => legsOf(request).some(isStopped)],
+  ['BET_SUSPENDED', (request) => legsOf(request).some(({ offer }) => isStopped(offer))],
   ['BET_CHANGED_COEFFICIENT', (request) => legsOf(request).some((leg) => isChanged(leg, request.saveAny))],
   [
     'BETS_AMOUNT_LESS_THAN_ALLOWED',

@@ -13,7 +13,7 @@ type Seed = [
   left?: number,
 ];
 
-/** One in each status. Their texts come in one language only. */
+/** At least one in each status. Their texts come in one language only. */
 const seeds: readonly Seed[] = [
   [
     'CREATED',
@@ -38,6 +38,7 @@ const seeds: readonly Seed[] = [
     0,
   ],
   ['UNKNOWN', 5, 'Подарок', 'Условия уточняются.', 'COUPON_PAYOUT', 10_000, 0],
+  ['USED', -2, 'Купон на баскетбол', 'Выплачивается сумма купона.', 'COUPON_PAYOUT', 80_000, 0],
 ];
 
 export const testCoupons = (now: number, currencyId: number): CouponRecord[] =>

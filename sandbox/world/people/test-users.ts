@@ -2,6 +2,8 @@ import { currencyIdOf } from '../reference/money';
 import { testCoupons } from './coupons';
 import { type Customer, customer } from './customer';
 
+/** The account that has been used for long. */
+export const OLD_ACCOUNT = '90001';
 /** The account with an outcome in its bet slip from the start. */
 export const FILLED_BASKET = '90003';
 
@@ -10,7 +12,7 @@ export const testUsers = (now: number, favouriteEventIds: number[]): Customer[] 
   customer(
     {
       id: '70001',
-      accountId: '90001',
+      accountId: OLD_ACCOUNT,
       login: '77010000001',
       password: 'sunshine',
       tells: 'Verified, with money, a bonus and coupons',

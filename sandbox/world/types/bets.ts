@@ -1,6 +1,6 @@
 import type { EventRecord } from './events';
-import type { Locale } from './names';
 import type { EventProbability, Outcome, OutcomeResult } from './odds';
+import type { CouponRecord } from './people';
 
 /** An outcome that somebody has chosen, whether or not it is still on offer. */
 export interface Choice extends Outcome {
@@ -70,31 +70,28 @@ export interface BetLeg extends Choice {
   result?: OutcomeResult;
 }
 
+/** The house itself, and the games of other companies. */
+export type GameVendor =
+  'SPORTSBOOK' | 'BET_GAMES' | 'LIVE_GAMES' | 'SPORT_GAMES' | 'TURBO_GAMES' | 'TWAIN_SPORT';
+
 export interface Bet extends BetTerms {
   id: string;
   /** The number that its owner knows it by. */
   number: number;
   accountId: string;
-  vendor: 'SPORTSBOOK';
-  status: 'CURRENT' | 'WON' | 'LOST' | 'RETURNED';
+  vendor: GameVendor;
+  /** "CANCELED" is a bet that the house called off, "RETURNED" one whose matches weren't played. */
+  status: 'CURRENT' | 'WON' | 'LOST' | 'RETURNED' | 'CANCELED' | 'SOLD';
+  /** Paid the stake. */
+  coupon?: CouponRecord;
   /** Of all outcomes together; 0 for a system. */
   odd: number;
   /** What was paid for it. */
   amount: number;
   /** Milliseconds since 1970. */
   placedAt: number;
+  /** None for other games. */
   legs: BetLeg[];
-}
-
-/** Takes bets, and pays them when their matches are over. */
-export interface Bookmaker {
-  basket(accountId: string, locale: Locale): BasketRecord;
-  /** False if the outcome isn't on offer. What is in the basket already keeps its entry. */
-  choose(accountId: string, choice: Choice): boolean;
-  /** Takes one entry out of the basket, or all. */
-  drop(accountId: string, entryId?: string): void;
-  /** Takes all items or none, and tells why not. */
-  place(accountId: string, order: BetOrder): BetRefusal | undefined;
-  /** The latest first. */
-  bets(accountId: string): readonly Bet[];
+  /** The company behind the game doesn't even send an empty list of them. */
+  untold?: boolean;
 }

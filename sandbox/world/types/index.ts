@@ -1,4 +1,6 @@
 export type * from './bets';
+export type * from './bets-history';
+export type * from './bookmaker';
 export type * from './events';
 export type * from './names';
 export type * from './odds';

@@ -1,4 +1,4 @@
-import type { Bookmaker } from './bets';
+import type { Bookmaker } from './bookmaker';
 import type {
   CounterRecord,
   EventRecord,

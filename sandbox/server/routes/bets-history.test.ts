@@ -1,0 +1,109 @@
+import type { BetRecord } from '../..';
+import { signIn, startTestSandbox, stopTestSandboxes } from '../testing';
+
+afterEach(stopTestSandboxes);
+
+type Ask = ReturnType<typeof signIn>['ask'];
+
+async function readAll(ask: Ask, query = ''): Promise<BetRecord[]> {
+  const bets: BetRecord[] = [];
+  for (;;) {
+    const page = await (await ask(`/bets?locale=en&offset=${bets.length}&${query}`)).json();
+    bets.push(...page.items);
+    if (!page.hasMore) return bets;
+  }
+}
+
+const countBy = (bets: BetRecord[], field: 'betType' | 'status' | 'gameVendor') =>
+  new Set(bets.map((bet) => bet[field]));
+
+describe('the history of bets', () => {
+  it('has some of each kind, from matches that ended as the bets say', async () => {
+    const sandbox = await startTestSandbox({ scenario: 'full' });
+    const { user, ask } = signIn(sandbox);
+    const { balance } = sandbox.world.account(user.accountId) ?? {};
+    const bets = await readAll(ask);
+    expect(new Set(bets.map(({ id }) => id)).size).toBe(bets.length);
+    expect(bets.map(({ timestamp }) => timestamp)).toEqual(
+      bets
+        .map(({ timestamp }) => timestamp)
+        .sort()
+        .reverse(),
+    );
+    expect(countBy(bets, 'betType').size).toBe(3);
+    expect(countBy(bets, 'status').size).toBe(6);
+    expect(countBy(bets, 'gameVendor').size).toBe(6);
+    expect(bets.filter(({ appliedCouponId }) => appliedCouponId)).toHaveLength(3);
+    expect(Math.max(...bets.map(({ outcomes = [] }) => outcomes.length))).toBe(12);
+
+    const winners = bets.flatMap(({ status, outcomes = [] }) =>
+      outcomes.filter(({ outcomeTypeId }) => status !== 'CURRENT' && outcomeTypeId === 1021),
+    );
+    expect(winners.length).toBeGreaterThan(0);
+    for (const { status, event } of winners) {
+      const { homeScore = 0, awayScore = 0 } = event?.basicStatistics?.currentScore ?? {};
+      if (status === 'WIN' || status === 'LOST') expect(status === 'WIN').toBe(homeScore > awayScore);
+    }
+    expect(sandbox.world.account(user.accountId)?.balance).toBe(balance);
+    expect(await readAll(signIn(sandbox, 1).ask)).toEqual([]);
+  });
+
+  it('is narrowed by state, type, game and day', async () => {
+    const { ask } = signIn(await startTestSandbox({ scenario: 'full' }));
+    const all = await readAll(ask);
+    const expectPart = async (query: string, isMeant: (bet: BetRecord) => boolean) => {
+      const part = all.filter(isMeant);
+      expect([query, part.length > 0]).toEqual([query, true]);
+      expect(await readAll(ask, query)).toEqual(part);
+    };
+    await expectPart('status=COMPUTED', ({ status }) => status !== 'CURRENT');
+    await expectPart('status=WON&game-vendor=SPORTSBOOK&limit=4', (bet) => {
+      return bet.status === 'WON' && bet.gameVendor === 'SPORTSBOOK';
+    });
+    await expectPart('types=EXPRESS&types=SYSTEM', ({ betType }) => betType !== 'ORDINAR');
+
+    const isEarly = ({ timestamp }: BetRecord) => new Date(timestamp).toTimeString().startsWith('00:10');
+    const early = all.find(isEarly) as BetRecord;
+    const from = `created-from=${early.timestamp}`;
+    const until = new Date(Date.parse(early.timestamp) + 999).toISOString();
+    await expectPart(`${from}&created-to=${early.timestamp}`, ({ id }) => id === early.id);
+    await expectPart(from, ({ timestamp }) => timestamp >= early.timestamp);
+    expect((await ask(`/bets?created-to=${until}&status=GONE`)).status).toBe(400);
+  });
+
+  it('follows a bet from its match to its end', async () => {
+    const sandbox = await startTestSandbox();
+    const { world, address } = sandbox;
+    world.freeze();
+    const { user, ask } = signIn(sandbox, 2);
+    world.setOdd(1001, 1021, 1.5);
+    const outcome = { outcomeCompositeId: { eventId: 1001, outcomeTypeId: 1021 }, coefficient: 1.5 };
+    const item = { outcomes: [outcome], systemSize: 0, bet: 100, betType: 'ORDINAR', bonusWallet: false };
+    await ask('/bets', 'POST', { accountId: user.accountId, saveAny: 'NEVER', items: [item] });
+    const readStatistics = async () => (await (await ask('/bets-statistics')).json()).items;
+    expect(await readStatistics()).toEqual([{ betType: 'ORDINAR', amount: 100, count: 1 }]);
+    const [running] = await readAll(ask, 'status=CURRENT');
+    expect(running).toMatchObject({ bet: 100, amount: 0, coefficient: 1.5 });
+    expect(running?.outcomes?.[0]).toMatchObject({
+      live: true,
+      event: {
+        competitors: [
+          { name: 'Almaty', home: true },
+          { name: 'Prague', home: false },
+        ],
+        basicStatistics: { currentScore: { homeScore: 2, awayScore: 1 } },
+      },
+    });
+
+    await ask('/bets', 'DELETE');
+    expect(await readAll(ask)).toHaveLength(1);
+    world.setEventStatus(1001, 'EVENT_ENDED');
+    expect(await readAll(ask, 'status=WON')).toMatchObject([{ id: running?.id, amount: 150 }]);
+    expect(await readStatistics()).toEqual([]);
+    await ask('/bets', 'DELETE');
+    expect(await readAll(ask)).toEqual([]);
+
+    expect((await fetch(`${address}/api/bets`)).status).toBe(401);
+    expect((await ask(`/bets?account-id=${world.users()[0]?.accountId}`)).status).toBe(404);
+  });
+});

@@ -1,0 +1,35 @@
+import type { Account, GameVendor } from '../../types';
+import type { Unnumbered } from '../bet-book';
+
+const HOUR = 3_600_000;
+
+const vendors: readonly GameVendor[] = [
+  'BET_GAMES',
+  'LIVE_GAMES',
+  'SPORT_GAMES',
+  'TURBO_GAMES',
+  'TWAIN_SPORT',
+];
+
+/** Two of each game of other companies: one that was won, and one of which only the stake is known. */
+export const gameBets = (account: Account, midnight: number): Unnumbered[] =>
+  vendors.flatMap((vendor, place) =>
+    [true, false].map((isWon): Unnumbered => {
+      const stake = 20_000 + 5_000 * place;
+      const odd = isWon ? 1.8 + place / 4 : 0;
+      return {
+        accountId: account.id,
+        vendor,
+        type: 'ORDINAR',
+        systemSize: 0,
+        status: isWon ? 'WON' : 'LOST',
+        stake,
+        fromBonus: false,
+        odd,
+        amount: Math.round(stake * odd),
+        placedAt: midnight - (place * 48 + (isWon ? 1 : 3)) * HOUR,
+        legs: [],
+        untold: !isWon,
+      };
+    }),
+  );

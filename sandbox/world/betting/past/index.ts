@@ -1,0 +1,39 @@
+import type { Programme } from '../../programme';
+import type { Account, CalendarName } from '../../types';
+import { FIRST_NUMBER, type Past } from '../bet-book';
+import { fullPast, fullRunning } from './full-past';
+import { gameBets } from './games';
+import { betOf, numbered, type Plan } from './past-bets';
+
+const MINUTE = 60_000;
+
+/** On the four matches that were played before the world begins. Their ids are 1 to 4. */
+const quietPast = (now: number): Plan[] =>
+  [[1], [2], [3], [4], [1, 2, 3]].map((eventIds, place) => ({
+    placedAt: now - 299 * MINUTE + place * 20_000,
+    stake: 50_000 + 10_000 * place,
+    wishes: eventIds.map((eventId) => ({ isMeant: ({ id }) => id === eventId })),
+  }));
+
+/** What the owner of the account had bet by `now`, if the calendar has a past. */
+export function pastOf(
+  calendar: CalendarName,
+  programme: Programme,
+  account: Account,
+  now: number,
+): Past | undefined {
+  if (calendar !== 'full' && calendar !== 'quiet') return undefined;
+  const take = (plan: Plan) => betOf(plan, programme, account);
+  const running = calendar === 'full' ? fullRunning(now).map(take) : [];
+  return {
+    accountId: account.id,
+    running: numbered(running, FIRST_NUMBER - 1),
+    settled() {
+      const settled =
+        calendar === 'full'
+          ? [...fullPast(now).map(take), ...gameBets(account, new Date(now).setHours(0, 0, 0, 0))]
+          : quietPast(now).map(take);
+      return numbered(settled, FIRST_NUMBER - 1 - running.length);
+    },
+  };
+}

@@ -1,0 +1,89 @@
+import type { Programme } from '../../programme';
+import { Dice } from '../../random';
+import type { Account, Bet, BetLeg } from '../../types';
+import type { Unnumbered } from '../bet-book';
+import { priceOf } from '../cash-out';
+import { legOf, termsOf } from '../offer';
+import { combinedOdd, settle } from '../payout';
+import { findOffer, type Wish } from './wishes';
+
+const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
+const DAY = 24 * HOUR;
+
+/** How somebody bet on matches, and what came of it if that wasn't left to them. */
+export interface Plan {
+  placedAt: number;
+  stake: number;
+  /** One outcome each. */
+  wishes: readonly Wish[];
+  systemSize?: number;
+  fromBonus?: boolean;
+  couponId?: string;
+  end?: 'SOLD' | 'CANCELED' | 'CURRENT';
+}
+
+/** In the order in which they were placed, up to the `last` number. */
+export const numbered = (bets: readonly Unnumbered[], last: number): Bet[] =>
+  [...bets]
+    .sort((a, b) => a.placedAt - b.placedAt)
+    .map((bet, place) => {
+      const number = last - bets.length + place + 1;
+      const day = String(Math.floor(bet.placedAt / DAY)).padStart(8, '0');
+      // The same after a restart, and shaped like those of other bets.
+      return { ...bet, number, id: `${day}-0000-4000-8000-${String(number).padStart(12, '0')}` };
+    });
+
+function takeLegs({ wishes, stake, placedAt: at }: Plan, programme: Programme): BetLeg[] | undefined {
+  const legs: BetLeg[] = [];
+  for (const [place, wish] of wishes.entries()) {
+    const taken = legs.map(({ eventId }) => eventId);
+    const offer = findOffer(programme, wish, { at, taken, dice: new Dice(stake, place) });
+    if (!offer) return undefined;
+    legs.push(legOf(offer));
+  }
+  return legs;
+}
+
+/** For the first price that there was after a while. */
+function sell(bet: Unnumbered, programme: Programme, largestPayout: number): number | undefined {
+  for (let minutes = 15; minutes < 40; minutes += 1) {
+    const match = (id: number) => {
+      const fixture = programme.calendar.fixtureById(id);
+      return fixture && programme.matchAt(fixture, bet.placedAt + minutes * MINUTE);
+    };
+    const price = priceOf(bet, { match }, largestPayout);
+    if (price) return price;
+  }
+  return undefined;
+}
+
+/** Taken at the odds of that time, and settled as every other bet is. */
+export function betOf(plan: Plan, programme: Programme, account: Account): Unnumbered {
+  const { placedAt, stake, systemSize = 0, fromBonus = false, couponId, end } = plan;
+  const legs = takeLegs(plan, programme);
+  // What is rare isn't on at every hour.
+  if (!legs) return betOf({ ...plan, placedAt: placedAt - HOUR }, programme, account);
+  const unsystematic = legs.length > 1 ? 'EXPRESS' : 'ORDINAR';
+  const bet: Unnumbered = {
+    accountId: account.id,
+    vendor: 'SPORTSBOOK',
+    type: systemSize > 0 ? 'SYSTEM' : unsystematic,
+    systemSize,
+    status: 'CURRENT',
+    stake,
+    fromBonus,
+    coupon: account.coupons.find(({ id }) => id === couponId),
+    odd: systemSize > 0 ? 0 : combinedOdd(legs),
+    amount: 0,
+    placedAt,
+    legs,
+  };
+  if (end === 'CURRENT') return bet;
+  if (end === 'CANCELED') return { ...bet, status: end, amount: stake };
+  const largestPayout = termsOf(account.currencyId).max_payout;
+  const price = end === 'SOLD' ? sell(bet, programme, largestPayout) : undefined;
+  if (price) return { ...bet, status: 'SOLD', amount: price };
+  for (const leg of legs) leg.result = programme.match(leg.eventId)?.resultOf(leg, placedAt);
+  return { ...bet, ...settle(bet, largestPayout) };
+}
