@@ -1,11 +1,17 @@
 import { accountProviderActions } from '@/account/provider/slice';
+import { selectStorage, storageProviderActions } from '@/core/storage';
 import { basketOutcome } from '../outcomes/testing/basket-outcome';
 import {
   selectBasketCards,
   selectBasketOutcomeById,
   selectBasketOutcomesLength,
 } from '../selectors/outcomes';
-import { selectBasketBetTypeTab, selectIsOutcomeBeingRemoved, selectSystemSize } from '../selectors/slip';
+import {
+  selectBasketBetTypeTab,
+  selectCoefficientStatusOnChanged,
+  selectIsOutcomeBeingRemoved,
+  selectSystemSize,
+} from '../selectors/slip';
 import { basketProviderActions as actions } from '../state/slice';
 import { runSlip } from './run-slip';
 import { answerOf, noAnswer } from './slip-server';
@@ -136,4 +142,18 @@ it('reads the basket every five seconds, but never twice at a time', async () =>
   slip.api.getBasket.mockClear().mockReturnValue(new Promise(() => {}));
   await slip.wait(25_000);
   expect(slip.api.getBasket).toHaveBeenCalledTimes(1);
+});
+
+it('keeps the word on changed odds over a restart and a log-out, and takes up no other text', async () => {
+  const slip = await runSlip();
+  const policy = () => selectCoefficientStatusOnChanged(slip.getState());
+  const restore = (coefficientStatusOnChanged: string) =>
+    slip.dispatch(storageProviderActions.setInitialValues({ storage: { coefficientStatusOnChanged } }));
+  await restore('"NEVER"');
+  expect(policy()).toBe('NEVER');
+  await restore('"SOMETIMES"');
+  await slip.dispatch(accountProviderActions.resetUser());
+  expect(policy()).toBe('NEVER');
+  await slip.dispatch(actions.setCoefficientStatusOnChanged({ status: 'PARTLY' }));
+  expect(selectStorage(slip.getState()).coefficientStatusOnChanged).toBe('"PARTLY"');
 });

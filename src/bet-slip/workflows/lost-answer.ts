@@ -25,6 +25,8 @@ function* readBasketAtLast(): Generator<unknown, Basket> {
   }
 }
 
+const LOOK_AGAIN = 1000;
+
 /**
  * Without the server's own answer nobody knows whether a bet was taken. It is never sent again: the server drops an
  * outcome that was bet on from the basket, so the basket tells. Until the given time it may still be busy with the bet.
@@ -42,8 +44,6 @@ export function* learnWhetherTaken({ outcomeIds }: SubmittedBet, busyUntil = 0) 
     yield delay(LOOK_AGAIN);
   }
 }
-
-const LOOK_AGAIN = 1000;
 
 /** How long the server may work on a bet whose page was closed or loaded anew. */
 const LONGEST_WORK = 10_000;

@@ -89,6 +89,10 @@ export function* placeBets() {
       isPressed: take(actions.makeBet),
       hasAccount: take(accountProviderActions.getDefaultAccountSuccess),
     });
-    yield call(isPressed ? makeBetSaga : resumeBetSaga);
+    try {
+      yield call(isPressed ? makeBetSaga : resumeBetSaga);
+    } catch (error) {
+      yield put(actions.makeBetError(getErrorOrUnknown(error)));
+    }
   }
 }
