@@ -1,19 +1,50 @@
 import { observer } from 'mobx-react-lite';
-import { ScreenContainer } from '@/ui/screen';
-import { useTokenSubTheme } from '@/ui/theme';
-import { EnableBiometricPage } from './EnableBiometricPage';
+import { StyleSheet, View } from 'react-native';
+import { useInject } from '@/core/ioc';
+import { CommonScreenName, INavigationServiceTid } from '@/core/navigation';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { isIOS } from '@/platform/operating-system';
+import { AlertComponent } from '@/ui/blocks';
+import { Button } from '@/ui/buttons';
+import { AccountPage } from '../page/AccountPage';
+import { ICodePassStoreTid } from './code-pass-store';
+import { ECodePassTypes, TITLE } from './code-pass-types';
+import { ICodePassVMTId } from './code-pass-vm';
 
+/** Offers to unlock by fingerprint or face too, to who has just set a code. */
 export const EnableBiometricScreen = observer(() => {
-  const backgroundColor = useTokenSubTheme().Surface.BgSecondary;
+  const { get } = useInject(ILocalizationServiceTid);
+  const { navigate } = useInject(INavigationServiceTid);
+  const { available, codePassEnabled, setBiometricHintShowed } = useInject(ICodePassStoreTid);
+  const { toggleBiometric, skip } = useInject(ICodePassVMTId);
+
+  const enable = () => {
+    if (codePassEnabled) void toggleBiometric(skip);
+    else navigate(CommonScreenName.CodePassSettings, { codePassType: ECodePassTypes.Create });
+  };
+  const leave = () => {
+    setBiometricHintShowed(true);
+    skip();
+  };
+
   return (
-    <ScreenContainer
-      hasTopInset
-      topInsetColor={backgroundColor}
-      hasBottomInset
-      bottomInsetColor={backgroundColor}
-      style={{ backgroundColor }}
-    >
-      <EnableBiometricPage />
-    </ScreenContainer>
+    <AccountPage title={get(TITLE.Create)} exit onLeave={leave}>
+      <AlertComponent
+        type="PRIMARY"
+        icon={isIOS ? 'FaceId' : 'TouchId'}
+        title={get('enable faceID')}
+        subtitle={get(isIOS ? 'use faceID' : 'use biometrics')}
+        containerStyle={styles.alert}
+      />
+      <View style={styles.buttons}>
+        <Button text={get('enable')} disabled={!available} onPress={enable} />
+        <Button type="SECONDARY" text={get('skip')} onPress={leave} />
+      </View>
+    </AccountPage>
   );
+});
+
+const styles = StyleSheet.create({
+  alert: { paddingTop: 40, paddingHorizontal: 16 },
+  buttons: { gap: 12, paddingVertical: 12, paddingHorizontal: 16 },
 });

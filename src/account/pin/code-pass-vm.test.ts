@@ -76,7 +76,7 @@ describe('a new code', () => {
     expect(vm).toMatchObject({ entryCompleted: true, isPassValid: true });
     expect(store.codePassEnabled).toBe(true);
     jest.advanceTimersByTime(500);
-    expect(moves).toEqual(['EnableBiometric']);
+    expect(moves).toEqual(['back', 'EnableBiometric']);
   });
 
   it('begins anew when the two differ', () => {
@@ -173,10 +173,9 @@ describe('the lock', () => {
   });
 
   it('lets who forgot the code log in anew, once however often he presses', () => {
-    const { vm, store, moves, logOut } = open('Check', { pin: '1234' });
+    const { vm, moves, logOut } = open('Check', { pin: '1234' });
     vm.onForgotPassPress();
     vm.onForgotPassPress();
-    expect(store.codePassEnabled).toBe(false);
     jest.advanceTimersByTime(1500);
     expect(logOut).toHaveBeenCalledTimes(1);
     expect(moves).toEqual(['only Main', ['Authorization', { type: 'login', loginNavigateType: 'Back' }]]);

@@ -1,5 +1,4 @@
 import { makeAutoObservable, observableRef, reaction } from 'mobx';
-import type { AuthService } from '@/account/auth/auth-service';
 import { createToken } from '@/core/ioc';
 import {
   CommonScreenName,
@@ -10,6 +9,7 @@ import {
 import type { TextKey } from '@/localization/dictionaries';
 import type { LocalizationService } from '@/localization/localization-service';
 import { EToastNotificationType, type ToastNotificationStore } from '@/ui/overlays/toast';
+import type { AuthService } from '../auth/auth-service';
 import type { BiometricDataService } from './biometric-data-service';
 import type { CodePassStore } from './code-pass-store';
 import { ECodePassTypes, ECreateCodePassStep, type PinRouteParams, TITLE } from './code-pass-types';
@@ -159,9 +159,8 @@ export class CodePassVM {
   onForgotPassPress() {
     if (this.#isOnWayToLogIn) return;
     this.#isOnWayToLogIn = true;
-    const { auth, store, navigation } = this.#services;
+    const { auth, navigation } = this.#services;
     auth.logOut();
-    store.clear();
     setTimeout(this.skip, Pause.leave);
     setTimeout(() => {
       this.#isOnWayToLogIn = false;
@@ -227,8 +226,14 @@ export class CodePassVM {
     this.#services.store.setCodePass(this._entry);
     this.#services.store.setCodePassEnabled(true);
     this._leave(() => {
-      if (this.#services.store.biometricEnabled) this.skip();
-      else this.#services.navigation.navigate(CommonScreenName.EnableBiometric);
+      const { store, navigation } = this.#services;
+      if (store.biometricEnabled) {
+        this.skip();
+        return;
+      }
+      // Or the way back from the offer would lead to a code that is set already.
+      navigation.goBack();
+      navigation.navigate(CommonScreenName.EnableBiometric);
     });
   }
 

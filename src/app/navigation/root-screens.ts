@@ -4,11 +4,19 @@ import type { ComponentType } from 'react';
 import { RateAppThanksScreen } from '@/account/surveys/RateAppThanksScreen';
 import { TypeformScreen } from '@/account/surveys/TypeformScreen';
 import { BootScreen } from '@/app/boot/BootScreen';
-import { loadLock } from '@/app/boot/load-lock';
 import type { CommonScreenName } from '@/core/navigation';
 import { pageSplash } from '@/platform/page-splash';
+import {
+  AuthorizationScreen,
+  ChangePasswordScreen,
+  CodePassScreen,
+  EnableBiometricScreen,
+  SelectControlQuestionScreen,
+  UnauthorizedScreen,
+  VerificationConfirmationScreen,
+  VerificationScreen,
+} from './account-screens';
 import { ComingScreen } from './ComingScreen';
-import { lazyScreen } from './lazy-screen';
 import { modalCardOptions, modalOptions, StackPresentation, slideFromBottom } from './screen-options';
 import { MainScreen } from './tabs/MainScreen';
 
@@ -17,14 +25,6 @@ export interface RootScreen {
   component: ComponentType<StackScreenProps<ParamListBase>> | ComponentType;
   options?: StackNavigationOptions;
 }
-
-const CodePassScreen = lazyScreen(loadLock);
-const AuthorizationScreen = lazyScreen(
-  async () => (await import('@/account/authorization/AuthorizationPage')).AuthorizationPage,
-);
-const UnauthorizedScreen = lazyScreen(
-  async () => (await import('@/account/unauthorized/UnauthorizedScreen')).UnauthorizedScreen,
-);
 
 // A page's splash covers the arrival of the first screen.
 const firstScreenOptions: StackNavigationOptions = pageSplash ? { animation: 'none' } : slideFromBottom;
@@ -72,7 +72,6 @@ const profileGroup: RootScreen[] = [
     'Promotions',
     'LanguageChange',
     'QuickBetDescription',
-    'ChangePassword',
     'LiveChat',
     'RefundPolicy',
     'Notifications',
@@ -81,18 +80,14 @@ const profileGroup: RootScreen[] = [
     'Freebets',
     'BasketSettings',
     'BonusCoupons',
-    'Verification',
-    'VerificationConfirmation',
-    'SelectControlQuestion',
     'Statistics',
     'Results',
   ),
-  {
-    name: 'EnableBiometric',
-    component: lazyScreen(
-      async () => (await import('@/account/pin/EnableBiometricScreen')).EnableBiometricScreen,
-    ),
-  },
+  { name: 'ChangePassword', component: ChangePasswordScreen },
+  { name: 'EnableBiometric', component: EnableBiometricScreen },
+  { name: 'Verification', component: VerificationScreen },
+  { name: 'VerificationConfirmation', component: VerificationConfirmationScreen },
+  { name: 'SelectControlQuestion', component: SelectControlQuestionScreen },
   { name: 'RateAppThanks', component: RateAppThanksScreen },
 ];
 

@@ -1,5 +1,6 @@
 import { useRefusedUserRenewal } from '@/account/auth';
 import { useCaptchaProvider } from '@/account/captcha';
+import { usePasswordOutcome } from '@/account/password/outcome';
 import { useAccountProvider } from '@/account/provider';
 import { useSettingsProvider } from '@/account/settings';
 import { useBasketProvider } from '@/bet-slip';
@@ -41,6 +42,7 @@ export const useProviders = () => {
   usePlayersProvider();
   useBasketProvider();
   useLineProvider();
+  usePasswordOutcome();
   useCaptchaProvider();
   useLiveProvider();
   useLogosProvider();

@@ -1,0 +1,53 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useInject } from '@/core/ioc';
+import { jsonParse } from '@/core/utils/json';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { buildConfig } from '@/platform/build-config';
+import { WebView } from '@/ui/web-view';
+import { type CaptchaMessage, writeCaptchaPage } from './captcha-page';
+
+const VENDORS_SCRIPT = 'https://www.google.com/recaptcha/api.js';
+
+interface CaptchaProps {
+  onSolve: (token: string) => void;
+  onClose: () => void;
+}
+
+/** Begins as soon as it is drawn, unseen unless it has a question. */
+export const Captcha = observer(({ onSolve, onClose }: CaptchaProps) => {
+  const { currentLocale } = useInject(ILocalizationServiceTid);
+  const [isShown, setIsShown] = useState(false);
+  const { CAPTCHA_SCRIPT_URL = VENDORS_SCRIPT, CAPTCHA_KEY = '', CAPTCHA_URL = '' } = buildConfig;
+
+  const receive = (text: string) => {
+    const message = jsonParse(text) as CaptchaMessage | undefined;
+    if (message?.type === 'solved') onSolve(message.token);
+    if (message?.type === 'shown') setIsShown(true);
+    if (message?.type === 'closed') onClose();
+  };
+
+  const html = writeCaptchaPage({
+    address: CAPTCHA_SCRIPT_URL,
+    siteKey: CAPTCHA_KEY,
+    language: currentLocale,
+  });
+  return (
+    <View style={[styles.cover, { pointerEvents: isShown ? 'auto' : 'none' }]}>
+      <WebView
+        source={{ html, baseUrl: CAPTCHA_URL }}
+        originWhitelist={['*']}
+        htmlBodyBgColor="transparent"
+        onMessage={({ nativeEvent }) => receive(nativeEvent.data)}
+        setError={onClose}
+        style={styles.page}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  cover: { ...StyleSheet.absoluteFill },
+  page: { backgroundColor: 'transparent' },
+});

@@ -1,0 +1,33 @@
+import { ApiManager } from '@/api';
+import {
+  selectActiveCaptchaProvider,
+  selectCaptchaProviderByType,
+  selectGoogleCaptchaInfo,
+} from '@/api/http';
+import { configureAppStore } from '@/core/store';
+import { captchaProviderActions as actions, reducer, sliceKey } from './slice';
+import { captchaContainerSaga } from './workflow';
+
+it('keeps the last solution of a captcha, and the list of providers for good', async () => {
+  const getCaptchaProviders = jest.fn().mockRejectedValueOnce(new Error('down'));
+  getCaptchaProviders.mockResolvedValue({ data: { items: [{ type: 'GOOGLE' }] } });
+  jest.spyOn(ApiManager, 'getApi').mockReturnValue({ getCaptchaProviders } as never);
+  const store = configureAppStore();
+  store.injectReducer(sliceKey, reducer);
+  store.injectSaga(sliceKey, captchaContainerSaga);
+  const ask = async () => {
+    store.dispatch(actions.fetchCaptchaProviders());
+    await new Promise(process.nextTick);
+    return selectCaptchaProviderByType(store.getState(), 'GOOGLE');
+  };
+  expect(await ask()).toBeUndefined();
+  expect(await ask()).toEqual({ type: 'GOOGLE' });
+
+  store.dispatch(actions.setGoogleCaptchaInfo({ response: 'first' }));
+  store.dispatch(actions.setGoogleCaptchaInfo({ response: 'second' }));
+  expect(selectGoogleCaptchaInfo(store.getState())).toEqual({ response: 'second' });
+  expect(selectActiveCaptchaProvider(store.getState())).toBe('GOOGLE');
+  store.dispatch(actions.reset());
+  expect(selectGoogleCaptchaInfo(store.getState())).toBeUndefined();
+  expect(selectCaptchaProviderByType(store.getState(), 'GOOGLE')).toBeDefined();
+});

@@ -1,0 +1,112 @@
+import { observer } from 'mobx-react-lite';
+import { Fragment, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { EAPP_METRICA_EVENTS, IAppMetricaServiceTid } from '@/core/analytics';
+import { useInject } from '@/core/ioc';
+import { ILayoutServiceTid } from '@/core/layout';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { Button, useChangeButtonOpenKeyboardStyle } from '@/ui/buttons';
+import { TextComponent } from '@/ui/text';
+import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
+import { Captcha } from '../captcha/Captcha';
+import { captchaProviderActions } from '../captcha/slice';
+import { selectChangePassword } from '../provider/selectors';
+import { accountProviderActions } from '../provider/slice';
+import { EChangePassword } from '../provider/vocabulary';
+import { REG_PASSWORD_SEPARATED } from '../rules/patterns';
+import { type PasswordField, SectionPasswordInput } from './SectionPasswordInput';
+
+const SECTION_PASSWORD_DATA: PasswordField[] = [
+  { customType: EChangePassword.OLD, placeholder: 'old password' },
+  { customType: EChangePassword.RENEWED, placeholder: 'renewed password' },
+  { customType: EChangePassword.CONFIRM, placeholder: 'repeat new password' },
+];
+
+const useSendPassword = () => {
+  const dispatch = useAppDispatch();
+  const { reportEvent } = useInject(IAppMetricaServiceTid);
+  const isIncomplete = useAppSelector((state) => {
+    const { isDisabledBtn, password } = selectChangePassword(state);
+    return isDisabledBtn || !REG_PASSWORD_SEPARATED.latinLetter.test(password.oldPassword);
+  });
+  const isSending = useAppSelector((state) => selectChangePassword(state).fetchItem.loading);
+  const [isSolving, setIsSolving] = useState(false);
+
+  return {
+    isIncomplete,
+    // A second request would be refused for the password that the first has changed.
+    isBusy: isSolving || isSending,
+    isSolving,
+    start: () => {
+      setIsSolving(true);
+      void reportEvent(EAPP_METRICA_EVENTS.SUBMIT_PASSWORD);
+    },
+    giveUp: () => setIsSolving(false),
+    send: (token: string) => {
+      setIsSolving(false);
+      // The user may have typed on meanwhile.
+      if (isIncomplete) return;
+      dispatch(captchaProviderActions.setGoogleCaptchaInfo({ response: token }));
+      dispatch(accountProviderActions.setReCaptchaToken(token));
+      dispatch(accountProviderActions.fetchChangePassword());
+    },
+  };
+};
+
+/** The form: what is right to send goes out once a captcha is solved. */
+export const SectionPassword = observer(() => {
+  const { get } = useInject(ILocalizationServiceTid);
+  const { keyboardIsVisible } = useInject(ILayoutServiceTid);
+  const tokens = useTokenSubTheme();
+  const styles = getStyleSectionPassword(tokens);
+  const buttonStyle = useChangeButtonOpenKeyboardStyle();
+  const { isIncomplete, isBusy, isSolving, start, giveUp, send } = useSendPassword();
+
+  return (
+    <>
+      <ScrollView
+        scrollEnabled={keyboardIsVisible}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        style={styles.scroll}
+        contentContainerStyle={styles.form}
+      >
+        <TextComponent
+          text={get('password change')}
+          size="xxl24"
+          weightType="bold"
+          height="xl"
+          color={tokens.Content.Primary}
+          style={styles.heading}
+        />
+        {SECTION_PASSWORD_DATA.map((field, place) => (
+          <Fragment key={field.customType}>
+            {place === 1 && <View style={styles.divider} />}
+            <SectionPasswordInput {...field} />
+          </Fragment>
+        ))}
+      </ScrollView>
+      <Animated.View style={[styles.footer, buttonStyle]}>
+        <Button
+          animated
+          borderRadius={buttonStyle}
+          text={get('change password')}
+          disabled={isIncomplete}
+          loading={isBusy}
+          onPress={start}
+        />
+      </Animated.View>
+      {isSolving && <Captcha onSolve={send} onClose={giveUp} />}
+    </>
+  );
+});
+
+const getStyleSectionPassword = makeStyleSheetFromTheme(({ Divider }) => ({
+  scroll: { flex: 1 },
+  form: { gap: 12, paddingHorizontal: 16, paddingBottom: 12 },
+  heading: { marginTop: 20, marginBottom: 12 },
+  divider: { height: 1, backgroundColor: Divider.Primary },
+  footer: { paddingVertical: 12 },
+}));
