@@ -12,6 +12,7 @@ import { addBasket } from './basket';
 import { addBets } from './bets';
 import { addBetsHistory } from './bets-history';
 import { addBroadcasts } from './broadcasts';
+import { addCashOut } from './cash-out';
 import { documentsRoutes } from './documents';
 import { addEventUpdates } from './event-updates';
 import { addEvents } from './events';
@@ -32,7 +33,7 @@ import { addTournaments } from './tournaments';
 /** One file a family of resources. Events come last of theirs: they would take a word for an id. */
 const RESOURCES = [
   ...[addReference, addSportsCounters, addTournaments, addPlayers, addLogos, addBanners, addFavourites],
-  ...[addProfile, addAccounts, addLaunchTokens, addBasket, addBets, addBetsHistory],
+  ...[addProfile, addAccounts, addLaunchTokens, addBasket, addBets, addBetsHistory, addCashOut],
   ...[addEventUpdates, addBroadcasts, addEvents],
 ];
 

@@ -2,6 +2,7 @@ import {
   type Bet,
   type BetLeg,
   type BetOrderItem,
+  type BetPrice,
   type BetType,
   type CalendarName,
   createWorld,
@@ -32,6 +33,17 @@ const bet = (odds: readonly EventProbability[], stake: number, more: Partial<Bet
 
 function place(world: World, accountId: string, items: BetOrderItem[]): void {
   expect(world.bookmaker.place(accountId, { items, saveAny: 'NEVER' })).toBeUndefined();
+}
+
+/** Every third of those that can be sold now, and each of them only once. */
+function sellSome({ bookmaker }: World, accountId: string): void {
+  const prices: BetPrice[] = [];
+  bookmaker.watchPrices(accountId, (price) => prices.push(price))();
+  for (const [place, { betId, amount }] of prices.entries()) {
+    if (place % 3 > 0) continue;
+    expect(bookmaker.buyBack(accountId, betId, amount)).toBeUndefined();
+    expect(bookmaker.buyBack(accountId, betId, amount)).toBe('CASHOUT_NOT_AVAILABLE');
+  }
 }
 
 const oddsOf = (world: World, eventId: number): EventProbability[] =>
@@ -164,12 +176,13 @@ describe('bets', () => {
         bet(odds.slice(11, 15), 6001 + round, { type: 'SYSTEM', systemSize: 2 + (round % 2) }),
       ]);
       world.advanceTo(world.now() + 4 * MINUTE + round * 1000);
+      if (round % 5 === 0) sellSome(world, account);
     }
     for (let hour = 0; hour < 6; hour += 1) world.advanceTo(world.now() + 60 * MINUTE);
 
     const bets = world.bookmaker.bets(account);
     expect(bets).toHaveLength(600);
-    expect(new Set(bets.map(({ status }) => status))).toEqual(new Set(['WON', 'LOST', 'RETURNED']));
+    expect(new Set(bets.map(({ status }) => status))).toEqual(new Set(['WON', 'LOST', 'RETURNED', 'SOLD']));
     const paid = (ofBonus: boolean, field: 'stake' | 'amount') =>
       bets.reduce((sum, one) => sum + (one.fromBonus === ofBonus ? one[field] : 0), 0);
     const returned = bets

@@ -1,0 +1,36 @@
+import type { BetPrice } from '../world';
+import { encodeMessage, type Send } from './streams';
+
+const GAP = 3_000;
+
+/** Tells the prices of bets, those of one bet only so often. The last one always gets through. */
+export class PriceMessages {
+  private readonly known = new Set<string>();
+  private readonly pauses = new Map<string, { timer: NodeJS.Timeout; next?: BetPrice }>();
+
+  constructor(private readonly send: Send) {}
+
+  readonly tell = (price: BetPrice): void => {
+    const { betId, outdated } = price;
+    const pause = this.pauses.get(betId);
+    if (pause) pause.next = outdated ? undefined : price;
+    // A price that doesn't hold any more can't wait.
+    if (pause && !outdated) return;
+    this.send(encodeMessage({ cashoutUpdate: price }));
+    if (!pause && this.known.has(betId)) {
+      this.pauses.set(betId, { timer: setTimeout(() => this.goOn(betId), GAP) });
+    }
+    this.known.add(betId);
+  };
+
+  stop(): void {
+    for (const { timer } of this.pauses.values()) clearTimeout(timer);
+    this.pauses.clear();
+  }
+
+  private goOn(betId: string): void {
+    const next = this.pauses.get(betId)?.next;
+    this.pauses.delete(betId);
+    if (next) this.tell(next);
+  }
+}
