@@ -14,6 +14,15 @@ function compileEarly(folder) {
   writeFileSync(path, `//# allFunctionsCalledOnLoad\n${readFileSync(path, 'utf8')}`);
 }
 
+/** Without it the tabs have no icons, and asked for by the app it would wait behind all that the server is asked. */
+function fetchAnimationsEarly(folder) {
+  const scripts = '/_expo/static/js/web';
+  const name = readdirSync(join(folder, scripts)).find((file) => file.startsWith('lottie_light-'));
+  const page = join(folder, 'index.html');
+  const link = `<link rel="preload" as="script" fetchpriority="low" href="${scripts}/${name}"/></head>`;
+  writeFileSync(page, readFileSync(page, 'utf8').replace('</head>', link));
+}
+
 const app = {
   name: 'the app',
   project: '.',
@@ -30,7 +39,10 @@ const app = {
     '.env',
     '.env.local',
   ],
-  finish: compileEarly,
+  finish(folder) {
+    compileEarly(folder);
+    fetchAnimationsEarly(folder);
+  },
 };
 
 const emptyProject = 'scripts/bench/empty-app';

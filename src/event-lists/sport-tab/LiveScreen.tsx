@@ -1,6 +1,6 @@
 import { mapScreenPropsToProps } from '@/core/navigation';
 import { LiveTablesScreenName } from '@/sports-data/sport-menu/menus';
-import { FullScreenLoader } from '@/ui/loaders';
+import { EventListSkeleton } from '../list/EventListSkeleton';
 import { useResetLiveFilter } from '../live/useResetLiveFilter';
 import { SportTabs } from '../sport-pages/SportTabs';
 import { LiveEventsList } from './LiveEventsList';
@@ -12,7 +12,7 @@ export const LiveScreen = () => (
     menu="live"
     routeName={LiveTablesScreenName.LiveTables}
     component={SportScreen}
-    placeholder={<FullScreenLoader />}
+    placeholder={<EventListSkeleton template={[2, 1, 2]} isLive />}
     reset={useResetLiveFilter()}
   />
 );

@@ -1,17 +1,18 @@
 import { useRoute } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { SportTabScreenName } from '@/core/navigation';
-import { toIdsArray } from '@/core/store';
+import { toIdsArray, useAppSelector } from '@/core/store';
 import {
   EFavoritesEventsScreenName,
   LineTournamentScreenName,
   LiveTablesScreenName,
 } from '@/sports-data/sport-menu/menus';
-import { TabSport } from '@/ui/controls/tabs';
+import { ETabsSkeletonType, TabSport, TabsSkeleton } from '@/ui/controls/tabs';
 import { TabBar } from '@/ui/top-tabs';
 import { useFavouriteSports } from '../favourites/useFavouriteSports';
-import { useSportsOfMenu } from '../live/sports-counters';
+import { selectEmptyMenuReason, useSportsOfMenu } from '../live/sports-counters';
 import { createSportTabs } from '../sport-pages/sport-tabs';
 
 const { SportLive, SportLine, SportFavorite } = SportTabScreenName;
@@ -36,7 +37,27 @@ const useMenu = () => {
   }, [screen, liveSports, lineSports, favouriteSportIds]);
 };
 
+const PLACEHOLDERS = [1, 2, 3, 4, 5, 6];
+
 export const SportsTabBar = observer(() => {
   const tabs = useMenu();
-  return tabs.length > 0 && <TabBar tabs={tabs} TabItem={TabSport} scrollWhenChangeActive />;
+  const { name: screen } = useRoute();
+  const isLoading = useAppSelector(
+    (state) =>
+      screen !== SportFavorite &&
+      selectEmptyMenuReason(state, screen === SportLine ? 'line' : 'live') === 'loading',
+  );
+  if (tabs.length > 0) return <TabBar tabs={tabs} TabItem={TabSport} scrollWhenChangeActive />;
+  if (!isLoading) return null;
+  return (
+    <View aria-hidden style={styles.placeholders}>
+      {PLACEHOLDERS.map((place) => (
+        <TabsSkeleton key={place} type={ETabsSkeletonType.SPORT} />
+      ))}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  placeholders: { flexDirection: 'row', gap: 6, marginLeft: 12, overflow: 'hidden' },
 });

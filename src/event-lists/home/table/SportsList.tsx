@@ -1,8 +1,10 @@
 import { observer } from 'mobx-react-lite';
+import { useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { EAPP_METRICA_EVENTS, IAppMetricaServiceTid } from '@/core/analytics';
 import { useInject } from '@/core/ioc';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useMouseScroll } from '@/platform/mouse-scroll';
 import { TabSport } from '@/ui/controls/tabs';
 import { selectUpcomingEventsCurrentSportId, selectUpcomingEventsSports } from '../../main-page/selectors';
 import { mainPageProviderActions } from '../../main-page/slice';
@@ -14,6 +16,9 @@ export const SportsList = observer(() => {
   const sports = useAppSelector(selectUpcomingEventsSports);
   const currentSportId = useAppSelector(selectUpcomingEventsCurrentSportId);
 
+  const row = useRef<ScrollView>(null);
+  useMouseScroll(row);
+
   const choose = (sportId: number) => {
     void reportEvent(EAPP_METRICA_EVENTS.SET_SPORT, { sportId });
     dispatch(mainPageProviderActions.selectUpcomingEventsSport({ sportId }));
@@ -21,6 +26,7 @@ export const SportsList = observer(() => {
 
   return (
     <ScrollView
+      ref={row}
       horizontal
       showsHorizontalScrollIndicator={false}
       role="tablist"

@@ -1,0 +1,54 @@
+import { useEffect } from 'react';
+import type { SidewaysList } from './types';
+
+/** A shorter way is a press with a hand that isn't quite still. */
+const SHORTEST_DRAG = 5;
+const LINE_HEIGHT = 16;
+
+const followWheel = (row: HTMLElement, signal: AbortSignal) => {
+  const roll = (event: WheelEvent) => {
+    // Sideways, the browser moves the row itself.
+    if (event.deltaX !== 0 || event.ctrlKey || event.shiftKey) return;
+    const before = row.scrollLeft;
+    row.scrollLeft += event.deltaY * (event.deltaMode === WheelEvent.DOM_DELTA_LINE ? LINE_HEIGHT : 1);
+    // At its end the row leaves the wheel to the page.
+    if (row.scrollLeft !== before) event.preventDefault();
+  };
+  row.addEventListener('wheel', roll, { signal, passive: false });
+};
+
+const followDrag = (row: HTMLElement, signal: AbortSignal) => {
+  let start: { x: number; left: number } | undefined;
+  let isDragged = false;
+  const begin = ({ button, clientX }: MouseEvent) => {
+    isDragged = false;
+    if (button === 0) start = { x: clientX, left: row.scrollLeft };
+  };
+  const move = ({ buttons, clientX }: MouseEvent) => {
+    if (buttons === 0) start = undefined;
+    if (!start) return;
+    isDragged ||= Math.abs(clientX - start.x) >= SHORTEST_DRAG;
+    if (isDragged) row.scrollLeft = start.left + start.x - clientX;
+  };
+  const swallowPress = (event: MouseEvent) => {
+    if (isDragged) event.stopPropagation();
+    isDragged = false;
+  };
+  row.addEventListener('mousedown', begin, { signal });
+  row.addEventListener('dragstart', (event) => event.preventDefault(), { signal });
+  row.addEventListener('click', swallowPress, { signal, capture: true });
+  window.addEventListener('mousemove', move, { signal });
+};
+
+/** Lets a mouse move a row that scrolls sideways, by its wheel and by dragging. */
+export const useMouseScroll = (list: SidewaysList) => {
+  useEffect(() => {
+    const row = list.current?.getScrollableNode?.();
+    if (!(row instanceof HTMLElement)) return;
+    const controller = new AbortController();
+    const { signal } = controller;
+    followWheel(row, signal);
+    followDrag(row, signal);
+    return () => controller.abort();
+  }, [list]);
+};

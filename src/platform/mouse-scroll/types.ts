@@ -1,0 +1,3 @@
+import type { RefObject } from 'react';
+
+export type SidewaysList = RefObject<{ getScrollableNode?(): unknown } | null>;
