@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, Text } from 'react-native';
 import { formattedTime, hasNumericContent, naturalDateFormat } from '@/core/dates/format';
+import { useToday } from '@/core/hooks/useToday';
 import { useInject } from '@/core/ioc';
 import type { TextKey } from '@/localization/dictionaries';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
@@ -14,6 +15,7 @@ interface StartTimeProps {
 export const StartTime = observer(({ date, withDay }: StartTimeProps) => {
   const { get, currentLocale } = useInject(ILocalizationServiceTid);
   const { Content } = useTokenSubTheme();
+  useToday();
   const day = naturalDateFormat(date);
   return (
     <Text numberOfLines={1} style={[styles.text, { color: Content.Primary }]}>
