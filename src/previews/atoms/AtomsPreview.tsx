@@ -4,6 +4,7 @@ import { CountersPreview } from './CountersPreview';
 import { DatePickerPreview } from './DatePickerPreview';
 import { FilterSelectPreview } from './FilterSelectPreview';
 import { FiltersPreview } from './FiltersPreview';
+import { KeyboardButtonPreview } from './KeyboardButtonPreview';
 import { KeyboardPreview } from './KeyboardPreview';
 import { LinksPreview } from './LinksPreview';
 import { LoadersPreview } from './LoadersPreview';
@@ -23,6 +24,7 @@ export const AtomsPreview = () => (
     <FiltersPreview />
     <FilterSelectPreview />
     <KeyboardPreview />
+    <KeyboardButtonPreview />
     <TabsPreview />
     <LinksPreview />
     <ToolTipPreview />
