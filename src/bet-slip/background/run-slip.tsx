@@ -1,4 +1,5 @@
 import { act, render } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 import { accountProviderActions } from '@/account/provider/slice';
 import type { BasketOutcome } from '@/api/models/basket';
@@ -28,13 +29,13 @@ export const runSlip = async (...held: BasketOutcome[]) => {
   const toasts = container.get(IToastNotificationStoreTid);
   while (toasts.notificationConfigs.length > 0) toasts.removeNotification();
   const onErrorSideEffect = jest.fn();
-  render(
-    <Provider store={slip as never}>
-      <IocProvider>
-        <SlipBackground onErrorSideEffect={onErrorSideEffect} />
-      </IocProvider>
-    </Provider>,
-  );
+  const draw = (element: ReactElement) =>
+    render(
+      <Provider store={slip as never}>
+        <IocProvider>{element}</IocProvider>
+      </Provider>,
+    );
+  draw(<SlipBackground onErrorSideEffect={onErrorSideEffect} />);
   // In steps: what is drawn in between has effects.
   const wait = async (milliseconds: number) => {
     for (let left = milliseconds; left > 0; left -= STEP) {
@@ -45,6 +46,7 @@ export const runSlip = async (...held: BasketOutcome[]) => {
   await wait(500);
   return {
     ...slip,
+    draw,
     navigation,
     onErrorSideEffect,
     wait,

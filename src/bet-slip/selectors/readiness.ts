@@ -37,13 +37,19 @@ const isOrdinarDisabled = (selectErrors: (state: RootState) => readonly string[]
 export const selectDisabledButtonOrdinar = isOrdinarDisabled(getMakeBetErrors);
 export const selectDisabledButtonOrdinarNew = isOrdinarDisabled(selectClientErrors);
 
+const selectHasDependentEvents = (state: RootState) =>
+  selectDuplicateEvents(state).length > 0 || getBasketDependentEventGroups(state).length > 0;
+
+/** Some outcomes can't stand together in the type of bet that is chosen. */
+export const selectAreOutcomesDependent = (state: RootState) =>
+  selectBasketBetTypeTab(state) !== EBetTypes.Ordinar && selectHasDependentEvents(state);
+
 const isExpressSystemDisabled =
   (selectErrors: (state: RootState) => readonly string[]) => (state: RootState) =>
     selectErrors(state).length > 0 ||
     selectExpressSystemValidationErrors(state) !== null ||
-    selectDuplicateEvents(state).length > 0 ||
     selectIsNotActiveStatus(state) ||
-    getBasketDependentEventGroups(state).length > 0;
+    selectHasDependentEvents(state);
 
 export const selectDisabledButtonExpressSystem = isExpressSystemDisabled(getMakeBetErrors);
 export const selectDisabledButtonExpressSystemNew = isExpressSystemDisabled(selectClientErrors);

@@ -1,0 +1,53 @@
+import { observer } from 'mobx-react-lite';
+import { View } from 'react-native';
+import type { BasketOutcome } from '@/api/models/basket';
+import { useAppSelector } from '@/core/store';
+import { BetCoefficient } from '@/markets/bet-coefficient/BetCoefficient';
+import { selectSport } from '@/sports-data/reference/selectors';
+import { type EOddChange, Icon, SPORTS_ICON_BACKGROUND_COLOR_MAP } from '@/ui/icon';
+import { SportIcon } from '@/ui/sport-icon';
+import { TextComponent } from '@/ui/text';
+import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
+import { getIsEventEnded, getIsEventPending } from '../vocabulary/outcome-status';
+
+interface BetCardChampionshipProps {
+  outcome: BasketOutcome;
+  fullOutcomeName: string;
+  mode?: EOddChange;
+}
+
+/** What is bet on and at which odd, with a lock while no bet is taken. */
+export const BetCardChampionship = observer(
+  ({ outcome, fullOutcomeName, mode }: BetCardChampionshipProps) => {
+    const { status, event, probability } = outcome;
+    const { sportId } = event.tournament;
+    const { Content } = useTokenSubTheme();
+    const styles = getStyleBetCardChampionship();
+    const code = useAppSelector((state) => selectSport(state, sportId)?.code);
+    const colors = SPORTS_ICON_BACKGROUND_COLOR_MAP;
+    const isLocked =
+      getIsEventPending(status, event.status, probability.tradingStatus) ||
+      getIsEventEnded(event.status, probability.tradingStatus);
+    return (
+      <View style={styles.row}>
+        {isLocked && <Icon name="Lock" size={16} color={Content.Secondary} />}
+        <SportIcon code={code} name={sportId} size={12} color={colors[sportId] ?? colors[0]} />
+        <TextComponent
+          text={fullOutcomeName}
+          size="m14"
+          weightType="bold"
+          height="m"
+          position="left"
+          color={isLocked ? Content.Secondary : Content.Primary}
+          style={styles.title}
+        />
+        <BetCoefficient odd={probability.odd} mode={mode} isEventClosed={isLocked} />
+      </View>
+    );
+  },
+);
+
+const getStyleBetCardChampionship = makeStyleSheetFromTheme(() => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  title: { flex: 1, minWidth: 0 },
+}));

@@ -1,0 +1,55 @@
+import { screen } from '@testing-library/react-native';
+import { coreConfig } from '@/api/http';
+import type { BasketOutcome } from '@/api/models/basket';
+import { configProviderReducer } from '@/core/config';
+import { store } from '@/core/store';
+import { renderInKit } from '@/ui/testing/render-in-kit';
+import { ColorTokens } from '@/ui/theme';
+import { basketOutcome } from '../outcomes/testing/basket-outcome';
+import { BetCardDescription } from './BetCardDescription';
+
+coreConfig.init();
+store.injectReducer('configProvider', configProviderReducer);
+
+const { Content } = ColorTokens.LIGHT;
+
+const outcome = basketOutcome('A', { odd: 1.85 });
+const pair = (id: number, name: string) => ({ id, name });
+const event: BasketOutcome['event'] = {
+  ...outcome.event,
+  competitors: [pair(1, 'Ivanov'), pair(2, 'Petrov'), pair(3, 'Kim'), pair(4, 'Li')],
+  homeCompetitorIds: [1, 2],
+};
+
+it.each<[string, Partial<BasketOutcome>, string]>([
+  ['open', {}, Content.Primary],
+  ['suspended by itself', { status: 'CATEGORY_SUSPENDED' }, Content.Secondary],
+  [
+    'without a price',
+    { probability: { ...outcome.probability, tradingStatus: 'PROBABILITY_SUSPENDED' } },
+    Content.Secondary,
+  ],
+  ['of a match that is over', { event: { ...event, status: 'EVENT_ENDED' } }, Content.Secondary],
+])('draws the odd of an outcome %s in its colour', (_, changes, color) => {
+  renderInKit(<BetCardDescription outcome={{ ...outcome, ...changes }} />);
+  expect(screen.getByText('1.85')).toHaveStyle({ color });
+});
+
+it('writes partners as one side, and the score in place of the date', () => {
+  renderInKit(<BetCardDescription outcome={{ ...outcome, event }} />);
+  expect(screen.getByText('Ivanov, Petrov')).toBeOnTheScreen();
+  expect(screen.getByText('Kim, Li')).toBeOnTheScreen();
+  expect(screen.getByText('23 December')).toBeOnTheScreen();
+
+  const basicStatistics = {
+    currentScore: { homeScore: 0, awayScore: 0 },
+    scoresByPeriod: [
+      { homeScore: 1, awayScore: 0 },
+      { homeScore: 0, awayScore: 2 },
+    ],
+  };
+  screen.rerender(<BetCardDescription outcome={{ ...outcome, event }} basicStatistics={basicStatistics} />);
+  expect(screen.queryByText('23 December')).toBeNull();
+  expect(screen.getByText('0:0')).toBeOnTheScreen();
+  expect(screen.getByText('1:0, 0:2')).toBeOnTheScreen();
+});

@@ -1,0 +1,44 @@
+import { observer } from 'mobx-react-lite';
+import { ITypeformServiceTid } from '@/account/surveys/typeform-service';
+import { IAppMetricaServiceTid } from '@/core/analytics';
+import { useInject } from '@/core/ioc';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { Button, EButtonSize } from '@/ui/buttons';
+import { selectIsNotActiveStatus } from '../selectors/outcomes';
+import { selectAreOutcomesDependent, selectIsPlaceBetDisabled } from '../selectors/readiness';
+import { selectIsBetUnderWay } from '../selectors/slip';
+import { basketProviderActions as actions } from '../state/slice';
+import { EAllBasketErrors } from '../vocabulary/errors';
+
+interface PlaceBetButtonProps {
+  size?: EButtonSize;
+  /** Comes before the bet is placed, and only if it is. */
+  onPress?: () => void;
+}
+
+/** Places the slip's bet, or has the user told why it can't. */
+export const PlaceBetButton = observer(({ size = EButtonSize.M, onPress }: PlaceBetButtonProps) => {
+  const dispatch = useAppDispatch();
+  const { get } = useInject(ILocalizationServiceTid);
+  const { sendEvent } = useInject(ITypeformServiceTid);
+  const { reportEvent } = useInject(IAppMetricaServiceTid);
+  const isDisabled = useAppSelector(selectIsPlaceBetDisabled);
+  const isUnderWay = useAppSelector(selectIsBetUnderWay);
+  const isSomethingOver = useAppSelector(selectIsNotActiveStatus);
+  const areDependent = useAppSelector(selectAreOutcomesDependent);
+
+  const press = () => {
+    if (!isDisabled) {
+      sendEvent('Bet');
+      void reportEvent('MAKE_BET');
+      onPress?.();
+      dispatch(actions.makeBet());
+    }
+    const { EVENT_IS_OVER_DELETE, BETS_HAVE_DEPENDENT_EVENTS } = EAllBasketErrors;
+    if (isSomethingOver) dispatch(actions.setBasketErrors({ errors: [EVENT_IS_OVER_DELETE] }));
+    else if (areDependent) dispatch(actions.setBasketErrors({ errors: [BETS_HAVE_DEPENDENT_EVENTS] }));
+  };
+
+  return <Button text={get('bet')} size={size} loading={isUnderWay} onPress={press} />;
+});

@@ -1,0 +1,61 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { ITypeformServiceTid } from '@/account/surveys/typeform-service';
+import { container } from '@/core/ioc';
+import { runSlip } from '../background/run-slip';
+import { basketOutcome } from '../outcomes/testing/basket-outcome';
+import { basketProviderActions as actions } from '../state/slice';
+import { PlaceBetButton } from './PlaceBetButton';
+
+const countForSurvey = jest.fn();
+container.bind(ITypeformServiceTid).toConstantValue({ sendEvent: countForSurvey } as never);
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const A = basketOutcome('A');
+const B = basketOutcome('B');
+const ended = basketOutcome('B', { event: { ...B.event, status: 'EVENT_ENDED' } });
+const sameMatch = basketOutcome('B', { event: A.event, probability: { ...A.probability, outcomeTypeId: 2 } });
+
+const PLACED = 'Bet successfully placed!';
+const OVER = 'Some events have finished';
+const RELATED = 'Unable to place a bet';
+
+it.each([
+  ['places one bet, however often it is pressed', [A, B], 'Ordinar', { bets: 1, told: [PLACED] }],
+  ['says that the match is over', [ended], 'Ordinar', { bets: 0, told: [OVER] }],
+  ['bets on the others, and says that one is over', [A, ended], 'Ordinar', { bets: 1, told: [OVER, PLACED] }],
+  ['says that outcomes of one match are related', [A, sameMatch], 'Express', { bets: 0, told: [RELATED] }],
+  ['bets on both one by one', [A, sameMatch], 'Ordinar', { bets: 1, told: [PLACED] }],
+] as const)('%s', async (_, held, betTypeTab, { bets, told }) => {
+  countForSurvey.mockClear();
+  const slip = await runSlip(...held);
+  await slip.dispatch(
+    actions.handleBetTypeTabChange({ betTypeTab }),
+    actions.setOrdinarAmount({ outcomeId: held[0].id, amount: '100' }),
+    actions.setExpressAmount({ amount: '100' }),
+  );
+  const onPress = jest.fn();
+  slip.draw(<PlaceBetButton onPress={onPress} />);
+  fireEvent.press(screen.getByRole('button', { name: 'Place bet' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Place bet' }));
+  await slip.wait(500);
+  expect(slip.server.bets).toHaveLength(bets);
+  expect(onPress).toHaveBeenCalledTimes(bets);
+  expect(countForSurvey).toHaveBeenCalledTimes(bets);
+  expect([...new Set(slip.told())]).toEqual(told);
+});
+
+it('says that matches of a dependent group are related', async () => {
+  const slip = await runSlip(A, B);
+  slip.server.dependentEventGroups = [[A.event.id, B.event.id]];
+  await slip.wait(6000);
+  await slip.dispatch(
+    actions.handleBetTypeTabChange({ betTypeTab: 'Express' }),
+    actions.setExpressAmount({ amount: '100' }),
+  );
+  slip.draw(<PlaceBetButton />);
+  fireEvent.press(screen.getByRole('button', { name: 'Place bet' }));
+  await slip.wait(500);
+  expect([slip.server.bets, slip.told()]).toEqual([[], [RELATED]]);
+});

@@ -1,0 +1,12 @@
+import type { BasicStatistics, Score } from '@/api/models/events';
+import { EMPTY_ARRAY } from '@/core/config/empty-array';
+
+const write = ({ homeScore, awayScore }: Score) => `${homeScore}:${awayScore}`;
+
+/** "2:1", or nothing before there is a score. */
+export const getEventStatisticScoreCurrent = (score: BasicStatistics['currentScore']) =>
+  score ? write(score) : '';
+
+export const getEventStatisticScoreByPeriod = (
+  scores: BasicStatistics['scoresByPeriod'],
+): readonly string[] => scores?.map(write) ?? EMPTY_ARRAY;
