@@ -1,13 +1,6 @@
 import type { Page } from '@playwright/test';
+import { pressBack } from './hands';
 import { expect, test } from './with-sandbox';
-
-/** As the browser's own button does it: `goBack` also stops at entries that a user is led past. */
-const pressBack = async (page: Page) => {
-  const browser = await page.context().newCDPSession(page);
-  const press = { x: 0, y: 0, button: 'back', clickCount: 1 } as const;
-  await browser.send('Input.dispatchMouseEvent', { ...press, type: 'mousePressed' });
-  await browser.send('Input.dispatchMouseEvent', { ...press, type: 'mouseReleased' });
-};
 
 const walkIntoSport = async (page: Page) => {
   await page.getByRole('tab', { name: 'Sport', exact: true }).tap();

@@ -1,0 +1,35 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../sandbox';
+
+/** As the browser's own button does it: `goBack` also stops at entries that a user is led past. */
+export const pressBack = async (page: Page) => {
+  const browser = await page.context().newCDPSession(page);
+  const press = { x: 0, y: 0, button: 'back', clickCount: 1 } as const;
+  await browser.send('Input.dispatchMouseEvent', { ...press, type: 'mousePressed' });
+  await browser.send('Input.dispatchMouseEvent', { ...press, type: 'mouseReleased' });
+};
+
+/** Opens the app as somebody who has signed in before: the first test user unless told. */
+export const openSignedIn = async (page: Page, { sessions, world }: Sandbox, place = 0) => {
+  const user = world.users()[place];
+  if (!user) throw new Error(`There is no test user ${place}`);
+  const { access_token: accessToken, refresh_token: refreshToken } = sessions.signIn(user.id);
+  // Any page of the same address has the app's store.
+  await page.goto('/app-version.json');
+  await page.evaluate(
+    (kept) => {
+      for (const [key, value] of Object.entries(kept)) localStorage.setItem(`app\\${key}`, value);
+    },
+    { accessToken: JSON.stringify(accessToken), refreshToken: JSON.stringify(refreshToken) },
+  );
+  await page.goto('/');
+};
+
+/** Fills in the open log-in page. */
+export const logIn = async (page: Page, user?: { login: string; password: string }) => {
+  if (!user) throw new Error('There is no such user');
+  const form = page.frameLocator('iframe');
+  await form.getByLabel('Phone number').fill(user.login);
+  await form.getByLabel('Password').fill(user.password);
+  await form.getByRole('button', { name: 'Log in' }).click();
+};

@@ -1,0 +1,57 @@
+import type { Page } from '@playwright/test';
+import { logIn, openSignedIn, pressBack } from './hands';
+import { expect, test } from './with-sandbox';
+
+const balance = (page: Page) => page.getByTestId('header.balance').filter({ visible: true });
+const star = (page: Page, name: string) =>
+  page.getByTestId('event.header').getByRole('button', { name, exact: true });
+
+test('signs in from an odd after a wrong password, and follows the money', async ({ page, sandbox }) => {
+  const [user] = sandbox.world.users();
+  const accountId = user?.accountId ?? '';
+  await page.goto('/');
+  const tab = (name: string) => page.getByRole('tab', { name, exact: true });
+  await tab('Sport').click();
+  await page.getByRole('button', { name: /^W1/ }).filter({ visible: true }).first().click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Log in' }).click();
+
+  await logIn(page, user && { ...user, password: 'wrong' });
+  const form = page.frameLocator('iframe');
+  await expect(form.getByText('Wrong phone number or password')).toBeVisible();
+  await expect(form.getByLabel('Phone number')).toHaveValue(user?.login ?? '');
+  await logIn(page, user);
+  await expect(page.getByText('You have successfully logged in!')).toBeVisible();
+  await expect(balance(page)).toHaveText('₸ 125 000');
+
+  const requests: string[] = [];
+  page.on('request', (request) => requests.push(request.url()));
+  sandbox.world.moveMoney(accountId, { balance: -50_050 });
+  await expect(balance(page)).toHaveText('₸ 124 499,5');
+  expect(requests.filter((url) => url.includes('/accounts/default'))).toEqual([]);
+
+  await page.getByRole('button', { name: 'Configure later' }).click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await pressBack(page);
+  await expect(tab('Home')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('leaves nothing of one user to the next, whatever is still on its way', async ({ page, sandbox }) => {
+  const tab = (name: string) => page.getByRole('tab', { name, exact: true });
+  // The start renews the tokens, and is left before they come.
+  sandbox.faults.add({ path: '/authorization/oauth2/token', delay: 8000, times: 1 });
+  await openSignedIn(page, sandbox);
+  await expect(balance(page)).toHaveText('₸ 125 000');
+  await page.getByRole('button', { name: 'Configure later' }).click();
+  await page.getByText('Half 2').first().click();
+  await expect(star(page, 'Favorite')).toBeVisible();
+  await pressBack(page);
+
+  await tab('Profile').click();
+  await page.getByRole('button', { name: 'Log out' }).click();
+  await page.getByRole('button', { name: 'Log in' }).last().click();
+  await logIn(page, sandbox.world.users()[1]);
+  await expect(balance(page)).toHaveText('₸ 0');
+  await tab('Home').click();
+  await page.getByText('Half 2').first().click();
+  await expect(star(page, 'To favorites')).toBeVisible();
+});
