@@ -5,17 +5,21 @@ import { configProviderActions, configProviderReducer } from '@/core/config';
 import { storageProviderActions } from '@/core/storage';
 import { storageProviderReducer } from '@/core/storage/slice';
 import { configureAppStore } from '@/core/store';
-import type { EventSource, EventSourceOptions } from '@/platform/event-source';
+import type { EventSource, EventSourceEvent, EventSourceOptions } from '@/platform/event-source';
 import { selectAccountBalance } from './selectors';
 import { accountProviderActions as actions, reducer, sliceKey } from './slice';
 import { useAccountProviderSSE } from './useAccountProviderSSE';
 
 it('follows the balance on one stream, with the token that is in force', () => {
-  const open = new Map<string, (data: string) => void>();
+  const open = new Map<string, (event: EventSourceEvent) => void>();
   const getEventSource = (address: string, { headers }: EventSourceOptions = {}): EventSource => {
     const name = `${address} ${headers?.Authorization}`;
+    const listeners: Partial<Record<EventSourceEvent['type'], (event: EventSourceEvent) => void>> = {};
+    open.set(name, (event) => listeners[event.type]?.(event));
     return {
-      addEventListener: (type, listener) => open.set(name, (data) => listener({ type, data })),
+      addEventListener: (type, listener) => {
+        listeners[type] = listener;
+      },
       removeAllEventListeners: () => {},
       close: () => void open.delete(name),
     };
@@ -44,9 +48,17 @@ it('follows the balance on one stream, with the token that is in force', () => {
   }
   const [tell] = open.values();
   for (const data of ['{"accountUpdate":{"balance":250,"bonus":0}}', '', '<html>', 'null', '{}']) {
-    act(() => tell?.(data));
+    act(() => tell?.({ type: 'message', data }));
     expect(selectAccountBalance(store.getState())).toBe(2.5);
   }
+
+  const isReloading = () => store.getState().accountProvider.data.defaultAccount.fetchItem.loading;
+  act(() => tell?.({ type: 'open' }));
+  expect(isReloading()).toBe(false);
+  act(() => tell?.({ type: 'error' }));
+  act(() => tell?.({ type: 'open' }));
+  expect(isReloading()).toBe(true);
+
   rerender({});
   expect(addresses()).toEqual([]);
 });

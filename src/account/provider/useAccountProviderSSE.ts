@@ -26,6 +26,15 @@ export const useAccountProviderSSE = ({ getEventSource, accountId }: BalanceStre
       const update = jsonParse(data) as AccountUpdate | null | undefined;
       if (update) dispatch(accountProviderActions.setBalance(update));
     });
+    let hasMissed = false;
+    stream.addEventListener('error', () => {
+      hasMissed = true;
+    });
+    stream.addEventListener('open', () => {
+      // It tells changes only, and some may have come while it was lost.
+      if (hasMissed) dispatch(accountProviderActions.getDefaultAccount());
+      hasMissed = false;
+    });
     return () => {
       stream.removeAllEventListeners();
       stream.close();
