@@ -18,6 +18,7 @@ const defaults: Record<string, string> = {
   CAPTCHA_SCRIPT_URL: '/partners/captcha.js',
   // Browsers included: the app is the phone's everywhere.
   CLIENT_TYPE: 'native-android',
+  PAYMENT_ORIGIN_URL: '/',
   REMOTE_CONFIG_URL: '/app-version.json',
   TYPEFORM_COMMON_FORM: '/partners/survey',
   BETRADAR_WIDGETS_URL: '/partners/widgets.js',

@@ -4,6 +4,8 @@ import { calendars } from './calendar/calendars';
 import { isOver } from './calendar/fates';
 import { counterRecords, tournamentRecords } from './lists';
 import { playerRecord } from './names/squads';
+import { SimulatedCashier } from './payments/cashier';
+import { monthOf } from './payments/past';
 import { Customers } from './people/customers';
 import { FILLED_BASKET, OLD_ACCOUNT, testUsers } from './people/test-users';
 import { Programme } from './programme';
@@ -40,6 +42,7 @@ export function createWorld(options: WorldOptions): World {
 class SimulatedWorld implements World {
   readonly seed: number;
   readonly bookmaker: SimulatedBookmaker;
+  readonly cashier: SimulatedCashier;
   private readonly programme: Programme;
   private readonly customers: Customers;
   private readonly listeners = new Set<(change: WorldChange) => void>();
@@ -52,9 +55,11 @@ class SimulatedWorld implements World {
     this.time = options.now;
     this.programme = new Programme(seed, calendar, options.now);
     this.customers = new Customers(testUsers(options.now, this.favourites()));
+    const now = () => this.time;
     const account = this.customers.account(OLD_ACCOUNT);
     const past = account && pastOf(options.calendar, this.programme, account, options.now);
-    this.bookmaker = new SimulatedBookmaker(this.programme, this.customers, () => this.time, past);
+    this.bookmaker = new SimulatedBookmaker(this.programme, this.customers, now, past);
+    this.cashier = new SimulatedCashier(this.customers, now, account && monthOf(account, options.now));
     this.fillBasket();
   }
 
@@ -66,6 +71,7 @@ class SimulatedWorld implements World {
     if (time <= this.time) return;
     const before = this.time;
     this.time = time;
+    this.cashier.advance();
     if (!this.frozen) this.tell(this.programme.advanceTo(time), before);
   }
 

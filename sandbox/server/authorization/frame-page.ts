@@ -42,7 +42,7 @@ const FAILURE = {
   ru: 'Сервер не отвечает. Попробуйте ещё раз.',
 };
 
-/** One of the pages by which users sign in. */
+/** One of the pages that the app opens in a frame. */
 export function framePage(look: PageLook, title: string, content: unknown): Page {
   const failure = look.russian ? FAILURE.ru : FAILURE.en;
   return page(

@@ -23,17 +23,30 @@ import { handsRoutes } from './hands';
 import { addLaunchTokens } from './launch-tokens';
 import { addLogos } from './logos';
 import { partnersRoutes } from './partners';
+import { paymentPagesRoutes, returnRoutes } from './payment-pages';
+import { addPayments } from './payments';
 import { picturesRoutes } from './pictures';
 import { addPlayers } from './players';
 import { addProfile } from './profile';
 import { addReference } from './reference';
 import { addSportsCounters } from './sports-counters';
 import { addTournaments } from './tournaments';
+import { addWithdrawals } from './withdrawals';
 
 /** One file a family of resources. Events come last of theirs: they would take a word for an id. */
 const RESOURCES = [
   ...[addReference, addSportsCounters, addTournaments, addPlayers, addLogos, addBanners, addFavourites],
-  ...[addProfile, addAccounts, addLaunchTokens, addBasket, addBets, addBetsHistory, addCashOut],
+  ...[
+    addProfile,
+    addAccounts,
+    addLaunchTokens,
+    addBasket,
+    addBets,
+    addBetsHistory,
+    addCashOut,
+    addPayments,
+    addWithdrawals,
+  ],
   ...[addEventUpdates, addBroadcasts, addEvents],
 ];
 
@@ -73,6 +86,8 @@ export function createRoutes(services: Services, { faults, authorization, appVer
   routes.route('/pictures', picturesRoutes(services));
   routes.route('/films', filmsRoutes());
   routes.route('/partners', partnersRoutes(services));
+  routes.route('/partners/payments', paymentPagesRoutes(services));
+  routes.route('/profile', returnRoutes());
   routes.route('/content', documentsRoutes());
   routes.route('/app-version.json', appVersionRoutes(appVersion));
   if (app) {

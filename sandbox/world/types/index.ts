@@ -4,6 +4,7 @@ export type * from './bookmaker';
 export type * from './events';
 export type * from './names';
 export type * from './odds';
+export type * from './payments';
 export type * from './people';
 export type * from './reference';
 export type * from './world';

@@ -9,6 +9,7 @@ import type {
 } from './events';
 import type { Locale } from './names';
 import type { EventProbabilities, OutcomeParameter, TradingStatus } from './odds';
+import type { Cashier } from './payments';
 import type { Account, Competitor, Money, User } from './people';
 import type { NamedRecord } from './reference';
 
@@ -46,6 +47,7 @@ export type WorldChange =
 export interface World {
   readonly seed: number;
   readonly bookmaker: Bookmaker;
+  readonly cashier: Cashier;
   /** Milliseconds since 1970, by the world's own clock. */
   now(): number;
   /** Plays everything that happens up to `time`. A time already passed changes nothing. */

@@ -1,0 +1,74 @@
+import { type Context, Hono } from 'hono';
+import { type Deposit, reference } from '../../world';
+import type { Page } from '../authorization/frame-page';
+import type { Services } from '../context';
+import { notFound } from '../errors';
+import { type Bill, billPage, overPage, returnPage, waitingPage } from '../payments/payment-page';
+import { type PaymentVisit, unsealVisit } from '../payments/visits';
+import { prefersRussian } from '../query';
+
+/**
+ * They come from the app's own address. Without this a page in a frame could read the app's tokens, and lead the
+ * whole window away.
+ */
+const AS_STRANGERS = 'sandbox allow-scripts allow-forms';
+
+export const returnRoutes = () =>
+  new Hono().get('/top-up/', (context) => context.html(returnPage({ russian: prefersRussian(context) })));
+
+/** Where the companies that move the money ask the payer. */
+export function paymentPagesRoutes({ world }: Services) {
+  const { cashier } = world;
+
+  function billOf({ accountId, methodId, amount }: Deposit, russian: boolean): Bill {
+    const currencyId = world.account(accountId)?.currencyId;
+    const symbol = reference.currencies().find(({ id }) => id === currencyId)?.symbol ?? '';
+    const method = cashier.methods('deposits', accountId, 'en').find(({ id }) => id === methodId);
+    const fee = Math.round((amount * (method?.fee ?? 0)) / 100);
+    const write = (sum: number) => {
+      const text = (sum / 100).toLocaleString(russian ? 'ru' : 'en', { minimumFractionDigits: 2 });
+      return `${text} ${symbol}`;
+    };
+    return { amount: write(amount), fee: write(fee), total: write(amount + fee) };
+  }
+
+  function nextFor({ depositId, success, fail }: PaymentVisit, context: Context, form: Form): Page | URL {
+    const russian = prefersRussian(context);
+    const deposit = cashier.deposit(depositId);
+    if (deposit && form.answer === 'pay') cashier.pay(deposit);
+    if (deposit && form.answer === 'cancel') cashier.cancel(deposit);
+    switch (deposit?.status) {
+      case 'SUCCESS':
+        return new URL(success);
+      case 'IN_PROGRESS':
+        return waitingPage({ russian });
+      case 'NEW': {
+        const description = form.description ?? context.req.query('0[value]');
+        return billPage({ russian }, { ...billOf(deposit, russian), description });
+      }
+      default:
+        return form.answer === 'cancel' ? new URL(fail) : overPage({ russian }, fail);
+    }
+  }
+
+  async function answer(context: Context, form: Form = {}) {
+    const visit = unsealVisit(context.req.param('visit') ?? '');
+    if (!visit) throw notFound('No such payment');
+    context.header('cache-control', 'no-store');
+    context.header('content-security-policy', AS_STRANGERS);
+    // Their own script is a stranger here, too.
+    context.header('access-control-allow-origin', '*');
+    const next = nextFor(visit, context, form);
+    const isByScript = context.req.header('accept') === 'application/json';
+    if (next instanceof URL) {
+      return isByScript ? context.json({ address: next.href }) : context.redirect(next.href, 303);
+    }
+    return isByScript ? context.json({ page: String(await next) }) : context.html(next);
+  }
+
+  return new Hono()
+    .get('/:visit', (context) => answer(context))
+    .post('/:visit', async (context) => answer(context, await context.req.parseBody<Form>()));
+}
+
+type Form = Record<string, string>;

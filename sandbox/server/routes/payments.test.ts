@@ -1,0 +1,199 @@
+import type { PaymentMethodRecord, Sandbox } from '../..';
+import { signIn, startTestSandbox, stopTestSandboxes } from '../testing';
+
+afterEach(stopTestSandboxes);
+
+const MINUTE = 60_000;
+const [CARD, WALLET, PHONE, LITECOIN] = [3922, 3941, 4028, 3951];
+const CARD_OUT = 3931;
+const back = (end: string) => `http://localhost/profile/top-up/?payment=${end}`;
+
+/** What a user does with money, by the addresses that the app uses. */
+async function start(place = 0, given?: Sandbox) {
+  const sandbox = given ?? (await startTestSandbox({ authorization: { tokenLifetime: 24 * 3600 } }));
+  const { user, ask } = signIn(sandbox, place);
+  const { accountId } = user;
+  const money = () => {
+    const { balance = 0, reserved = 0 } = sandbox.world.account(accountId) ?? {};
+    return { balance, reserved };
+  };
+  const readItems = async (path: string) => (await (await ask(path)).json()).items;
+
+  const open = (amount: number, methodId = CARD, more = {}) => {
+    const addresses = { successRedirectUrl: back('success'), failRedirectUrl: back('canceled') };
+    return ask('/payments', 'POST', { amount, accountId, methodId, ...addresses, ...more });
+  };
+  const openPage = async (amount: number, methodId = CARD): Promise<string> => {
+    const { redirectUrl, postUrl } = await (await open(amount, methodId)).json();
+    return redirectUrl ?? postUrl;
+  };
+  /** Presses a button on a payment page, as its own script does. */
+  const press = async (page: string, answer: 'pay' | 'cancel') => {
+    const headers = { accept: 'application/json' };
+    const body = new URLSearchParams({ answer });
+    return (await (await fetch(page, { method: 'POST', headers, body })).json()).address;
+  };
+
+  const bodyOf = (amount: number, card = '4000123412341234') =>
+    JSON.stringify({ amount, accountId, methodId: CARD_OUT, parameters: { card_number: card } });
+  const askCode = (requestBody: string) =>
+    ask('/verifications', 'POST', { requestBody, type: 'WITHDRAWAL', provider: 'SMS_CODE' });
+  const token = sandbox.sessions.signIn(user.id).access_token;
+  const withdraw = (body: string, id: string, code = '1234') =>
+    fetch(`${sandbox.address}/api/withdrawals`, {
+      method: 'POST',
+      headers: { authorization: `Bearer ${token}`, 'verification-id': id, 'verification-code': code },
+      body,
+    });
+  const codeOf = async (answer: Response) => (answer.ok ? 'done' : (await answer.json()).errors[0].code);
+  const page = { open, openPage, press };
+  return {
+    ...sandbox,
+    sandbox,
+    accountId,
+    ask,
+    money,
+    readItems,
+    ...page,
+    bodyOf,
+    askCode,
+    withdraw,
+    codeOf,
+  };
+}
+
+it('keeps every account at what came in less what went out, whatever happens on the way', async () => {
+  const first = await start();
+  const second = await start(2, first.sandbox);
+  const { clock, faults } = first;
+  for (const { user, least } of [
+    { user: first, least: 50_000 },
+    { user: second, least: 100 },
+  ]) {
+    let expected = user.money().balance;
+    const pages: string[] = [];
+    const paid: number[] = [];
+    for (let round = 0; round < 150; round += 1) {
+      const amount = least + round * 101;
+      const page = await user.openPage(amount, [CARD, WALLET, PHONE][round % 3]);
+      pages.push(page);
+      const way = round % 5;
+      if (way === 0) await user.press(page, 'cancel');
+      if (way === 1) clock.advance(5 * MINUTE);
+      if (way === 2) faults.add({ path: '/partners/payments/*', cut: true, times: 1 });
+      if (way > 1) paid.push(amount);
+      await user.press(page, 'pay').catch(() => undefined);
+      await Promise.all([user.press(page, 'pay'), user.press(page, 'cancel')]);
+
+      const sum = 2 * least + round * 7;
+      const body = user.bodyOf(sum, round % 4 === 3 ? '4000123412340000' : undefined);
+      const { id } = await (await user.askCode(body)).json();
+      if (round % 4 === 0) await user.withdraw(body, id, '4321');
+      if (round % 4 === 1) faults.add({ path: '/api/withdrawals', method: 'POST', cut: true, times: 1 });
+      const sent = [user.withdraw(body, id), user.withdraw(body, id)];
+      await Promise.allSettled(sent.map(async (answer) => (await answer).text()));
+      if (round % 4 !== 3) expected -= sum;
+    }
+    expected += paid.reduce((sum, amount) => sum + amount, 0);
+    clock.advance(2 * MINUTE);
+    expect(user.money()).toEqual({ balance: expected, reserved: 0 });
+    for (const page of pages) await user.press(page, 'pay');
+    clock.advance(MINUTE);
+    expect(user.money().balance).toBe(expected);
+
+    const listed: { amount: number }[] = await user.readItems('/payments');
+    expect(listed.slice(0, paid.length).map(({ amount }) => amount)).toEqual(paid.toReversed());
+    expect(await user.readItems('/withdrawals?statuses=IN_PROGRESS')).toEqual([]);
+  }
+}, 60_000);
+
+describe('payment methods', () => {
+  it('have limits in the account’s own currency, and names in the language asked for', async () => {
+    const first = await start();
+    const dollars = await start(2, first.sandbox);
+    const limitsOf = async ({ readItems }: typeof first, path: string) => {
+      const methods: PaymentMethodRecord[] = await readItems(path);
+      const { minPayment, maxPayment, minWithdraw, maxWithdraw } = methods[0]?.currencyList[0] ?? {};
+      return [minPayment, maxPayment, minWithdraw, maxWithdraw];
+    };
+    expect(await limitsOf(first, '/payments/methods')).toEqual([50_000, 30_000_000, 100_000, 50_000_000]);
+    expect(await limitsOf(dollars, '/withdrawals/methods')).toEqual([100, 60_000, 200, 100_000]);
+    expect((await first.readItems('/payment-method-groups?locale=ru'))[0].name).toBe('Банковские карты');
+    expect((await first.ask('/payments/methods?account-id=1')).status).toBe(404);
+  });
+
+  it('take no amount outside the limits, and nothing for somebody else', async () => {
+    const { open } = await start();
+    const statusOf = async (...order: Parameters<typeof open>) => (await open(...order)).status;
+    expect(await statusOf(50_000)).toBe(200);
+    expect(await statusOf(0, LITECOIN)).toBe(200);
+    const wrong: Parameters<typeof open>[] = [
+      [49_999],
+      [30_000_001],
+      [50_000.5],
+      [50_000, 1],
+      [50_000, 3973],
+      [50_000, CARD, { accountId: '90002' }],
+      [50_000, CARD, { successRedirectUrl: 'javascript:alert(1)' }],
+    ];
+    for (const order of wrong) expect([order, await statusOf(...order)]).toEqual([order, 400]);
+  });
+});
+
+describe('a payment page', () => {
+  it('shows what was sent along as it came, and has no rights in the app', async () => {
+    const { open } = await start();
+    const { postUrl, parameters } = await (await open(100_000, WALLET)).json();
+    const [{ name, value }] = parameters;
+    const answer = await fetch(postUrl, { method: 'POST', body: new URLSearchParams({ [name]: value }) });
+    expect(answer.headers.get('content-security-policy')).toBe('sandbox allow-scripts allow-forms');
+    const page = await answer.text();
+    expect(page).toContain('&lt;пополнение &amp; &#39;подарок&#39;&gt;');
+    expect(page).toContain('1,025.00 ₸');
+  });
+
+  it('waits for the bank, which pays even if nobody waits with it', async () => {
+    const { clock, openPage, press, money } = await start();
+    const before = money().balance;
+    const page = await openPage(100_000, PHONE);
+    expect(await press(page, 'pay')).toBeUndefined();
+    expect(money().balance).toBe(before);
+    clock.advance(20_000);
+    expect(money().balance).toBe(before + 100_000);
+    expect(await press(page, 'cancel')).toBe(back('success'));
+    const returned = await fetch(`${new URL(page).origin}/profile/top-up/?payment=success`);
+    expect(await returned.text()).toContain('One moment');
+  });
+});
+
+describe('a code for a withdrawal', () => {
+  it('confirms that one only, for five tries and five minutes', async () => {
+    const { clock, bodyOf, askCode, withdraw, codeOf, money } = await start();
+    const body = bodyOf(4_000_000);
+    const readId = async (text = body) => (await (await askCode(text)).json()).id;
+    const wrong = 'INCORRECT_VALIDATION_CODE';
+
+    const id = await readId();
+    clock.advance(20_000);
+    const early = await askCode(body);
+    expect([early.status, early.headers.get('retry-after'), await early.json()]).toEqual([429, '40', {}]);
+    expect(await codeOf(await withdraw(bodyOf(4_000_001), id))).toBe(wrong);
+    for (let tries = 0; tries < 4; tries += 1)
+      expect(await codeOf(await withdraw(body, id, '1111'))).toBe(wrong);
+    expect(await codeOf(await withdraw(body, id))).toBe(wrong);
+
+    const late = await readId();
+    clock.advance(5 * MINUTE);
+    expect(await codeOf(await withdraw(body, late))).toBe(wrong);
+    const tooMuch = bodyOf(money().balance + 1);
+    expect(await codeOf(await withdraw(tooMuch, await readId(tooMuch)))).toBe('INVALID_REQUEST');
+
+    const good = await readId();
+    const { balance, reserved } = money();
+    expect(await codeOf(await withdraw(body, good))).toBe('done');
+    expect(money()).toEqual({ balance: balance - 4_000_000, reserved: reserved + 4_000_000 });
+    expect(await codeOf(await withdraw(body, good))).toBe(wrong);
+    clock.advance(MINUTE);
+    expect(money()).toEqual({ balance: balance - 4_000_000, reserved });
+  });
+});

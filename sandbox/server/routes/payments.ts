@@ -1,0 +1,83 @@
+import { setTimeout as pause } from 'node:timers/promises';
+import type { Context } from 'hono';
+import type { Coin, Deposit } from '../../world';
+import { readBody, readText } from '../body';
+import { accountOf, type Router, requireUser, type Services } from '../context';
+import { invalidRequest } from '../errors';
+import { sealVisit } from '../payments/visits';
+import { readOrder, transactionRecord } from '../payments/wire';
+import { drawQrCode } from '../pictures/qr-code';
+import { originOf, readLocale } from '../query';
+
+const WALLET = 3941;
+const BITCOIN = 3966;
+/** Long enough to leave for another coin before the answer is there. */
+const BITCOIN_TAKES = 2000;
+
+/** The wallet's has what a careless page takes for its own code. */
+const describe = (methodId: number) =>
+  methodId === WALLET ? `Кошелёк "Quelmar" <пополнение & 'подарок'>` : 'Пополнение счёта';
+
+const coinParameters = ({ code, least, address }: Coin) => [
+  { name: code, value: least, parameter_type: 'DOUBLE_PARAMETER' },
+  { name: 'Address', value: address, parameter_type: 'STRING_PARAMETER' },
+  { name: 'QR', value: drawQrCode(address).toString('base64'), parameter_type: 'IMAGE_PARAMETER' },
+];
+
+/** Payment pages lead there in the end, so it can't be just anything. */
+function readReturnAddress(context: Context, text: string): string {
+  const base = originOf(context);
+  const address = URL.canParse(text, base) ? new URL(text, base) : undefined;
+  if (!text || !address || !/^https?:$/.test(address.protocol)) {
+    throw invalidRequest(`Nobody can return to "${text}"`);
+  }
+  return address.href;
+}
+
+export function addPayments(routes: Router, { world }: Services): void {
+  const { cashier } = world;
+
+  routes.get('/payment-method-groups', (context) =>
+    context.json({ items: cashier.groups(readLocale(context)) }),
+  );
+
+  routes.get('/payments/methods', (context) => {
+    const { id } = accountOf(context, world);
+    return context.json({ items: cashier.methods('deposits', id, readLocale(context)) });
+  });
+
+  routes.get('/payments/accounts', (context) => {
+    accountOf(context, world);
+    return context.json({ items: [] });
+  });
+
+  routes.get('/payments', (context) => {
+    const deposits = cashier.deposits(requireUser(context).accountId);
+    const paid = deposits.filter(({ status }) => status === 'SUCCESS');
+    return context.json({ items: paid.map(transactionRecord) });
+  });
+
+  const wayOf = (context: Context, { id, methodId }: Deposit, success: string, fail: string) => {
+    const coin = cashier.coin(methodId);
+    if (coin) return { parameters: coinParameters(coin) };
+    const address = `${originOf(context)}/partners/payments/${sealVisit({ depositId: id, success, fail })}`;
+    return {
+      [methodId === WALLET ? 'postUrl' : 'redirectUrl']: address,
+      parameters: [{ name: 'description', value: describe(methodId), parameter_type: 'STRING_PARAMETER' }],
+    };
+  };
+
+  routes.post('/payments', async (context) => {
+    const { accountId } = requireUser(context);
+    const body = await readBody(context);
+    const success = readReturnAddress(context, readText(body, 'successRedirectUrl'));
+    const fail = readReturnAddress(context, readText(body, 'failRedirectUrl'));
+    const deposit = cashier.open(accountId, readOrder(body, accountId));
+    if (!deposit) throw invalidRequest('The amount or the method is wrong');
+    if (deposit.methodId === BITCOIN) await pause(BITCOIN_TAKES, undefined, { ref: false });
+    return context.json({
+      ...wayOf(context, deposit, success, fail),
+      payment: transactionRecord(deposit),
+    });
+  });
+}

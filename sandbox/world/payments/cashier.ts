@@ -1,0 +1,184 @@
+import { randomUUID } from 'node:crypto';
+import type { Customers } from '../people/customers';
+import type {
+  Cashier,
+  Coin,
+  Deposit,
+  Locale,
+  PaymentGroupRecord,
+  PaymentMethodRecord,
+  PaymentOrder,
+  Withdrawal,
+} from '../types';
+import {
+  depositMethods,
+  groupRecords,
+  limitsIn,
+  type Method,
+  methodRecord,
+  withdrawalMethods,
+} from './methods';
+
+const SECOND = 1000;
+const MINUTE = 60 * SECOND;
+/** A payment page that nobody has used by then is worth nothing. */
+const PAGE_HOLDS = 5 * MINUTE;
+/** The operator of a phone asks the bank first. */
+const SLOW_METHOD = 4028;
+const BANK_TAKES = 20 * SECOND;
+const WITHDRAWAL_TAKES = MINUTE;
+/** Cards that take no money. */
+const REFUSING_CARD = /0000$/;
+
+/** What happens by itself when its time has come. */
+interface Due {
+  at: number;
+  happen(): void;
+}
+
+/** What an account had before the world began. Its money is where it belongs already. */
+export interface PaymentsPast {
+  deposits: readonly Deposit[];
+  withdrawals: readonly (Withdrawal & { takes?: number })[];
+}
+
+const latestFirst = <T extends { createdAt: number }>(all: readonly T[]) =>
+  all.toReversed().sort((a, b) => b.createdAt - a.createdAt);
+
+export class SimulatedCashier implements Cashier {
+  private readonly allDeposits: Deposit[] = [];
+  private readonly allWithdrawals: Withdrawal[] = [];
+  private due: Due[] = [];
+
+  constructor(
+    private readonly customers: Customers,
+    private readonly now: () => number,
+    past?: PaymentsPast,
+  ) {
+    this.allDeposits.push(...(past?.deposits ?? []));
+    for (const { takes, ...withdrawal } of past?.withdrawals ?? []) this.keep(withdrawal, takes);
+  }
+
+  groups(locale: Locale): PaymentGroupRecord[] {
+    return groupRecords(locale);
+  }
+
+  methods(of: 'deposits' | 'withdrawals', accountId: string, locale: Locale): PaymentMethodRecord[] {
+    const methods = of === 'deposits' ? depositMethods : withdrawalMethods;
+    return methods.map((method) => methodRecord(method, this.account(accountId).currencyId, locale));
+  }
+
+  coin(methodId: number): Coin | undefined {
+    return findMethod(depositMethods, methodId)?.coin;
+  }
+
+  deposits(accountId: string): Deposit[] {
+    return latestFirst(this.allDeposits.filter((deposit) => deposit.accountId === accountId));
+  }
+
+  withdrawals(accountId: string): Withdrawal[] {
+    return latestFirst(this.allWithdrawals.filter((withdrawal) => withdrawal.accountId === accountId));
+  }
+
+  open(accountId: string, { methodId, amount }: PaymentOrder): Deposit | undefined {
+    const method = findMethod(depositMethods, methodId);
+    const [limits] = limitsIn(this.account(accountId).currencyId);
+    if (!method || !limits) return undefined;
+    const isFine = method.coin || isWithin(amount, limits.minPayment, limits.maxPayment);
+    if (!isFine) return undefined;
+    const deposit: Deposit = {
+      id: randomUUID(),
+      accountId,
+      methodId,
+      amount: method.coin ? 0 : amount,
+      createdAt: this.now(),
+      status: 'NEW',
+    };
+    this.allDeposits.push(deposit);
+    if (!method.coin) this.later(PAGE_HOLDS, () => this.cancel(deposit));
+    return deposit;
+  }
+
+  deposit(id: string): Deposit | undefined {
+    return this.allDeposits.find((deposit) => deposit.id === id);
+  }
+
+  pay(deposit: Deposit): void {
+    if (deposit.status !== 'NEW') return;
+    if (deposit.methodId === SLOW_METHOD) {
+      deposit.status = 'IN_PROGRESS';
+      this.later(BANK_TAKES, () => this.credit(deposit));
+    } else {
+      this.credit(deposit);
+    }
+  }
+
+  cancel(deposit: Deposit): void {
+    if (deposit.status === 'NEW') deposit.status = 'CANCEL';
+  }
+
+  withdraw(
+    accountId: string,
+    { methodId, amount, parameters }: PaymentOrder & { parameters: Record<string, string> },
+  ): Withdrawal | undefined {
+    const { balance, currencyId } = this.account(accountId);
+    const method = findMethod(withdrawalMethods, methodId);
+    const target = method?.asks && parameters[method.asks.name];
+    const [limits] = limitsIn(currencyId);
+    if (!target || !limits || amount > balance) return undefined;
+    if (!isWithin(amount, limits.minWithdraw, limits.maxWithdraw)) return undefined;
+    const isRefused = method.asks?.type === 'METHOD_PARAMETER_CARD_NUMBER' && REFUSING_CARD.test(target);
+    const withdrawal: Withdrawal = {
+      id: randomUUID(),
+      accountId,
+      methodId,
+      amount,
+      createdAt: this.now(),
+      status: 'IN_PROGRESS',
+    };
+    this.keep(withdrawal, WITHDRAWAL_TAKES, isRefused);
+    this.customers.move(accountId, { balance: -amount, reserved: amount });
+    return withdrawal;
+  }
+
+  /** Does all that is due by now. */
+  advance(): void {
+    const isDue = ({ at }: Due) => at <= this.now();
+    const due = this.due.filter(isDue).sort((a, b) => a.at - b.at);
+    this.due = this.due.filter((one) => !isDue(one));
+    for (const { happen } of due) happen();
+  }
+
+  private credit(deposit: Deposit): void {
+    deposit.status = 'SUCCESS';
+    this.customers.move(deposit.accountId, { balance: deposit.amount });
+  }
+
+  private keep(withdrawal: Withdrawal, takes = 0, isRefused = false): void {
+    this.allWithdrawals.push(withdrawal);
+    if (withdrawal.status !== 'IN_PROGRESS') return;
+    this.later(takes, () => {
+      withdrawal.status = isRefused ? 'FAILED' : 'SUCCESS';
+      const { accountId, amount } = withdrawal;
+      // A test's own hands may have emptied what was reserved.
+      const reserved = Math.min(amount, this.account(accountId).reserved);
+      this.customers.move(accountId, { reserved: -reserved, balance: isRefused ? amount : 0 });
+    });
+  }
+
+  private later(wait: number, happen: Due['happen']): void {
+    this.due.push({ at: this.now() + wait, happen });
+  }
+
+  private account(id: string) {
+    const account = this.customers.account(id);
+    if (!account) throw new Error(`There is no account ${id}.`);
+    return account;
+  }
+}
+
+const findMethod = (methods: readonly Method[], id: number) =>
+  methods.find((method) => method.id === id && !method.disabled);
+
+const isWithin = (amount: number, least: number, most: number) =>
+  Number.isSafeInteger(amount) && amount >= least && amount <= most;

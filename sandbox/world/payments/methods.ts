@@ -1,0 +1,128 @@
+import { nameIn, words } from '../names/names';
+import { systemCurrencies } from '../reference/money';
+import type { Coin, Locale, Names, PaymentGroupRecord, PaymentLimits, PaymentMethodRecord } from '../types';
+
+const groupNames: readonly Names[] = [
+  words('Bank cards', 'Банковские карты', 'Банк карталары', 'Bank kartalari', '银行卡'),
+  words('E-wallets', 'Электронные кошельки', 'Электрондық әмияндар', 'Elektron hamyonlar', '电子钱包'),
+  words('Cryptocurrency', 'Криптовалюта', 'Криптовалюта', 'Kriptovalyuta', '加密货币'),
+  words('Mobile phone', 'Мобильный телефон', 'Ұялы телефон', 'Mobil telefon', '手机支付'),
+  // Nobody offers a method of it.
+  words('Cash', 'Наличные', 'Қолма-қол ақша', 'Naqd pul', '现金'),
+];
+
+const [CARDS, WALLETS, COINS, PHONES] = [1, 2, 3, 4] as const;
+
+const card = words('Bank card', 'Банковская карта', 'Банк картасы', 'Bank kartasi', '银行卡');
+const phone = words('Mobile phone', 'Мобильный телефон', 'Ұялы телефон', 'Mobil telefon', '手机');
+const cardNumber = words('Card number', 'Номер карты', 'Карта нөмірі', 'Karta raqami', '卡号');
+const phoneNumber = words('Phone number', 'Номер телефона', 'Телефон нөмірі', 'Telefon raqami', '电话号码');
+const walletNumber = words('Wallet number', 'Номер кошелька', 'Әмиян нөмірі', 'Hamyon raqami', '钱包号码');
+const coinAddress = words(
+  'Wallet address',
+  'Адрес кошелька',
+  'Әмиян мекенжайы',
+  'Hamyon manzili',
+  '钱包地址',
+);
+const byMail = words(
+  'Transfer by e-mail',
+  'Перевод по e-mail',
+  'E-mail арқылы аударым',
+  'E-mail orqali o‘tkazma',
+  '电子邮件转账',
+);
+
+type Parameter = PaymentMethodRecord['withdraw_params'][number];
+
+export interface Method {
+  id: number;
+  group: number;
+  names: Names;
+  /** Per cent: added on the payment page, or taken from what arrives. */
+  fee: number;
+  disabled?: boolean;
+  /** Asked for before a withdrawal. */
+  asks?: { type: Parameter['type']; name: string; shownAs: Names };
+  coin?: Coin;
+}
+
+const brand = (name: string) => words(name, name);
+
+/** The addresses look right, but their checksums are wrong: nobody can send real coins there. */
+export const depositMethods: readonly Method[] = [
+  { id: 3922, group: CARDS, names: card, fee: 0 },
+  { id: 3941, group: WALLETS, names: brand('Kwitum'), fee: 2.5 },
+  { id: 4028, group: PHONES, names: phone, fee: 3 },
+  {
+    ...{ id: 3966, group: COINS, names: brand('Bitcoin'), fee: 0 },
+    coin: { code: 'BTC', least: 0.0002, address: 'bc1qyxx823p4znzylzj4ytsmnpxlyaqpadks0ymsv5' },
+  },
+  {
+    ...{ id: 3951, group: COINS, names: brand('Litecoin'), fee: 0 },
+    coin: { code: 'LTC', least: 0.05, address: 'ltc1qjsxrpn98gue70cce2js72m5qsmwrufyqgkh7d4' },
+  },
+  {
+    ...{ id: 3963, group: COINS, names: brand('USDT TRC-20'), fee: 0 },
+    coin: { code: 'USDT', least: 10, address: 'THAsCFEmy4fGAUWBy2VCj9aDRjpGKj3Hm4' },
+  },
+  { id: 3973, group: COINS, names: brand('Ethereum'), fee: 0, disabled: true },
+];
+
+export const withdrawalMethods: readonly Method[] = [
+  {
+    ...{ id: 3931, group: CARDS, names: card, fee: 2.5 },
+    asks: { type: 'METHOD_PARAMETER_CARD_NUMBER', name: 'card_number', shownAs: cardNumber },
+  },
+  {
+    ...{ id: 3941, group: WALLETS, names: brand('Kwitum'), fee: 0 },
+    asks: { type: 'METHOD_PARAMETER_ACCOUNT_NUMBER', name: 'wallet', shownAs: walletNumber },
+  },
+  {
+    ...{ id: 4041, group: WALLETS, names: byMail, fee: 3 },
+    asks: { type: 'METHOD_PARAMETER_EMAIL', name: 'email', shownAs: words('E-mail', 'E-mail') },
+  },
+  {
+    ...{ id: 4006, group: COINS, names: brand('Litecoin'), fee: 0 },
+    asks: { type: 'METHOD_PARAMETER_STRING', name: 'address', shownAs: coinAddress },
+  },
+  {
+    ...{ id: 4028, group: PHONES, names: phone, fee: 3 },
+    asks: { type: 'METHOD_PARAMETER_PHONE_NUMBER', name: 'phone', shownAs: phoneNumber },
+  },
+];
+
+/** From 500 to 300 000 ₸ in, from 1 000 to 500 000 ₸ out, and as much in other currencies. */
+const allLimits: readonly PaymentLimits[] = systemCurrencies.map(({ currency, min_bet }) => ({
+  currencyId: currency.id,
+  minPayment: min_bet * 10,
+  maxPayment: min_bet * 6_000,
+  minWithdraw: min_bet * 20,
+  maxWithdraw: min_bet * 10_000,
+}));
+
+export const limitsIn = (currencyId: number): PaymentLimits[] =>
+  allLimits.toSorted((a, b) => Number(b.currencyId === currencyId) - Number(a.currencyId === currencyId));
+
+export const groupRecords = (locale: Locale): PaymentGroupRecord[] =>
+  groupNames.map((names, place) => ({ id: place + 1, name: nameIn(locale, names) }));
+
+export const methodRecord = (method: Method, currencyId: number, locale: Locale): PaymentMethodRecord => ({
+  id: method.id,
+  name: nameIn(locale, method.names),
+  providerId: method.group * 10,
+  group_id: method.group,
+  enabled: !method.disabled,
+  fee: method.fee,
+  require_transaction: !method.coin,
+  currencyList: limitsIn(currencyId),
+  withdraw_params: method.asks
+    ? [
+        {
+          type: method.asks.type,
+          name: method.asks.name,
+          displayed_name: nameIn(locale, method.asks.shownAs),
+        },
+      ]
+    : [],
+});

@@ -1,0 +1,63 @@
+import type { Deposit, Withdrawal } from '../types';
+import type { PaymentsPast } from './cashier';
+
+const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
+const DAY = 24 * HOUR;
+
+type Row = [daysAgo: number, methodId: number, amount: number];
+
+const GONE_METHOD = 3917;
+
+const deposits: readonly Row[] = [
+  [1.1, 3922, 500_000],
+  [3.4, 3922, 1_500_050],
+  [6.2, 3941, 250_000],
+  [9.7, 4028, 100_000],
+  [13.3, 3922, 3_000_000],
+  [16.8, 3966, 1_234_567],
+  [20.5, 3922, 750_000],
+  [24.1, GONE_METHOD, 2_000_000],
+  [28.6, 3941, 5_000_000],
+];
+
+const withdrawals: readonly Row[] = [
+  [2.3, 3931, 2_000_000],
+  [8.4, 3941, 400_000],
+  [11.9, 4028, 150_000],
+  [18.2, 3931, 1_000_000],
+  [25.7, GONE_METHOD, 600_000],
+];
+
+/** A month of one account. What it has reserved is the last withdrawal, which takes its time. */
+export function monthOf(
+  { id: accountId, reserved }: { id: string; reserved: number },
+  now: number,
+): PaymentsPast {
+  const transaction = (kind: string, [daysAgo, methodId, amount]: Row, place: number) => ({
+    id: `${kind}-${accountId}-${place + 1}`,
+    accountId,
+    methodId,
+    amount,
+    createdAt: now - Math.round(daysAgo * DAY),
+  });
+  const last: Row = [10 / (24 * 60), 3931, reserved];
+  return {
+    deposits: deposits.map(
+      (row, place): Deposit => ({
+        ...transaction('deposit', row, place),
+        status: 'SUCCESS',
+      }),
+    ),
+    withdrawals: [
+      ...withdrawals.map(
+        (row, place): Withdrawal => ({
+          ...transaction('withdrawal', row, place),
+          // One came back.
+          status: place === 2 ? 'FAILED' : 'SUCCESS',
+        }),
+      ),
+      { ...transaction('withdrawal', last, withdrawals.length), status: 'IN_PROGRESS', takes: HOUR },
+    ],
+  };
+}

@@ -1,0 +1,93 @@
+import type { Locale } from './names';
+
+/** What a method needs to know to send money. */
+type WithdrawalParameterType = `METHOD_PARAMETER_${
+  | 'CARD_NUMBER'
+  | 'PHONE_NUMBER'
+  | 'ACCOUNT_NUMBER'
+  | 'STRING'
+  | 'EMAIL'}`;
+
+export interface PaymentGroupRecord {
+  id: number;
+  name: string;
+}
+
+/** In hundredths of the currency. */
+export interface PaymentLimits {
+  currencyId: number;
+  minPayment: number;
+  maxPayment: number;
+  minWithdraw: number;
+  maxWithdraw: number;
+}
+
+export interface PaymentMethodRecord {
+  id: number;
+  name: string;
+  providerId: number;
+  group_id: number;
+  enabled: boolean;
+  /** Per cent. */
+  fee: number;
+  /** False for coins: they are sent to an address, as many as one likes. */
+  require_transaction: boolean;
+  /** The account's own currency first. */
+  currencyList: PaymentLimits[];
+  withdraw_params: { type: WithdrawalParameterType; name: string; displayed_name: string }[];
+}
+
+/** How coins are sent. The smallest sum is in the coin itself. */
+export interface Coin {
+  code: string;
+  least: number;
+  address: string;
+}
+
+interface Transaction {
+  id: string;
+  accountId: string;
+  methodId: number;
+  /** Hundredths of the account's currency. */
+  amount: number;
+  /** Milliseconds since 1970. */
+  createdAt: number;
+}
+
+export interface Deposit extends Transaction {
+  /** "IN_PROGRESS" while the bank is asked, "CANCEL" also once it has expired. */
+  status: 'NEW' | 'IN_PROGRESS' | 'SUCCESS' | 'CANCEL';
+}
+
+export interface Withdrawal extends Transaction {
+  status: 'IN_PROGRESS' | 'SUCCESS' | 'FAILED';
+}
+
+/** What is typed for a deposit or a withdrawal. */
+export interface PaymentOrder {
+  methodId: number;
+  amount: number;
+}
+
+/** Takes money in and gives it out, by companies that need their time. */
+export interface Cashier {
+  groups(locale: Locale): PaymentGroupRecord[];
+  methods(of: 'deposits' | 'withdrawals', accountId: string, locale: Locale): PaymentMethodRecord[];
+  /** Nothing for methods that take money. */
+  coin(methodId: number): Coin | undefined;
+  /** The latest first, paid or not. */
+  deposits(accountId: string): readonly Deposit[];
+  /** The latest first. */
+  withdrawals(accountId: string): readonly Withdrawal[];
+  /** Moves no money yet. Nothing if it can't be made. */
+  open(accountId: string, order: PaymentOrder): Deposit | undefined;
+  deposit(id: string): Deposit | undefined;
+  /** The payer has said yes. Once paid, or over, it stays so. */
+  pay(deposit: Deposit): void;
+  cancel(deposit: Deposit): void;
+  /** Reserves the money at once. Nothing if it can't be made. */
+  withdraw(
+    accountId: string,
+    order: PaymentOrder & { parameters: Record<string, string> },
+  ): Withdrawal | undefined;
+}
