@@ -16,9 +16,9 @@ test('shows live odds that move, and gets them by itself when the server answers
 
   await expect(page.getByText('Quiet League')).toBeVisible({ timeout: 10_000 });
   const odd = oddsOf(page);
-  for (const loses of [false, true]) {
+  for (const hand of [undefined, 'dropStreams', 'refuseCursors'] as const) {
     const before = await odd.innerText();
-    if (loses) sandbox.faults.dropStreams();
+    if (hand) sandbox.faults[hand]();
     sandbox.clock.advance(5 * minute);
     await expect(odd).not.toHaveText(before, { useInnerText: true });
   }

@@ -63,6 +63,9 @@ it('asks again while there are no top events, though nothing has failed', () => 
   };
   expect(refreshesAfter()).toBe(2);
   expect(refreshesAfter(createEvent({ id: 1, top: true }))).toBe(0);
+  // Its matches end one by one, and the stream brings no others.
+  act(() => jest.advanceTimersByTime(20_000));
+  expect(refresh).toHaveBeenCalledTimes(1);
 });
 
 it('asks at once when the user comes back to a page that has failed, and not while it opens', () => {
