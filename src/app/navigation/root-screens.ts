@@ -16,6 +16,7 @@ import {
   VerificationConfirmationScreen,
   VerificationScreen,
 } from './account-screens';
+import { BasketScreen } from './bet-slip-screens';
 import { ComingScreen } from './ComingScreen';
 import { modalCardOptions, modalOptions, StackPresentation, slideFromBottom } from './screen-options';
 import { MainScreen } from './tabs/MainScreen';
@@ -42,7 +43,7 @@ const commonGroup: RootScreen[] = [
   },
   { name: 'StoriesPlayer', component: ComingScreen },
   { name: 'CodePassSettings', component: CodePassScreen, options: modalCardOptions },
-  { name: 'BasketModal', component: ComingScreen, options: { ...modalOptions, headerShown: false } },
+  { name: 'BasketModal', component: BasketScreen, options: { ...modalOptions, headerShown: false } },
   { name: 'Authorization', component: AuthorizationScreen, options: modalCardOptions },
   { name: 'Unauthorized', component: UnauthorizedScreen, options: modalCardOptions },
   { name: 'Typeform', component: TypeformScreen, options: modalCardOptions },

@@ -8,6 +8,8 @@ interface ActiveOutcome {
 /** Which outcome's stake the user is busy with: a single stake that isn't typed goes to it. */
 export class BasketStore {
   activeOutcome?: ActiveOutcome = undefined;
+  /** A stake is being typed, with a soft keyboard or without one. */
+  isStakeFocused = false;
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true });
@@ -15,6 +17,10 @@ export class BasketStore {
 
   setActiveOutcome(outcome: ActiveOutcome) {
     this.activeOutcome = outcome;
+  }
+
+  setStakeFocused(isFocused: boolean) {
+    this.isStakeFocused = isFocused;
   }
 }
 

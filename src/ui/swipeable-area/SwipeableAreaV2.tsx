@@ -1,4 +1,4 @@
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { Gesture, GestureDetector, type PanGesture } from 'react-native-gesture-handler';
 import Animated, {
@@ -7,6 +7,7 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 import { defaultTiming } from '@/ui/theme/motion';
 import { follow } from './drag';
 
@@ -18,7 +19,10 @@ interface Position {
 /** Every function here is called on the interface thread, so it is a worklet. */
 type SwipeableAreaProps = PropsWithChildren<{
   scrollDirection: readonly ('horizontal' | 'vertical')[];
-  /** The content doesn't leave its place towards these sides. */
+  /**
+   * The content doesn't leave its place towards these sides. Drags to the right against a wall are left to whatever lies
+   * around, such as a pager, unless the content stands open.
+   */
   invisibleWall?: readonly ('left' | 'right' | 'top' | 'bottom')[];
   /** Let go further away than this, the content stays open at this distance. */
   thresholdToOpen?: number;
@@ -54,6 +58,7 @@ export const SwipeableAreaV2 = ({
   const x = useSharedValue(0);
   const y = useSharedValue(0);
   const origin = useSharedValue<Position>({ x: 0, y: 0 });
+  const [isOpen, setIsOpen] = useState(false);
 
   const isHorizontal = scrollDirection.includes('horizontal');
   const isVertical = scrollDirection.includes('vertical');
@@ -67,9 +72,10 @@ export const SwipeableAreaV2 = ({
     isWallBehind: invisibleWall.includes('top'),
   };
 
-  const pan = Gesture.Pan()
-    .activeOffsetX([-10, 10])
-    .failOffsetY([-5, 5])
+  const drag = Gesture.Pan().failOffsetY([-5, 5]);
+  if (sideways.isWallAhead && !isOpen) drag.activeOffsetX(-10).failOffsetX(10);
+  else drag.activeOffsetX([-10, 10]);
+  const pan = drag
     .simultaneousWithExternalGesture(...simultaneousHandlers)
     .onStart(() => {
       origin.value = { x: x.value, y: y.value };
@@ -84,10 +90,12 @@ export const SwipeableAreaV2 = ({
       if (threshold === undefined) return;
       const side = Math.sign(x.value);
       if (Math.abs(x.value) <= threshold) {
+        scheduleOnRN(setIsOpen, false);
         if (!spring) return;
         x.value = withTiming(0, defaultTiming);
         y.value = withTiming(0, defaultTiming);
       } else if (thresholdToRelease === undefined) {
+        scheduleOnRN(setIsOpen, true);
         x.value = withTiming(side * threshold, defaultTiming);
       } else {
         onFlyOut?.();

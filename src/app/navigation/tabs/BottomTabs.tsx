@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
+import { ButtonCoupon } from '@/bet-slip/tab-bar/ButtonCoupon';
 import { useInject } from '@/core/ioc';
 import { ILayoutServiceTid } from '@/core/layout';
 import { EShadowViewTypes, ShadowView } from '@/ui/shadow';
@@ -22,6 +23,7 @@ export const BottomTabs = observer(({ tabs, state }: BottomTabsProps) => {
   const focused = state.routes[state.index]?.name;
   return (
     <ShadowView type={EShadowViewTypes.Elevation8ptCards} extraStyles={styles.bar}>
+      <ButtonCoupon />
       <View style={styles.tabs} role="tablist" onLayout={measureBar}>
         {tabs.map((tab) => (
           <BottomTab

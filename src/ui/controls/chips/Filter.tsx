@@ -20,6 +20,8 @@ type FilterProps = FilterIcon & {
   /** Without one the chip shows its icon. */
   title?: string;
   containerStyle?: StyleProp<ViewStyle>;
+  /** For one beside a field that is typed in. */
+  keepsFocus?: boolean;
 };
 
 export const Filter = observer(
@@ -30,6 +32,7 @@ export const Filter = observer(
     iconName = 'Top',
     accessibilityLabel,
     containerStyle,
+    keepsFocus,
   }: FilterProps) => {
     const { get } = useInject(ILocalizationServiceTid);
     const styles = getStyleChip(useTokenSubTheme());
@@ -43,6 +46,7 @@ export const Filter = observer(
         height={CHIP_HEIGHT}
         width={title ? undefined : ICON_CHIP_WIDTH}
         fades
+        keepsFocus={keepsFocus}
         onPress={onPress}
         style={[styles.chip, containerStyle, isActive ? styles.active : styles.inactive]}
       >

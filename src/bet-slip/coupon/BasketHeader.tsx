@@ -1,0 +1,49 @@
+import { observer } from 'mobx-react-lite';
+import { globalConfig } from '@/core/config';
+import { useInject } from '@/core/ioc';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { RoundButton } from '@/ui/buttons';
+import { NavBar, NavigationBack } from '@/ui/header';
+import { Icon } from '@/ui/icon';
+import { IModalVMTid } from '@/ui/overlays/modal';
+import { NavigationRightBlock, NavigationTitleHeader } from '@/ui/screen';
+import { TextComponent } from '@/ui/text';
+import { useTokenSubTheme } from '@/ui/theme';
+import { ICouponSettingsServiceTid } from '../services/coupon-settings-service';
+import { DeleteBasketEvents } from './DeleteBasketEvents';
+import { useClearBasket } from './useClearBasket';
+
+const ClearButton = observer(() => {
+  const { get } = useInject(ILocalizationServiceTid);
+  const { openModal } = useInject(IModalVMTid);
+  const { isWarnClearing } = useInject(ICouponSettingsServiceTid);
+  const { Content } = useTokenSubTheme();
+  const clear = useClearBasket();
+  const press = () => {
+    if (isWarnClearing) openModal({ component: <DeleteBasketEvents />, modalId: 'DeleteBasketEvents' });
+    else clear();
+  };
+  const pressing = { accessibilityLabel: get('clear all'), onPress: press };
+  if (!globalConfig.FEATURE_FLAGS.NAVIGATION_REWORK) {
+    return <Icon name="Trash" size={20} color={Content.Secondary} {...pressing} />;
+  }
+  return (
+    <NavigationRightBlock rightButton={<RoundButton type="DEFAULT" iconName="TrashFilled" {...pressing} />} />
+  );
+});
+
+const Title = observer(() => {
+  const { get } = useInject(ILocalizationServiceTid);
+  const { Content } = useTokenSubTheme();
+  if (globalConfig.FEATURE_FLAGS.NAVIGATION_REWORK) return <NavigationTitleHeader title={get('basket')} />;
+  return <TextComponent text={get('basket')} size="l16" weightType="bold" color={Content.Primary} />;
+});
+
+/** Leads back from the slip, and clears it. */
+export const BasketHeader = () => (
+  <NavBar
+    leftComponent={<NavigationBack exit />}
+    centerComponent={<Title />}
+    rightComponent={<ClearButton />}
+  />
+);

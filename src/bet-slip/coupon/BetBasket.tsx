@@ -1,0 +1,127 @@
+import { observer } from 'mobx-react-lite';
+import { type RefObject, useEffect, useRef, useState } from 'react';
+import { type ScrollView, View } from 'react-native';
+import Animated, { useSharedValue } from 'react-native-reanimated';
+import type { BasketOutcome } from '@/api/models/basket';
+import { useAppSelector } from '@/core/store';
+import { Icon } from '@/ui/icon';
+import { SwipeableAreaV2 } from '@/ui/swipeable-area';
+import { GlobalColors, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
+import { BetCard } from '../card/BetCard';
+import { selectBasketOutcomeById } from '../selectors/outcomes';
+import { selectIsDependentOutcomes } from '../selectors/readiness';
+import { selectIsOutcomeBeingRemoved } from '../selectors/slip';
+import { BetCardBackgroundLayer, BIN_PLACE } from './BetCardBackgroundLayer';
+import { useCollapse } from './useCollapse';
+import { useDeleteBasketOutcome } from './useDeleteBasketOutcome';
+
+interface BetBasketProps {
+  id: string;
+  /** With the field of a single bet's stake. */
+  input: boolean;
+  /** The card above is about the same event. */
+  isPrevIdSame: boolean;
+  list: RefObject<ScrollView | null>;
+}
+
+/** Until the keyboard has made the list shorter. */
+const SCROLL_DELAY = 100;
+
+/** Scrolls the list to the card whose field the user types in. */
+const useScrollToCard = (list: BetBasketProps['list']) => {
+  const top = useRef(0);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  const scrollToCard = () => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(
+      () => list.current?.scrollTo({ y: top.current, animated: true }),
+      SCROLL_DELAY,
+    );
+  };
+  return { top, scrollToCard };
+};
+
+const OutcomeCard = observer(
+  ({ outcome, input, isPrevIdSame, list }: Omit<BetBasketProps, 'id'> & { outcome: BasketOutcome }) => {
+    const styles = getStyleBetBasket(useTokenSubTheme());
+    const isDependent = useAppSelector((state) => selectIsDependentOutcomes(state, outcome.event));
+    const isBeingRemoved = useAppSelector((state) => selectIsOutcomeBeingRemoved(state, outcome.id));
+    const [isThrownAway, setIsThrownAway] = useState(false);
+    const cardX = useSharedValue(0);
+    const { top, scrollToCard } = useScrollToCard(list);
+    const remove = useDeleteBasketOutcome(outcome.id);
+    const isLinked = isDependent && isPrevIdSame;
+
+    const { ASCollapse, measure } = useCollapse({
+      isCollapsed: isThrownAway || isBeingRemoved,
+      margin: isLinked ? 2 : 8,
+      onCollapsed: () => {
+        if (isThrownAway) remove();
+        setIsThrownAway(false);
+      },
+    });
+
+    return (
+      <Animated.View
+        style={[styles.wrapper, ASCollapse]}
+        onLayout={({ nativeEvent }) => {
+          top.current = nativeEvent.layout.y;
+        }}
+      >
+        <View onLayout={measure}>
+          <BetCardBackgroundLayer cardX={cardX} onPress={() => setIsThrownAway(true)} />
+          <SwipeableAreaV2
+            scrollDirection={['horizontal']}
+            invisibleWall={['right']}
+            thresholdToOpen={BIN_PLACE}
+            spring
+            onChangePosition={({ x }) => {
+              'worklet';
+              cardX.value = x;
+            }}
+          >
+            <BetCard
+              outcome={outcome}
+              input={input}
+              containerStyle={[styles.card, isDependent && styles.dependent]}
+              onInputFocus={scrollToCard}
+            />
+          </SwipeableAreaV2>
+        </View>
+        {isLinked && (
+          <View style={styles.chain}>
+            <Icon name="Chain" size={16} color={GlobalColors.Red[50]} />
+          </View>
+        )}
+      </Animated.View>
+    );
+  },
+);
+
+/** The card of one outcome in the slip's list. A drag to the left uncovers the bin. */
+export const BetBasket = ({ id, ...props }: BetBasketProps) => {
+  const outcome = useAppSelector((state) => selectBasketOutcomeById(state, id));
+  return outcome && <OutcomeCard outcome={outcome} {...props} />;
+};
+
+const getStyleBetBasket = makeStyleSheetFromTheme(({ Surface }) => ({
+  wrapper: { marginHorizontal: 16 },
+  card: {
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: Surface.BgTertiary,
+    backgroundColor: Surface.BgTertiary,
+  },
+  dependent: { borderColor: GlobalColors.Red[15], backgroundColor: Surface.Error },
+  // Over the narrow gap between two cards that can't be combined.
+  chain: {
+    position: 'absolute',
+    top: -15,
+    alignSelf: 'center',
+    padding: 6,
+    borderRadius: 14,
+    backgroundColor: Surface.Error,
+    pointerEvents: 'none',
+  },
+}));

@@ -1,0 +1,39 @@
+import { observer } from 'mobx-react-lite';
+import { View } from 'react-native';
+import { useInject } from '@/core/ioc';
+import { useAppSelector } from '@/core/store';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { BorderGradientVolume } from '@/ui/buttons';
+import { TextComponent } from '@/ui/text';
+import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
+import { selectExpressRate } from '../selectors/outcomes';
+
+const RADIUS = 8;
+
+/** The odd of all outcomes together. */
+export const TotalRate = observer(() => {
+  const { get } = useInject(ILocalizationServiceTid);
+  const tokens = useTokenSubTheme();
+  const styles = getStyleTotalRate(tokens);
+  const rate = useAppSelector(selectExpressRate);
+  const text = { size: 's12', height: 's', color: tokens.Content.Primary } as const;
+  return (
+    <BorderGradientVolume borderRadius={RADIUS}>
+      <View style={styles.tab}>
+        <TextComponent {...text} text={get('overall coefficient')} weightType="normal" />
+        <TextComponent {...text} text={rate.toFixed(2)} weightType="bold" />
+      </View>
+    </BorderGradientVolume>
+  );
+});
+
+const getStyleTotalRate = makeStyleSheetFromTheme(({ Surface }) => ({
+  tab: {
+    flexDirection: 'row',
+    gap: 4,
+    paddingVertical: 6,
+    paddingHorizontal: 12,
+    borderRadius: RADIUS,
+    backgroundColor: Surface.BgSecondary,
+  },
+}));

@@ -1,0 +1,44 @@
+import { useEffect } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
+import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
+
+const TIMING = { duration: 250 };
+
+interface Collapse {
+  isCollapsed: boolean;
+  /** Above the card. */
+  margin: number;
+  onCollapsed: () => void;
+}
+
+/** Closes the gap that a card leaves in its list, and opens it again when the card comes back. */
+export const useCollapse = ({ isCollapsed, margin, onCollapsed }: Collapse) => {
+  const height = useSharedValue(0);
+  const shown = useSharedValue(1);
+  const marginTop = useSharedValue(margin);
+  const tell = useEffectEvent(onCollapsed);
+
+  useEffect(() => {
+    marginTop.value = withTiming(margin, TIMING);
+  }, [margin, marginTop]);
+
+  useEffect(() => {
+    shown.value = withTiming(isCollapsed ? 0 : 1, TIMING, (hasFinished) => {
+      if (hasFinished && isCollapsed) scheduleOnRN(tell);
+    });
+  }, [isCollapsed, shown, tell]);
+
+  const ASCollapse = useAnimatedStyle(() => ({
+    height: shown.value < 1 ? height.value * shown.value : 'auto',
+    marginTop: marginTop.value * shown.value,
+    opacity: shown.value,
+  }));
+
+  /** Of the card itself, which keeps its height meanwhile. */
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => {
+    height.value = nativeEvent.layout.height;
+  };
+  return { ASCollapse, measure };
+};

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated from 'react-native-reanimated';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { selectMakeBetRequestLoading } from '../selectors/errors';
+import { selectBasketOutcomesLength } from '../selectors/outcomes';
+import { selectBasketBetTypeTab } from '../selectors/slip';
+import { basketProviderActions } from '../state/slice';
+import { type EBetTypes, LEAST_OUTCOMES, LIST_BET_TYPES, LIST_INDEXES } from '../vocabulary/bet-types';
+import { BetList } from './BetList';
+import { usePages } from './usePages';
+
+/** A page for each type of bet that the slip has enough outcomes for. */
+export const createBasketList = (count: number): EBetTypes[] =>
+  LIST_BET_TYPES.filter((betType) => count >= LEAST_OUTCOMES[betType]);
+
+/** The cards of the slip, on one page for each type of bet. */
+export const BasketList = () => {
+  const dispatch = useAppDispatch();
+  const betType = useAppSelector(selectBasketBetTypeTab);
+  const pages = createBasketList(useAppSelector(selectBasketOutcomesLength));
+  const canTurn = !useAppSelector(selectMakeBetRequestLoading);
+  const { drag, ASPages, width, isInSight } = usePages({
+    index: Math.min(LIST_INDEXES[betType], pages.length - 1),
+    count: pages.length,
+    canTurn,
+    onTurn: (index) => {
+      const betTypeTab = pages[index];
+      if (betTypeTab) dispatch(basketProviderActions.handleBetTypeTabChangeMobile({ betTypeTab }));
+    },
+  });
+  return (
+    <GestureDetector gesture={drag} touchAction="pan-y">
+      <View style={styles.frame}>
+        <Animated.View style={[styles.pages, ASPages]}>
+          {pages.map((page, index) => (
+            <View key={page} style={{ width }}>
+              {isInSight(index) && <BetList betTypeTab={page} />}
+            </View>
+          ))}
+        </Animated.View>
+      </View>
+    </GestureDetector>
+  );
+};
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, overflow: 'hidden' },
+  pages: { flex: 1, flexDirection: 'row' },
+});

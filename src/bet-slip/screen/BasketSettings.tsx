@@ -1,0 +1,89 @@
+import { observer } from 'mobx-react-lite';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { selectAccountBalance } from '@/account/provider/selectors';
+import { formatAmount } from '@/core/amounts/format';
+import { useInject } from '@/core/ioc';
+import { CommonScreenName, INavigationServiceTid } from '@/core/navigation';
+import { useAppSelector } from '@/core/store';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { useGetCurrencyIcon } from '@/sports-data/reference/account-currency';
+import { IconButton } from '@/ui/buttons';
+import { BottomPanelTypes, IBottomPanelVMTid } from '@/ui/overlays/panel';
+import { TextComponent } from '@/ui/text';
+import { useTokenSubTheme } from '@/ui/theme';
+import { PlaceBetButton } from '../place-bet/PlaceBetButton';
+import { BASKET_FOOTER_CONSTANTS } from './footer-rows';
+
+/** Leads to what happens to a bet whose odds change meanwhile. */
+const BasketFooterModifiedOdds = observer(() => {
+  const { get } = useInject(ILocalizationServiceTid);
+  const { openPanel } = useInject(IBottomPanelVMTid);
+  const { Surface } = useTokenSubTheme();
+  const open = () => {
+    Keyboard.dismiss();
+    openPanel({ component: BottomPanelTypes.BasketSettings, backgroundColor: Surface.BgPrimary });
+  };
+  return <IconButton size="M" iconName="Setting" accessibilityLabel={get('coupon setup')} onPress={open} />;
+});
+
+const BasketFooterBalance = observer(() => {
+  const { get } = useInject(ILocalizationServiceTid);
+  const { navigate } = useInject(INavigationServiceTid);
+  const { Content } = useTokenSubTheme();
+  const balance = useAppSelector(selectAccountBalance);
+  const currency = useGetCurrencyIcon();
+  return (
+    <>
+      <View style={styles.balance}>
+        <TextComponent
+          text={get('your balance')}
+          size="xxs10"
+          weightType="normal"
+          position="left"
+          color={Content.Secondary}
+          numberOfLines={1}
+        />
+        <TextComponent
+          text={formatAmount({ value: balance.toFixed(2), currency })}
+          size="s12"
+          weightType="semibold"
+          height="s"
+          position="left"
+          color={Content.Primary}
+          numberOfLines={1}
+          ellipsizeMode="head"
+        />
+      </View>
+      <IconButton
+        size="S"
+        iconName="Plus"
+        accessibilityLabel={get('top up balance')}
+        onPress={() => navigate(CommonScreenName.Balance)}
+      />
+    </>
+  );
+});
+
+/** The footer's last row. The balance is the first to make room. */
+export const BasketSettings = () => (
+  <View style={styles.row}>
+    <BasketFooterModifiedOdds />
+    <BasketFooterBalance />
+    <View style={styles.button}>
+      <PlaceBetButton />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: BASKET_FOOTER_CONSTANTS.defaultHeight,
+    paddingTop: 12,
+    paddingHorizontal: 16,
+  },
+  balance: { flexShrink: 1, minWidth: 0 },
+  button: { flexGrow: 1 },
+});

@@ -1,0 +1,34 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { useInject } from '@/core/ioc';
+import { CommonScreenName, INavigationServiceTid } from '@/core/navigation';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { NoDataComponent } from '@/ui/blocks';
+import { Button } from '@/ui/buttons';
+import { IQuickBetServiceTid } from '../services/quick-bet-service';
+
+/** Stands in place of the cards and the footer. While an odd is enough for a bet, it says so. */
+export const EmptyBasket = observer(() => {
+  const { get } = useInject(ILocalizationServiceTid);
+  const { navigate } = useInject(INavigationServiceTid);
+  const { isQuickBetEnable } = useInject(IQuickBetServiceTid);
+  if (!isQuickBetEnable) return <NoDataComponent icon="MyBets" title={get('coupon is empty')} />;
+  return (
+    <NoDataComponent
+      icon="LightningFilled"
+      title={get('quick bet activated')}
+      bottomComponent={
+        <View style={styles.button}>
+          <Button
+            type="SECONDARY"
+            size="S"
+            text={get('set up')}
+            onPress={() => navigate(CommonScreenName.QuickBetDescription)}
+          />
+        </View>
+      }
+    />
+  );
+});
+
+const styles = StyleSheet.create({ button: { marginTop: 32 } });

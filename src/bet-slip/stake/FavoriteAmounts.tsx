@@ -1,0 +1,54 @@
+import { observer } from 'mobx-react-lite';
+import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { selectAccountBalance } from '@/account/provider/selectors';
+import { formatAmount } from '@/core/amounts/format';
+import { useInject } from '@/core/ioc';
+import { useAppSelector } from '@/core/store';
+import { useGetCurrencyIcon } from '@/sports-data/reference/account-currency';
+import { Filter } from '@/ui/controls/chips';
+import { IFavoriteAmountsServiceTid } from '../services/favorite-amounts-service';
+import { getFavoriteStake } from './favorite-stake';
+
+interface FavoriteAmountsProps {
+  /** Of the row inside. */
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Comes before each stake. */
+  handleInputFocus?: () => void;
+  setOutcomeAmountQuick: (amount: string) => void;
+}
+
+/** Stakes at a tap. */
+export const FavoriteAmounts = observer(
+  ({ containerStyle, handleInputFocus, setOutcomeAmountQuick }: FavoriteAmountsProps) => {
+    const { amountType, amounts } = useInject(IFavoriteAmountsServiceTid);
+    const balance = useAppSelector(selectAccountBalance);
+    const currency = useGetCurrencyIcon();
+    return (
+      <ScrollView
+        horizontal
+        bounces={false}
+        showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        style={styles.row}
+        contentContainerStyle={[styles.chips, containerStyle]}
+      >
+        {amounts[amountType].map((amount) => {
+          const stake = getFavoriteStake(amount, amountType, balance);
+          return (
+            <Filter
+              key={amount}
+              title={formatAmount({ value: stake, currency })}
+              keepsFocus
+              onPress={() => {
+                handleInputFocus?.();
+                setOutcomeAmountQuick(String(stake));
+              }}
+            />
+          );
+        })}
+      </ScrollView>
+    );
+  },
+);
+
+const styles = StyleSheet.create({ row: { flexGrow: 0 }, chips: { gap: 8 } });

@@ -1,0 +1,83 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { selectAccountBalance } from '@/account/provider/selectors';
+import { useInject } from '@/core/ioc';
+import { useAppSelector } from '@/core/store';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { Icon, type IconName } from '@/ui/icon';
+import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
+import { Touchable } from '@/ui/touchable';
+import { selectBasketBetTypeTab } from '../selectors/slip';
+import { IBasketStoreTid } from '../services/basket-store';
+import { IFavoriteAmountsServiceTid } from '../services/favorite-amounts-service';
+import { getFavoriteStake } from './favorite-stake';
+import { useBasketSetOutcomeAmount } from './useBasketSetOutcomeAmount';
+
+interface ControlProps {
+  iconName: IconName;
+  label: string;
+  onPress: () => void;
+}
+
+const Control = observer(({ iconName, label, onPress }: ControlProps) => {
+  const { Content } = useTokenSubTheme();
+  return (
+    <Touchable role="button" aria-label={label} height={20} width={20} fades keepsFocus onPress={onPress}>
+      <Icon name={iconName} size={20} color={Content.Secondary} />
+    </Touchable>
+  );
+});
+
+interface InputControlsProps {
+  /** Of the outcome that the stake is for; a bet on all of them has none. */
+  id?: string;
+  value: string;
+}
+
+/** Empties a stake, and walks through the favourite amounts. */
+export const InputControls = observer(({ id, value }: InputControlsProps) => {
+  const { get } = useInject(ILocalizationServiceTid);
+  const { setActiveOutcome } = useInject(IBasketStoreTid);
+  const { amountType, amounts } = useInject(IFavoriteAmountsServiceTid);
+  const balance = useAppSelector(selectAccountBalance);
+  const { setOutcomeAmountQuick } = useBasketSetOutcomeAmount(useAppSelector(selectBasketBetTypeTab));
+  const [position, setPosition] = useState<number>();
+  const styles = getStyleFavoriteAmountsControls(useTokenSubTheme());
+
+  const setStake = (stake: string) => {
+    if (id) setActiveOutcome({ outcomeId: id });
+    setOutcomeAmountQuick(stake);
+  };
+  const moveTo = (next: number) => {
+    const amount = amounts[amountType][next];
+    if (amount === undefined) return;
+    setPosition(next);
+    setStake(String(getFavoriteStake(amount, amountType, balance)));
+  };
+  const clear = () => {
+    setPosition(undefined);
+    setStake('');
+  };
+
+  return (
+    <View style={styles.row}>
+      {!!value && <Control iconName="FilledClose" label={get('clear')} onPress={clear} />}
+      <View style={styles.steps}>
+        <Control iconName="Minus" label="−" onPress={() => moveTo(Math.max(0, (position ?? 0) - 1))} />
+        <View style={styles.divider} />
+        <Control
+          iconName="Plus"
+          label="+"
+          onPress={() => moveTo(position === undefined ? 0 : position + 1)}
+        />
+      </View>
+    </View>
+  );
+});
+
+const getStyleFavoriteAmountsControls = makeStyleSheetFromTheme(({ Divider }) => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  steps: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', width: 72 },
+  divider: { width: 1, height: 16, backgroundColor: Divider.Primary },
+}));
