@@ -5,6 +5,7 @@ import { useInject } from '@/core/ioc';
 import { jsonParse } from '@/core/utils/json';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { buildConfig } from '@/platform/build-config';
+import { ISubThemeServiceTid } from '@/ui/theme/sub-theme-service';
 import { WebView } from '@/ui/web-view';
 import { type CaptchaMessage, writeCaptchaPage } from './captcha-page';
 
@@ -18,6 +19,7 @@ interface CaptchaProps {
 /** Begins as soon as it is drawn, unseen unless it has a question. */
 export const Captcha = observer(({ onSolve, onClose }: CaptchaProps) => {
   const { currentLocale } = useInject(ILocalizationServiceTid);
+  const { currentSubThemeSettled } = useInject(ISubThemeServiceTid);
   const [isShown, setIsShown] = useState(false);
   const { CAPTCHA_SCRIPT_URL = VENDORS_SCRIPT, CAPTCHA_KEY = '', CAPTCHA_URL = '' } = buildConfig;
 
@@ -32,6 +34,7 @@ export const Captcha = observer(({ onSolve, onClose }: CaptchaProps) => {
     address: CAPTCHA_SCRIPT_URL,
     siteKey: CAPTCHA_KEY,
     language: currentLocale,
+    colorScheme: currentSubThemeSettled === 'DARK' ? 'dark' : 'light',
   });
   return (
     <View style={[styles.cover, { pointerEvents: isShown ? 'auto' : 'none' }]}>

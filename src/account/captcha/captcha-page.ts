@@ -3,6 +3,8 @@ interface CaptchaPage {
   address: string;
   siteKey: string;
   language?: string;
+  /** Only a page of the same scheme lets a browser show what lies behind it. */
+  colorScheme: 'light' | 'dark';
 }
 
 export type CaptchaMessage =
@@ -22,8 +24,16 @@ const PATIENCE = 15_000;
  * Solves by itself or asks the user. It doesn't tell when he closes the question: only the visibility of the layer
  * around its frame does, which goes when he has answered, too, with the solution close behind.
  */
-export const writeCaptchaPage = ({ address, siteKey, language = '' }: CaptchaPage) => `<!DOCTYPE html>
-<style>.grecaptcha-badge { visibility: hidden; }</style>
+export const writeCaptchaPage = ({
+  address,
+  siteKey,
+  language = '',
+  colorScheme,
+}: CaptchaPage) => `<!DOCTYPE html>
+<style>
+  :root { color-scheme: ${colorScheme}; }
+  .grecaptcha-badge { visibility: hidden; }
+</style>
 <div id="captcha"></div>
 <script>(function () {
   var isShown = false;

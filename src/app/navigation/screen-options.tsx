@@ -9,7 +9,12 @@ export const StackPresentation = {
   TransparentModal: 'transparentModal',
 } as const;
 
-export const mainStackOptions: StackNavigationOptions = { headerShown: false, freezeOnBlur: true };
+export const mainStackOptions: StackNavigationOptions = {
+  headerShown: false,
+  freezeOnBlur: true,
+  // In a browser a screen of the window's height would otherwise grow with its content, out of the user's reach.
+  cardStyle: { flex: 1, overflow: 'hidden' },
+};
 
 /** On Android a modal starts below the status bar, and what lies beneath stays in sight. */
 const androidModalOptions: StackNavigationOptions = isAndroid
