@@ -29,7 +29,6 @@ import { picturesRoutes } from './pictures';
 import { addPlayers } from './players';
 import { addProfile } from './profile';
 import { addReference } from './reference';
-import { addResults } from './results';
 import { addSportsCounters } from './sports-counters';
 import { addTournaments } from './tournaments';
 import { addWithdrawals } from './withdrawals';
@@ -48,7 +47,7 @@ const RESOURCES = [
     addPayments,
     addWithdrawals,
   ],
-  ...[addResults, addEventUpdates, addBroadcasts, addEvents],
+  ...[addEventUpdates, addBroadcasts, addEvents],
 ];
 
 interface Surroundings {

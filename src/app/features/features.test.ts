@@ -13,11 +13,8 @@ const toCome = [
   'home: fast games',
   'home: stories',
   'modal: what follows an action dialog',
-  'panel: BasketSettings',
   'panel: BetBottomPanel',
   'panel: BetsTypes',
-  'panel: FastOrdinar',
-  'panel: FavoriteAmountPanel',
   'panel: SelectChampionship',
   'panel: TransactionPanel',
 ];

@@ -16,7 +16,7 @@ import {
   VerificationConfirmationScreen,
   VerificationScreen,
 } from './account-screens';
-import { BasketScreen } from './bet-slip-screens';
+import { BasketScreen, BasketSettingsScreen, QuickBetDescriptionScreen } from './bet-slip-screens';
 import { ComingScreen } from './ComingScreen';
 import { modalCardOptions, modalOptions, StackPresentation, slideFromBottom } from './screen-options';
 import { MainScreen } from './tabs/MainScreen';
@@ -72,18 +72,18 @@ const profileGroup: RootScreen[] = [
     'Safety',
     'Promotions',
     'LanguageChange',
-    'QuickBetDescription',
     'LiveChat',
     'RefundPolicy',
     'Notifications',
     'PromotionsAndBonuses',
     'Promotion',
     'Freebets',
-    'BasketSettings',
     'BonusCoupons',
     'Statistics',
     'Results',
   ),
+  { name: 'BasketSettings', component: BasketSettingsScreen },
+  { name: 'QuickBetDescription', component: QuickBetDescriptionScreen },
   { name: 'ChangePassword', component: ChangePasswordScreen },
   { name: 'EnableBiometric', component: EnableBiometricScreen },
   { name: 'Verification', component: VerificationScreen },

@@ -41,7 +41,8 @@ export const InputControls = observer(({ id, value }: InputControlsProps) => {
   const { setActiveOutcome } = useInject(IBasketStoreTid);
   const { amountType, amounts } = useInject(IFavoriteAmountsServiceTid);
   const balance = useAppSelector(selectAccountBalance);
-  const { setOutcomeAmountQuick } = useBasketSetOutcomeAmount(useAppSelector(selectBasketBetTypeTab));
+  const betType = useAppSelector(selectBasketBetTypeTab);
+  const { setOutcomeAmountQuick } = useBasketSetOutcomeAmount(id ? 'Ordinar' : betType);
   const [position, setPosition] = useState<number>();
   const styles = getStyleFavoriteAmountsControls(useTokenSubTheme());
 

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 import { ButtonCoupon } from '@/bet-slip/tab-bar/ButtonCoupon';
+import { QuickBetIndicator } from '@/bet-slip/tab-bar/QuickBetIndicator';
 import { useInject } from '@/core/ioc';
 import { ILayoutServiceTid } from '@/core/layout';
 import { EShadowViewTypes, ShadowView } from '@/ui/shadow';
@@ -22,20 +23,23 @@ export const BottomTabs = observer(({ tabs, state }: BottomTabsProps) => {
   if (keyboardIsVisible) return null;
   const focused = state.routes[state.index]?.name;
   return (
-    <ShadowView type={EShadowViewTypes.Elevation8ptCards} extraStyles={styles.bar}>
-      <ButtonCoupon />
-      <View style={styles.tabs} role="tablist" onLayout={measureBar}>
-        {tabs.map((tab) => (
-          <BottomTab
-            key={tab.name}
-            tab={tab}
-            isFocused={tab.name === focused}
-            titleSize={titleSize}
-            onTitleLayout={(event) => measureTitle(tab.name, event)}
-          />
-        ))}
-      </View>
-    </ShadowView>
+    <>
+      <QuickBetIndicator />
+      <ShadowView type={EShadowViewTypes.Elevation8ptCards} extraStyles={styles.bar}>
+        <ButtonCoupon />
+        <View style={styles.tabs} role="tablist" onLayout={measureBar}>
+          {tabs.map((tab) => (
+            <BottomTab
+              key={tab.name}
+              tab={tab}
+              isFocused={tab.name === focused}
+              titleSize={titleSize}
+              onTitleLayout={(event) => measureTitle(tab.name, event)}
+            />
+          ))}
+        </View>
+      </ShadowView>
+    </>
   );
 });
 

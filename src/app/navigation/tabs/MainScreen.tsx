@@ -1,5 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { observer } from 'mobx-react-lite';
+import { SlipPanels } from '@/bet-slip/panels';
 import { BottomMenuTabsScreenName } from '@/core/navigation';
 import { ScreenContainer } from '@/ui/screen';
 import { useTokenSubTheme } from '@/ui/theme';
@@ -21,5 +22,6 @@ export const MainScreen = observer(() => (
         <Tab.Screen key={name} name={name} component={Component} />
       ))}
     </Tab.Navigator>
+    <SlipPanels />
   </ScreenContainer>
 ));

@@ -1,6 +1,6 @@
 import type { PayloadAction } from '@/core/store';
 import type { BetSaveAny } from '@/core/wire';
-import type { EBasketHeaderTypes, EBetTypes, EMobileModalType } from '../../vocabulary/bet-types';
+import { type EBasketHeaderTypes, EBetTypes, type EMobileModalType } from '../../vocabulary/bet-types';
 import type { BasketState } from '../state';
 
 type BetTypeChange = PayloadAction<{ betTypeTab: EBetTypes }>;
@@ -35,6 +35,10 @@ export const layoutReducers = {
     state.layout.betTypeTab = payload.betTypeTab;
     state.errors = [];
     state.clientErrors = [];
+  },
+  /** The single bets keep their stakes. */
+  returnToOrdinar: ({ layout, makeBetRequest }: BasketState) => {
+    if (!makeBetRequest.loading) layout.betTypeTab = EBetTypes.Ordinar;
   },
   /** Has the workflow count the outcomes for the current type. */
   triggerBasketOutcomesLength: () => {},

@@ -1,0 +1,48 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { useInject } from '@/core/ioc';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { Icon } from '@/ui/icon';
+import { BottomPanelTypes, IBottomPanelVMTid } from '@/ui/overlays/panel';
+import { TextComponent } from '@/ui/text';
+import { useTokenSubTheme } from '@/ui/theme';
+
+/** Leads to the slip's settings, which give way to the bet again. */
+export const FastOrdinarHeader = observer(() => {
+  const { get } = useInject(ILocalizationServiceTid);
+  const { openPanel } = useInject(IBottomPanelVMTid);
+  const { Content, Surface } = useTokenSubTheme();
+  const backgroundColor = Surface.BgPrimaryElevation;
+  const openSettings = () =>
+    openPanel({
+      component: BottomPanelTypes.BasketSettings,
+      backgroundColor,
+      runOnlyBefore: true,
+      beforeClose: () => openPanel({ component: BottomPanelTypes.FastOrdinar, backgroundColor }),
+    });
+  return (
+    <View style={styles.row}>
+      <TextComponent
+        text={get('ordinar')}
+        size="xl20"
+        weightType="bold"
+        height="l"
+        position="left"
+        color={Content.Primary}
+        style={styles.title}
+      />
+      <Icon
+        name="Setting"
+        size={20}
+        color={Content.Secondary}
+        accessibilityLabel={get('coupon setup')}
+        onPress={openSettings}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
+  title: { flex: 1 },
+});

@@ -1,0 +1,93 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { ITypeformServiceTid } from '@/account/surveys/typeform-service';
+import { bindSingle, container } from '@/core/ioc';
+import { IMMKVStorageServiceTid } from '@/core/storage/mmkv-storage-service';
+import { runSlip } from '../background/run-slip';
+import { basketOutcome } from '../outcomes/testing/basket-outcome';
+import { BasketStore, IBasketStoreTid } from '../services/basket-store';
+import { CouponSettingsService, ICouponSettingsServiceTid } from '../services/coupon-settings-service';
+import { FavoriteAmountsService, IFavoriteAmountsServiceTid } from '../services/favorite-amounts-service';
+import { FastOrdinar } from './FastOrdinar';
+
+bindSingle(IBasketStoreTid, BasketStore);
+bindSingle(ICouponSettingsServiceTid, CouponSettingsService, IMMKVStorageServiceTid);
+bindSingle(IFavoriteAmountsServiceTid, FavoriteAmountsService, IMMKVStorageServiceTid);
+container.bind(ITypeformServiceTid).toConstantValue({ sendEvent: () => {} } as never);
+const settings = container.get(ICouponSettingsServiceTid);
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => {
+  act(() => settings.setLastAmount(0));
+  if (settings.isRememberAmount) act(settings.toggleRememberAmount);
+  jest.useRealTimers();
+});
+
+const openPanel = async () => {
+  const slip = await runSlip(basketOutcome('A'));
+  const closePanel = jest.fn();
+  const { unmount } = slip.draw(<FastOrdinar closePanel={closePanel} />);
+  const field = () => screen.getByLabelText(/^50 - /);
+  const placeBet = async () => {
+    fireEvent.press(screen.getByRole('button', { name: 'Place bet' }));
+    await slip.wait(500);
+  };
+  return { slip, closePanel, unmount, field, placeBet };
+};
+
+const type = (field: ReturnType<typeof screen.getByLabelText>, text: string) =>
+  fireEvent(field, 'change', { nativeEvent: { text } });
+
+it('begins with the last stake, which a moved odd brings back no more than the settings do', async () => {
+  settings.toggleRememberAmount();
+  settings.setLastAmount(250);
+  const { slip, field, unmount, placeBet } = await openPanel();
+  expect(field()).toHaveProp('value', '250');
+  expect(screen.getByText('500.00 ₸')).toBeOnTheScreen();
+
+  type(field(), '70');
+  slip.server.basket = [basketOutcome('A', { odd: 3 })];
+  await slip.wait(6000);
+  expect(screen.getByText('210.00 ₸')).toBeOnTheScreen();
+  unmount();
+  slip.draw(<FastOrdinar closePanel={() => {}} />);
+  expect(field()).toHaveProp('value', '70');
+
+  await placeBet();
+  expect(settings.lastAmount).toBe(70);
+});
+
+it('bets on the first outcome alone when another one has come into the slip', async () => {
+  const { slip, placeBet, closePanel } = await openPanel();
+  fireEvent.press(screen.getByRole('button', { name: '100 ₸' }));
+  await slip.dispatch({
+    type: 'basketProvider/addOutcomeToBasket',
+    payload: { eventId: 66, eventProbability: basketOutcome('B').probability },
+  });
+  await slip.wait(500);
+  expect(slip.ids()).toEqual(['A', 'B']);
+  await placeBet();
+  expect(slip.server.bets).toMatchObject([
+    { betType: 'ORDINAR', bet: 100_00, outcomes: [{ outcomeId: 'A' }] },
+  ]);
+  expect(closePanel).toHaveBeenCalledTimes(1);
+});
+
+it.each([
+  ['no stake', ''],
+  ['more than the balance', '5000'],
+  ['too little', '49'],
+])('stays open for a bet that can’t be sent: %s', async (_, stake) => {
+  const { slip, field, placeBet, closePanel } = await openPanel();
+  type(field(), stake);
+  await slip.wait(100);
+  await placeBet();
+  expect(slip.server.bets).toEqual([]);
+  expect(closePanel).not.toHaveBeenCalled();
+});
+
+it('leaves with the outcome', async () => {
+  const { slip, closePanel } = await openPanel();
+  slip.server.basket = [];
+  await slip.wait(6000);
+  expect(closePanel).toHaveBeenCalled();
+});

@@ -1,0 +1,52 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { maskValue } from '@/core/amounts/input';
+import { useInject } from '@/core/ioc';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { useGetCurrencyIcon } from '@/sports-data/reference/account-currency';
+import { Button } from '@/ui/buttons';
+import type { PanelContentProps } from '@/ui/overlays/panel';
+import { TextComponent } from '@/ui/text';
+import { readStake } from '../rules/read-stake';
+import { EAmountType, IFavoriteAmountsServiceTid } from '../services/favorite-amounts-service';
+import { replaceInputValue } from '../stake/input-value';
+import { AmountField } from './AmountField';
+
+const MOST_PER_CENT = 100;
+
+/** Nothing for a text that is no amount: the field stays as it is. */
+const readTyped = (text: string, type: EAmountType) => {
+  if (type === EAmountType.PERCENTAGE) return String(Math.min(MOST_PER_CENT, Math.max(0, readStake(text))));
+  const { isValid, amount } = replaceInputValue(text);
+  return isValid ? amount : undefined;
+};
+
+/** Asks for one more favourite amount of the kind that is chosen. */
+export const FavoriteAmountPanel = observer(({ closePanel }: PanelContentProps) => {
+  const { get } = useInject(ILocalizationServiceTid);
+  const { amountType, addAmount } = useInject(IFavoriteAmountsServiceTid);
+  const currency = useGetCurrencyIcon();
+  const [text, setText] = useState('');
+  const add = () => {
+    addAmount(readStake(text));
+    closePanel();
+  };
+  return (
+    <View style={styles.content}>
+      <TextComponent text={get('add favorite amount')} size="l16" weightType="bold" />
+      <AmountField
+        label={get('add favorite amount')}
+        sign={amountType === EAmountType.CURRENCY ? currency : '%'}
+        text={maskValue(text)}
+        autoFocus
+        onChangeText={(typed) => setText(readTyped(typed, amountType) ?? text)}
+      />
+      <Button text={get('add')} onPress={add} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  content: { gap: 16, paddingTop: 12, paddingBottom: 12, paddingHorizontal: 16 },
+});

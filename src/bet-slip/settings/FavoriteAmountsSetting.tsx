@@ -1,0 +1,62 @@
+import { observer } from 'mobx-react-lite';
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { formatAmount } from '@/core/amounts/format';
+import { useInject } from '@/core/ioc';
+import { enumIncludes } from '@/core/utils/values';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { Button, IconButton } from '@/ui/buttons';
+import { TagEditable } from '@/ui/controls/chips';
+import { ETabsType, type TabEntry, Tabs, TabsVM } from '@/ui/controls/tabs';
+import { EAmountType, IFavoriteAmountsServiceTid } from '../services/favorite-amounts-service';
+import { useOpenAmountPanel } from './useOpenAmountPanel';
+
+const kinds: readonly TabEntry[] = [
+  { id: EAmountType.CURRENCY, translationLabel: 'in currency' },
+  { id: EAmountType.PERCENTAGE, translationLabel: 'percentage of balance' },
+];
+
+const FavoriteAmounts = observer(() => {
+  const { get } = useInject(ILocalizationServiceTid);
+  const { amountType, amounts, removeAmount } = useInject(IFavoriteAmountsServiceTid);
+  const openAmountPanel = useOpenAmountPanel();
+  const shown = amounts[amountType];
+  if (shown.length === 0) {
+    return <Button type="SECONDARY" size="M" text={get('add amount')} onPress={openAmountPanel} />;
+  }
+  return (
+    <View style={styles.tags}>
+      <IconButton size="S" iconName="Plus" accessibilityLabel={get('add amount')} onPress={openAmountPanel} />
+      {shown.map((amount, position) => (
+        <TagEditable
+          key={amount}
+          title={formatAmount({ value: amount })}
+          onPress={() => removeAmount(position)}
+        />
+      ))}
+    </View>
+  );
+});
+
+/** The stakes that the user keeps ready, of one kind at a time. */
+export const FavoriteAmountsSetting = observer(() => {
+  const { amountType, setAmountType } = useInject(IFavoriteAmountsServiceTid);
+  const vm = useMemo(
+    () =>
+      new TabsVM(kinds, amountType, (kind) => {
+        if (enumIncludes(EAmountType, kind)) setAmountType(kind);
+      }),
+    [amountType, setAmountType],
+  );
+  return (
+    <View style={styles.block}>
+      <Tabs type={ETabsType.SEGMENTED} vm={vm} />
+      <FavoriteAmounts />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  block: { gap: 16, padding: 16 },
+  tags: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+});
