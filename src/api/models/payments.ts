@@ -53,7 +53,7 @@ interface NewTransaction {
   accountId: string;
   providerId: number;
   methodId: number;
-  currencyId: number;
+  currencyId?: number;
 }
 
 export interface NewWebPayment extends NewTransaction {

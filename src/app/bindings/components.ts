@@ -3,6 +3,7 @@ import { IBiometricDataServiceTid } from '@/account/pin/biometric-data-service';
 import { ICodePassStoreTid } from '@/account/pin/code-pass-store';
 import { CodePassVM, ICodePassVMTId } from '@/account/pin/code-pass-vm';
 import { BootScreenVM, IBootScreenVMTid } from '@/app/boot/boot-screen-vm';
+import { IAppMetricaServiceTid } from '@/core/analytics';
 import { bindSingle, container } from '@/core/ioc';
 import { ILayoutServiceTid } from '@/core/layout';
 import { INavigationServiceTid } from '@/core/navigation';
@@ -12,6 +13,7 @@ import {
   IEventBannerCommentsVMTid,
 } from '@/event-screen/banners/comments/event-banner-comments-vm';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { IPaymentFormPageVMTid, PaymentFormPageVM } from '@/payments/result/payment-form-page-vm';
 import { IKeyboardVMTid, KeyboardVM } from '@/ui/controls/amount-keyboard/keyboard-vm';
 import { IModalVMTid, ModalVM } from '@/ui/overlays/modal';
 import { BottomPanelVM, IBottomPanelVMTid } from '@/ui/overlays/panel';
@@ -38,6 +40,7 @@ export const bindComponents = () => {
   bindSingle(IEventBannerCommentsVMTid, EventBannerCommentsVM);
   bindSingle(IKeyboardVMTid, KeyboardVM);
   bindSingle(IToolTipVMTid, ToolTipVM);
+  bindSingle(IPaymentFormPageVMTid, PaymentFormPageVM, INavigationServiceTid, IAppMetricaServiceTid);
   bindSingle(IToastNotificationStoreTid, ToastNotificationStore, IHapticFeedbackServiceTid);
   bindSingle(ISnackbarStoreTid, SnackbarStore);
   container

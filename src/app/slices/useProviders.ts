@@ -10,6 +10,7 @@ import { useLineProvider } from '@/event-lists/line';
 import { useLiveProvider } from '@/event-lists/live';
 import { useMainPageProvider } from '@/event-lists/main-page';
 import { useLanguagesProvider } from '@/localization/languages';
+import { useBalanceProvider } from '@/payments';
 import { useBroadcastProvider } from '@/sports-data/broadcasts';
 import { useSportCountersProvider } from '@/sports-data/counters';
 import { useEventsProvider } from '@/sports-data/events';
@@ -48,4 +49,5 @@ export const useProviders = () => {
   useLogosProvider();
   useBroadcastProvider();
   useOpenEventContainers();
+  useBalanceProvider();
 };

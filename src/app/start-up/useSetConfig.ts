@@ -4,6 +4,8 @@ import { useInject } from '@/core/ioc';
 import { useAppDispatch } from '@/core/store';
 import { languagesProviderActions } from '@/localization/languages';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { getPaymentOrigin } from '@/payments/result/payment-origin';
+import { balanceProviderActions } from '@/payments/state/slice';
 import { commonDataProviderActions } from '@/sports-data/reference/slice';
 
 /** Gives the workflows their configuration, and the language that requests ask for: in it they name everything. */
@@ -12,6 +14,10 @@ export const useSetConfig = () => {
   const { currentLocale } = useInject(ILocalizationServiceTid);
 
   useEffect(() => void dispatch(configProviderActions.setConfig({ config: globalConfig })), [dispatch]);
+  useEffect(
+    () => void dispatch(balanceProviderActions.setOriginUrl({ url: getPaymentOrigin() })),
+    [dispatch],
+  );
   useEffect(() => {
     if (!currentLocale) return;
     dispatch(languagesProviderActions.setCurrentLanguageCode({ langCode: currentLocale }));

@@ -1,0 +1,41 @@
+import type { AppMetricaService } from '@/core/analytics';
+import { globalConfig } from '@/core/config';
+import type { NavigationService } from '@/core/navigation';
+import { PaymentFormPageVM } from './payment-form-page-vm';
+
+const visit = (url: string, origin?: string) => {
+  Object.assign(globalConfig, { PAYMENT_ORIGIN_URL: origin });
+  const happened: string[] = [];
+  const navigation = { navigate: (screen: string) => happened.push(screen) };
+  const analytics = { reportEvent: async (event: string) => happened.push(event) };
+  const vm = new PaymentFormPageVM(
+    navigation as unknown as NavigationService,
+    analytics as unknown as AppMetricaService,
+  );
+  vm.onNavigationChange({ url });
+  return vm.showSuccessPanel ? [...happened, 'panel'] : happened;
+};
+
+const ORIGIN = 'https://pay.example';
+const success = ['SUCCESSFUL_DEPOSIT', 'panel'];
+
+it.each([
+  ['/profile/top-up/?payment=success', success],
+  ['/?a=1&payment=success', success],
+  ['?payment=success', success],
+  ['/profile/top-up/?payment=canceled', ['CANCELED_DEPOSIT', 'PaymentError']],
+  ['/?payment=Success', []],
+  ['/?payment=success#done', []],
+  ['/?a=1?payment=success', []],
+  ['/payment/success', []],
+  ['.evil.org/?payment=success', []],
+  [':8080/?payment=success', []],
+])('reads what became of a deposit from the way back: %s', (path, happened) => {
+  expect(visit(ORIGIN + path, ORIGIN)).toEqual(happened);
+  expect(visit(ORIGIN + path, `${ORIGIN}/`)).toEqual(happened);
+});
+
+it('believes no page while there is no way back', () => {
+  expect(visit(`${ORIGIN}/?payment=success`)).toEqual([]);
+  expect(visit(`${ORIGIN}/?payment=success`, '')).toEqual([]);
+});

@@ -1,0 +1,63 @@
+import type { ErrorPayload } from '@/api/errors';
+import type { ItemList } from '@/api/models/lists';
+import type { PaymentTransaction, WebPayment } from '@/api/models/payments';
+import type { PayloadAction } from '@/core/store';
+import { type BalanceState, type DepositForm, initialState, type PaymentsQuery } from '../state';
+import { EPaymentModalTypes } from '../vocabulary';
+import { end, start, startHistory } from './requests';
+
+export const depositReducers = {
+  togglePaymentModal: (
+    { layout }: BalanceState,
+    { payload }: PayloadAction<{ paymentModalType: EPaymentModalTypes | null }>,
+  ) => {
+    layout.paymentModalType = payload.paymentModalType;
+  },
+  setOriginUrl: ({ data }: BalanceState, { payload }: PayloadAction<{ url: string }>) => {
+    data.payment.originUrl = payload.url;
+  },
+
+  fetchPayments: ({ data }: BalanceState, { payload }: PayloadAction<PaymentsQuery>) =>
+    startHistory(data.payment.history, payload),
+  fetchPaymentsSuccess: (
+    { data: { payment } }: BalanceState,
+    { payload }: PayloadAction<ItemList<PaymentTransaction>>,
+  ) => {
+    payment.history.items = payload.items;
+    end(payment.history.fetchItems);
+  },
+  fetchPaymentsError: ({ data }: BalanceState, { payload }: PayloadAction<ErrorPayload>) =>
+    end(data.payment.history.fetchItems, payload),
+
+  setPaymentFormData: ({ data }: BalanceState, { payload }: PayloadAction<Partial<DepositForm>>) => {
+    Object.assign(data.payment.formData, payload);
+  },
+  resetPaymentFormData: ({ data }: BalanceState) => {
+    data.payment.formData = initialState.data.payment.formData;
+    data.payment.startedDeposit = undefined;
+  },
+
+  /** The last one goes at once: its address would be taken for that of this one. */
+  createPayment: ({ data: { payment } }: BalanceState) => {
+    payment.createData.payment = undefined;
+    payment.startedDeposit = { amount: payment.formData.amount, methodId: payment.methods.selectedId };
+    start(payment.createData.fetchInfo);
+  },
+  createPaymentSuccess: (
+    { data: { payment } }: BalanceState,
+    { payload }: PayloadAction<WebPayment | undefined>,
+  ) => {
+    payment.createData.payment = payload;
+    if (payload && payment.startedDeposit) {
+      payment.startedDeposit.createdAt = payload.payment?.createdAt;
+    }
+    end(payment.createData.fetchInfo);
+  },
+  createPaymentError: ({ data, layout }: BalanceState, { payload }: PayloadAction<ErrorPayload>) => {
+    end(data.payment.createData.fetchInfo, payload);
+    layout.paymentModalType = EPaymentModalTypes.Canceled;
+  },
+  resetPaymentData: ({ data }: BalanceState) => {
+    data.payment.createData = initialState.data.payment.createData;
+  },
+};

@@ -1,0 +1,97 @@
+import type { ErrorPayload } from '@/api/errors';
+import type { Verification } from '@/api/models/account';
+import type { ItemList } from '@/api/models/lists';
+import type { PaymentTransaction } from '@/api/models/payments';
+import type { PayloadAction } from '@/core/store';
+import { type BalanceState, initialState, type WithdrawalForm, type WithdrawalsQuery } from '../state';
+import type { EBalanceWithdrawModalWindowType } from '../vocabulary';
+import { end, start, startHistory } from './requests';
+
+type Transactions = ItemList<PaymentTransaction>;
+type Failure = PayloadAction<ErrorPayload>;
+
+export const withdrawalReducers = {
+  changeWithdrawModal: (
+    { data, layout }: BalanceState,
+    { payload }: PayloadAction<{ modalType: EBalanceWithdrawModalWindowType }>,
+  ) => {
+    layout.withdrawModalType = payload.modalType;
+    data.withdrawal.createData.fetchInfo.loading = false;
+  },
+
+  fetchWithdrawals: ({ data }: BalanceState, { payload }: PayloadAction<WithdrawalsQuery>) =>
+    startHistory(data.withdrawal.history, payload),
+  fetchWithdrawalsSuccess: (
+    { data: { withdrawal } }: BalanceState,
+    { payload }: PayloadAction<Transactions>,
+  ) => {
+    withdrawal.history.items = payload.items;
+    end(withdrawal.history.fetchItems);
+  },
+  fetchWithdrawalsError: ({ data }: BalanceState, { payload }: Failure) =>
+    end(data.withdrawal.history.fetchItems, payload),
+
+  setWithdrawalFormData: ({ data }: BalanceState, { payload }: PayloadAction<Partial<WithdrawalForm>>) => {
+    Object.assign(data.withdrawal.formData, payload);
+  },
+
+  fetchVerificationIdentifier: ({ data: { withdrawal } }: BalanceState) => {
+    const { createData } = withdrawal;
+    start(createData.fetchInfo);
+    createData.earlier = undefined;
+    if (createData.codeFate === 'right') createData.codeFate = undefined;
+  },
+  fetchVerificationIdentifierSuccess: (
+    { data: { withdrawal } }: BalanceState,
+    { payload }: PayloadAction<Verification>,
+  ) => {
+    withdrawal.createData.verificationId = payload.id;
+    end(withdrawal.createData.fetchInfo);
+  },
+  fetchVerificationIdentifierError: ({ data }: BalanceState, { payload }: Failure) =>
+    end(data.withdrawal.createData.fetchInfo, payload),
+  setWithdrawalSmsCode: ({ data }: BalanceState, { payload }: PayloadAction<string>) => {
+    data.withdrawal.createData.smsCode = payload;
+  },
+
+  /** What the user has withdrawn before: one more of a kind will tell that a withdrawal without an answer was made. */
+  setEarlierWithdrawals: (
+    { data }: BalanceState,
+    { payload }: PayloadAction<PaymentTransaction[] | undefined>,
+  ) => {
+    data.withdrawal.createData.earlier = payload;
+  },
+  createWithdrawal: ({ data: { withdrawal } }: BalanceState) => {
+    const { createData } = withdrawal;
+    if (createData.codeFate) return;
+    createData.codeFate = 'checked';
+    start(createData.fetchInfo);
+  },
+  createWithdrawalSuccess: (
+    { data: { withdrawal } }: BalanceState,
+    { payload }: PayloadAction<Transactions>,
+  ) => {
+    const { createData } = withdrawal;
+    createData.withdrawal = payload;
+    createData.codeFate = 'right';
+    createData.earlier = undefined;
+    withdrawal.formData = initialState.data.withdrawal.formData;
+    end(createData.fetchInfo);
+  },
+  createWithdrawalError: ({ data: { withdrawal } }: BalanceState, { payload }: Failure) => {
+    withdrawal.createData.codeFate = undefined;
+    end(withdrawal.createData.fetchInfo, payload);
+  },
+  /** Nobody knows yet whether the withdrawal was made. */
+  loseWithdrawalAnswer: ({ data: { withdrawal } }: BalanceState, { payload }: Failure) => {
+    withdrawal.createData.codeFate = 'lost';
+    end(withdrawal.createData.fetchInfo, payload);
+  },
+  /** It wasn't: the same code may be sent again. */
+  allowCodeAgain: ({ data }: BalanceState) => {
+    data.withdrawal.createData.codeFate = undefined;
+  },
+  createWithdrawalErrorClear: ({ data }: BalanceState) => {
+    data.withdrawal.createData.fetchInfo.error = null;
+  },
+};

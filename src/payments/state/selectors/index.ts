@@ -1,0 +1,3 @@
+export * from './deposits';
+export * from './methods';
+export * from './withdrawals';

@@ -1,0 +1,108 @@
+import { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
+import { accountProviderActions, reducer as accountReducer } from '@/account/provider/slice';
+import { ApiManager } from '@/api';
+import type { NewVerification } from '@/api/models/account';
+import type {
+  NewWebPayment,
+  NewWithdrawal,
+  PaymentMethodItem,
+  PaymentTransaction,
+  WebPayment,
+} from '@/api/models/payments';
+import { configProviderReducer } from '@/core/config';
+import { configureAppStore } from '@/core/store';
+import { reducer as languages } from '@/localization/languages/slice';
+import { balanceProviderActions as actions, reducer } from '../state/slice';
+import { BalanceProviderSaga } from '../workflows/root';
+
+const config = { headers: { Authorization: 'Bearer secret' } } as unknown as InternalAxiosRequestConfig;
+
+/** The connection broke before an answer came. */
+export const noAnswer = () => new AxiosError('Network Error', 'ERR_NETWORK', config, {});
+
+export const answerOf = (status: number, data: unknown, headers = {}) => {
+  const response = { status, data, statusText: '', headers, config } as AxiosResponse;
+  return new AxiosError(`Request failed with status code ${status}`, 'ERR_BAD', config, {}, response);
+};
+
+export const refusal = (code: string) => answerOf(400, { errors: [{ code, title: code }] });
+
+const offered = { providerId: 5, group_id: 1, enabled: true };
+
+export const methodOf = (id: number, more: Partial<PaymentMethodItem> = {}): PaymentMethodItem => ({
+  id,
+  name: `Method ${id}`,
+  ...offered,
+  ...more,
+});
+
+const ANSWER_TIME = 100;
+const later = () => new Promise((resolve) => setTimeout(resolve, ANSWER_TIME));
+
+/** The app's store with the payments of a signed-in user, and a server that keeps them. It answers after 100 ms. */
+export const startPayments = () => {
+  const codes: Record<string, string> = {};
+  const withdrawals: PaymentTransaction[] = [];
+
+  const takeWithdrawal = ({ amount, methodId }: NewWithdrawal) => {
+    const made = { amount, methodId, createdAt: new Date().toISOString() };
+    withdrawals.unshift(made);
+    return { data: { items: [made] } };
+  };
+
+  const server = {
+    getWithdrawals: jest.fn(async () => {
+      const items = [...withdrawals];
+      await later();
+      return { data: { items } };
+    }),
+    createVerificationRequest: jest.fn(
+      async ({
+        newVerification,
+      }: {
+        newVerification: NewVerification;
+      }): Promise<{ data: { id: string } }> => {
+        await later();
+        const id = `v${Object.keys(codes).length + 1}`;
+        codes[id] = newVerification.requestBody;
+        return { data: { id } };
+      },
+    ),
+    createWithdrawalTransaction: jest.fn(
+      async (sent: { newWithdrawal: NewWithdrawal; verificationId: string; verificationCode: string }) => {
+        await later();
+        const isRight =
+          sent.verificationCode === '1234' &&
+          codes[sent.verificationId] === JSON.stringify(sent.newWithdrawal);
+        if (!isRight) throw refusal('INCORRECT_VALIDATION_CODE');
+        delete codes[sent.verificationId];
+        return takeWithdrawal(sent.newWithdrawal);
+      },
+    ),
+    createWebPayment: jest.fn(
+      async ({ newWebPayment }: { newWebPayment: NewWebPayment }): Promise<{ data: WebPayment }> => {
+        await later();
+        const payment = { createdAt: '2026-05-01T10:00:00Z' };
+        return { data: { redirectUrl: `https://pay.test/${newWebPayment.methodId}`, payment } };
+      },
+    ),
+  };
+  jest.spyOn(ApiManager, 'getApi').mockReturnValue(server as never);
+
+  const store = configureAppStore();
+  store.injectReducer('configProvider', configProviderReducer);
+  store.injectReducer('languagesProvider', languages);
+  store.injectReducer('accountProvider', accountReducer);
+  store.injectReducer('balanceProvider', reducer);
+  store.injectSaga('balanceProvider', BalanceProviderSaga);
+  const defaultAccount = { id: 'a', currencyId: 3, balance: 100_000_00, reserved: 0, bonus: 0 };
+  store.dispatch(accountProviderActions.getDefaultAccountSuccess({ defaultAccount }));
+  store.dispatch(actions.fetchPaymentMethodGroupsSuccess({ items: [{ id: 1, name: 'Cards' }] }));
+  return {
+    store,
+    server,
+    withdrawals,
+    takeWithdrawal,
+    wait: (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds),
+  };
+};

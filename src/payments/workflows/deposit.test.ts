@@ -1,0 +1,79 @@
+import { selectCreatedPayment, selectPaymentModalType, selectStartedDeposit } from '../state/selectors';
+import { balanceProviderActions as actions } from '../state/slice';
+import { methodOf, refusal, startPayments } from '../testing/start-payments';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const [CARD, BITCOIN, LITECOIN] = [3922, 3966, 3951];
+
+const start = () => {
+  const payments = startPayments();
+  const { store } = payments;
+  store.dispatch(actions.setOriginUrl({ url: 'https://app.test' }));
+  store.dispatch(
+    actions.fetchPaymentMethodsSuccess({ items: [CARD, BITCOIN, LITECOIN].map((id) => methodOf(id)) }),
+  );
+  const choose = (methodId: number) => {
+    store.dispatch(actions.handleChangePaymentMethod(methodId));
+    store.dispatch(actions.createPayment());
+  };
+  return { ...payments, choose, address: () => selectCreatedPayment(store.getState()).payment?.redirectUrl };
+};
+
+it('makes one deposit of a double press, and remembers it until its result is closed', async () => {
+  const { store, server, choose, wait } = start();
+  store.dispatch(actions.setPaymentFormData({ amount: '1500.50' }));
+  choose(CARD);
+  choose(CARD);
+  await wait(100);
+  expect(server.createWebPayment.mock.calls).toEqual([
+    [
+      {
+        newWebPayment: {
+          amount: 150_050,
+          accountId: 'a',
+          providerId: 5,
+          methodId: CARD,
+          currencyId: 3,
+          successRedirectUrl: 'https://app.test/profile/top-up/?payment=success',
+          failRedirectUrl: 'https://app.test/profile/top-up/?payment=canceled',
+        },
+      },
+    ],
+  ]);
+  store.dispatch(actions.resetPaymentData());
+  store.dispatch(actions.createPaymentSuccess());
+  store.dispatch(actions.setPaymentFormData({ amount: '' }));
+  expect(selectStartedDeposit(store.getState())).toEqual({
+    amount: '1500.50',
+    methodId: CARD,
+    createdAt: '2026-05-01T10:00:00Z',
+  });
+  store.dispatch(actions.resetPaymentFormData());
+  expect(selectStartedDeposit(store.getState())).toBeUndefined();
+});
+
+it('never shows one coin’s address for another, and lets a payment that was left rest', async () => {
+  const { store, server, choose, wait, address } = start();
+  choose(BITCOIN);
+  await wait(50);
+  store.dispatch(actions.resetPaymentData());
+  choose(LITECOIN);
+  await wait(60);
+  expect(address()).toBeUndefined();
+  await wait(40);
+  expect(address()).toBe(`https://pay.test/${LITECOIN}`);
+  choose(BITCOIN);
+  expect(address()).toBeUndefined();
+
+  server.createWebPayment.mockRejectedValueOnce(refusal('INVALID_REQUEST'));
+  choose(CARD);
+  store.dispatch(actions.resetPaymentData());
+  await wait(200);
+  expect([address(), selectPaymentModalType(store.getState())]).toEqual([undefined, null]);
+  server.createWebPayment.mockRejectedValueOnce(refusal('INVALID_REQUEST'));
+  choose(CARD);
+  await wait(200);
+  expect(selectPaymentModalType(store.getState())).toBe('canceled');
+});

@@ -1,0 +1,39 @@
+import type { AxiosResponse } from 'axios';
+import { call, put, takeLatest } from 'redux-saga/effects';
+import { ApiManager, PaymentsApi, WithdrawalsApi } from '@/api';
+import { getErrorOrUnknown } from '@/api/errors';
+import type { ItemList } from '@/api/models/lists';
+import type { PaymentTransaction } from '@/api/models/payments';
+import { withdrawable } from '@/core/store/withdrawable';
+import { balanceProviderActions as actions } from '../state/slice';
+import type { PaymentsQuery, WithdrawalsQuery } from '../state/state';
+
+const getPayments = (query: PaymentsQuery) =>
+  withdrawable((signal) => ApiManager.getApi(PaymentsApi).getPayments(query, { signal }));
+export const getWithdrawals = (query: WithdrawalsQuery) =>
+  withdrawable((signal) => ApiManager.getApi(WithdrawalsApi).getWithdrawals(query, { signal }));
+
+type Answer = AxiosResponse<ItemList<PaymentTransaction>>;
+
+function* fetchPaymentsSaga({ payload }: ReturnType<typeof actions.fetchPayments>) {
+  try {
+    const { data }: Answer = yield call(getPayments, payload);
+    yield put(actions.fetchPaymentsSuccess(data));
+  } catch (error) {
+    yield put(actions.fetchPaymentsError(getErrorOrUnknown(error)));
+  }
+}
+
+function* fetchWithdrawalsSaga({ payload }: ReturnType<typeof actions.fetchWithdrawals>) {
+  try {
+    const { data }: Answer = yield call(getWithdrawals, payload);
+    yield put(actions.fetchWithdrawalsSuccess(data));
+  } catch (error) {
+    yield put(actions.fetchWithdrawalsError(getErrorOrUnknown(error)));
+  }
+}
+
+export function* watchHistories() {
+  yield takeLatest(actions.fetchPayments, fetchPaymentsSaga);
+  yield takeLatest(actions.fetchWithdrawals, fetchWithdrawalsSaga);
+}

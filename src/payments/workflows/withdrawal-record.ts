@@ -1,0 +1,65 @@
+import { selectAccount } from '@/account/provider/selectors';
+import type { NewWithdrawal, PaymentAccount, WithdrawParameter } from '@/api/models/payments';
+import { adjustAmountForBackend } from '@/core/amounts/hundredths';
+import type { RootState } from '@/core/store';
+import {
+  selectCurrentPaymentAccount,
+  selectCurrentWithdrawalMethod,
+  selectWithdrawalFormData,
+} from '../state/selectors';
+import type { WithdrawalForm } from '../state/state';
+import { METHODS_FOR_MAPPING_FIELDS, PARAMS_KEYS_FOR_ACCOUNT_KEY } from '../state/vocabulary';
+
+type Parameters = Record<string, string | undefined>;
+
+/** Where the money goes, by the names that the method gives its parameters. A saved account replaces what is typed. */
+export const mapWithdrawMethodParams = ({
+  methodParamsList,
+  formData,
+  paymentAccount,
+}: {
+  methodParamsList: readonly WithdrawParameter[] | null | undefined;
+  formData: WithdrawalForm;
+  paymentAccount?: Partial<PaymentAccount>;
+}): Parameters => {
+  const isSaved = !!paymentAccount && Object.keys(paymentAccount).length > 0;
+  const getValue = ({ type }: WithdrawParameter) => {
+    if (isSaved) {
+      const key = PARAMS_KEYS_FOR_ACCOUNT_KEY[type];
+      return key && paymentAccount[key];
+    }
+    const field = METHODS_FOR_MAPPING_FIELDS[type];
+    return field && formData[field];
+  };
+  const named = (methodParamsList ?? []).filter(({ type, name }) => type && name);
+  return Object.fromEntries(named.map((parameter) => [parameter.name, getValue(parameter)]));
+};
+
+const withoutAbsent = (parameters: Parameters) =>
+  Object.fromEntries(
+    Object.entries(parameters).filter((entry): entry is [string, string] => entry[1] !== undefined),
+  );
+
+/**
+ * What is sent twice: for a code, and with it. The server compares the two as text, so the order counts. Nothing
+ * without a method and an account.
+ */
+export const selectNewWithdrawal = (state: RootState): NewWithdrawal | undefined => {
+  const method = selectCurrentWithdrawalMethod(state);
+  const account = selectAccount(state);
+  if (!method || !account?.id) return undefined;
+  const formData = selectWithdrawalFormData(state);
+  const parameters = mapWithdrawMethodParams({
+    methodParamsList: method.withdraw_params,
+    formData,
+    paymentAccount: selectCurrentPaymentAccount(state),
+  });
+  return {
+    amount: adjustAmountForBackend(formData.amount),
+    accountId: account.id,
+    providerId: method.providerId,
+    methodId: method.id,
+    currencyId: account.currencyId,
+    parameters: withoutAbsent(parameters),
+  };
+};
