@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { useInject } from '@/core/ioc';
 import { useAppSelector } from '@/core/store';
+import { PressArea } from '@/platform/press-area';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { TotalRate } from '../coupon/TotalRate';
 import { selectBasketBetTypeTab } from '../selectors/slip';
@@ -31,12 +32,13 @@ export const BasketFooter = observer(() => {
           <TotalRate />
         </View>
       )}
-      <View style={styles.panel}>
+      {/* With the focus the last row would go, and the button leave from under the finger. */}
+      <PressArea accessible={false} tabIndex={-1} keepsFocus style={styles.panel}>
         {betType === 'System' && <SystemSize />}
         {betType !== 'Ordinar' && <CombinedStake key={betType} betType={betType} />}
         <BasketSettings />
         <Amounts />
-      </View>
+      </PressArea>
     </View>
   );
 });
@@ -48,6 +50,7 @@ const layout = StyleSheet.create({
 const getStyleBasketFooter = makeStyleSheetFromTheme(({ Surface, Divider }) => ({
   panel: {
     paddingBottom: ADDITIONAL_BOTTOM_PADDING,
+    cursor: 'auto',
     borderTopWidth: 1,
     borderTopColor: Divider.Primary,
     backgroundColor: Surface.BgSecondary,
