@@ -1,0 +1,42 @@
+import { runSlip } from '../background/run-slip';
+import { BetCard } from '../card/BetCard';
+import { basketOutcome } from '../outcomes/testing/basket-outcome';
+import { basketProviderActions as actions } from '../state/slice';
+import { BasketList } from './BasketList';
+
+jest.mock('../card/BetCard', () => ({ BetCard: jest.fn(() => null) }));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+/** The cards drawn since the last call. */
+const takeDrawn = () => {
+  const drawn = jest
+    .mocked(BetCard)
+    .mock.calls.map(([{ outcome }]) => `${outcome.id} ${outcome.probability.odd}`);
+  jest.mocked(BetCard).mockClear();
+  return drawn;
+};
+
+it('draws no card for a basket that stayed the same, and one for one moved odd on whatever page', async () => {
+  const [A, B, C] = [basketOutcome('A'), basketOutcome('B'), basketOutcome('C')];
+  const slip = await runSlip(A, B, C);
+  slip.draw(<BasketList />);
+  expect(takeDrawn()).toEqual(['A 2', 'B 2', 'C 2']);
+
+  const reads = slip.api.getBasket.mock.calls.length;
+  await slip.wait(10_000);
+  expect(slip.api.getBasket).toHaveBeenCalledTimes(reads + 2);
+  expect(takeDrawn()).toEqual([]);
+
+  slip.server.basket = [A, basketOutcome('B', { odd: 2.1 }), C];
+  await slip.wait(5000);
+  expect(takeDrawn()).toEqual(['B 2.1']);
+
+  await slip.dispatch(actions.handleBetTypeTabChangeMobile({ betTypeTab: 'System' }));
+  await slip.wait(1000);
+  takeDrawn();
+  slip.server.basket = [A, B, C];
+  await slip.wait(5000);
+  expect(takeDrawn()).toEqual(['B 2']);
+});
