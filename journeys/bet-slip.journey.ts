@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { openSignedIn } from './hands';
+import { signIn } from '../sandbox/server/testing';
+import { openSignedIn, swipe } from './hands';
 import { expect, test } from './with-sandbox';
 
 const slip = (page: Page) => page.getByRole('button', { name: /^Bet slip \(/ });
@@ -40,4 +41,36 @@ test('takes a bet from the odd to its win, with another odd in between', async (
   await page.getByRole('button', { name: 'Close' }).click();
   world.setEventStatus(1001, 'EVENT_ENDED');
   await expect(page.getByTestId('header.balance').filter({ visible: true })).toHaveText('₸ 126 500');
+});
+
+test('shares the cards between two gestures: one uncovers the bin, the other turns the page', async ({
+  page,
+  sandbox,
+}) => {
+  const { user, ask } = signIn(sandbox);
+  for (const eventId of [1001, 1002, 1003]) {
+    await ask(`/accounts/${user.accountId}/basket`, 'PATCH', { eventId, outcomeTypeId: 1021, live: true });
+  }
+  await openSignedIn(page, sandbox);
+  await openOffer(page);
+  await slip(page).click();
+  const heightOf = async (name: string) =>
+    (await page.getByText(name, { exact: true }).last().boundingBox())?.y ?? 0;
+  const bin = page.getByRole('button', { name: 'Delete' });
+  await tab(page, 'System').click();
+  await expect(page.getByRole('button', { name: '2/3' })).toBeVisible();
+
+  sandbox.faults.add({ path: '/api/accounts/*/basket/*', method: 'DELETE', status: 500, times: 1 });
+  const isRefused = page.waitForResponse((answer) => answer.status() === 500);
+  await swipe(page, { from: 330, to: 90, y: await heightOf('Almaty') });
+  await bin.click();
+  await isRefused;
+  // The card is back.
+  await bin.click();
+  await expect(page.getByRole('button', { name: '2/3' })).toBeHidden();
+  await expect(tab(page, 'Accumulator')).toHaveAttribute('aria-selected', 'true');
+
+  await swipe(page, { from: 60, to: 330, y: await heightOf('Oslo') });
+  await expect(tab(page, 'Single bet')).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByRole('textbox')).toHaveCount(2);
 });

@@ -9,6 +9,16 @@ export const pressBack = async (page: Page) => {
   await browser.send('Input.dispatchMouseEvent', { ...press, type: 'mouseReleased' });
 };
 
+/** Drags a finger sideways. */
+export const swipe = async (page: Page, { from, to, y }: Record<'from' | 'to' | 'y', number>) => {
+  const session = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...places: number[]) =>
+    session.send('Input.dispatchTouchEvent', { type, touchPoints: places.map((x) => ({ x, y })) });
+  await touch('touchStart', from);
+  for (const way of [0.25, 0.5, 0.75, 1]) await touch('touchMove', from + way * (to - from));
+  await touch('touchEnd');
+};
+
 /** Opens the app as somebody who has signed in before: the first test user unless told. */
 export const openSignedIn = async (page: Page, { sessions, world }: Sandbox, place = 0) => {
   const user = world.users()[place];

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { swipe } from './hands';
 import { expect, test } from './with-sandbox';
 
 const open = (page: Page) => {
@@ -13,15 +14,6 @@ const open = (page: Page) => {
       await get('tab')('Sport').click();
     },
   };
-};
-
-const swipeLeft = async (page: Page) => {
-  const session = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...places: number[]) =>
-    session.send('Input.dispatchTouchEvent', { type, touchPoints: places.map((x) => ({ x, y: 500 })) });
-  await touch('touchStart', 330);
-  for (const x of [270, 210, 150, 90]) await touch('touchMove', x);
-  await touch('touchEnd');
 };
 
 test.describe('with matches of many kinds', () => {
@@ -70,7 +62,7 @@ test.describe('with matches of many kinds', () => {
     await start();
     await expect(event('Genoa – Cork')).toBeVisible();
     for (const sport of ['Tennis', 'Basketball', 'Ice hockey']) {
-      await swipeLeft(page);
+      await swipe(page, { from: 330, to: 90, y: 500 });
       await expect(tab(sport)).toHaveAttribute('aria-selected', 'true');
     }
   });
