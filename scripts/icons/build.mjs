@@ -3,12 +3,13 @@
 //   node scripts/icons/build.mjs sport/balls      one file of a family
 //   node scripts/icons/build.mjs line CloseLine   single drawings
 
-import { mkdirSync, readdirSync, writeFileSync } from 'node:fs';
-import { dirname, join } from 'node:path';
+import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { basename, dirname, join, parse } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { runTool } from '../lib/shell.mjs';
 import { fitted } from './draw/shapes.mjs';
 import { outline, trace } from './draw/trace.mjs';
+import { first } from './first.mjs';
 
 const here = dirname(fileURLToPath(import.meta.url));
 const icons = join(here, '../../src/icons');
@@ -41,6 +42,8 @@ const call = (row) => {
   const own = rest.filter((part) => !Array.isArray(part));
   return ['drawing', width, height, outlined(width, height, rest.filter(Array.isArray)), ...own];
 };
+
+const camel = (name) => name.replace(/-(\w)/g, (_, letter) => letter.toUpperCase());
 
 const hundredths = (side) => Math.round(side * 100) / 100;
 
@@ -81,13 +84,40 @@ export const Icon${name} = ${maker}(${data.map(source).join(', ')});
   }
 }
 
+/** The canvas that a module's picture is drawn on. Those without one are put together by hand. */
+const canvasOf = (folder, name) => {
+  const text = readFileSync(join(folder, `${name}.ts`), 'utf8');
+  if (text.includes('= sportDrawing(')) return 'SPORT, SPORT';
+  return /= drawing\(\s*([\d.]+,\s*[\d.]+)/.exec(text)?.[1];
+};
+
+const importAll = (names) => names.map((name) => `import * as ${name}Module from './${name}';\n`).join('');
+const exportAll = (names) =>
+  names.map((name) => `export const ${name} = later(() => ${name}Module.${name});\n`).join('');
+
 for (const folder of folders) {
-  const modules = readdirSync(folder).flatMap((file) => /^(Icon\w+)\.tsx?$/.exec(file)?.[1] ?? []);
-  const imports = modules.map((name) => `import * as ${name}Module from './${name}';\n`);
-  const exports = modules.map((name) => `export const ${name} = later(() => ${name}Module.${name});\n`);
+  const family = basename(folder);
+  const modules = readdirSync(folder).filter((file) => /^Icon\w+\.tsx?$/.test(file));
+  const nameOf = (file) => parse(file).name;
+  const isFirst = (file) =>
+    file.endsWith('.tsx') || first[family]?.includes(nameOf(file).slice('Icon'.length));
+  const here = modules.filter(isFirst).map(nameOf);
+  const following = modules.filter((file) => !isFirst(file)).map(nameOf);
+  const followers = following.map(
+    (name) =>
+      `export const ${name} = following(${canvasOf(folder, name)}, (rest) => rest.${camel(family)}.${name});\n`,
+  );
+  const helpers = [
+    here.length && "import { later } from '../frame';\n",
+    following.length && `import { following${family === 'sport' ? ', SPORT' : ''} } from '../following';\n`,
+  ];
   writeFileSync(
     join(folder, 'index.ts'),
-    `import { later } from '../frame';\n${imports.join('')}\n${exports.join('')}`,
+    `${helpers.filter(Boolean).join('')}${importAll(here)}\n${exportAll(here)}${followers.join('')}`,
+  );
+  writeFileSync(
+    join(folder, 'rest.ts'),
+    `import { later } from '../frame';\n${importAll(following)}\n${exportAll(following)}`,
   );
 }
 await runTool('@biomejs/biome/bin/biome', ['check', '--write', ...folders]);

@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { dirname, join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { giveUp, root, runTool } from './shell.mjs';
 
@@ -8,10 +8,47 @@ import { giveUp, root, runTool } from './shell.mjs';
  * Most of the first script runs at the start. This first line has Chromium compile it beside the main thread while it
  * loads; others take it for a comment.
  */
-function compileEarly(folder) {
-  const [, script] = /src="(\/_expo\/[^"]+)"/.exec(readFileSync(join(folder, 'index.html'), 'utf8'));
-  const path = join(folder, script);
-  writeFileSync(path, `//# allFunctionsCalledOnLoad\n${readFileSync(path, 'utf8')}`);
+const COMPILE_EARLY = '//# allFunctionsCalledOnLoad';
+
+/** The modules that a script defines, each with those that it needs. */
+const modulesIn = (code) =>
+  Array.from(code.matchAll(/\},(\d+),(\[[\d,]*\]|\{.*\})\);$/gm), ([, id, needs]) => ({
+    id: Number(id),
+    needs: Object.values(JSON.parse(needs)),
+  }));
+
+/**
+ * The bundler has the page load what several later scripts share, though the start needs none of it. Here the page
+ * gets one script, which is told the rest: see load-later.js.
+ */
+function arrangeScripts(folder) {
+  const page = readFileSync(join(folder, 'index.html'), 'utf8');
+  const tags = [...page.matchAll(/<script src="(\/_expo\/[^"]+)" defer><\/script>\n?/g)];
+  const paths = tags.map(([, path]) => path);
+  const read = (path) => readFileSync(join(folder, path), 'utf8');
+  const shared = paths.find((path) => path.includes('/__common-'));
+  const first = paths.filter((path) => path !== shared);
+
+  const lines = [COMPILE_EARLY];
+  if (shared) {
+    const ids = new Set(modulesIn(read(shared)).map(({ id }) => id));
+    const scripts = dirname(shared);
+    const users = readdirSync(join(folder, scripts))
+      .map((name) => `${scripts}/${name}`)
+      .filter((path) => path.endsWith('.js') && !paths.includes(path))
+      .filter((path) => modulesIn(read(path)).some(({ needs }) => needs.some((id) => ids.has(id))));
+    lines.push(`globalThis.sharedCode=${JSON.stringify({ script: shared, users })};`);
+  }
+  const code = [...lines, ...first.map(read)].join('\n');
+  const name = `${dirname(first[0])}/first-${createHash('md5').update(code).digest('hex')}.js`;
+  writeFileSync(join(folder, name), code);
+  for (const path of first) rmSync(join(folder, path));
+  const [last] = tags.at(-1);
+  const arranged = tags.reduce(
+    (text, [tag]) => text.replace(tag, tag === last ? `<script src="${name}" defer></script>` : ''),
+    page,
+  );
+  writeFileSync(join(folder, 'index.html'), arranged);
 }
 
 /** Without it the tabs have no icons, and asked for by the app it would wait behind all that the server is asked. */
@@ -33,6 +70,7 @@ const app = {
     'app.config.ts',
     'babel.config.js',
     'metro.config.js',
+    'scripts/lib/load-later.js',
     'tsconfig.json',
     'tsconfig.base.json',
     'package-lock.json',
@@ -40,7 +78,7 @@ const app = {
     '.env.local',
   ],
   finish(folder) {
-    compileEarly(folder);
+    arrangeScripts(folder);
     fetchAnimationsEarly(folder);
   },
 };

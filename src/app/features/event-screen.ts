@@ -1,8 +1,9 @@
-import { ShareEvent } from '@/event-screen/share/ShareEvent';
-import { HeadToHeadPanel } from '@/event-screen/widgets/HeadToHeadPanel';
+import { later } from '@/ui/later';
 import { panelPlaces } from '@/ui/overlays/panel';
 
 export const fillForEventScreen = () => {
-  panelPlaces.HeadToHeadPanel.fill(HeadToHeadPanel);
-  panelPlaces.ShareEvent.fill(ShareEvent);
+  panelPlaces.HeadToHeadPanel.fill(
+    later(() => import('@/event-screen/widgets/HeadToHeadPanel'), 'HeadToHeadPanel'),
+  );
+  panelPlaces.ShareEvent.fill(later(() => import('@/event-screen/share/ShareEvent'), 'ShareEvent'));
 };

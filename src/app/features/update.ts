@@ -1,6 +1,8 @@
-import { DownloadNewVersion } from '@/app/update/DownloadNewVersion';
+import { later } from '@/ui/later';
 import { panelPlaces } from '@/ui/overlays/panel';
 
 export const fillForUpdate = () => {
-  panelPlaces.DownloadNewVersion.fill(DownloadNewVersion);
+  panelPlaces.DownloadNewVersion.fill(
+    later(() => import('@/app/update/DownloadNewVersion'), 'DownloadNewVersion'),
+  );
 };

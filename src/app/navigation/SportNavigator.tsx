@@ -2,9 +2,9 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { memo } from 'react';
 import { SportTabScreenName } from '@/core/navigation';
 import { LineScreen } from '@/event-lists/line/events/LineScreen';
-import { LineEventScreen, LiveEventScreen } from '@/event-screen/screens/event-screens';
 import { EventHeadToHeadScreen } from '@/event-screen/widgets/EventHeadToHeadScreen';
 import { getEventRouteId } from '@/sports-data/open-event/event-route';
+import { LineEventScreen, LiveEventScreen } from './later-screens';
 import { SportMenus } from './SportMenus';
 import { mainStackOptions } from './screen-options';
 

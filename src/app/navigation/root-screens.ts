@@ -1,11 +1,10 @@
 import type { ParamListBase } from '@react-navigation/native';
 import type { StackNavigationOptions, StackScreenProps } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
-import { RateAppThanksScreen } from '@/account/surveys/RateAppThanksScreen';
-import { TypeformScreen } from '@/account/surveys/TypeformScreen';
 import { BootScreen } from '@/app/boot/BootScreen';
 import type { CommonScreenName } from '@/core/navigation';
 import { pageSplash } from '@/platform/page-splash';
+import { later } from '@/ui/later';
 import {
   AuthorizationScreen,
   ChangePasswordScreen,
@@ -18,6 +17,7 @@ import {
 } from './account-screens';
 import { BasketScreen, BasketSettingsScreen, QuickBetDescriptionScreen } from './bet-slip-screens';
 import { ComingScreen } from './ComingScreen';
+import { RateAppThanksScreen } from './later-screens';
 import { modalCardOptions, modalOptions, StackPresentation, slideFromBottom } from './screen-options';
 import { MainScreen } from './tabs/MainScreen';
 
@@ -26,6 +26,8 @@ export interface RootScreen {
   component: ComponentType<StackScreenProps<ParamListBase>> | ComponentType;
   options?: StackNavigationOptions;
 }
+
+const TypeformScreen = later(() => import('@/account/surveys/TypeformScreen'), 'TypeformScreen');
 
 // A page's splash covers the arrival of the first screen.
 const firstScreenOptions: StackNavigationOptions = pageSplash ? { animation: 'none' } : slideFromBottom;

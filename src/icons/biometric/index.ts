@@ -1,6 +1,4 @@
-import { later } from '../frame';
-import * as IconFaceIdModule from './IconFaceId';
-import * as IconTouchIdModule from './IconTouchId';
+import { following } from '../following';
 
-export const IconFaceId = later(() => IconFaceIdModule.IconFaceId);
-export const IconTouchId = later(() => IconTouchIdModule.IconTouchId);
+export const IconFaceId = following(32, 32, (rest) => rest.biometric.IconFaceId);
+export const IconTouchId = following(32, 32, (rest) => rest.biometric.IconTouchId);

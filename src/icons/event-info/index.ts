@@ -1,12 +1,7 @@
-import { later } from '../frame';
-import * as IconEventH2HModule from './IconEventH2H';
-import * as IconEventInfoModule from './IconEventInfo';
-import * as IconEventStatModule from './IconEventStat';
-import * as IconEventStreamModule from './IconEventStream';
-import * as IconEventTableModule from './IconEventTable';
+import { following } from '../following';
 
-export const IconEventH2H = later(() => IconEventH2HModule.IconEventH2H);
-export const IconEventInfo = later(() => IconEventInfoModule.IconEventInfo);
-export const IconEventStat = later(() => IconEventStatModule.IconEventStat);
-export const IconEventStream = later(() => IconEventStreamModule.IconEventStream);
-export const IconEventTable = later(() => IconEventTableModule.IconEventTable);
+export const IconEventH2H = following(24, 24, (rest) => rest.eventInfo.IconEventH2H);
+export const IconEventInfo = following(12, 12, (rest) => rest.eventInfo.IconEventInfo);
+export const IconEventStat = following(24, 24, (rest) => rest.eventInfo.IconEventStat);
+export const IconEventStream = following(24, 24, (rest) => rest.eventInfo.IconEventStream);
+export const IconEventTable = following(24, 24, (rest) => rest.eventInfo.IconEventTable);

@@ -1,12 +1,7 @@
-import { later } from '../frame';
-import * as IconEventCommentModule from './IconEventComment';
-import * as IconEventH2HModule from './IconEventH2H';
-import * as IconEventLiveTrackerModule from './IconEventLiveTracker';
-import * as IconEventStatisticsModule from './IconEventStatistics';
-import * as IconEventVideoBroadcastModule from './IconEventVideoBroadcast';
+import { following } from '../following';
 
-export const IconEventComment = later(() => IconEventCommentModule.IconEventComment);
-export const IconEventH2H = later(() => IconEventH2HModule.IconEventH2H);
-export const IconEventLiveTracker = later(() => IconEventLiveTrackerModule.IconEventLiveTracker);
-export const IconEventStatistics = later(() => IconEventStatisticsModule.IconEventStatistics);
-export const IconEventVideoBroadcast = later(() => IconEventVideoBroadcastModule.IconEventVideoBroadcast);
+export const IconEventComment = following(16, 16, (rest) => rest.eventTab.IconEventComment);
+export const IconEventH2H = following(24, 24, (rest) => rest.eventTab.IconEventH2H);
+export const IconEventLiveTracker = following(24, 24, (rest) => rest.eventTab.IconEventLiveTracker);
+export const IconEventStatistics = following(22, 16, (rest) => rest.eventTab.IconEventStatistics);
+export const IconEventVideoBroadcast = following(24, 24, (rest) => rest.eventTab.IconEventVideoBroadcast);

@@ -1,12 +1,7 @@
-import { later } from '../frame';
-import * as IconCNFlagModule from './IconCNFlag';
-import * as IconKZFlagModule from './IconKZFlag';
-import * as IconRUFlagModule from './IconRUFlag';
-import * as IconUKFlagModule from './IconUKFlag';
-import * as IconUZFlagModule from './IconUZFlag';
+import { following } from '../following';
 
-export const IconCNFlag = later(() => IconCNFlagModule.IconCNFlag);
-export const IconKZFlag = later(() => IconKZFlagModule.IconKZFlag);
-export const IconRUFlag = later(() => IconRUFlagModule.IconRUFlag);
-export const IconUKFlag = later(() => IconUKFlagModule.IconUKFlag);
-export const IconUZFlag = later(() => IconUZFlagModule.IconUZFlag);
+export const IconCNFlag = following(16, 16, (rest) => rest.flags.IconCNFlag);
+export const IconKZFlag = following(20, 15, (rest) => rest.flags.IconKZFlag);
+export const IconRUFlag = following(20, 15, (rest) => rest.flags.IconRUFlag);
+export const IconUKFlag = following(20, 15, (rest) => rest.flags.IconUKFlag);
+export const IconUZFlag = following(20, 15, (rest) => rest.flags.IconUZFlag);

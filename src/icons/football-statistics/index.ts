@@ -1,18 +1,28 @@
-import { later } from '../frame';
-import * as IconStatFootballCornerModule from './IconStatFootballCorner';
-import * as IconStatFootballFoulsModule from './IconStatFootballFouls';
-import * as IconStatFootballOffsideModule from './IconStatFootballOffside';
-import * as IconStatFootballShotModule from './IconStatFootballShot';
-import * as IconStatFootballShotOnGoalModule from './IconStatFootballShotOnGoal';
-import * as IconStatFootballYellowCardModule from './IconStatFootballYellowCard';
+import { following } from '../following';
 
-export const IconStatFootballCorner = later(() => IconStatFootballCornerModule.IconStatFootballCorner);
-export const IconStatFootballFouls = later(() => IconStatFootballFoulsModule.IconStatFootballFouls);
-export const IconStatFootballOffside = later(() => IconStatFootballOffsideModule.IconStatFootballOffside);
-export const IconStatFootballShot = later(() => IconStatFootballShotModule.IconStatFootballShot);
-export const IconStatFootballShotOnGoal = later(
-  () => IconStatFootballShotOnGoalModule.IconStatFootballShotOnGoal,
+export const IconStatFootballCorner = following(
+  24,
+  24,
+  (rest) => rest.footballStatistics.IconStatFootballCorner,
 );
-export const IconStatFootballYellowCard = later(
-  () => IconStatFootballYellowCardModule.IconStatFootballYellowCard,
+export const IconStatFootballFouls = following(
+  24,
+  24,
+  (rest) => rest.footballStatistics.IconStatFootballFouls,
+);
+export const IconStatFootballOffside = following(
+  24,
+  24,
+  (rest) => rest.footballStatistics.IconStatFootballOffside,
+);
+export const IconStatFootballShot = following(24, 24, (rest) => rest.footballStatistics.IconStatFootballShot);
+export const IconStatFootballShotOnGoal = following(
+  24,
+  24,
+  (rest) => rest.footballStatistics.IconStatFootballShotOnGoal,
+);
+export const IconStatFootballYellowCard = following(
+  24,
+  24,
+  (rest) => rest.footballStatistics.IconStatFootballYellowCard,
 );

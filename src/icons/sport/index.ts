@@ -1,222 +1,150 @@
+import { following, SPORT } from '../following';
 import { later } from '../frame';
 import * as IconAllSportsModule from './IconAllSports';
-import * as IconKarateJacketModule from './IconKarateJacket';
-import * as IconPelotaBasketModule from './IconPelotaBasket';
-import * as IconSlappingHandModule from './IconSlappingHand';
-import * as IconSportAmericanFootballModule from './IconSportAmericanFootball';
-import * as IconSportAthleticsModule from './IconSportAthletics';
-import * as IconSportAustralianFootballModule from './IconSportAustralianFootball';
-import * as IconSportBadmintonModule from './IconSportBadminton';
-import * as IconSportBallsModule from './IconSportBalls';
-import * as IconSportBandyModule from './IconSportBandy';
-import * as IconSportBaseballModule from './IconSportBaseball';
 import * as IconSportBasketballModule from './IconSportBasketball';
-import * as IconSportBasketball3vs3Module from './IconSportBasketball3vs3';
-import * as IconSportBeachFootballModule from './IconSportBeachFootball';
-import * as IconSportBeachHandballModule from './IconSportBeachHandball';
-import * as IconSportBeachVolleyballModule from './IconSportBeachVolleyball';
-import * as IconSportBiathlonModule from './IconSportBiathlon';
-import * as IconSportBikingModule from './IconSportBiking';
-import * as IconSportBilliardsModule from './IconSportBilliards';
-import * as IconSportBingoModule from './IconSportBingo';
-import * as IconSportBiplaneModule from './IconSportBiplane';
-import * as IconSportBobsledModule from './IconSportBobsled';
-import * as IconSportBowlingModule from './IconSportBowling';
-import * as IconSportBowShootingModule from './IconSportBowShooting';
-import * as IconSportBoxModule from './IconSportBox';
-import * as IconSportBulletShootingModule from './IconSportBulletShooting';
-import * as IconSportCarModule from './IconSportCar';
-import * as IconSportChessModule from './IconSportChess';
-import * as IconSportCricketModule from './IconSportCricket';
-import * as IconSportCultureModule from './IconSportCulture';
-import * as IconSportCurlingModule from './IconSportCurling';
-import * as IconSportCyberbasketballModule from './IconSportCyberbasketball';
-import * as IconSportCyberfootballModule from './IconSportCyberfootball';
-import * as IconSportCyberhockeyModule from './IconSportCyberhockey';
 import * as IconSportCybersportModule from './IconSportCybersport';
-import * as IconSportCybertennisModule from './IconSportCybertennis';
-import * as IconSportDartsModule from './IconSportDarts';
-import * as IconSportDivingModule from './IconSportDiving';
-import * as IconSportDuathlonModule from './IconSportDuathlon';
-import * as IconSportFieldHockeyModule from './IconSportFieldHockey';
-import * as IconSportFigureSkatingModule from './IconSportFigureSkating';
-import * as IconSportFishingModule from './IconSportFishing';
-import * as IconSportFistFightsModule from './IconSportFistFights';
-import * as IconSportFloorballModule from './IconSportFloorball';
 import * as IconSportFootballModule from './IconSportFootball';
-import * as IconSportFormula1Module from './IconSportFormula1';
-import * as IconSportFreestyleModule from './IconSportFreestyle';
-import * as IconSportFreestyleWrestlingModule from './IconSportFreestyleWrestling';
-import * as IconSportGaelicFootballModule from './IconSportGaelicFootball';
-import * as IconSportGolfModule from './IconSportGolf';
-import * as IconSportGrecoromanWrestlingModule from './IconSportGrecoromanWrestling';
-import * as IconSportGymnasticModule from './IconSportGymnastic';
-import * as IconSportHandballModule from './IconSportHandball';
 import * as IconSportHockeyModule from './IconSportHockey';
-import * as IconSportHorseRacingModule from './IconSportHorseRacing';
-import * as IconSportHurlingModule from './IconSportHurling';
-import * as IconSportKabaddiModule from './IconSportKabaddi';
 import * as IconSportKarateModule from './IconSportKarate';
-import * as IconSportLacrosseModule from './IconSportLacrosse';
-import * as IconSportMiniFootballModule from './IconSportMiniFootball';
-import * as IconSportMixedMartialArtsModule from './IconSportMixedMartialArts';
-import * as IconSportMMAModule from './IconSportMMA';
-import * as IconSportModernPentathlonModule from './IconSportModernPentathlon';
-import * as IconSportMotoModule from './IconSportMoto';
-import * as IconSportNetballModule from './IconSportNetball';
-import * as IconSportNordicCombinedModule from './IconSportNordicCombined';
-import * as IconSportOlympiadModule from './IconSportOlympiad';
 import * as IconSportPelotaModule from './IconSportPelota';
-import * as IconSportPesapalloModule from './IconSportPesapallo';
-import * as IconSportPetsModule from './IconSportPets';
-import * as IconSportPistolShootingModule from './IconSportPistolShooting';
-import * as IconSportPoliticsModule from './IconSportPolitics';
-import * as IconSportRallyModule from './IconSportRally';
-import * as IconSportRowingModule from './IconSportRowing';
-import * as IconSportRowingAcademicModule from './IconSportRowingAcademic';
-import * as IconSportRugbyModule from './IconSportRugby';
-import * as IconSportSailingModule from './IconSportSailing';
-import * as IconSportSelectModule from './IconSportSelect';
-import * as IconSportSepaktakrauModule from './IconSportSepaktakrau';
-import * as IconSportShortHockeyModule from './IconSportShortHockey';
-import * as IconSportShortTrackModule from './IconSportShortTrack';
-import * as IconSportSkateboardingModule from './IconSportSkateboarding';
-import * as IconSportSkatingModule from './IconSportSkating';
-import * as IconSportSkeletonModule from './IconSportSkeleton';
-import * as IconSportSkiingModule from './IconSportSkiing';
-import * as IconSportSkiJumpingModule from './IconSportSkiJumping';
 import * as IconSportSlapModule from './IconSportSlap';
-import * as IconSportSleighModule from './IconSportSleigh';
-import * as IconSportSnowboardingModule from './IconSportSnowboarding';
-import * as IconSportSoftballModule from './IconSportSoftball';
-import * as IconSportSpeedwayModule from './IconSportSpeedway';
-import * as IconSportSquashModule from './IconSportSquash';
-import * as IconSportSwimmingModule from './IconSportSwimming';
-import * as IconSportSynchronizedSwimmingModule from './IconSportSynchronizedSwimming';
 import * as IconSportTableTennisModule from './IconSportTableTennis';
 import * as IconSportTennisModule from './IconSportTennis';
-import * as IconSportTeqballModule from './IconSportTeqball';
-import * as IconSportTriathlonModule from './IconSportTriathlon';
 import * as IconSportUnknownModule from './IconSportUnknown';
 import * as IconSportVolleyballModule from './IconSportVolleyball';
-import * as IconSportWaterPoloModule from './IconSportWaterPolo';
-import * as IconSportWeightliftingModule from './IconSportWeightlifting';
-import * as IconSportWrestlingModule from './IconSportWrestling';
 
 export const IconAllSports = later(() => IconAllSportsModule.IconAllSports);
-export const IconKarateJacket = later(() => IconKarateJacketModule.IconKarateJacket);
-export const IconPelotaBasket = later(() => IconPelotaBasketModule.IconPelotaBasket);
-export const IconSlappingHand = later(() => IconSlappingHandModule.IconSlappingHand);
-export const IconSportAmericanFootball = later(
-  () => IconSportAmericanFootballModule.IconSportAmericanFootball,
-);
-export const IconSportAthletics = later(() => IconSportAthleticsModule.IconSportAthletics);
-export const IconSportAustralianFootball = later(
-  () => IconSportAustralianFootballModule.IconSportAustralianFootball,
-);
-export const IconSportBadminton = later(() => IconSportBadmintonModule.IconSportBadminton);
-export const IconSportBalls = later(() => IconSportBallsModule.IconSportBalls);
-export const IconSportBandy = later(() => IconSportBandyModule.IconSportBandy);
-export const IconSportBaseball = later(() => IconSportBaseballModule.IconSportBaseball);
 export const IconSportBasketball = later(() => IconSportBasketballModule.IconSportBasketball);
-export const IconSportBasketball3vs3 = later(() => IconSportBasketball3vs3Module.IconSportBasketball3vs3);
-export const IconSportBeachFootball = later(() => IconSportBeachFootballModule.IconSportBeachFootball);
-export const IconSportBeachHandball = later(() => IconSportBeachHandballModule.IconSportBeachHandball);
-export const IconSportBeachVolleyball = later(() => IconSportBeachVolleyballModule.IconSportBeachVolleyball);
-export const IconSportBiathlon = later(() => IconSportBiathlonModule.IconSportBiathlon);
-export const IconSportBiking = later(() => IconSportBikingModule.IconSportBiking);
-export const IconSportBilliards = later(() => IconSportBilliardsModule.IconSportBilliards);
-export const IconSportBingo = later(() => IconSportBingoModule.IconSportBingo);
-export const IconSportBiplane = later(() => IconSportBiplaneModule.IconSportBiplane);
-export const IconSportBobsled = later(() => IconSportBobsledModule.IconSportBobsled);
-export const IconSportBowShooting = later(() => IconSportBowShootingModule.IconSportBowShooting);
-export const IconSportBowling = later(() => IconSportBowlingModule.IconSportBowling);
-export const IconSportBox = later(() => IconSportBoxModule.IconSportBox);
-export const IconSportBulletShooting = later(() => IconSportBulletShootingModule.IconSportBulletShooting);
-export const IconSportCar = later(() => IconSportCarModule.IconSportCar);
-export const IconSportChess = later(() => IconSportChessModule.IconSportChess);
-export const IconSportCricket = later(() => IconSportCricketModule.IconSportCricket);
-export const IconSportCulture = later(() => IconSportCultureModule.IconSportCulture);
-export const IconSportCurling = later(() => IconSportCurlingModule.IconSportCurling);
-export const IconSportCyberbasketball = later(() => IconSportCyberbasketballModule.IconSportCyberbasketball);
-export const IconSportCyberfootball = later(() => IconSportCyberfootballModule.IconSportCyberfootball);
-export const IconSportCyberhockey = later(() => IconSportCyberhockeyModule.IconSportCyberhockey);
 export const IconSportCybersport = later(() => IconSportCybersportModule.IconSportCybersport);
-export const IconSportCybertennis = later(() => IconSportCybertennisModule.IconSportCybertennis);
-export const IconSportDarts = later(() => IconSportDartsModule.IconSportDarts);
-export const IconSportDiving = later(() => IconSportDivingModule.IconSportDiving);
-export const IconSportDuathlon = later(() => IconSportDuathlonModule.IconSportDuathlon);
-export const IconSportFieldHockey = later(() => IconSportFieldHockeyModule.IconSportFieldHockey);
-export const IconSportFigureSkating = later(() => IconSportFigureSkatingModule.IconSportFigureSkating);
-export const IconSportFishing = later(() => IconSportFishingModule.IconSportFishing);
-export const IconSportFistFights = later(() => IconSportFistFightsModule.IconSportFistFights);
-export const IconSportFloorball = later(() => IconSportFloorballModule.IconSportFloorball);
 export const IconSportFootball = later(() => IconSportFootballModule.IconSportFootball);
-export const IconSportFormula1 = later(() => IconSportFormula1Module.IconSportFormula1);
-export const IconSportFreestyle = later(() => IconSportFreestyleModule.IconSportFreestyle);
-export const IconSportFreestyleWrestling = later(
-  () => IconSportFreestyleWrestlingModule.IconSportFreestyleWrestling,
-);
-export const IconSportGaelicFootball = later(() => IconSportGaelicFootballModule.IconSportGaelicFootball);
-export const IconSportGolf = later(() => IconSportGolfModule.IconSportGolf);
-export const IconSportGrecoromanWrestling = later(
-  () => IconSportGrecoromanWrestlingModule.IconSportGrecoromanWrestling,
-);
-export const IconSportGymnastic = later(() => IconSportGymnasticModule.IconSportGymnastic);
-export const IconSportHandball = later(() => IconSportHandballModule.IconSportHandball);
 export const IconSportHockey = later(() => IconSportHockeyModule.IconSportHockey);
-export const IconSportHorseRacing = later(() => IconSportHorseRacingModule.IconSportHorseRacing);
-export const IconSportHurling = later(() => IconSportHurlingModule.IconSportHurling);
-export const IconSportKabaddi = later(() => IconSportKabaddiModule.IconSportKabaddi);
 export const IconSportKarate = later(() => IconSportKarateModule.IconSportKarate);
-export const IconSportLacrosse = later(() => IconSportLacrosseModule.IconSportLacrosse);
-export const IconSportMMA = later(() => IconSportMMAModule.IconSportMMA);
-export const IconSportMiniFootball = later(() => IconSportMiniFootballModule.IconSportMiniFootball);
-export const IconSportMixedMartialArts = later(
-  () => IconSportMixedMartialArtsModule.IconSportMixedMartialArts,
-);
-export const IconSportModernPentathlon = later(
-  () => IconSportModernPentathlonModule.IconSportModernPentathlon,
-);
-export const IconSportMoto = later(() => IconSportMotoModule.IconSportMoto);
-export const IconSportNetball = later(() => IconSportNetballModule.IconSportNetball);
-export const IconSportNordicCombined = later(() => IconSportNordicCombinedModule.IconSportNordicCombined);
-export const IconSportOlympiad = later(() => IconSportOlympiadModule.IconSportOlympiad);
 export const IconSportPelota = later(() => IconSportPelotaModule.IconSportPelota);
-export const IconSportPesapallo = later(() => IconSportPesapalloModule.IconSportPesapallo);
-export const IconSportPets = later(() => IconSportPetsModule.IconSportPets);
-export const IconSportPistolShooting = later(() => IconSportPistolShootingModule.IconSportPistolShooting);
-export const IconSportPolitics = later(() => IconSportPoliticsModule.IconSportPolitics);
-export const IconSportRally = later(() => IconSportRallyModule.IconSportRally);
-export const IconSportRowing = later(() => IconSportRowingModule.IconSportRowing);
-export const IconSportRowingAcademic = later(() => IconSportRowingAcademicModule.IconSportRowingAcademic);
-export const IconSportRugby = later(() => IconSportRugbyModule.IconSportRugby);
-export const IconSportSailing = later(() => IconSportSailingModule.IconSportSailing);
-export const IconSportSelect = later(() => IconSportSelectModule.IconSportSelect);
-export const IconSportSepaktakrau = later(() => IconSportSepaktakrauModule.IconSportSepaktakrau);
-export const IconSportShortHockey = later(() => IconSportShortHockeyModule.IconSportShortHockey);
-export const IconSportShortTrack = later(() => IconSportShortTrackModule.IconSportShortTrack);
-export const IconSportSkateboarding = later(() => IconSportSkateboardingModule.IconSportSkateboarding);
-export const IconSportSkating = later(() => IconSportSkatingModule.IconSportSkating);
-export const IconSportSkeleton = later(() => IconSportSkeletonModule.IconSportSkeleton);
-export const IconSportSkiJumping = later(() => IconSportSkiJumpingModule.IconSportSkiJumping);
-export const IconSportSkiing = later(() => IconSportSkiingModule.IconSportSkiing);
 export const IconSportSlap = later(() => IconSportSlapModule.IconSportSlap);
-export const IconSportSleigh = later(() => IconSportSleighModule.IconSportSleigh);
-export const IconSportSnowboarding = later(() => IconSportSnowboardingModule.IconSportSnowboarding);
-export const IconSportSoftball = later(() => IconSportSoftballModule.IconSportSoftball);
-export const IconSportSpeedway = later(() => IconSportSpeedwayModule.IconSportSpeedway);
-export const IconSportSquash = later(() => IconSportSquashModule.IconSportSquash);
-export const IconSportSwimming = later(() => IconSportSwimmingModule.IconSportSwimming);
-export const IconSportSynchronizedSwimming = later(
-  () => IconSportSynchronizedSwimmingModule.IconSportSynchronizedSwimming,
-);
 export const IconSportTableTennis = later(() => IconSportTableTennisModule.IconSportTableTennis);
 export const IconSportTennis = later(() => IconSportTennisModule.IconSportTennis);
-export const IconSportTeqball = later(() => IconSportTeqballModule.IconSportTeqball);
-export const IconSportTriathlon = later(() => IconSportTriathlonModule.IconSportTriathlon);
 export const IconSportUnknown = later(() => IconSportUnknownModule.IconSportUnknown);
 export const IconSportVolleyball = later(() => IconSportVolleyballModule.IconSportVolleyball);
-export const IconSportWaterPolo = later(() => IconSportWaterPoloModule.IconSportWaterPolo);
-export const IconSportWeightlifting = later(() => IconSportWeightliftingModule.IconSportWeightlifting);
-export const IconSportWrestling = later(() => IconSportWrestlingModule.IconSportWrestling);
+export const IconKarateJacket = following(16, 16, (rest) => rest.sport.IconKarateJacket);
+export const IconPelotaBasket = following(16, 16, (rest) => rest.sport.IconPelotaBasket);
+export const IconSlappingHand = following(16, 16, (rest) => rest.sport.IconSlappingHand);
+export const IconSportAmericanFootball = following(
+  SPORT,
+  SPORT,
+  (rest) => rest.sport.IconSportAmericanFootball,
+);
+export const IconSportAthletics = following(SPORT, SPORT, (rest) => rest.sport.IconSportAthletics);
+export const IconSportAustralianFootball = following(
+  SPORT,
+  SPORT,
+  (rest) => rest.sport.IconSportAustralianFootball,
+);
+export const IconSportBadminton = following(SPORT, SPORT, (rest) => rest.sport.IconSportBadminton);
+export const IconSportBalls = following(SPORT, SPORT, (rest) => rest.sport.IconSportBalls);
+export const IconSportBandy = following(SPORT, SPORT, (rest) => rest.sport.IconSportBandy);
+export const IconSportBaseball = following(SPORT, SPORT, (rest) => rest.sport.IconSportBaseball);
+export const IconSportBasketball3vs3 = following(SPORT, SPORT, (rest) => rest.sport.IconSportBasketball3vs3);
+export const IconSportBeachFootball = following(SPORT, SPORT, (rest) => rest.sport.IconSportBeachFootball);
+export const IconSportBeachHandball = following(SPORT, SPORT, (rest) => rest.sport.IconSportBeachHandball);
+export const IconSportBeachVolleyball = following(
+  SPORT,
+  SPORT,
+  (rest) => rest.sport.IconSportBeachVolleyball,
+);
+export const IconSportBiathlon = following(SPORT, SPORT, (rest) => rest.sport.IconSportBiathlon);
+export const IconSportBiking = following(SPORT, SPORT, (rest) => rest.sport.IconSportBiking);
+export const IconSportBilliards = following(SPORT, SPORT, (rest) => rest.sport.IconSportBilliards);
+export const IconSportBingo = following(SPORT, SPORT, (rest) => rest.sport.IconSportBingo);
+export const IconSportBiplane = following(24, 24, (rest) => rest.sport.IconSportBiplane);
+export const IconSportBobsled = following(SPORT, SPORT, (rest) => rest.sport.IconSportBobsled);
+export const IconSportBowShooting = following(SPORT, SPORT, (rest) => rest.sport.IconSportBowShooting);
+export const IconSportBowling = following(SPORT, SPORT, (rest) => rest.sport.IconSportBowling);
+export const IconSportBox = following(SPORT, SPORT, (rest) => rest.sport.IconSportBox);
+export const IconSportBulletShooting = following(16, 16, (rest) => rest.sport.IconSportBulletShooting);
+export const IconSportCar = following(24, 24, (rest) => rest.sport.IconSportCar);
+export const IconSportChess = following(SPORT, SPORT, (rest) => rest.sport.IconSportChess);
+export const IconSportCricket = following(SPORT, SPORT, (rest) => rest.sport.IconSportCricket);
+export const IconSportCulture = following(SPORT, SPORT, (rest) => rest.sport.IconSportCulture);
+export const IconSportCurling = following(SPORT, SPORT, (rest) => rest.sport.IconSportCurling);
+export const IconSportCyberbasketball = following(
+  SPORT,
+  SPORT,
+  (rest) => rest.sport.IconSportCyberbasketball,
+);
+export const IconSportCyberfootball = following(SPORT, SPORT, (rest) => rest.sport.IconSportCyberfootball);
+export const IconSportCyberhockey = following(SPORT, SPORT, (rest) => rest.sport.IconSportCyberhockey);
+export const IconSportCybertennis = following(SPORT, SPORT, (rest) => rest.sport.IconSportCybertennis);
+export const IconSportDarts = following(SPORT, SPORT, (rest) => rest.sport.IconSportDarts);
+export const IconSportDiving = following(SPORT, SPORT, (rest) => rest.sport.IconSportDiving);
+export const IconSportDuathlon = following(SPORT, SPORT, (rest) => rest.sport.IconSportDuathlon);
+export const IconSportFieldHockey = following(SPORT, SPORT, (rest) => rest.sport.IconSportFieldHockey);
+export const IconSportFigureSkating = following(SPORT, SPORT, (rest) => rest.sport.IconSportFigureSkating);
+export const IconSportFishing = following(SPORT, SPORT, (rest) => rest.sport.IconSportFishing);
+export const IconSportFistFights = following(24, 24, (rest) => rest.sport.IconSportFistFights);
+export const IconSportFloorball = following(SPORT, SPORT, (rest) => rest.sport.IconSportFloorball);
+export const IconSportFormula1 = following(SPORT, SPORT, (rest) => rest.sport.IconSportFormula1);
+export const IconSportFreestyle = following(SPORT, SPORT, (rest) => rest.sport.IconSportFreestyle);
+export const IconSportFreestyleWrestling = following(
+  SPORT,
+  SPORT,
+  (rest) => rest.sport.IconSportFreestyleWrestling,
+);
+export const IconSportGaelicFootball = following(SPORT, SPORT, (rest) => rest.sport.IconSportGaelicFootball);
+export const IconSportGolf = following(SPORT, SPORT, (rest) => rest.sport.IconSportGolf);
+export const IconSportGrecoromanWrestling = following(
+  SPORT,
+  SPORT,
+  (rest) => rest.sport.IconSportGrecoromanWrestling,
+);
+export const IconSportGymnastic = following(SPORT, SPORT, (rest) => rest.sport.IconSportGymnastic);
+export const IconSportHandball = following(SPORT, SPORT, (rest) => rest.sport.IconSportHandball);
+export const IconSportHorseRacing = following(SPORT, SPORT, (rest) => rest.sport.IconSportHorseRacing);
+export const IconSportHurling = following(24, 24, (rest) => rest.sport.IconSportHurling);
+export const IconSportKabaddi = following(SPORT, SPORT, (rest) => rest.sport.IconSportKabaddi);
+export const IconSportLacrosse = following(SPORT, SPORT, (rest) => rest.sport.IconSportLacrosse);
+export const IconSportMMA = following(SPORT, SPORT, (rest) => rest.sport.IconSportMMA);
+export const IconSportMiniFootball = following(SPORT, SPORT, (rest) => rest.sport.IconSportMiniFootball);
+export const IconSportMixedMartialArts = following(24, 24, (rest) => rest.sport.IconSportMixedMartialArts);
+export const IconSportModernPentathlon = following(
+  SPORT,
+  SPORT,
+  (rest) => rest.sport.IconSportModernPentathlon,
+);
+export const IconSportMoto = following(SPORT, SPORT, (rest) => rest.sport.IconSportMoto);
+export const IconSportNetball = following(SPORT, SPORT, (rest) => rest.sport.IconSportNetball);
+export const IconSportNordicCombined = following(SPORT, SPORT, (rest) => rest.sport.IconSportNordicCombined);
+export const IconSportOlympiad = following(SPORT, SPORT, (rest) => rest.sport.IconSportOlympiad);
+export const IconSportPesapallo = following(SPORT, SPORT, (rest) => rest.sport.IconSportPesapallo);
+export const IconSportPets = following(24, 24, (rest) => rest.sport.IconSportPets);
+export const IconSportPistolShooting = following(SPORT, SPORT, (rest) => rest.sport.IconSportPistolShooting);
+export const IconSportPolitics = following(SPORT, SPORT, (rest) => rest.sport.IconSportPolitics);
+export const IconSportRally = following(SPORT, SPORT, (rest) => rest.sport.IconSportRally);
+export const IconSportRowing = following(SPORT, SPORT, (rest) => rest.sport.IconSportRowing);
+export const IconSportRowingAcademic = following(SPORT, SPORT, (rest) => rest.sport.IconSportRowingAcademic);
+export const IconSportRugby = following(SPORT, SPORT, (rest) => rest.sport.IconSportRugby);
+export const IconSportSailing = following(SPORT, SPORT, (rest) => rest.sport.IconSportSailing);
+export const IconSportSelect = following(24, 24, (rest) => rest.sport.IconSportSelect);
+export const IconSportSepaktakrau = following(SPORT, SPORT, (rest) => rest.sport.IconSportSepaktakrau);
+export const IconSportShortHockey = following(SPORT, SPORT, (rest) => rest.sport.IconSportShortHockey);
+export const IconSportShortTrack = following(SPORT, SPORT, (rest) => rest.sport.IconSportShortTrack);
+export const IconSportSkateboarding = following(SPORT, SPORT, (rest) => rest.sport.IconSportSkateboarding);
+export const IconSportSkating = following(SPORT, SPORT, (rest) => rest.sport.IconSportSkating);
+export const IconSportSkeleton = following(SPORT, SPORT, (rest) => rest.sport.IconSportSkeleton);
+export const IconSportSkiJumping = following(SPORT, SPORT, (rest) => rest.sport.IconSportSkiJumping);
+export const IconSportSkiing = following(SPORT, SPORT, (rest) => rest.sport.IconSportSkiing);
+export const IconSportSleigh = following(24, 24, (rest) => rest.sport.IconSportSleigh);
+export const IconSportSnowboarding = following(SPORT, SPORT, (rest) => rest.sport.IconSportSnowboarding);
+export const IconSportSoftball = following(SPORT, SPORT, (rest) => rest.sport.IconSportSoftball);
+export const IconSportSpeedway = following(SPORT, SPORT, (rest) => rest.sport.IconSportSpeedway);
+export const IconSportSquash = following(SPORT, SPORT, (rest) => rest.sport.IconSportSquash);
+export const IconSportSwimming = following(SPORT, SPORT, (rest) => rest.sport.IconSportSwimming);
+export const IconSportSynchronizedSwimming = following(
+  SPORT,
+  SPORT,
+  (rest) => rest.sport.IconSportSynchronizedSwimming,
+);
+export const IconSportTeqball = following(SPORT, SPORT, (rest) => rest.sport.IconSportTeqball);
+export const IconSportTriathlon = following(SPORT, SPORT, (rest) => rest.sport.IconSportTriathlon);
+export const IconSportWaterPolo = following(SPORT, SPORT, (rest) => rest.sport.IconSportWaterPolo);
+export const IconSportWeightlifting = following(SPORT, SPORT, (rest) => rest.sport.IconSportWeightlifting);
+export const IconSportWrestling = following(24, 24, (rest) => rest.sport.IconSportWrestling);

@@ -1,14 +1,11 @@
+import { following } from '../following';
 import { later } from '../frame';
 import * as IconAlertStatusModule from './IconAlertStatus';
-import * as IconArrowUpStatusModule from './IconArrowUpStatus';
-import * as IconCheckStatusModule from './IconCheckStatus';
-import * as IconCloseStatusModule from './IconCloseStatus';
-import * as IconHeartStatusModule from './IconHeartStatus';
 import * as IconWrenchStatusModule from './IconWrenchStatus';
 
 export const IconAlertStatus = later(() => IconAlertStatusModule.IconAlertStatus);
-export const IconArrowUpStatus = later(() => IconArrowUpStatusModule.IconArrowUpStatus);
-export const IconCheckStatus = later(() => IconCheckStatusModule.IconCheckStatus);
-export const IconCloseStatus = later(() => IconCloseStatusModule.IconCloseStatus);
-export const IconHeartStatus = later(() => IconHeartStatusModule.IconHeartStatus);
 export const IconWrenchStatus = later(() => IconWrenchStatusModule.IconWrenchStatus);
+export const IconArrowUpStatus = following(28, 28, (rest) => rest.status.IconArrowUpStatus);
+export const IconCheckStatus = following(28, 28, (rest) => rest.status.IconCheckStatus);
+export const IconCloseStatus = following(28, 28, (rest) => rest.status.IconCloseStatus);
+export const IconHeartStatus = following(28, 28, (rest) => rest.status.IconHeartStatus);

@@ -1,7 +1,10 @@
+import { loadRest } from '@/core/later';
 import { SPORTS_ICON_MAP as SPORTS_BY_CODE } from '../sport-icon';
 import { renderInKit } from '../testing/render-in-kit';
 import { ICON_MAP } from './icon-map';
 import { SPORTS_ICON_MAP } from './sports-by-id';
+
+beforeAll(loadRest);
 
 it.each([
   ['name', ICON_MAP],

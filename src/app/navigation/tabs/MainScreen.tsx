@@ -1,5 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { observer } from 'mobx-react-lite';
+import { useLoadRest } from '@/app/start-up/useLoadRest';
 import { SlipPanels } from '@/bet-slip/panels';
 import { BottomMenuTabsScreenName } from '@/core/navigation';
 import { ScreenContainer } from '@/ui/screen';
@@ -10,18 +11,21 @@ import { mainTabs } from './main-tabs';
 const Tab = createBottomTabNavigator();
 
 /** The app's frame after start-up. The system's way back leads through the tabs as they were visited. */
-export const MainScreen = observer(() => (
-  <ScreenContainer hasBottomInset bottomInsetColor={useTokenSubTheme().Surface.BgSecondary}>
-    <Tab.Navigator
-      initialRouteName={BottomMenuTabsScreenName.HomeTab}
-      backBehavior="history"
-      screenOptions={{ headerShown: false }}
-      tabBar={({ state }) => <BottomTabs tabs={mainTabs} state={state} />}
-    >
-      {mainTabs.map(({ name, Component }) => (
-        <Tab.Screen key={name} name={name} component={Component} />
-      ))}
-    </Tab.Navigator>
-    <SlipPanels />
-  </ScreenContainer>
-));
+export const MainScreen = observer(() => {
+  useLoadRest();
+  return (
+    <ScreenContainer hasBottomInset bottomInsetColor={useTokenSubTheme().Surface.BgSecondary}>
+      <Tab.Navigator
+        initialRouteName={BottomMenuTabsScreenName.HomeTab}
+        backBehavior="history"
+        screenOptions={{ headerShown: false }}
+        tabBar={({ state }) => <BottomTabs tabs={mainTabs} state={state} />}
+      >
+        {mainTabs.map(({ name, Component }) => (
+          <Tab.Screen key={name} name={name} component={Component} />
+        ))}
+      </Tab.Navigator>
+      <SlipPanels />
+    </ScreenContainer>
+  );
+});

@@ -3,10 +3,10 @@ import { globalConfig, isIOS } from '@/core/config';
 import { BottomMenuTabsScreenName, HomeNavigatorScreenName } from '@/core/navigation';
 import type { MainBottomTabsIconsMap } from '@/icons/animations';
 import type { TextKey } from '@/localization/dictionaries';
-import { AccountScreen } from '../AccountScreen';
+import { later } from '@/ui/later';
 import { ComingScreen } from '../ComingScreen';
 import { HomeNavigator } from '../HomeNavigator';
-import { SportNavigator } from '../SportNavigator';
+
 import { noInternetFallback } from './no-internet-fallback';
 
 export interface MainTab {
@@ -17,6 +17,9 @@ export interface MainTab {
   icon: keyof typeof MainBottomTabsIconsMap;
   title: TextKey;
 }
+
+const AccountScreen = later(() => import('../AccountScreen'), 'AccountScreen');
+const SportNavigator = later(() => import('../SportNavigator'), 'SportNavigator');
 
 const Tab = BottomMenuTabsScreenName;
 

@@ -1,0 +1,18 @@
+import { createLater, loadRest } from '.';
+
+it('brings code once, whoever asks for it, and tries again after a failure', async () => {
+  const read = jest.fn(async () => 'code').mockRejectedValueOnce(new Error('No connection'));
+  const later = createLater(read);
+  const listener = jest.fn();
+  later.subscribe(listener);
+  await Promise.all([later.load(), loadRest()]);
+  expect(read).toHaveBeenCalledTimes(2);
+  expect(listener).toHaveBeenCalledTimes(1);
+  expect(later.getContent()).toBe('code');
+});
+
+it('has at once what came with the app', () => {
+  const later = createLater(() => Object.assign(Promise.resolve('code'), { _result: 'code' }));
+  void later.load();
+  expect(later.getContent()).toBe('code');
+});

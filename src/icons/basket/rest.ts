@@ -1,0 +1,20 @@
+import { later } from '../frame';
+import * as IconArrowRightModule from './IconArrowRight';
+import * as IconBasketChevronUpModule from './IconBasketChevronUp';
+import * as IconBasketCouponModule from './IconBasketCoupon';
+import * as IconBasketMyBetsModule from './IconBasketMyBets';
+import * as IconBasketRefreshModule from './IconBasketRefresh';
+import * as IconBasketSettingsModule from './IconBasketSettings';
+import * as IconBasketWalletModule from './IconBasketWallet';
+import * as IconCalculatorModule from './IconCalculator';
+import * as IconDependentOutcomesModule from './IconDependentOutcomes';
+
+export const IconArrowRight = later(() => IconArrowRightModule.IconArrowRight);
+export const IconBasketChevronUp = later(() => IconBasketChevronUpModule.IconBasketChevronUp);
+export const IconBasketCoupon = later(() => IconBasketCouponModule.IconBasketCoupon);
+export const IconBasketMyBets = later(() => IconBasketMyBetsModule.IconBasketMyBets);
+export const IconBasketRefresh = later(() => IconBasketRefreshModule.IconBasketRefresh);
+export const IconBasketSettings = later(() => IconBasketSettingsModule.IconBasketSettings);
+export const IconBasketWallet = later(() => IconBasketWalletModule.IconBasketWallet);
+export const IconCalculator = later(() => IconCalculatorModule.IconCalculator);
+export const IconDependentOutcomes = later(() => IconDependentOutcomesModule.IconDependentOutcomes);

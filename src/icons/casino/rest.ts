@@ -1,0 +1,22 @@
+import { later } from '../frame';
+import * as IconCasinoBoardModule from './IconCasinoBoard';
+import * as IconCasinoCardsModule from './IconCasinoCards';
+import * as IconCasinoFastModule from './IconCasinoFast';
+import * as IconCasinoLiveModule from './IconCasinoLive';
+import * as IconCasinoLogoModule from './IconCasinoLogo';
+import * as IconCasinoLogoDarkModule from './IconCasinoLogoDark';
+import * as IconCasinoLotteryModule from './IconCasinoLottery';
+import * as IconCasinoSlotsModule from './IconCasinoSlots';
+import * as IconCasinoVSportModule from './IconCasinoVSport';
+import * as IconChainModule from './IconChain';
+
+export const IconCasinoBoard = later(() => IconCasinoBoardModule.IconCasinoBoard);
+export const IconCasinoCards = later(() => IconCasinoCardsModule.IconCasinoCards);
+export const IconCasinoFast = later(() => IconCasinoFastModule.IconCasinoFast);
+export const IconCasinoLive = later(() => IconCasinoLiveModule.IconCasinoLive);
+export const IconCasinoLogo = later(() => IconCasinoLogoModule.IconCasinoLogo);
+export const IconCasinoLogoDark = later(() => IconCasinoLogoDarkModule.IconCasinoLogoDark);
+export const IconCasinoLottery = later(() => IconCasinoLotteryModule.IconCasinoLottery);
+export const IconCasinoSlots = later(() => IconCasinoSlotsModule.IconCasinoSlots);
+export const IconCasinoVSport = later(() => IconCasinoVSportModule.IconCasinoVSport);
+export const IconChain = later(() => IconChainModule.IconChain);

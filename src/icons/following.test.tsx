@@ -1,0 +1,14 @@
+import { act, render } from '@testing-library/react-native';
+import { loadRest } from '@/core/later';
+import { IconGoogle } from './general';
+
+it('keeps the room of a drawing that has yet to come', async () => {
+  const { toJSON } = render(<IconGoogle size={30} />);
+  const isDrawn = () => JSON.stringify(toJSON()).includes('"d":"M');
+  const room = toJSON();
+  expect(isDrawn()).toBe(false);
+  expect(room).toMatchObject({ props: { bbWidth: 30, bbHeight: 30 } });
+  await act(loadRest);
+  expect(isDrawn()).toBe(true);
+  expect(toJSON()).toMatchObject({ props: { bbWidth: 30, bbHeight: 30 } });
+});

@@ -1,0 +1,20 @@
+import { later } from '../frame';
+import * as IconMenuAnalyticsModule from './IconMenuAnalytics';
+import * as IconMenuBetsModule from './IconMenuBets';
+import * as IconMenuCasinoModule from './IconMenuCasino';
+import * as IconMenuFastGamesModule from './IconMenuFastGames';
+import * as IconMenuHomeModule from './IconMenuHome';
+import * as IconMenuLineModule from './IconMenuLine';
+import * as IconMenuLiveModule from './IconMenuLive';
+import * as IconMenuProfileBustModule from './IconMenuProfileBust';
+import * as IconMenuSportModule from './IconMenuSport';
+
+export const IconMenuAnalytics = later(() => IconMenuAnalyticsModule.IconMenuAnalytics);
+export const IconMenuBets = later(() => IconMenuBetsModule.IconMenuBets);
+export const IconMenuCasino = later(() => IconMenuCasinoModule.IconMenuCasino);
+export const IconMenuFastGames = later(() => IconMenuFastGamesModule.IconMenuFastGames);
+export const IconMenuHome = later(() => IconMenuHomeModule.IconMenuHome);
+export const IconMenuLine = later(() => IconMenuLineModule.IconMenuLine);
+export const IconMenuLive = later(() => IconMenuLiveModule.IconMenuLive);
+export const IconMenuProfileBust = later(() => IconMenuProfileBustModule.IconMenuProfileBust);
+export const IconMenuSport = later(() => IconMenuSportModule.IconMenuSport);

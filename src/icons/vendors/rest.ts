@@ -1,0 +1,26 @@
+import { later } from '../frame';
+import * as IconAviatorModule from './IconAviator';
+import * as IconAviatrixModule from './IconAviatrix';
+import * as IconBetGamesModule from './IconBetGames';
+import * as IconCasinoModule from './IconCasino';
+import * as IconFastGamesModule from './IconFastGames';
+import * as IconKorvalinModule from './IconKorvalin';
+import * as IconLiveGamesModule from './IconLiveGames';
+import * as IconQuelmarGamesModule from './IconQuelmarGames';
+import * as IconSportGamesModule from './IconSportGames';
+import * as IconTwainSportModule from './IconTwainSport';
+import * as IconVirtualGamesModule from './IconVirtualGames';
+import * as IconVirtualGamesDarkModule from './IconVirtualGamesDark';
+
+export const IconAviator = later(() => IconAviatorModule.IconAviator);
+export const IconAviatrix = later(() => IconAviatrixModule.IconAviatrix);
+export const IconBetGames = later(() => IconBetGamesModule.IconBetGames);
+export const IconCasino = later(() => IconCasinoModule.IconCasino);
+export const IconFastGames = later(() => IconFastGamesModule.IconFastGames);
+export const IconKorvalin = later(() => IconKorvalinModule.IconKorvalin);
+export const IconLiveGames = later(() => IconLiveGamesModule.IconLiveGames);
+export const IconQuelmarGames = later(() => IconQuelmarGamesModule.IconQuelmarGames);
+export const IconSportGames = later(() => IconSportGamesModule.IconSportGames);
+export const IconTwainSport = later(() => IconTwainSportModule.IconTwainSport);
+export const IconVirtualGames = later(() => IconVirtualGamesModule.IconVirtualGames);
+export const IconVirtualGamesDark = later(() => IconVirtualGamesDarkModule.IconVirtualGamesDark);
