@@ -4,27 +4,27 @@ import { loadRest } from '@/core/later';
 import type { RootState } from '@/core/store';
 import { selectUpcomingEventsCurrentSportId } from '@/event-lists/main-page/selectors';
 
-/** For a start that gets no odds. */
+/** In which the first odds are drawn. */
+const DRAWING = 500;
+/** For a start that gets none. */
 const LONGEST_WAIT = 5000;
 
 /** Lets the code of all other screens follow the first odds. */
 export const useLoadRest = () => {
   const { getState, subscribe } = useStore<RootState>();
   useEffect(() => {
-    const end = () => {
-      clearTimeout(timer);
-      unsubscribe();
-    };
-    const start = () => {
-      end();
-      void loadRest();
-    };
+    let timer = setTimeout(loadRest, LONGEST_WAIT);
     const look = () => {
-      if (selectUpcomingEventsCurrentSportId(getState()) !== 0) start();
+      if (selectUpcomingEventsCurrentSportId(getState()) === 0) return;
+      unsubscribe();
+      clearTimeout(timer);
+      timer = setTimeout(loadRest, DRAWING);
     };
-    const timer = setTimeout(start, LONGEST_WAIT);
     const unsubscribe = subscribe(look);
     look();
-    return end;
+    return () => {
+      unsubscribe();
+      clearTimeout(timer);
+    };
   }, [getState, subscribe]);
 };

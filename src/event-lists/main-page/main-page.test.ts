@@ -106,27 +106,33 @@ it('shows the first sport until another is chosen, and returns to it when that h
   expect(shown()).toEqual([[FOOTBALL], FOOTBALL, [3]]);
 });
 
-it('opens the updates where the lists end, after the live events have come or failed', async () => {
-  const { api, dispatch, streams } = setUp();
+it('asks for all top events at once, and opens the updates where they end or have failed', async () => {
+  const { api, dispatch, shown, streams } = setUp();
   const answers: (() => void)[] = [];
   api.getEvents.mockImplementation(
-    ({ live }) =>
-      new Promise((resolve, reject) => {
-        const answer = { data: { items: [] }, headers: { 'x-cursor': 'c7' } };
-        if (live) answers.push(() => reject(new Error('down')));
-        else resolve(answer);
+    () =>
+      new Promise((resolve) => {
+        const items = [event(1, FOOTBALL, { live: true }), event(2, FOOTBALL, { live: false })];
+        answers.push(() => resolve({ data: { items }, headers: { 'x-cursor': 'c7' } }));
       }),
   );
   await dispatch(actions.fetchInitData());
-  expect(api.getEvents.mock.calls.map(([{ live, withCursor }]) => [live, withCursor])).toEqual([
-    [false, true],
-    [undefined, true],
-    [true, undefined],
+  expect(api.getEvents.mock.calls.map(([{ top, live, withCursor }]) => [top, live, withCursor])).toEqual([
+    [true, undefined, true],
   ]);
   expect(streams).toHaveLength(0);
   for (const end of answers) end();
   await settle();
   expect(streams.map(({ cursor }) => cursor)).toEqual(['c7']);
+  expect([shown('topLiveEvents')[2], shown('topLineEvents')[2]]).toEqual([[1], [2]]);
+
+  await dispatch(actions.fetchInitData());
+  expect(api.getEvents).toHaveBeenCalledTimes(1);
+  api.getEvents.mockRejectedValue(new Error('down'));
+  await dispatch(actions.refreshMainPage());
+  await dispatch(actions.fetchInitData());
+  expect(api.getEvents).toHaveBeenCalledTimes(3);
+  expect(streams.at(-1)?.cursor).toBe('c7');
 });
 
 it('gets what is missing after a failure without going back to placeholders', async () => {

@@ -11,6 +11,8 @@ interface TopEvents {
   /** The sport that the user chose; 0 before that. */
   currentSportId: number;
   fetchItems: RequestState;
+  /** In which the events were asked for. */
+  locale?: string | null;
 }
 
 interface MainPageState {
@@ -63,8 +65,19 @@ const storeList =
   (list: TopEventsList) =>
   (state: MainPageState, { payload }: PayloadAction<EventsResult>) => {
     state[list].eventsIdsBySport = groupEventItemsBySport(payload.resData.items);
+    state[list].locale = payload.reqData.locale;
     succeed(state[list].fetchItems);
   };
+
+/** All top events in one answer fill the lists of the live and the other ones too. */
+const storeUpcomingEvents = (state: MainPageState, action: PayloadAction<EventsResult>) => {
+  storeList('upcomingEvents')(state, action);
+  const { items } = action.payload.resData;
+  state.topLiveEvents.eventsIdsBySport = groupEventItemsBySport(items.filter(({ live }) => live));
+  state.topLineEvents.eventsIdsBySport = groupEventItemsBySport(items.filter(({ live }) => !live));
+  succeed(state.topLiveEvents.fetchItems);
+  succeed(state.topLineEvents.fetchItems);
+};
 
 const failList =
   (list: TopEventsList) =>
@@ -122,7 +135,7 @@ const slice = createSlice({
     selectTopLineEventsSport: chooseSport('topLineEvents'),
 
     fetchUpcomingEvents: startList('upcomingEvents'),
-    fetchUpcomingEventsSuccess: storeList('upcomingEvents'),
+    fetchUpcomingEventsSuccess: storeUpcomingEvents,
     fetchUpcomingEventsError: failList('upcomingEvents'),
     selectUpcomingEventsSport: chooseSport('upcomingEvents'),
 

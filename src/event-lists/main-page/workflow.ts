@@ -5,6 +5,7 @@ import { getErrorOrUnknown } from '@/api/errors';
 import type { BannerList } from '@/api/models/content';
 import type { Event } from '@/api/models/events';
 import { EEventMessageSSEType } from '@/api/streams';
+import type { RootState } from '@/core/store';
 import { takeLatestRequest } from '@/core/store/take-latest-request';
 import { withdrawable } from '@/core/store/withdrawable';
 import { getHeadersFetch } from '@/core/utils/headers';
@@ -20,6 +21,9 @@ import { mainPageProviderActions as actions, type TopEventsList } from './slice'
 
 const { ERROR, PENDING } = EEventMessageSSEType;
 
+/** Milliseconds for which an answer needn't be asked for again. */
+const STILL_NEW = 5000;
+
 const REQUESTS: Record<TopEventsList, EventsRequest> = {
   topLiveEvents: { live: true, top: true },
   topLineEvents: { live: false, top: true },
@@ -28,8 +32,9 @@ const REQUESTS: Record<TopEventsList, EventsRequest> = {
 
 /** Asks from where the updates go on, unless that is known. */
 function* createListRequest(list: TopEventsList) {
+  const locale: string = yield select(selectCurrentLangCode);
   const cursor: string | null = yield select(selectTopEventCursorSSE);
-  const reqData: EventsRequest = cursor ? REQUESTS[list] : { ...REQUESTS[list], withCursor: true };
+  const reqData: EventsRequest = { ...REQUESTS[list], locale, withCursor: cursor ? undefined : true };
   return { reqData, sideEffects: eventsProviderSideEffectsCore[list] };
 }
 
@@ -59,19 +64,25 @@ function* fetchBannersSaga() {
   }
 }
 
+/** The start has asked already, if the page opens soon enough after it. */
+const selectIsStartHere = (state: RootState) => {
+  const { upcomingEvents, banners } = state.mainPageProvider;
+  const { answeredAt = 0, error } = upcomingEvents.fetchItems;
+  const isRecent = Date.now() - answeredAt < STILL_NEW;
+  return (
+    isRecent && !error && banners.fetchItems.loaded && upcomingEvents.locale === selectCurrentLangCode(state)
+  );
+};
+
 function* fetchInitDataSaga() {
   yield put(eventsProviderActions.setTopEventsSSEStatus({ type: PENDING }));
-  yield put(actions.fetchTopLineEvents());
-  yield put(actions.fetchUpcomingEvents());
-  yield put(actions.fetchBanners());
-  // The updates wait for these events: a message about one that isn't there would have it fetched by itself.
-  const cursor: string | null = yield select(selectTopEventCursorSSE);
-  yield call(fetchEventsSaga, {
-    payload: {
-      reqData: { ...REQUESTS.topLiveEvents, withCursor: cursor ? true : undefined },
-      sideEffects: eventsProviderSideEffectsCore.topLiveEvents,
-    },
-  });
+  const isHere: boolean = yield select(selectIsStartHere);
+  if (!isHere) {
+    yield put(actions.fetchBanners());
+    // The updates wait for the events: a message about one that isn't there would have it fetched by itself.
+    const payload: FetchEventsPayload = yield call(createListRequest, 'upcomingEvents');
+    yield call(fetchEventsSaga, { payload });
+  }
   yield put(eventsProviderActions.subscribeTopEventsSSE({}));
 }
 
