@@ -45,6 +45,19 @@ describe('requests', () => {
     expect(await Promise.all(['', 'ru', 'cn'].map(nameOfFootball))).toEqual(['Football', 'Футбол', '足球']);
   });
 
+  it('come compressed to whoever can read that, while streams never do', async () => {
+    const encodingOf = async (path: string, accepted: string) => {
+      const reading = new AbortController();
+      const headers = { 'accept-encoding': accepted };
+      const answer = await fetch(sandbox.address + path, { headers, signal: reading.signal });
+      reading.abort();
+      return answer.headers.get('content-encoding');
+    };
+    expect(await encodingOf('/api/events?live=true', 'gzip, br')).toBe('gzip');
+    expect(await encodingOf('/api/events?live=true', 'identity')).toBeNull();
+    expect(await encodingOf('/api/events/updates', 'gzip, br')).toBeNull();
+  });
+
   it('give pictures that are there, in the form that is told', async () => {
     const ids = sandbox.world.events({}, 'en').flatMap(({ competitors }) => competitors.map(({ id }) => id));
     const { items } = await getJson(`/api/logos/COMPETITOR?${ids.map((id) => `ids=${id}`).join('&')}`);

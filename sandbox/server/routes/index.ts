@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { compress } from 'hono/compress';
 import { phoneRoutes } from '../app/phone-page';
 import { authorizationRoutes } from '../authorization/routes';
 import type { AuthorizationOptions } from '../authorization/sessions';
@@ -77,6 +78,8 @@ export function createRoutes(services: Services, { faults, authorization, appVer
   routes.onError((error, context) => answerError(context, error));
   routes.notFound((context) => answerError(context, notFound(context.req.path)));
 
+  // Streams stay plain: a compressor holds their messages back.
+  routes.use(compress());
   routes.route('/sandbox', faultsRoutes(faults));
   routes.route('/sandbox', handsRoutes(services));
   routes.use(faults.middleware);
