@@ -57,7 +57,8 @@ export interface Bet {
   currencyId?: number;
   /** When it was placed, ISO 8601. */
   timestamp: string;
-  outcomes: BetOutcome[];
+  /** Bets on other games may have none. */
+  outcomes?: BetOutcome[];
 }
 
 export interface BetsStatisticsItem {

@@ -12,9 +12,6 @@ const { readdirSync } = jest.requireActual<FileSystem>('node:fs');
 const toCome = [
   'home: fast games',
   'home: stories',
-  'modal: what follows an action dialog',
-  'panel: BetBottomPanel',
-  'panel: BetsTypes',
   'panel: SelectChampionship',
   'panel: TransactionPanel',
 ];

@@ -1,5 +1,6 @@
 import { fillForAccount } from './account';
 import { fillForBetSlip } from './bet-slip';
+import { fillForBetsHistory } from './bets-history';
 import { fillForEventScreen } from './event-screen';
 import { fillForPreviews } from './previews';
 import { fillForProfile } from './profile';
@@ -11,6 +12,7 @@ export const fillPlaces = () => {
   fillForSportsData();
   fillForAccount();
   fillForBetSlip();
+  fillForBetsHistory();
   fillForEventScreen();
   fillForProfile();
   fillForPreviews();

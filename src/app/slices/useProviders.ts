@@ -4,6 +4,7 @@ import { usePasswordOutcome } from '@/account/password/outcome';
 import { useAccountProvider } from '@/account/provider';
 import { useSettingsProvider } from '@/account/settings';
 import { useBasketProvider } from '@/bet-slip';
+import { useBetsHistoryProvider } from '@/bets-history';
 import { CoreConfiguration, useConfigProvider } from '@/core/config';
 import { useNativeStorageProvider } from '@/core/storage';
 import { useLineProvider } from '@/event-lists/line';
@@ -42,6 +43,7 @@ export const useProviders = () => {
   useMainPageProvider();
   usePlayersProvider();
   useBasketProvider();
+  useBetsHistoryProvider();
   useLineProvider();
   usePasswordOutcome();
   useCaptchaProvider();

@@ -22,4 +22,4 @@ export const getPlayerIdsForBasket = (outcomes: readonly Pick<BasketOutcome, 'pr
   getPlayerIds(outcomes.map(({ probability }) => probability));
 
 export const getPlayerIdsForBetsHistory = (bets: readonly Pick<Bet, 'outcomes'>[]) =>
-  getPlayerIds(bets.flatMap(({ outcomes }) => outcomes));
+  getPlayerIds(bets.flatMap(({ outcomes }) => outcomes ?? []));

@@ -6,7 +6,6 @@ import type { TextKey } from '@/localization/dictionaries';
 import { later } from '@/ui/later';
 import { ComingScreen } from '../ComingScreen';
 import { HomeNavigator } from '../HomeNavigator';
-
 import { noInternetFallback } from './no-internet-fallback';
 
 export interface MainTab {
@@ -19,6 +18,7 @@ export interface MainTab {
 }
 
 const AccountScreen = later(() => import('../AccountScreen'), 'AccountScreen');
+const BetsHistoryScreen = later(() => import('@/bets-history/screen/BetsHistoryScreen'), 'BetsHistoryScreen');
 const SportNavigator = later(() => import('../SportNavigator'), 'SportNavigator');
 
 const Tab = BottomMenuTabsScreenName;
@@ -32,7 +32,12 @@ const tabs: MainTab[] = [
     title: 'home',
   },
   { name: Tab.SportTab, Component: noInternetFallback(SportNavigator), icon: 'Sport', title: 'sport' },
-  { name: Tab.BetsTab, Component: noInternetFallback(ComingScreen), icon: 'MyBets', title: 'my bets' },
+  {
+    name: Tab.BetsTab,
+    Component: noInternetFallback(BetsHistoryScreen),
+    icon: 'MyBets',
+    title: 'my bets',
+  },
   { name: Tab.CasinoTab, Component: noInternetFallback(ComingScreen), icon: 'Casino', title: 'casino' },
   {
     name: Tab.FastGamesTab,

@@ -39,6 +39,12 @@ export const getEventCompetitors = (event?: WithCompetitors, isBetEvent = false)
 export const getCompetitorsNames = (competitors: readonly Competitor[]) =>
   competitors.map(({ name }) => name).join(', ');
 
+/** One text for each side of a bet's event, home first: partners of a doubles match are no opponents. */
+export const getBetEventSideNames = (event?: Pick<Event, 'competitors'>) => {
+  const { homeCompetitors, awayCompetitors } = getBetEventHomeAwayCompetitors(event);
+  return [homeCompetitors, awayCompetitors].map(getCompetitorsNames);
+};
+
 export const joinCompetitorNames = (competitors: readonly Competitor[]) =>
   competitors.map(({ name }) => name).join(' – ');
 

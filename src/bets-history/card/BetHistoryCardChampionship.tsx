@@ -1,0 +1,40 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { BetCoefficient } from '@/markets/bet-coefficient/BetCoefficient';
+import type { EOddChange } from '@/ui/icon';
+import { TextComponent } from '@/ui/text';
+import { useTokenSubTheme } from '@/ui/theme';
+import { BetSportIcon } from './BetSportIcon';
+
+export interface BetHistoryCardChampionshipProps {
+  sportId: number;
+  fullOutcomeName: string;
+  odd: number;
+  /** Which way the odd has just gone. */
+  mode?: EOddChange;
+}
+
+/** What was bet on, and at which odd. */
+export const BetHistoryCardChampionship = observer(
+  ({ sportId, fullOutcomeName, odd, mode }: BetHistoryCardChampionshipProps) => (
+    <View style={styles.row}>
+      <BetSportIcon sportId={sportId} size={12} style={styles.icon} />
+      <TextComponent
+        text={fullOutcomeName}
+        size="m14"
+        weightType="bold"
+        height="m"
+        color={useTokenSubTheme().Content.Primary}
+        position="left"
+        style={styles.title}
+      />
+      <BetCoefficient odd={odd} mode={mode} isEventClosed={false} />
+    </View>
+  ),
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4, marginBottom: 4 },
+  icon: { marginVertical: 4, marginHorizontal: 2 },
+  title: { flex: 1, minWidth: 0 },
+});

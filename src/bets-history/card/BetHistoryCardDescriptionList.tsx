@@ -1,0 +1,39 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet } from 'react-native';
+import type { BetOutcome } from '@/api/models/bets';
+import { useTokenSubTheme } from '@/ui/theme';
+import { BetHistoryCardDescription } from './BetHistoryCardDescription';
+
+interface BetHistoryCardDescriptionListProps {
+  outcomes: readonly BetOutcome[];
+  backgroundColor?: string;
+  withShadow?: boolean;
+}
+
+/** The outcomes of a bet, as far as their events are known. */
+export const BetHistoryCardDescriptionList = observer(
+  ({ outcomes, backgroundColor, withShadow }: BetHistoryCardDescriptionListProps) => {
+    const { Surface } = useTokenSubTheme();
+    const style = [styles.block, { backgroundColor: backgroundColor ?? Surface.ShadowSecondary }];
+    return outcomes.map((outcome) => {
+      const { event, coefficient, live } = outcome;
+      if (!event) return null;
+      const odd = Number(coefficient.toFixed(2));
+      return (
+        <BetHistoryCardDescription
+          key={event.id}
+          event={event}
+          outcome={outcome}
+          probability={{ odd }}
+          odd={odd}
+          sportId={event.sportId}
+          isOutcomeOfLive={live}
+          withShadow={withShadow}
+          style={style}
+        />
+      );
+    });
+  },
+);
+
+const styles = StyleSheet.create({ block: { marginTop: 8, padding: 12, borderRadius: 12 } });

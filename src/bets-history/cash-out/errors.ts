@@ -1,0 +1,13 @@
+import { ErrorCode } from '@/core/wire';
+import type { TextKey } from '@/localization/dictionaries';
+
+export const DEFAULT_ERROR = 'something went wrong try again' satisfies TextKey;
+
+/** What the user is told, by the code of the server's refusal. */
+export const CASHOUT_BACKEND_ERRORS: Partial<Record<string, TextKey>> = {
+  [ErrorCode.ClientInvalidAccount]: DEFAULT_ERROR,
+  [ErrorCode.CashoutNotAllowed]: DEFAULT_ERROR,
+  [ErrorCode.IncorrectCashoutAmount]: 'bet amount has changed',
+  [ErrorCode.CashoutNotAvailable]: 'selling bet is no available',
+  [ErrorCode.Unknown]: DEFAULT_ERROR,
+};

@@ -1,0 +1,78 @@
+import { call, put, race, select, take, takeLatest } from 'redux-saga/effects';
+import { getAccountId } from '@/account/provider/workflows';
+import type { CashoutUpdate } from '@/api/models/bets';
+import { readStream, subscribeToSSE } from '@/api/streams';
+import { CoreConfiguration } from '@/core/config';
+import { selectAccessToken, storageProviderActions } from '@/core/storage';
+import type { EventSourceEvent } from '@/platform/event-source';
+import type { StreamChannel } from '@/sports-data/events/store/state';
+import { betsHistoryProviderActions as actions } from '../data/slice';
+import { selectCashoutUpdatesSSEConfiguration } from './selectors';
+
+const { clear, removeItem, setInitialValues, setItem } = storageProviderActions;
+
+function* waitForOtherToken(token?: string) {
+  let current = token;
+  while (current === token) {
+    yield take([setItem, removeItem, setInitialValues, clear]);
+    current = yield select(selectAccessToken);
+  }
+}
+
+/** Until its channel is closed. The source connects again by itself. */
+function* readPrices(channel: StreamChannel) {
+  let hasMissed = false;
+  yield call(
+    readStream<{ cashoutUpdate?: CashoutUpdate }>,
+    channel,
+    function* (type: EventSourceEvent['type'], message?: { cashoutUpdate?: CashoutUpdate }) {
+      if (type === 'error') hasMissed = true;
+      if (type === 'open' && hasMissed) {
+        hasMissed = false;
+        yield put(actions.forgetCashouts());
+      }
+      if (message?.cashoutUpdate) yield put(actions.setCashoutsSSE(message.cashoutUpdate));
+    },
+  );
+}
+
+/**
+ * Follows what the server pays for running bets, until nobody looks any more. The stream keeps the token that it was
+ * opened with, so a new one takes a new stream; the prices stay meanwhile.
+ */
+export function* subscribeCashoutUpdatesSSESaga() {
+  const accountId: string | undefined = yield call(getAccountId);
+  if (!accountId) return;
+  const address: string = yield select(selectCashoutUpdatesSSEConfiguration, accountId);
+  while (true) {
+    const token: string | undefined = yield select(selectAccessToken);
+    if (token) {
+      const channel = subscribeToSSE(
+        CoreConfiguration.getInstance().sseBuilder.createInstance(address, {
+          withCredentials: true,
+          headers: { Authorization: `Bearer ${token}` },
+        }),
+      );
+      try {
+        yield put(actions.setCashoutChannelSSE(channel));
+        yield race([call(readPrices, channel), call(waitForOtherToken, token)]);
+      } finally {
+        channel.close();
+      }
+    } else yield call(waitForOtherToken, token);
+  }
+}
+
+export function* unsubscribeCashoutUpdatesSSESaga() {
+  yield put(actions.setCashoutChannelSSE(null));
+}
+
+/** One stream at most: each of the two ends what the last one has begun, be it only waiting for the account. */
+export function* watchPrices() {
+  const { subscribeCashoutSSE, unsubscribeCashoutSSE } = actions;
+  yield takeLatest([subscribeCashoutSSE, unsubscribeCashoutSSE], function* ({ type }) {
+    yield call(
+      type === subscribeCashoutSSE.type ? subscribeCashoutUpdatesSSESaga : unsubscribeCashoutUpdatesSSESaga,
+    );
+  });
+}

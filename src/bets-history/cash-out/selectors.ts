@@ -1,0 +1,32 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { selectApiBasePath } from '@/core/config';
+import type { RootState } from '@/core/store';
+import { selectSlice } from '../data/selectors';
+import { CASHOUT_BACKEND_ERRORS, DEFAULT_ERROR } from './errors';
+
+const selectCashout = (state: RootState) => selectSlice(state).cashout;
+
+/** The address of the stream of offers. */
+export const selectCashoutUpdatesSSEConfiguration = (state: RootState, accountId: string) =>
+  `${selectApiBasePath(state)}/bets/cashout-updates?account-id=${encodeURIComponent(accountId)}`;
+export const selectCashoutUpdatesChannelSSE = (state: RootState) => selectCashout(state).sse.channel;
+
+export const selectCashoutByBetId = (state: RootState, betId: string) =>
+  selectCashout(state).data.entries[betId];
+/** The offer that the user is asked about. */
+export const selectCurrentCashout = (state: RootState) => selectCashout(state).data.currentCashout;
+export const selectCashoutStatusView = (state: RootState) => selectCashout(state).layout.statusView;
+export const selectCashoutSoldBet = (state: RootState) => selectCashout(state).data.soldBet;
+
+export const selectCashoutError = createSelector(
+  [(state: RootState) => selectCashout(state).fetchItems.error],
+  (error) => error && { code: error.code, title: CASHOUT_BACKEND_ERRORS[error.code ?? ''] ?? DEFAULT_ERROR },
+);
+
+export const getIsMakeCashoutLoading = (state: RootState) => selectCashout(state).fetchItems.loading;
+
+export {
+  getIsMakeCashoutLoading as selectIsMakeCashoutLoading,
+  selectCashoutByBetId as getCashoutByBetId,
+  selectCashoutUpdatesSSEConfiguration as getCashoutUpdatesSSEConfiguration,
+};

@@ -1,0 +1,68 @@
+import type { ErrorPayload } from '@/api/errors';
+import type { CashoutUpdate, SoldBet } from '@/api/models/bets';
+import { adjustAmountForFrontend } from '@/core/amounts/hundredths';
+import type { PayloadAction } from '@/core/store';
+import { BetStatus } from '@/core/wire';
+import type { BetsHistoryState } from '../state';
+import { ECashoutStatusView } from '../vocabulary';
+
+/** `cashoutAmount` is the price that was sent, in hundredths: a newer one may have come since, or none be left. */
+type Sale = SoldBet & { cashoutAmount: number };
+
+export const cashOutReducers = {
+  subscribeCashoutSSE: () => {},
+  unsubscribeCashoutSSE: ({ cashout }: BetsHistoryState) => {
+    cashout.data.entries = {};
+  },
+  setCashoutChannelSSE: (
+    { cashout }: BetsHistoryState,
+    { payload }: PayloadAction<BetsHistoryState['cashout']['sse']['channel']>,
+  ) => {
+    cashout.sse.channel = payload;
+  },
+  setCashoutsSSE: ({ cashout }: BetsHistoryState, { payload }: PayloadAction<CashoutUpdate>) => {
+    const { betId, amount } = payload;
+    cashout.data.entries[betId] = amount ? { ...payload, amount: adjustAmountForFrontend(amount) } : payload;
+  },
+  /** What was missed while the stream was lost isn't told: it begins with all offers of now. */
+  forgetCashouts: ({ cashout }: BetsHistoryState) => {
+    cashout.data.entries = {};
+  },
+
+  /** Asks the user about the offer that there is for the bet. */
+  setCurrentCashout: ({ cashout }: BetsHistoryState, { payload }: PayloadAction<{ betId: string }>) => {
+    cashout.fetchItems.error = null;
+    cashout.data.currentCashout = cashout.data.entries[payload.betId] ?? null;
+  },
+  unsetCurrentCashout: ({ cashout }: BetsHistoryState) => {
+    cashout.fetchItems.error = null;
+    cashout.data.currentCashout = null;
+    if (!cashout.fetchItems.loading) cashout.layout.statusView = ECashoutStatusView.NONE;
+  },
+
+  makeCashout: ({ cashout }: BetsHistoryState) => {
+    cashout.fetchItems.loading = true;
+    // Or the same result again wouldn't be told.
+    cashout.layout.statusView = ECashoutStatusView.NONE;
+  },
+  makeCashoutSuccess: ({ bets, cashout }: BetsHistoryState, { payload }: PayloadAction<Sale>) => {
+    const { cashoutAmount, ...soldBet } = payload;
+    const { betId } = soldBet;
+    const bet = bets.entries[betId];
+    if (bet) bets.entries[betId] = { ...bet, status: BetStatus.Sold, amount: cashoutAmount };
+    delete cashout.data.entries[betId];
+    cashout.data.soldBet = soldBet;
+    cashout.data.currentCashout = null;
+    cashout.fetchItems.loading = false;
+    cashout.layout.statusView = ECashoutStatusView.SUCCESS;
+  },
+  makeCashoutError: ({ cashout }: BetsHistoryState, { payload }: PayloadAction<ErrorPayload>) => {
+    cashout.fetchItems.error = payload;
+    cashout.fetchItems.loading = false;
+    cashout.layout.statusView = ECashoutStatusView.ERROR;
+  },
+  setCashoutStatusView: ({ cashout }: BetsHistoryState, { payload }: PayloadAction<ECashoutStatusView>) => {
+    cashout.layout.statusView = payload;
+    if (payload === ECashoutStatusView.NONE) cashout.data.soldBet = null;
+  },
+};

@@ -1,0 +1,113 @@
+import { getOriginalDate } from '@/core/dates/format';
+import { DATE_PERIOD_BY_TITLE, EDatePeriods } from '@/core/dates/periods';
+import type { PayloadAction } from '@/core/store';
+import { BetStatus, type VirtualGameVendor } from '@/core/wire';
+import { type BetsHistoryState, type DateRange, type FilterDates, initialState } from '../state';
+import { CALENDAR_DATA_FORMAT, EMainTabBetStatus } from '../vocabulary';
+import { restartPaging } from './pages';
+
+type Filters = BetsHistoryState['filters'];
+
+const writeDay = (text: string) => getOriginalDate(text)?.format(CALENDAR_DATA_FORMAT) ?? '';
+
+/** Each one that changes what is listed begins the list anew. */
+export const filterReducers = {
+  setFilterBetStatus: (state: BetsHistoryState, { payload }: PayloadAction<BetStatus>) => {
+    state.filters.betsStatus = payload;
+    restartPaging(state);
+  },
+  setFilterGameVendor: (state: BetsHistoryState, { payload }: PayloadAction<VirtualGameVendor | null>) => {
+    state.filters.gameVendor = payload;
+    restartPaging(state);
+  },
+  setFilterBetsTypes: (
+    state: BetsHistoryState,
+    { payload }: PayloadAction<Filters['betsTypes'] | undefined>,
+  ) => {
+    // Always null: for the trigger of the list, undefined would be another filter.
+    state.filters.betsTypes = payload ?? null;
+    restartPaging(state);
+  },
+  clearFilterBetsTypes: ({ filters }: BetsHistoryState) => {
+    filters.betsTypes = null;
+  },
+  setMainTabBetStatus: (state: BetsHistoryState, { payload }: PayloadAction<EMainTabBetStatus>) => {
+    state.layout.mainTabBetStatus = payload;
+    state.filters.betsStatus = payload === EMainTabBetStatus.Current ? BetStatus.Current : BetStatus.Computed;
+    restartPaging(state);
+  },
+
+  /** The chosen period again takes it back. */
+  setDatePeriod: (state: BetsHistoryState, { payload }: PayloadAction<keyof typeof DATE_PERIOD_BY_TITLE>) => {
+    const isTakenBack = state.layout.selectedDatePeriod === payload;
+    const [from, to] = isTakenBack ? [] : DATE_PERIOD_BY_TITLE[payload];
+    state.layout.selectedDatePeriod = isTakenBack ? null : payload;
+    state.filters.dates = { startDate: from ?? null, endDate: to ?? null };
+    restartPaging(state);
+  },
+  setDatePickerRangeValues: (
+    state: BetsHistoryState,
+    { payload: [startDate = null, endDate = null] }: PayloadAction<FilterDates['startDate'][]>,
+  ) => {
+    state.layout.selectedDatePeriod = null;
+    state.filters.dates = { startDate, endDate };
+    restartPaging(state);
+  },
+  setDatePickerRangeInputValue: (
+    { layout, filters }: BetsHistoryState,
+    { payload }: PayloadAction<Partial<DateRange<string>>>,
+  ) => {
+    layout.selectedDatePeriod = null;
+    Object.assign(filters.datePickerRange.inputDates, payload);
+  },
+  setDatePickerSelectDatePeriod: (
+    { filters }: BetsHistoryState,
+    { payload }: PayloadAction<EDatePeriods>,
+  ) => {
+    filters.datePickerRange.selectDatePeriod = payload;
+  },
+  resetSelectDatePeriod: ({ filters }: BetsHistoryState) => {
+    filters.datePickerRange.selectDatePeriod = EDatePeriods.Default;
+  },
+  handleCalendarClose: (state: BetsHistoryState, { payload }: PayloadAction<EDatePeriods>) => {
+    const { datePickerRange } = state.filters;
+    if (datePickerRange.selectDatePeriod !== EDatePeriods.Default) {
+      datePickerRange.selectDatePeriod = payload;
+      return;
+    }
+    const { startDate, endDate } = datePickerRange.inputDates;
+    if (!startDate && !endDate) return;
+    state.filters.dates = {
+      startDate: getOriginalDate(startDate) ?? null,
+      endDate: getOriginalDate(endDate)?.endOf('day') ?? null,
+    };
+    datePickerRange.inputDates = { startDate: writeDay(startDate), endDate: writeDay(endDate) };
+    restartPaging(state);
+  },
+
+  setCollapsedBets: ({ layout }: BetsHistoryState, { payload }: PayloadAction<string>) => {
+    const { collapsedBetsData } = layout;
+    const { collapsedList } = collapsedBetsData;
+    collapsedBetsData.collapsedList = collapsedList.includes(payload)
+      ? collapsedList.filter((id) => id !== payload)
+      : [...collapsedList, payload];
+  },
+  toggleCollapseAllBets: ({ layout, data }: BetsHistoryState) => {
+    const isCollapsedAll = !layout.collapsedBetsData.isCollapsedAll;
+    layout.collapsedBetsData = {
+      isCollapsedAll,
+      collapsedList: isCollapsedAll ? [...data.bets.sortedIds] : [],
+    };
+  },
+  toggleDisplayAllBetsStatistics: ({ layout }: BetsHistoryState) => {
+    layout.isDisplayAllBetsStatistics = !layout.isDisplayAllBetsStatistics;
+  },
+  resetBetsHistory: (state: BetsHistoryState) => {
+    state.filters = initialState.filters;
+    state.layout = initialState.layout;
+    state.cashout.data.entries = {};
+    state.cashout.data.currentCashout = null;
+    state.cashout.fetchItems.error = null;
+    restartPaging(state);
+  },
+};

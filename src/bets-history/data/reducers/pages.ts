@@ -1,0 +1,124 @@
+import type { ErrorPayload, RequestState } from '@/api/errors';
+import type { Bet, BetsStatisticsItem } from '@/api/models/bets';
+import type { ItemList, OffsetPage } from '@/api/models/lists';
+import { type PayloadAction, toIdsArray, toIdsMap } from '@/core/store';
+import { BetStatus } from '@/core/wire';
+import type { BetsRequest, FetchBetsPayload } from '../requests';
+import { type BetsHistoryState, FIRST_PAGE, initialState } from '../state';
+
+const start = (request: RequestState) => {
+  request.loading = true;
+  request.error = null;
+};
+
+const end = (request: RequestState, error: ErrorPayload | null = null) => {
+  request.loading = false;
+  request.refreshLoading = false;
+  request.error = error;
+};
+
+/**
+ * Field by field: a new record would count as another page to ask for, and after a failure that would ask without end.
+ */
+const setFirstPage = ({ pagination }: BetsHistoryState) => {
+  pagination.limit = FIRST_PAGE.limit;
+  pagination.offset = FIRST_PAGE.offset;
+};
+
+/** Empties the list and begins with its first page. */
+export const restartPaging = (state: BetsHistoryState) => {
+  setFirstPage(state);
+  state.data.bets.sortedIds = [];
+  state.data.bets.hasMore = false;
+};
+
+interface Answer {
+  reqData: BetsRequest;
+  resData: OffsetPage<Bet>;
+}
+
+const listPage = (state: BetsHistoryState, { reqData, resData }: Answer) => {
+  const { bets } = state.data;
+  const { collapsedBetsData } = state.layout;
+  const ids = toIdsArray(resData.items);
+  // The first page begins the list: new bets come to its top, and those that have left it go.
+  const listed = reqData.offset === 0 ? [] : bets.sortedIds;
+  const merged = [...new Set([...listed, ...ids])];
+  if (collapsedBetsData.isCollapsedAll) collapsedBetsData.collapsedList = merged;
+  bets.sortedIds = merged;
+  bets.hasMore = resData.hasMore;
+};
+
+export const pageReducers = {
+  fetchHistoryBetsPage: (
+    { data }: BetsHistoryState,
+    _: PayloadAction<{ requestData?: BetsRequest } | undefined>,
+  ) => start(data.bets.fetchItems),
+  /** Answers a pull. The list stays until the answer is there. */
+  refreshHistoryBetsPage: (state: BetsHistoryState) => {
+    state.data.bets.fetchItems.refreshLoading = true;
+    state.data.bets.fetchItems.error = null;
+    setFirstPage(state);
+  },
+  fetchHistoryBetsPageSuccess: (state: BetsHistoryState, { payload }: PayloadAction<Answer>) => {
+    end(state.data.bets.fetchItems);
+    listPage(state, payload);
+  },
+  fetchHistoryBetsPageError: (state: BetsHistoryState, { payload }: PayloadAction<ErrorPayload>) => {
+    end(state.data.bets.fetchItems, payload);
+    restartPaging(state);
+  },
+  setPagination: (
+    state: BetsHistoryState,
+    { payload }: PayloadAction<Partial<BetsHistoryState['pagination']>>,
+  ) => {
+    Object.assign(state.pagination, payload);
+    // Known again with this page's answer. The end of the list may be reached once more before it is asked for.
+    state.data.bets.hasMore = false;
+  },
+
+  /** Brings what is listed up to date without a word, unless a page is on its way. */
+  renewHistoryBets: () => {},
+  renewHistoryBetsSuccess: (state: BetsHistoryState, { payload }: PayloadAction<Answer>) => {
+    const { items, hasMore } = payload.resData;
+    listPage(state, payload);
+    // The server gives less at once than is listed: the next page wouldn't follow the last bet.
+    if (hasMore && items.length < (payload.reqData.limit ?? 0)) setFirstPage(state);
+  },
+
+  fetchBets: ({ bets }: BetsHistoryState, _: PayloadAction<FetchBetsPayload>) => start(bets.fetchItems),
+  fetchBetsSuccess: (
+    { bets }: BetsHistoryState,
+    { payload }: PayloadAction<{ resData: OffsetPage<Bet> }>,
+  ) => {
+    // An answer from before the sale comes late: a sold bet never runs again.
+    const isOld = ({ id, status }: Bet) =>
+      status === BetStatus.Current && bets.entries[id]?.status === BetStatus.Sold;
+    Object.assign(bets.entries, toIdsMap(payload.resData.items.filter((bet) => !isOld(bet))));
+    end(bets.fetchItems);
+  },
+  fetchBetsError: ({ bets }: BetsHistoryState, { payload }: PayloadAction<ErrorPayload>) =>
+    end(bets.fetchItems, payload),
+
+  fetchBetsStatistics: ({ data }: BetsHistoryState) => start(data.betsStatistics.fetchItem),
+  fetchBetsStatisticsSuccess: (
+    { data }: BetsHistoryState,
+    { payload }: PayloadAction<ItemList<BetsStatisticsItem>>,
+  ) => {
+    data.betsStatistics.statisticsList = payload;
+    end(data.betsStatistics.fetchItem);
+  },
+  fetchBetsStatisticsError: ({ data }: BetsHistoryState, { payload }: PayloadAction<ErrorPayload>) =>
+    end(data.betsStatistics.fetchItem, payload),
+
+  deleteBets: ({ bets }: BetsHistoryState) => start(bets.deleteItems),
+  deleteBetsSuccess: (state: BetsHistoryState) => {
+    const { dates, datePickerRange, betsTypes } = initialState.filters;
+    Object.assign(state.filters, { dates, datePickerRange, betsTypes });
+    state.layout.selectedDatePeriod = null;
+    end(state.bets.deleteItems);
+    restartPaging(state);
+  },
+  deleteBetsError: ({ bets }: BetsHistoryState, { payload }: PayloadAction<ErrorPayload>) =>
+    end(bets.deleteItems, payload),
+};

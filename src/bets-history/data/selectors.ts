@@ -1,0 +1,102 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { RootState } from '@/core/store';
+import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import { selectPlayers } from '@/sports-data/players/selectors';
+import { selectAccountCurrencyData } from '@/sports-data/reference/account-currency';
+import { getDisplayBet, getValuesBets } from '../figures/display-bets';
+import { initialState } from './state';
+import { adjustBetsStatisticsList } from './statistics-list';
+
+export const selectSlice = (state: RootState) => state.betsHistoryProvider ?? initialState;
+
+export const selectBetsHistoryPageDataBets = (state: RootState) => selectSlice(state).data.bets;
+export const selectBetsHistoryDataBetsFetchItems = (state: RootState) =>
+  selectBetsHistoryPageDataBets(state).fetchItems;
+export const selectBetsHistoryDataBetsHasMore = (state: RootState) =>
+  selectBetsHistoryPageDataBets(state).hasMore;
+export const selectBetsHistoryPagination = (state: RootState) => selectSlice(state).pagination;
+export const selectBetsDeleteItemsData = (state: RootState) => selectSlice(state).bets.deleteItems;
+
+const selectFilters = (state: RootState) => selectSlice(state).filters;
+export const selectBetsHistoryDates = (state: RootState) => selectFilters(state).dates;
+export const selectBetsHistoryFiltersDates = selectBetsHistoryDates;
+export const selectBetsHistoryBetsStatus = (state: RootState) => selectFilters(state).betsStatus;
+export const selectBetsHistoryGameVendor = (state: RootState) => selectFilters(state).gameVendor;
+export const selectBetsHistoryBetsTypes = (state: RootState) => selectFilters(state).betsTypes;
+export const selectBetsHistorySelect = (state: RootState) =>
+  selectFilters(state).datePickerRange.selectDatePeriod;
+
+const selectLayout = (state: RootState) => selectSlice(state).layout;
+export const selectBetsHistorySelectedDatePeriod = (state: RootState) =>
+  selectLayout(state).selectedDatePeriod;
+export const selectMainTabBetStatus = (state: RootState) => selectLayout(state).mainTabBetStatus;
+export const selectBetsHistoryCollapsedBets = (state: RootState) => selectLayout(state).collapsedBetsData;
+export const selectIsDisplayBetStatistics = (state: RootState) =>
+  selectLayout(state).isDisplayAllBetsStatistics;
+
+/** Of all filters and pages. */
+export const getHistoryBets = (state: RootState) => selectSlice(state).bets.entries;
+export const getBetsHistoryPageSortedIds = (state: RootState) =>
+  selectBetsHistoryPageDataBets(state).sortedIds;
+
+/** Those on the chosen game. */
+export const selectHistoryBets = createSelector(
+  [getHistoryBets, selectBetsHistoryGameVendor],
+  (bets, gameVendor) =>
+    gameVendor
+      ? Object.fromEntries(Object.entries(bets).filter(([, bet]) => bet.gameVendor === gameVendor))
+      : bets,
+);
+
+const isSame = (first: unknown, second: unknown) => isEqualDepth(first, second, Number.POSITIVE_INFINITY);
+
+/** The bets that the list draws. Stays the same while only the bets themselves change. */
+export const selectBetsHistoryPageIds = createSelector(
+  [getBetsHistoryPageSortedIds, selectHistoryBets],
+  (ids, bets) => ids.filter((id) => bets[id]),
+  { memoizeOptions: { resultEqualityCheck: isSame } },
+);
+
+export const selectBetsHistoryPageValues = createSelector(
+  [selectBetsHistoryPageIds, selectHistoryBets, selectPlayers],
+  getValuesBets,
+);
+
+/** Makes the selector of one card. Its bet stays the same record until something in it changes. */
+export const makeSelectDisplayBet = (betId: string) =>
+  createSelector(
+    [(state: RootState) => getHistoryBets(state)[betId], selectPlayers],
+    (bet, players) => bet && getDisplayBet(bet, players),
+    { memoizeOptions: { resultEqualityCheck: isSame } },
+  );
+
+export const getBetsStatisticsList = (state: RootState) =>
+  selectSlice(state).data.betsStatistics.statisticsList;
+export const getBetsStatisticsLoading = (state: RootState) =>
+  selectSlice(state).data.betsStatistics.fetchItem.loading;
+export const selectBetsStatisticsLoading = getBetsStatisticsLoading;
+export const selectBetsStatisticsList = createSelector(
+  [getBetsStatisticsList, selectAccountCurrencyData],
+  (list, currency): ReturnType<typeof adjustBetsStatisticsList> =>
+    list
+      ? adjustBetsStatisticsList(list, currency)
+      : { currencyIcon: currency?.symbol ?? '', betsStatisticsEntries: {} },
+);
+
+export {
+  selectBetsDeleteItemsData as getBetsDeleteItemsData,
+  selectBetsHistoryBetsStatus as getBetsHistoryPageBetsStatus,
+  selectBetsHistoryBetsTypes as getBetsHistoryPageBetsTypes,
+  selectBetsHistoryCollapsedBets as getBetsHistoryCollapsedBets,
+  selectBetsHistoryDataBetsFetchItems as getBetsHistoryDataBetsFetchItems,
+  selectBetsHistoryDataBetsHasMore as getBetsHistoryDataBetsHasMore,
+  selectBetsHistoryDates as getBetsHistoryPageDate,
+  selectBetsHistoryFiltersDates as getBetsHistoryPageOriginalDates,
+  selectBetsHistoryGameVendor as getBetsHistoryPageGameVendor,
+  selectBetsHistoryPageDataBets as getBetsHistoryPageDataBets,
+  selectBetsHistoryPagination as getBetsHistoryPagination,
+  selectBetsHistorySelect as getBetsHistoryPageSelect,
+  selectBetsHistorySelectedDatePeriod as getBetsHistoryPageSelectedDatePeriod,
+  selectIsDisplayBetStatistics as getIsDisplayBetStatistics,
+  selectMainTabBetStatus as getMainTabBetStatus,
+};

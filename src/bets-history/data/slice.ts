@@ -1,0 +1,18 @@
+import { accountProviderActions } from '@/account/provider/slice';
+import { createSlice } from '@/core/store';
+import { cashOutReducers } from './reducers/cash-out';
+import { filterReducers } from './reducers/filters';
+import { pageReducers } from './reducers/pages';
+import { initialState, sliceKey } from './state';
+
+export { initialState, sliceKey } from './state';
+
+/** What became of the user's money: the bets, how they are filtered, and what the server pays for running ones. */
+export const { actions: betsHistoryProviderActions, reducer } = createSlice({
+  name: sliceKey,
+  initialState,
+  reducers: { ...pageReducers, ...filterReducers, ...cashOutReducers },
+  extraReducers: (builder) => {
+    builder.addCase(accountProviderActions.resetUser, () => initialState);
+  },
+});

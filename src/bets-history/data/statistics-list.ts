@@ -1,0 +1,28 @@
+import type { BetsStatisticsItem } from '@/api/models/bets';
+import type { ItemList } from '@/api/models/lists';
+import { BETS_STATISTICS_EXTRA_KEYS } from './vocabulary';
+
+/** Amounts are in hundredths. */
+export interface StatisticsEntry {
+  amount: number;
+  count: number;
+  key: string;
+}
+
+const { TOTAL } = BETS_STATISTICS_EXTRA_KEYS;
+
+/** The running bets by type, and all of them together. */
+export const adjustBetsStatisticsList = (
+  { items }: ItemList<BetsStatisticsItem>,
+  currency?: { symbol?: string },
+) => {
+  const sum = (field: 'amount' | 'count') => items.reduce((total, item) => total + item[field], 0);
+  const rows: StatisticsEntry[] = [
+    { amount: sum('amount'), count: sum('count'), key: TOTAL },
+    ...items.map(({ amount, count, betType }) => ({ amount, count, key: betType })),
+  ];
+  const betsStatisticsEntries: Partial<Record<string, StatisticsEntry>> = Object.fromEntries(
+    rows.map((row) => [row.key, row]),
+  );
+  return { currencyIcon: currency?.symbol ?? '', betsStatisticsEntries };
+};

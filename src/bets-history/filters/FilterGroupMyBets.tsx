@@ -1,0 +1,54 @@
+import { observer } from 'mobx-react-lite';
+import { useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useInject } from '@/core/ioc';
+import type { TextKey } from '@/localization/dictionaries';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { useMouseScroll } from '@/platform/mouse-scroll';
+import { Filter } from '@/ui/controls/chips';
+import { useTokenSubTheme } from '@/ui/theme';
+import { DatePickerFilterSelect } from './DatePickerFilterSelect';
+
+interface FilterGroupMyBetsProps<Id> {
+  selectOptions?: readonly { id: Id; translationLabel: TextKey }[];
+  activeId: Id;
+  /** Told of the active option too. */
+  onPress: (id: Id) => void;
+}
+
+/** A day, and what the bets of that day are narrowed to. */
+export const FilterGroupMyBets = observer(
+  <Id extends string>({ selectOptions = [], activeId, onPress }: FilterGroupMyBetsProps<Id>) => {
+    const { get } = useInject(ILocalizationServiceTid);
+    const { Divider } = useTokenSubTheme();
+    const row = useRef<ScrollView>(null);
+    useMouseScroll(row);
+    return (
+      <View style={styles.group}>
+        <DatePickerFilterSelect />
+        <View style={[styles.divider, { backgroundColor: Divider.Primary }]} />
+        <ScrollView
+          ref={row}
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.options}
+        >
+          {selectOptions.map(({ id, translationLabel }) => (
+            <Filter
+              key={id}
+              title={get(translationLabel)}
+              isActive={id === activeId}
+              onPress={() => onPress(id)}
+            />
+          ))}
+        </ScrollView>
+      </View>
+    );
+  },
+);
+
+const styles = StyleSheet.create({
+  group: { flexDirection: 'row', alignItems: 'center', paddingTop: 4, paddingLeft: 12, paddingBottom: 12 },
+  divider: { width: 1, height: 12, marginLeft: 6 },
+  options: { gap: 6, paddingLeft: 6, paddingRight: 12 },
+});

@@ -1,0 +1,86 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useCallback, useMemo } from 'react';
+import { StyleSheet } from 'react-native';
+import { selectBasketOutcomesLength } from '@/bet-slip/selectors/outcomes';
+import { globalConfig } from '@/core/config';
+import { useInject } from '@/core/ioc';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { NoDataComponent } from '@/ui/blocks';
+import { WindowedList } from '@/ui/windowed-list';
+import { BetHistory } from '../card/BetHistory';
+import {
+  makeSelectDisplayBet,
+  selectBetsHistoryDataBetsFetchItems,
+  selectBetsHistoryDataBetsHasMore,
+  selectBetsHistoryPageIds,
+  selectBetsHistoryPagination,
+} from '../data/selectors';
+import { betsHistoryProviderActions as actions } from '../data/slice';
+import { BetHistoryNew } from '../new-card/BetHistoryNew';
+import { HistoryBetSkeleton } from '../new-card/HistoryBetSkeleton';
+import { Footer } from './Footer';
+import { useRefreshHistoryBets } from './useFetchHistoryBets';
+
+/** Fills the list until its first bets are there. */
+const HistoryBetsListSkeleton = () => [1, 2, 3].map((place) => <HistoryBetSkeleton key={place} />);
+
+const Bet = ({ id }: { id: string }) => {
+  const bet = useAppSelector(useMemo(() => makeSelectDisplayBet(id), [id]));
+  const Card = globalConfig.FEATURE_FLAGS.NEW_BET_HISTORY ? BetHistoryNew : BetHistory;
+  return bet && <Card bet={bet} />;
+};
+
+// A row is used again for another bet, which must not be found unfolded.
+const renderBet = ({ item }: { item: string }) => <Bet key={item} id={item} />;
+const getKey = (id: string) => id;
+
+/** Prices are followed while the list is in sight only. */
+const useCashout = () => {
+  const dispatch = useAppDispatch();
+  useFocusEffect(
+    useCallback(() => {
+      if (!globalConfig.FEATURE_FLAGS.CASHOUT) return;
+      dispatch(actions.subscribeCashoutSSE());
+      return () => void dispatch(actions.unsubscribeCashoutSSE());
+    }, [dispatch]),
+  );
+};
+
+/** Its cards read their own bets: the list changes only with the order of bets. */
+export const HistoryBetsList = observer(() => {
+  const { get } = useInject(ILocalizationServiceTid);
+  const dispatch = useAppDispatch();
+  const ids = useAppSelector(selectBetsHistoryPageIds);
+  const hasMore = useAppSelector(selectBetsHistoryDataBetsHasMore);
+  const { limit, offset } = useAppSelector(selectBetsHistoryPagination);
+  const { loading, refreshLoading } = useAppSelector(selectBetsHistoryDataBetsFetchItems);
+  const withCoupon = useAppSelector(selectBasketOutcomesLength) > 0;
+  const refresh = useRefreshHistoryBets();
+  useCashout();
+
+  const showMore = () => {
+    if (hasMore && !loading && !refreshLoading) dispatch(actions.setPagination({ offset: offset + limit }));
+  };
+
+  if (ids.length === 0 && !loading && !refreshLoading) {
+    return <NoDataComponent icon="MyBets" title={get('display your bets')} containerStyle={styles.noBets} />;
+  }
+  return (
+    <WindowedList
+      data={ids}
+      keyExtractor={getKey}
+      renderItem={renderBet}
+      empty={<HistoryBetsListSkeleton />}
+      footer={<Footer loading={loading} withCoupon={withCoupon} />}
+      onEndReached={showMore}
+      refresh={refresh}
+      isRefreshing={refreshLoading}
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  noBets: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16 },
+});

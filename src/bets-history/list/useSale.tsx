@@ -1,0 +1,32 @@
+import { useEffect } from 'react';
+import { globalConfig } from '@/core/config';
+import { useInject } from '@/core/ioc';
+import { useAppSelector } from '@/core/store';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { IModalVMTid } from '@/ui/overlays/modal';
+import { IToastNotificationStoreTid } from '@/ui/overlays/toast';
+import { selectCashoutError, selectCashoutStatusView, selectCurrentCashout } from '../cash-out/selectors';
+import { ECashoutStatusView } from '../data/vocabulary';
+import { CashoutModal } from './CashoutModal';
+
+/** Asks the user about the offer that was pressed, and tells what became of the sale. */
+export const useSale = () => {
+  const { openModal } = useInject(IModalVMTid);
+  const { addNotification } = useInject(IToastNotificationStoreTid);
+  const { get } = useInject(ILocalizationServiceTid);
+  const offer = useAppSelector(selectCurrentCashout);
+  const status = useAppSelector(selectCashoutStatusView);
+  const error = useAppSelector(selectCashoutError);
+
+  useEffect(() => {
+    if (!offer || !globalConfig.FEATURE_FLAGS.CASHOUT) return;
+    openModal({ component: <CashoutModal />, modalId: 'CashoutModal' });
+  }, [offer, openModal]);
+
+  useEffect(() => {
+    if (status === ECashoutStatusView.SUCCESS) addNotification({ title: get('bet sold'), type: 'SUCCESS' });
+    if (status === ECashoutStatusView.ERROR && error) {
+      addNotification({ title: get(error.title), type: 'ERROR' });
+    }
+  }, [status, error, addNotification, get]);
+};

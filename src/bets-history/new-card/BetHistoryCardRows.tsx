@@ -1,0 +1,113 @@
+import dayjs from 'dayjs';
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { BasicStatistics } from '@/api/models/events';
+import { formatAmountForDevice } from '@/core/amounts/format';
+import {
+  getEventStatisticScoreByPeriod,
+  getEventStatisticScoreCurrent,
+} from '@/sports-data/statistics/scores';
+import { Icon, type IconName } from '@/ui/icon';
+import { TextComponent } from '@/ui/text';
+import { useTokenSubTheme } from '@/ui/theme';
+import { BetSportIcon } from '../card/BetSportIcon';
+import { HISTORY_BET_DATE } from './BetHistoryHeader';
+
+/** Up to here a name keeps its full width. */
+const SHORT_NAME = 20;
+
+const Row = observer(({ icon, children }: { icon?: IconName; children: ReactNode }) => {
+  const { Content } = useTokenSubTheme();
+  return (
+    <View style={styles.row}>
+      {icon && <Icon name={icon} size={16} color={Content.Light} />}
+      {children}
+    </View>
+  );
+});
+
+const useText = () => {
+  const { Content } = useTokenSubTheme();
+  const text = { size: 'm14', height: 'm', numberOfLines: 1 } as const;
+  return {
+    strong: { ...text, weightType: 'semibold', color: Content.Primary },
+    plain: { ...text, weightType: 'normal', color: Content.Primary },
+    quiet: { ...text, weightType: 'normal', color: Content.SecondaryNew },
+  } as const;
+};
+
+const Name = observer(({ name = '' }: { name?: string }) => (
+  <TextComponent
+    {...useText().strong}
+    text={name}
+    style={name.length > SHORT_NAME ? styles.shrinking : styles.full}
+  />
+));
+
+/** One text for each side, home first. */
+export const BetHistoryCardCompetitors = observer(({ competitors }: { competitors: readonly string[] }) => (
+  <Row icon="Emblem">
+    <Name name={competitors[0]} />
+    <TextComponent {...useText().strong} text="—" />
+    <Name name={competitors[1]} />
+  </Row>
+));
+
+interface BetHistoryCardTournamentProps {
+  sportId: number;
+  tournamentName?: string;
+}
+
+export const BetHistoryCardTournament = observer(
+  ({ sportId, tournamentName }: BetHistoryCardTournamentProps) => (
+    <Row>
+      <BetSportIcon sportId={sportId} size={16} />
+      <TextComponent {...useText().quiet} text={tournamentName} position="left" style={styles.rest} />
+    </Row>
+  ),
+);
+
+export const BetHistoryCardStatistics = observer(
+  ({ basicStatistics }: { basicStatistics: BasicStatistics }) => {
+    const text = useText();
+    const periods = getEventStatisticScoreByPeriod(basicStatistics.scoresByPeriod).join(', ');
+    return (
+      <Row icon="LivePoint">
+        <TextComponent {...text.plain} text={getEventStatisticScoreCurrent(basicStatistics.currentScore)} />
+        <View style={[styles.bar, { backgroundColor: useTokenSubTheme().Content.Secondary }]} />
+        {!!periods && <TextComponent {...text.quiet} text={periods} style={styles.shrinking} />}
+      </Row>
+    );
+  },
+);
+
+export const BetHistoryCardEventDate = observer(({ eventDate }: { eventDate: string }) => (
+  <Row icon="Time">
+    <TextComponent {...useText().quiet} text={dayjs(eventDate).format(HISTORY_BET_DATE)} />
+  </Row>
+));
+
+interface BetHistoryCardOutcomeProps {
+  outcomeName: string;
+  /** With two decimals. */
+  outcomeOdd: string;
+}
+
+export const BetHistoryCardOutcome = observer(({ outcomeName, outcomeOdd }: BetHistoryCardOutcomeProps) => {
+  const text = useText();
+  return (
+    <Row icon="Loader">
+      <TextComponent {...text.quiet} text={outcomeName} position="left" style={styles.rest} />
+      <TextComponent {...text.strong} text={formatAmountForDevice({ value: outcomeOdd })} />
+    </Row>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  rest: { flex: 1, minWidth: 0 },
+  shrinking: { flexShrink: 1, minWidth: 0 },
+  full: { flexShrink: 0 },
+  bar: { width: 1, height: 10 },
+});

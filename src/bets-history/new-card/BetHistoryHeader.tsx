@@ -1,0 +1,75 @@
+import dayjs from 'dayjs';
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { formatAmountForDevice } from '@/core/amounts/format';
+import { useInject } from '@/core/ioc';
+import { BetStatus, type BetType } from '@/core/wire';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { useGetCurrencyIcon } from '@/sports-data/reference/account-currency';
+import { EResultType, TagResult } from '@/ui/blocks/TagResult';
+import { TextComponent } from '@/ui/text';
+import { useTokenSubTheme } from '@/ui/theme';
+import { betTypeNames } from '../card/vocabulary';
+
+export const HISTORY_BET_DATE = 'DD.MM.YY HH:mm';
+
+export const BetResultStatus: Partial<Record<BetStatus, EResultType>> = {
+  [BetStatus.Won]: EResultType.WIN,
+  [BetStatus.Current]: EResultType.POSSIBILITY_WIN,
+  [BetStatus.Lost]: EResultType.LOSE,
+  [BetStatus.Sold]: EResultType.SOLD,
+  [BetStatus.Returned]: EResultType.RETURN,
+};
+
+interface BetHistoryHeaderProps {
+  betType: BetType;
+  timestamp: string;
+  /** What the bet brings or brought. */
+  estimatedAmount?: string | null;
+  /** The stake. */
+  amount: number;
+  coefficient: number;
+  status: BetStatus;
+}
+
+export const BetHistoryHeader = observer(
+  ({ betType, timestamp, estimatedAmount, amount, coefficient, status }: BetHistoryHeaderProps) => {
+    const { get } = useInject(ILocalizationServiceTid);
+    const currency = useGetCurrencyIcon();
+    const { Content } = useTokenSubTheme();
+    const main = { size: 'm14', height: 'm', weightType: 'bold', color: Content.Primary } as const;
+    const detail = { size: 'm14', height: 'm', weightType: 'normal', color: Content.SecondaryNew } as const;
+    return (
+      <View style={styles.rows}>
+        <View style={styles.row}>
+          <TextComponent {...main} text={get(betTypeNames[betType])} />
+          {!!estimatedAmount && (
+            <View style={styles.right}>
+              <TextComponent {...main} text={estimatedAmount} />
+              <TagResult result={BetResultStatus[status]} />
+            </View>
+          )}
+        </View>
+        <View style={styles.row}>
+          <TextComponent {...detail} text={dayjs(timestamp).format(HISTORY_BET_DATE)} />
+          <View style={styles.right}>
+            <TextComponent {...detail} text={formatAmountForDevice({ value: amount, currency })} />
+            {coefficient !== 0 && (
+              <>
+                <TextComponent {...detail} text="×" />
+                <TextComponent {...main} text={coefficient.toFixed(2)} />
+              </>
+            )}
+          </View>
+        </View>
+      </View>
+    );
+  },
+);
+
+const styles = StyleSheet.create({
+  rows: { gap: 4 },
+  // Large sums and long words take a line of their own.
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 4 },
+  right: { flexDirection: 'row', alignItems: 'center', gap: 4, marginLeft: 'auto' },
+});

@@ -1,0 +1,98 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { View } from 'react-native';
+import type { BetOutcome } from '@/api/models/bets';
+import { useInject } from '@/core/ioc';
+import { BetType } from '@/core/wire';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { BorderGradientVolume } from '@/ui/buttons';
+import { Link } from '@/ui/controls/Link';
+import { Icon } from '@/ui/icon';
+import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
+import { Touchable } from '@/ui/touchable';
+import { useBetAmount } from '../card/useBetAmount';
+import type { DisplayBet } from '../figures/display-bets';
+import { BetHistoryCard } from './BetHistoryCard';
+import { BetHistoryHeader } from './BetHistoryHeader';
+import { SellButton } from './SellButton';
+
+interface BetHistoryCardListProps {
+  outcomes: readonly BetOutcome[];
+  isShown: boolean;
+}
+
+/** The outcomes of a bet that can be folded. */
+export const BetHistoryCardList = ({ outcomes, isShown }: BetHistoryCardListProps) =>
+  isShown &&
+  outcomes.map((outcome, place) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: they never move
+    <BetHistoryCard key={place} outcome={outcome} />
+  ));
+
+/** A bet of the list. One with several outcomes unfolds them. */
+export const BetHistoryNew = observer(({ bet }: { bet: DisplayBet }) => {
+  const { get } = useInject(ILocalizationServiceTid);
+  const tokens = useTokenSubTheme();
+  const styles = getStyleBetHistoryNew(tokens);
+  const [isExpanded, setIsExpanded] = useState(false);
+  const { betAmountFormatted } = useBetAmount(bet);
+  const [first] = bet.outcomes;
+  const isSingle = bet.betType === BetType.Ordinar;
+  const toggle = () => setIsExpanded(!isExpanded);
+
+  const header = (
+    <BetHistoryHeader
+      betType={bet.betType}
+      timestamp={bet.timestamp}
+      estimatedAmount={betAmountFormatted}
+      amount={bet.bet}
+      coefficient={bet.coefficient}
+      status={bet.status}
+    />
+  );
+  return (
+    <View style={styles.place}>
+      <BorderGradientVolume borderRadius={12}>
+        <View style={styles.card}>
+          {isSingle ? (
+            header
+          ) : (
+            <Touchable role="button" aria-expanded={isExpanded} onPress={toggle}>
+              {header}
+            </Touchable>
+          )}
+          <SellButton betId={bet.id} />
+          {isSingle ? (
+            first && <BetHistoryCard outcome={first} />
+          ) : (
+            <BetHistoryCardList outcomes={bet.outcomes} isShown={isExpanded} />
+          )}
+          {!isSingle && isExpanded && (
+            <View style={styles.link}>
+              <Link
+                label={get('curtail')}
+                onPress={toggle}
+                right={() => <Icon name="ChevronUp" size={16} color={tokens.Content.Light} />}
+              />
+            </View>
+          )}
+        </View>
+      </BorderGradientVolume>
+      {!isSingle && !isExpanded && <View style={styles.strip} />}
+    </View>
+  );
+});
+
+const getStyleBetHistoryNew = makeStyleSheetFromTheme(({ Surface }) => ({
+  place: { paddingTop: 8, paddingHorizontal: 12 },
+  card: { gap: 8, padding: 12, borderRadius: 12, backgroundColor: Surface.BgSecondary },
+  link: { alignItems: 'center' },
+  strip: {
+    height: 8,
+    marginTop: 1,
+    marginHorizontal: 24,
+    borderBottomLeftRadius: 8,
+    borderBottomRightRadius: 8,
+    backgroundColor: Surface.BgSecondary,
+  },
+}));

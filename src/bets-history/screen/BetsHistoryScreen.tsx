@@ -1,0 +1,39 @@
+import { observer } from 'mobx-react-lite';
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { selectAccountUser } from '@/account/provider/selectors';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { betsHistoryProviderActions, useBetsHistoryProvider } from '..';
+import { useInSight } from '../in-sight/useInSight';
+import { History } from '../list/History';
+import { useFetchHistoryBets } from '../list/useFetchHistoryBets';
+import { BetsHistoryHeader } from './BetsHistoryHeader';
+import { Greetings } from './Greetings';
+
+export const BetsHistory = observer(() => {
+  const dispatch = useAppDispatch();
+  const user = useAppSelector(selectAccountUser);
+  useFetchHistoryBets();
+  // After the first page was asked for, as there is nothing to renew before.
+  useInSight(useCallback(() => void dispatch(betsHistoryProviderActions.renewHistoryBets()), [dispatch]));
+  return (
+    <View style={styles.screen}>
+      <BetsHistoryHeader />
+      {user ? <History /> : <Greetings />}
+    </View>
+  );
+});
+
+export const BetsHistoryContainer = () => {
+  useBetsHistoryProvider();
+  return <BetsHistory />;
+};
+
+/** The tab "My bets". */
+export const BetsHistoryScreen = () => (
+  <View style={styles.screen}>
+    <BetsHistoryContainer />
+  </View>
+);
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

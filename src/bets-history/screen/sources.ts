@@ -1,0 +1,27 @@
+import { VirtualGameVendor } from '@/core/wire';
+import type { IconName } from '@/ui/icon';
+
+interface Source {
+  /** A name of its own in every language. */
+  title: string;
+  value: VirtualGameVendor;
+  icon: IconName;
+  isActiveIcon: IconName;
+}
+
+const source = (title: string, value: VirtualGameVendor, icon: IconName): Source => ({
+  title,
+  value,
+  icon,
+  isActiveIcon: icon,
+});
+
+/** What the user can bet on. */
+export const BET_HISTORY_SOURCES: readonly Source[] = [
+  source('Sport', VirtualGameVendor.Sportsbook, 'QuelmarGames'),
+  source('Bet games', VirtualGameVendor.BetGames, 'BetGames'),
+  source('Live games', VirtualGameVendor.LiveGames, 'LiveGames'),
+  source('Sport games', VirtualGameVendor.SportGames, 'SportGames'),
+  source('Fast games', VirtualGameVendor.TurboGames, 'FastGames'),
+  source('Twain sport', VirtualGameVendor.TwainSport, 'TwainSport'),
+];

@@ -1,0 +1,38 @@
+import { observer } from 'mobx-react-lite';
+import { useCallback } from 'react';
+import { View } from 'react-native';
+import { selectAccountUser } from '@/account/provider/selectors';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
+import { selectBetsStatisticsList, selectBetsStatisticsLoading } from '../data/selectors';
+import { betsHistoryProviderActions } from '../data/slice';
+import { useInSight } from '../in-sight/useInSight';
+import { StatsCard } from './StatsCard';
+
+export const BalanceReportSkeleton = observer(() => (
+  <View style={getStyleBalanceReportSkeleton(useTokenSubTheme()).block} aria-hidden />
+));
+
+/** What the user has at stake now. */
+export const BalanceReport = observer(() => {
+  const dispatch = useAppDispatch();
+  const isGuest = !useAppSelector(selectAccountUser);
+  const isLoading = useAppSelector(selectBetsStatisticsLoading);
+  const { betsStatisticsEntries } = useAppSelector(selectBetsStatisticsList);
+  useInSight(useCallback(() => void dispatch(betsHistoryProviderActions.fetchBetsStatistics()), [dispatch]));
+  return (
+    <View style={getStyleBalanceReport().place}>
+      {isLoading && !isGuest ? (
+        <BalanceReportSkeleton />
+      ) : (
+        <StatsCard betsStatisticsEntries={isGuest ? undefined : betsStatisticsEntries} />
+      )}
+    </View>
+  );
+});
+
+export const getStyleBalanceReport = makeStyleSheetFromTheme(() => ({ place: { padding: 12 } }));
+
+export const getStyleBalanceReportSkeleton = makeStyleSheetFromTheme(({ Surface }) => ({
+  block: { height: 40, borderRadius: 12, backgroundColor: Surface.ShadowPrimary },
+}));

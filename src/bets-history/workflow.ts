@@ -1,0 +1,9 @@
+import { all, call } from 'redux-saga/effects';
+import { untilLogOut } from '@/account/provider/until-log-out';
+import { watchPrices } from './cash-out/price-stream';
+import { sellBets } from './cash-out/sale';
+import { watchBets } from './data/workflows';
+
+export const betsHistoryProviderSaga = untilLogOut(function* () {
+  yield all([call(watchBets), call(watchPrices), call(sellBets)]);
+});
