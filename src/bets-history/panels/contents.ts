@@ -1,0 +1,2 @@
+export { BetBottomPanel } from '../card/BetBottomPanel';
+export { BetsTypes } from '../filters/BetsTypes';
