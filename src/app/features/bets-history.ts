@@ -1,10 +1,12 @@
 import { betsHistoryProviderActions } from '@/bets-history';
-import { BetBottomPanel, BetsTypes } from '@/bets-history/panels';
+import { later } from '@/ui/later';
 import { actionEndPlace } from '@/ui/overlays/modal';
 import { panelPlaces } from '@/ui/overlays/panel';
 
 export const fillForBetsHistory = () => {
-  panelPlaces.BetBottomPanel.fill(BetBottomPanel);
-  panelPlaces.BetsTypes.fill(BetsTypes);
+  panelPlaces.BetBottomPanel.fill(
+    later(() => import('@/bets-history/card/BetBottomPanel'), 'BetBottomPanel'),
+  );
+  panelPlaces.BetsTypes.fill(later(() => import('@/bets-history/filters/BetsTypes'), 'BetsTypes'));
   actionEndPlace.fill(betsHistoryProviderActions.unsetCurrentCashout);
 };

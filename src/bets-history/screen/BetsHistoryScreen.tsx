@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useCallback, useEffect } from 'react';
+import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { selectAccountUser } from '@/account/provider/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -7,7 +7,6 @@ import { betsHistoryProviderActions, useBetsHistoryProvider } from '..';
 import { useInSight } from '../in-sight/useInSight';
 import { History } from '../list/History';
 import { useFetchHistoryBets } from '../list/useFetchHistoryBets';
-import { loadPanels } from '../panels';
 import { BetsHistoryHeader } from './BetsHistoryHeader';
 import { Greetings } from './Greetings';
 
@@ -31,13 +30,10 @@ export const BetsHistoryContainer = () => {
 };
 
 /** The tab "My bets". */
-export const BetsHistoryScreen = () => {
-  useEffect(() => void loadPanels(), []);
-  return (
-    <View style={styles.screen}>
-      <BetsHistoryContainer />
-    </View>
-  );
-};
+export const BetsHistoryScreen = () => (
+  <View style={styles.screen}>
+    <BetsHistoryContainer />
+  </View>
+);
 
 const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -1,2 +1,0 @@
-export { BetBottomPanel } from '../card/BetBottomPanel';
-export { BetsTypes } from '../filters/BetsTypes';
