@@ -12,9 +12,9 @@ import { headerSportsMenuContainerActions } from '@/sports-data/sport-menu/slice
 export const useMarketGroups = (eventId: number) => {
   const dispatch = useAppDispatch();
   const { reportEvent } = useInject(IAppMetricaServiceTid);
-  const selectGroups = isFeatureFlagEnabled('NEW_OUTCOMES_ENABLED')
-    ? selectMarketGroupsByEventV4
-    : selectMarketGroupsByEvent;
+  const hasVirtualCategories =
+    isFeatureFlagEnabled('NEW_OUTCOMES_STRUCT_ENABLED') || isFeatureFlagEnabled('NEW_OUTCOMES_ENABLED');
+  const selectGroups = hasVirtualCategories ? selectMarketGroupsByEventV4 : selectMarketGroupsByEvent;
   const groups = useAppSelector((state) => selectGroups(state, eventId));
   const chosenId = useAppSelector((state) => getSelectedOutcomesGroupId(state, eventId));
 

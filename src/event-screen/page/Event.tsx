@@ -9,7 +9,7 @@ import { ActiveEventStatus, EventStatus } from '@/core/wire';
 import { selectEventFetchItem } from '@/sports-data/events/selectors';
 import { eventsProviderActions } from '@/sports-data/events/store/slice';
 import { selectOutcomes } from '@/sports-data/outcomes/selectors';
-import { selectVirtualCategoriesSortedIds } from '@/sports-data/reference/selectors';
+import { selectHasCategories } from '@/sports-data/reference/selectors';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { EVENT_STATISTICS_POLLING_INTERVAL } from '../collapse/constants';
 import { TransitionContext } from '../collapse/transition';
@@ -35,7 +35,7 @@ const activeStatuses: readonly EventStatus[] = Object.values(ActiveEventStatus);
 const selectLacksMarkets = (state: RootState, eventId: number) =>
   selectEventFetchItem(state, eventId).answeredAt !== undefined &&
   selectOutcomes(state, eventId).categories.length === 0 &&
-  selectVirtualCategoriesSortedIds(state).length > 0;
+  selectHasCategories(state);
 
 /** Keeps the statistics of a live event current, and lets go of the event's markets with the page. */
 const useEventData = ({ id: eventId, live }: PageEvent) => {

@@ -87,12 +87,14 @@ const EventSSE = ({ eventId, pollingInterval }: OpenedEventProps) => {
 
   const { fetchEvent, fetchEvents, subscribeEventProbabilitiesSSE } = eventsProviderActions;
   const catchUp = () => {
-    if (isKnown && !isLost) {
+    const isStreamed = isKnown && !isLost;
+    // Lists come without most odds, from which the older computations begin anew with each message.
+    if (isStreamed && globalConfig.FEATURE_FLAGS.NEW_OUTCOMES_STRUCT_ENABLED) {
       dispatch(fetchEvents({ reqData: { ids: [eventId] } }));
       return;
     }
     dispatch(fetchEvent({ reqData: { eventId }, sideEffects }));
-    if (stream !== PENDING) dispatch(subscribeEventProbabilitiesSSE({ eventId }));
+    if (!isStreamed && stream !== PENDING) dispatch(subscribeEventProbabilitiesSSE({ eventId }));
   };
   useInterval(catchUp, isFocused ? pollingInterval : null);
   return (

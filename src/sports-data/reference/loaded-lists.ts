@@ -23,14 +23,17 @@ export const selectLoadedOrNotCommonData = (
     entries.virtualCategories.sortedIds.length > 0 || entries.vCategoriesInfo.sortedIds.length > 0,
 });
 
+/** The two newer computations of an event's outcomes place them in virtual categories. */
+export const selectNeedsVirtualCategories = createSelector([selectFeatureFlags], (featureFlags) =>
+  (['NEW_OUTCOMES_STRUCT_ENABLED', 'NEW_OUTCOMES_ENABLED'] as const).some((featureFlagName) =>
+    getIsFeatureFlagEnabled({ featureFlags, featureFlagName }),
+  ),
+);
+
 export const selectIsAllCommonDataLoaded = createSelector(
-  [getCommonDataEntries, selectFeatureFlags],
-  (entries, featureFlags) => {
+  [getCommonDataEntries, selectNeedsVirtualCategories],
+  (entries, needsVirtualCategories) => {
     const { virtualCategories, ...others } = selectLoadedOrNotCommonData(entries);
-    const needsVirtualCategories = getIsFeatureFlagEnabled({
-      featureFlags,
-      featureFlagName: 'NEW_OUTCOMES_ENABLED',
-    });
     return Object.values(others).every(Boolean) && (virtualCategories || !needsVirtualCategories);
   },
 );

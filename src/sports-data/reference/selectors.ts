@@ -21,6 +21,12 @@ export const selectMainOutcomeTypes = (state: RootState) => selectEntries(state)
 export const selectSystemCurrencies = (state: RootState) => selectEntries(state).systemCurrencies;
 export const selectHotProbabilitiesGroups = (state: RootState) => selectEntries(state).hotProbabilitiesGroups;
 export const selectVirtualCategoriesInfo = (state: RootState) => selectEntries(state).vCategoriesInfo.entries;
+/** Whether it is known where an event's markets are listed; nothing can be shown of them before. */
+export const selectHasCategories = (state: RootState) => {
+  const { vCategoriesInfo, virtualCategories, marketCategories } = selectEntries(state);
+  return [vCategoriesInfo, virtualCategories, marketCategories].some(({ sortedIds }) => sortedIds.length > 0);
+};
+
 export const selectVirtualCategoriesSortedIds = (state: RootState) =>
   selectEntries(state).vCategoriesInfo.sortedIds;
 export const selectVirtualMarketsInfo = (state: RootState) => selectEntries(state).vMarketsInfo;

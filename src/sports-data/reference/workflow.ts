@@ -6,7 +6,11 @@ import { withRetry } from '@/core/retry';
 import { withdrawable } from '@/core/store/withdrawable';
 import { selectCurrentLangCode } from '@/localization/languages';
 import type { ReferenceEntries, ReferenceListName, ReferenceLists } from './entries';
-import { selectIsAllCommonDataLoaded, selectLoadedOrNotCommonData } from './loaded-lists';
+import {
+  selectIsAllCommonDataLoaded,
+  selectLoadedOrNotCommonData,
+  selectNeedsVirtualCategories,
+} from './loaded-lists';
 import { referenceRequests } from './requests';
 import { getCommonDataEntries } from './selectors';
 import { commonDataProviderActions as actions } from './slice';
@@ -68,8 +72,8 @@ function* fetchAndStoreLists(names: ReferenceListName[]) {
 }
 
 function* getNewNames() {
-  const newOutcomes: boolean = yield call(isFeatureFlagEnabledSaga, 'NEW_OUTCOMES_ENABLED');
-  const categories = newOutcomes ? 'virtualCategories' : 'marketCategories';
+  const needsVirtualCategories: boolean = yield select(selectNeedsVirtualCategories);
+  const categories = needsVirtualCategories ? 'virtualCategories' : 'marketCategories';
   return [...COMMON_LISTS, 'entityTags', categories] satisfies ReferenceListName[];
 }
 
@@ -82,10 +86,10 @@ function* fetchCommonDataNew() {
 /** Stores all lists or none. */
 function* fetchCommonDataDeprecated() {
   const entityTags: boolean = yield call(isFeatureFlagEnabledSaga, 'ENTITY_TAGS_ENABLED');
-  const newOutcomes: boolean = yield call(isFeatureFlagEnabledSaga, 'NEW_OUTCOMES_ENABLED');
+  const needsVirtualCategories: boolean = yield select(selectNeedsVirtualCategories);
   const names: ReferenceListName[] = [...COMMON_LISTS, 'marketCategories'];
   if (entityTags) names.push('entityTags');
-  if (newOutcomes) names.push('virtualCategories');
+  if (needsVirtualCategories) names.push('virtualCategories');
   const entries: Lists = yield call(fetchLists, names, askForList);
   yield put(actions.fetchCommonDataSuccess({ entries }));
 }

@@ -1,8 +1,8 @@
+export { selectOutcomes } from './event-outcomes';
 export {
   makeMarketOutcomesSelector,
   type ShownOutcomesCategory,
   selectMarketGroupsByEvent,
   selectMarketGroupsByEventV4,
-  selectOutcomes,
   selectOutcomesCategoriesFiltered,
 } from './outcomes';

@@ -2,6 +2,7 @@ import type { MarketGroupDefinition } from '@/api/models/markets';
 import type { EventProbability } from '@/api/models/odds';
 import { configureAppStore } from '@/core/store';
 import { EventProbabilityTradingStatus } from '@/core/wire';
+import { initialState as eventsInitialState } from '../../events/store/state';
 import { emptyEntries } from '../../reference/entries';
 import { initialState } from '../../reference/slice';
 import { applyOutcomesDiff, computeOutcomesDiff } from '../diff';
@@ -51,7 +52,7 @@ const outcomes = compute(EMPTY_OUTCOMES, odds);
 const stateOf = (eventOutcomes: EventOutcomes) => {
   const store = configureAppStore();
   store.injectReducer('commonDataProvider', () => ({ ...initialState, shownEntries }));
-  store.injectReducer('eventsProvider', () => ({ outcomes: { 1: eventOutcomes } }));
+  store.injectReducer('eventsProvider', () => ({ ...eventsInitialState, outcomes: { 1: eventOutcomes } }));
   return store.getState();
 };
 const state = stateOf(outcomes);
