@@ -1,3 +1,6 @@
 import type { ViewProps } from 'react-native';
 
-export const outOfReach = (isCovered: boolean): ViewProps & { inert: boolean } => ({ inert: isCovered });
+export const outOfReach = (isCovered: boolean): ViewProps & { inert: boolean } => ({
+  'aria-hidden': isCovered,
+  inert: isCovered,
+});

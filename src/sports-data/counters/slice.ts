@@ -66,7 +66,7 @@ interface Keyed {
 }
 
 const getCounters = ({ eventSportCounters }: SportCountersState, key: ESportsCounterType) => {
-  eventSportCounters[key] ??= { data: null, fetchItems: requestInitialState };
+  eventSportCounters[key] ??= { data: null, fetchItems: { ...requestInitialState } };
   return eventSportCounters[key];
 };
 
