@@ -34,10 +34,19 @@ describe('the history of bets', () => {
     expect(countBy(bets, 'status').size).toBe(6);
     expect(countBy(bets, 'gameVendor').size).toBe(6);
     expect(bets.filter(({ appliedCouponId }) => appliedCouponId)).toHaveLength(3);
-    expect(Math.max(...bets.map(({ outcomes = [] }) => outcomes.length))).toBe(12);
+    expect(Math.max(...bets.map(({ outcomes: all = [] }) => all.length))).toBe(12);
 
-    const winners = bets.flatMap(({ status, outcomes = [] }) =>
-      outcomes.filter(({ outcomeTypeId }) => status !== 'CURRENT' && outcomeTypeId === 1021),
+    const outcomes = bets.flatMap((bet) => bet.outcomes ?? []);
+    const competitorsOf = ({ event }: (typeof outcomes)[number]) => event?.competitors ?? [];
+    expect(outcomes.some(({ live }) => live)).toBe(true);
+    expect(outcomes.some(({ parameters }) => parameters[0]?.type === 'PARAMETER_PLAYER_ID')).toBe(true);
+    expect(outcomes.some((outcome) => competitorsOf(outcome).length === 4)).toBe(true);
+    expect(outcomes.some((outcome) => competitorsOf(outcome).some(({ name }) => name.length > 20))).toBe(
+      true,
+    );
+
+    const winners = bets.flatMap(({ status, outcomes: all = [] }) =>
+      all.filter(({ outcomeTypeId }) => status !== 'CURRENT' && outcomeTypeId === 1021),
     );
     expect(winners.length).toBeGreaterThan(0);
     for (const { status, event } of winners) {

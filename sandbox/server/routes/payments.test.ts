@@ -8,9 +8,12 @@ const [CARD, WALLET, PHONE, LITECOIN] = [3922, 3941, 4028, 3951];
 const CARD_OUT = 3931;
 const back = (end: string) => `http://localhost/profile/top-up/?payment=${end}`;
 
+/** Hours pass in no time where nothing is played. */
+const options = { scenario: 'empty', authorization: { tokenLifetime: 24 * 3600 } } as const;
+
 /** What a user does with money, by the addresses that the app uses. */
 async function start(place = 0, given?: Sandbox) {
-  const sandbox = given ?? (await startTestSandbox({ authorization: { tokenLifetime: 24 * 3600 } }));
+  const sandbox = given ?? (await startTestSandbox(options));
   const { user, ask } = signIn(sandbox, place);
   const { accountId } = user;
   const money = () => {

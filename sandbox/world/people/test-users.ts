@@ -15,7 +15,7 @@ export const testUsers = (now: number, favouriteEventIds: number[]): Customer[] 
       accountId: OLD_ACCOUNT,
       login: '77010000001',
       password: 'sunshine',
-      tells: 'Verified, with money, a bonus and coupons',
+      tells: 'Verified, with money, a bonus, coupons and a history',
       email: 'aliya@quelmar.test',
       firstName: 'Алия',
       secondName: 'Северова',
