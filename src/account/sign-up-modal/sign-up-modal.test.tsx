@@ -1,0 +1,20 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { IAppMetricaServiceTid } from '@/core/analytics';
+import { bindSingle, container } from '@/core/ioc';
+import { INavigationServiceTid, NavigationService } from '@/core/navigation';
+import { IReduxServiceTid, ReduxService } from '@/core/store/redux-service';
+import { IModalVMTid, Modal, ModalVM } from '@/ui/overlays/modal';
+import { renderInKit } from '@/ui/testing/render-in-kit';
+import { SignupSuccessModal } from './SignupSuccessModal';
+
+it('leads to a deposit, and leaves nothing over it', () => {
+  const navigate = jest.spyOn(NavigationService.prototype, 'navigate').mockImplementation();
+  bindSingle(INavigationServiceTid, NavigationService, IReduxServiceTid, IAppMetricaServiceTid);
+  bindSingle(IReduxServiceTid, ReduxService);
+  bindSingle(IModalVMTid, ModalVM);
+  container.get(IModalVMTid).openModal({ component: <SignupSuccessModal />, modalId: 'SignupSuccessModal' });
+  renderInKit(<Modal />);
+  fireEvent.press(screen.getByRole('button', { name: 'Top up' }));
+  expect(screen.queryByText('Registration completed')).not.toBeOnTheScreen();
+  expect(navigate).toHaveBeenCalledWith('Balance', { type: 'Deposit' });
+});
