@@ -36,6 +36,7 @@ test('signs in from an odd after a wrong password, and follows the money', async
 });
 
 test('leaves nothing of one user to the next, whatever is still on its way', async ({ page, sandbox }) => {
+  test.slow();
   const tab = (name: string) => page.getByRole('tab', { name, exact: true });
   // The start renews the tokens, and is left before they come.
   sandbox.faults.add({ path: '/authorization/oauth2/token', delay: 8000, times: 1 });
