@@ -1,6 +1,6 @@
 import { expect, test } from './with-sandbox';
 
-for (const flags of ['EVENT_SSE_PROBS', 'NEW_OUTCOMES_STRUCT_ENABLED=off']) {
+for (const flags of ['EVENT_SSE_PROBS', 'NEW_OUTCOMES_STRUCT_ENABLED=off', 'NEW_COUNTERS_ENDPOINT']) {
   test.describe(`with ${flags}`, () => {
     test.use({ flags });
 

@@ -1,9 +1,22 @@
 import type { Router, Services } from '../context';
-import { readPeriod } from '../query';
+import { readFlag, readPeriod } from '../query';
 
 export function addSportsCounters(routes: Router, { world }: Services): void {
   routes.get('/sports-counters/live', (context) => context.json({ items: world.counters('live') }));
   routes.get('/sports-counters/line', (context) =>
     context.json({ items: world.counters('line', readPeriod(context)) }),
   );
+
+  routes.get('/counters/events', (context) => {
+    const live = readFlag(context, 'live') ?? false;
+    const period = live ? {} : readPeriod(context);
+    const byTournament = new Map<number, number>();
+    for (const { tournament } of world.events({ live, ...period }, 'en')) {
+      byTournament.set(tournament.id, (byTournament.get(tournament.id) ?? 0) + 1);
+    }
+    return context.json({
+      bySport: world.counters(live ? 'live' : 'line', period),
+      byTournament: [...byTournament].map(([id, count]) => ({ id, count })),
+    });
+  });
 }
