@@ -33,7 +33,7 @@ export class WithdrawalCodes {
     return id;
   }
 
-  /** Each look at a code that fits costs a try. Gives the way to use it up. */
+  /** A wrong code, or another withdrawal, costs a try. A right one gives the way to use it up. */
   check(asked: { id: string; userId: string; code: string; requestBody: string }): (() => void) | undefined {
     const sent = this.sent.find(({ id, userId }) => id === asked.id && userId === asked.userId);
     if (!sent || sent.triesLeft === 0 || sent.sentAt + LIFETIME <= this.world.now()) return undefined;
