@@ -41,6 +41,19 @@ export function readTime(context: Context, name: string): number | undefined {
   return time;
 }
 
+const MINUTE = 60_000;
+const DAY = 24 * 60 * MINUTE;
+
+/** The day of a local time, such as 2026-12-23T00:10:00+05:00, as it is counted there. */
+export function readDay(context: Context, name: string): Period {
+  const time = readTime(context, name);
+  if (time === undefined) throw invalidRequest(`${name} is missing`);
+  const [, sign, hours, minutes] = /([+-])(\d\d):(\d\d)$/.exec(context.req.query(name) ?? '') ?? [];
+  const offset = (sign === '-' ? -1 : 1) * (Number(hours ?? 0) * 60 + Number(minutes ?? 0)) * MINUTE;
+  const scheduledFrom = Math.floor((time + offset) / DAY) * DAY - offset;
+  return { scheduledFrom, scheduledTo: scheduledFrom + DAY - 1 };
+}
+
 export const readPeriod = (context: Context): Period => ({
   scheduledFrom: readTime(context, 'scheduled-from'),
   scheduledTo: readTime(context, 'scheduled-to'),

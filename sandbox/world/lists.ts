@@ -1,13 +1,14 @@
-import type { Division } from './calendar/calendar';
+import type { Division, Fixture } from './calendar/calendar';
 import type { Match } from './match';
 import { nameIn } from './names/names';
 import { genericSportId } from './names/sports';
 import { TOP_TAG_ID } from './reference/tags';
 import type { CounterRecord, EventQuery, Locale, TournamentQuery, TournamentRecord } from './types';
 
-export function byTournamentAndStart({ fixture: a }: Match, { fixture: b }: Match): number {
-  return a.division.id - b.division.id || a.startsAt - b.startsAt || a.id - b.id;
-}
+export const inListOrder = (a: Fixture, b: Fixture) =>
+  a.division.id - b.division.id || a.startsAt - b.startsAt || a.id - b.id;
+
+export const byTournamentAndStart = (a: Match, b: Match) => inListOrder(a.fixture, b.fixture);
 
 /** Everything an event query asks for, except `ids`. */
 export function selectMatches(matches: readonly Match[], query: EventQuery): Match[] {
@@ -55,11 +56,14 @@ export function tournamentRecords(
     }));
 }
 
-export function counterRecords(matches: readonly Match[]): CounterRecord[] {
+export function countBy(fixtures: readonly Fixture[], idOf: (division: Division) => number): CounterRecord[] {
   const counts = new Map<number, number>();
-  for (const { fixture } of matches) {
-    const id = genericSportId(fixture.division.sportId);
+  for (const { division } of fixtures) {
+    const id = idOf(division);
     counts.set(id, (counts.get(id) ?? 0) + 1);
   }
   return [...counts].map(([id, count]) => ({ id, count })).sort((a, b) => a.id - b.id);
 }
+
+export const countBySport = (fixtures: readonly Fixture[]) =>
+  countBy(fixtures, ({ sportId }) => genericSportId(sportId));

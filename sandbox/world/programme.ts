@@ -1,7 +1,7 @@
 import { Calendar, type Court, type Division, type Fixture } from './calendar/calendar';
-import { byTournamentAndStart, selectMatches } from './lists';
+import { byTournamentAndStart, inListOrder, selectMatches } from './lists';
 import { Match } from './match';
-import type { EventQuery, EventStatus, WorldChange } from './types';
+import type { EventQuery, EventStatus, Period, WorldChange } from './types';
 
 const overStatuses: EventStatus[] = ['EVENT_ENDED', 'EVENT_CLOSED', 'EVENT_CANCELLED', 'EVENT_RETIRED'];
 /** So many matches back on each court something of every kind has happened. */
@@ -54,13 +54,32 @@ export class Programme {
 
   /** Also one that was over long ago, perhaps before this world was made: it is played again. */
   match(id: number): Match | undefined {
-    const known = this.listed.get(id) ?? this.over.get(id);
+    const known = this.known(id);
     if (known) return known;
     const fixture = this.calendar.fixtureById(id);
-    if (!fixture || fixture.startsAt > this.time) return undefined;
-    const match = new Match(this.seed, fixture, this.time);
+    if (!fixture || !this.hasBegun(fixture)) return undefined;
+    const match = this.replay(fixture);
     this.over.set(id, match);
     return match;
+  }
+
+  /** A match that is on the line, being played or remembered. Any other that has begun is over. */
+  known(id: number): Match | undefined {
+    return this.listed.get(id) ?? this.over.get(id);
+  }
+
+  /** What has begun within the period, by tournament, then start. None of it is played for that. */
+  begun({ scheduledFrom = 0, scheduledTo = this.time }: Period): Fixture[] {
+    return this.calendar.between(scheduledFrom, Math.min(scheduledTo, this.time)).sort(inListOrder);
+  }
+
+  hasBegun({ startsAt }: Fixture): boolean {
+    return startsAt <= this.time;
+  }
+
+  /** Plays a match again as far as it has come, and forgets it. */
+  replay(fixture: Fixture): Match {
+    return new Match(this.seed, fixture, this.time);
   }
 
   /** A match as it stood at another time. */

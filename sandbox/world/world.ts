@@ -2,7 +2,7 @@ import { SimulatedBookmaker } from './betting/bookmaker';
 import { pastOf } from './betting/past';
 import { calendars } from './calendar/calendars';
 import { isOver } from './calendar/fates';
-import { counterRecords, tournamentRecords } from './lists';
+import { countBySport, tournamentRecords } from './lists';
 import { playerRecord } from './names/squads';
 import { SimulatedCashier } from './payments/cashier';
 import { monthOf } from './payments/past';
@@ -11,6 +11,7 @@ import { FILLED_BASKET, OLD_ACCOUNT, testUsers } from './people/test-users';
 import { Programme } from './programme';
 import { eventRecord, meetingRecord } from './records/event';
 import { eventStatisticsRecord } from './records/statistics';
+import { SimulatedResults } from './results';
 import type {
   Account,
   Competitor,
@@ -43,6 +44,7 @@ class SimulatedWorld implements World {
   readonly seed: number;
   readonly bookmaker: SimulatedBookmaker;
   readonly cashier: SimulatedCashier;
+  readonly results: SimulatedResults;
   private readonly programme: Programme;
   private readonly customers: Customers;
   private readonly listeners = new Set<(change: WorldChange) => void>();
@@ -54,6 +56,7 @@ class SimulatedWorld implements World {
     this.seed = options.seed;
     this.time = options.now;
     this.programme = new Programme(seed, calendar, options.now);
+    this.results = new SimulatedResults(this.programme);
     this.customers = new Customers(testUsers(options.now, this.favourites()));
     const now = () => this.time;
     const account = this.customers.account(OLD_ACCOUNT);
@@ -85,7 +88,8 @@ class SimulatedWorld implements World {
   }
 
   counters(of: 'live' | 'line', period: Period = {}): CounterRecord[] {
-    return counterRecords(this.programme.select({ ...period, live: of === 'live' }));
+    const matches = this.programme.select({ ...period, live: of === 'live' });
+    return countBySport(matches.map(({ fixture }) => fixture));
   }
 
   events(query: EventQuery, locale: Locale): EventRecord[] {

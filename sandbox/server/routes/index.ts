@@ -30,6 +30,7 @@ import { picturesRoutes } from './pictures';
 import { addPlayers } from './players';
 import { addProfile } from './profile';
 import { addReference } from './reference';
+import { addResults } from './results';
 import { addSportsCounters } from './sports-counters';
 import { addTournaments } from './tournaments';
 import { addWithdrawals } from './withdrawals';
@@ -48,7 +49,7 @@ const RESOURCES = [
     addPayments,
     addWithdrawals,
   ],
-  ...[addEventUpdates, addBroadcasts, addEvents],
+  ...[addResults, addEventUpdates, addBroadcasts, addEvents],
 ];
 
 interface Surroundings {

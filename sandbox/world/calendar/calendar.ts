@@ -100,6 +100,15 @@ export class Calendar {
     return court && id > 0 ? this.fixture(court, Math.floor(id / COURTS)) : undefined;
   }
 
+  /** All that begins within the time, both ends included. */
+  between(from: number, to: number): Fixture[] {
+    return this.courts.flatMap((court) => {
+      const first = Math.max(0, this.latestOn(court, from - 1) + 1);
+      const count = Math.max(0, this.latestOn(court, to) - first + 1);
+      return Array.from({ length: count }, (_, place) => this.fixture(court, first + place));
+    });
+  }
+
   /** When the two met before, the latest first, as far as the calendar is asked to look back. */
   meetingsBefore({ division, home, away, startsAt }: Fixture, back: number): Fixture[] {
     const pair = [home[0].id, away[0].id];

@@ -19,14 +19,16 @@ function clockText(milliseconds: number): string {
 const scoreText = ([home, away]: Pair) => `${home}:${away}`;
 
 const PLAYED: readonly EventStatus[] = ['EVENT_ENDED', 'EVENT_CLOSED'];
+export const isPlayedOut = ({ status }: Match) => PLAYED.includes(status);
 
 /** Where a match stands. A played one has no time any more. */
-function timesOf({ moment, clock, status }: Match) {
-  if (PLAYED.includes(status)) return { phase: Phase.ended };
+function timesOf(match: Match) {
+  const { moment, clock } = match;
+  if (isPlayedOut(match)) return { phase: Phase.ended };
   return { phase: moment?.phase, clock, addedMinutes: moment?.addedMinutes };
 }
 
-function statisticsOf(match: Match): EventStatistic[] {
+export function statisticsOf(match: Match): EventStatistic[] {
   const { moment } = match;
   if (!moment) return [];
   const { score, game, server, periods } = moment;
@@ -117,12 +119,15 @@ export function eventRecord(match: Match, locale: Locale, markets: 'lists' | 'ev
   };
 }
 
+/** Of one, or of both who play together. */
+export const sideName = (side: Side, locale: Locale) =>
+  side.map(({ names }) => nameIn(locale, names)).join(', ');
+
 export function meetingRecord({ fixture, moment }: Match, locale: Locale): MeetingRecord {
-  const nameOf = (side: Side) => side.map(({ names }) => nameIn(locale, names)).join(', ');
   return {
     date: new Date(fixture.startsAt).toISOString().slice(0, 10),
-    home: nameOf(fixture.home),
-    away: nameOf(fixture.away),
+    home: sideName(fixture.home, locale),
+    away: sideName(fixture.away, locale),
     score: moment ? scoreText(moment.score) : '–',
   };
 }

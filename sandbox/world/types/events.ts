@@ -12,6 +12,11 @@ export type EventStatus =
   | 'EVENT_CANCELLED'
   | 'EVENT_RETIRED';
 
+export interface Period {
+  scheduledFrom?: number;
+  scheduledTo?: number;
+}
+
 export interface TournamentRecord {
   id: number;
   name: string;

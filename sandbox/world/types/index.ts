@@ -7,4 +7,5 @@ export type * from './odds';
 export type * from './payments';
 export type * from './people';
 export type * from './reference';
+export type * from './results';
 export type * from './world';

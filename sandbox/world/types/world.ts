@@ -5,6 +5,7 @@ import type {
   EventStatisticsRecord,
   EventStatus,
   MeetingRecord,
+  Period,
   TournamentRecord,
 } from './events';
 import type { Locale } from './names';
@@ -12,11 +13,7 @@ import type { EventProbabilities, OutcomeParameter, TradingStatus } from './odds
 import type { Cashier } from './payments';
 import type { Account, Competitor, Money, User } from './people';
 import type { NamedRecord } from './reference';
-
-export interface Period {
-  scheduledFrom?: number;
-  scheduledTo?: number;
-}
+import type { Results } from './results';
 
 export interface EventQuery extends Period {
   live?: boolean;
@@ -48,6 +45,7 @@ export interface World {
   readonly seed: number;
   readonly bookmaker: Bookmaker;
   readonly cashier: Cashier;
+  readonly results: Results;
   /** Milliseconds since 1970, by the world's own clock. */
   now(): number;
   /** Plays everything that happens up to `time`. A time already passed changes nothing. */

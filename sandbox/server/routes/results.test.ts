@@ -1,0 +1,63 @@
+import type { ResultRecord, Sandbox } from '../..';
+import { startTestSandbox, stopTestSandboxes } from '../testing';
+
+afterEach(stopTestSandboxes);
+
+const ask = async ({ address }: Sandbox, path: string, query: Record<string, string | number>) => {
+  const answer = await fetch(`${address}/api${path}?${new URLSearchParams(query as Record<string, string>)}`);
+  return answer.json();
+};
+const idsOf = ({ items }: { items: ResultRecord[] }) => items.map(({ id }) => id);
+
+it.each([
+  ['2026-05-16T23:59:59+05:00', [4, 1, 2, 3, 1004, 1001, 1002, 1003]],
+  // Where the day has been going on for two hours.
+  ['2026-05-17T02:00:00+12:00', [1001, 1002, 1003]],
+  ['2026-05-15T12:00:00Z', []],
+])('give and count the matches of the day that is %s', async (date, ids) => {
+  const sandbox = await startTestSandbox();
+  expect(idsOf(await ask(sandbox, '/event-results', { date }))).toEqual(ids);
+  const counters = ids.length > 0 ? [{ id: 100, count: ids.length }] : [];
+  expect(await ask(sandbox, '/sports-counters/results', { date })).toEqual({ items: counters });
+});
+
+it('tell the score that the event itself shows, and none of what didn’t take place', async () => {
+  const sandbox = await startTestSandbox({ scenario: 'cases' });
+  const { world } = sandbox;
+  const { items } = await ask(sandbox, '/event-results', { date: new Date(world.now()).toISOString() });
+  const results = new Map(items.map((item: ResultRecord) => [item.id, item]));
+  const scores = [1001, 1010, 1017].map((id) => {
+    const [home, away] = world.event(id, 'en')?.statistics[0]?.value.split(':').map(Number) ?? [];
+    return [id, { basicStatistics: { currentScore: { homeScore: home, awayScore: away } } }];
+  });
+  for (const [id, result] of scores) expect(results.get(id)).toMatchObject(result as object);
+  expect(results.get(1001)).toMatchObject({ completionStatus: 'LIVE' });
+  expect(results.get(1010)).toMatchObject({ completionStatus: 'ENDED', liveStatistics: [] });
+  expect(results.get(1007)).toMatchObject({ completionStatus: 'ENDED', basicStatistics: null });
+  const doubles = results.get(1016) as ResultRecord;
+  expect(doubles.competitors.map(({ name }) => name.split(', ').length)).toEqual([2, 2]);
+});
+
+it('come page by page, while matches begin', async () => {
+  const sandbox = await startTestSandbox({ scenario: 'full' });
+  const today = { 'scheduled-from': '2026-05-16T00:00:00Z', 'scheduled-to': '2026-05-16T23:59:59Z' };
+  const query = { ...today, 'sport-ids': 105, 'include-subsports': 'true', 'page-size': 90 };
+  const { bySport } = await ask(sandbox, '/counters/event-results', today);
+  const count = bySport.find(({ id }: { id: number }) => id === 105).count;
+
+  const ids: number[] = [];
+  let page = await ask(sandbox, '/v2/event-results', query);
+  expect(page.paginationKeyBackward).toBeNull();
+  for (;;) {
+    ids.push(...idsOf(page));
+    if (!page.paginationKeyForward) break;
+    sandbox.clock.advance(60_000);
+    page = await ask(sandbox, '/v2/event-results', { ...query, 'page-key': page.paginationKeyForward });
+  }
+  expect(new Set(ids).size).toBe(ids.length);
+  expect(ids.length).toBeGreaterThanOrEqual(count);
+
+  const last = idsOf(page)[0] as number;
+  const back = { ...query, 'page-key': last, 'page-key-direction': 'BACKWARD' };
+  expect(idsOf(await ask(sandbox, '/v2/event-results', back)).at(-1)).toBe(ids[ids.indexOf(last) - 1]);
+});

@@ -1,0 +1,83 @@
+import { setImmediate } from 'node:timers/promises';
+import type { Context } from 'hono';
+import type { CompletionStatus, ResultRecord } from '../../world';
+import type { Router, Services } from '../context';
+import { invalidRequest } from '../errors';
+import { parseId, readDay, readFlag, readIds, readLocale, readPeriod } from '../query';
+import { containsText } from '../search';
+
+/** Matches of another day are played again, some 0.2 ms each. Streams go on in between. */
+const PLAYED_AT_ONCE = 50;
+
+const LONGEST_PAGE = 100;
+
+function readCompletionStatus(context: Context): CompletionStatus | undefined {
+  const text = context.req.query('completion-status');
+  if (!text) return undefined;
+  if (text !== 'LIVE' && text !== 'ENDED') throw invalidRequest(`No such completion-status: "${text}"`);
+  return text;
+}
+
+function readId(context: Context, name: string): number | undefined {
+  const text = context.req.query(name);
+  return text ? parseId(text, name) : undefined;
+}
+
+export function addResults(routes: Router, { world: { results } }: Services): void {
+  async function recordsOf(ids: readonly number[], context: Context): Promise<ResultRecord[]> {
+    const locale = readLocale(context);
+    const records: ResultRecord[] = [];
+    for (let place = 0; place < ids.length; place += PLAYED_AT_ONCE) {
+      if (place > 0) await setImmediate();
+      const part = ids.slice(place, place + PLAYED_AT_ONCE);
+      records.push(...part.flatMap((id) => results.record(id, locale) ?? []));
+    }
+    return records;
+  }
+
+  routes.get('/sports-counters/results', (context) =>
+    context.json({ items: results.count(readDay(context, 'date')).bySport }),
+  );
+  routes.get('/counters/event-results', (context) => context.json(results.count(readPeriod(context))));
+
+  routes.get('/event-results', async (context) => {
+    const ids =
+      readIds(context, 'ids') ??
+      results.find(
+        { ...readDay(context, 'date'), sportIds: readIds(context, 'sportId', 'sport-ids') },
+        readLocale(context),
+      );
+    return context.json({ items: await recordsOf(ids, context) });
+  });
+
+  routes.get('/v2/event-results', async (context) => {
+    const asked = readIds(context, 'ids');
+    if (asked) return context.json({ items: await recordsOf(asked, context) });
+
+    const name = context.req.query('search-query')?.trim();
+    const query = {
+      ...readPeriod(context),
+      sportIds: readIds(context, 'sport-ids'),
+      includeSubsports: readFlag(context, 'include-subsports'),
+      tournamentIds: readIds(context, 'tournament-ids'),
+      completionStatus: readCompletionStatus(context),
+      isNamed: name ? containsText(name) : undefined,
+    };
+    // A key is the match at which the last page ended: those that begin meanwhile shift nothing.
+    const key = readId(context, 'page-key');
+    const size = Math.min(readId(context, 'page-size') || LONGEST_PAGE, LONGEST_PAGE);
+    const isBackward = context.req.query('page-key-direction') === 'BACKWARD';
+    const found = results.find(
+      { ...query, ...(isBackward ? { before: key } : { after: key }) },
+      readLocale(context),
+    );
+    const page = isBackward ? found.slice(-size) : found.slice(0, size);
+    const [hasMore, hasLess] = [found.length > size, key !== undefined];
+    const keyOf = (id: number | undefined) => (id === undefined ? null : String(id));
+    return context.json({
+      items: await recordsOf(page, context),
+      paginationKeyForward: (isBackward ? hasLess : hasMore) ? keyOf(page.at(-1)) : null,
+      paginationKeyBackward: (isBackward ? hasMore : hasLess) ? keyOf(page[0]) : null,
+    });
+  });
+}

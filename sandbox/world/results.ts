@@ -1,0 +1,93 @@
+import type { Fixture } from './calendar/calendar';
+import { countBy, countBySport, inListOrder } from './lists';
+import type { Match } from './match';
+import { nameIn } from './names/names';
+import { genericSportId } from './names/sports';
+import type { Programme } from './programme';
+import { isPlayedOut, sideName, statisticsOf } from './records/event';
+import type { Pair } from './rules';
+import type { Locale, Period, ResultQuery, ResultRecord, Results } from './types';
+
+/** What a result tells in every language. */
+type Standing = Pick<ResultRecord, 'completionStatus' | 'basicStatistics' | 'liveStatistics'>;
+
+const isBeingPlayed = ({ live, over }: Match) => live && !over;
+
+const scoreOf = ([homeScore, awayScore]: Pair) => ({ homeScore, awayScore });
+
+function standingOf(match: Match): Standing {
+  const isLive = isBeingPlayed(match);
+  const moment = isLive || isPlayedOut(match) ? match.moment : undefined;
+  return {
+    completionStatus: isLive ? 'LIVE' : 'ENDED',
+    basicStatistics: moment
+      ? { currentScore: scoreOf(moment.score), scoresByPeriod: moment.periods.map(scoreOf) }
+      : null,
+    liveStatistics: isLive ? statisticsOf(match) : [],
+  };
+}
+
+export class SimulatedResults implements Results {
+  /** Of matches that ended before anybody looked. They are played once, and only this is kept of them. */
+  private readonly old = new Map<number, Standing>();
+
+  constructor(private readonly programme: Programme) {}
+
+  count(period: Period) {
+    const fixtures = this.programme.begun(period);
+    return { bySport: countBySport(fixtures), byTournament: countBy(fixtures, ({ id }) => id) };
+  }
+
+  find(query: ResultQuery, locale: Locale): number[] {
+    const { sportIds, includeSubsports, tournamentIds, completionStatus, isNamed, ...place } = query;
+    const after = this.fixture(place.after);
+    const before = this.fixture(place.before);
+    const isOfSport = (id: number) =>
+      sportIds?.includes(id) || (includeSubsports && sportIds?.includes(genericSportId(id)));
+    return this.programme
+      .begun(query)
+      .filter(
+        (fixture) =>
+          (!after || inListOrder(fixture, after) > 0) &&
+          (!before || inListOrder(fixture, before) < 0) &&
+          (!sportIds || isOfSport(fixture.division.sportId)) &&
+          (!tournamentIds || tournamentIds.includes(fixture.division.id)) &&
+          (!completionStatus || completionStatus === this.completionStatus(fixture)) &&
+          (!isNamed || [fixture.home, fixture.away].some((side) => isNamed(sideName(side, locale)))),
+      )
+      .map(({ id }) => id);
+  }
+
+  record(id: number, locale: Locale): ResultRecord | undefined {
+    const fixture = this.fixture(id);
+    if (!fixture) return undefined;
+    const { startsAt, division, home, away } = fixture;
+    const { sportId } = division;
+    return {
+      id,
+      eventDate: new Date(startsAt).toISOString(),
+      tournament: { id: division.id, name: nameIn(locale, division.names), sportId },
+      competitors: [home, away].map((side) => ({ name: sideName(side, locale), sportId })),
+      linkedEvents: [],
+      ...this.standing(fixture),
+    };
+  }
+
+  private fixture(id = 0): Fixture | undefined {
+    const fixture = this.programme.calendar.fixtureById(id);
+    return fixture && this.programme.hasBegun(fixture) ? fixture : undefined;
+  }
+
+  private completionStatus({ id }: Fixture) {
+    const match = this.programme.known(id);
+    return match && isBeingPlayed(match) ? 'LIVE' : 'ENDED';
+  }
+
+  private standing(fixture: Fixture): Standing {
+    const match = this.programme.known(fixture.id);
+    if (match) return standingOf(match);
+    const standing = this.old.get(fixture.id) ?? standingOf(this.programme.replay(fixture));
+    this.old.set(fixture.id, standing);
+    return standing;
+  }
+}
