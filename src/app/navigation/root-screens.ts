@@ -18,6 +18,7 @@ import {
 import { BasketScreen, BasketSettingsScreen, QuickBetDescriptionScreen } from './bet-slip-screens';
 import { ComingScreen } from './ComingScreen';
 import { RateAppThanksScreen } from './later-screens';
+import { PersonalDataScreen, ProfileScreen, SafetyScreen } from './profile-screens';
 import { modalCardOptions, modalOptions, StackPresentation, slideFromBottom } from './screen-options';
 import { MainScreen } from './tabs/MainScreen';
 
@@ -66,12 +67,9 @@ const balanceGroup = coming(
 
 const profileGroup: RootScreen[] = [
   ...coming(
-    'Profile',
     'About',
     'FAQ',
     'Settings',
-    'PersonalData',
-    'Safety',
     'Promotions',
     'LanguageChange',
     'LiveChat',
@@ -86,6 +84,9 @@ const profileGroup: RootScreen[] = [
   ),
   { name: 'BasketSettings', component: BasketSettingsScreen },
   { name: 'QuickBetDescription', component: QuickBetDescriptionScreen },
+  { name: 'Profile', component: ProfileScreen },
+  { name: 'PersonalData', component: PersonalDataScreen },
+  { name: 'Safety', component: SafetyScreen },
   { name: 'ChangePassword', component: ChangePasswordScreen },
   { name: 'EnableBiometric', component: EnableBiometricScreen },
   { name: 'Verification', component: VerificationScreen },

@@ -34,8 +34,8 @@ const readNoTheme = () => LayoutTheme.Light;
 
 const GradientStops = ({ id, from: [x1, y1], to: [x2, y2], stops }: Gradient & { id: string }) => (
   <LinearGradient id={id} gradientUnits="userSpaceOnUse" x1={x1} y1={y1} x2={x2} y2={y2}>
-    {stops.map(([offset, color]) => (
-      <Stop key={offset} offset={offset} stopColor={color} />
+    {stops.map(([offset, color, opacity]) => (
+      <Stop key={offset} offset={offset} stopColor={color} stopOpacity={opacity} />
     ))}
   </LinearGradient>
 );

@@ -7,11 +7,11 @@ type TokenPath = {
     : `${Group}.${keyof ColorTokenSet[Group] & string}`;
 }[keyof ColorTokenSet];
 
-/** In the canvas's units; each stop is its offset and its colour. */
+/** In the canvas's units; each stop is its offset, its colour, and its opacity if it isn't opaque. */
 export interface Gradient {
   from: [x: number, y: number];
   to: [x: number, y: number];
-  stops: [offset: number, color: string][];
+  stops: [offset: number, color: string, opacity?: number][];
 }
 
 export type Paint =

@@ -6,6 +6,7 @@ import type { TextKey } from '@/localization/dictionaries';
 import { later } from '@/ui/later';
 import { ComingScreen } from '../ComingScreen';
 import { HomeNavigator } from '../HomeNavigator';
+import { ProfileScreen } from '../profile-screens';
 import { noInternetFallback } from './no-internet-fallback';
 
 export interface MainTab {
@@ -17,7 +18,6 @@ export interface MainTab {
   title: TextKey;
 }
 
-const AccountScreen = later(() => import('../AccountScreen'), 'AccountScreen');
 const BetsHistoryScreen = later(() => import('@/bets-history/screen/BetsHistoryScreen'), 'BetsHistoryScreen');
 const SportNavigator = later(() => import('../SportNavigator'), 'SportNavigator');
 
@@ -45,7 +45,7 @@ const tabs: MainTab[] = [
     icon: 'FastGames',
     title: 'fast games',
   },
-  { name: Tab.ProfileTab, Component: noInternetFallback(AccountScreen), icon: 'Profile', title: 'profile' },
+  { name: Tab.ProfileTab, Component: noInternetFallback(ProfileScreen), icon: 'Profile', title: 'profile' },
 ];
 
 const isShown = ({ name }: MainTab) => {

@@ -1,0 +1,47 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { selectBonuses, selectLoyaltyByFilter } from '@/account/provider/selectors';
+import { globalConfig } from '@/core/config';
+import { CommonScreenName } from '@/core/navigation';
+import { useAppSelector } from '@/core/store';
+import { GlobalColors, useTokenSubTheme } from '@/ui/theme';
+import { Balance } from './Balance';
+import { IconVectorBalanceCard } from './IconVectorBalanceCard';
+import { ProfileLink } from './ProfileLink';
+
+const Links = observer(() => {
+  const { Content } = useTokenSubTheme();
+  return (
+    <View style={styles.links}>
+      <ProfileLink
+        label="promotions"
+        icon="GiftFilled"
+        iconColor={GlobalColors.Red[50]}
+        count={useAppSelector(selectBonuses).length}
+        screenName={CommonScreenName.Promotions}
+      />
+      <ProfileLink
+        label="freebets"
+        icon="FreebetFilled"
+        iconColor={Content.PurplePrimary}
+        count={useAppSelector(selectLoyaltyByFilter).length}
+        screenName={CommonScreenName.Freebets}
+      />
+    </View>
+  );
+});
+
+/** A user's money at the top of the profile. */
+export const ProfileHead = () => (
+  <View style={styles.head}>
+    <Balance />
+    {globalConfig.FEATURE_FLAGS.PROMOTIONS_AND_FREEBETS_BLOCK && <Links />}
+    <IconVectorBalanceCard size={useWindowDimensions().width} style={styles.ring} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  head: { gap: 12, paddingTop: 12, paddingHorizontal: 16, paddingBottom: 16, overflow: 'hidden' },
+  links: { flexDirection: 'row', gap: 12 },
+  ring: { position: 'absolute', top: 0, left: 0, pointerEvents: 'none' },
+});

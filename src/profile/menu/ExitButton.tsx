@@ -1,0 +1,30 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { IAuthServiceTid } from '@/account/auth/auth-service';
+import { globalConfig } from '@/core/config';
+import { useInject } from '@/core/ioc';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { Button } from '@/ui/buttons';
+import { useIsSignedIn } from '../useIsSignedIn';
+
+/** Signs the user out at once. */
+export const ExitButton = observer(() => {
+  const { get } = useInject(ILocalizationServiceTid);
+  const { logOut } = useInject(IAuthServiceTid);
+  const isSignedIn = useIsSignedIn();
+  if (!isSignedIn) return null;
+  const isFlat = globalConfig.FEATURE_FLAGS.PROFILE_MAIN;
+  return (
+    <View style={isFlat && styles.flatPlace}>
+      <Button
+        size="L"
+        type={isFlat ? 'SECONDARY' : 'DESTRUCTIVE'}
+        text={get('to exit')}
+        onPress={() => void logOut()}
+        testID="profile.exit.button"
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ flatPlace: { padding: 16 } });

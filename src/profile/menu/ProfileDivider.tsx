@@ -1,0 +1,8 @@
+import { observer } from 'mobx-react-lite';
+import { View } from 'react-native';
+import { useTokenSubTheme } from '@/ui/theme';
+
+/** Between the blocks of the flat layout. */
+export const ProfileDivider = observer(() => (
+  <View style={{ height: 8, backgroundColor: useTokenSubTheme().Surface.BgPrimary }} />
+));

@@ -1,0 +1,33 @@
+import { observer } from 'mobx-react-lite';
+import { SettingItems } from '@/ui/blocks/SettingItem';
+import { useIsSignedIn } from '../useIsSignedIn';
+import { ProfileDivider } from './ProfileDivider';
+import {
+  useGetAdditionalSettingsFields,
+  useGetHelperSettingsFields,
+  useGetMainSettingsFields,
+  useGetSportFieldsNew,
+} from './rows';
+
+const block = (useRows: typeof useGetSportFieldsNew) =>
+  observer(() => (
+    <>
+      <SettingItems items={useRows()} />
+      <ProfileDivider />
+    </>
+  ));
+
+export const FlatHelp = block(useGetHelperSettingsFields);
+export const FlatSport = block(useGetSportFieldsNew);
+export const FlatMain = block(useGetMainSettingsFields);
+
+/** For a guest it is the last one. */
+export const FlatAdditional = observer(() => {
+  const isSignedIn = useIsSignedIn();
+  return (
+    <>
+      <SettingItems items={useGetAdditionalSettingsFields()} />
+      {isSignedIn && <ProfileDivider />}
+    </>
+  );
+});

@@ -1,0 +1,27 @@
+import { globalConfig } from '@/core/config';
+import { useIsSignedIn } from '../useIsSignedIn';
+import { AdditionalCard, HelpCard, MainCard, PersonalDataCard, SportCard } from './card-blocks';
+import { FlatAdditional, FlatHelp, FlatMain, FlatSport } from './flat-blocks';
+
+export { ExitButton } from './ExitButton';
+
+const isFlat = () => globalConfig.FEATURE_FLAGS.PROFILE_MAIN;
+
+export const HelperBlocks = () => (isFlat() ? <FlatHelp /> : <HelpCard />);
+export const SportMenu = () => (isFlat() ? <FlatSport /> : <SportCard />);
+export const MainSettings = () => (isFlat() ? <FlatMain /> : <MainCard />);
+export const AdditionalSettings = () => (isFlat() ? <FlatAdditional /> : <AdditionalCard />);
+
+/** In the flat layout a row of the main block leads to the personal data. */
+export const PersonalDataSettings = () => {
+  const isSignedIn = useIsSignedIn();
+  return isSignedIn && !isFlat() && <PersonalDataCard />;
+};
+
+export const Settings = () => (
+  <>
+    <MainSettings />
+    <PersonalDataSettings />
+    <AdditionalSettings />
+  </>
+);

@@ -1,0 +1,156 @@
+import { selectAccountUser } from '@/account/provider/selectors';
+import { ITypeformServiceTid } from '@/account/surveys/typeform-service';
+import { EAPP_METRICA_EVENTS, IAppMetricaServiceTid } from '@/core/analytics';
+import { globalConfig } from '@/core/config';
+import { useInject } from '@/core/ioc';
+import { CommonScreenName, HomeNavigatorScreenName, INavigationServiceTid } from '@/core/navigation';
+import { useAppSelector } from '@/core/store';
+import { namesOf } from '@/core/utils/names-of';
+import { LayoutTheme } from '@/core/wire';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { buildConfig } from '@/platform/build-config';
+import type { SettingRow } from '@/ui/blocks/SettingItem';
+import { createToggle } from '@/ui/controls/toggle';
+import { ISubThemeServiceTid } from '@/ui/theme/sub-theme-service';
+import { useOpenUrl } from '../documents/useOpenUrl';
+import { useHideBalance } from '../settings-rows/useHideBalance';
+import { useQuickBetText } from '../settings-rows/useQuickBetText';
+import { getFullName, isVerified, maskPhone } from '../settings-rows/user-details';
+import { useIsSignedIn } from '../useIsSignedIn';
+
+export const ESettingsMapping = namesOf(
+  'AdditionalSettings',
+  'PersonalDataSettings',
+  'MainSettings',
+  'HelperSettings',
+);
+export type ESettingsMapping = keyof typeof ESettingsMapping;
+
+type Rows = SettingRow[];
+
+const useOpen = () => {
+  const { navigate } = useInject(INavigationServiceTid);
+  return (screen: string) => () => navigate(screen);
+};
+
+const useHelperSettings = (): Rows => {
+  const open = useOpen();
+  return [
+    {
+      title: 'LIVE support',
+      iconName: 'HeadMic',
+      press: open(CommonScreenName.LiveChat),
+      testID: 'profile.live_support',
+    },
+    {
+      title: 'popular questions',
+      iconName: 'HelpCenter',
+      press: open(CommonScreenName.FAQ),
+      testID: 'profile.popular_questions',
+    },
+  ];
+};
+
+const useDarkTheme = (): SettingRow => {
+  const { reportEvent } = useInject(IAppMetricaServiceTid);
+  const { currentSubTheme: subTheme, toggle } = useInject(ISubThemeServiceTid);
+  const switchTheme = () => {
+    void reportEvent(EAPP_METRICA_EVENTS.THEME_SWITCH, { subTheme });
+    toggle();
+  };
+  return {
+    title: 'dark theme',
+    toggle: createToggle(subTheme === LayoutTheme.Dark, switchTheme),
+    testID: 'profile.dark_theme',
+  };
+};
+
+const useShowBalance = (): SettingRow => {
+  const { reportEvent } = useInject(IAppMetricaServiceTid);
+  const { isHidden, hideBalance } = useHideBalance();
+  const switchBalance = () => {
+    const hidden = !isHidden;
+    void reportEvent(EAPP_METRICA_EVENTS.BALANCE_SWITCH, { hidden });
+    hideBalance(hidden);
+  };
+  return {
+    title: 'show balance',
+    toggle: createToggle(!isHidden, switchBalance),
+    testID: 'profile.show_balance',
+  };
+};
+
+const useMainSettings = (): Rows => {
+  const open = useOpen();
+  const isSignedIn = useIsSignedIn();
+  const quickBet: SettingRow = {
+    title: 'quick bet',
+    subtitle: useQuickBetText(),
+    press: open(CommonScreenName.QuickBetDescription),
+    testID: 'profile.quick_bet',
+  };
+  const darkTheme = useDarkTheme();
+  const showBalance = useShowBalance();
+  return [
+    { title: 'all settings', press: open(CommonScreenName.Settings), testID: 'profile.all_settings' },
+    ...(globalConfig.FEATURE_FLAGS.QUICK_BET ? [quickBet] : []),
+    darkTheme,
+    ...(isSignedIn ? [showBalance] : []),
+  ];
+};
+
+const usePersonalDataSettings = (): Rows => {
+  const open = useOpen();
+  const { get } = useInject(ILocalizationServiceTid);
+  const user = useAppSelector(selectAccountUser);
+  const isPassed = isVerified(user);
+  return [
+    {
+      title: isPassed ? 'verification passed' : 'pass verification',
+      subtitle: user && isPassed ? getFullName(user) : get('failed'),
+      press: open(CommonScreenName.Verification),
+      testID: 'profile.verification',
+    },
+    {
+      title: 'change password',
+      press: open(CommonScreenName.ChangePassword),
+      testID: 'profile.change_password',
+    },
+    { title: 'phone number', subtitle: maskPhone(user?.phone), testID: 'profile.phone_number' },
+  ];
+};
+
+const useAdditionalSettings = (): Rows => {
+  const open = useOpen();
+  const openUrl = useOpenUrl();
+  const { sendEvent } = useInject(ITypeformServiceTid);
+  const { currentLocale, documentsLangs } = useInject(ILocalizationServiceTid);
+  const language = currentLocale && documentsLangs[currentLocale];
+  const terms = `${buildConfig.CDN_URL}/documents/rules_quelmar/Terms_and_Conditions_${language}.pdf`;
+  const forDevelopers: SettingRow = {
+    title: 'for devs',
+    press: open(HomeNavigatorScreenName.Storybook),
+    testID: 'profile.additional_for_developers',
+  };
+  return [
+    { title: 'support', press: open(CommonScreenName.LiveChat), testID: 'profile.additional_support' },
+    { title: 'about', press: open(CommonScreenName.About), testID: 'profile.additional_about_service' },
+    { title: 'rules', press: () => void openUrl(terms), testID: 'profile.additional_rules' },
+    {
+      title: 'leave feedback',
+      press: () => sendEvent('RateApp'),
+      testID: 'profile.additional_feedback',
+    },
+    ...(buildConfig.DEVELOPMENT ? [forDevelopers] : []),
+  ];
+};
+
+const groups: Record<ESettingsMapping, () => Rows> = {
+  HelperSettings: useHelperSettings,
+  MainSettings: useMainSettings,
+  PersonalDataSettings: usePersonalDataSettings,
+  AdditionalSettings: useAdditionalSettings,
+};
+
+/** The rows of a card, as things stand at this drawing. A card always asks for the same group. */
+export const useSettingsMapping = (group: ESettingsMapping): Rows => groups[group]();

@@ -1,0 +1,57 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { selectAccountUser } from '@/account/provider/selectors';
+import { globalConfig } from '@/core/config';
+import { useInject } from '@/core/ioc';
+import { useAppSelector } from '@/core/store';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { NavBar, NavigationBack } from '@/ui/header';
+import { NavigationRightBlock, NavigationTitleHeader, ScreenContainer } from '@/ui/screen';
+import { useTokenSubTheme } from '@/ui/theme';
+import { useIsSignedIn } from '../useIsSignedIn';
+import { NotificationsBell } from './NotificationsBell';
+import { ProfileMenu } from './ProfileMenu';
+
+const FlatProfile = observer(() => {
+  const isSignedIn = useIsSignedIn();
+  const { BgSecondary: backgroundColor } = useTokenSubTheme().Surface;
+  return (
+    <ScreenContainer hasTopInset topInsetColor={backgroundColor} style={{ backgroundColor }}>
+      <NavBar rightComponent={isSignedIn && <NavigationRightBlock leftButton={<NotificationsBell />} />} />
+      <ProfileMenu />
+    </ScreenContainer>
+  );
+});
+
+const CardProfile = observer(() => {
+  const user = useAppSelector(selectAccountUser);
+  const { get } = useInject(ILocalizationServiceTid);
+  const { BgPrimary: backgroundColor } = useTokenSubTheme().Surface;
+  return (
+    <View style={[styles.page, { backgroundColor }]} testID="profile.screen">
+      <NavBar
+        background
+        leftComponent={<NavigationBack exit testID="profile.close_button" />}
+        centerComponent={
+          <NavigationTitleHeader
+            title={user ? `ID ${user.login}` : get('profile')}
+            testID="profile.home.title"
+          />
+        }
+        rightComponent={!!user && <NavigationRightBlock leftButton={<NotificationsBell />} />}
+      />
+      <ProfileMenu />
+    </View>
+  );
+});
+
+export const Profile = () => (globalConfig.FEATURE_FLAGS.PROFILE_MAIN ? <FlatProfile /> : <CardProfile />);
+
+/** All that belongs to the user, and all that he can set. */
+export const ProfileScreen = () => (
+  <ScreenContainer>
+    <Profile />
+  </ScreenContainer>
+);
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,152 @@
+import { ICodePassStoreTid } from '@/account/pin/code-pass-store';
+import { ECodePassTypes } from '@/account/pin/code-pass-types';
+import { ICodePassVMTId } from '@/account/pin/code-pass-vm';
+import { selectAccountUser } from '@/account/provider/selectors';
+import { useInject } from '@/core/ioc';
+import { CommonScreenName, INavigationServiceTid } from '@/core/navigation';
+import { useAppSelector } from '@/core/store';
+import { namesOf } from '@/core/utils/names-of';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { createToggle, type ToggleVM } from '@/ui/controls/toggle';
+import type { IconName } from '@/ui/icon';
+import { useIsSignedIn } from '../useIsSignedIn';
+import { useHideBalance } from './useHideBalance';
+import { useQuickBetText } from './useQuickBetText';
+import { getFullName, isVerified, maskPhone } from './user-details';
+
+export const EProfileAllSettingsMapping = namesOf(
+  'MainSettings',
+  'LanguageSettings',
+  'CouponSettings',
+  'VerificationSettings',
+  'PersonalDataSettings',
+  'ChangePasswordSettings',
+  'PasscodeSettings',
+);
+export type EProfileAllSettingsMapping = keyof typeof EProfileAllSettingsMapping;
+
+export interface ProfileAllSettingsRow {
+  label: string;
+  subtitle?: string;
+  icon?: IconName;
+  press?: () => void;
+  /** Makes it a row with a switch, which alone can be pressed then. */
+  toggle?: ToggleVM;
+}
+
+type Rows = ProfileAllSettingsRow[];
+
+const useLocalization = () => useInject(ILocalizationServiceTid);
+const useNavigation = () => useInject(INavigationServiceTid);
+const useUser = () => useAppSelector(selectAccountUser);
+
+const useLanguage = () => {
+  const { currentLocale, locales } = useLocalization();
+  return currentLocale && locales[currentLocale];
+};
+
+const useMainSettings = (): Rows => {
+  const { get } = useLocalization();
+  const { navigate } = useNavigation();
+  const language = useLanguage();
+  const { isHidden, hideBalance } = useHideBalance();
+  const balance = {
+    label: get('show balance'),
+    icon: 'TengeBoxLine',
+    toggle: createToggle(!isHidden, () => hideBalance(!isHidden)),
+  } as const;
+  return [
+    ...(useIsSignedIn() ? [balance] : []),
+    {
+      label: get('language'),
+      subtitle: language?.name,
+      icon: language?.icon,
+      press: () => navigate(CommonScreenName.LanguageChange),
+    },
+  ];
+};
+
+const useLanguageSettings = (): Rows => {
+  const { navigate } = useNavigation();
+  const language = useLanguage();
+  const press = () => navigate(CommonScreenName.LanguageChange);
+  return [{ label: language?.name ?? '', icon: language?.icon, press }];
+};
+
+const useCouponSettings = (): Rows => {
+  const { get } = useLocalization();
+  const { navigate } = useNavigation();
+  return [
+    {
+      label: get('quick bet'),
+      subtitle: useQuickBetText(),
+      icon: 'LightningFilled',
+      press: () => navigate(CommonScreenName.QuickBetDescription),
+    },
+  ];
+};
+
+const useVerificationSettings = (): Rows => {
+  const { get } = useLocalization();
+  const { navigate } = useNavigation();
+  const user = useUser();
+  const press = () => navigate(CommonScreenName.Verification);
+  return user && isVerified(user)
+    ? [{ label: get('verification passed'), subtitle: getFullName(user), icon: 'VerifyLine', press }]
+    : [{ label: get('pass verification'), icon: 'VerifyLine', press }];
+};
+
+const usePersonalDataSettings = (): Rows => {
+  const { get } = useLocalization();
+  const user = useUser();
+  return [
+    { label: get('phone number'), subtitle: maskPhone(user?.phone), icon: 'ChatLine' },
+    { label: get('user id'), subtitle: user?.login, icon: 'UserLine' },
+  ];
+};
+
+const useChangePasswordSettings = (): Rows => {
+  const { get } = useLocalization();
+  const { navigate } = useNavigation();
+  const press = () => navigate(CommonScreenName.ChangePassword);
+  return [{ label: get('change password'), icon: 'SecurityLine', press }];
+};
+
+const usePasscodeSettings = (): Rows => {
+  const { get } = useLocalization();
+  const { navigate } = useNavigation();
+  const { codePassEnabled, biometricEnabled } = useInject(ICodePassStoreTid);
+  const { toggleCodeEnabled, toggleBiometric } = useInject(ICodePassVMTId);
+  const code = {
+    label: get('enter by code'),
+    icon: 'SecurityLine',
+    toggle: createToggle(codePassEnabled, () => toggleCodeEnabled(false)),
+  } as const;
+  if (!codePassEnabled) return [code];
+  return [
+    code,
+    {
+      label: get('enter by biometrics'),
+      icon: 'FaceIdLine',
+      toggle: createToggle(biometricEnabled, () => void toggleBiometric(() => {})),
+    },
+    {
+      label: get('change code'),
+      icon: 'ReviewLine',
+      press: () => navigate(CommonScreenName.CodePassSettings, { codePassType: ECodePassTypes.Change }),
+    },
+  ];
+};
+
+const groups: Record<EProfileAllSettingsMapping, () => Rows> = {
+  MainSettings: useMainSettings,
+  LanguageSettings: useLanguageSettings,
+  CouponSettings: useCouponSettings,
+  VerificationSettings: useVerificationSettings,
+  PersonalDataSettings: usePersonalDataSettings,
+  ChangePasswordSettings: useChangePasswordSettings,
+  PasscodeSettings: usePasscodeSettings,
+};
+
+/** The rows of a group, as things stand at this drawing. A place in the page always asks for the same group. */
+export const useProfileAllSettingsMapping = (group: EProfileAllSettingsMapping): Rows => groups[group]();

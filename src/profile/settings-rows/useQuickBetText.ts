@@ -1,0 +1,15 @@
+import { IQuickBetServiceTid } from '@/bet-slip/services/quick-bet-service';
+import { useInject } from '@/core/ioc';
+import { useAppSelector } from '@/core/store';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { selectCurrencyMinBet, useGetCurrencyIcon } from '@/sports-data/reference/account-currency';
+
+/** Whether odds take a bet at once, and of how much. */
+export const useQuickBetText = () => {
+  const { get } = useInject(ILocalizationServiceTid);
+  const { isQuickBetEnable, quickBetAmount } = useInject(IQuickBetServiceTid);
+  const smallest = useAppSelector(selectCurrencyMinBet);
+  const currency = useGetCurrencyIcon() ?? '';
+  if (!isQuickBetEnable) return get('not active quick bet');
+  return `${get('active quick bet')}: ${quickBetAmount || smallest} ${currency}`.trimEnd();
+};
