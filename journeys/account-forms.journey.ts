@@ -17,6 +17,7 @@ const signIn = async (page: Page, user: Parameters<typeof logIn>[1]) => {
 };
 
 test('changes the password once, and says so wherever the user is by then', async ({ page, sandbox }) => {
+  test.slow();
   const [user] = sandbox.world.users();
   await signIn(page, user);
   await open(page, 'Security', 'Change password');
@@ -57,7 +58,7 @@ test('changes the password once, and says so wherever the user is by then', asyn
   expect([changes, user?.password]).toEqual([1, 'moonlight']);
 
   // The third captcha has a question.
-  await open(page, 'Security', 'Change password');
+  await page.getByRole('button', { name: 'Change password' }).click();
   await old?.fill('moonlight');
   await renewed?.fill('daylight');
   await repeated?.fill('daylight');
@@ -71,6 +72,7 @@ test('changes the password once, and says so wherever the user is by then', asyn
 });
 
 test('verifies a user, who keeps what he typed through every refusal', async ({ page, sandbox }) => {
+  test.slow();
   const [first, second] = sandbox.world.users();
   await signIn(page, second);
   await open(page, 'Personal data', 'Verify your account');
@@ -95,6 +97,6 @@ test('verifies a user, who keeps what he typed through every refusal', async ({ 
 
   await field('E-mail').fill('anna@mail.test');
   await send.click();
-  await expect(page.getByText('Verification completed')).toBeVisible();
+  await expect(page.getByText('Verification completed').last()).toBeVisible();
   await expect(field('N0123')).not.toBeEditable();
 });

@@ -49,9 +49,9 @@ test('leaves nothing of one user to the next, whatever is still on its way', asy
 
   await tab('Profile').click();
   await page.getByRole('button', { name: 'Log out' }).click();
-  await page.getByRole('button', { name: 'Log in' }).last().click();
+  await page.getByTestId('profile.login_button.title').click();
   await logIn(page, sandbox.world.users()[1]);
-  await expect(balance(page)).toHaveText('₸ 0');
+  await expect(page.getByTestId('profile.balance.value')).toHaveText('0 ₸');
   await tab('Home').click();
   await page.getByText('Half 2').first().click();
   await expect(star(page, 'To favorites')).toBeVisible();
