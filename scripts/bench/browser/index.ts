@@ -29,9 +29,9 @@ export const openBrowserRows = async () => {
       limit: 1.5,
     },
     {
-      name: 'Script that is sent, compressed : to the empty app',
+      name: 'Script that the first live odd waits for, compressed : to the empty app',
       measure: () => compareScripts(browser, app.address, emptyApp.address),
-      limit: 1.6,
+      limit: 1.45,
     },
     {
       name: 'Odds drawn when polls change nothing',

@@ -27,15 +27,11 @@ const watchFor = (selector: string) => {
   });
 };
 
-/** The scripts' bytes as they came over the line, when nothing more has come for a while. */
+/** The scripts' bytes as they came over the line, without those that follow what was waited for. */
 const sumScripts = async () => {
-  const QUIET = 3000;
-  const getLoaded = () => performance.getEntriesByType('resource') as PerformanceResourceTiming[];
-  for (let count = 0; count < getLoaded().length; ) {
-    count = getLoaded().length;
-    await new Promise((resolve) => setTimeout(resolve, QUIET));
-  }
-  const scripts = getLoaded().filter(({ name }) => name.endsWith('.js'));
+  const end = await window.seenAt;
+  const loaded = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
+  const scripts = loaded.filter(({ name, startTime }) => name.endsWith('.js') && startTime < end);
   return scripts.reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0);
 };
 
