@@ -11,6 +11,7 @@ import { InsetsWatcher } from '@/core/layout';
 import { routingInstrumentation } from '@/core/monitoring';
 import { IDeviceInfoServiceTid } from '@/core/services/device-info-service';
 import { useAppDispatch } from '@/core/store';
+import { PaymentResults } from '@/payments/result/PaymentResults';
 import { hideSplashScreen } from '@/platform/splash-screen';
 import { Modal } from '@/ui/overlays/modal';
 import { BottomPanel } from '@/ui/overlays/panel';
@@ -80,6 +81,7 @@ export const App = observer(() => {
         <RootStack />
       </NavigationContainer>
       <SlipBackground onErrorSideEffect={postRefresh} />
+      <PaymentResults />
       <ToastNotificationsList />
       <BottomPanel />
       <Modal />

@@ -2,6 +2,7 @@ import { fillForAccount } from './account';
 import { fillForBetSlip } from './bet-slip';
 import { fillForBetsHistory } from './bets-history';
 import { fillForEventScreen } from './event-screen';
+import { fillForPayments } from './payments';
 import { fillForPreviews } from './previews';
 import { fillForProfile } from './profile';
 import { fillForSportsData } from './sports-data';
@@ -14,6 +15,7 @@ export const fillPlaces = () => {
   fillForBetSlip();
   fillForBetsHistory();
   fillForEventScreen();
+  fillForPayments();
   fillForProfile();
   fillForPreviews();
   fillForUpdate();

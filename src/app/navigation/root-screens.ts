@@ -18,6 +18,13 @@ import {
 import { BasketScreen, BasketSettingsScreen, QuickBetDescriptionScreen } from './bet-slip-screens';
 import { ComingScreen } from './ComingScreen';
 import { RateAppThanksScreen } from './later-screens';
+import {
+  BalanceHistoryScreen,
+  BalanceScreen,
+  ChooseMethodScreen,
+  PaymentErrorScreen,
+  PaymentFormScreen,
+} from './payment-screens';
 import { PersonalDataScreen, ProfileScreen, SafetyScreen } from './profile-screens';
 import { modalCardOptions, modalOptions, StackPresentation, slideFromBottom } from './screen-options';
 import { MainScreen } from './tabs/MainScreen';
@@ -52,18 +59,14 @@ const commonGroup: RootScreen[] = [
   { name: 'Typeform', component: TypeformScreen, options: modalCardOptions },
 ];
 
-const balanceGroup = coming(
-  'BalanceHistory',
-  'Balance',
-  'ChooseMethod',
-  'WithdrawMethod',
-  'Amount',
-  'DepositCrypto',
-  'PaymentForm',
-  'PaymentMethod',
-  'OtpCode',
-  'PaymentError',
-);
+const balanceGroup: RootScreen[] = [
+  { name: 'BalanceHistory', component: BalanceHistoryScreen },
+  { name: 'Balance', component: BalanceScreen },
+  { name: 'ChooseMethod', component: ChooseMethodScreen },
+  { name: 'PaymentForm', component: PaymentFormScreen },
+  { name: 'PaymentError', component: PaymentErrorScreen },
+  ...coming('WithdrawMethod', 'Amount', 'DepositCrypto', 'PaymentMethod', 'OtpCode'),
+];
 
 const profileGroup: RootScreen[] = [
   ...coming(

@@ -1,0 +1,8 @@
+import { later } from '@/ui/later';
+import { panelPlaces } from '@/ui/overlays/panel';
+
+export const fillForPayments = () => {
+  panelPlaces.TransactionPanel.fill(
+    later(() => import('@/payments/transaction/TransactionPanel'), 'TransactionPanel'),
+  );
+};

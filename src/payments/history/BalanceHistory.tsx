@@ -1,0 +1,8 @@
+import { PaymentPage } from '../page/PaymentPage';
+import { TransactionHistory } from './TransactionHistory';
+
+export const BalanceHistory = () => (
+  <PaymentPage title="transactions history" exit>
+    <TransactionHistory />
+  </PaymentPage>
+);

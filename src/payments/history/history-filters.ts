@@ -1,0 +1,44 @@
+import type { RootState } from '@/core/store';
+import { PaymentStatus } from '@/core/wire';
+import { selectPaymentHistory, selectWithdrawalHistory } from '../state/selectors';
+import { balanceProviderActions as actions } from '../state/slice';
+import type { History } from '../state/state';
+import { ETransactionStatus } from '../transaction/vocabulary';
+
+/** Text keys. */
+export const EHistoryType = {
+  Payment: 'payment',
+  Withdrawal: 'withdrawal',
+  InProcess: 'in processing',
+} as const;
+export type EHistoryType = (typeof EHistoryType)[keyof typeof EHistoryType];
+
+export const HISTORY_FILTERS = [
+  { title: EHistoryType.Payment },
+  { title: EHistoryType.Withdrawal },
+  { title: EHistoryType.InProcess },
+] as const;
+
+interface HistorySource {
+  request: () => ReturnType<typeof actions.fetchPayments | typeof actions.fetchWithdrawals>;
+  select: (state: RootState) => History;
+  status: ETransactionStatus;
+}
+
+export const HISTORY_SOURCES: Record<EHistoryType, HistorySource> = {
+  [EHistoryType.Payment]: {
+    request: () => actions.fetchPayments({}),
+    select: selectPaymentHistory,
+    status: ETransactionStatus.Deposit,
+  },
+  [EHistoryType.Withdrawal]: {
+    request: () => actions.fetchWithdrawals({ statuses: [PaymentStatus.Success] }),
+    select: selectWithdrawalHistory,
+    status: ETransactionStatus.Withdraw,
+  },
+  [EHistoryType.InProcess]: {
+    request: () => actions.fetchWithdrawals({ statuses: [PaymentStatus.InProgress] }),
+    select: selectWithdrawalHistory,
+    status: ETransactionStatus.Pending,
+  },
+};

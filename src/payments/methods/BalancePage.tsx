@@ -1,0 +1,17 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { EBalanceFlowTypes } from '../balance-flow-types';
+import { PaymentPage } from '../page/PaymentPage';
+import { FLOWS } from './flows';
+import { TransactionGroups } from './TransactionGroups';
+
+type BalanceRoute = RouteProp<{ Balance?: { type?: EBalanceFlowTypes } }>;
+
+/** The first step of a deposit or a withdrawal: by what kind of method. */
+export const BalancePage = () => {
+  const { type = EBalanceFlowTypes.Deposit } = useRoute<BalanceRoute>().params ?? {};
+  return (
+    <PaymentPage title={FLOWS[type].title} hasBalance exit line>
+      <TransactionGroups transactionType={type} />
+    </PaymentPage>
+  );
+};

@@ -1,0 +1,44 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import type { RootState } from '@/core/store';
+import type { TextKey } from '@/localization/dictionaries';
+import type { EBalanceFlowTypes } from '../balance-flow-types';
+import type { GroupWithMethods } from '../state/methods';
+import {
+  selectPaymentMethodsByGroupId,
+  selectPaymentMethodsFetchItemsLoading,
+  selectWithdrawalMethodsByGroupId,
+  selectWithdrawalMethodsFetchItemsLoading,
+} from '../state/selectors';
+import { balanceProviderActions as actions } from '../state/slice';
+
+interface Flow {
+  title: TextKey;
+  choice: TextKey;
+  emptyTitle: TextKey;
+  emptySubtitle: TextKey;
+  selectGroups: (state: RootState) => GroupWithMethods[];
+  selectIsLoading: (state: RootState) => boolean;
+  selectMethod: (id: number) => UnknownAction;
+}
+
+/** What the two ways of money don't have in common. */
+export const FLOWS: Record<EBalanceFlowTypes, Flow> = {
+  Deposit: {
+    title: 'payment',
+    choice: 'choose deposit method',
+    emptyTitle: 'there are no available payment methods',
+    emptySubtitle: 'there are no available payment methods. We are working on it',
+    selectGroups: selectPaymentMethodsByGroupId,
+    selectIsLoading: selectPaymentMethodsFetchItemsLoading,
+    selectMethod: actions.handleChangePaymentMethod,
+  },
+  Withdraw: {
+    title: 'withdraw funds',
+    choice: 'choose withdraw method',
+    emptyTitle: 'there are no available withdrawal methods',
+    emptySubtitle: 'there are no available withdraw methods. We are working on it',
+    selectGroups: selectWithdrawalMethodsByGroupId,
+    selectIsLoading: selectWithdrawalMethodsFetchItemsLoading,
+    selectMethod: actions.handleChangeWithdrawalMethod,
+  },
+};

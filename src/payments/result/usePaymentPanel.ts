@@ -1,0 +1,62 @@
+import { useEffect } from 'react';
+import { ETypeformEvent } from '@/account/surveys/typeform-event';
+import { ITypeformServiceTid } from '@/account/surveys/typeform-service';
+import { formattedDate, formattedTime } from '@/core/dates/format';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
+import { useInject } from '@/core/ioc';
+import { BottomMenuTabsScreenName, CommonScreenName, INavigationServiceTid } from '@/core/navigation';
+import { type RootState, useAppDispatch, useAppSelector } from '@/core/store';
+import { BottomPanelTypes, IBottomPanelVMTid, panelContentWith } from '@/ui/overlays/panel';
+import { selectPaymentMethodName, selectPaymentModalType, selectStartedDeposit } from '../state/selectors';
+import { balanceProviderActions as actions } from '../state/slice';
+import { EPaymentModalTypes } from '../state/vocabulary';
+import { ETransactionStatus } from '../transaction/vocabulary';
+import { IPaymentFormPageVMTid } from './payment-form-page-vm';
+
+const selectMethodName = (state: RootState) => {
+  const { methodId } = selectStartedDeposit(state) ?? {};
+  return methodId === undefined ? undefined : String(selectPaymentMethodName(state, methodId));
+};
+
+/** Tells how a deposit ended. To be called by a component that observes. */
+export const usePaymentPanel = () => {
+  const page = useInject(IPaymentFormPageVMTid);
+  const { openPanel } = useInject(IBottomPanelVMTid);
+  const { navigate } = useInject(INavigationServiceTid);
+  const surveys = useInject(ITypeformServiceTid);
+  const dispatch = useAppDispatch();
+  const outcome = useAppSelector(selectPaymentModalType);
+  const methodName = useAppSelector(selectMethodName);
+  const { amount = '', createdAt } = useAppSelector(selectStartedDeposit) ?? {};
+  const isPaid = page.showSuccessPanel || outcome === EPaymentModalTypes.Success;
+
+  const close = () => {
+    // First: what is cleared next would open the panel again.
+    page.clear();
+    dispatch(actions.togglePaymentModal({ paymentModalType: null }));
+    navigate(BottomMenuTabsScreenName.HomeTab);
+    dispatch(actions.resetPaymentFormData());
+    dispatch(actions.resetPaymentData());
+    surveys.sendEvent(ETypeformEvent.Deposit);
+  };
+
+  const open = useEffectEvent(() => {
+    const details = {
+      status: ETransactionStatus.Deposit,
+      formattedAmount: `+${amount}`,
+      methodName,
+      formattedTime: createdAt ? formattedTime(createdAt) : '',
+      formattedDate: createdAt ? formattedDate(createdAt) : '',
+    };
+    openPanel({ component: panelContentWith(BottomPanelTypes.TransactionPanel, details), onClose: close });
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: changed texts are shown at once
+  useEffect(() => {
+    if (isPaid) open();
+  }, [open, isPaid, amount, methodName, createdAt]);
+
+  useEffect(() => {
+    if (outcome === EPaymentModalTypes.Canceled) navigate(CommonScreenName.PaymentError);
+  }, [navigate, outcome]);
+};

@@ -1,0 +1,44 @@
+import { useEffect } from 'react';
+import { ETypeformEvent } from '@/account/surveys/typeform-event';
+import { ITypeformServiceTid } from '@/account/surveys/typeform-service';
+import { adjustAmountForFrontend } from '@/core/amounts/hundredths';
+import { EAPP_METRICA_EVENTS, IAppMetricaServiceTid } from '@/core/analytics';
+import { formattedDate, formattedTime } from '@/core/dates/format';
+import { useInject } from '@/core/ioc';
+import { BottomMenuTabsScreenName, INavigationServiceTid } from '@/core/navigation';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { BottomPanelTypes, IBottomPanelVMTid, panelContentWith } from '@/ui/overlays/panel';
+import { PAYMENT_ID_NAMES } from '../catalogue/methods';
+import { selectCreatedWithdrawal, selectWithdrawModalType } from '../state/selectors';
+import { balanceProviderActions as actions } from '../state/slice';
+import { EBalanceWithdrawModalWindowType } from '../state/vocabulary';
+import { ETransactionStatus } from '../transaction/vocabulary';
+
+/** Tells that a withdrawal was made. */
+export const useWithdrawPanel = () => {
+  const { openPanel } = useInject(IBottomPanelVMTid);
+  const { navigate } = useInject(INavigationServiceTid);
+  const { reportEvent } = useInject(IAppMetricaServiceTid);
+  const surveys = useInject(ITypeformServiceTid);
+  const dispatch = useAppDispatch();
+  const isMade = useAppSelector(selectWithdrawModalType) === EBalanceWithdrawModalWindowType.SUCCESS;
+  const made = useAppSelector((state) => selectCreatedWithdrawal(state).withdrawal?.items[0]);
+
+  useEffect(() => {
+    if (!isMade || !made) return;
+    const close = () => {
+      void reportEvent(EAPP_METRICA_EVENTS.SUCCESSFUL_WITHDRAW);
+      dispatch(actions.changeWithdrawModal({ modalType: EBalanceWithdrawModalWindowType.OFF }));
+      navigate(BottomMenuTabsScreenName.HomeTab);
+      surveys.sendEvent(ETypeformEvent.Withdraw);
+    };
+    const details = {
+      status: ETransactionStatus.Withdraw,
+      formattedAmount: `-${adjustAmountForFrontend(made.amount)}`,
+      methodName: PAYMENT_ID_NAMES[made.methodId],
+      formattedTime: formattedTime(made.createdAt),
+      formattedDate: formattedDate(made.createdAt),
+    };
+    openPanel({ component: panelContentWith(BottomPanelTypes.TransactionPanel, details), onClose: close });
+  }, [isMade, made, openPanel, navigate, reportEvent, surveys, dispatch]);
+};
