@@ -19,7 +19,7 @@ import { bitcoin, cardPair, coinPair, diamond, phonePair, purse } from '../motif
 import { arrow, brackets } from '../motifs/signs.mjs';
 import { wallet } from '../motifs/things.mjs';
 
-const theme = { active: 'Content.Primary', idle: 'Content.Secondary' };
+const theme = { active: 'Content.Primary', idle: { color: 'Content.Secondary' } };
 const twoTone = ([back, front]) => [24, 24, [back, theme, 0.32], [front, theme]];
 const white = '#FFFFFF';
 const whiteOr = { color: white };

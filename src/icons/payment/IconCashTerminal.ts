@@ -4,11 +4,11 @@ import { drawing } from '../frame';
 export const IconCashTerminal = drawing(24, 24, [
   [
     'M17.42 5.28l2.18 0c1.6 0 3.04 1.4 3.04 3.02l0 1.94-1.54 0c-2 .02-3.66 1.78-3.66 3.76 0 1.96 1.66 3.74 3.66 3.74l1.54 0 0 1.96c0 1.62-1.44 3-3.04 3l-15.2 0c-1.6 0-3.04-1.38-3.04-3l0-15.2c0-1.64 1.38-3.08 3.04-3.08l6.5 0c.24 0 1.54 .28 1.7 .4l4.82 3.46zM13.5 3.36l-9.2 0c-1.3 0-1.36 1.84 0 1.92l9.3 0c1.16 0 1.3-1.86-.1-1.92z',
-    { active: 'Content.Primary', idle: 'Content.Secondary' },
+    { active: 'Content.Primary', idle: { color: 'Content.Secondary' } },
     0.32,
   ],
   [
     'M10.94 14.76l-3.14 0c-1.06 0-1.06-1.5 0-1.5l3.14 0-1.34-1.36c-.68-.66 .38-1.72 1.1-1.02l2.6 2.62c.26 .26 .26 .74 0 1l-2.6 2.62c-.72 .7-1.78-.36-1.1-1.02l1.34-1.34zM22.64 11.94l0 4.12-1.44 0c-2.72 0-2.72-4.12 0-4.12l1.44 0z',
-    { active: 'Content.Primary', idle: 'Content.Secondary' },
+    { active: 'Content.Primary', idle: { color: 'Content.Secondary' } },
   ],
 ]);

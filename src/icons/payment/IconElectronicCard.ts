@@ -4,11 +4,11 @@ import { drawing } from '../frame';
 export const IconElectronicCard = drawing(24, 24, [
   [
     'M17.42 5.28l2.18 0c1.6 0 3.04 1.4 3.04 3.02l0 1.94-1.54 0c-2 .02-3.66 1.78-3.66 3.76 0 1.96 1.66 3.74 3.66 3.74l1.54 0 0 1.96c0 1.62-1.44 3-3.04 3l-15.2 0c-1.6 0-3.04-1.38-3.04-3l0-15.2c0-1.64 1.38-3.08 3.04-3.08l6.5 0c.24 0 1.54 .28 1.7 .4l4.82 3.46zM13.5 3.36l-9.2 0c-1.3 0-1.36 1.84 0 1.92l9.3 0c1.16 0 1.3-1.86-.1-1.92zM22.64 11.94l0 4.12-1.44 0c-2.72 0-2.72-4.12 0-4.12l1.44 0z',
-    { active: 'Content.Primary', idle: 'Content.Secondary' },
+    { active: 'Content.Primary', idle: { color: 'Content.Secondary' } },
     0.32,
   ],
   [
     'M22.64 11.94l0 4.12-1.44 0c-2.72 0-2.72-4.12 0-4.12l1.44 0zM1.36 14l16.08 0c.04 1.96 1.64 3.74 3.66 3.74l1.54 0 0 1.96c0 1.62-1.44 3-3.04 3l-15.2 0c-1.6 0-3.04-1.38-3.04-3l0-5.7z',
-    { active: 'Content.Primary', idle: 'Content.Secondary' },
+    { active: 'Content.Primary', idle: { color: 'Content.Secondary' } },
   ],
 ]);
