@@ -1,0 +1,190 @@
+import { store } from '@/core/store';
+import {
+  ANSWER_TIME,
+  api,
+  asked,
+  dispatch,
+  listed,
+  noAnswer,
+  openList,
+  server,
+  signIn,
+  signOut,
+  startBets,
+  wait,
+} from '../testing/bets-server';
+import { createBet } from '../testing/create-bet';
+import { getFilters } from './requests';
+import {
+  getHistoryBets,
+  selectBetsHistoryDataBetsFetchItems,
+  selectBetsHistoryPagination,
+} from './selectors';
+import { betsHistoryProviderActions as actions, initialState } from './slice';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const isLoading = () => selectBetsHistoryDataBetsFetchItems(store.getState()).loading;
+const nextPage = () => {
+  const { offset, limit } = selectBetsHistoryPagination(store.getState());
+  dispatch(actions.setPagination({ offset: offset + limit }));
+};
+const ids = (first: number, last: number) =>
+  Array.from({ length: first - last + 1 }, (_, place) => `bet ${first - place}`);
+
+it('lists page after page, and begins anew from the first', async () => {
+  startBets(40);
+  openList();
+  await wait();
+  nextPage();
+  await wait();
+  expect(listed()).toEqual(ids(40, 11));
+  server.bets.unshift(createBet('new'));
+  server.bets = server.bets.filter(({ id }) => id !== 'bet 39');
+  dispatch(actions.refreshHistoryBetsPage());
+  expect(listed()).toHaveLength(30);
+  await wait();
+  expect(listed()).toEqual(['new', 'bet 40', ...ids(38, 26)]);
+  expect(asked().at(-1)).toEqual([0, 15]);
+});
+
+it('asks once more after a later page has failed, and not again after the first has', async () => {
+  startBets(40);
+  openList();
+  await wait();
+  nextPage();
+  server.failure = noAnswer();
+  await wait();
+  expect(listed()).toEqual([]);
+  server.failure = noAnswer();
+  await wait(10 * ANSWER_TIME);
+  expect(asked()).toEqual([
+    [0, 15],
+    [15, 15],
+    [0, 15],
+  ]);
+  expect(isLoading()).toBe(false);
+});
+
+it('ends with what the last press asked for', async () => {
+  startBets(3);
+  server.bets.push(createBet('won', { status: 'WON' }), createBet('two', { betType: 'EXPRESS' }));
+  openList();
+  dispatch(actions.setMainTabBetStatus('computed'));
+  dispatch(actions.setFilterBetsTypes([{ value: 'EXPRESS' }]));
+  await wait(ANSWER_TIME / 2);
+  dispatch(actions.setMainTabBetStatus('current'));
+  await wait(3 * ANSWER_TIME);
+  expect(listed()).toEqual(['two']);
+  expect(isLoading()).toBe(false);
+});
+
+it('renews all that is listed without a word, but never in place of a page', async () => {
+  startBets(40);
+  openList();
+  dispatch(actions.renewHistoryBets());
+  await wait();
+  nextPage();
+  await wait();
+  server.bets.unshift(createBet('new'));
+  dispatch(actions.renewHistoryBets());
+  expect(isLoading()).toBe(false);
+  await wait();
+  expect(listed()).toEqual(['new', ...ids(40, 12)]);
+  server.failure = noAnswer();
+  dispatch(actions.renewHistoryBets());
+  await wait();
+  expect(listed()).toHaveLength(30);
+  dispatch(actions.renewHistoryBets());
+  nextPage();
+  await wait();
+  expect(listed()).toEqual(['new', ...ids(40, 1)]);
+  expect(asked()).toEqual([
+    [0, 15],
+    [15, 15],
+    [0, 30],
+    [0, 30],
+    [0, 30],
+    [30, 15],
+  ]);
+});
+
+it('leaves no gap when the server gives less at once than is listed', async () => {
+  startBets(40);
+  openList();
+  await wait();
+  nextPage();
+  await wait();
+  server.largestPage = 20;
+  dispatch(actions.renewHistoryBets());
+  await wait(3 * ANSWER_TIME);
+  for (let page = 0; page < 2; page++) {
+    nextPage();
+    await wait();
+  }
+  expect(listed()).toEqual(ids(40, 1));
+});
+
+it('goes on with a bet that was sold when an older answer comes late', async () => {
+  startBets(1);
+  openList();
+  await wait();
+  dispatch(actions.renewHistoryBets());
+  dispatch(actions.makeCashoutSuccess({ betId: 'bet 1', cashoutAmount: 900 }));
+  await wait();
+  expect(getHistoryBets(store.getState())['bet 1']).toMatchObject({ status: 'SOLD', amount: 900 });
+});
+
+it('leaves nothing of a user to the next, answers on their way included', async () => {
+  startBets(3);
+  openList();
+  await wait();
+  dispatch(actions.setMainTabBetStatus('computed'), actions.fetchBetsStatistics());
+  signOut();
+  await wait();
+  const { data, bets, filters, layout } = store.getState().betsHistoryProvider;
+  expect({ data: data.betsStatistics, bets: bets.entries, filters, layout }).toEqual({
+    data: initialState.data.betsStatistics,
+    bets: {},
+    filters: initialState.filters,
+    layout: initialState.layout,
+  });
+  server.bets = [createBet('of the second')];
+  signIn('second');
+  await wait();
+  expect(listed()).toEqual(['of the second']);
+  api.getBets.mockClear();
+  // Each renewal of the tokens brings a new record of the same user.
+  signIn('second');
+  expect(api.getBets).not.toHaveBeenCalled();
+});
+
+it('shows bets on games that tell no outcomes', async () => {
+  startBets(0);
+  server.bets = [createBet('game', { outcomes: undefined })];
+  openList();
+  await wait();
+  expect(listed()).toEqual(['game']);
+});
+
+it.each<[string, object, object]>([
+  [
+    'a day',
+    { startDate: new Date(2026, 2, 5), endDate: null },
+    { from: '2026-03-05T00:00:00', to: '2026-03-05T23:59:59' },
+  ],
+  [
+    'several',
+    { startDate: new Date(2026, 2, 5), endDate: new Date(2026, 2, 7, 9) },
+    { from: '2026-03-05T00:00:00', to: '2026-03-07T23:59:59' },
+  ],
+  ['an end alone', { startDate: null, endDate: new Date(2026, 2, 7) }, {}],
+])(
+  'asks for %s by the device’s own time, as texts',
+  (_name, dates, { from, to }: { from?: string; to?: string }) => {
+    const { createdFrom, createdTo } = getFilters({ ...initialState.filters, ...{ dates } } as never);
+    expect([createdFrom?.slice(0, 19), createdTo?.slice(0, 19)]).toEqual([from, to]);
+    if (createdFrom) expect(new Date(createdFrom)).toEqual(new Date(2026, 2, 5));
+  },
+);

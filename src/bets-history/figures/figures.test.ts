@@ -1,0 +1,46 @@
+import type { Bet } from '@/api/models/bets';
+import { createBet } from '../testing/create-bet';
+import { getValuesBets } from './display-bets';
+import { getBetAmountFormatted } from './wins';
+
+/** Its spaces don't break. */
+const plain = (text: string | null) => text?.replace(/\s/g, ' ');
+
+const coupon = (payout_type: 'COUPON_PAYOUT' | 'WIN_AMOUNT' | 'UNKNOWN') => ({ coupon: { payout_type } });
+const bySystem = { betType: 'SYSTEM', coefficient: 7 } as const;
+const byCoupon = { appliedCouponId: '7', coefficient: 3 };
+
+it.each<[string, Partial<Bet>, object, string | null | undefined]>([
+  ['a running bet', { coefficient: 1.55, bet: 5010 }, {}, '77,66 ₸'],
+  ['one from the bonus', { coefficient: 2.5, bonusWallet: true }, {}, '150 ₸'],
+  ['one from the bonus without odds', { coefficient: 0, bonusWallet: true }, {}, '0 ₸'],
+  ['a coupon that pays its sum', byCoupon, { couponLoyalty: coupon('COUPON_PAYOUT') }, '100 ₸'],
+  ['a coupon that pays the win', byCoupon, { couponLoyalty: coupon('WIN_AMOUNT') }, '200 ₸'],
+  [
+    'a coupon with a limit',
+    byCoupon,
+    { couponLoyalty: coupon('WIN_AMOUNT'), loyaltyCurrencyRestriction: { maxPayout: 150 } },
+    '150 ₸',
+  ],
+  ['a coupon that has gone', byCoupon, {}, '300 ₸'],
+  ['a running system', bySystem, {}, undefined],
+  ['a settled system', { ...bySystem, status: 'WON', amount: 123_456 }, {}, '1 234,56 ₸'],
+  ['a lost bet', { status: 'LOST' }, {}, '0 ₸'],
+])('tells what %s brings', (_name, more, loyalty, text) => {
+  const [bet] = getValuesBets(['a', 'gone'], { a: createBet('a', more) });
+  if (!bet) throw new Error('There is a bet');
+  expect(plain(getBetAmountFormatted({ bet, currencyIcon: '₸', ...loyalty }))).toBe(text);
+});
+
+it('adds the names of players as they come', () => {
+  const scores = { type: 'PARAMETER_PLAYER_ID', value: '9' } as const;
+  const bets = {
+    a: createBet('a', {
+      outcomes: [{ coefficient: 2, live: false, outcomeTypeId: 1, parameters: [scores] }],
+    }),
+  };
+  const parameters = (players: Parameters<typeof getValuesBets>[2]) =>
+    getValuesBets(['a'], bets, players)[0]?.outcomes[0]?.parameters;
+  expect(parameters({})).toEqual([scores]);
+  expect(parameters({ 9: { id: 9, name: 'Ada' } })).toEqual([{ ...scores, playerName: 'Ada' }]);
+});

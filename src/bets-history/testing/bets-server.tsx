@@ -1,0 +1,138 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { reducer as account, accountProviderActions } from '@/account/provider/slice';
+import { ApiManager } from '@/api';
+import type { Bet, BetSale } from '@/api/models/bets';
+import { CoreConfiguration, configProviderReducer, globalConfig } from '@/core/config';
+import { selectAccessToken, storageProviderActions } from '@/core/storage';
+import { storageProviderReducer as storage } from '@/core/storage/slice';
+import { store } from '@/core/store';
+import { reducer as languages } from '@/localization/languages/slice';
+import type { EventSource, EventSourceEvent } from '@/platform/event-source';
+import { reducer as players } from '@/sports-data/players/slice';
+import { reducer as reference } from '@/sports-data/reference/slice';
+import type { BetsRequest } from '../data/requests';
+import { getBetsHistoryPageSortedIds } from '../data/selectors';
+import { reducer, sliceKey } from '../data/slice';
+import { useFetchHistoryBets } from '../list/useFetchHistoryBets';
+import { betsHistoryProviderSaga } from '../workflow';
+import { createBet } from './create-bet';
+
+const config = {} as InternalAxiosRequestConfig;
+
+export const noAnswer = () => new AxiosError('Network Error', 'ERR_NETWORK', config, {});
+
+export const answerOf = (status: number, code: string) => {
+  const response = { status, data: { errors: [{ code }] }, statusText: '', headers: {}, config };
+  return new AxiosError(`Status ${status}`, 'ERR_BAD', config, {}, response as AxiosResponse);
+};
+
+export const ANSWER_TIME = 100;
+
+/** The bets as the server holds them, and what goes wrong with the next answers. */
+export const server = {
+  bets: [] as Bet[],
+  /** It gives no more at once. */
+  largestPage: Number.POSITIVE_INFINITY,
+  failure: undefined as Error | undefined,
+  /** Of the last that was opened. */
+  stream: undefined as ((event: EventSourceEvent) => void) | undefined,
+  openStreams: [] as string[],
+};
+
+const later = <Answer,>(answer: () => Answer) =>
+  new Promise<{ data: Answer }>((resolve, reject) =>
+    setTimeout(() => {
+      const { failure } = server;
+      server.failure = undefined;
+      try {
+        if (failure) throw failure;
+        resolve({ data: answer() });
+      } catch (error) {
+        reject(error);
+      }
+    }, ANSWER_TIME),
+  );
+
+export const api = {
+  getBets: jest.fn(({ status, types, offset = 0, limit = 15 }: BetsRequest) =>
+    later(() => {
+      if (!selectAccessToken(store.getState())) throw answerOf(401, 'UNAUTHORIZED');
+      const wanted = server.bets.filter(
+        (bet) =>
+          (status === 'CURRENT') === (bet.status === 'CURRENT') && (!types || types.includes(bet.betType)),
+      );
+      const items = structuredClone(wanted.slice(offset, offset + Math.min(limit, server.largestPage)));
+      return { items, hasMore: offset + items.length < wanted.length };
+    }),
+  ),
+  getBetsStatistics: jest.fn(() => later(() => ({ items: [] }))),
+  sellBet: jest.fn(({ betSale }: { betSale: BetSale }) => later(() => ({ betId: betSale.betId }))),
+};
+
+const openSource = (address: string, { headers }: { headers?: Record<string, string> } = {}): EventSource => {
+  const name = `${address} ${headers?.Authorization}`;
+  const listeners: Partial<Record<EventSourceEvent['type'], (event: EventSourceEvent) => void>> = {};
+  server.openStreams.push(name);
+  server.stream = (event) => listeners[event.type]?.(event);
+  return {
+    addEventListener: (type, listener) => {
+      listeners[type] = listener;
+    },
+    removeAllEventListeners: () => {},
+    close: () => {
+      server.openStreams = server.openStreams.filter((open) => open !== name);
+    },
+  };
+};
+
+CoreConfiguration.getInstance({ appConfig: globalConfig });
+jest.spyOn(CoreConfiguration.getInstance().sseBuilder, 'createInstance').mockImplementation(openSource);
+jest.spyOn(ApiManager, 'getApi').mockReturnValue(api as never);
+
+const slices = { storageProvider: storage, configProvider: configProviderReducer, accountProvider: account };
+for (const [key, slice] of Object.entries(slices)) store.injectReducer(key, slice);
+store.injectReducer('languagesProvider', languages);
+store.injectReducer('playersProvider', players);
+store.injectReducer('commonDataProvider', reference);
+store.injectReducer(sliceKey, reducer);
+store.injectSaga(sliceKey, betsHistoryProviderSaga);
+
+export const dispatch = (...actions: Parameters<typeof store.dispatch>[0][]) =>
+  act(() => {
+    for (const action of actions) store.dispatch(action);
+  });
+
+export const wait = (milliseconds = ANSWER_TIME) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+export const signIn = (id = 'first') =>
+  dispatch(
+    storageProviderActions.setItem({ key: 'accessToken', value: `token of ${id}` }),
+    accountProviderActions.getUserSuccess({ user: { id, login: id } }),
+    accountProviderActions.getDefaultAccountSuccess({
+      defaultAccount: { id: `account of ${id}`, currencyId: 3, balance: 0, bonus: 0 },
+    }),
+  );
+
+export const signOut = () =>
+  dispatch(storageProviderActions.removeItem({ key: 'accessToken' }), accountProviderActions.resetUser());
+
+/** A server with so many running bets, and a user who has just signed in. Needs fake timers. */
+export const startBets = (count: number) => {
+  Object.assign(server, { largestPage: Number.POSITIVE_INFINITY, failure: undefined });
+  server.bets = Array.from({ length: count }, (_, place) => createBet(`bet ${count - place}`));
+  signOut();
+  signIn();
+  for (const call of Object.values(api)) call.mockClear();
+};
+
+/** The trigger of the list, without its screen. */
+export const openList = () =>
+  renderHook(useFetchHistoryBets, {
+    wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
+  });
+
+export const listed = () => getBetsHistoryPageSortedIds(store.getState());
+export const asked = () => api.getBets.mock.calls.map(([{ offset, limit }]) => [offset, limit]);
