@@ -26,6 +26,7 @@ import {
   PaymentFormScreen,
 } from './payment-screens';
 import { PersonalDataScreen, ProfileScreen, SafetyScreen } from './profile-screens';
+import { ResultsScreen } from './result-screens';
 import { modalCardOptions, modalOptions, StackPresentation, slideFromBottom } from './screen-options';
 import { MainScreen } from './tabs/MainScreen';
 
@@ -83,13 +84,13 @@ const profileGroup: RootScreen[] = [
     'Freebets',
     'BonusCoupons',
     'Statistics',
-    'Results',
   ),
   { name: 'BasketSettings', component: BasketSettingsScreen },
   { name: 'QuickBetDescription', component: QuickBetDescriptionScreen },
   { name: 'Profile', component: ProfileScreen },
   { name: 'PersonalData', component: PersonalDataScreen },
   { name: 'Safety', component: SafetyScreen },
+  { name: 'Results', component: ResultsScreen },
   { name: 'ChangePassword', component: ChangePasswordScreen },
   { name: 'EnableBiometric', component: EnableBiometricScreen },
   { name: 'Verification', component: VerificationScreen },

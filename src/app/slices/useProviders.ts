@@ -12,6 +12,7 @@ import { useLiveProvider } from '@/event-lists/live';
 import { useMainPageProvider } from '@/event-lists/main-page';
 import { useLanguagesProvider } from '@/localization/languages';
 import { useBalanceProvider } from '@/payments';
+import { useResultsProvider } from '@/results/provider';
 import { useBroadcastProvider } from '@/sports-data/broadcasts';
 import { useSportCountersProvider } from '@/sports-data/counters';
 import { useEventsProvider } from '@/sports-data/events';
@@ -52,4 +53,5 @@ export const useProviders = () => {
   useBroadcastProvider();
   useOpenEventContainers();
   useBalanceProvider();
+  useResultsProvider();
 };

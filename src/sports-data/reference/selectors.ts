@@ -41,9 +41,10 @@ export const selectVirtualCategoryInfo = (state: RootState, id: number) =>
   selectVirtualCategoriesInfo(state)[id];
 export const selectVirtualMarketInfo = (state: RootState, id: number) => selectVirtualMarketsInfo(state)[id];
 
-/** The sports that a generic sport stands for, in the server's order. */
+/** The sports that each generic sport stands for, in the server's order. */
+export const selectChildrenSportMap = (state: RootState) => selectEntries(state).sportIdsByGenericSportId;
 export const selectChildrenSportIds = (state: RootState, id: number): number[] =>
-  selectEntries(state).sportIdsByGenericSportId[id] ?? EMPTY_ARRAY;
+  selectChildrenSportMap(state)[id] ?? EMPTY_ARRAY;
 
 /** In the server's order. */
 export const selectSportsList = createSelector(

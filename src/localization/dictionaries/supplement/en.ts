@@ -11,6 +11,8 @@ export const supplement = {
   back: 'Back',
   'previous month': 'Previous month',
   'next month': 'Next month',
+  'previous day': 'Previous day',
+  'next day': 'Next day',
   'link copied': 'Link copied',
   'enter amount': 'Enter the amount',
   'amount max value': 'Maximum amount',

@@ -14,6 +14,8 @@ export const supplement: Texts<typeof english> = {
   back: 'Артқа',
   'previous month': 'Алдыңғы ай',
   'next month': 'Келесі ай',
+  'previous day': 'Алдыңғы күн',
+  'next day': 'Келесі күн',
   'link copied': 'Сілтеме көшірілді',
   'enter amount': 'Соманы енгізіңіз',
   'amount max value': 'Ең көп сома',

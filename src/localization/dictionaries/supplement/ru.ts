@@ -14,6 +14,8 @@ export const supplement: Texts<typeof english> = {
   back: 'Назад',
   'previous month': 'Предыдущий месяц',
   'next month': 'Следующий месяц',
+  'previous day': 'Предыдущий день',
+  'next day': 'Следующий день',
   'link copied': 'Ссылка скопирована',
   'enter amount': 'Введите сумму',
   'amount max value': 'Максимальная сумма',

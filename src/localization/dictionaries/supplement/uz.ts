@@ -14,6 +14,8 @@ export const supplement: Texts<typeof english> = {
   back: 'Orqaga',
   'previous month': 'Oldingi oy',
   'next month': 'Keyingi oy',
+  'previous day': 'Oldingi kun',
+  'next day': 'Keyingi kun',
   'link copied': 'Havola nusxalandi',
   'enter amount': 'Miqdorni kiriting',
   'amount max value': "Eng ko'p miqdor",

@@ -1,0 +1,67 @@
+import { observer } from 'mobx-react-lite';
+import { View } from 'react-native';
+import { useToday } from '@/core/hooks/useToday';
+import { useInject } from '@/core/ioc';
+import { getDateLocale } from '@/localization/dates';
+import { LocaleCode } from '@/localization/locale-code';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { Button, IconButton } from '@/ui/buttons';
+import { useDatePicker } from '@/ui/controls/date-picker';
+import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
+import { formatDay, isToday } from './days';
+
+interface DayBarProps {
+  /** Some time of the chosen day. */
+  date: Date;
+  onChange: (date: Date) => void;
+  /** The same time, so many days later or earlier. */
+  move: (date: Date, days: 1 | -1) => Date;
+}
+
+/** The chosen day between the ways to its neighbours. There are no results of tomorrow. */
+export const DayBar = observer(({ date, onChange, move }: DayBarProps) => {
+  const { get, currentLocale = LocaleCode.En } = useInject(ILocalizationServiceTid);
+  const ask = useDatePicker();
+  const styles = getStyleDatePickerResult(useTokenSubTheme());
+  useToday();
+  return (
+    <View style={styles.row}>
+      <IconButton
+        size="M"
+        iconName="IconChevronLeft"
+        accessibilityLabel={get('previous day')}
+        onPress={() => onChange(move(date, -1))}
+      />
+      <Button
+        type="SECONDARY"
+        size="M"
+        leftComponentName="Date"
+        text={formatDay(date, getDateLocale(currentLocale))}
+        onPress={() =>
+          ask({ date, maximumDate: new Date(), onConfirm: onChange, testID: 'datePickerResult' })
+        }
+        style={styles.day}
+      />
+      <IconButton
+        size="M"
+        iconName="IconChevronRight"
+        accessibilityLabel={get('next day')}
+        disabled={isToday(date)}
+        onPress={() => onChange(move(date, 1))}
+      />
+    </View>
+  );
+});
+
+const getStyleDatePickerResult = makeStyleSheetFromTheme(({ Surface, Divider }) => ({
+  row: {
+    flexDirection: 'row',
+    gap: 8,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    borderTopWidth: 1,
+    borderTopColor: Divider.Primary,
+    backgroundColor: Surface.BgTertiary,
+  },
+  day: { flex: 1 },
+}));

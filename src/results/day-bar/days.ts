@@ -1,0 +1,12 @@
+import dayjs from 'dayjs';
+
+export const ONE_DAY = 86_400_000;
+const DAY_MONTH_FORMAT = 'D MMMM';
+
+export const isToday = (date: Date) => dayjs(date).isSame(dayjs(), 'day');
+
+/** "5 May", with its year unless that is the current one. */
+export const formatDay = (date: Date, locale: string) =>
+  dayjs(date)
+    .locale(locale)
+    .format(dayjs(date).isSame(dayjs(), 'year') ? DAY_MONTH_FORMAT : `${DAY_MONTH_FORMAT} YYYY`);

@@ -1,0 +1,49 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { RootState } from '@/core/store';
+import { CompletionStatus } from '@/core/wire';
+import { type GroupedResults, getFilteredResultsBySearch, type ResultGroup } from '../provider/grouping';
+import {
+  selectResultsBySportAndTournament as getAllResults,
+  selectResultsFilterInputSearchText,
+} from '../provider/selectors';
+import { filterAllResults, filterResults } from './filter-results';
+import { EResultFilter, initialState } from './slice';
+
+const selectFilters = (state: RootState) => (state.resultsFiltersContainer ?? initialState).filters;
+
+/** Nothing stands for all sports. */
+export const selectResultsFilterSportId = (state: RootState) =>
+  selectFilters(state).currentSportId || undefined;
+
+export const selectResultsFilter = (state: RootState) => selectFilters(state).filter || EResultFilter.ALL;
+
+const NO_RESULTS = {};
+
+const getResultsForCurrentSport = (state: RootState) =>
+  getAllResults(state)[selectResultsFilterSportId(state) ?? 0] ?? NO_RESULTS;
+
+const STATUSES: Partial<Record<EResultFilter, CompletionStatus>> = {
+  [EResultFilter.LIVE]: CompletionStatus.Live,
+  [EResultFilter.ENDED]: CompletionStatus.Ended,
+};
+
+export const selectResultsByStatus = createSelector(
+  [getResultsForCurrentSport, getAllResults, selectResultsFilterSportId, selectResultsFilter],
+  (ofSport, all, sportId, filter): GroupedResults => {
+    const status = STATUSES[filter];
+    if (!sportId) return status ? filterAllResults(all, status) : all;
+    return { [sportId]: status ? filterResults(ofSport, status) : ofSport };
+  },
+);
+
+/** A keyboard adds a blank after a word that it has suggested. */
+export const selectSearchText = (state: RootState) => selectResultsFilterInputSearchText(state).trim();
+
+/** The tournaments to show, by sport, then by their own id. */
+export const selectResultsBySportIdAndByTournamentId = createSelector(
+  [selectResultsByStatus, selectSearchText],
+  (results, searchText): ResultGroup[] => {
+    const groups = Object.values(results).flatMap((ofSport) => Object.values(ofSport));
+    return searchText ? getFilteredResultsBySearch({ results: groups, searchText }) : groups;
+  },
+);

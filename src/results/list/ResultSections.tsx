@@ -1,0 +1,43 @@
+import { observer } from 'mobx-react-lite';
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTokenSubTheme } from '@/ui/theme';
+import { WindowedList } from '@/ui/windowed-list';
+import type { ResultGroup } from '../provider/grouping';
+import { EventResultCard } from './EventResultCard';
+import { NoResults } from './NoResults';
+import { getRowKey, getRowType, isTitle, type ResultRow, toRows } from './rows';
+import { TournamentHeader } from './TournamentHeader';
+
+interface ResultSectionsProps {
+  sections: readonly ResultGroup[];
+  /** Names what the list is of. Another one begins at its top. */
+  subject: string;
+  /** There may be more to come: an empty list says nothing yet. */
+  isLoading: boolean;
+  /** Lifts the choice of sport and status. */
+  reset: () => void;
+}
+
+const renderRow = ({ item }: { item: ResultRow }) =>
+  isTitle(item) ? <TournamentHeader tournament={item.tournament} /> : <EventResultCard data={item} />;
+
+/** Results under the titles of their tournaments. */
+export const ResultSections = observer(({ sections, subject, isLoading, reset }: ResultSectionsProps) => {
+  const rows = useMemo(() => toRows(sections), [sections]);
+  return (
+    <View style={[styles.list, { backgroundColor: useTokenSubTheme().Surface.BgPrimary }]}>
+      <WindowedList
+        key={subject}
+        data={rows}
+        keyExtractor={getRowKey}
+        getItemType={getRowType}
+        isSticky={isTitle}
+        renderItem={renderRow}
+        empty={isLoading ? undefined : <NoResults reset={reset} />}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ list: { flex: 1 } });

@@ -1,0 +1,19 @@
+import type { EventTournament } from '@/api/models/events';
+import type { ResultGroup, TournamentResult } from '../provider/grouping';
+
+export interface TitleRow {
+  tournament: EventTournament;
+}
+
+/** A tournament's title, or one of its results. */
+export type ResultRow = TitleRow | TournamentResult;
+
+export const isTitle = (row: ResultRow): row is TitleRow => 'tournament' in row;
+
+export const getRowKey = (row: ResultRow) => (isTitle(row) ? `title ${row.tournament.id}` : String(row.id));
+
+export const getRowType = (row: ResultRow) => (isTitle(row) ? 'title' : 'result');
+
+/** Of a tournament in which a search has found something, what it has found. */
+export const toRows = (groups: readonly ResultGroup[]): ResultRow[] =>
+  groups.flatMap(({ tournament, events, filteredEvents = events }) => [{ tournament }, ...filteredEvents]);

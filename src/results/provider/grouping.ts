@@ -1,0 +1,47 @@
+import type { EventTournament } from '@/api/models/events';
+import type { EventResult } from '@/api/models/results';
+import { searchEventsByCompetitorsName } from '@/sports-data/events/utils/event-lists';
+
+/** A result as its tournament holds it. */
+export type TournamentResult = Omit<EventResult, 'tournament'>;
+
+export interface ResultGroup {
+  tournament: EventTournament;
+  events: TournamentResult[];
+  /** Those that a search has found. */
+  filteredEvents?: TournamentResult[];
+}
+
+/** By tournament id. Such keys of a plain object stand in ascending order by themselves. */
+export type ResultGroups = Record<number, ResultGroup>;
+
+/** By sport id, then by tournament id. */
+export type GroupedResults = Record<number, ResultGroups>;
+
+/** With a sport given, all results are filed under it, whatever their own. */
+export const groupResultsBySportAndTournament = (
+  results: readonly EventResult[],
+  sportId?: number | null,
+): GroupedResults => {
+  const sports: GroupedResults = {};
+  for (const { tournament, ...event } of results) {
+    const id = sportId || tournament.sportId;
+    sports[id] ??= {};
+    sports[id][tournament.id] ??= { tournament, events: [] };
+    sports[id][tournament.id]?.events.push(event);
+  }
+  return sports;
+};
+
+/** The groups in which a competitor's name contains the text. */
+export const getFilteredResultsBySearch = <Group extends ResultGroup>({
+  results,
+  searchText,
+}: {
+  results: readonly Group[];
+  searchText: string;
+}): Group[] =>
+  results.flatMap((group) => {
+    const filteredEvents = searchEventsByCompetitorsName({ events: group.events, searchText });
+    return filteredEvents.length > 0 ? { ...group, filteredEvents } : [];
+  });

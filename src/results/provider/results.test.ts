@@ -1,0 +1,174 @@
+import { ApiManager } from '@/api';
+import type { EventResult } from '@/api/models/results';
+import { configProviderActions, configProviderReducer, globalConfig } from '@/core/config';
+import { configureAppStore } from '@/core/store';
+import { reducer as languages } from '@/localization/languages/slice';
+import { commonDataProviderActions, reducer as reference } from '@/sports-data/reference/slice';
+import { selectResultsBySportIdAndByTournamentId } from '../filters/selectors';
+import {
+  EResultFilter,
+  resultsFiltersContainerActions as filters,
+  reducer as filtersReducer,
+} from '../filters/slice';
+import { selectAreResultsAwaited, selectResultCountersIdsList } from './selectors';
+import { resultsProviderActions as actions, reducer } from './slice';
+import { resultsProviderSaga } from './workflow';
+
+const FOOTBALL = 100;
+const TENNIS = 101;
+const ESPORTS = 105;
+const E_FOOTBALL = 126;
+
+const api = { getEventResults: jest.fn(), getResultSportsCounters: jest.fn() };
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.resetAllMocks();
+  jest.spyOn(ApiManager, 'getApi').mockReturnValue(api as never);
+});
+afterEach(() => jest.useRealTimers());
+
+const result = (id: number, sportId: number, tournamentId: number, ...names: string[]): EventResult => ({
+  id,
+  eventDate: '2026-05-16T12:00:00Z',
+  completionStatus: id % 2 === 0 ? 'LIVE' : 'ENDED',
+  tournament: { id: tournamentId, name: `Tournament ${tournamentId}`, sportId },
+  competitors: names.map((name) => ({ id: 0, name })),
+});
+
+const setUp = () => {
+  const { dispatch, getState, injectReducer, injectSaga } = configureAppStore();
+  injectReducer('configProvider', configProviderReducer);
+  injectReducer('languagesProvider', languages);
+  injectReducer('commonDataProvider', reference);
+  injectReducer('resultsProvider', reducer);
+  injectReducer('resultsFiltersContainer', filtersReducer);
+  dispatch(configProviderActions.setConfig({ config: globalConfig }));
+  const items = [ESPORTS, E_FOOTBALL].map((id) => ({ id, code: '', name: '', genericSportId: ESPORTS }));
+  dispatch(commonDataProviderActions.setCommonDataEntries({ entries: { sports: { items } } }));
+  injectSaga('resultsProvider', resultsProviderSaga);
+  const state = getState as () => ReturnType<typeof getState>;
+  return {
+    dispatch,
+    answers: () => jest.advanceTimersByTimeAsync(20),
+    isAwaited: () => selectAreResultsAwaited(state()),
+    countedSports: () => selectResultCountersIdsList(state()),
+    /** Tournament ids, each with the ids of its results. */
+    shown: () =>
+      selectResultsBySportIdAndByTournamentId(state()).map(
+        ({ tournament, events, filteredEvents = events }) => [
+          tournament.id,
+          ...filteredEvents.map(({ id }) => id),
+        ],
+      ),
+  };
+};
+
+const count = (...ids: number[]) => ({ data: { items: ids.map((id) => ({ id, count: 1 })) } });
+
+it('brings all sports of a new day, those of a generic one under it, and none of the day before', async () => {
+  const { dispatch, answers, shown, isAwaited, countedSports } = setUp();
+  api.getResultSportsCounters.mockResolvedValue(count(FOOTBALL, TENNIS));
+  api.getEventResults.mockResolvedValue({ data: { items: [result(1, FOOTBALL, 7)] } });
+  dispatch(actions.setDateFilter({ date: Date.parse('2026-05-15T12:00') }));
+  await answers();
+  expect(shown()).toEqual([[7, 1]]);
+
+  // The answer about this day comes only when the next one has been chosen.
+  let answerLate: (answer: unknown) => void = () => {};
+  api.getEventResults.mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)));
+  dispatch(actions.setDateFilter({ date: Date.parse('2026-05-14T12:00') }));
+  expect([shown(), countedSports(), isAwaited()]).toEqual([[], [FOOTBALL, TENNIS], true]);
+  await answers();
+  const [, { signal }] = api.getEventResults.mock.lastCall;
+
+  api.getResultSportsCounters.mockResolvedValue(count(ESPORTS, FOOTBALL));
+  const items = [
+    result(2, E_FOOTBALL, 40),
+    result(3, FOOTBALL, 300),
+    result(4, FOOTBALL, 20),
+    result(5, ESPORTS, 9),
+  ];
+  api.getEventResults.mockResolvedValue({ data: { items } });
+  dispatch(actions.setDateFilter({ date: Date.parse('2026-05-13T12:00') }));
+  expect(signal.aborted).toBe(true);
+  answerLate({ data: { items: [result(9, TENNIS, 1)] } });
+  await answers();
+  expect(api.getEventResults.mock.lastCall[0]).toMatchObject({
+    date: expect.stringMatching(/^2026-05-13T12:00:00/),
+    sportIds: [FOOTBALL, ESPORTS, E_FOOTBALL],
+  });
+  expect([shown(), isAwaited()]).toEqual([
+    [
+      [20, 4],
+      [300, 3],
+      [9, 5],
+      [40, 2],
+    ],
+    false,
+  ]);
+  dispatch(filters.setCurrentSportIdFilter({ sportId: ESPORTS }));
+  expect(shown()).toEqual([
+    [9, 5],
+    [40, 2],
+  ]);
+});
+
+it('knows that a day is empty only when all about it has been answered', async () => {
+  const { dispatch, answers, isAwaited, shown } = setUp();
+  const ask = () => dispatch(actions.fetchResultCounters({}));
+  expect(isAwaited()).toBe(true);
+  api.getResultSportsCounters.mockRejectedValueOnce(new Error('down'));
+  ask();
+  await answers();
+  expect(isAwaited()).toBe(false);
+
+  api.getResultSportsCounters.mockResolvedValue(count(FOOTBALL));
+  ask();
+  await answers();
+  // Counted, and the request for the results is still to be sent.
+  expect(isAwaited()).toBe(true);
+  api.getEventResults.mockResolvedValue({ data: { items: [result(1, FOOTBALL, 7)] } });
+  dispatch(actions.fetchResultsBySports({ sportIds: [FOOTBALL] }));
+  dispatch(actions.fetchResultsBySports({ sportIds: [FOOTBALL] }));
+  await answers();
+  expect([isAwaited(), api.getEventResults.mock.calls.length]).toEqual([false, 1]);
+
+  api.getEventResults.mockRejectedValue(new Error('down'));
+  dispatch(actions.fetchResultsBySports({ sportIds: [FOOTBALL] }));
+  await answers();
+  expect([isAwaited(), shown()]).toEqual([false, [[7, 1]]]);
+});
+
+it('narrows the day by sport, status and search without a request', async () => {
+  const { dispatch, answers, shown } = setUp();
+  const items = [
+    result(1, FOOTBALL, 7, 'Real Madrid', 'Split'),
+    result(2, FOOTBALL, 7, 'Lyon', 'Riga'),
+    result(3, TENNIS, 8, 'Splitter', 'Lee'),
+  ];
+  api.getEventResults.mockResolvedValue({ data: { items } });
+  dispatch(actions.fetchResultsBySports({ sportIds: [FOOTBALL, TENNIS] }));
+  await answers();
+  const look = (sportId: number | undefined, filter: EResultFilter, text: string) => {
+    dispatch(filters.setCurrentSportIdFilter({ sportId }));
+    dispatch(filters.setResultsFilter({ filter }));
+    dispatch(actions.setSearchResultsFilter({ text }));
+    return shown();
+  };
+  const { ALL, LIVE, ENDED, MY_BETS } = EResultFilter;
+  expect(look(undefined, ALL, ' spl ')).toEqual([
+    [7, 1],
+    [8, 3],
+  ]);
+  expect(look(undefined, ALL, 'barca')).toEqual([]);
+  expect(look(undefined, LIVE, '')).toEqual([[7, 2]]);
+  expect(look(undefined, MY_BETS, ' ')).toEqual([
+    [7, 1, 2],
+    [8, 3],
+  ]);
+  expect(look(FOOTBALL, ENDED, '')).toEqual([[7, 1]]);
+  expect(look(TENNIS, LIVE, '')).toEqual([]);
+  expect(look(999, ALL, '')).toEqual([]);
+  expect(api.getEventResults).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,32 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { RootState } from '@/core/store';
+import { initialState } from './slice';
+
+const selectSlice = (state: RootState) => state.resultsProvider ?? initialState;
+
+export const selectResultsBySportAndTournament = (state: RootState) =>
+  selectSlice(state).data.resultsBySportAndTournament;
+
+export const getResultCounters = (state: RootState) => selectSlice(state).data.resultCountersBySport;
+
+export const selectFetchItemsResults = (state: RootState) => selectSlice(state).data.fetchItems.loading;
+
+export const selectResultsFilterDate = (state: RootState) => selectSlice(state).filters.date;
+
+export const selectResultsFilterInputSearchText = (state: RootState) =>
+  selectSlice(state).filters.inputSearch;
+
+/** The sports that are counted, also with nothing, in ascending order. */
+export const selectResultCountersIdsList = createSelector([getResultCounters], (counters) =>
+  Object.keys(counters).map(Number),
+);
+
+/**
+ * Whether more may come of the chosen day. That isn't over between the counters' answer and the request that follows
+ * it, when nothing is on its way.
+ */
+export const selectAreResultsAwaited = (state: RootState) => {
+  const { fetchItems, fetchCountersItems } = selectSlice(state).data;
+  if (fetchItems.loading || fetchCountersItems.loading) return true;
+  return selectResultCountersIdsList(state).length > 0 ? !fetchItems.loaded : !fetchCountersItems.loaded;
+};

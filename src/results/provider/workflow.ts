@@ -1,0 +1,111 @@
+import dayjs from 'dayjs';
+import { call, put, race, select, take, takeLatest } from 'redux-saga/effects';
+import { getErrorOrUnknown } from '@/api/errors';
+import type { SportCounter } from '@/api/models/events';
+import type { ItemList } from '@/api/models/lists';
+import type { EventResult, EventResultsPage } from '@/api/models/results';
+import { isFeatureFlagEnabledSaga } from '@/core/config';
+import type { RootState } from '@/core/store';
+import { takeLatestRequest } from '@/core/store/take-latest-request';
+import { selectCurrentLangCode } from '@/localization/languages';
+import { nextTask } from '@/platform/next-task';
+import { DATE_FORMAT } from '@/sports-data/events/requests/date-format';
+import { selectChildrenSportMap } from '@/sports-data/reference/selectors';
+import { getEventResults, getResultSportsCounters } from '../server/requests';
+import { type GroupedResults, groupResultsBySportAndTournament } from './grouping';
+import { selectResultCountersIdsList, selectResultsFilterDate } from './selectors';
+import { resultsProviderActions as actions } from './slice';
+
+type ChildrenBySport = ReturnType<typeof selectChildrenSportMap>;
+
+function* selectGenericSports() {
+  const hasGenericSports: boolean = yield call(isFeatureFlagEnabledSaga, 'GENERIC_SPORT_ENABLED');
+  const children: ChildrenBySport = yield select(selectChildrenSportMap);
+  return hasGenericSports ? children : {};
+}
+
+/** Files the results of each generic sport's children under it: so they are counted, and so its tab shows them. */
+const fileResults = (items: readonly EventResult[], childrenBySport: ChildrenBySport): GroupedResults => {
+  const genericSports = new Map(
+    Object.entries(childrenBySport).flatMap(([id, children]) =>
+      children.map((child) => [child, Number(id)] as const),
+    ),
+  );
+  const bySport = new Map<number, EventResult[]>();
+  for (const item of items) {
+    const id = genericSports.get(item.tournament.sportId) ?? item.tournament.sportId;
+    const filed = bySport.get(id);
+    if (filed) filed.push(item);
+    else bySport.set(id, [item]);
+  }
+  const parts = [...bySport].map(([id, results]) => groupResultsBySportAndTournament(results, id));
+  // Frozen, or the store would look through all that is in it.
+  return Object.freeze(Object.assign({}, ...parts));
+};
+
+function* fetchResultsBySportsSaga({ payload }: ReturnType<typeof actions.fetchResultsBySports>) {
+  try {
+    const children: ChildrenBySport = yield call(selectGenericSports);
+    const date: number = yield select(selectResultsFilterDate);
+    const locale: string = yield select(selectCurrentLangCode);
+    const { items }: EventResultsPage = yield call(getEventResults, {
+      date: dayjs(date).format(DATE_FORMAT),
+      sportIds: payload.sportIds.flatMap((id) => children[id] ?? id),
+      locale,
+    });
+    // A whole day at once: the device draws between the steps.
+    yield call(nextTask);
+    const groupedResults = fileResults(items, children);
+    yield call(nextTask);
+    yield put(actions.fetchResultsSuccess({ groupedResults }));
+  } catch (error) {
+    yield put(actions.fetchResultsError(getErrorOrUnknown(error)));
+  }
+}
+
+function* fetchResultCountersSaga({ payload }: ReturnType<typeof actions.fetchResultCounters>) {
+  try {
+    const date: number = yield select(selectResultsFilterDate);
+    const hasGenericSports: boolean = yield call(isFeatureFlagEnabledSaga, 'GENERIC_SPORT_ENABLED');
+    const { items }: ItemList<SportCounter> = yield call(getResultSportsCounters, {
+      date: dayjs(date).format(DATE_FORMAT),
+      aggregateByGeneric: payload.aggregateByGeneric ?? (hasGenericSports || undefined),
+    });
+    yield put(actions.fetchResultCountersSuccess({ items }));
+  } catch (error) {
+    yield put(actions.fetchResultCountersError(getErrorOrUnknown(error)));
+  }
+}
+
+/** If the day can't be counted, it is asked for the sports of the day before. */
+function* fetchDaySaga() {
+  yield call(fetchResultCountersSaga, actions.fetchResultCounters({}));
+  const sportIds: number[] = yield select(selectResultCountersIdsList);
+  if (sportIds.length > 0) yield put(actions.fetchResultsBySports({ sportIds }));
+  else yield put(actions.fetchResultsSuccess({ groupedResults: {} }));
+}
+
+/** With another day chosen, answers about the last one aren't waited for. */
+const untilAnotherDay = <Action>(worker: (action: Action) => Generator) =>
+  function* (action: Action) {
+    yield race([call(worker, action), take(actions.setDateFilter)]);
+  };
+
+const selectDayAndLanguage = (state: RootState) => [
+  selectResultsFilterDate(state),
+  selectCurrentLangCode(state),
+];
+
+export function* resultsProviderSaga() {
+  yield takeLatest(actions.setDateFilter, fetchDaySaga);
+  yield takeLatestRequest(
+    actions.fetchResultsBySports,
+    untilAnotherDay(fetchResultsBySportsSaga),
+    selectDayAndLanguage,
+  );
+  yield takeLatestRequest(
+    actions.fetchResultCounters,
+    untilAnotherDay(fetchResultCountersSaga),
+    selectDayAndLanguage,
+  );
+}

@@ -1,0 +1,59 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { useInject } from '@/core/ioc';
+import { useAppSelector } from '@/core/store';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { NavBar, NavigationBack } from '@/ui/header';
+import { NavigationTitleHeader, ScreenContainer } from '@/ui/screen';
+import { useTokenSubTheme } from '@/ui/theme';
+import { DatePickerResult } from '../day-bar/DatePickerResult';
+import { ResultsList } from '../list/ResultsList';
+import { selectResultsFilterInputSearchText } from '../provider/selectors';
+import { AllSportsTabBar } from './AllSportsTabBar';
+import { ResultFilters } from './ResultFilters';
+import { SearchButton } from './SearchButton';
+import { SearchInput } from './SearchInput';
+import { useLoadInitEventResultsData } from './useLoadInitEventResultsData';
+
+/** A text that was left by the last visit still narrows the list, so that its row is there from the start. */
+const useSearchRow = () => {
+  const hasText = useAppSelector((state) => !!selectResultsFilterInputSearchText(state).trim());
+  const [shownInput, setShownInput] = useState(hasText);
+  const [wasOpened, setWasOpened] = useState(false);
+  return {
+    shownInput,
+    autoFocus: wasOpened,
+    open: () => {
+      setShownInput(true);
+      setWasOpened(true);
+    },
+    hide: () => setShownInput(false),
+  };
+};
+
+export const ResultsPage = observer(() => {
+  const { get } = useInject(ILocalizationServiceTid);
+  const { BgTertiary } = useTokenSubTheme().Surface;
+  const { shownInput, autoFocus, open, hide } = useSearchRow();
+  useLoadInitEventResultsData();
+  return (
+    <ScreenContainer
+      hasTopInset
+      hasBottomInset
+      topInsetColor={BgTertiary}
+      bottomInsetColor={BgTertiary}
+      style={{ backgroundColor: BgTertiary }}
+    >
+      <NavBar
+        leftComponent={<NavigationBack />}
+        centerComponent={<NavigationTitleHeader title={get('results')} />}
+        rightComponent={!shownInput && <SearchButton onPress={open} />}
+      />
+      {shownInput && <SearchInput autoFocus={autoFocus} hide={hide} />}
+      <AllSportsTabBar />
+      <ResultFilters />
+      <ResultsList />
+      <DatePickerResult />
+    </ScreenContainer>
+  );
+});

@@ -1,0 +1,9 @@
+import { useInjectReducer } from '@/core/store';
+import { reducer, sliceKey } from '../filters/slice';
+import { ResultsPage } from './ResultsPage';
+
+/** The scores of one day. */
+export const ResultsScreen = () => {
+  useInjectReducer({ key: sliceKey, reducer });
+  return <ResultsPage />;
+};

@@ -1,0 +1,35 @@
+import { observer } from 'mobx-react-lite';
+import { ScrollView } from 'react-native';
+import { useInject } from '@/core/ioc';
+import type { TextKey } from '@/localization/dictionaries';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { Filter } from '@/ui/controls/chips';
+import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
+
+interface StatusChipsProps<Value> {
+  chips: readonly { label: TextKey; value: Value }[];
+  current: Value;
+  choose: (value: Value) => void;
+}
+
+export const StatusChips = observer(<Value,>({ chips, current, choose }: StatusChipsProps<Value>) => {
+  const { get } = useInject(ILocalizationServiceTid);
+  const styles = getStyleResultFilters(useTokenSubTheme());
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.row}
+      contentContainerStyle={styles.chips}
+    >
+      {chips.map(({ label, value }) => (
+        <Filter key={label} title={get(label)} isActive={value === current} onPress={() => choose(value)} />
+      ))}
+    </ScrollView>
+  );
+});
+
+const getStyleResultFilters = makeStyleSheetFromTheme(({ Divider }) => ({
+  row: { flexGrow: 0, borderBottomWidth: 1, borderBottomColor: Divider.Primary },
+  chips: { gap: 8, paddingVertical: 8, paddingHorizontal: 16 },
+}));
