@@ -13,6 +13,7 @@ import { useMainPageProvider } from '@/event-lists/main-page';
 import { useLanguagesProvider } from '@/localization/languages';
 import { useBalanceProvider } from '@/payments';
 import { useResultsProvider } from '@/results/provider';
+import { useEventResultsProviderV2 } from '@/results/provider-v2';
 import { useBroadcastProvider } from '@/sports-data/broadcasts';
 import { useSportCountersProvider } from '@/sports-data/counters';
 import { useEventsProvider } from '@/sports-data/events';
@@ -54,4 +55,5 @@ export const useProviders = () => {
   useOpenEventContainers();
   useBalanceProvider();
   useResultsProvider();
+  useEventResultsProviderV2();
 };

@@ -1,12 +1,18 @@
+import dayjs from 'dayjs';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { byEndpoint } from '../by-endpoint';
 import { selectResultsFilterDate } from '../provider/selectors';
 import { resultsProviderActions } from '../provider/slice';
+import { dateToFilterDateRange } from '../provider-v2/days';
+import { selectEventResultsFilterDate } from '../provider-v2/selectors';
+import { actions } from '../provider-v2/slice';
 import { DayBar } from './DayBar';
-import { ONE_DAY } from './days';
+
+const ONE_DAY = 86_400_000;
 
 const moveByHours = (date: Date, days: number) => new Date(date.getTime() + days * ONE_DAY);
 
-export const DatePickerResult = () => {
+const OlderDatePickerResult = () => {
   const dispatch = useAppDispatch();
   const date = useAppSelector(selectResultsFilterDate);
   return (
@@ -17,3 +23,19 @@ export const DatePickerResult = () => {
     />
   );
 };
+
+/** The day begins at midnight here: 24 hours after that of a longer day it would still be the same one. */
+const moveByCalendar = (date: Date, days: number) => dayjs(date).add(days, 'day').toDate();
+
+const NewerDatePickerResult = () => {
+  const dispatch = useAppDispatch();
+  const choose = (day: Date) => {
+    const filters = { ...dateToFilterDateRange(day), tournamentIds: undefined };
+    dispatch(actions.setFilters({ filters, shouldUpdateCounters: true }));
+  };
+  return (
+    <DayBar date={useAppSelector(selectEventResultsFilterDate)} onChange={choose} move={moveByCalendar} />
+  );
+};
+
+export const DatePickerResult = byEndpoint(OlderDatePickerResult, NewerDatePickerResult);

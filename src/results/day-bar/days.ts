@@ -1,6 +1,5 @@
 import dayjs from 'dayjs';
 
-export const ONE_DAY = 86_400_000;
 const DAY_MONTH_FORMAT = 'D MMMM';
 
 export const isToday = (date: Date) => dayjs(date).isSame(dayjs(), 'day');

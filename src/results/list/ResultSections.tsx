@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Spinner } from '@/markets/odd-button/Spinner';
 import { useTokenSubTheme } from '@/ui/theme';
 import { WindowedList } from '@/ui/windowed-list';
 import type { ResultGroup } from '../provider/grouping';
@@ -17,27 +18,41 @@ interface ResultSectionsProps {
   isLoading: boolean;
   /** Lifts the choice of sport and status. */
   reset: () => void;
+  /** The last results are near. */
+  onEndReached?: () => void;
+  /** More results are on their way. */
+  isNextPageLoading?: boolean;
 }
 
 const renderRow = ({ item }: { item: ResultRow }) =>
   isTitle(item) ? <TournamentHeader tournament={item.tournament} /> : <EventResultCard data={item} />;
 
 /** Results under the titles of their tournaments. */
-export const ResultSections = observer(({ sections, subject, isLoading, reset }: ResultSectionsProps) => {
-  const rows = useMemo(() => toRows(sections), [sections]);
-  return (
-    <View style={[styles.list, { backgroundColor: useTokenSubTheme().Surface.BgPrimary }]}>
-      <WindowedList
-        key={subject}
-        data={rows}
-        keyExtractor={getRowKey}
-        getItemType={getRowType}
-        isSticky={isTitle}
-        renderItem={renderRow}
-        empty={isLoading ? undefined : <NoResults reset={reset} />}
-      />
-    </View>
-  );
-});
+export const ResultSections = observer(
+  ({ sections, subject, isLoading, reset, onEndReached, isNextPageLoading }: ResultSectionsProps) => {
+    const rows = useMemo(() => toRows(sections), [sections]);
+    return (
+      <View style={[styles.list, { backgroundColor: useTokenSubTheme().Surface.BgPrimary }]}>
+        <WindowedList
+          key={subject}
+          data={rows}
+          keyExtractor={getRowKey}
+          getItemType={getRowType}
+          isSticky={isTitle}
+          renderItem={renderRow}
+          onEndReached={onEndReached}
+          footer={
+            isNextPageLoading ? (
+              <View style={styles.footer}>
+                <Spinner />
+              </View>
+            ) : undefined
+          }
+          empty={isLoading ? undefined : <NoResults reset={reset} />}
+        />
+      </View>
+    );
+  },
+);
 
-const styles = StyleSheet.create({ list: { flex: 1 } });
+const styles = StyleSheet.create({ list: { flex: 1 }, footer: { alignItems: 'center', padding: 16 } });

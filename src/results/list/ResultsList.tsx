@@ -1,4 +1,5 @@
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { byEndpoint } from '../by-endpoint';
 import {
   selectResultsBySportIdAndByTournamentId,
   selectResultsFilter,
@@ -7,9 +8,17 @@ import {
 } from '../filters/selectors';
 import { EResultFilter, resultsFiltersContainerActions } from '../filters/slice';
 import { selectAreResultsAwaited, selectResultsFilterDate } from '../provider/selectors';
+import {
+  selectAreEventResultsAwaited,
+  selectEventResultsHasNextPage,
+  selectEventResultsListFilters,
+  selectGroupedEventResults,
+  selectIsEventResultsNextPageLoading,
+} from '../provider-v2/selectors';
+import { actions } from '../provider-v2/slice';
 import { ResultSections } from './ResultSections';
 
-export const ResultsList = () => {
+const OlderResultsList = () => {
   const dispatch = useAppDispatch();
   const date = useAppSelector(selectResultsFilterDate);
   const sportId = useAppSelector(selectResultsFilterSportId);
@@ -29,3 +38,29 @@ export const ResultsList = () => {
     />
   );
 };
+
+/** No day has this one: the fallback puts all sports in its place. */
+const NO_SPORT = 0;
+
+const NewerResultsList = () => {
+  const dispatch = useAppDispatch();
+  const hasNextPage = useAppSelector(selectEventResultsHasNextPage);
+  const isNextPageLoading = useAppSelector(selectIsEventResultsNextPageLoading);
+
+  const reset = () => {
+    dispatch(actions.setFilters({ filters: { completionStatus: undefined } }));
+    dispatch(actions.setFilters({ filters: { sportIds: [NO_SPORT], tournamentIds: undefined } }));
+  };
+  return (
+    <ResultSections
+      sections={useAppSelector(selectGroupedEventResults)}
+      subject={JSON.stringify(useAppSelector(selectEventResultsListFilters))}
+      isLoading={useAppSelector(selectAreEventResultsAwaited)}
+      reset={reset}
+      onEndReached={() => dispatch(actions.fetchEventResultsListNextPage())}
+      isNextPageLoading={hasNextPage && isNextPageLoading}
+    />
+  );
+};
+
+export const ResultsList = byEndpoint(OlderResultsList, NewerResultsList);

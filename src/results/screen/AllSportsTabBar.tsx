@@ -1,12 +1,17 @@
-import { memo, useEffect } from 'react';
+import { useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import { ESportsCounterType } from '@/sports-data/counters/counter-types';
+import { byEndpoint } from '../by-endpoint';
+import { selectResultCountersSportIds } from '../counters/selectors';
 import { selectResultsFilterSportId } from '../filters/selectors';
 import { resultsFiltersContainerActions } from '../filters/slice';
 import { selectResultCountersIdsList } from '../provider/selectors';
+import { selectEventResultsFilterSportIds } from '../provider-v2/selectors';
+import { actions } from '../provider-v2/slice';
 import { SportTabs } from './SportTabs';
 
-export const AllSportsTabBar = memo(() => {
+const OlderSportsTabBar = () => {
   const dispatch = useAppDispatch();
   const sportIds = useAppSelector(selectResultCountersIdsList, isEqualDepth);
   const sportId = useAppSelector(selectResultsFilterSportId);
@@ -22,4 +27,18 @@ export const AllSportsTabBar = memo(() => {
       choose={(id) => dispatch(resultsFiltersContainerActions.setCurrentSportIdFilter({ sportId: id }))}
     />
   );
-});
+};
+
+const NewerSportsTabBar = () => {
+  const dispatch = useAppDispatch();
+  const sportIds = useAppSelector(
+    (state) => selectResultCountersSportIds(state, ESportsCounterType.RESULTS),
+    isEqualDepth,
+  );
+  const chosen = useAppSelector(selectEventResultsFilterSportIds) ?? [];
+  const choose = (id?: number) =>
+    dispatch(actions.setFilters({ filters: { sportIds: id ? [id] : sportIds, tournamentIds: undefined } }));
+  return <SportTabs sportIds={sportIds} activeId={chosen.length > 1 ? 'all' : chosen[0]} choose={choose} />;
+};
+
+export const AllSportsTabBar = byEndpoint(OlderSportsTabBar, NewerSportsTabBar);

@@ -1,21 +1,32 @@
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { CompletionStatus } from '@/core/wire';
+import { byEndpoint } from '../by-endpoint';
 import { selectResultsFilter } from '../filters/selectors';
 import { EResultFilter, resultsFiltersContainerActions } from '../filters/slice';
+import { selectEventResultsFilterCompletionStatus } from '../provider-v2/selectors';
+import { actions } from '../provider-v2/slice';
 import { StatusChips } from './StatusChips';
 
-const ResultFiltersDic = [
-  { label: 'all', value: EResultFilter.ALL },
-  { label: 'live', value: EResultFilter.LIVE },
-  { label: 'ended', value: EResultFilter.ENDED },
-] as const;
-
-export const ResultFilters = () => {
+const OlderResultFilters = () => {
   const dispatch = useAppDispatch();
   return (
     <StatusChips<EResultFilter>
-      chips={ResultFiltersDic}
+      values={{ all: EResultFilter.ALL, live: EResultFilter.LIVE, ended: EResultFilter.ENDED }}
       current={useAppSelector(selectResultsFilter)}
       choose={(filter) => dispatch(resultsFiltersContainerActions.setResultsFilter({ filter }))}
     />
   );
 };
+
+const NewerResultFilters = () => {
+  const dispatch = useAppDispatch();
+  return (
+    <StatusChips<CompletionStatus | undefined>
+      values={{ all: undefined, live: CompletionStatus.Live, ended: CompletionStatus.Ended }}
+      current={useAppSelector(selectEventResultsFilterCompletionStatus)}
+      choose={(completionStatus) => dispatch(actions.setFilters({ filters: { completionStatus } }))}
+    />
+  );
+};
+
+export const ResultFilters = byEndpoint(OlderResultFilters, NewerResultFilters);

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
+import { globalConfig } from '@/core/config';
 import { useInject } from '@/core/ioc';
 import { useAppSelector } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
@@ -9,6 +10,7 @@ import { useTokenSubTheme } from '@/ui/theme';
 import { DatePickerResult } from '../day-bar/DatePickerResult';
 import { ResultsList } from '../list/ResultsList';
 import { selectResultsFilterInputSearchText } from '../provider/selectors';
+import { selectEventResultsFilterSearch } from '../provider-v2/selectors';
 import { AllSportsTabBar } from './AllSportsTabBar';
 import { ResultFilters } from './ResultFilters';
 import { SearchButton } from './SearchButton';
@@ -17,7 +19,10 @@ import { useLoadInitEventResultsData } from './useLoadInitEventResultsData';
 
 /** A text that was left by the last visit still narrows the list, so that its row is there from the start. */
 const useSearchRow = () => {
-  const hasText = useAppSelector((state) => !!selectResultsFilterInputSearchText(state).trim());
+  const selectText = globalConfig.FEATURE_FLAGS.NEW_RESULTS_ENDPOINT
+    ? selectEventResultsFilterSearch
+    : selectResultsFilterInputSearchText;
+  const hasText = useAppSelector((state) => !!selectText(state).trim());
   const [shownInput, setShownInput] = useState(hasText);
   const [wasOpened, setWasOpened] = useState(false);
   return {

@@ -1,15 +1,14 @@
-import { memo } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { byEndpoint } from '../by-endpoint';
 import { selectResultsFilterInputSearchText } from '../provider/selectors';
 import { resultsProviderActions } from '../provider/slice';
-import { SearchRow } from './SearchRow';
+import { selectEventResultsFilterSearch } from '../provider-v2/selectors';
+import { actions } from '../provider-v2/slice';
+import { SearchRow, type SearchRowProps } from './SearchRow';
 
-interface SearchInputProps {
-  autoFocus: boolean;
-  hide: () => void;
-}
+type SearchInputProps = Pick<SearchRowProps, 'autoFocus' | 'hide'>;
 
-export const SearchInput = memo((props: SearchInputProps) => {
+const OlderSearchInput = (props: SearchInputProps) => {
   const dispatch = useAppDispatch();
   return (
     <SearchRow
@@ -18,4 +17,17 @@ export const SearchInput = memo((props: SearchInputProps) => {
       setText={(text) => dispatch(resultsProviderActions.setSearchResultsFilter({ text }))}
     />
   );
-});
+};
+
+const NewerSearchInput = (props: SearchInputProps) => {
+  const dispatch = useAppDispatch();
+  return (
+    <SearchRow
+      {...props}
+      text={useAppSelector(selectEventResultsFilterSearch)}
+      setText={(text) => dispatch(actions.setFilters({ filters: { searchQuery: text || undefined } }))}
+    />
+  );
+};
+
+export const SearchInput = byEndpoint(OlderSearchInput, NewerSearchInput);

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { InputSearch } from '@/ui/controls/input';
 
-interface SearchRowProps {
+export interface SearchRowProps {
   text: string;
   setText: (text: string) => void;
   /** Opened to type at once. */

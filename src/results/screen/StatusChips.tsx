@@ -6,13 +6,16 @@ import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { Filter } from '@/ui/controls/chips';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 
+const LABELS = ['all', 'live', 'ended'] as const satisfies TextKey[];
+
 interface StatusChipsProps<Value> {
-  chips: readonly { label: TextKey; value: Value }[];
+  /** What each chip chooses. */
+  values: Record<(typeof LABELS)[number], Value>;
   current: Value;
   choose: (value: Value) => void;
 }
 
-export const StatusChips = observer(<Value,>({ chips, current, choose }: StatusChipsProps<Value>) => {
+export const StatusChips = observer(<Value,>({ values, current, choose }: StatusChipsProps<Value>) => {
   const { get } = useInject(ILocalizationServiceTid);
   const styles = getStyleResultFilters(useTokenSubTheme());
   return (
@@ -22,8 +25,13 @@ export const StatusChips = observer(<Value,>({ chips, current, choose }: StatusC
       style={styles.row}
       contentContainerStyle={styles.chips}
     >
-      {chips.map(({ label, value }) => (
-        <Filter key={label} title={get(label)} isActive={value === current} onPress={() => choose(value)} />
+      {LABELS.map((label) => (
+        <Filter
+          key={label}
+          title={get(label)}
+          isActive={values[label] === current}
+          onPress={() => choose(values[label])}
+        />
       ))}
     </ScrollView>
   );

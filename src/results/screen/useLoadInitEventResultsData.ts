@@ -1,19 +1,52 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useCallback, useEffect } from 'react';
+import { globalConfig } from '@/core/config';
+import { toIdsArray, useAppDispatch, useAppSelector } from '@/core/store';
 import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import { ESportsCounterType } from '@/sports-data/counters/counter-types';
+import { fetchResultCountersOfDay } from '../counters/question';
+import { selectResultCountersListV3 } from '../counters/selectors';
 import { selectResultCountersIdsList } from '../provider/selectors';
 import { resultsProviderActions } from '../provider/slice';
+import { selectEventResultsFilterSportIds } from '../provider-v2/selectors';
+import { actions } from '../provider-v2/slice';
+
+/**
+ * Chooses all sports that have results where none is chosen, or one that the day doesn't have. That also asks for the
+ * first list. Who has chosen all of them gets those of each new answer.
+ */
+const useSportFallback = () => {
+  const dispatch = useAppDispatch();
+  const counted = useAppSelector(
+    (state) => toIdsArray(selectResultCountersListV3(state, ESportsCounterType.RESULTS)),
+    isEqualDepth,
+  );
+  // Those of an older choice may be texts.
+  const chosen = useAppSelector(selectEventResultsFilterSportIds)?.map(Number) ?? [];
+  const [first = 0] = chosen;
+  const isOutdated = !counted.includes(first) || (chosen.length > 1 && !isEqualDepth(chosen, counted));
+  const needsAll = counted.length > 0 && isOutdated;
+
+  useEffect(() => {
+    if (needsAll) dispatch(actions.setFilters({ filters: { sportIds: counted, tournamentIds: undefined } }));
+  }, [needsAll, counted, dispatch]);
+};
 
 /** Asks for the chosen day at each visit, and again when other sports have results. */
 export const useLoadInitEventResultsData = () => {
   const dispatch = useAppDispatch();
+  const isNewEndpoint = globalConfig.FEATURE_FLAGS.NEW_RESULTS_ENDPOINT;
   // By value: each answer brings a new list, and would be followed by the next request.
   const sportIds = useAppSelector(selectResultCountersIdsList, isEqualDepth);
   useFocusEffect(
     useCallback(() => {
+      if (isNewEndpoint) {
+        dispatch(fetchResultCountersOfDay());
+        return;
+      }
       dispatch(resultsProviderActions.fetchResultCounters({}));
       if (sportIds.length > 0) dispatch(resultsProviderActions.fetchResultsBySports({ sportIds }));
-    }, [dispatch, sportIds]),
+    }, [dispatch, isNewEndpoint, sportIds]),
   );
+  useSportFallback();
 };

@@ -1,0 +1,32 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { requestInitialState } from '@/api/errors';
+import { EMPTY_ARRAY } from '@/core/config/empty-array';
+import type { RootState } from '@/core/store';
+import type { ESportsCounterType } from '@/sports-data/counters/counter-types';
+import { selectSports } from '@/sports-data/reference/selectors';
+import { initialState } from './slice';
+
+const selectCounters = (state: RootState, key: ESportsCounterType) =>
+  (state.resultCountersProvider ?? initialState).eventResultCounters[key];
+
+export const selectEventResultCountersByFilterKey = (state: RootState, key: ESportsCounterType) =>
+  selectCounters(state, key)?.data ?? null;
+
+export const selectResultsEventCountersFetchItems = (state: RootState, key: ESportsCounterType) =>
+  selectCounters(state, key)?.fetchItems ?? requestInitialState;
+
+/** All sports that are counted, in ascending order. */
+export const selectResultCountersSportIds = createSelector(
+  [selectEventResultCountersByFilterKey],
+  (counters): number[] => (counters ? Object.keys(counters.bySport).map(Number) : EMPTY_ARRAY),
+);
+
+/** The known sports that have results, in ascending order. */
+export const selectResultCountersListV3 = createSelector(
+  [selectEventResultCountersByFilterKey, selectSports],
+  (counters, sports) =>
+    Object.values(counters?.bySport ?? {}).flatMap(({ id, count }) => {
+      const sport = sports[id];
+      return sport && count > 0 ? [{ ...sport, count }] : [];
+    }),
+);

@@ -1,0 +1,69 @@
+import { type ErrorPayload, type RequestState, requestInitialState } from '@/api/errors';
+import { createSlice, type PayloadAction } from '@/core/store';
+import type { ESportsCounterType } from '@/sports-data/counters/counter-types';
+import type { EventCountersById } from '@/sports-data/counters/slice';
+import type { EventResultCountersRequest } from '../server/requests';
+
+interface ResultCounters {
+  /** Nothing before the first answer. */
+  data: EventCountersById | null;
+  /** `loaded` counts failures too. */
+  fetchItems: RequestState;
+}
+
+interface ResultCountersState {
+  eventResultCounters: Partial<Record<ESportsCounterType, ResultCounters>>;
+}
+
+declare module '@/core/store/root-state' {
+  interface RootState {
+    resultCountersProvider: ResultCountersState;
+  }
+}
+
+export const sliceKey = 'resultCountersProvider';
+
+export const initialState: ResultCountersState = { eventResultCounters: {} };
+
+interface Keyed {
+  key: ESportsCounterType;
+}
+
+interface CountersQuestion extends Keyed {
+  reqData: EventResultCountersRequest;
+  aggregateByGeneric?: boolean;
+}
+
+const end = (counters?: ResultCounters, error: ErrorPayload | null = null) => {
+  if (counters) counters.fetchItems = { ...requestInitialState, loaded: true, error };
+};
+
+const slice = createSlice({
+  name: sliceKey,
+  initialState,
+  reducers: {
+    /** Of the day that the results of the second endpoint are shown of. */
+    fetchEventResultCountersV2: (
+      { eventResultCounters },
+      { payload: { key } }: PayloadAction<CountersQuestion>,
+    ) => {
+      const { data = null, fetchItems = requestInitialState } = eventResultCounters[key] ?? {};
+      eventResultCounters[key] = { data, fetchItems: { ...fetchItems, loading: true, error: null } };
+    },
+    eventResultCountersChanged: (
+      { eventResultCounters },
+      { payload: { key, data } }: PayloadAction<Keyed & { data: EventCountersById }>,
+    ) => {
+      const counters = eventResultCounters[key];
+      if (counters) counters.data = data;
+    },
+    fetchEventResultCountersSuccess: ({ eventResultCounters }, { payload }: PayloadAction<Keyed>) =>
+      end(eventResultCounters[payload.key]),
+    fetchEventResultCountersError: (
+      { eventResultCounters },
+      { payload }: PayloadAction<Keyed & { error: ErrorPayload }>,
+    ) => end(eventResultCounters[payload.key], payload.error),
+  },
+});
+
+export const { actions: resultCountersActions, reducer } = slice;

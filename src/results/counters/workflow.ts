@@ -1,0 +1,38 @@
+import { call, put, select } from 'redux-saga/effects';
+import { getErrorOrUnknown } from '@/api/errors';
+import { isFeatureFlagEnabledSaga } from '@/core/config';
+import { takeLatestRequest } from '@/core/store/take-latest-request';
+import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import type { EventCountersById } from '@/sports-data/counters/slice';
+import { selectEventResultsDay } from '../provider-v2/selectors';
+import { getEventResultCounters } from '../server/requests';
+import { selectEventResultCountersByFilterKey } from './selectors';
+import { resultCountersActions as actions } from './slice';
+
+type Day = ReturnType<typeof selectEventResultsDay>;
+
+function* fetchEventResultCountersSagaV2({ payload }: ReturnType<typeof actions.fetchEventResultCountersV2>) {
+  const { key, reqData } = payload;
+  try {
+    const hasGenericSports: boolean = yield call(isFeatureFlagEnabledSaga, 'GENERIC_SPORT_ENABLED');
+    const day: Day = yield select(selectEventResultsDay);
+    const data: EventCountersById = yield call(getEventResultCounters, {
+      ...reqData,
+      ...day,
+      aggregateByGeneric: payload.aggregateByGeneric ?? (hasGenericSports || undefined),
+    });
+    const stored: EventCountersById | null = yield select(selectEventResultCountersByFilterKey, key);
+    if (!isEqualDepth(data, stored)) yield put(actions.eventResultCountersChanged({ key, data }));
+    yield put(actions.fetchEventResultCountersSuccess({ key }));
+  } catch (error) {
+    yield put(actions.fetchEventResultCountersError({ key, error: getErrorOrUnknown(error) }));
+  }
+}
+
+export function* resultCountersSaga() {
+  yield takeLatestRequest(
+    actions.fetchEventResultCountersV2,
+    fetchEventResultCountersSagaV2,
+    selectEventResultsDay,
+  );
+}

@@ -1,0 +1,144 @@
+import { ApiManager } from '@/api';
+import type { EventResult } from '@/api/models/results';
+import { configProviderActions, configProviderReducer, globalConfig } from '@/core/config';
+import { configureAppStore } from '@/core/store';
+import { reducer as languages } from '@/localization/languages/slice';
+import { reducer as reference } from '@/sports-data/reference/slice';
+import { reducer as counters } from '../counters/slice';
+import { resultCountersSaga } from '../counters/workflow';
+import { dateToFilterDateRange } from './days';
+import {
+  selectEventResultsFilterDate,
+  selectEventResultsHasNextPage,
+  selectGroupedEventResults,
+  selectIsEventResultsNextPageLoading,
+} from './selectors';
+import { actions, reducer } from './slice';
+import { resultProviderRootSaga } from './workflow';
+
+const FOOTBALL = 100;
+const TENNIS = 101;
+
+const api = { getEventResultsV2: jest.fn(), getEventResultCounters: jest.fn() };
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.resetAllMocks();
+  jest.spyOn(ApiManager, 'getApi').mockReturnValue(api as never);
+});
+afterEach(() => jest.useRealTimers());
+
+const page = (paginationKeyForward: string | null, ...ids: number[]) => ({
+  data: {
+    items: ids.map(
+      (id) => ({ id, tournament: { id: Math.floor(id / 10), sportId: FOOTBALL } }) as EventResult,
+    ),
+    paginationKeyForward,
+  },
+});
+
+const setUp = () => {
+  const { dispatch, getState, injectReducer, injectSaga } = configureAppStore();
+  injectReducer('configProvider', configProviderReducer);
+  injectReducer('languagesProvider', languages);
+  injectReducer('commonDataProvider', reference);
+  injectReducer('resultCountersProvider', counters);
+  injectReducer('resultsProviderV2', reducer);
+  dispatch(configProviderActions.setConfig({ config: globalConfig }));
+  injectSaga('resultCountersProvider', resultCountersSaga);
+  injectSaga('resultsProviderV2', resultProviderRootSaga);
+  const answers = () => jest.advanceTimersByTimeAsync(0);
+  return {
+    answers,
+    select: <Value>(selector: (state: ReturnType<typeof getState>) => Value) => selector(getState()),
+    filter: (filters: Parameters<typeof actions.setFilters>[0]['filters']) =>
+      dispatch(actions.setFilters({ filters })),
+    chooseDay: (day: string) => {
+      const filters = dateToFilterDateRange(new Date(day));
+      dispatch(actions.setFilters({ filters, shouldUpdateCounters: true }));
+    },
+    scrollToEnd: () => dispatch(actions.fetchEventResultsListNextPage()),
+    asked: () => api.getEventResultsV2.mock.lastCall[0],
+    shown: () =>
+      selectGroupedEventResults(getState()).map(({ tournament, events }) => [
+        tournament.id,
+        ...events.map(({ id }) => id),
+      ]),
+  };
+};
+
+it('adds page after page, and asks again for one that has failed', async () => {
+  const { answers, filter, scrollToEnd, shown, asked, select } = setUp();
+  api.getEventResultsV2.mockResolvedValue(page('a', 10, 11));
+  filter({ sportIds: [FOOTBALL] });
+  await answers();
+
+  api.getEventResultsV2.mockRejectedValueOnce(new Error('down'));
+  scrollToEnd();
+  await answers();
+  api.getEventResultsV2.mockResolvedValue(page(null, 12, 20));
+  // The list tells of its end more than once.
+  scrollToEnd();
+  scrollToEnd();
+  expect(select(selectIsEventResultsNextPageLoading)).toBe(true);
+  await answers();
+  expect(asked()).toMatchObject({ pageKey: 'a', pageKeyDirection: 'FORWARD', pageSize: 20 });
+  expect(shown()).toEqual([
+    [1, 10, 11, 12],
+    [2, 20],
+  ]);
+
+  scrollToEnd();
+  expect([select(selectIsEventResultsNextPageLoading), select(selectEventResultsHasNextPage)]).toEqual([
+    false,
+    false,
+  ]);
+  expect(api.getEventResultsV2).toHaveBeenCalledTimes(3);
+});
+
+it('takes no page into a list that has been filtered meanwhile', async () => {
+  const { answers, filter, scrollToEnd, shown, asked } = setUp();
+  api.getEventResultsV2.mockResolvedValue(page('a', 10));
+  filter({ sportIds: [FOOTBALL], completionStatus: 'LIVE', searchQuery: 'spl ' });
+  await answers();
+  expect(asked()).toMatchObject({ completionStatus: 'LIVE', searchQuery: 'spl' });
+
+  let answerLate: (answer: unknown) => void = () => {};
+  api.getEventResultsV2.mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)));
+  scrollToEnd();
+  const [, { signal }] = api.getEventResultsV2.mock.lastCall;
+  api.getEventResultsV2.mockResolvedValue(page(null, 20));
+  filter({ completionStatus: undefined });
+  expect([signal.aborted, shown()]).toEqual([true, []]);
+  answerLate(page(null, 11));
+  await answers();
+  expect(shown()).toEqual([[2, 20]]);
+  expect(asked()).toMatchObject({ completionStatus: undefined, searchQuery: 'spl', sportIds: [FOOTBALL] });
+});
+
+it('counts a new day first, even if another filter of it comes before the answer', async () => {
+  const { answers, filter, chooseDay, select, asked } = setUp();
+  let count: (answer: unknown) => void = () => {};
+  api.getEventResultCounters.mockReturnValue(new Promise((resolve) => (count = resolve)));
+  api.getEventResultsV2.mockResolvedValue(page(null, 10));
+  chooseDay('2025-03-05T12:00');
+  await answers();
+  expect(api.getEventResultsV2).not.toHaveBeenCalled();
+
+  filter({ sportIds: [TENNIS] });
+  count({ data: { bySport: [{ id: TENNIS, count: 1 }], byTournament: [] } });
+  await answers();
+  const day = {
+    scheduledFrom: expect.stringMatching('2025-03-05T00:00:00'),
+    scheduledTo: expect.stringMatching('2025-03-05T23:59:59'),
+  };
+  expect(api.getEventResultCounters.mock.calls[0][0]).toMatchObject(day);
+  expect(asked()).toMatchObject({ ...day, sportIds: [TENNIS] });
+  expect(
+    select(({ resultCountersProvider }) => resultCountersProvider.eventResultCounters.results),
+  ).toMatchObject({
+    data: { bySport: { [TENNIS]: { count: 1 } } },
+    fetchItems: { loaded: true, loading: false },
+  });
+  expect(select(selectEventResultsFilterDate)).toEqual(new Date(2025, 2, 5));
+});

@@ -1,0 +1,65 @@
+import { createSelector } from '@reduxjs/toolkit';
+import dayjs from 'dayjs';
+import { getValues, type RootState } from '@/core/store';
+import { ESportsCounterType } from '@/sports-data/counters/counter-types';
+import { selectResultCountersListV3, selectResultsEventCountersFetchItems } from '../counters/selectors';
+import { groupResultsBySportAndTournament, type ResultGroup } from '../provider/grouping';
+import { initialState } from './slice';
+
+const selectSlice = (state: RootState) => state.resultsProviderV2 ?? initialState;
+
+export const selectEventResultsFetchItems = (state: RootState) => selectSlice(state).fetchItems;
+export const selectEventResultsListConfig = (state: RootState) => selectSlice(state).list.config;
+export const selectEventResultsListFilters = (state: RootState) => selectSlice(state).list.filters;
+export const selectEventResultsPage1 = (state: RootState) => selectSlice(state).list.page1;
+
+/** The forward key of the last page that has come. */
+export const selectEventResultsNextPageKey = (state: RootState) =>
+  selectEventResultsPage1(state).paginationKeyForward;
+export const selectEventResultsHasNextPage = (state: RootState) => !!selectEventResultsNextPageKey(state);
+export const selectIsEventResultsNextPageLoading = (state: RootState) =>
+  selectSlice(state).list.page2.loading;
+
+export const selectEventResultsDay = createSelector(
+  [selectEventResultsListFilters],
+  ({ scheduledFrom, scheduledTo }) => ({ scheduledFrom, scheduledTo }),
+);
+
+export const selectEventResultsFilterDate = createSelector([selectEventResultsDay], (day) =>
+  dayjs(day.scheduledFrom || day.scheduledTo)
+    .startOf('day')
+    .toDate(),
+);
+
+export const selectEventResultsFilterCompletionStatus = (state: RootState) =>
+  selectEventResultsListFilters(state).completionStatus;
+export const selectEventResultsFilterSearch = (state: RootState) =>
+  selectEventResultsListFilters(state).searchQuery ?? '';
+export const selectEventResultsFilterSportIds = (state: RootState) =>
+  selectEventResultsListFilters(state).sportIds;
+export const selectEventResultsFilterSportId = (state: RootState) =>
+  selectEventResultsFilterSportIds(state)?.[0];
+
+export const selectEventResultsList = createSelector(
+  [
+    (state: RootState) => selectEventResultsPage1(state).eventResultsIds,
+    (state) => selectSlice(state).entries,
+  ],
+  getValues,
+);
+
+/** Whether more may come of what is chosen, the request that follows the counters included. */
+export const selectAreEventResultsAwaited = (state: RootState) => {
+  const counters = selectResultsEventCountersFetchItems(state, ESportsCounterType.RESULTS);
+  const { loading, loaded } = selectEventResultsPage1(state);
+  if (loading || counters.loading || !counters.loaded) return true;
+  const hasResults = selectResultCountersListV3(state, ESportsCounterType.RESULTS).length > 0;
+  return hasResults && !loaded && !selectEventResultsFetchItems(state).error;
+};
+
+/** By tournament, whichever of the chosen sports it belongs to. */
+export const selectGroupedEventResults = createSelector(
+  [selectEventResultsList, selectEventResultsFilterSportId],
+  (results, sportId): ResultGroup[] =>
+    sportId ? Object.values(groupResultsBySportAndTournament(results, sportId)[sportId] ?? {}) : [],
+);
