@@ -1,6 +1,7 @@
 import axios, { type AxiosProgressEvent, isCancel } from 'axios';
 import { basicAuthToken, req2url } from '@/api/http/form-request';
 import { createToken } from '@/core/ioc';
+import { encodeForm } from '@/core/utils/addresses';
 
 type Fields = Record<string, string>;
 
@@ -12,15 +13,6 @@ export interface RequestFailure {
 }
 
 const TIME_LIMITS = { post: 600_000, get: 10_000 };
-
-/** The server reads forms by RFC 3986; the language's own function leaves five marks as they are. */
-const encode = (text: string) =>
-  encodeURIComponent(text).replace(/[!'()*]/g, (mark) => `%${mark.charCodeAt(0).toString(16).toUpperCase()}`);
-
-export const encodeForm = (fields: Fields) =>
-  Object.entries(fields)
-    .map(([name, text]) => `${encode(name)}=${encode(text)}`)
-    .join('&');
 
 /** A client without the user's token, which the betting server's puts into every request. */
 const client = axios.create({

@@ -11,3 +11,17 @@ export const PaymentFormScreen = later(
   'PaymentFormPage',
 );
 export const PaymentErrorScreen = later(() => import('@/payments/error/PaymentError'), 'PaymentError');
+export const AmountScreen = later(() => import('@/payments/amount/AmountPage'), 'AmountPage');
+export const WithdrawMethodScreen = later(
+  () => import('@/payments/withdrawal-account/WithdrawalMethodPage'),
+  'WithdrawalMethodPage',
+);
+export const DepositCryptoScreen = later(
+  () => import('@/payments/crypto/DepositCryptoPage'),
+  'DepositCryptoPage',
+);
+export const OtpCodeScreen = later(() => import('@/payments/code/OtpCodePage'), 'OtpCodePage');
+export const PaymentMethodScreen = later(
+  () => import('@/payments/one-page/PaymentMethodPage'),
+  'PaymentMethodPage',
+);

@@ -19,11 +19,16 @@ import { BasketScreen, BasketSettingsScreen, QuickBetDescriptionScreen } from '.
 import { ComingScreen } from './ComingScreen';
 import { RateAppThanksScreen } from './later-screens';
 import {
+  AmountScreen,
   BalanceHistoryScreen,
   BalanceScreen,
   ChooseMethodScreen,
+  DepositCryptoScreen,
+  OtpCodeScreen,
   PaymentErrorScreen,
   PaymentFormScreen,
+  PaymentMethodScreen,
+  WithdrawMethodScreen,
 } from './payment-screens';
 import { PersonalDataScreen, ProfileScreen, SafetyScreen } from './profile-screens';
 import { ResultsScreen } from './result-screens';
@@ -66,7 +71,11 @@ const balanceGroup: RootScreen[] = [
   { name: 'ChooseMethod', component: ChooseMethodScreen },
   { name: 'PaymentForm', component: PaymentFormScreen },
   { name: 'PaymentError', component: PaymentErrorScreen },
-  ...coming('WithdrawMethod', 'Amount', 'DepositCrypto', 'PaymentMethod', 'OtpCode'),
+  { name: 'WithdrawMethod', component: WithdrawMethodScreen },
+  { name: 'Amount', component: AmountScreen },
+  { name: 'DepositCrypto', component: DepositCryptoScreen },
+  { name: 'OtpCode', component: OtpCodeScreen },
+  { name: 'PaymentMethod', component: PaymentMethodScreen },
 ];
 
 const profileGroup: RootScreen[] = [

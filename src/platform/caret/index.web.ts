@@ -1,10 +1,9 @@
 const SPACES = /\s/g;
 
-const count = (text: string) => text.replace(SPACES, '').length;
-
 /** A browser would send the caret to the end, and so the next digit. */
-export const keepCaret = ({ target }: { target: unknown }) => {
+export const keepCaret = ({ target }: { target: unknown }, inserted = SPACES) => {
   if (!(target instanceof HTMLInputElement)) return;
+  const count = (text: string) => text.replace(inserted, '').length;
   const behind = count(target.value.slice(target.selectionEnd ?? undefined));
   // By then the new text is there.
   queueMicrotask(() => {

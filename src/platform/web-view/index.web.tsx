@@ -1,9 +1,9 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { useEffect, useEffectEvent, useId, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 import { MESSAGE_KEY, scriptsOf, writeFramePage } from './frame-page';
-import type { PlatformWebViewProps } from './types';
+import type { PlatformWebViewProps, PostedForm } from './types';
 
-export type { PlatformWebViewProps, WebViewHandle } from './types';
+export type { PlatformWebViewProps, PostedForm, WebViewHandle } from './types';
 
 const RIGHTS =
   'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox allow-modals allow-downloads';
@@ -31,6 +31,23 @@ const run = ({ document }: Window, script: string) => {
   document.head.append(element);
 };
 
+/** Stands in the app's own page: a frame that began with an inline one could never be read, not even in the end. */
+const FormIntoFrame = ({ form: { action, fields }, frameName }: { form: PostedForm; frameName: string }) => {
+  const form = useRef<HTMLFormElement>(null);
+  useEffect(() => {
+    // A field may be called "submit".
+    if (form.current) HTMLFormElement.prototype.submit.call(form.current);
+  }, []);
+  return (
+    <form ref={form} method="post" action={action} target={frameName} hidden>
+      {fields.map(({ name, value }, place) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: names may be repeated, and the list stays as it is
+        <input key={place} type="hidden" name={name} defaultValue={value} />
+      ))}
+    </form>
+  );
+};
+
 export const PlatformWebView = ({
   ref,
   source,
@@ -43,7 +60,9 @@ export const PlatformWebView = ({
 }: PlatformWebViewProps) => {
   const frame = useRef<HTMLIFrameElement>(null);
   const scripts = { injectedJavaScriptBeforeContentLoaded, injectedJavaScript };
-  const address = source && 'uri' in source ? source.uri : undefined;
+  const frameName = useId();
+  const posted = source && 'action' in source ? source : undefined;
+  const address = source && 'uri' in source ? source.uri : posted?.action;
   const page = source && 'html' in source ? writeFramePage(source, scripts) : undefined;
 
   useImperativeHandle(ref, () => ({
@@ -83,13 +102,15 @@ export const PlatformWebView = ({
         key={address}
         ref={frame}
         title="page"
-        src={address}
+        name={posted && frameName}
+        src={posted ? undefined : address}
         srcDoc={page}
         sandbox={sandboxFor(address)}
         allow="autoplay; fullscreen; encrypted-media; picture-in-picture"
         onLoad={handleLoad}
         style={{ position: 'absolute', width: '100%', height: '100%', border: 0 }}
       />
+      {posted && <FormIntoFrame form={posted} frameName={frameName} />}
     </View>
   );
 };

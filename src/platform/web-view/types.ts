@@ -6,6 +6,12 @@ export interface WebViewHandle {
   reload(): void;
 }
 
+/** A form that is sent off once, when the view appears. What answers it is the page. */
+export interface PostedForm {
+  action: string;
+  fields: readonly { name: string; value: string }[];
+}
+
 /** What a page tells, reduced to what every device knows of it. */
 interface WebViewEvents {
   onLoadEnd?: () => void;
@@ -15,5 +21,5 @@ interface WebViewEvents {
   onMessage?: (event: { nativeEvent: { data: string } }) => void;
 }
 
-export type PlatformWebViewProps = Omit<WebViewProps, keyof WebViewEvents | 'ref'> &
-  WebViewEvents & { ref?: Ref<WebViewHandle> };
+export type PlatformWebViewProps = Omit<WebViewProps, keyof WebViewEvents | 'ref' | 'source'> &
+  WebViewEvents & { ref?: Ref<WebViewHandle>; source?: WebViewProps['source'] | PostedForm };

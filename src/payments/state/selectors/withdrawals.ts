@@ -47,10 +47,13 @@ export const selectCreatedWithdrawalError = createSelector([selectWithdrawalMeth
 );
 
 const TOO_MANY_REQUESTS = 429;
-/** The last request found no server. One that came too early did: the code before it still counts. */
+const SERVER_FAILED = 500;
+/** The last request found no server, or one that failed over it. A refusal is an answer, whatever it says. */
 export const selectIsWithdrawalAnswerLost = (state: RootState) => {
   const error = selectWithdrawalMethodError(state);
-  return !!error && !selectCreatedWithdrawalError(state) && error.response?.status !== TOO_MANY_REQUESTS;
+  const status = error?.response?.status ?? SERVER_FAILED;
+  if (!error || status === TOO_MANY_REQUESTS) return false;
+  return status >= SERVER_FAILED || !selectCreatedWithdrawalError(state);
 };
 
 /** Seconds after which the server sends another code; not a number if it doesn't tell. */

@@ -27,6 +27,7 @@ export const AmountKeyboardButton = observer(
       <Touchable
         role="button"
         aria-label={isDelete ? get('delete') : value}
+        keepsFocus
         onPress={() => (isDelete ? deleteSymbol() : addSymbol(value))}
         style={({ pressed }) => [theme.container, pressed && theme.containerActive]}
       >

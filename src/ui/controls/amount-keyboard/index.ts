@@ -1,3 +1,3 @@
 export type { FormCallbacks } from './AmountKeyboardButton';
 export { AmountKeyboardButtonLine } from './AmountKeyboardButtonLine';
-export { IKeyboardVMTid, KeyboardVM, MAX_SYMBOLS_INPUT_AMOUNT } from './keyboard-vm';
+export { IKeyboardVMTid, KeyboardVM, MAX_SYMBOLS_INPUT_AMOUNT, readTypedAmount } from './keyboard-vm';

@@ -25,6 +25,26 @@ it.each([
   expect(keyboard.text).toBe(amount);
 });
 
+it.each([
+  ['1500.50', '1500.50'],
+  ['1 500,50', '1500.50'],
+  ['1\u00a0500\u202f000', '1500000'],
+  ['', ''],
+  ['0,', '0.'],
+  ['1,500.50', '7'],
+  ['12.345', '7'],
+  ['007', '7'],
+  ['.5', '7'],
+  ['-5', '7'],
+  ['1500 ₸', '7'],
+  ['1234567.12', '7'],
+])('makes of the typed or pasted "%s", where 7 stood, the amount "%s"', (typed, amount) => {
+  const keyboard = new KeyboardVM();
+  keyboard.setAmount('7');
+  keyboard.typeAmount(typed);
+  expect(keyboard.text).toBe(amount);
+});
+
 it('takes any amount whole, and no key again before it is short enough', () => {
   const keyboard = new KeyboardVM();
   keyboard.setAmount('123456789012');

@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx';
+import { formatAmountForBackend } from '@/core/amounts/input';
 import { createToken } from '@/core/ioc';
 
 /** A text longer than this takes no further key, so that the keys build one of nine characters at most. */
@@ -10,6 +11,15 @@ const canFollow = (text: string, symbol: string) => {
   if (symbol === '.') return text !== '' && !text.includes('.');
   const decimals = text.split('.')[1] ?? '';
   return text !== '0' && decimals.length < 2;
+};
+
+/** Whatever the keys can make. */
+const AMOUNT = /^(?:(?:0|[1-9]\d*)(?:\.\d{0,2})?)?$/;
+
+/** What a field's text is after a key or a paste, without spaces and with a point for a comma. Nothing for no amount. */
+export const readTypedAmount = (typed: string) => {
+  const text = formatAmountForBackend(typed.replace(/\s/g, ''));
+  return AMOUNT.test(text) ? text : undefined;
 };
 
 /** The amount being typed, one for all keypads, so it is still there on the next screen. */
@@ -42,6 +52,14 @@ export class KeyboardVM {
     this.#clearErrors?.();
     this.text = text;
     this._validateAtRest();
+  }
+
+  /** Takes what a field of its own reports. What the keys couldn't make changes nothing. */
+  typeAmount(typed: string) {
+    const text = readTypedAmount(typed);
+    if (text === undefined || text === this.text) return;
+    const isTooLong = text.length > MAX_SYMBOLS_INPUT_AMOUNT + 1 && text.length > this.text.length;
+    if (!isTooLong) this.setAmount(text);
   }
 
   deleteSymbol() {

@@ -1,0 +1,106 @@
+import { observer } from 'mobx-react-lite';
+import { ScrollView, View } from 'react-native';
+import { selectAccount } from '@/account/provider/selectors';
+import { formatAmount } from '@/core/amounts/format';
+import { useInject } from '@/core/ioc';
+import { useAppSelector } from '@/core/store';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { useGetCurrencyIcon } from '@/sports-data/reference/account-currency';
+import { IKeyboardVMTid } from '@/ui/controls/amount-keyboard';
+import { Filter } from '@/ui/controls/chips';
+import { TextComponent } from '@/ui/text';
+import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
+import { Touchable } from '@/ui/touchable';
+import type { EBalanceFlowTypes } from '../balance-flow-types';
+import { useBalanceFormatter } from '../balance-pill/useBalanceFormatter';
+
+/** In units of the currency. */
+export const QUICK_INPUT_AMOUNTS = [10_000, 25_000, 50_000, 100_000, 200_000, 500_000] as const;
+
+const useSetWholeAmount = () => {
+  const { setAmount } = useInject(IKeyboardVMTid);
+  return (amount: number) => setAmount(String(Math.floor(amount)));
+};
+
+const WholeBalance = observer(() => {
+  const { get } = useInject(ILocalizationServiceTid);
+  const setAmount = useSetWholeAmount();
+  const { availableBalance } = useBalanceFormatter();
+  const balance = useAppSelector((state) => selectAccount(state)?.balance);
+  const tokens = useTokenSubTheme();
+  const styles = getStyleQuickInputFunds(tokens);
+  const label = get('output all');
+  return (
+    <View style={styles.balance}>
+      <TextComponent text={`${label}:`} size="s12" height="s" color={tokens.Content.Secondary} />
+      <Touchable
+        role="button"
+        aria-label={`${label}: ${availableBalance}`}
+        height={HEIGHT}
+        fades
+        keepsFocus
+        disabled={balance === undefined}
+        onPress={() => setAmount(balance ?? 0)}
+        style={styles.chip}
+      >
+        <TextComponent
+          text={availableBalance}
+          size="s12"
+          height="s"
+          weightType="semibold"
+          color={tokens.Content.Primary}
+        />
+      </Touchable>
+    </View>
+  );
+});
+
+const QuickAmounts = observer(() => {
+  const setAmount = useSetWholeAmount();
+  const currency = useGetCurrencyIcon();
+  const styles = getStyleQuickInputFunds(useTokenSubTheme());
+  return (
+    <ScrollView
+      horizontal
+      bounces={false}
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      style={styles.row}
+      contentContainerStyle={styles.amounts}
+    >
+      {QUICK_INPUT_AMOUNTS.map((value) => (
+        <Filter
+          key={value}
+          title={formatAmount({ value, currency })}
+          keepsFocus
+          onPress={() => setAmount(value)}
+        />
+      ))}
+    </ScrollView>
+  );
+});
+
+/** Amounts at one press: the whole balance to withdraw, or a few usual ones to deposit. */
+export const QuickInput = ({ type }: { type: EBalanceFlowTypes }) =>
+  type === 'Withdraw' ? <WholeBalance /> : <QuickAmounts />;
+
+const HEIGHT = 28;
+
+const getStyleQuickInputFunds = makeStyleSheetFromTheme(({ Surface }) => ({
+  row: { flexGrow: 0, height: HEIGHT },
+  amounts: { gap: 6, paddingHorizontal: 12 },
+  balance: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: HEIGHT,
+    paddingHorizontal: 12,
+  },
+  chip: {
+    height: HEIGHT,
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    borderRadius: 8,
+    backgroundColor: Surface.AccentSecondaryLight,
+  },
+}));

@@ -1,0 +1,25 @@
+import { autorun } from 'mobx';
+import { useEffect } from 'react';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
+import { useInject } from '@/core/ioc';
+import { IKeyboardVMTid } from '@/ui/controls/amount-keyboard';
+import { type FormModel, useForm } from '@/ui/controls/form';
+
+export type AmountForm = FormModel<'amount'>;
+
+/** The form of an amount, whose text is the keypad's, however it is typed. `store` hears of every change at once. */
+export const useAmountForm = (store: (amount: string) => void): AmountForm => {
+  const keyboard = useInject(IKeyboardVMTid);
+  const form = useForm({ amount: keyboard.text });
+  const tell = useEffectEvent(store);
+
+  useEffect(
+    () =>
+      autorun(() => {
+        form.setValue('amount', keyboard.text);
+        tell(keyboard.text);
+      }),
+    [form, keyboard, tell],
+  );
+  return form;
+};

@@ -1,0 +1,43 @@
+import { useEffect } from 'react';
+import type { WebPayment } from '@/api/models/payments';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
+import { useInject } from '@/core/ioc';
+import { useAppSelector } from '@/core/store';
+import { IPaymentFormPageVMTid } from '../result/payment-form-page-vm';
+import { selectCreatedPayment } from '../state/selectors';
+import { useTogglePaymentModal } from '../state/useTogglePaymentModal';
+import { EPaymentModalTypes } from '../state/vocabulary';
+import { isWebAddress, makePaymentAddress } from './payment-address';
+
+const build = (payment: WebPayment) => {
+  try {
+    return makePaymentAddress(payment);
+  } catch {
+    // A text that no address can hold.
+    return undefined;
+  }
+};
+
+/** Hands the page of a created payment over to the form, which opens it. A payment is posted or opened, never both. */
+export const usePaymentPage = (opensPage: boolean, onBadAddress?: () => void) => {
+  const { setUrl } = useInject(IPaymentFormPageVMTid);
+  const setOutcome = useTogglePaymentModal();
+  const { payment } = useAppSelector(selectCreatedPayment);
+  const isUnsafe = !!payment?.postUrl && !isWebAddress(payment.postUrl);
+
+  const open = useEffectEvent((created: WebPayment) => {
+    if (!created.redirectUrl || created.postUrl || !opensPage) return;
+    const address = build(created);
+    if (address === undefined) onBadAddress?.();
+    else if (isWebAddress(address)) setUrl(address);
+    else setOutcome(EPaymentModalTypes.Canceled);
+  });
+  useEffect(() => {
+    if (payment) open(payment);
+  }, [payment, open]);
+  useEffect(() => {
+    if (isUnsafe) setOutcome(EPaymentModalTypes.Canceled);
+  }, [isUnsafe, setOutcome]);
+
+  return { payment, postUrl: isUnsafe ? undefined : payment?.postUrl };
+};

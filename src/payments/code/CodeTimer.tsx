@@ -1,0 +1,52 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { padNumber } from '@/core/amounts/numbers';
+import { useInject } from '@/core/ioc';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { TextComponent } from '@/ui/text';
+import { useTokenSubTheme } from '@/ui/theme';
+import { Touchable } from '@/ui/touchable';
+import { selectIsWithdrawalCodeLocked } from '../state/selectors';
+import { balanceProviderActions as actions } from '../state/slice';
+import { useCountdown } from './useCountdown';
+
+const SECONDS_BETWEEN_CODES = 120;
+
+const formatTime = (value: number) => padNumber(value, 2);
+
+/** Asks for another code, once the last one has had its time to arrive. */
+export const CodeTimer = observer(() => {
+  const { get } = useInject(ILocalizationServiceTid);
+  const { Content } = useTokenSubTheme();
+  const dispatch = useAppDispatch();
+  const isCodeLocked = useAppSelector(selectIsWithdrawalCodeLocked);
+  const clearError = () => dispatch(actions.createWithdrawalErrorClear());
+  const { left, restart } = useCountdown(SECONDS_BETWEEN_CODES, clearError);
+
+  const resend = () => {
+    restart();
+    clearError();
+    dispatch(actions.fetchVerificationIdentifier());
+  };
+  const isLocked = left > 0 || isCodeLocked;
+  const color = isLocked ? Content.Secondary : Content.Primary;
+  return (
+    <View style={styles.row}>
+      <Touchable role="button" height={20} fades disabled={isLocked} onPress={resend}>
+        <TextComponent text={get('resend code')} size="m14" height="m" weightType="normal" color={color} />
+      </Touchable>
+      {left > 0 && (
+        <TextComponent
+          text={`${formatTime(Math.floor(left / 60))}:${formatTime(left % 60)}`}
+          size="m14"
+          height="m"
+          weightType="normal"
+          color={color}
+        />
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', justifyContent: 'center', gap: 8 } });

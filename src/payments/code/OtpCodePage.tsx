@@ -1,0 +1,27 @@
+import { StyleSheet, View } from 'react-native';
+import { PaymentPage } from '../page/PaymentPage';
+import { Code } from './Code';
+import { CodeTimer } from './CodeTimer';
+import { OptCodeTitle } from './OptCodeTitle';
+import { useTellFailures } from './useTellFailures';
+
+/** Confirms a withdrawal with the code from an SMS. */
+export const OtpCodePage = () => {
+  useTellFailures();
+  return (
+    <PaymentPage title="withdraw funds" hasBalance line>
+      <View style={styles.page}>
+        <OptCodeTitle />
+        <View style={styles.code}>
+          <Code />
+          <CodeTimer />
+        </View>
+      </View>
+    </PaymentPage>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { gap: 20, paddingHorizontal: 12, paddingTop: 20 },
+  code: { gap: 16 },
+});

@@ -1,0 +1,24 @@
+import { useState } from 'react';
+import { useIntervalForTimer } from '@/core/hooks/useInterval';
+
+const SECOND = 1000;
+
+/** Seconds until a point in time. Ticks stand still while the app is left, so they only say when to look. */
+export const useCountdown = (seconds: number, onEnd: () => void) => {
+  const startNow = () => Date.now() + seconds * SECOND;
+  const [end, setEnd] = useState(startNow);
+  const [left, setLeft] = useState(seconds);
+
+  const look = () => {
+    const now = Math.max(0, Math.ceil((end - Date.now()) / SECOND));
+    setLeft(now);
+    if (now === 0) onEnd();
+  };
+  useIntervalForTimer(look, left > 0 ? SECOND : null);
+
+  const restart = () => {
+    setEnd(startNow());
+    setLeft(seconds);
+  };
+  return { left, restart };
+};

@@ -1,0 +1,23 @@
+import type { PaymentParameter, WebPayment } from '@/api/models/payments';
+import { OptionalParameterType } from '@/core/wire';
+
+export const getParameterByType = (
+  parameters: readonly PaymentParameter[] | null | undefined,
+  type: OptionalParameterType,
+) => parameters?.find(({ parameter_type }) => parameter_type === type);
+
+const textOf = (value: string | number | null | undefined) => String(value ?? '');
+
+/** Where coins are to be sent. All of it is empty until the server has told. */
+export const readWallet = (payment?: WebPayment) => {
+  const find = (type: OptionalParameterType) => getParameterByType(payment?.parameters, type);
+  const least = find(OptionalParameterType.DoubleParameter);
+  return {
+    minAmount: textOf(least?.value),
+    currency: textOf(least?.name),
+    address: textOf(find(OptionalParameterType.StringParameter)?.value),
+    qrValue: textOf(find(OptionalParameterType.ImageParameter)?.value),
+  };
+};
+
+export const BASE64_IMG = (data: string) => ({ uri: `data:image/png;base64,${data}` });

@@ -1,0 +1,110 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { formatAmount } from '@/core/amounts/format';
+import { useInject } from '@/core/ioc';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { keepCaret } from '@/platform/caret';
+import { useGetCurrencyIcon } from '@/sports-data/reference/account-currency';
+import { Button } from '@/ui/buttons';
+import { readTypedAmount } from '@/ui/controls/amount-keyboard';
+import { useFieldRules } from '@/ui/controls/form';
+import { Input } from '@/ui/controls/input';
+import { FullScreenLoader } from '@/ui/loaders';
+import { TextComponent } from '@/ui/text';
+import { useTokenSubTheme } from '@/ui/theme';
+import type { AmountForm } from '../amount/useAmountForm';
+import { useFollowPaymentPage } from '../amount/useFollowPaymentPage';
+import { selectCurrentCurrencyListPaymentMethod, selectPaymentFetchInfoLoading } from '../state/selectors';
+import { balanceProviderActions as actions } from '../state/slice';
+
+const useSetAmount = (control: AmountForm) => {
+  const dispatch = useAppDispatch();
+  return (typed: string) => {
+    const amount = readTypedAmount(typed);
+    if (amount === undefined) return;
+    control.type('amount', amount);
+    dispatch(actions.setPaymentFormData({ amount }));
+  };
+};
+
+const AmountField = observer(({ control }: { control: AmountForm }) => {
+  const { get } = useInject(ILocalizationServiceTid);
+  const setAmount = useSetAmount(control);
+  const { minPayment, maxPayment } = useAppSelector(selectCurrentCurrencyListPaymentMethod);
+  useFieldRules(control, 'amount', {
+    required: get('required'),
+    min: { value: minPayment, message: `${get('minimum')} ${minPayment}` },
+    max: { value: maxPayment, message: `${get('amount max value')} ${maxPayment}` },
+  });
+  const error = control.errors.amount;
+  return (
+    <Input
+      size="S"
+      inputMode="decimal"
+      placeholder={get('enter amount')}
+      value={control.values.amount}
+      isError={error !== undefined}
+      inputMessage={error}
+      onChange={keepCaret}
+      onChangeText={setAmount}
+      containerStyle={styles.field}
+    />
+  );
+});
+
+const Limits = observer(() => {
+  const { get } = useInject(ILocalizationServiceTid);
+  const { Secondary } = useTokenSubTheme().Content;
+  const currency = useGetCurrencyIcon();
+  const { minPayment, maxPayment } = useAppSelector(selectCurrentCurrencyListPaymentMethod);
+  const [least, most] = [minPayment, maxPayment].map((value) => formatAmount({ value, currency }));
+  const text = `${get('from')} ${least} ${get('to')} ${most}`;
+  return <TextComponent text={text} size="s12" height="s" position="left" color={Secondary} />;
+});
+
+interface PaymentFormProps {
+  requireTransaction: boolean;
+  control: AmountForm;
+}
+
+/** The amount, if the method takes one, and the button that makes the payment. */
+export const PaymentForm = observer(({ requireTransaction, control }: PaymentFormProps) => {
+  const { get } = useInject(ILocalizationServiceTid);
+  const { Primary } = useTokenSubTheme().Content;
+  const dispatch = useAppDispatch();
+  const isCreating = useAppSelector(selectPaymentFetchInfoLoading);
+  const { isLeaving } = useFollowPaymentPage();
+
+  const send = () =>
+    control.submit(({ amount }) => {
+      dispatch(actions.setPaymentFormData({ amount }));
+      dispatch(actions.createPayment());
+    });
+  if (isLeaving) return <FullScreenLoader />;
+  const button = <Button size="M" text={get('top up')} disabled={isCreating} onPress={send} />;
+  if (!requireTransaction) return button;
+  return (
+    <View style={styles.form}>
+      <TextComponent
+        text={get('payment amount')}
+        size="m14"
+        height="m"
+        weightType="semibold"
+        position="left"
+        color={Primary}
+      />
+      <View style={styles.row}>
+        <AmountField control={control} />
+        {button}
+      </View>
+      <Limits />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  form: { gap: 8 },
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
+  field: { flex: 1, width: 'auto' },
+});

@@ -1,0 +1,77 @@
+import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useCallback } from 'react';
+import { useInject } from '@/core/ioc';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useForm } from '@/ui/controls/form';
+import { ProfileHeader } from '@/ui/header/ProfileHeader';
+import { FullScreenLoader } from '@/ui/loaders';
+import { EModalTypes, IModalVMTid } from '@/ui/overlays/modal';
+import { ScreenWrapper } from '@/ui/screen';
+import PostForm from '../amount/PostForm';
+import { useDepositMethod } from '../amount/useDepositMethod';
+import { usePaymentPage } from '../amount/usePaymentPage';
+import {
+  selectCurrentPaymentMethod,
+  selectPaymentFetchInfoLoading,
+  selectPaymentFormData,
+} from '../state/selectors';
+import { balanceProviderActions as actions } from '../state/slice';
+import { BalanceModal, EBalanceModalTypes } from './BalanceModal';
+import { PaymentForm } from './PaymentForm';
+import PaymentParameters from './PaymentParameters';
+
+type PaymentMethodRoute = RouteProp<{ PaymentMethod?: { paymentMethodId?: string } }>;
+
+/** Outlives the drawing of the form, which makes way for the loader. */
+const useAmount = () => {
+  const dispatch = useAppDispatch();
+  const { amount } = useAppSelector(selectPaymentFormData);
+  const form = useForm({ amount });
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        form.setValue('amount', '');
+        dispatch(actions.setPaymentFormData({ amount: '' }));
+      },
+      [form, dispatch],
+    ),
+  );
+  return form;
+};
+
+const useShowError = () => {
+  const { openModal, closeModal } = useInject(IModalVMTid);
+  return () =>
+    openModal({
+      component: <BalanceModal type={EBalanceModalTypes.error} closeModal={closeModal} />,
+      modalId: EModalTypes.FeedbackModal,
+    });
+};
+
+const PageBody = observer(() => {
+  const { paymentMethodId } = useRoute<PaymentMethodRoute>().params ?? {};
+  useDepositMethod(paymentMethodId);
+  const method = useAppSelector(selectCurrentPaymentMethod);
+  const isCreating = useAppSelector(selectPaymentFetchInfoLoading);
+  const takesAmount = !!method?.require_transaction;
+  const { payment, postUrl } = usePaymentPage(takesAmount, useShowError());
+  const form = useAmount();
+
+  if (isCreating) return <FullScreenLoader />;
+  if (postUrl) return <PostForm url={postUrl} params={payment?.parameters} />;
+  return (
+    <>
+      <ProfileHeader canGoBack title={method?.name} />
+      {(!payment || takesAmount) && <PaymentForm requireTransaction={takesAmount} control={form} />}
+      {!!payment?.parameters?.length && <PaymentParameters parameters={payment.parameters} />}
+    </>
+  );
+});
+
+/** A whole deposit by one method. */
+export const PaymentMethodPage = () => (
+  <ScreenWrapper container>
+    <PageBody />
+  </ScreenWrapper>
+);

@@ -1,0 +1,25 @@
+import { useState } from 'react';
+import { useInject } from '@/core/ioc';
+import { IClipboardServiceTid } from '@/core/services/clipboard-service';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { IToastNotificationStoreTid } from '@/ui/overlays/toast';
+
+const COPY_RESET_TIMEOUT = 5000;
+
+/** Copies a text, says so on its button, and after a while for all to see, on whatever screen the user is by then. */
+export const useCopied = (text: unknown) => {
+  const { get } = useInject(ILocalizationServiceTid);
+  const { copyValue } = useInject(IClipboardServiceTid);
+  const { addNotification } = useInject(IToastNotificationStoreTid);
+  const [isCopied, setIsCopied] = useState(false);
+
+  const copy = async () => {
+    if (typeof text !== 'string' || !(await copyValue(text)) || isCopied) return;
+    setIsCopied(true);
+    setTimeout(() => {
+      addNotification({ title: get('link copied') });
+      setIsCopied(false);
+    }, COPY_RESET_TIMEOUT);
+  };
+  return { isCopied, copy };
+};

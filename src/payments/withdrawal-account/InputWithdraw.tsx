@@ -1,0 +1,45 @@
+import { observer } from 'mobx-react-lite';
+import { useInject } from '@/core/ioc';
+import { IClipboardServiceTid } from '@/core/services/clipboard-service';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { keepCaret } from '@/platform/caret';
+import { Button } from '@/ui/buttons';
+import type { FormModel } from '@/ui/controls/form';
+import { Input } from '@/ui/controls/input';
+import type { PaymentMethodField } from '../state/vocabulary';
+import { INPUT_MODES } from './account-fields';
+
+interface InputWithdrawProps {
+  placeholder: string;
+  control: FormModel<PaymentMethodField>;
+  name: PaymentMethodField;
+}
+
+// Cards and addresses are copied in groups, or with the end of their line.
+const withoutSpaces = (text: string) => text.replace(/\s/g, '');
+
+export const InputWithdraw = observer(({ placeholder, control, name }: InputWithdrawProps) => {
+  const { get } = useInject(ILocalizationServiceTid);
+  const { getValue } = useInject(IClipboardServiceTid);
+
+  const paste = async () => {
+    const text = withoutSpaces(await getValue());
+    if (!text) return;
+    control.setValue(name, text);
+    control.clearErrors();
+  };
+  return (
+    <Input
+      control={control}
+      name={name}
+      placeholder={placeholder}
+      rules={{ required: get('required') }}
+      inputMode={INPUT_MODES[name]}
+      autoCapitalize="none"
+      autoCorrect={false}
+      onChange={keepCaret}
+      onChangeText={(text) => control.type(name, withoutSpaces(text))}
+      rightComponent={() => <Button size="S" type="SECONDARY" text={get('paste')} onPress={paste} />}
+    />
+  );
+});

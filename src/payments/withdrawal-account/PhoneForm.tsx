@@ -1,0 +1,57 @@
+import { observer } from 'mobx-react-lite';
+import { View } from 'react-native';
+import { useInject } from '@/core/ioc';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import type { FormModel } from '@/ui/controls/form';
+import { Icon } from '@/ui/icon';
+import { TextComponent } from '@/ui/text';
+import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
+import type { PaymentMethodField } from '../state/vocabulary';
+import { InputPhone } from './InputPhone';
+
+interface PhoneFormProps {
+  control: FormModel<PaymentMethodField>;
+  name: PaymentMethodField;
+}
+
+/** The country and the number, as one field in two parts. */
+export const PhoneForm = observer(({ control, name }: PhoneFormProps) => {
+  const { get } = useInject(ILocalizationServiceTid);
+  const tokens = useTokenSubTheme();
+  const styles = getStylePhoneForm(tokens);
+  return (
+    <View style={styles.row}>
+      <View style={styles.country}>
+        <TextComponent text="🇰🇿" size="xl20" />
+        <Icon name="ChevronDown" size={20} color={tokens.Content.Secondary} />
+      </View>
+      <InputPhone
+        control={control}
+        name={name}
+        placeholder="+7 (000) 000-00-00"
+        rules={{ required: get('required') }}
+        containerStyle={styles.number}
+        innerStyle={styles.numberFrame}
+      />
+    </View>
+  );
+});
+
+const getStylePhoneForm = makeStyleSheetFromTheme(({ Surface, Divider }) => ({
+  row: { flexDirection: 'row' },
+  country: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    height: 58,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRightWidth: 0,
+    borderTopLeftRadius: 16,
+    borderBottomLeftRadius: 16,
+    borderColor: Divider.Primary,
+    backgroundColor: Surface.ShadowSecondary,
+  },
+  number: { flex: 1, width: 'auto' },
+  numberFrame: { borderTopLeftRadius: 0, borderBottomLeftRadius: 0 },
+}));

@@ -1,0 +1,26 @@
+import { maskTypedPhone } from './phone-mask';
+
+const type = (keys: string) => [...keys].reduce((text, key) => maskTypedPhone(text + key, text), '');
+
+it('masks a number as it is typed, to the last digit', () => {
+  expect(type('7')).toBe('+7 ');
+  expect(type('7701')).toBe('+7 (701) ');
+  expect(type('77011234567')).toBe('+7 (701) 123-45-67');
+  expect(type('770112345678')).toBe('+7 (701) 1234-56-78');
+});
+
+it('can be emptied with the backspace key alone', () => {
+  let text = type('77011234567');
+  const steps = [];
+  while (text) {
+    text = maskTypedPhone(text.slice(0, -1), text);
+    steps.push(text);
+  }
+  expect(steps).toHaveLength(11);
+  expect(steps.slice(-4)).toEqual(['+7 70', '+7 7', '+7 ', '']);
+});
+
+it('takes a pasted number in whatever form', () => {
+  expect(maskTypedPhone('+7 701 123 45 67', '+7 (701) 123-45-67')).toBe('+7 (701) 123-45-67');
+  expect(maskTypedPhone('8-701-123-45-67', '')).toBe('+8 (701) 123-45-67');
+});
