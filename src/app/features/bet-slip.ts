@@ -1,9 +1,9 @@
-import { BasketSettings, FastOrdinar, FavoriteAmountPanel } from '@/bet-slip/panels';
 import { makeQuickBet } from '@/bet-slip/quick-bet';
 import { selectBasketOutcomeByKey, selectCoefficientStatusOnChanged } from '@/bet-slip/selectors/slip';
 import { basketProviderActions } from '@/bet-slip/state/slice';
 import { store } from '@/core/store';
 import { slipPlace } from '@/markets/slip-access/slip-place';
+import { later } from '@/ui/later';
 import { panelPlaces } from '@/ui/overlays/panel';
 
 export const fillForBetSlip = () => {
@@ -13,7 +13,11 @@ export const fillForBetSlip = () => {
     toggleOutcome: (outcome) => store.dispatch(basketProviderActions.addOutcomeToBasket(outcome)),
     makeQuickBet,
   });
-  panelPlaces.FastOrdinar.fill(FastOrdinar);
-  panelPlaces.BasketSettings.fill(BasketSettings);
-  panelPlaces.FavoriteAmountPanel.fill(FavoriteAmountPanel);
+  panelPlaces.FastOrdinar.fill(later(() => import('@/bet-slip/fast-panel/FastOrdinar'), 'FastOrdinar'));
+  panelPlaces.BasketSettings.fill(
+    later(() => import('@/bet-slip/settings/BasketSettings'), 'BasketSettings'),
+  );
+  panelPlaces.FavoriteAmountPanel.fill(
+    later(() => import('@/bet-slip/settings/FavoriteAmountPanel'), 'FavoriteAmountPanel'),
+  );
 };

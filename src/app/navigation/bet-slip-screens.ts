@@ -1,9 +1,11 @@
-import { lazyScreen } from './lazy-screen';
+import { later } from '@/ui/later';
 
-export const BasketScreen = lazyScreen(async () => (await import('@/bet-slip/screen/Basket')).Basket);
-export const BasketSettingsScreen = lazyScreen(
-  async () => (await import('@/bet-slip/settings/BasketSettingsScreen')).BasketSettingsScreen,
+export const BasketScreen = later(() => import('@/bet-slip/screen/Basket'), 'Basket');
+export const BasketSettingsScreen = later(
+  () => import('@/bet-slip/settings/BasketSettingsScreen'),
+  'BasketSettingsScreen',
 );
-export const QuickBetDescriptionScreen = lazyScreen(
-  async () => (await import('@/bet-slip/settings/QuickBetDescriptionScreen')).QuickBetDescriptionScreen,
+export const QuickBetDescriptionScreen = later(
+  () => import('@/bet-slip/settings/QuickBetDescriptionScreen'),
+  'QuickBetDescriptionScreen',
 );

@@ -1,24 +1,31 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
+import { useStore } from 'react-redux';
 import { useInject } from '@/core/ioc';
+import type { RootState } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { Icon } from '@/ui/icon';
 import { BottomPanelTypes, IBottomPanelVMTid } from '@/ui/overlays/panel';
 import { TextComponent } from '@/ui/text';
 import { useTokenSubTheme } from '@/ui/theme';
+import { selectBasketOutcomesLength } from '../selectors/outcomes';
 
 /** Leads to the slip's settings, which give way to the bet again. */
 export const FastOrdinarHeader = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { openPanel } = useInject(IBottomPanelVMTid);
+  const { getState } = useStore<RootState>();
   const { Content, Surface } = useTokenSubTheme();
   const backgroundColor = Surface.BgPrimaryElevation;
   const openSettings = () =>
     openPanel({
       component: BottomPanelTypes.BasketSettings,
       backgroundColor,
-      runOnlyBefore: true,
-      beforeClose: () => openPanel({ component: BottomPanelTypes.FastOrdinar, backgroundColor }),
+      beforeClose: () => {
+        // Whoever switches to quick bet clears the slip.
+        if (selectBasketOutcomesLength(getState()) === 0) return;
+        openPanel({ component: BottomPanelTypes.FastOrdinar, backgroundColor });
+      },
     });
   return (
     <View style={styles.row}>

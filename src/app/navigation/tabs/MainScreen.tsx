@@ -1,7 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { observer } from 'mobx-react-lite';
 import { useLoadRest } from '@/app/start-up/useLoadRest';
-import { SlipPanels } from '@/bet-slip/panels';
+import { FastOrdinarOpener } from '@/bet-slip/fast-panel/FastOrdinarOpener';
 import { BottomMenuTabsScreenName } from '@/core/navigation';
 import { ScreenContainer } from '@/ui/screen';
 import { useTokenSubTheme } from '@/ui/theme';
@@ -25,7 +25,7 @@ export const MainScreen = observer(() => {
           <Tab.Screen key={name} name={name} component={Component} />
         ))}
       </Tab.Navigator>
-      <SlipPanels />
+      <FastOrdinarOpener />
     </ScreenContainer>
   );
 });

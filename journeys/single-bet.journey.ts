@@ -1,0 +1,56 @@
+import type { Page } from '@playwright/test';
+import { openSignedIn } from './hands';
+import { expect, test } from './with-sandbox';
+
+const balance = (page: Page) => page.getByTestId('header.balance').filter({ visible: true });
+const odd = (page: Page) => page.getByRole('button', { name: /^W1/ }).filter({ visible: true }).first();
+
+test('places one bet with three taps, the last of them a double one', async ({ page, sandbox }) => {
+  sandbox.world.setOdd(1001, 1021, 2.5);
+  await openSignedIn(page, sandbox);
+  await page.getByRole('button', { name: 'Configure later' }).tap();
+  const panel = page.getByRole('dialog');
+  await expect(panel).toBeHidden();
+
+  await odd(page).tap();
+  await panel.getByRole('button', { name: '1 000 ₸' }).tap();
+  await expect(panel.getByText('2500.00 ₸')).toBeVisible();
+  sandbox.faults.add({ path: '/api/bets', method: 'POST', delay: 1000, times: 1 });
+  await panel.getByRole('button', { name: 'Place bet' }).dblclick();
+
+  // Before the server has answered.
+  await expect(balance(page)).toHaveText('₸ 124 000');
+  await expect(page.getByText('Bet successfully placed!')).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Bet slip/ })).toBeHidden();
+  const bets = sandbox.world.bookmaker.bets(sandbox.world.users()[0]?.accountId ?? '');
+  expect(bets.filter(({ status }) => status === 'CURRENT')).toHaveLength(1);
+});
+
+test.describe('quick bet', () => {
+  test.use({ flags: 'QUICK_BET' });
+
+  test('is switched on from the first bet, and then places one by a long press', async ({
+    page,
+    sandbox,
+  }) => {
+    await openSignedIn(page, sandbox);
+    await page.getByRole('button', { name: 'Configure later' }).tap();
+    const panel = page.getByRole('dialog');
+    await expect(panel).toBeHidden();
+
+    await odd(page).tap();
+    await panel.getByRole('button', { name: 'Bet slip settings' }).tap();
+    await panel.getByRole('switch', { name: 'Quick bet' }).tap();
+    await panel.getByRole('button', { name: 'Clear the bet slip' }).tap();
+    await panel.getByLabel('Quick bet amount').fill('250,5');
+    await expect(odd(page)).toHaveAttribute('aria-pressed', 'false');
+    await page.keyboard.press('Escape');
+    await expect(panel).toBeHidden();
+
+    await odd(page).tap();
+    await expect(page.getByText('Hold button for 2 seconds')).toBeVisible();
+    await odd(page).click({ delay: 2100 });
+    await expect(page.getByText('Single for 250,5 ₸')).toBeVisible();
+    await expect(balance(page)).toHaveText('₸ 124 749,5');
+  });
+});

@@ -1,0 +1,57 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { bindSingle, container } from '@/core/ioc';
+import { IMMKVStorageServiceTid } from '@/core/storage/mmkv-storage-service';
+import { runSlip } from '../background/run-slip';
+import { FavoriteAmountsService, IFavoriteAmountsServiceTid } from '../services/favorite-amounts-service';
+import { IQuickBetServiceTid, QuickBetService } from '../services/quick-bet-service';
+import { FavoriteAmountPanel } from './FavoriteAmountPanel';
+import { QuickBetInput } from './QuickBetInput';
+
+bindSingle(IFavoriteAmountsServiceTid, FavoriteAmountsService, IMMKVStorageServiceTid);
+bindSingle(IQuickBetServiceTid, QuickBetService, IMMKVStorageServiceTid);
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+it.each([
+  ['CURRENCY', ['1', '10', '100', '1000', '1 0000'], '10 000', 10_000],
+  ['CURRENCY', ['12,5'], '12.5', 12.5],
+  ['CURRENCY', ['700', '700-'], '700', 700],
+  ['CURRENCY', [], '', undefined],
+  ['PERCENTAGE', ['1', '15', '150'], '100', 100],
+  ['PERCENTAGE', ['7', '', '08'], '8', 8],
+  ['PERCENTAGE', ['-5'], '0', undefined],
+] as const)('keeps a favourite amount (%s) typed as %j', async (kind, keys, shown, added) => {
+  const slip = await runSlip();
+  const service = container.get(IFavoriteAmountsServiceTid);
+  act(() => service.setAmountType(kind));
+  const before = service.amounts[kind];
+  slip.draw(<FavoriteAmountPanel closePanel={() => {}} />);
+  const field = screen.getByLabelText('Add a favorite amount');
+  for (const text of keys) fireEvent.changeText(field, text);
+  expect(field).toHaveProp('value', shown);
+  fireEvent.press(screen.getByRole('button', { name: 'Add' }));
+  expect(service.amounts[kind].filter((amount) => !before.includes(amount))).toEqual(added ? [added] : []);
+});
+
+it('takes the amount of a quick bet as it is typed, and none below the smallest stake', async () => {
+  const slip = await runSlip();
+  slip.draw(<QuickBetInput />);
+  const field = screen.getByLabelText('Quick bet amount');
+  const type = (text: string) => {
+    fireEvent.changeText(field, text);
+    return [field.props.value, container.get(IQuickBetServiceTid).quickBetAmount];
+  };
+  expect(field).toHaveProp('value', '50');
+  expect(['1', '1.', '1.5', '70.', '70.5', '70.5-', ''].map(type)).toEqual([
+    ['1', undefined],
+    ['1.', undefined],
+    ['1.5', undefined],
+    ['70.', 70],
+    ['70.5', 70.5],
+    ['70.5', 70.5],
+    ['', 70.5],
+  ]);
+  fireEvent(field, 'blur');
+  expect(field).toHaveProp('value', '70.5');
+});
