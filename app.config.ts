@@ -38,6 +38,20 @@ if (wrongFlags) throw new Error(wrongFlags);
 
 const icons = './src/assets/images/app-icons';
 
+/** Beside the first one, for the names in `src/platform/launcher-icon/`. */
+const launcherIcons = [
+  {
+    name: 'Icon2',
+    ios: `${icons}/icon2.png`,
+    android: { foregroundImage: `${icons}/icon2-foreground.png`, backgroundColor: '#FFFFFF' },
+  },
+  {
+    name: 'Icon3',
+    ios: `${icons}/icon3.png`,
+    android: { foregroundImage: `${icons}/icon-foreground.png`, backgroundColor: '#3AAC3A' },
+  },
+];
+
 const config: ExpoConfig = {
   name: 'Quelmar',
   slug: 'quelmar',
@@ -58,6 +72,7 @@ const config: ExpoConfig = {
   plugins: [
     ['./scripts/native/with-root-name.cjs', 'KorvalinAppNewArch'],
     ['expo-local-authentication', { faceIDPermission: 'Unlock $(PRODUCT_NAME) without typing your code' }],
+    ['expo-alternate-app-icons', launcherIcons],
   ],
   extra: { build },
 };

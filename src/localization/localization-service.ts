@@ -35,10 +35,11 @@ export class LocalizationService {
   /** Nothing until `init` settles it. */
   _localeCode: LocaleCode | undefined = undefined;
   _dictionary: Dictionary | undefined = undefined;
+  /** The current one, or that whose texts are still on their way. */
+  chosenLocale: LocaleCode | undefined = undefined;
 
   readonly #storageService: MMKVStorageService;
   readonly #analytics: AppMetricaService;
-  #awaited: LocaleCode | undefined;
   #timer: ReturnType<typeof setTimeout> | undefined;
 
   constructor(storageService: MMKVStorageService, analytics: AppMetricaService) {
@@ -86,7 +87,7 @@ export class LocalizationService {
 
   /** Texts that still have to come leave everything as it is until they are there, however many tries it takes. */
   _speak(code: LocaleCode, failures = 0) {
-    this.#awaited = code;
+    this.chosenLocale = code;
     clearTimeout(this.#timer);
     const dictionary = dictionaries[code]();
     if (!(dictionary instanceof Promise)) {
@@ -95,10 +96,10 @@ export class LocalizationService {
     }
     if (!this._localeCode) this.#timer = setTimeout(this._speakMeanwhile, START_PATIENCE);
     dictionary.then(
-      (texts) => this.#awaited === code && this._settle(code, texts),
+      (texts) => this.chosenLocale === code && this._settle(code, texts),
       () => {
         this._speakMeanwhile();
-        if (this.#awaited !== code) return;
+        if (this.chosenLocale !== code) return;
         clearTimeout(this.#timer);
         this.#timer = setTimeout(() => this._speak(code, failures + 1), getRetryInterval(failures));
       },

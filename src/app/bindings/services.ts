@@ -32,6 +32,7 @@ import { IMMKVStorageServiceTid, MMKVStorageService } from '@/core/storage/mmkv-
 import { IReduxServiceTid, ReduxService } from '@/core/store/redux-service';
 import { IShareEventServiceTid, ShareEventService } from '@/event-screen/share/share-event-service';
 import { ILocalizationServiceTid, LocalizationService } from '@/localization/localization-service';
+import { ChangeAppIconService, IChangeAppIconServiceTid } from '@/profile/app-icon/change-app-icon-service';
 import { IBottomPanelVMTid } from '@/ui/overlays/panel';
 import { ISnackbarStoreTid } from '@/ui/overlays/snackbar';
 import { IToastNotificationStoreTid } from '@/ui/overlays/toast';
@@ -48,6 +49,7 @@ export const bindServices = () => {
   bindSingle(INetworkServiceTid, NetworkService);
   bindSingle(ILogBoxServiceTid, LogBoxService);
   bindSingle(ISubThemeServiceTid, SubThemeService, IMMKVStorageServiceTid, IAndroidNavbarServiceTid);
+  bindSingle(IChangeAppIconServiceTid, ChangeAppIconService, IMMKVStorageServiceTid);
   bindSingle(IHapticFeedbackServiceTid, HapticFeedbackService);
   bindSingle(IPermissionsServiceTid, PermissionsService);
   bindSingle(IAndroidNavbarServiceTid, AndroidNavbarService);

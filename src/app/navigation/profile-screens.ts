@@ -6,3 +6,8 @@ export const PersonalDataScreen = later(
   'PersonalDataScreen',
 );
 export const SafetyScreen = later(() => import('@/profile/personal/SafetyScreen'), 'SafetyScreen');
+export const SettingsScreen = later(() => import('@/profile/appearance/SettingsScreen'), 'SettingsScreen');
+export const LanguageChangeScreen = later(
+  () => import('@/profile/appearance/LanguageChangeScreen'),
+  'LanguageChangeScreen',
+);

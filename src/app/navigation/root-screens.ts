@@ -30,7 +30,13 @@ import {
   PaymentMethodScreen,
   WithdrawMethodScreen,
 } from './payment-screens';
-import { PersonalDataScreen, ProfileScreen, SafetyScreen } from './profile-screens';
+import {
+  LanguageChangeScreen,
+  PersonalDataScreen,
+  ProfileScreen,
+  SafetyScreen,
+  SettingsScreen,
+} from './profile-screens';
 import { ResultsScreen } from './result-screens';
 import { modalCardOptions, modalOptions, StackPresentation, slideFromBottom } from './screen-options';
 import { MainScreen } from './tabs/MainScreen';
@@ -82,9 +88,7 @@ const profileGroup: RootScreen[] = [
   ...coming(
     'About',
     'FAQ',
-    'Settings',
     'Promotions',
-    'LanguageChange',
     'LiveChat',
     'RefundPolicy',
     'Notifications',
@@ -97,6 +101,8 @@ const profileGroup: RootScreen[] = [
   { name: 'BasketSettings', component: BasketSettingsScreen },
   { name: 'QuickBetDescription', component: QuickBetDescriptionScreen },
   { name: 'Profile', component: ProfileScreen },
+  { name: 'Settings', component: SettingsScreen },
+  { name: 'LanguageChange', component: LanguageChangeScreen },
   { name: 'PersonalData', component: PersonalDataScreen },
   { name: 'Safety', component: SafetyScreen },
   { name: 'Results', component: ResultsScreen },

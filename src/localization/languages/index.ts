@@ -16,11 +16,3 @@ export const useLanguagesProvider = () => {
   const hasFailed = useAppSelector((state) => !!selectLanguagesFetchItems(state).error);
   useInterval(() => dispatch(languagesProviderActions.fetchLanguages({})), hasFailed ? MIN_INTERVAL : null);
 };
-
-export const useChangeLanguage = () => {
-  const dispatch = useAppDispatch();
-  return {
-    changeLanguage: (langCode: string) =>
-      dispatch(languagesProviderActions.setCurrentLanguageCode({ langCode })),
-  };
-};

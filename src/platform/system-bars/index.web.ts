@@ -1,9 +1,10 @@
 /**
  * A browser has no such bar, but the page shows through where the app doesn't reach, and what the browser
- * draws itself (scroll bars, focus rings) has to stand out there.
+ * draws itself (address bar, scroll bars, focus rings) has to go with it.
  */
 export const paintNavigationBar = (color: string, buttons: 'light' | 'dark') => {
   document.body.style.backgroundColor = color;
+  document.querySelector('meta[name="theme-color"]')?.setAttribute('content', color);
   document.documentElement.style.colorScheme = buttons === 'light' ? 'dark' : 'light';
 };
 

@@ -1,7 +1,7 @@
 import { ApiManager } from '@/api';
 import { configProviderReducer } from '@/core/config';
 import { configureAppStore, toIdsArray } from '@/core/store';
-import { reducer as languages } from '@/localization/languages/slice';
+import { reducer as languages, languagesProviderActions } from '@/localization/languages/slice';
 import { selectSearchEventsItems, selectSearchTournamentsItems } from './selectors';
 import { searchProviderActions as actions, reducer } from './slice';
 import { searchProviderSaga } from './workflow';
@@ -95,4 +95,16 @@ it('asks for the line events of one sport, or for nothing when the text narrows 
   dispatch(actions.setSearchLine({ valueSearch: 'abcd', isTournaments: true }));
   await wait(500);
   expect([sent(), request().loading]).toEqual([['abc'], false]);
+});
+
+it('searches again when the language changes, since names come in it', async () => {
+  const { dispatch, type } = setUp();
+  type('abc');
+  await wait(500);
+  dispatch(languagesProviderActions.setCurrentLanguageCode({ langCode: 'uz' }));
+  await wait(500);
+  expect(api.searchEvents.mock.calls.map(([{ query, locale }]) => [query, locale])).toEqual([
+    ['abc', ''],
+    ['abc', 'uz'],
+  ]);
 });

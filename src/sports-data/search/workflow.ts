@@ -1,5 +1,5 @@
 import type { AxiosResponse } from 'axios';
-import { all, call, delay, put, select, takeLatest } from 'redux-saga/effects';
+import { all, call, delay, fork, put, select, take, takeLatest } from 'redux-saga/effects';
 import { ApiManager, EventsApi, TournamentsApi } from '@/api';
 import { createUnknownError, getErrorOrUnknown } from '@/api/errors';
 import type { EventsPage } from '@/api/models/events';
@@ -8,7 +8,7 @@ import type { Tournament } from '@/api/models/tournaments';
 import { isFeatureFlagEnabledSaga } from '@/core/config';
 import type { RootState } from '@/core/store';
 import { withdrawable } from '@/core/store/withdrawable';
-import { selectCurrentLangCode } from '@/localization/languages';
+import { languagesProviderActions, selectCurrentLangCode } from '@/localization/languages';
 import { selectInputSearch, selectInputSearchLine } from './selectors';
 import { searchProviderActions as actions } from './slice';
 
@@ -86,8 +86,28 @@ function* fetchSearchEventsSaga({ payload }: ReturnType<typeof actions.setSearch
   }
 }
 
+type Search = ReturnType<(typeof actions)['setSearch' | 'setSearchTab' | 'setSearchLine']>;
+
+/** What has been found names everything in the language of its request, so a new language searches again. */
+function* searchInNewLanguages() {
+  const { setSearch, setSearchTab, setSearchLine } = actions;
+  const { setCurrentLanguageCode } = languagesProviderActions;
+  let latest: Search | undefined;
+  while (true) {
+    const action: Search | ReturnType<typeof setCurrentLanguageCode> = yield take([
+      setSearch,
+      setSearchTab,
+      setSearchLine,
+      setCurrentLanguageCode,
+    ]);
+    if (!setCurrentLanguageCode.match(action)) latest = action;
+    else if (latest) yield put(latest);
+  }
+}
+
 export function* searchProviderSaga() {
   // Of both the latest: a search that a tab began would else answer after that for a later text.
   yield takeLatest([actions.setSearch, actions.setSearchTab], fetchSearchSaga);
   yield takeLatest(actions.setSearchLine, fetchSearchEventsSaga);
+  yield fork(searchInNewLanguages);
 }

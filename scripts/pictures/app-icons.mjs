@@ -1,0 +1,29 @@
+import { drawRing, originalSize } from '../../src/app/boot/ring.ts';
+
+const white = '#FFFFFF';
+const black = '#0D0D0D';
+const green = '#3AAC3A';
+
+/** The ring mark in the middle, as wide as the part says. */
+const icon = (path, size, part, color, ground) => {
+  const scale = (size * part) / (originalSize.width - 9);
+  const [x, y] = [size / 2 - 38.6 * scale, size / 2 - 30 * scale];
+  return {
+    path: `app-icons/${path}.png`,
+    width: size,
+    height: size,
+    svg: `<svg width="${size}" height="${size}">${ground ? `<rect width="100%" height="100%" fill="${ground}"/>` : ''}
+      <path d="${drawRing(scale, x, y)}" fill="${color}" fill-rule="evenodd"/></svg>`,
+  };
+};
+
+export const appIcons = [
+  // What the user chooses from, which is also the icon of a browser's tab.
+  icon('ic_launcher', 192, 0.6, white, black),
+  icon('ic_launcher2', 192, 0.6, black, white),
+  icon('ic_launcher3', 192, 0.6, white, green),
+  // For the phones' own launchers, beside the first icon.
+  icon('icon2', 1024, 0.6, black, white),
+  icon('icon2-foreground', 1024, 0.42, black),
+  icon('icon3', 1024, 0.6, white, green),
+];

@@ -1,0 +1,65 @@
+import { observer } from 'mobx-react-lite';
+import { useReducer } from 'react';
+import { View } from 'react-native';
+import { globalConfig } from '@/core/config';
+import { useInject } from '@/core/ioc';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { RadioGroup, RadioVM } from '@/ui/controls/radio';
+import { TextComponent } from '@/ui/text';
+import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
+import { LabelWrapper } from '../settings-rows/LabelWrapper';
+import { IChangeAppIconServiceTid } from './change-app-icon-service';
+import { icons } from './icons';
+
+const IconChoice = observer(() => {
+  const { currentIcon, changeAppIcon } = useInject(IChangeAppIconServiceTid);
+  const styles = getStyleAppIconPicker(useTokenSubTheme());
+  // Each answer makes a new view model: a refused icon must not stay marked.
+  const [, showAnswer] = useReducer((answers: number) => answers + 1, 0);
+  const choose = async (icon: string) => {
+    await changeAppIcon(icon);
+    showAnswer();
+  };
+  return (
+    <RadioGroup
+      vm={new RadioVM({ activeId: currentIcon, onChange: choose })}
+      elements={icons}
+      wrapperType="Icon"
+      listType="Horizontal"
+      listContainerStyle={styles.icons}
+    />
+  );
+});
+
+/** The icon by which the app is found on the device. */
+export const AppIconPicker = observer(() => {
+  const { get } = useInject(ILocalizationServiceTid);
+  const tokens = useTokenSubTheme();
+  const styles = getStyleAppIconPicker(tokens);
+  const title = get('application icon');
+  if (globalConfig.FEATURE_FLAGS.PROFILE_APPEARANCE)
+    return (
+      <LabelWrapper label={title} wrapperStyle={styles.block}>
+        <IconChoice />
+      </LabelWrapper>
+    );
+  return (
+    <View style={styles.plain}>
+      <TextComponent
+        text={title}
+        size="s12"
+        weightType="semibold"
+        height="s"
+        position="left"
+        color={tokens.Content.Secondary}
+      />
+      <IconChoice />
+    </View>
+  );
+});
+
+export const getStyleAppIconPicker = makeStyleSheetFromTheme(() => ({
+  block: { padding: 16 },
+  plain: { gap: 12 },
+  icons: { justifyContent: 'flex-start', gap: 16 },
+}));

@@ -1,0 +1,40 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet } from 'react-native';
+import dark from '@/assets/images/themes/dark.png';
+import light from '@/assets/images/themes/light.png';
+import { useInject } from '@/core/ioc';
+import { LayoutTheme } from '@/core/wire';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { CheckMarkRadioVM, RadioGroup } from '@/ui/controls/radio';
+import { ISubThemeServiceTid } from '@/ui/theme/sub-theme-service';
+import { LabelWrapper } from '../settings-rows/LabelWrapper';
+import { DarkTheme, LightTheme, SystemTheme } from './theme-drawings';
+
+/** The older layout shows the pictures, and none for the system's choice. */
+const ThemesList = [
+  { id: LayoutTheme.Light, nameLocale: 'light theme by single word', Drawing: LightTheme, preview: light },
+  { id: LayoutTheme.Dark, nameLocale: 'dark theme by single word', Drawing: DarkTheme, preview: dark },
+  { id: LayoutTheme.Unknown, nameLocale: 'systemic', Drawing: SystemTheme, preview: undefined },
+] as const;
+
+export const ThemeSettings = observer(() => {
+  const { get } = useInject(ILocalizationServiceTid);
+  const { currentSubTheme, toggle } = useInject(ISubThemeServiceTid);
+  const elements = ThemesList.map(({ id, nameLocale, Drawing, preview }) => ({
+    id,
+    label: get(nameLocale),
+    ImageComponent: <Drawing isActive={id === currentSubTheme} />,
+    preview,
+  }));
+  const vm = new CheckMarkRadioVM({
+    activeId: currentSubTheme,
+    onChange: (theme) => toggle(theme as LayoutTheme),
+  });
+  return (
+    <LabelWrapper label={get('application theme')} wrapperStyle={styles.block}>
+      <RadioGroup vm={vm} elements={elements} wrapperType="Image" listType="Horizontal" labelType="Big" />
+    </LabelWrapper>
+  );
+});
+
+const styles = StyleSheet.create({ block: { paddingVertical: 16 } });
