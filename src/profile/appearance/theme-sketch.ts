@@ -11,7 +11,7 @@ const hole = (x: number, y: number, width: number, height: number, r: number) =>
 
 const palettes = {
   light: { card: '#E6E6E6', parts: '#CCCCCC' },
-  dark: { card: '#262626', parts: '#4D4D4D' },
+  dark: { card: '#0D0D0D', parts: '#404040' },
 } as const;
 export type Sketch = keyof typeof palettes;
 
