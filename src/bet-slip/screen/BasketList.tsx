@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { TotalRate } from '../coupon/TotalRate';
 import { selectMakeBetRequestLoading } from '../selectors/errors';
 import { selectBasketOutcomesLength } from '../selectors/outcomes';
 import { selectBasketBetTypeTab } from '../selectors/slip';
@@ -39,6 +40,11 @@ export const BasketList = () => {
             </View>
           ))}
         </Animated.View>
+        {betType === 'Express' && (
+          <View style={styles.rate}>
+            <TotalRate />
+          </View>
+        )}
       </View>
     </GestureDetector>
   );
@@ -47,4 +53,5 @@ export const BasketList = () => {
 const styles = StyleSheet.create({
   frame: { flex: 1, overflow: 'hidden' },
   pages: { flex: 1, flexDirection: 'row' },
+  rate: { position: 'absolute', bottom: 8, alignSelf: 'center', pointerEvents: 'none' },
 });
