@@ -19,6 +19,7 @@ import {
 } from '../selectors/slip';
 import { deleteBasket, deleteBasketOutcome, updateBasketOutcomes } from '../server/basket';
 import { getRequestError } from '../server/request-error';
+import { readBasket } from '../server/whole-basket';
 import { basketProviderActions as actions } from '../state/slice';
 import { type EBetTypes, EMobileModalType } from '../vocabulary/bet-types';
 import { resetAppliedCoupon } from './coupon';
@@ -67,11 +68,12 @@ export function* updateBasketOutcomesSaga({ payload }: ReturnType<typeof actions
     const changesNow: number = yield select(selectChanges);
     yield put(actions.clearLoadingOutcomeKey(outcomeKey));
     yield call(resetAppliedCoupon);
-    yield put(actions.updateBasketOutcomesSuccess({ basket: data }));
+    const basket = readBasket(data);
+    yield put(actions.updateBasketOutcomesSuccess({ basket }));
     if (count === 0) yield put(actions.toggleMobileModal({ modalType: EMobileModalType.OUTCOMES }));
     // Of several changes at once the last answer needn't be the newest.
     if (changes !== changesNow) yield put(actions.getBasket());
-    yield call(fetchPlayerNames, data.outcomes);
+    yield call(fetchPlayerNames, basket.outcomes);
   } catch {
     yield put(actions.clearLoadingOutcomeKey(outcomeKey));
   }

@@ -10,6 +10,7 @@ import { playersProviderActions } from '@/sports-data/players/slice';
 import { selectSlip } from '../selectors/slip';
 import { getBasket } from '../server/basket';
 import { getRequestError } from '../server/request-error';
+import { readBasket } from '../server/whole-basket';
 import { basketProviderActions as actions } from '../state/slice';
 import { selectIsBasketBusy, waitForCalm } from './waits';
 
@@ -37,8 +38,9 @@ export function* getBasketSaga() {
       const current: ReadContext = yield select(selectReadContext);
       const isBusy: boolean = yield select(selectIsBasketBusy);
       if (isBusy || !isEqualDepth(asked, current)) continue;
-      yield put(actions.getBasketSuccess(data));
-      yield call(fetchPlayerNames, data.outcomes);
+      const basket = readBasket(data);
+      yield put(actions.getBasketSuccess(basket));
+      yield call(fetchPlayerNames, basket.outcomes);
       return;
     }
   } catch (error) {

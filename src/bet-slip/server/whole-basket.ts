@@ -1,0 +1,14 @@
+import type { Basket, BasketOutcome } from '@/api/models/basket';
+import { readEvent } from '@/sports-data/events/requests/whole-records';
+
+const readOutcome = (outcome: BasketOutcome): BasketOutcome[] => {
+  const event = readEvent(outcome.event);
+  const { odd }: Partial<BasketOutcome['probability']> = outcome.probability ?? {};
+  return event && typeof odd === 'number' ? [{ ...outcome, event }] : [];
+};
+
+/** An outcome that comes incomplete isn't shown, and so not bet on. The others stay. */
+export const readBasket = (basket: Basket): Basket => ({
+  ...basket,
+  outcomes: basket.outcomes.flatMap(readOutcome),
+});
