@@ -3,6 +3,7 @@ import { useWindowDimensions } from 'react-native';
 import { Gesture } from 'react-native-gesture-handler';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { dropClickOfDrag } from '@/platform/drag-end';
 import { defaultTiming } from '@/ui/theme/motion';
 
 /** A quicker finger turns the page however short its way was, in points a second. */
@@ -53,6 +54,7 @@ export const usePages = ({ index, count, canTurn, onTurn }: Pages) => {
     })
     // Of a cancelled gesture too.
     .onEnd(({ velocityX }) => {
+      scheduleOnRN(dropClickOfDrag);
       const isFlicked = Math.abs(velocityX) > FLICK;
       const goal = isFlicked ? origin.value - Math.sign(velocityX) : Math.round(place.value);
       const reached = Math.min(count - 1, Math.max(0, goal));

@@ -1,5 +1,5 @@
 import { type PropsWithChildren, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 import { Gesture, GestureDetector, type PanGesture } from 'react-native-gesture-handler';
 import Animated, {
   useAnimatedReaction,
@@ -8,6 +8,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { dropClickOfDrag } from '@/platform/drag-end';
 import { defaultTiming } from '@/ui/theme/motion';
 import { follow } from './drag';
 
@@ -59,9 +60,6 @@ export const SwipeableAreaV2 = ({
   const y = useSharedValue(0);
   const origin = useSharedValue<Position>({ x: 0, y: 0 });
   const [isOpen, setIsOpen] = useState(false);
-  const [isDragged, setIsDragged] = useState(false);
-  // After the click that a mouse makes of the drag.
-  const release = () => setTimeout(() => setIsDragged(false));
 
   const isHorizontal = scrollDirection.includes('horizontal');
   const isVertical = scrollDirection.includes('vertical');
@@ -82,7 +80,6 @@ export const SwipeableAreaV2 = ({
     .simultaneousWithExternalGesture(...simultaneousHandlers)
     .onStart(() => {
       origin.value = { x: x.value, y: y.value };
-      scheduleOnRN(setIsDragged, true);
     })
     .onUpdate(({ translationX, translationY }) => {
       if (isHorizontal) x.value = follow(x.value, origin.value.x + translationX, sideways);
@@ -90,7 +87,7 @@ export const SwipeableAreaV2 = ({
       onSwipeGesture?.({ x: x.value, y: y.value });
     })
     .onEnd(() => {
-      scheduleOnRN(release);
+      scheduleOnRN(dropClickOfDrag);
       const threshold = thresholdToRelease ?? thresholdToOpen;
       if (threshold === undefined) return;
       const side = Math.sign(x.value);
@@ -122,12 +119,7 @@ export const SwipeableAreaV2 = ({
   }));
   return (
     <GestureDetector gesture={pan} touchAction="pan-y">
-      <Animated.View style={ASContent}>
-        <View style={isDragged && styles.dragged}>{children}</View>
-      </Animated.View>
+      <Animated.View style={ASContent}>{children}</Animated.View>
     </GestureDetector>
   );
 };
-
-// Nothing in it is pressed by a drag that began there.
-const styles = StyleSheet.create({ dragged: { pointerEvents: 'none' } });
