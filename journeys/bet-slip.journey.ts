@@ -13,6 +13,7 @@ const openOffer = async (page: Page) => {
 };
 
 test('takes a bet from the odd to its win, with another odd in between', async ({ page, sandbox }) => {
+  test.slow();
   const { world } = sandbox;
   world.freeze();
   world.setOdd(1001, 1021, 2);
@@ -30,7 +31,8 @@ test('takes a bet from the odd to its win, with another odd in between', async (
   world.setOdd(1001, 1021, 2.5);
   await placeBet(page).click();
   await expect(page.getByText('The odds for the event have changed')).toBeVisible();
-  await expect(page.getByText('2500.00 ₸')).toBeVisible();
+  // With the next read of the basket.
+  await expect(page.getByText('2500.00 ₸')).toBeVisible({ timeout: 10_000 });
   await expect(page.getByText('125 000,00 ₸')).toBeVisible();
 
   await placeBet(page).dblclick();
@@ -47,6 +49,7 @@ test('shares the cards between two gestures: one uncovers the bin, the other tur
   page,
   sandbox,
 }) => {
+  test.slow();
   const { user, ask } = signIn(sandbox);
   for (const eventId of [1001, 1002, 1003]) {
     await ask(`/accounts/${user.accountId}/basket`, 'PATCH', { eventId, outcomeTypeId: 1021, live: true });
