@@ -11,7 +11,7 @@ import { Touchable } from '@/ui/touchable';
 import { selectBasketBetTypeTab } from '../selectors/slip';
 import { IBasketStoreTid } from '../services/basket-store';
 import { IFavoriteAmountsServiceTid } from '../services/favorite-amounts-service';
-import { getFavoriteStake } from './favorite-stake';
+import { getFavoriteStake, getNextPosition } from './favorite-stake';
 import { useBasketSetOutcomeAmount } from './useBasketSetOutcomeAmount';
 
 interface ControlProps {
@@ -50,8 +50,10 @@ export const InputControls = observer(({ id, value }: InputControlsProps) => {
     if (id) setActiveOutcome({ outcomeId: id });
     setOutcomeAmountQuick(stake);
   };
-  const moveTo = (next: number) => {
-    const amount = amounts[amountType][next];
+  const move = (step: 1 | -1) => {
+    const shown = amounts[amountType];
+    const next = getNextPosition(position, step, shown.length);
+    const amount = shown[next];
     if (amount === undefined) return;
     setPosition(next);
     setStake(String(getFavoriteStake(amount, amountType, balance)));
@@ -65,13 +67,9 @@ export const InputControls = observer(({ id, value }: InputControlsProps) => {
     <View style={styles.row}>
       {!!value && <Control iconName="FilledClose" label={get('clear')} onPress={clear} />}
       <View style={styles.steps}>
-        <Control iconName="Minus" label="−" onPress={() => moveTo(Math.max(0, (position ?? 0) - 1))} />
+        <Control iconName="Minus" label="−" onPress={() => move(-1)} />
         <View style={styles.divider} />
-        <Control
-          iconName="Plus"
-          label="+"
-          onPress={() => moveTo(position === undefined ? 0 : position + 1)}
-        />
+        <Control iconName="Plus" label="+" onPress={() => move(1)} />
       </View>
     </View>
   );

@@ -1,5 +1,5 @@
 import { readStake } from '../rules/read-stake';
-import { getFavoriteStake } from './favorite-stake';
+import { getFavoriteStake, getNextPosition } from './favorite-stake';
 import { replaceInputValue, validateBasketInputValue } from './input-value';
 
 const IGNORED = null;
@@ -50,3 +50,20 @@ it.each([
     expect(getFavoriteStake(amount, type, balance)).toBe(stake);
   },
 );
+
+it.each([
+  ['from the smallest to the largest and back', 3, '++++---', [0, 1, 2, 2, 1, 0, 0]],
+  ['to the only one each time', 1, '++-', [0, 0, 0]],
+])('leads by plus and minus %s', (_, count, presses, positions) => {
+  let position: number | undefined;
+  const reached = [...presses].map((press) => {
+    const next = getNextPosition(position, press === '+' ? 1 : -1, count);
+    if (next < count) position = next;
+    return position;
+  });
+  expect(reached).toEqual(positions);
+});
+
+it('goes on from the end of a list that has become shorter', () => {
+  expect(getNextPosition(4, -1, 2)).toBe(0);
+});
