@@ -25,7 +25,10 @@ for (const flags of ['', 'NEW_RESULTS_ENDPOINT']) {
 
       await button(page, 'Previous day').click();
       await expect(page.getByText('15 May 00:', { exact: false }).first()).toBeVisible();
-      await tab(page, 'Tennis').click();
+      // The search that is left empty closes, and the tabs move, but not from under the finger.
+      await button(page, 'Search').click();
+      await tab(page, 'Tennis').tap();
+      await expect(page.getByRole('textbox')).toBeHidden();
       await expect(title(page, 'Steppe Open. Men')).toBeVisible();
 
       const yesterday = {

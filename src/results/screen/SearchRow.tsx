@@ -1,4 +1,6 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { InputSearch } from '@/ui/controls/input';
 
 export interface SearchRowProps {
@@ -9,22 +11,31 @@ export interface SearchRowProps {
   hide: () => void;
 }
 
+/** The press that takes the focus away ends first: all below the row moves when that closes. */
+const PRESS = 200;
+
 export const SearchRow = ({ text, setText, autoFocus, hide }: SearchRowProps) => {
-  const close = () => {
+  const [isLeftEmpty, setIsLeftEmpty] = useState(false);
+  const isEmpty = !text.trim();
+  const close = useEffectEvent(() => {
     hide();
     setText('');
-  };
-  const closeIfEmpty = () => {
-    if (!text.trim()) close();
-  };
+  });
+
+  useEffect(() => {
+    if (!isLeftEmpty) return;
+    const timer = setTimeout(close, PRESS);
+    return () => clearTimeout(timer);
+  }, [isLeftEmpty, close]);
   return (
     <View style={styles.row}>
       <InputSearch
         autoFocus={autoFocus}
         value={text}
         onChangeText={setText}
-        onBlur={closeIfEmpty}
-        onSubmitEditing={closeIfEmpty}
+        onFocus={() => setIsLeftEmpty(false)}
+        onBlur={() => setIsLeftEmpty(isEmpty)}
+        onSubmitEditing={() => isEmpty && close()}
         additionalCancelAction={close}
       />
     </View>
