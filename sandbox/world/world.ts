@@ -3,6 +3,7 @@ import { pastOf } from './betting/past';
 import { calendars } from './calendar/calendars';
 import { isOver } from './calendar/fates';
 import { countBySport, tournamentRecords } from './lists';
+import { Mailbox } from './messages/mailbox';
 import { playerRecord } from './names/squads';
 import { SimulatedCashier } from './payments/cashier';
 import { monthOf } from './payments/past';
@@ -44,6 +45,7 @@ class SimulatedWorld implements World {
   readonly seed: number;
   readonly bookmaker: SimulatedBookmaker;
   readonly cashier: SimulatedCashier;
+  readonly messages: Mailbox;
   readonly results: SimulatedResults;
   private readonly programme: Programme;
   private readonly customers: Customers;
@@ -61,8 +63,16 @@ class SimulatedWorld implements World {
     const now = () => this.time;
     const account = this.customers.account(OLD_ACCOUNT);
     const past = account && pastOf(options.calendar, this.programme, account, options.now);
-    this.bookmaker = new SimulatedBookmaker(this.programme, this.customers, now, past);
-    this.cashier = new SimulatedCashier(this.customers, now, account && monthOf(account, options.now));
+    this.messages = new Mailbox(this.customers, now, options.calendar === 'empty' ? undefined : this);
+    this.bookmaker = new SimulatedBookmaker(this.programme, this.customers, now, past, (bet) =>
+      this.messages.tellOfBet(bet),
+    );
+    this.cashier = new SimulatedCashier(
+      this.customers,
+      now,
+      this.messages,
+      account && monthOf(account, options.now),
+    );
     this.fillBasket();
   }
 

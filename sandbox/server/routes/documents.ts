@@ -23,12 +23,22 @@ function writePdf(title: string): string {
   return `${file}xref\n0 ${size}\n0000000000 65535 f \n${places.join('')}trailer\n<< /Size ${size} /Root 1 0 R >>\nstartxref\n${table}\n%%EOF\n`;
 }
 
-const documents = new Map(
-  locales.map((locale) => [
-    `rules_quelmar/Terms_and_Conditions_${locale}.pdf`,
-    `Quelmar. Terms and conditions (${locale})`,
-  ]),
-);
+const inEachLanguage = {
+  AML_Policy: 'AML policy',
+  Responsible_Gambling: 'Responsible gambling',
+  Privacy_Policy: 'Privacy policy',
+  Terms_and_Conditions: 'Terms and conditions',
+};
+
+const documents = new Map([
+  ['rules_quelmar/License.pdf', 'Quelmar. License'],
+  ...Object.entries(inEachLanguage).flatMap(([file, title]) =>
+    locales.map((locale): [string, string] => [
+      `rules_quelmar/${file}_${locale}.pdf`,
+      `Quelmar. ${title} (${locale})`,
+    ]),
+  ),
+]);
 
 /** What the app links to as its own documents. */
 export const documentsRoutes = () =>

@@ -23,6 +23,7 @@ import { filmsRoutes } from './films';
 import { handsRoutes } from './hands';
 import { addLaunchTokens } from './launch-tokens';
 import { addLogos } from './logos';
+import { addMessages } from './messages';
 import { partnersRoutes } from './partners';
 import { paymentPagesRoutes, returnRoutes } from './payment-pages';
 import { addPayments } from './payments';
@@ -48,6 +49,7 @@ const RESOURCES = [
     addCashOut,
     addPayments,
     addWithdrawals,
+    addMessages,
   ],
   ...[addResults, addEventUpdates, addBroadcasts, addEvents],
 ];

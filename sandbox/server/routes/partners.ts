@@ -3,6 +3,9 @@ import { join } from 'node:path';
 import { type Context, Hono } from 'hono';
 import type { Services } from '../context';
 import { notFound } from '../errors';
+import { AS_STRANGERS } from '../partners/as-strangers';
+import { chatPage } from '../partners/chat-page';
+import { statisticsPage } from '../partners/statistics-page';
 import { surveyPage } from '../partners/survey-page';
 import { parseId, prefersRussian, readLocale } from '../query';
 
@@ -13,10 +16,18 @@ const scripts = { widgets: readScript('widgets.js'), captcha: readScript('captch
 const answerScript = (context: Context, script: string) =>
   context.body(script, 200, { 'content-type': 'text/javascript' });
 
-/** What the real app gets from other companies: a survey, a captcha, and statistics drawn into its pages. */
+/** What the real app gets from other companies: a survey, a chat, a captcha, and statistics. */
 export const partnersRoutes = ({ world, captcha }: Services) =>
   new Hono()
     .get('/survey', (context) => context.html(surveyPage(prefersRussian(context))))
+    .get('/customer/action/open_chat', (context) => {
+      context.header(...AS_STRANGERS);
+      return context.html(chatPage(prefersRussian(context), context.req.query('license_id') ?? ''));
+    })
+    .get('/statistics', (context) => {
+      context.header(...AS_STRANGERS);
+      return context.html(statisticsPage(world, prefersRussian(context)));
+    })
     .get('/widgets.js', (context) => answerScript(context, scripts.widgets))
     .get('/captcha.js', (context) => answerScript(context, scripts.captcha))
     .get('/captcha-token', (context) =>

@@ -3,15 +3,10 @@ import { type Deposit, reference } from '../../world';
 import type { Page } from '../authorization/frame-page';
 import type { Services } from '../context';
 import { notFound } from '../errors';
+import { AS_STRANGERS } from '../partners/as-strangers';
 import { type Bill, billPage, overPage, returnPage, waitingPage } from '../payments/payment-page';
 import { type PaymentVisit, unsealVisit } from '../payments/visits';
 import { prefersRussian } from '../query';
-
-/**
- * They come from the app's own address. Without this a page in a frame could read the app's tokens, and lead the
- * whole window away.
- */
-const AS_STRANGERS = 'sandbox allow-scripts allow-forms';
 
 export const returnRoutes = () =>
   new Hono().get('/top-up/', (context) => context.html(returnPage({ russian: prefersRussian(context) })));
@@ -55,7 +50,7 @@ export function paymentPagesRoutes({ world }: Services) {
     const visit = unsealVisit(context.req.param('visit') ?? '');
     if (!visit) throw notFound('No such payment');
     context.header('cache-control', 'no-store');
-    context.header('content-security-policy', AS_STRANGERS);
+    context.header(...AS_STRANGERS);
     // Their own script is a stranger here, too.
     context.header('access-control-allow-origin', '*');
     const next = nextFor(visit, context, form);

@@ -38,6 +38,8 @@ export class SimulatedBookmaker implements Bookmaker {
     private readonly customers: Customers,
     private readonly now: () => number,
     past?: Past,
+    /** Called with each bet that has ended, once it is paid. */
+    private readonly tell: (bet: Bet) => void = () => {},
   ) {
     this.book = new BetBook(past);
     const priceNow = (bet: Bet) => priceOf(bet, programme, this.largestPayout(bet));
@@ -123,9 +125,11 @@ export class SimulatedBookmaker implements Bookmaker {
     Object.assign(bet, end);
     this.book.running.delete(bet);
     this.cashOut.announce(bet);
-    if (end.amount === 0) return;
-    const isGivenBack = bet.fromBonus && end.status === 'RETURNED';
-    this.customers.move(bet.accountId, { [isGivenBack ? 'bonus' : 'balance']: end.amount });
+    if (end.amount > 0) {
+      const isGivenBack = bet.fromBonus && end.status === 'RETURNED';
+      this.customers.move(bet.accountId, { [isGivenBack ? 'bonus' : 'balance']: end.amount });
+    }
+    this.tell(bet);
   }
 
   private keep(accountId: string, { type, systemSize, stake, fromBonus, legs: asked }: AskedBet): void {

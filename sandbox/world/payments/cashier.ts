@@ -45,6 +45,12 @@ export interface PaymentsPast {
 const latestFirst = <T extends { createdAt: number }>(all: readonly T[]) =>
   all.toReversed().sort((a, b) => b.createdAt - a.createdAt);
 
+/** Who hears of each payment that has ended. */
+interface Listeners {
+  tellOfDeposit(deposit: Deposit): void;
+  tellOfWithdrawal(withdrawal: Withdrawal): void;
+}
+
 export class SimulatedCashier implements Cashier {
   private readonly allDeposits: Deposit[] = [];
   private readonly allWithdrawals: Withdrawal[] = [];
@@ -53,6 +59,7 @@ export class SimulatedCashier implements Cashier {
   constructor(
     private readonly customers: Customers,
     private readonly now: () => number,
+    private readonly listeners: Listeners,
     past?: PaymentsPast,
   ) {
     this.allDeposits.push(...(past?.deposits ?? []));
@@ -152,6 +159,7 @@ export class SimulatedCashier implements Cashier {
   private credit(deposit: Deposit): void {
     deposit.status = 'SUCCESS';
     this.customers.move(deposit.accountId, { balance: deposit.amount });
+    this.listeners.tellOfDeposit(deposit);
   }
 
   private keep(withdrawal: Withdrawal, takes = 0, isRefused = false): void {
@@ -163,6 +171,7 @@ export class SimulatedCashier implements Cashier {
       // A test's own hands may have emptied what was reserved.
       const reserved = Math.min(amount, this.account(accountId).reserved);
       this.customers.move(accountId, { reserved: -reserved, balance: isRefused ? amount : 0 });
+      this.listeners.tellOfWithdrawal(withdrawal);
     });
   }
 

@@ -1,0 +1,63 @@
+import { html, raw } from 'hono/html';
+import { page } from '../page';
+
+const TEXTS = {
+  en: {
+    title: 'Support',
+    licence: 'Licence',
+    greeting: 'Hello! How can we help you?',
+    answer: 'Thank you, we are looking into it.',
+    write: 'Your message',
+    send: 'Send',
+  },
+  ru: {
+    title: 'Поддержка',
+    licence: 'Лицензия',
+    greeting: 'Здравствуйте! Чем помочь?',
+    answer: 'Спасибо, уже разбираемся.',
+    write: 'Ваше сообщение',
+    send: 'Отправить',
+  },
+};
+
+const STYLE = raw(`<style>
+  ul { display: grid; gap: 8px; margin: 0 0 24px; padding: 0; list-style: none; }
+  li { justify-self: start; max-width: 80%; padding: 12px 16px; border-radius: 16px; background: var(--field); }
+  li.own { justify-self: end; background: var(--accent); color: var(--on-accent); }
+  li { overflow-wrap: anywhere; }
+</style>`);
+
+const SCRIPT = raw(`<script>
+  const talk = document.querySelector('ul');
+  const say = (text, isOwn) => {
+    const line = document.createElement('li');
+    line.textContent = text;
+    if (isOwn) line.className = 'own';
+    talk.append(line);
+    line.scrollIntoView({ block: 'nearest' });
+  };
+  document.querySelector('form').addEventListener('submit', (event) => {
+    event.preventDefault();
+    const field = event.target.elements.message;
+    say(field.value, true);
+    field.value = '';
+    setTimeout(() => say(talk.dataset.answer), 2000);
+  });
+</script>`);
+
+/** A talk with somebody who says the same to everything, after two seconds. */
+export function chatPage(russian: boolean, licence: string) {
+  const texts = russian ? TEXTS.ru : TEXTS.en;
+  return page(
+    { russian },
+    texts.title,
+    html`${STYLE}
+      <p>${texts.licence} <output>${licence}</output></p>
+      <ul role="log" data-answer="${texts.answer}"><li>${texts.greeting}</li></ul>
+      <form>
+        <label>${texts.write}<input name="message" required autocomplete="off" /></label>
+        <button>${texts.send}</button>
+      </form>
+      ${SCRIPT}`,
+  );
+}

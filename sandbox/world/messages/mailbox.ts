@@ -1,0 +1,166 @@
+import type { Customers } from '../people/customers';
+import type {
+  Account,
+  Bet,
+  Bookmaker,
+  Cashier,
+  Deposit,
+  Locale,
+  MessagePage,
+  MessageQuery,
+  Messages,
+  Withdrawal,
+} from '../types';
+import { aboutBet, aboutDeposit, aboutWithdrawal, broadcasts, type Write } from './texts';
+
+const MINUTE = 60_000;
+const DAY = 24 * 60 * MINUTE;
+const MATCH_TAKES = 120 * MINUTE;
+/** From before the world began. */
+const PAST_NOONS = 5;
+const PAST_UNREAD = 3;
+const FIRST_DIRECT_ID = 1_000_001;
+
+interface Letter {
+  id: number;
+  at: number;
+  write: Write;
+  /** Nobody's letters are for everybody. */
+  accountId?: string;
+}
+
+interface Books {
+  readonly bookmaker: Pick<Bookmaker, 'bets'>;
+  readonly cashier: Pick<Cashier, 'deposits' | 'withdrawals'>;
+}
+
+export class Mailbox implements Messages {
+  private readonly begin: number;
+  private readonly direct: Letter[] = [];
+  /** Bets and payments that a letter tells of. */
+  private readonly told = new Set<string>();
+  /** Whose past has been written down. It takes a while, so it waits until somebody looks. */
+  private readonly remembered = new Set<string>();
+  private readonly readAt = new Map<string, Map<number, number>>();
+
+  constructor(
+    private readonly customers: Customers,
+    private readonly now: () => number,
+    /** Where the past stands. Without one there are no letters but new ones. */
+    private readonly books?: Books,
+  ) {
+    this.begin = now();
+  }
+
+  /** Tells of a bet, a deposit or a withdrawal that has just ended. */
+  tellOfBet(bet: Bet, at = this.now()): void {
+    this.tell(bet, at, aboutBet);
+  }
+
+  tellOfDeposit(deposit: Deposit, at = this.now()): void {
+    this.tell(deposit, at, aboutDeposit);
+  }
+
+  tellOfWithdrawal(withdrawal: Withdrawal, at = this.now()): void {
+    this.tell(withdrawal, at, aboutWithdrawal);
+  }
+
+  page(userId: string, query: MessageQuery, locale: Locale): MessagePage {
+    const { offset, limit, direct, read, from = 0, to = Number.POSITIVE_INFINITY } = query;
+    const marks = this.marksOf(userId);
+    const wanted = this.lettersOf(userId).filter(
+      ({ id, at, accountId }) =>
+        at >= from &&
+        at <= to &&
+        (direct === undefined || direct === !!accountId) &&
+        (read === undefined || read === marks.has(id)),
+    );
+    const items = wanted.slice(offset, offset + limit).map(({ id, at, write }) => {
+      const { header, text } = write(locale);
+      const readAt = marks.get(id);
+      return {
+        id,
+        header,
+        rendered_text: text,
+        created_at: new Date(at).toISOString(),
+        read_at: readAt === undefined ? null : new Date(readAt).toISOString(),
+      };
+    });
+    return { items, hasMore: offset + limit < wanted.length };
+  }
+
+  unread(userId: string): { direct: number; broadcast: number } {
+    const marks = this.marksOf(userId);
+    const unread = this.lettersOf(userId).filter(({ id }) => !marks.has(id));
+    const direct = unread.filter(({ accountId }) => accountId).length;
+    return { direct, broadcast: unread.length - direct };
+  }
+
+  read(userId: string, id?: number): boolean {
+    const marks = this.marksOf(userId);
+    const letters = this.lettersOf(userId).filter((letter) => id === undefined || letter.id === id);
+    for (const letter of letters) if (!marks.has(letter.id)) marks.set(letter.id, this.now());
+    return id === undefined || letters.length > 0;
+  }
+
+  private tell<About extends { id: string; accountId: string }>(
+    about: About,
+    at: number,
+    writeAbout: (about: About, account: Account) => Write | undefined,
+  ): void {
+    const account = this.customers.account(about.accountId);
+    const write = account && writeAbout(about, account);
+    if (!write || this.told.has(about.id)) return;
+    this.told.add(about.id);
+    this.direct.push({ id: FIRST_DIRECT_ID + this.direct.length, at, write, accountId: about.accountId });
+  }
+
+  /** The latest first. */
+  private lettersOf(userId: string): Letter[] {
+    const accountId = this.customers.users().find(({ id }) => id === userId)?.accountId;
+    if (!accountId) return [];
+    this.remember(accountId);
+    const own = this.direct.filter((letter) => letter.accountId === accountId);
+    return [...own, ...this.noons()].sort((a, b) => b.at - a.at || b.id - a.id);
+  }
+
+  private remember(accountId: string): void {
+    if (!this.books || this.remembered.has(accountId)) return;
+    this.remembered.add(accountId);
+    const { bookmaker, cashier } = this.books;
+    for (const bet of bookmaker.bets(accountId)) {
+      const isOurs = bet.vendor === 'SPORTSBOOK';
+      if (isOurs) this.tellOfBet(bet, Math.min(bet.placedAt + MATCH_TAKES, this.begin));
+    }
+    for (const deposit of cashier.deposits(accountId)) {
+      if (deposit.status === 'SUCCESS') this.tellOfDeposit(deposit, deposit.createdAt + MINUTE);
+    }
+    for (const withdrawal of cashier.withdrawals(accountId)) {
+      const isOver = withdrawal.status !== 'IN_PROGRESS';
+      if (isOver) this.tellOfWithdrawal(withdrawal, withdrawal.createdAt + MINUTE);
+    }
+  }
+
+  private noons(): Letter[] {
+    if (!this.books) return [];
+    const letters: Letter[] = [];
+    const noon = new Date(this.begin - PAST_NOONS * DAY);
+    noon.setHours(12, 0, 0, 0);
+    for (; noon.getTime() <= this.now(); noon.setDate(noon.getDate() + 1)) {
+      const id = Math.round(noon.getTime() / DAY);
+      const write = broadcasts[id % broadcasts.length];
+      if (write) letters.push({ id, at: noon.getTime(), write });
+    }
+    return letters;
+  }
+
+  /** When the user has read what. Of what is older than the world only the last few are still to be read. */
+  private marksOf(userId: string): Map<number, number> {
+    const known = this.readAt.get(userId);
+    if (known) return known;
+    const old = this.lettersOf(userId).filter(({ at }) => at <= this.begin);
+    const marks = new Map(old.slice(PAST_UNREAD).map(({ id, at }) => [id, at]));
+    this.readAt.set(userId, marks);
+    return marks;
+  }
+}
