@@ -7,13 +7,18 @@ import { dirname, join } from 'node:path';
 import { chromium } from '@playwright/test';
 import { findBrowser } from '../lib/browser.mjs';
 import { root } from '../lib/shell.mjs';
+import { about } from './about.mjs';
 import { appIcons } from './app-icons.mjs';
+import { promotions } from './promotions.mjs';
+import { stories } from './stories.mjs';
 import { themes } from './themes.mjs';
 
 const [word = ''] = process.argv.slice(2);
 
 /** Each is its path, its size in pixels, and an SVG of that size. */
-const pictures = [...appIcons, ...themes].filter(({ path }) => path.includes(word));
+const pictures = [...appIcons, ...themes, ...about, ...promotions, ...stories].filter(({ path }) =>
+  path.includes(word),
+);
 if (!pictures.length) throw new Error(`No picture is called "${word}".`);
 
 const browser = await chromium.launch({ executablePath: findBrowser(), args: ['--no-sandbox'] });

@@ -31,11 +31,17 @@ import {
   WithdrawMethodScreen,
 } from './payment-screens';
 import {
+  AboutScreen,
+  FAQScreen,
   LanguageChangeScreen,
+  LiveChatScreen,
+  NotificationsScreen,
   PersonalDataScreen,
   ProfileScreen,
+  RefundPolicyScreen,
   SafetyScreen,
   SettingsScreen,
+  StatisticsScreen,
 } from './profile-screens';
 import { ResultsScreen } from './result-screens';
 import { modalCardOptions, modalOptions, StackPresentation, slideFromBottom } from './screen-options';
@@ -85,19 +91,7 @@ const balanceGroup: RootScreen[] = [
 ];
 
 const profileGroup: RootScreen[] = [
-  ...coming(
-    'About',
-    'FAQ',
-    'Promotions',
-    'LiveChat',
-    'RefundPolicy',
-    'Notifications',
-    'PromotionsAndBonuses',
-    'Promotion',
-    'Freebets',
-    'BonusCoupons',
-    'Statistics',
-  ),
+  ...coming('Promotions', 'PromotionsAndBonuses', 'Promotion', 'Freebets', 'BonusCoupons'),
   { name: 'BasketSettings', component: BasketSettingsScreen },
   { name: 'QuickBetDescription', component: QuickBetDescriptionScreen },
   { name: 'Profile', component: ProfileScreen },
@@ -105,6 +99,12 @@ const profileGroup: RootScreen[] = [
   { name: 'LanguageChange', component: LanguageChangeScreen },
   { name: 'PersonalData', component: PersonalDataScreen },
   { name: 'Safety', component: SafetyScreen },
+  { name: 'Notifications', component: NotificationsScreen },
+  { name: 'About', component: AboutScreen },
+  { name: 'FAQ', component: FAQScreen },
+  { name: 'LiveChat', component: LiveChatScreen },
+  { name: 'RefundPolicy', component: RefundPolicyScreen },
+  { name: 'Statistics', component: StatisticsScreen },
   { name: 'Results', component: ResultsScreen },
   { name: 'ChangePassword', component: ChangePasswordScreen },
   { name: 'EnableBiometric', component: EnableBiometricScreen },

@@ -12,6 +12,7 @@ import { useLiveProvider } from '@/event-lists/live';
 import { useMainPageProvider } from '@/event-lists/main-page';
 import { useLanguagesProvider } from '@/localization/languages';
 import { useBalanceProvider } from '@/payments';
+import { useMessagesProvider } from '@/profile/messages';
 import { useResultsProvider } from '@/results/provider';
 import { useEventResultsProviderV2 } from '@/results/provider-v2';
 import { useBroadcastProvider } from '@/sports-data/broadcasts';
@@ -56,4 +57,5 @@ export const useProviders = () => {
   useBalanceProvider();
   useResultsProvider();
   useEventResultsProviderV2();
+  useMessagesProvider();
 };

@@ -13,6 +13,7 @@ export const supplement = {
   'next month': 'Next month',
   'previous day': 'Previous day',
   'next day': 'Next day',
+  'mark all as read': 'Mark all as read',
   'link copied': 'Link copied',
   'enter amount': 'Enter the amount',
   'amount max value': 'Maximum amount',

@@ -16,6 +16,7 @@ export const supplement: Texts<typeof english> = {
   'next month': 'Келесі ай',
   'previous day': 'Алдыңғы күн',
   'next day': 'Келесі күн',
+  'mark all as read': 'Барлығын оқылған деп белгілеу',
   'link copied': 'Сілтеме көшірілді',
   'enter amount': 'Соманы енгізіңіз',
   'amount max value': 'Ең көп сома',

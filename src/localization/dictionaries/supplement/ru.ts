@@ -16,6 +16,7 @@ export const supplement: Texts<typeof english> = {
   'next month': 'Следующий месяц',
   'previous day': 'Предыдущий день',
   'next day': 'Следующий день',
+  'mark all as read': 'Отметить всё прочитанным',
   'link copied': 'Ссылка скопирована',
   'enter amount': 'Введите сумму',
   'amount max value': 'Максимальная сумма',

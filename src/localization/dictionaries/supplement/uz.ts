@@ -16,6 +16,7 @@ export const supplement: Texts<typeof english> = {
   'next month': 'Keyingi oy',
   'previous day': 'Oldingi kun',
   'next day': 'Keyingi kun',
+  'mark all as read': 'Hammasini o‘qilgan deb belgilash',
   'link copied': 'Havola nusxalandi',
   'enter amount': 'Miqdorni kiriting',
   'amount max value': "Eng ko'p miqdor",

@@ -1,0 +1,26 @@
+/** Wide rings, as in the logo, around a motif. All of it flat: a colour that fades makes a file many times as large. */
+export const scene = (path, [width, height], { ground, rings, motif, at = [0.5, 0.5], size, more = '' }) => {
+  const [x, y] = [width * at[0], height * at[1]];
+  const reach = Math.max(width, height);
+  const around = [0.62, 0.42, 0.26].map(
+    (part, place) =>
+      `<ellipse cx="${x}" cy="${y}" rx="${reach * part * 1.25}" ry="${reach * part}" fill="${rings[place % 2]}"/>`,
+  );
+  return {
+    path,
+    width,
+    height,
+    svg: `<svg width="${width}" height="${height}"><rect width="100%" height="100%" fill="${ground}"/>
+      ${around.join('')}${more}
+      <g transform="translate(${x - size / 2} ${y - size / 2}) scale(${size / 100})">${motif}</g></svg>`,
+  };
+};
+
+/** Small ones of a motif, from the side to the middle of the picture. */
+export const scatter = (motif, places) =>
+  places
+    .map(([x, y, size, turn = 0]) => {
+      const middle = `translate(${x} ${y}) rotate(${turn}) scale(${size / 100}) translate(-50 -50)`;
+      return `<g transform="${middle}">${motif}</g>`;
+    })
+    .join('');

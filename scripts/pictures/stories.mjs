@@ -1,0 +1,42 @@
+import { ball, cards, coin, cup, gift, tennisBall } from './motifs.mjs';
+import { scatter, scene } from './scene.mjs';
+
+const screen = [780, 1688];
+const tile = [324, 324];
+const white = '#FFFFFF';
+const gold = ['#FFD34D', '#B37A00'];
+
+const rain = scatter(coin(...gold), [
+  [120, 240, 130, -20],
+  [640, 180, 100, 15],
+  [400, 400, 90, 10],
+  [90, 1180, 110, 20],
+  [660, 1240, 150, -15],
+]);
+
+const subjects = {
+  football: { colours: ['#14532B', '#1F7A3D'], motif: ball(white, '#14532B') },
+  tennis: { colours: ['#8A4A17', '#B56323'], motif: tennisBall('#D7F26B', white) },
+  cup: { colours: ['#173F8A', '#2355B5'], motif: cup(...gold) },
+  spins: { colours: ['#4A1F8A', '#6230B5'], motif: gift(white, '#F2200D'), more: rain },
+  cards: { colours: ['#7A1414', '#A32020'], motif: cards(white, '#D92B1A') },
+};
+
+const draw = (name, size, subject, { withMore = false, ...place }) => {
+  const { colours, motif, more } = subjects[subject];
+  const [ground, ring] = colours;
+  return scene(`stories/${name}.png`, size, {
+    ...{ ground, rings: [ring, ground], motif, more: withMore ? more : '' },
+    ...place,
+  });
+};
+
+export const stories = [
+  ...['football', 'tennis', 'cup', 'spins', 'cards'].map((subject, place) =>
+    draw(`story_${place + 1}`, screen, subject, { size: 420, at: [0.5, 0.45], withMore: true }),
+  ),
+  // The caption lies over their lower part.
+  ...['football', 'spins', 'cup', 'cards'].map((subject, place) =>
+    draw(`storie_preview_${place + 1}`, tile, subject, { size: 130, at: [0.5, 0.34] }),
+  ),
+];

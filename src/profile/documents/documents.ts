@@ -1,0 +1,24 @@
+import { CommonScreenName } from '@/core/navigation';
+import type { TextKey } from '@/localization/dictionaries';
+import { buildConfig } from '@/platform/build-config';
+
+interface DocumentRow {
+  locale: TextKey;
+  /** The address of a file … */
+  link?: string;
+  /** … or a screen of the app. */
+  screen?: CommonScreenName;
+}
+
+/** The house's documents, in the language of their file names. */
+export const getDocumentsList = (language: string): DocumentRow[] => {
+  const folder = `${buildConfig.CDN_URL}/documents/rules_quelmar`;
+  return [
+    { locale: 'aml policy', link: `${folder}/AML_Policy_${language}.pdf` },
+    { locale: 'license', link: `${folder}/License.pdf` },
+    { locale: 'responsible gambling', link: `${folder}/Responsible_Gambling_${language}.pdf` },
+    { locale: 'refund policy', screen: CommonScreenName.RefundPolicy },
+    { locale: 'privacy policy', link: `${folder}/Privacy_Policy_${language}.pdf` },
+    { locale: 'terms and conditions', link: `${folder}/Terms_and_Conditions_${language}.pdf` },
+  ];
+};

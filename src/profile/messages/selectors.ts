@@ -1,0 +1,32 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { getValues, type RootState } from '@/core/store';
+import { type ENotificationLayouts, initialState } from './state';
+
+const selectSlice = (state: RootState) => state.messagesProvider ?? initialState;
+const selectPage = (state: RootState) => selectSlice(state).layout.notificationsPage;
+const selectPanel = (state: RootState) => selectSlice(state).layout.notificationsPanel;
+
+export const getMessages = (state: RootState) => selectSlice(state).data.entries;
+export const getMessagesIds = (state: RootState, layoutType: ENotificationLayouts) =>
+  selectSlice(state).layout[layoutType].ids;
+/** The messages of a list in their order. */
+export const selectMessages = createSelector([getMessagesIds, getMessages], getValues);
+
+export const getMessagesPageHasMore = (state: RootState) => selectPage(state).hasMore;
+export const getMessagesPagePagination = (state: RootState) => selectPage(state).pagination;
+export const getMessagesPageFetchItems = (state: RootState) => selectPage(state).fetchItems;
+export const getMessagesPanelHasMore = (state: RootState) => selectPanel(state).hasMore;
+export const getMessagesPanelPagination = (state: RootState) => selectPanel(state).pagination;
+export const getMessagesPanelFetchItems = (state: RootState) => selectPanel(state).fetchItems;
+
+export const selectNotificationCounts = (state: RootState) => selectSlice(state).data.counts.data;
+export { selectNotificationCounts as getNotificationCounts };
+
+/** Nothing before the first counts are there. */
+export const selectNotificationGeneralUnread = createSelector(
+  [selectNotificationCounts],
+  ({ broadcast_unread, direct_unread }) =>
+    broadcast_unread === undefined || direct_unread === undefined
+      ? undefined
+      : broadcast_unread + direct_unread,
+);

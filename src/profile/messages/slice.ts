@@ -1,0 +1,118 @@
+import { accountProviderActions } from '@/account/provider/slice';
+import type { ErrorPayload, RequestState } from '@/api/errors';
+import type { NotificationCounts, NotificationMessage } from '@/api/models/content';
+import type { OffsetPage } from '@/api/models/lists';
+import { createSlice, type PayloadAction, toIdsArray } from '@/core/store';
+import {
+  type ENotificationLayouts,
+  FIRST_PAGE,
+  initialState,
+  type MessagesPagination,
+  type MessagesState,
+  sliceKey,
+} from './state';
+
+export { initialState, sliceKey } from './state';
+
+export interface MessagesQuery extends Partial<MessagesPagination> {
+  /** ISO 8601. An empty text is no filter. */
+  from?: string;
+  to?: string;
+  direct?: boolean;
+  read?: boolean;
+}
+
+type MessagesPage = OffsetPage<NotificationMessage>;
+interface OfLayout {
+  layoutType: ENotificationLayouts;
+}
+interface Failure {
+  errorData: ErrorPayload;
+}
+
+const start = (request: RequestState) => {
+  request.loading = true;
+  request.error = null;
+};
+
+const end = (request: RequestState, error: ErrorPayload | null = null) => {
+  request.loading = false;
+  request.error = error;
+};
+
+const setIsRead = ({ data }: MessagesState, id: number, isRead: boolean) => {
+  const message = data.entries[id];
+  if (message) message.isRead = isRead;
+};
+
+/** What the house has written to the user, and how much of it is still to be read. */
+export const { actions: messagesProviderActions, reducer } = createSlice({
+  name: sliceKey,
+  initialState,
+  reducers: {
+    fetchMessages: ({ layout }, { payload }: PayloadAction<{ req: MessagesQuery } & OfLayout>) =>
+      start(layout[payload.layoutType].fetchItems),
+    fetchMessagesToGeneral: ({ data }, _: PayloadAction<{ reqFetchParams: MessagesQuery } & OfLayout>) =>
+      start(data.fetchItems),
+    fetchMessagesToGeneralSuccess: ({ data }, { payload }: PayloadAction<MessagesPage & OfLayout>) => {
+      end(data.fetchItems);
+      for (const item of payload.items) data.entries[item.id] = { ...item, isRead: !!item.read_at };
+    },
+    fetchMessagesToGeneralError: ({ data }, { payload }: PayloadAction<ErrorPayload>) =>
+      end(data.fetchItems, payload),
+    fetchMessageSuccess: ({ layout }, { payload }: PayloadAction<{ resData: MessagesPage } & OfLayout>) => {
+      const listed = layout[payload.layoutType];
+      end(listed.fetchItems);
+      listed.hasMore = payload.resData.hasMore;
+      // A new message pushes those before it onto the next page.
+      listed.ids = [...new Set([...listed.ids, ...toIdsArray(payload.resData.items)])];
+    },
+    fetchMessageError: ({ layout }, { payload }: PayloadAction<Failure & OfLayout>) =>
+      end(layout[payload.layoutType].fetchItems, payload.errorData),
+    clearMessages: ({ layout }, { payload }: PayloadAction<OfLayout>) => {
+      const listed = layout[payload.layoutType];
+      listed.ids = [];
+      // Field by field: a new record would count as another page to ask for.
+      listed.pagination.offset = FIRST_PAGE.offset;
+      listed.pagination.limit = FIRST_PAGE.limit;
+    },
+    setPaginationPage: ({ layout }, { payload }: PayloadAction<Partial<MessagesPagination>>) => {
+      Object.assign(layout.notificationsPage.pagination, payload);
+    },
+    setPaginationPanel: ({ layout }, { payload }: PayloadAction<Partial<MessagesPagination>>) => {
+      Object.assign(layout.notificationsPanel.pagination, payload);
+    },
+
+    fetchCountNotifications: ({ data }) => start(data.counts.fetchItems),
+    fetchCountNotificationsSuccess: (
+      { data: { counts } },
+      { payload }: PayloadAction<NotificationCounts>,
+    ) => {
+      end(counts.fetchItems);
+      counts.data = payload;
+    },
+    fetchCountNotificationsError: ({ data }, { payload }: PayloadAction<ErrorPayload>) =>
+      end(data.counts.fetchItems, payload),
+
+    /** Shows at once; a refusal takes it back. */
+    setReadMessage: (state, { payload }: PayloadAction<{ messageId: number }>) => {
+      start(state.data.fetchReadMessage);
+      setIsRead(state, payload.messageId, true);
+    },
+    setReadMessageSuccess: ({ data }) => end(data.fetchReadMessage),
+    setReadMessageError: (state, { payload }: PayloadAction<Failure & { messageId: number }>) => {
+      end(state.data.fetchReadMessage, payload.errorData);
+      setIsRead(state, payload.messageId, false);
+    },
+    setReadMessages: ({ data }) => start(data.setReadMessages),
+    setReadMessagesSuccess: ({ data }) => {
+      end(data.setReadMessages);
+      for (const message of Object.values(data.entries)) message.isRead = true;
+    },
+    setReadMessagesError: ({ data }, { payload }: PayloadAction<Failure>) =>
+      end(data.setReadMessages, payload.errorData),
+  },
+  extraReducers: (builder) => {
+    builder.addCase(accountProviderActions.resetUser, () => initialState);
+  },
+});

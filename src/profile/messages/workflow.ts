@@ -1,0 +1,83 @@
+import type { AxiosResponse } from 'axios';
+import { call, put, select, takeLatest } from 'redux-saga/effects';
+import { accountProviderActions } from '@/account/provider/slice';
+import { untilLogOut } from '@/account/provider/until-log-out';
+import { ApiManager, MessagesApi } from '@/api';
+import { getErrorOrUnknown } from '@/api/errors';
+import type { NotificationCounts, NotificationMessage } from '@/api/models/content';
+import type { OffsetPage } from '@/api/models/lists';
+import { withdrawable } from '@/core/store/withdrawable';
+import { selectCurrentLangCode } from '@/localization/languages';
+import { messagesProviderActions as actions, type MessagesQuery } from './slice';
+
+const getApi = () => ApiManager.getApi(MessagesApi);
+
+const getMessageList = (query: MessagesQuery & { locale: string }) =>
+  withdrawable((signal) => getApi().getMessageList(query, { signal }));
+
+const getMessageCount = () => withdrawable((signal) => getApi().getMessageCount({ signal }));
+
+function* fetchMessagesSaga({ payload }: ReturnType<typeof actions.fetchMessages>) {
+  const { req: reqFetchParams, layoutType } = payload;
+  yield put(actions.fetchMessagesToGeneral({ reqFetchParams, layoutType }));
+}
+
+function* fetchMessagesToGeneralSaga({ payload }: ReturnType<typeof actions.fetchMessagesToGeneral>) {
+  const { reqFetchParams, layoutType } = payload;
+  try {
+    const locale: string = yield select(selectCurrentLangCode);
+    const { data: resData }: AxiosResponse<OffsetPage<NotificationMessage>> = yield call(getMessageList, {
+      ...reqFetchParams,
+      locale,
+    });
+    yield put(actions.fetchMessagesToGeneralSuccess({ ...resData, layoutType }));
+    yield put(actions.fetchMessageSuccess({ resData, layoutType }));
+  } catch (error) {
+    const errorData = getErrorOrUnknown(error);
+    yield put(actions.fetchMessagesToGeneralError(errorData));
+    yield put(actions.fetchMessageError({ errorData, layoutType }));
+  }
+}
+
+function* fetchCountNotificationsSaga() {
+  try {
+    const { data }: AxiosResponse<NotificationCounts> = yield call(getMessageCount);
+    yield put(actions.fetchCountNotificationsSuccess(data));
+  } catch (error) {
+    yield put(actions.fetchCountNotificationsError(getErrorOrUnknown(error)));
+  }
+}
+
+function* fetchCountsOfUserSaga({ payload }: ReturnType<typeof accountProviderActions.getUserSuccess>) {
+  if (payload.user) yield call(fetchCountNotificationsSaga);
+}
+
+// The two below aren't withdrawn when another message is pressed: what was pressed is read.
+
+function* setReadMessageSaga({ payload }: ReturnType<typeof actions.setReadMessage>) {
+  try {
+    yield call(() => getApi().markAsRead(payload));
+    yield put(actions.setReadMessageSuccess());
+  } catch (error) {
+    const { messageId } = payload;
+    yield put(actions.setReadMessageError({ errorData: getErrorOrUnknown(error), messageId }));
+  }
+}
+
+function* setReadMessagesSaga() {
+  try {
+    yield call(() => getApi().readAllMessages());
+    yield put(actions.setReadMessagesSuccess());
+  } catch (error) {
+    yield put(actions.setReadMessagesError({ errorData: getErrorOrUnknown(error) }));
+  }
+}
+
+export const messagesProviderSaga = untilLogOut(function* () {
+  yield takeLatest(actions.fetchMessages, fetchMessagesSaga);
+  yield takeLatest(actions.fetchMessagesToGeneral, fetchMessagesToGeneralSaga);
+  yield takeLatest(actions.fetchCountNotifications, fetchCountNotificationsSaga);
+  yield takeLatest(accountProviderActions.getUserSuccess, fetchCountsOfUserSaga);
+  yield takeLatest(actions.setReadMessage, setReadMessageSaga);
+  yield takeLatest(actions.setReadMessages, setReadMessagesSaga);
+});

@@ -1,0 +1,63 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet } from 'react-native';
+import { globalConfig } from '@/core/config';
+import { useInject } from '@/core/ioc';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { NoDataComponent } from '@/ui/blocks';
+import { RoundButton } from '@/ui/buttons';
+import { Icon } from '@/ui/icon';
+import { NavigationRightBlock } from '@/ui/screen';
+import { useTokenSubTheme } from '@/ui/theme';
+import { WindowedList } from '@/ui/windowed-list';
+import { getMessages, getMessagesIds } from '../messages/selectors';
+import { messagesProviderActions } from '../messages/slice';
+import { ENotificationLayouts } from '../messages/state';
+import { TitledPage } from '../page/TitledPage';
+import { NotificationCard } from './NotificationCard';
+import { usePages } from './usePages';
+
+const NotificationsRightComponent = observer(({ onPress }: { onPress: () => void }) => {
+  const { get } = useInject(ILocalizationServiceTid);
+  const { Primary } = useTokenSubTheme().Content;
+  const pressing = { accessibilityLabel: get('mark all as read'), onPress };
+  if (!globalConfig.FEATURE_FLAGS.NAVIGATION_REWORK) {
+    return <Icon name="MarkAsRead" color={Primary} style={styles.alone} {...pressing} />;
+  }
+  return (
+    <NavigationRightBlock leftButton={<RoundButton type="DEFAULT" iconName="MarkAsRead" {...pressing} />} />
+  );
+});
+
+const Message = ({ id }: { id: number }) => {
+  const message = useAppSelector((state) => getMessages(state)[id]);
+  if (!message) return null;
+  const { header, rendered_text, created_at, isRead } = message;
+  return (
+    <NotificationCard id={id} title={header} text={rendered_text} createdAt={created_at} showMark={!isRead} />
+  );
+};
+
+const renderMessage = ({ item }: { item: number }) => <Message id={item} />;
+
+/** Its rows read their own messages: the list changes only with their order. */
+const Notifications = observer(() => {
+  const { get } = useInject(ILocalizationServiceTid);
+  const ids = useAppSelector((state) => getMessagesIds(state, ENotificationLayouts.NOTIFICATIONS_PAGE));
+  const showMore = usePages();
+  if (ids.length === 0) return <NoDataComponent icon="Notification" title={get('display notifications')} />;
+  return <WindowedList data={ids} keyExtractor={String} renderItem={renderMessage} onEndReached={showMore} />;
+});
+
+/** What the house has written to the user. */
+export const NotificationsScreen = () => {
+  const dispatch = useAppDispatch();
+  const markAllRead = () => void dispatch(messagesProviderActions.setReadMessages());
+  return (
+    <TitledPage title="notifications" rightComponent={<NotificationsRightComponent onPress={markAllRead} />}>
+      <Notifications />
+    </TitledPage>
+  );
+};
+
+const styles = StyleSheet.create({ alone: { marginLeft: 'auto' } });

@@ -1,0 +1,46 @@
+import { useCallback, useEffect, useRef } from 'react';
+import { getRetryInterval } from '@/core/retry';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import {
+  getMessagesPageFetchItems,
+  getMessagesPageHasMore,
+  getMessagesPagePagination,
+} from '../messages/selectors';
+import { messagesProviderActions as actions } from '../messages/slice';
+import { ENotificationLayouts } from '../messages/state';
+import { PARTICULAR_FETCH_MESSAGE_PROPS } from './filters';
+
+const layoutType = ENotificationLayouts.NOTIFICATIONS_PAGE;
+
+/** Begins with the first page, and gives the way to the next one. A page that failed is asked for until it is there. */
+export const usePages = () => {
+  const dispatch = useAppDispatch();
+  const pagination = useAppSelector(getMessagesPagePagination);
+  const hasMore = useAppSelector(getMessagesPageHasMore);
+  const { loading, error } = useAppSelector(getMessagesPageFetchItems);
+
+  const fetchPage = useCallback(() => {
+    const { offset, limit } = pagination;
+    const req = { offset, limit, from: '', to: '', ...PARTICULAR_FETCH_MESSAGE_PROPS.ALL };
+    dispatch(actions.fetchMessages({ layoutType, req }));
+  }, [dispatch, pagination]);
+
+  useEffect(() => void dispatch(actions.clearMessages({ layoutType })), [dispatch]);
+  // Of a list that was left further down this asks for that page first. The request for the first one replaces it.
+  useEffect(fetchPage, [fetchPage]);
+
+  const failures = useRef(0);
+  useEffect(() => {
+    if (!loading && !error) failures.current = 0;
+    if (!error) return;
+    const timer = setTimeout(fetchPage, getRetryInterval(failures.current));
+    failures.current += 1;
+    return () => clearTimeout(timer);
+  }, [loading, error, fetchPage]);
+
+  return () => {
+    if (loading) return;
+    if (error) fetchPage();
+    else if (hasMore) dispatch(actions.setPaginationPage({ offset: pagination.offset + pagination.limit }));
+  };
+};

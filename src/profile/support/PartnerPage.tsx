@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FullScreenLoader } from '@/ui/loaders';
+import { WebView } from '@/ui/web-view';
+
+/** Pages that paint no ground are written for a white one. */
+const PAGE_GROUND = '#FFFFFF';
+
+/** One that fails stays as the web view shows it. */
+const keepPage = () => {};
+
+interface PartnerPageProps {
+  uri: string;
+  /** Until the first page has loaded, or failed. */
+  hasLoader?: boolean;
+}
+
+/** A page of another company, below the title of a screen. */
+export const PartnerPage = ({ uri, hasLoader = false }: PartnerPageProps) => {
+  const [isLoading, setIsLoading] = useState(true);
+  return (
+    <View style={styles.place}>
+      <WebView
+        source={{ uri }}
+        allowsInlineMediaPlayback
+        htmlBodyBgColor={PAGE_GROUND}
+        setError={keepPage}
+        onLoadEnd={() => setIsLoading(false)}
+        // Not while there is none: the dark theme would flash.
+        style={!isLoading && styles.page}
+      />
+      {hasLoader && isLoading && <FullScreenLoader style={styles.loader} />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  place: { flex: 1 },
+  page: { backgroundColor: PAGE_GROUND },
+  loader: { ...StyleSheet.absoluteFill, backgroundColor: 'transparent' },
+});
