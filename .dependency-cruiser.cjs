@@ -40,7 +40,7 @@ const sideways = floors
   }));
 
 /** Features whose rooms depend on each other one way only. */
-const roomedFeatures = ['event-lists', 'event-screen', 'bet-slip'];
+const roomedFeatures = ['event-lists', 'event-screen', 'bet-slip', 'bets-history'];
 
 module.exports = {
   forbidden: [

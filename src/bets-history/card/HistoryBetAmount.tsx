@@ -37,5 +37,5 @@ export const HistoryBetAmount = observer(
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 8 },
-  result: { flexGrow: 1, alignItems: 'flex-end' },
+  result: { marginLeft: 'auto' },
 });

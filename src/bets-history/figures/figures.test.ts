@@ -1,6 +1,6 @@
 import type { Bet } from '@/api/models/bets';
-import { createBet } from '../testing/create-bet';
 import { getValuesBets } from './display-bets';
+import { createBet } from './testing/create-bet';
 import { getBetAmountFormatted } from './wins';
 
 /** Its spaces don't break. */

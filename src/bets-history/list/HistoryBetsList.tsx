@@ -18,10 +18,10 @@ import {
   selectBetsHistoryPagination,
 } from '../data/selectors';
 import { betsHistoryProviderActions as actions } from '../data/slice';
+import { useRefreshHistoryBets } from '../data/useFetchHistoryBets';
 import { BetHistoryNew } from '../new-card/BetHistoryNew';
 import { HistoryBetSkeleton } from '../new-card/HistoryBetSkeleton';
 import { Footer } from './Footer';
-import { useRefreshHistoryBets } from './useFetchHistoryBets';
 
 /** Fills the list until its first bets are there. */
 const HistoryBetsListSkeleton = () => [1, 2, 3].map((place) => <HistoryBetSkeleton key={place} />);
@@ -67,13 +67,19 @@ export const HistoryBetsList = observer(() => {
   if (ids.length === 0 && !loading && !refreshLoading) {
     return <NoDataComponent icon="MyBets" title={get('display your bets')} containerStyle={styles.noBets} />;
   }
+  const end = <Footer loading={loading} withCoupon={withCoupon} />;
   return (
     <WindowedList
       data={ids}
       keyExtractor={getKey}
       renderItem={renderBet}
-      empty={<HistoryBetsListSkeleton />}
-      footer={<Footer loading={loading} withCoupon={withCoupon} />}
+      empty={
+        <>
+          <HistoryBetsListSkeleton />
+          {end}
+        </>
+      }
+      footer={end}
       onEndReached={showMore}
       refresh={refresh}
       isRefreshing={refreshLoading}

@@ -4,9 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { selectAccountUser } from '@/account/provider/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { betsHistoryProviderActions, useBetsHistoryProvider } from '..';
+import { useFetchHistoryBets } from '../data/useFetchHistoryBets';
 import { useInSight } from '../in-sight/useInSight';
 import { History } from '../list/History';
-import { useFetchHistoryBets } from '../list/useFetchHistoryBets';
 import { BetsHistoryHeader } from './BetsHistoryHeader';
 import { Greetings } from './Greetings';
 

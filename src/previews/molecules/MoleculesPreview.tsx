@@ -7,6 +7,7 @@ import { OverlaysPreview } from './OverlaysPreview';
 import { SelectBigPreview } from './SelectBigPreview';
 import { SelectPreview } from './SelectPreview';
 import { SettingsPreview } from './SettingsPreview';
+import { StatsPreview } from './StatsPreview';
 import { TabsPreview } from './TabsPreview';
 import { TopBarPreview } from './TopBarPreview';
 
@@ -21,6 +22,7 @@ export const MoleculesPreview = () => (
     <NotificationsPreview />
     <AppTextsPreview />
     <BlocksPreview />
+    <StatsPreview />
     <SettingsPreview />
     <OverlaysPreview />
   </>

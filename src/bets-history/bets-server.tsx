@@ -13,12 +13,12 @@ import { reducer as languages } from '@/localization/languages/slice';
 import type { EventSource, EventSourceEvent } from '@/platform/event-source';
 import { reducer as players } from '@/sports-data/players/slice';
 import { reducer as reference } from '@/sports-data/reference/slice';
-import type { BetsRequest } from '../data/requests';
-import { getBetsHistoryPageSortedIds } from '../data/selectors';
-import { reducer, sliceKey } from '../data/slice';
-import { useFetchHistoryBets } from '../list/useFetchHistoryBets';
-import { betsHistoryProviderSaga } from '../workflow';
-import { createBet } from './create-bet';
+import type { BetsRequest } from './data/requests';
+import { getBetsHistoryPageSortedIds } from './data/selectors';
+import { reducer, sliceKey } from './data/slice';
+import { useFetchHistoryBets } from './data/useFetchHistoryBets';
+import { createBet } from './figures/testing/create-bet';
+import { betsHistoryProviderSaga } from './workflow';
 
 const config = {} as InternalAxiosRequestConfig;
 

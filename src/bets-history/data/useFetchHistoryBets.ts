@@ -7,8 +7,8 @@ import {
   selectBetsHistoryDates,
   selectBetsHistoryGameVendor,
   selectBetsHistoryPagination,
-} from '../data/selectors';
-import { betsHistoryProviderActions } from '../data/slice';
+} from './selectors';
+import { betsHistoryProviderActions } from './slice';
 
 /** Asks for a page of bets at first, and whenever another one, other bets or another user's are wanted. */
 export const useFetchHistoryBets = () => {

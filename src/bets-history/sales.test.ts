@@ -1,7 +1,5 @@
 import { storageProviderActions } from '@/core/storage';
 import { store } from '@/core/store';
-import { getHistoryBets } from '../data/selectors';
-import { betsHistoryProviderActions as actions } from '../data/slice';
 import {
   ANSWER_TIME,
   answerOf,
@@ -14,9 +12,11 @@ import {
   signOut,
   startBets,
   wait,
-} from '../testing/bets-server';
-import { TIME_DELAY_MAKE_CASHOUT } from './sale';
-import { selectCashoutByBetId, selectCashoutError, selectCashoutStatusView } from './selectors';
+} from './bets-server';
+import { TIME_DELAY_MAKE_CASHOUT } from './cash-out/sale';
+import { selectCashoutByBetId, selectCashoutError, selectCashoutStatusView } from './cash-out/selectors';
+import { getHistoryBets } from './data/selectors';
+import { betsHistoryProviderActions as actions } from './data/slice';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

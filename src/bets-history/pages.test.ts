@@ -12,15 +12,15 @@ import {
   signOut,
   startBets,
   wait,
-} from '../testing/bets-server';
-import { createBet } from '../testing/create-bet';
-import { getFilters } from './requests';
+} from './bets-server';
+import { getFilters } from './data/requests';
 import {
   getHistoryBets,
   selectBetsHistoryDataBetsFetchItems,
   selectBetsHistoryPagination,
-} from './selectors';
-import { betsHistoryProviderActions as actions, initialState } from './slice';
+} from './data/selectors';
+import { betsHistoryProviderActions as actions, initialState } from './data/slice';
+import { createBet } from './figures/testing/create-bet';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
