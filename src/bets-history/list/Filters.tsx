@@ -31,5 +31,5 @@ export const Filters = observer(() => {
 });
 
 const styles = StyleSheet.create({
-  tabs: { height: 32, marginTop: 12, marginBottom: 4, marginHorizontal: 12 },
+  tabs: { minHeight: 32, marginTop: 12, marginBottom: 4, marginHorizontal: 12 },
 });

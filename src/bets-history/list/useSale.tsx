@@ -26,7 +26,7 @@ export const useSale = () => {
   useEffect(() => {
     if (status === ECashoutStatusView.SUCCESS) addNotification({ title: get('bet sold'), type: 'SUCCESS' });
     if (status === ECashoutStatusView.ERROR && error) {
-      addNotification({ title: get(error.title), type: 'ERROR' });
+      addNotification({ title: get(error.title), type: 'ERROR', iconName: 'Alert' });
     }
   }, [status, error, addNotification, get]);
 };
