@@ -1,0 +1,56 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { ITypeformServiceTid } from '@/account/surveys/typeform-service';
+import { bindSingle, container } from '@/core/ioc';
+import { loadRest } from '@/core/later';
+import { store } from '@/core/store';
+import { BottomPanelVM, IBottomPanelVMTid } from '@/ui/overlays/panel';
+import { renderInKit } from '@/ui/testing/render-in-kit';
+import { balanceProviderActions as actions, reducer } from '../state/slice';
+import { TransactionHistory } from './TransactionHistory';
+
+jest.mock('@/sports-data/reference/account-currency', () => ({ useGetCurrencyIcon: () => '₸' }));
+jest.mock('@/ui/windowed-list', () => {
+  const { FlatList } = jest.requireActual('react-native');
+  return {
+    WindowedList: ({ empty, ...list }: { empty: object }) => (
+      <FlatList {...list} ListEmptyComponent={empty} />
+    ),
+  };
+});
+
+bindSingle(IBottomPanelVMTid, BottomPanelVM);
+container.bind(ITypeformServiceTid).toConstantValue({ sendEvent: () => {} } as never);
+store.injectReducer('balanceProvider', reducer);
+const dispatch = jest.spyOn(store, 'dispatch');
+beforeAll(loadRest);
+
+const tell = (action: Parameters<typeof store.dispatch>[0]) => act(() => void store.dispatch(action));
+const rows = () => screen.queryAllByText(/\d ₸$/).map(({ props }) => props.children);
+const isEmpty = () => screen.queryByText(/will be displayed|display/i) !== null;
+const item = { amount: 150_000, methodId: 1, createdAt: '2026-05-01T10:30:00' };
+
+it('lists only what answers the filter, and says that it is empty only when it is', () => {
+  renderInKit(<TransactionHistory />);
+  expect([rows(), isEmpty()]).toEqual([[], false]);
+  tell(actions.fetchPaymentsSuccess({ items: [item] }));
+  expect(rows()).toEqual(['+ 1 500 ₸']);
+
+  const requests = () =>
+    dispatch.mock.calls.flat().filter(({ type }) => type.includes('balanceProvider/fetch'));
+  dispatch.mockClear();
+  const withdrawal = screen.getByText('Withdrawal');
+  fireEvent.press(withdrawal);
+  fireEvent.press(withdrawal);
+  expect(requests()).toEqual([actions.fetchWithdrawals({ statuses: ['SUCCESS'] })]);
+  tell(actions.fetchWithdrawalsSuccess({ items: [item] }));
+  expect(rows()).toEqual(['- 1 500 ₸']);
+
+  fireEvent.press(screen.getAllByText('Processing').at(-1) as never);
+  expect([rows(), isEmpty()]).toEqual([[], false]);
+  tell(actions.fetchWithdrawalsError({ title: 'No connection' }));
+  expect([rows(), isEmpty()]).toEqual([[], true]);
+  tell(actions.fetchWithdrawalsSuccess({ items: [item] }));
+  expect(rows()).toEqual(['1 500 ₸']);
+  fireEvent.press(screen.getByText('Deposit'));
+  expect(rows()).toEqual(['+ 1 500 ₸']);
+});

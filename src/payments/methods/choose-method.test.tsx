@@ -1,0 +1,80 @@
+import { useRoute } from '@react-navigation/native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { IAppMetricaServiceTid } from '@/core/analytics';
+import { bindSingle } from '@/core/ioc';
+import { loadRest } from '@/core/later';
+import { ILayoutServiceTid, LayoutService } from '@/core/layout';
+import { INavigationServiceTid, NavigationService } from '@/core/navigation';
+import { store } from '@/core/store';
+import { IReduxServiceTid, ReduxService } from '@/core/store/redux-service';
+import { renderInKit } from '@/ui/testing/render-in-kit';
+import { balanceProviderActions as actions, reducer } from '../state/slice';
+import { methodOf } from '../testing/start-payments';
+import { BalancePage } from './BalancePage';
+import { ChooseMethod } from './ChooseMethod';
+
+jest.mock('@react-navigation/native', () => ({ useRoute: jest.fn() }));
+jest.mock('@/sports-data/reference/account-currency', () => ({ useGetCurrencyIcon: () => '₸' }));
+
+const navigate = jest.spyOn(NavigationService.prototype, 'navigate').mockImplementation();
+bindSingle(INavigationServiceTid, NavigationService, IReduxServiceTid, IAppMetricaServiceTid);
+bindSingle(IReduxServiceTid, ReduxService);
+bindSingle(ILayoutServiceTid, LayoutService);
+store.injectReducer('balanceProvider', reducer);
+const dispatch = jest.spyOn(store, 'dispatch');
+
+const open = (params?: object) => jest.mocked(useRoute).mockReturnValue({ key: '', name: '', params });
+const methodsOf = (group_id: number, count: number) =>
+  Array.from({ length: count }, (_, place) => methodOf(group_id * 100 + place, { group_id }));
+const groups = [1, 2, 3].map((id) => ({ id, name: `Group ${id}` }));
+
+beforeAll(loadRest);
+
+it('keeps the chosen group while the methods come anew, and waits only where there is nothing yet', () => {
+  open();
+  store.dispatch(actions.fetchPaymentMethods({}));
+  renderInKit(<BalancePage />);
+  expect(screen.queryByText(/no available/i)).toBeNull();
+  const items = [...methodsOf(1, 1), ...methodsOf(2, 22), ...methodsOf(3, 11)];
+  const arrive = () => {
+    store.dispatch(actions.fetchPaymentMethodGroupsSuccess({ items: groups }));
+    store.dispatch(actions.fetchPaymentMethodsSuccess({ items }));
+  };
+  act(arrive);
+  expect(screen.getByText('1 method')).toBeOnTheScreen();
+  expect(screen.getByText(/^22 /)).toBeOnTheScreen();
+  fireEvent.press(screen.getByText('Group 3'));
+  act(() => void store.dispatch(actions.fetchPaymentMethods({})));
+  expect(screen.getAllByRole('radio', { checked: true })).toHaveLength(1);
+  act(arrive);
+  fireEvent.press(screen.getByText('Continue'));
+  expect(navigate).toHaveBeenLastCalledWith('ChooseMethod', {
+    transactionType: 'Deposit',
+    methods: items.slice(-11),
+    groupId: 3,
+  });
+});
+
+const withAmount = methodOf(7, { fee: 2.5, require_transaction: true });
+const coin = methodOf(8, { require_transaction: false });
+
+it.each([
+  [
+    'Deposit',
+    withAmount,
+    [actions.handleChangePaymentMethod(7)],
+    [['Amount', { type: 'Deposit', paymentMethodId: '7' }]],
+  ],
+  ['Deposit', coin, [actions.handleChangePaymentMethod(8), actions.createPayment()], [['DepositCrypto']]],
+  ['Withdraw', coin, [actions.handleChangeWithdrawalMethod(8)], [['WithdrawMethod']]],
+  [undefined, coin, [], []],
+])('leads a %s by $name on', (transactionType, method, told, moves) => {
+  open({ transactionType, methods: [withAmount, coin] });
+  renderInKit(<ChooseMethod />);
+  expect(screen.getByText('Commission 2.50% • Transfer time up to 24 hours')).toBeOnTheScreen();
+  dispatch.mockClear();
+  navigate.mockClear();
+  fireEvent.press(screen.getByText(method.name));
+  expect(dispatch.mock.calls.flat()).toEqual(told);
+  expect(navigate.mock.calls).toEqual(moves);
+});

@@ -1,0 +1,125 @@
+import { act, screen } from '@testing-library/react-native';
+import { accountProviderActions, reducer as accountReducer } from '@/account/provider/slice';
+import { ITypeformServiceTid } from '@/account/surveys/typeform-service';
+import { IAppMetricaServiceTid } from '@/core/analytics';
+import { globalConfig } from '@/core/config';
+import { bindSingle, container } from '@/core/ioc';
+import { loadRest } from '@/core/later';
+import { INavigationServiceTid, NavigationService } from '@/core/navigation';
+import { store } from '@/core/store';
+import { IReduxServiceTid, ReduxService } from '@/core/store/redux-service';
+import { IKeyboardVMTid, KeyboardVM } from '@/ui/controls/amount-keyboard/keyboard-vm';
+import { BottomPanelVM, IBottomPanelVMTid } from '@/ui/overlays/panel';
+import { panelPlaces } from '@/ui/overlays/panel/panel-contents';
+import { renderInKit } from '@/ui/testing/render-in-kit';
+import { balanceProviderActions as actions, reducer } from '../state/slice';
+import { EBalanceWithdrawModalWindowType as Step } from '../state/vocabulary';
+import { methodOf } from '../testing/start-payments';
+import { TransactionPanel } from '../transaction/TransactionPanel';
+import { PaymentResults } from './PaymentResults';
+import { IPaymentFormPageVMTid, PaymentFormPageVM } from './payment-form-page-vm';
+
+jest.mock('@/platform/web-view', () => ({}));
+jest.mock('@/sports-data/reference/account-currency', () => ({ useGetCurrencyIcon: () => '₸' }));
+
+const navigate = jest.spyOn(NavigationService.prototype, 'navigate').mockImplementation();
+const sendEvent = jest.fn();
+container.bind(ITypeformServiceTid).toConstantValue({ sendEvent } as never);
+bindSingle(INavigationServiceTid, NavigationService, IReduxServiceTid, IAppMetricaServiceTid);
+bindSingle(IReduxServiceTid, ReduxService);
+bindSingle(IKeyboardVMTid, KeyboardVM);
+bindSingle(IBottomPanelVMTid, BottomPanelVM);
+bindSingle(IPaymentFormPageVMTid, PaymentFormPageVM, INavigationServiceTid, IAppMetricaServiceTid);
+panelPlaces.TransactionPanel.fill(TransactionPanel);
+store.injectReducer('accountProvider', accountReducer);
+store.injectReducer('balanceProvider', reducer);
+
+Object.assign(globalConfig, { PAYMENT_ORIGIN_URL: 'https://app.test' });
+const panel = container.get(IBottomPanelVMTid);
+const page = container.get(IPaymentFormPageVMTid);
+const dispatch = (...happened: Parameters<typeof store.dispatch>[0][]) =>
+  act(() => {
+    for (const action of happened) store.dispatch(action);
+  });
+
+/** What the panel says, line by line. */
+const readPanel = () => {
+  const { Component } = panel;
+  if (!Component) return undefined;
+  const { unmount } = renderInKit(<Component closePanel={() => {}} />);
+  const texts = screen.getAllByText(/./).map(({ props }) => [props.children].flat().join(''));
+  unmount();
+  return texts;
+};
+
+beforeAll(loadRest);
+beforeEach(() => {
+  navigate.mockClear();
+  renderInKit(<PaymentResults />);
+});
+
+it('tells a deposit as it was made, once, whatever is typed, chosen or cleared meanwhile', () => {
+  const items = [methodOf(1, { name: 'Bank card' }), methodOf(2)];
+  dispatch(
+    actions.fetchPaymentMethodsSuccess({ items }),
+    actions.setPaymentFormData({ amount: '2500' }),
+    actions.createPayment(),
+    actions.createPaymentSuccess({ payment: { createdAt: '2026-05-01T10:30:00' } }),
+    actions.resetPaymentData(),
+  );
+  act(() => page.onNavigationChange({ url: 'https://elsewhere.test/?payment=success' }));
+  expect(panel.Component).toBeUndefined();
+  act(() => page.onNavigationChange({ url: 'https://app.test/?payment=success' }));
+  dispatch(actions.setPaymentFormData({ amount: '' }), actions.handleChangePaymentMethod(2));
+  expect(readPanel()).toEqual([
+    'deposited',
+    '+2500 ₸',
+    'Method',
+    'Bank card',
+    'Date',
+    '10:30',
+    '1 May',
+    'Save method',
+  ]);
+  act(panel.closePanel);
+  expect(panel.Component).toBeUndefined();
+  expect(navigate.mock.calls).toEqual([['HomeTab']]);
+  expect(sendEvent).toHaveBeenLastCalledWith('Deposit');
+});
+
+it('leads to the error screen each time a deposit is refused', () => {
+  const refuse = actions.createPaymentError({ title: 'No' });
+  dispatch(refuse);
+  dispatch(actions.togglePaymentModal({ paymentModalType: null }));
+  dispatch(refuse);
+  expect(navigate.mock.calls).toEqual([['PaymentError'], ['PaymentError']]);
+  dispatch(actions.togglePaymentModal({ paymentModalType: null }));
+});
+
+it('tells a withdrawal until it has been read', () => {
+  const made = { amount: 150_050, methodId: 3931, createdAt: '2026-05-01T10:30:00' };
+  dispatch(
+    actions.createWithdrawalSuccess({ items: [made] }),
+    actions.changeWithdrawModal({ modalType: Step.SUCCESS }),
+  );
+  expect(readPanel()).toEqual(['withdrawn', '-1500.5 ₸', 'Method', 'Card', 'Date', '10:30', '1 May']);
+  act(panel.closePanel);
+  expect([panel.Component, store.getState().balanceProvider.layout.withdrawModalType]).toEqual([
+    undefined,
+    Step.OFF,
+  ]);
+  expect(sendEvent).toHaveBeenLastCalledWith('Withdraw');
+});
+
+it('forgets the amount and the page of a user who leaves', () => {
+  const keyboard = container.get(IKeyboardVMTid);
+  dispatch(accountProviderActions.getUserSuccess({ user: { id: 'u', login: 'u' } }));
+  act(() => {
+    keyboard.setAmount('500');
+    page.setUrl('https://pay.test');
+  });
+  dispatch(accountProviderActions.getUserSuccess({ user: { id: 'u', login: 'renewed' } }));
+  expect([keyboard.text, page.url]).toEqual(['500', 'https://pay.test']);
+  dispatch(accountProviderActions.resetUser());
+  expect([keyboard.text, page.url]).toEqual(['', '']);
+});
