@@ -10,6 +10,7 @@ import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { NoDataComponent } from '@/ui/blocks';
 import { Filter } from '@/ui/controls/chips';
 import { FullScreenLoader } from '@/ui/loaders';
+import { ScreenContainer } from '@/ui/screen';
 import { useTokenSubTheme } from '@/ui/theme';
 import { WindowedList } from '@/ui/windowed-list';
 import { Transaction } from '../transaction/Transaction';
@@ -27,15 +28,16 @@ const useHistory = (filter: EHistoryType) => {
   const { request, select, status } = HISTORY_SOURCES[filter];
   const { items, fetchItems } = useAppSelector(select);
 
-  // Before it is painted: the rows of another filter would stand there for a moment, or none.
-  useLayoutEffect(() => {
+  const refresh = useCallback(() => {
     dispatch(request());
     // Its stream doesn't tell what is reserved.
     dispatch(accountProviderActions.getDefaultAccount());
   }, [dispatch, request]);
+  // Before it is painted: the rows of another filter would stand there for a moment, or none.
+  useLayoutEffect(refresh, [refresh]);
 
   const rows = useMemo(() => items.map((item, place) => ({ ...item, place, status })), [items, status]);
-  return { rows, isLoading: fetchItems.loading };
+  return { rows, isLoading: fetchItems.loading, refresh };
 };
 
 type Row = ReturnType<typeof useHistory>['rows'][number];
@@ -44,7 +46,7 @@ export const TransactionHistory = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { reportEvent } = useInject(IAppMetricaServiceTid);
   const [filter, setFilter] = useState<EHistoryType>(EHistoryType.Payment);
-  const { rows, isLoading } = useHistory(filter);
+  const { rows, isLoading, refresh } = useHistory(filter);
 
   const choose = (filterItem: (typeof HISTORY_FILTERS)[number]) => {
     void reportEvent(EAPP_METRICA_EVENTS.SELECT_HISTORY_FILTER, { filterItem });
@@ -73,7 +75,7 @@ export const TransactionHistory = observer(() => {
     <NoDataComponent icon="Purse" title={get('display your payments and withdrawals')} />
   );
   return (
-    <>
+    <ScreenContainer onInternetConnect={refresh}>
       <ReservedBalance />
       <View>
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.filters}>
@@ -89,7 +91,7 @@ export const TransactionHistory = observer(() => {
       </View>
       <Divider />
       <WindowedList key={filter} data={rows} keyExtractor={getPlace} renderItem={renderItem} empty={empty} />
-    </>
+    </ScreenContainer>
   );
 });
 

@@ -2,6 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { ITypeformServiceTid } from '@/account/surveys/typeform-service';
 import { bindSingle, container } from '@/core/ioc';
 import { loadRest } from '@/core/later';
+import { ILayoutServiceTid, LayoutService } from '@/core/layout';
+import { INetworkServiceTid, NetworkService } from '@/core/services/network-service';
 import { store } from '@/core/store';
 import { BottomPanelVM, IBottomPanelVMTid } from '@/ui/overlays/panel';
 import { renderInKit } from '@/ui/testing/render-in-kit';
@@ -19,6 +21,8 @@ jest.mock('@/ui/windowed-list', () => {
 });
 
 bindSingle(IBottomPanelVMTid, BottomPanelVM);
+bindSingle(ILayoutServiceTid, LayoutService);
+bindSingle(INetworkServiceTid, NetworkService);
 container.bind(ITypeformServiceTid).toConstantValue({ sendEvent: () => {} } as never);
 store.injectReducer('balanceProvider', reducer);
 const dispatch = jest.spyOn(store, 'dispatch');

@@ -1,4 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useFetchPaymentMethods } from '..';
 import { EBalanceFlowTypes } from '../balance-flow-types';
 import { PaymentPage } from '../page/PaymentPage';
 import { FLOWS } from './flows';
@@ -9,8 +10,9 @@ type BalanceRoute = RouteProp<{ Balance?: { type?: EBalanceFlowTypes } }>;
 /** The first step of a deposit or a withdrawal: by what kind of method. */
 export const BalancePage = () => {
   const { type = EBalanceFlowTypes.Deposit } = useRoute<BalanceRoute>().params ?? {};
+  const fetchPaymentMethods = useFetchPaymentMethods();
   return (
-    <PaymentPage title={FLOWS[type].title} hasBalance exit line>
+    <PaymentPage title={FLOWS[type].title} hasBalance exit line onInternetConnect={fetchPaymentMethods}>
       <TransactionGroups transactionType={type} />
     </PaymentPage>
   );

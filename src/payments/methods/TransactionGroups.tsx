@@ -74,7 +74,11 @@ export const TransactionGroups = observer(({ transactionType }: FlowProps) => {
     (state) => selectIsLoading(state) || selectPaymentMethodGroupsLoading(state),
   );
   if (hasGroups) return <TransactionGroupsList transactionType={transactionType} />;
-  return isLoading ? <FullScreenLoader /> : <EmptyPaymentList transactionType={transactionType} />;
+  return isLoading ? (
+    <FullScreenLoader style={styles.loader} />
+  ) : (
+    <EmptyPaymentList transactionType={transactionType} />
+  );
 });
 
 const styles = StyleSheet.create({
@@ -82,4 +86,5 @@ const styles = StyleSheet.create({
   title: { textAlign: 'center' },
   titlePlace: { marginVertical: 20 },
   button: { marginVertical: 12 },
+  loader: { backgroundColor: 'transparent' },
 });

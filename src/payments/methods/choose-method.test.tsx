@@ -5,6 +5,7 @@ import { bindSingle } from '@/core/ioc';
 import { loadRest } from '@/core/later';
 import { ILayoutServiceTid, LayoutService } from '@/core/layout';
 import { INavigationServiceTid, NavigationService } from '@/core/navigation';
+import { INetworkServiceTid, NetworkService } from '@/core/services/network-service';
 import { store } from '@/core/store';
 import { IReduxServiceTid, ReduxService } from '@/core/store/redux-service';
 import { renderInKit } from '@/ui/testing/render-in-kit';
@@ -20,6 +21,7 @@ const navigate = jest.spyOn(NavigationService.prototype, 'navigate').mockImpleme
 bindSingle(INavigationServiceTid, NavigationService, IReduxServiceTid, IAppMetricaServiceTid);
 bindSingle(IReduxServiceTid, ReduxService);
 bindSingle(ILayoutServiceTid, LayoutService);
+bindSingle(INetworkServiceTid, NetworkService);
 store.injectReducer('balanceProvider', reducer);
 const dispatch = jest.spyOn(store, 'dispatch');
 

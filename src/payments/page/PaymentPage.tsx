@@ -18,16 +18,31 @@ interface PaymentPageProps {
   line?: boolean;
   /** Instead of going back one screen. */
   onLeave?: () => void;
+  /** Each time the connection is back after a loss. */
+  onInternetConnect?: () => void;
 }
 
 /** A step on the way of money: a bar with its name, and what there is to do. */
 export const PaymentPage = observer(
-  ({ title, hasBalance, exit, line, onLeave, children }: PropsWithChildren<PaymentPageProps>) => {
+  ({
+    title,
+    hasBalance,
+    exit,
+    line,
+    onLeave,
+    onInternetConnect,
+    children,
+  }: PropsWithChildren<PaymentPageProps>) => {
     const { get } = useInject(ILocalizationServiceTid);
     const { availableBalance } = useBalanceFormatter();
     const backgroundColor = useTokenSubTheme().Surface.BgSecondary;
     return (
-      <ScreenContainer hasBottomInset bottomInsetColor={backgroundColor} style={{ backgroundColor }}>
+      <ScreenContainer
+        onInternetConnect={onInternetConnect}
+        hasBottomInset
+        bottomInsetColor={backgroundColor}
+        style={{ backgroundColor }}
+      >
         <NavBar
           line={line}
           leftComponent={<NavigationBack exit={exit} behavior={onLeave} />}
