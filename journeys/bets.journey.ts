@@ -86,9 +86,9 @@ test('sells a bet once when the answer gets lost, and leaves nothing of it to th
 
   await tab(page, 'Profile').click();
   await page.getByRole('button', { name: 'Log out' }).click();
-  await page.getByRole('button', { name: 'Log in' }).last().click();
+  await page.getByTestId('profile.login_button.title').click();
   await logIn(page, world.users()[1]);
-  await expect(balance(page)).toHaveText('₸ 0');
+  await expect(page.getByTestId('profile.balance.value')).toHaveText('0 ₸');
   await tab(page, 'My bets').click();
   await expect(tab(page, 'Current')).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByText('Your bets will be displayed here')).toBeVisible();
