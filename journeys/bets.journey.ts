@@ -86,7 +86,7 @@ test('sells a bet once when the answer gets lost, and leaves nothing of it to th
 
   await tab(page, 'Profile').click();
   await page.getByRole('button', { name: 'Log out' }).click();
-  await page.getByTestId('profile.login_button.title').click();
+  await page.getByTestId('profile.login_button.title').filter({ visible: true }).click();
   await logIn(page, world.users()[1]);
   await expect(page.getByTestId('profile.balance.value')).toHaveText('0 ₸');
   await tab(page, 'My bets').click();
