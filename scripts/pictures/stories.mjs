@@ -37,6 +37,6 @@ export const stories = [
   ),
   // The caption lies over their lower part.
   ...['football', 'spins', 'cup', 'cards'].map((subject, place) =>
-    draw(`storie_preview_${place + 1}`, tile, subject, { size: 130, at: [0.5, 0.34] }),
+    draw(`storie_preview_${place + 1}`, tile, subject, { size: 112, at: [0.5, 0.27] }),
   ),
 ];

@@ -1,6 +1,12 @@
+import { storiesPlace } from '@/event-lists/carousel/stories-place';
+import { StorySkeletons } from '@/profile/stories/StorySkeletons';
 import { PersonalData } from '@/profile/user-block/PersonalData';
 import { userBlockPlace } from '@/ui/header';
+import { later } from '@/ui/later';
+
+const StoriesRow = later(() => import('@/profile/stories/StoriesRow'), 'StoriesRow', StorySkeletons);
 
 export const fillForProfile = () => {
   userBlockPlace.fill(PersonalData);
+  storiesPlace.fill(StoriesRow);
 };

@@ -24,3 +24,21 @@ export const RefundPolicyScreen = later(
   'RefundPolicyScreen',
 );
 export const StatisticsScreen = later(() => import('@/profile/support/StatisticsScreen'), 'StatisticsScreen');
+export const PromotionsScreen = later(
+  () => import('@/profile/promotions/PromotionsScreen'),
+  'PromotionsScreen',
+);
+export const PromotionsAndBonusesScreen = later(
+  () => import('@/profile/promotions/PromotionsAndBonusesScreen'),
+  'PromotionsAndBonusesScreen',
+);
+export const PromotionScreen = later(() => import('@/profile/promotions/PromotionScreen'), 'PromotionScreen');
+export const BonusCouponsScreen = later(
+  () => import('@/profile/coupons/BonusCouponsScreen'),
+  'BonusCouponsScreen',
+);
+export const FreebetsScreen = later(() => import('@/profile/coupons/FreebetsScreen'), 'FreebetsScreen');
+export const StoriesPlayerScreen = later(
+  () => import('@/profile/stories/StoriesPlayerScreen'),
+  'StoriesPlayerScreen',
+);

@@ -32,16 +32,22 @@ import {
 } from './payment-screens';
 import {
   AboutScreen,
+  BonusCouponsScreen,
   FAQScreen,
+  FreebetsScreen,
   LanguageChangeScreen,
   LiveChatScreen,
   NotificationsScreen,
   PersonalDataScreen,
   ProfileScreen,
+  PromotionScreen,
+  PromotionsAndBonusesScreen,
+  PromotionsScreen,
   RefundPolicyScreen,
   SafetyScreen,
   SettingsScreen,
   StatisticsScreen,
+  StoriesPlayerScreen,
 } from './profile-screens';
 import { ResultsScreen } from './result-screens';
 import { modalCardOptions, modalOptions, StackPresentation, slideFromBottom } from './screen-options';
@@ -69,7 +75,7 @@ const commonGroup: RootScreen[] = [
     component: CodePassScreen,
     options: { presentation: StackPresentation.Modal, headerShown: false, ...firstScreenOptions },
   },
-  { name: 'StoriesPlayer', component: ComingScreen },
+  { name: 'StoriesPlayer', component: StoriesPlayerScreen },
   { name: 'CodePassSettings', component: CodePassScreen, options: modalCardOptions },
   { name: 'BasketModal', component: BasketScreen, options: { ...modalOptions, headerShown: false } },
   { name: 'Authorization', component: AuthorizationScreen, options: modalCardOptions },
@@ -91,7 +97,6 @@ const balanceGroup: RootScreen[] = [
 ];
 
 const profileGroup: RootScreen[] = [
-  ...coming('Promotions', 'PromotionsAndBonuses', 'Promotion', 'Freebets', 'BonusCoupons'),
   { name: 'BasketSettings', component: BasketSettingsScreen },
   { name: 'QuickBetDescription', component: QuickBetDescriptionScreen },
   { name: 'Profile', component: ProfileScreen },
@@ -100,6 +105,11 @@ const profileGroup: RootScreen[] = [
   { name: 'PersonalData', component: PersonalDataScreen },
   { name: 'Safety', component: SafetyScreen },
   { name: 'Notifications', component: NotificationsScreen },
+  { name: 'Promotions', component: PromotionsScreen },
+  { name: 'PromotionsAndBonuses', component: PromotionsAndBonusesScreen },
+  { name: 'Promotion', component: PromotionScreen },
+  { name: 'BonusCoupons', component: BonusCouponsScreen },
+  { name: 'Freebets', component: FreebetsScreen },
   { name: 'About', component: AboutScreen },
   { name: 'FAQ', component: FAQScreen },
   { name: 'LiveChat', component: LiveChatScreen },

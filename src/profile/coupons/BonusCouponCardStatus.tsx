@@ -1,0 +1,67 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { formattedDate } from '@/core/dates/format';
+import { useInject } from '@/core/ioc';
+import { AppliedCouponStatus } from '@/core/wire';
+import { getDateLocale } from '@/localization/dates';
+import { LocaleCode } from '@/localization/locale-code';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { Icon } from '@/ui/icon';
+import { TextComponent } from '@/ui/text';
+import { GlobalColors, makeSubThemeTable, useSubTheme, useTokenSubTheme } from '@/ui/theme';
+import { useDateInLanguage } from '../useDateInLanguage';
+import { getRemainingTime } from './remaining-time';
+
+interface BonusCouponCardStatusProps {
+  expiredDate?: string;
+  status: AppliedCouponStatus;
+}
+
+/** Whether the coupon can still be used, and how long. */
+export const BonusCouponCardStatus = observer(({ expiredDate, status }: BonusCouponCardStatusProps) => {
+  const { get, currentLocale = LocaleCode.En } = useInject(ILocalizationServiceTid);
+  const inLanguage = useDateInLanguage();
+  const { Content } = useTokenSubTheme();
+  const theme = useSubTheme(subThemeBonusCouponsCardStatus);
+  const isValid = status === AppliedCouponStatus.Created;
+  const ended = status === AppliedCouponStatus.Expired ? get('expired') : get('has been used');
+  const validUntil = `${get('valid until')} ${expiredDate ? formattedDate(inLanguage(expiredDate)) : ''}`;
+  const days = isValid && getRemainingTime(expiredDate, getDateLocale(currentLocale));
+  const label = isValid ? expiredDate && validUntil : ended;
+  return (
+    <View style={styles.row}>
+      {!!label && (
+        <View style={[styles.chip, isValid ? theme.valid : theme.ended]}>
+          <TextComponent
+            text={label}
+            size="s12"
+            weightType="semibold"
+            color={isValid ? Green[60] : Content.Secondary}
+          />
+        </View>
+      )}
+      {!!days && (
+        <View style={styles.time}>
+          <Icon name="Clock" size={16} color={Content.Secondary} />
+          <TextComponent text={get('remaining', { days })} size="s12" color={Content.Secondary} />
+        </View>
+      )}
+    </View>
+  );
+});
+
+const { Green, $Base } = GlobalColors;
+
+const subThemeBonusCouponsCardStatus = makeSubThemeTable(
+  {
+    valid: { backgroundColor: Green[15] },
+    ended: { backgroundColor: $Base[10] },
+  },
+  { valid: { backgroundColor: $Base[80] }, ended: { backgroundColor: $Base[80] } },
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
+  chip: { paddingVertical: 4, paddingHorizontal: 8, borderRadius: 8 },
+  time: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+});

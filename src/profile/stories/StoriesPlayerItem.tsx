@@ -1,0 +1,55 @@
+import { observer } from 'mobx-react-lite';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { useInject } from '@/core/ioc';
+import { ILayoutServiceTid } from '@/core/layout';
+import { INavigationServiceTid } from '@/core/navigation';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { Button } from '@/ui/buttons';
+import { GlobalColors } from '@/ui/theme';
+import { Touchable } from '@/ui/touchable';
+import { PaginationContainer } from './PaginationContainer';
+import type { StoryGroup } from './stories-data';
+import { useStoryRun } from './useStoryRun';
+
+interface StoriesPlayerItemProps {
+  group: StoryGroup;
+  isActive: boolean;
+  next: () => void;
+  prev: () => boolean;
+}
+
+export const StoriesPlayerItem = observer(({ group, isActive, next, prev }: StoriesPlayerItemProps) => {
+  const { get } = useInject(ILocalizationServiceTid);
+  const { insets } = useInject(ILayoutServiceTid);
+  const leave = useInject(INavigationServiceTid).goBack;
+  const { id, stories } = group;
+  const { current, progress, goOn, goBack } = useStoryRun({ count: stories.length, isActive, next, prev });
+  return (
+    <View style={styles.layer}>
+      <Image source={stories[current]} alt="" resizeMode="cover" style={styles.picture} />
+      <View style={styles.zones}>
+        <Touchable aria-label={get('back')} role="button" onPress={goBack} style={styles.zone} />
+        <Touchable aria-label={get('next')} role="button" onPress={goOn} style={styles.zone} />
+      </View>
+      <View style={[styles.top, { top: insets.top + 8 }]}>
+        <PaginationContainer count={stories.length} current={current} progress={progress} />
+        <Text style={styles.id}>{id}</Text>
+      </View>
+      <Button
+        text="Принять участие"
+        onPress={leave}
+        style={[styles.button, { bottom: insets.bottom + 16 }]}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  layer: { flex: 1, backgroundColor: GlobalColors.$Base[90] },
+  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  zones: { ...StyleSheet.absoluteFill, flexDirection: 'row' },
+  zone: { flex: 1 },
+  top: { position: 'absolute', left: 0, right: 0, gap: 8, pointerEvents: 'none' },
+  id: { alignSelf: 'flex-end', marginRight: 16, fontSize: 14, color: '#FFFFFF' },
+  button: { position: 'absolute', left: 16, right: 16 },
+});

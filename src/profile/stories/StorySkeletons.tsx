@@ -1,0 +1,19 @@
+import { observer } from 'mobx-react-lite';
+import { View } from 'react-native';
+import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
+import { TILE } from './tile';
+
+export const StorySkeleton = observer(() => <View style={getStorySkeletonStyle(useTokenSubTheme()).tile} />);
+
+/** Keeps the place of the strip until its code is there. */
+export const StorySkeletons = () => (
+  <View aria-hidden style={[TILE.row, { overflow: 'hidden' }]}>
+    {[1, 2, 3, 4].map((place) => (
+      <StorySkeleton key={place} />
+    ))}
+  </View>
+);
+
+const getStorySkeletonStyle = makeStyleSheetFromTheme(({ Surface }) => ({
+  tile: { ...TILE.size, flexShrink: 0, backgroundColor: Surface.ShadowPrimary },
+}));
