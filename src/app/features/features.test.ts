@@ -9,7 +9,7 @@ interface FileSystem {
 const { readdirSync } = jest.requireActual<FileSystem>('node:fs');
 
 /** Their features aren't there yet: each takes its places off this list. */
-const toCome = ['home: fast games', 'panel: SelectChampionship'];
+const toCome = ['home: fast games'];
 
 it('leaves no place open but those of features to come', () => {
   const files = readdirSync('src', { recursive: true }).filter((path) => /-place\.tsx?$/.test(path));

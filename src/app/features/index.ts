@@ -5,6 +5,7 @@ import { fillForEventScreen } from './event-screen';
 import { fillForPayments } from './payments';
 import { fillForPreviews } from './previews';
 import { fillForProfile } from './profile';
+import { fillForResults } from './results';
 import { fillForSportsData } from './sports-data';
 import { fillForUpdate } from './update';
 
@@ -17,6 +18,7 @@ export const fillPlaces = () => {
   fillForEventScreen();
   fillForPayments();
   fillForProfile();
+  fillForResults();
   fillForPreviews();
   fillForUpdate();
 };

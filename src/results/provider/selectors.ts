@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/store';
-import { initialState } from './slice';
+import { CompletionStatus } from '@/core/wire';
+import { FOOTBALL, initialState } from './slice';
 
 const selectSlice = (state: RootState) => state.resultsProvider ?? initialState;
 
@@ -15,6 +16,30 @@ export const selectResultsFilterDate = (state: RootState) => selectSlice(state).
 
 export const selectResultsFilterInputSearchText = (state: RootState) =>
   selectSlice(state).filters.inputSearch;
+
+export const selectResultsFilterSportId = (state: RootState) =>
+  selectSlice(state).filters.currentSportId || FOOTBALL;
+
+export const selectResultsFilterChampionshipId = (state: RootState) =>
+  selectSlice(state).filters.championshipId || undefined;
+
+export interface ChampionshipOption {
+  /** The tournament's id. Without one, all championships. */
+  value?: string;
+  label: string;
+  isLive: boolean;
+}
+
+/** The championships of the current sport that have results, in the order of their ids. */
+export const selectChampionshipsMenuFilter = createSelector(
+  [selectResultsBySportAndTournament, selectResultsFilterSportId],
+  (results, sportId): ChampionshipOption[] =>
+    Object.values(results[sportId] ?? {}).map(({ tournament, events }) => ({
+      value: String(tournament.id),
+      label: tournament.name,
+      isLive: events.some(({ completionStatus }) => completionStatus === CompletionStatus.Live),
+    })),
+);
 
 /** The sports that are counted, also with nothing, in ascending order. */
 export const selectResultCountersIdsList = createSelector([getResultCounters], (counters) =>

@@ -17,6 +17,10 @@ interface ResultsState {
     /** Some time of the chosen day, in milliseconds since 1970. */
     date: number;
     inputSearch: string;
+    /** Whose championships can be chosen. The results screen has a choice of its own. */
+    currentSportId: number;
+    /** Without one, all championships. */
+    championshipId?: string;
   };
 }
 
@@ -28,6 +32,8 @@ declare module '@/core/store/root-state' {
 
 export const sliceKey = 'resultsProvider';
 
+export const FOOTBALL = 100;
+
 export const initialState: ResultsState = {
   data: {
     resultsBySportAndTournament: {},
@@ -35,7 +41,7 @@ export const initialState: ResultsState = {
     resultCountersBySport: {},
     fetchCountersItems: requestInitialState,
   },
-  filters: { date: Date.now(), inputSearch: '' },
+  filters: { date: Date.now(), inputSearch: '', currentSportId: FOOTBALL },
 };
 
 const start = (request: RequestState) => {
@@ -71,12 +77,22 @@ const slice = createSlice({
 
     setDateFilter: ({ data, filters }, { payload }: PayloadAction<{ date: number }>) => {
       filters.date = payload.date;
+      filters.championshipId = undefined;
       data.resultsBySportAndTournament = {};
       data.fetchItems = { ...requestInitialState, loading: true };
       start(data.fetchCountersItems);
     },
     setSearchResultsFilter: ({ filters }, { payload }: PayloadAction<{ text: string }>) => {
       filters.inputSearch = payload.text;
+    },
+    setCurrentSportIdFilter: ({ data, filters }, { payload }: PayloadAction<{ sportId: number }>) => {
+      filters.currentSportId = payload.sportId;
+      filters.championshipId = undefined;
+      filters.inputSearch = '';
+      start(data.fetchItems);
+    },
+    setChampionshipFilter: ({ filters }, { payload }: PayloadAction<{ championshipId?: string }>) => {
+      filters.championshipId = payload.championshipId;
     },
   },
 });

@@ -97,7 +97,7 @@ const selectDayAndLanguage = (state: RootState) => [
 ];
 
 export function* resultsProviderSaga() {
-  yield takeLatest(actions.setDateFilter, fetchDaySaga);
+  yield takeLatest([actions.setDateFilter, actions.setCurrentSportIdFilter], fetchDaySaga);
   yield takeLatestRequest(
     actions.fetchResultsBySports,
     untilAnotherDay(fetchResultsBySportsSaga),

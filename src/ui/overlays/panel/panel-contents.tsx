@@ -88,7 +88,7 @@ const entry = <Name extends EBottomPanelContent>(name: Name, traits: PanelConten
 export const BottomPanelTypes = {
   BetsTypes: entry('BetsTypes'),
   BetBottomPanel: entry('BetBottomPanel', { scrollsItself: true }),
-  SelectChampionship: entry('SelectChampionship'),
+  SelectChampionship: entry('SelectChampionship', { scrollsItself: true }),
   RateApp: entry('RateApp'),
   EnableCode: entry('EnableCode'),
   Authorize: entry('Authorize'),

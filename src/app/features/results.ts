@@ -1,0 +1,8 @@
+import { later } from '@/ui/later';
+import { panelPlaces } from '@/ui/overlays/panel';
+
+export const fillForResults = () => {
+  panelPlaces.SelectChampionship.fill(
+    later(() => import('@/results/championships/SelectChampionshipContent'), 'SelectChampionshipContent'),
+  );
+};
