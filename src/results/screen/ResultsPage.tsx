@@ -40,9 +40,10 @@ export const ResultsPage = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { BgTertiary } = useTokenSubTheme().Surface;
   const { shownInput, autoFocus, open, hide } = useSearchRow();
-  useLoadInitEventResultsData();
+  const loadAgain = useLoadInitEventResultsData();
   return (
     <ScreenContainer
+      onInternetConnect={loadAgain}
       hasTopInset
       hasBottomInset
       topInsetColor={BgTertiary}
