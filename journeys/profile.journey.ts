@@ -1,0 +1,63 @@
+import type { Page } from '@playwright/test';
+import { openSignedIn } from './hands';
+import { expect, test } from './with-sandbox';
+
+const chosen = (page: Page) => page.getByRole('radio', { checked: true });
+const tabIcon = (page: Page) => page.locator('link[rel~="icon"]');
+
+test('keeps theme, language, icon and a hidden balance everywhere, and lets the user leave', async ({
+  page,
+  sandbox,
+}) => {
+  test.slow();
+  const tab = (name: string) => page.getByRole('tab', { name, exact: true });
+  const ground = () => page.evaluate(() => document.body.style.backgroundColor);
+  await openSignedIn(page, sandbox);
+  await page.getByRole('button', { name: 'Configure later' }).click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await tab('Sport').click();
+  await tab('Profile').click();
+  await expect(page.getByTestId('profile.balance.value')).toHaveText('125 000 ₸');
+
+  await page.getByRole('button', { name: 'Appearance' }).click();
+  await page.getByRole('switch', { name: 'Show balance' }).click();
+  await expect(page.getByRole('switch', { name: 'Show balance' })).not.toBeChecked();
+  await page.getByRole('radio', { name: 'Light' }).click();
+  await expect(chosen(page).first()).toHaveAccessibleName('Light');
+  expect(await ground()).toBe('rgb(255, 255, 255)');
+  await page.getByRole('radio').last().click();
+  await expect(tabIcon(page)).toHaveAttribute('href', /ic_launcher3/);
+
+  // Its texts are late: nothing changes before they are there, and the old language takes the choice back.
+  await page.getByRole('button', { name: 'Language' }).click();
+  let bringTexts = () => {};
+  const areDue = new Promise<void>((resolve) => {
+    bringTexts = resolve;
+  });
+  await page.route('**/*.js', async (route) => {
+    await areDue;
+    await route.continue();
+  });
+  await page.getByRole('radio', { name: "O'zbek" }).click();
+  await expect(chosen(page)).toHaveAccessibleName(/O'zbek/);
+  await page.getByRole('radio', { name: 'English' }).click();
+  await expect(chosen(page)).toHaveAccessibleName(/English/);
+  await page.getByRole('radio', { name: "O'zbek" }).click();
+  await expect(page.getByText('Change the language')).toBeVisible();
+  bringTexts();
+  await expect(page.getByText("Tilni o'zgartirish")).toBeVisible();
+
+  await page.goBack();
+  await page.goBack();
+  await expect(page.getByTestId('profile.balance.value')).toHaveText('***');
+  await tab('Sport').click();
+  await expect(page.getByTestId('header.balance').filter({ visible: true })).toHaveText('₸ ***');
+  await page.reload();
+  await expect(tabIcon(page)).toHaveAttribute('href', /ic_launcher3/);
+  expect(await ground()).toBe('rgb(255, 255, 255)');
+  await tab('Profil').click();
+  await expect(page.getByTestId('profile.balance.value')).toHaveText('***');
+  await page.getByTestId('profile.exit.button').click();
+  await expect(page.getByTestId('profile.login_button.title')).toHaveText('Kirish');
+  await expect(page.getByTestId('profile.balance.value')).toHaveCount(0);
+});
