@@ -1,2 +1,2 @@
 export { bindSingle, container, createToken, type Token } from './container';
-export { IocProvider, useInject } from './react';
+export { IocProvider, StandInProvider, type StandIns, useInject } from './react';

@@ -7,6 +7,7 @@ import { later } from '@/ui/later';
 import { ComingScreen } from '../ComingScreen';
 import { HomeNavigator } from '../HomeNavigator';
 import { ProfileScreen } from '../profile-screens';
+import { withLateLook } from './late-look';
 import { noInternetFallback } from './no-internet-fallback';
 
 export interface MainTab {
@@ -53,4 +54,6 @@ const isShown = ({ name }: MainTab) => {
   return name !== Tab.CasinoTab || !isIOS;
 };
 
-export const mainTabs = tabs.filter(isShown);
+export const mainTabs = tabs
+  .filter(isShown)
+  .map((tab) => ({ ...tab, Component: withLateLook(tab.Component) }));

@@ -1,0 +1,50 @@
+import { AppMetricaService } from '@/core/analytics';
+import { MMKVStorageService } from '@/core/storage/mmkv-storage-service';
+import { LayoutTheme, type LayoutTheme as Theme } from '@/core/wire';
+import { ILocalizationServiceTid, LocalizationService } from '@/localization/localization-service';
+import { AndroidNavbarService } from '@/ui/theme/android-navbar-service';
+import { ISubThemeServiceTid, SubThemeService } from '@/ui/theme/sub-theme-service';
+import { LookOfTab } from './look-of-tab';
+
+const setUp = () => {
+  const storage = new MMKVStorageService();
+  const theme = new SubThemeService(storage, new AndroidNavbarService());
+  const localization = new LocalizationService(storage, new AppMetricaService());
+  localization.setLocale('en');
+  const look = new LookOfTab(theme, localization);
+  const stop = look.follow();
+  const drawnTheme = look.standIns.get(ISubThemeServiceTid) as SubThemeService;
+  const drawnTexts = look.standIns.get(ILocalizationServiceTid) as LocalizationService;
+  return {
+    look,
+    stop,
+    choose: (chosen: Theme, code: 'en' | 'ru') => {
+      theme.toggle(chosen);
+      localization.setLocale(code);
+    },
+    drawn: () => [drawnTheme.currentSubThemeSettled, drawnTexts.currentLocale, drawnTexts.get('cancel')],
+  };
+};
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const light = ['LIGHT', 'en', 'Cancel'];
+const dark = ['DARK', 'ru', 'Отмена'];
+
+it('gives a tab in sight the new look at once, and a hidden one afterwards or when it comes in sight', async () => {
+  const { look, stop, choose, drawn } = setUp();
+  choose(LayoutTheme.Dark, 'ru');
+  expect(drawn()).toEqual(dark);
+
+  look.setInSight(false);
+  choose(LayoutTheme.Light, 'en');
+  expect(drawn()).toEqual(dark);
+  await jest.advanceTimersByTimeAsync(100);
+  expect(drawn()).toEqual(light);
+
+  choose(LayoutTheme.Dark, 'ru');
+  look.setInSight(true);
+  expect(drawn()).toEqual(dark);
+  stop();
+});
