@@ -32,7 +32,7 @@ export const ProfileLink = observer(({ label, icon, iconColor, count, screenName
           <Icon name={icon} size={20} color={iconColor} />
           <TextComponent
             text={get(label)}
-            size="m14"
+            size="s12"
             weightType="semibold"
             height="m"
             position="left"
@@ -58,6 +58,6 @@ export const ProfileLink = observer(({ label, icon, iconColor, count, screenName
 export const getStyleProfileLink = makeStyleSheetFromTheme(({ Surface }) => ({
   card: { flex: 1, borderRadius: 20, backgroundColor: Surface.BgTertiary },
   area: { gap: 8, padding: 12, borderRadius: 20 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   label: { flex: 1 },
 }));

@@ -15,7 +15,7 @@ export const ExitButton = observer(() => {
   if (!isSignedIn) return null;
   const isFlat = globalConfig.FEATURE_FLAGS.PROFILE_MAIN;
   return (
-    <View style={isFlat && styles.flatPlace}>
+    <View style={isFlat ? styles.flatPlace : styles.cardPlace}>
       <Button
         size="L"
         type={isFlat ? 'SECONDARY' : 'DESTRUCTIVE'}
@@ -27,4 +27,4 @@ export const ExitButton = observer(() => {
   );
 });
 
-const styles = StyleSheet.create({ flatPlace: { padding: 16 } });
+const styles = StyleSheet.create({ flatPlace: { padding: 16 }, cardPlace: { paddingHorizontal: 16 } });

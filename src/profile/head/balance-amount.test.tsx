@@ -1,0 +1,28 @@
+import { screen } from '@testing-library/react-native';
+import {
+  sliceKey as accountKey,
+  reducer as accountReducer,
+  accountProviderActions as actions,
+} from '@/account/provider/slice';
+import { sliceKey as settingsKey, reducer as settingsReducer } from '@/account/settings/slice';
+import { globalConfig } from '@/core/config';
+import { store } from '@/core/store';
+import { renderInKit } from '@/ui/testing/render-in-kit';
+import { BalanceAmountBlock } from './BalanceAmountBlock';
+
+jest.mock('@/sports-data/reference/account-currency', () => ({ useGetCurrencyIcon: () => '₸' }));
+
+store.injectReducer(accountKey, accountReducer);
+store.injectReducer(settingsKey, settingsReducer);
+
+it.each([
+  ['flat', true, ['1 500,5 ₸', '12.5']],
+  ['card', false, ['1 500,5 ₸', '1 500 ₸']],
+])('reads each amount in its own unit in the %s layout', (_, PROFILE_MAIN, amounts) => {
+  const flags = { ...globalConfig.FEATURE_FLAGS, PROFILE_MAIN, PROMOTIONS_AND_FREEBETS_BLOCK: true };
+  jest.replaceProperty(globalConfig, 'FEATURE_FLAGS', flags);
+  const defaultAccount = { id: 'a', balance: 150_050, reserved: 150_000, bonus: 1250 };
+  store.dispatch(actions.getDefaultAccountSuccess({ defaultAccount }));
+  renderInKit(<BalanceAmountBlock />);
+  for (const amount of amounts) expect(screen.getByText(amount)).toBeOnTheScreen();
+});
