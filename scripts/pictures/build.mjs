@@ -9,6 +9,7 @@ import { findBrowser } from '../lib/browser.mjs';
 import { root } from '../lib/shell.mjs';
 import { about } from './about.mjs';
 import { appIcons } from './app-icons.mjs';
+import { games } from './games.mjs';
 import { promotions } from './promotions.mjs';
 import { stories } from './stories.mjs';
 import { themes } from './themes.mjs';
@@ -16,7 +17,7 @@ import { themes } from './themes.mjs';
 const [word = ''] = process.argv.slice(2);
 
 /** Each is its path, its size in pixels, and an SVG of that size. */
-const pictures = [...appIcons, ...themes, ...about, ...promotions, ...stories].filter(({ path }) =>
+const pictures = [...appIcons, ...themes, ...about, ...promotions, ...stories, ...games].filter(({ path }) =>
   path.includes(word),
 );
 if (!pictures.length) throw new Error(`No picture is called "${word}".`);

@@ -81,3 +81,77 @@ export const ticket = (light, dark) => `
   <path d="M4 26h92v16a8 8 0 0 0 0 16v16H4V58a8 8 0 0 0 0-16Z" fill="${light}"/>
   <path d="M66 30v40" stroke="${dark}" stroke-width="3" stroke-dasharray="5 4"/>
   <path d="M18 42h36M18 52h28M18 62h20" stroke="${dark}" stroke-width="5"/>`;
+
+export const lightning = (light, dark) => `
+  <path d="M62 4L20 56h24L34 96L82 40H54Z" fill="${light}"/>
+  <path d="M54 40h28L34 96l18-44Z" fill="${dark}" opacity="0.5"/>`;
+
+const dots = (places, r, color) =>
+  places.map(([x, y]) => `<circle cx="${x}" cy="${y}" r="${r}" fill="${color}"/>`).join('');
+
+const die = (x, y, turn, ground, color, places) => `
+  <g transform="translate(${x} ${y}) rotate(${turn} 24 24)">
+    <rect width="48" height="48" rx="10" fill="${ground}"/>${dots(places, 5, color)}</g>`;
+
+export const dice = (light, dark) =>
+  die(6, 12, -14, light, dark, [
+    [12, 12],
+    [36, 12],
+    [24, 24],
+    [12, 36],
+    [36, 36],
+  ]) +
+  die(46, 42, 12, dark, light, [
+    [13, 13],
+    [24, 24],
+    [35, 35],
+  ]);
+
+export const goal = (light, dark) => `
+  <path d="M22 20v56M36 20v56M50 20v56M64 20v56M78 20v56M8 34h84M8 48h84M8 62h84" stroke="${light}" stroke-width="1.5"
+    opacity="0.5"/>
+  <path d="M8 80V18h84v62" fill="none" stroke="${light}" stroke-width="6"/>
+  <path d="M0 82h100" stroke="${dark}" stroke-width="5"/>
+  <g transform="translate(50 42) scale(0.34)">${ball(light, '#0D0D0D')}</g>`;
+
+export const higherLower = (up, down) => `
+  <path d="M28 10L50 40H37v44H19V40H6Z" fill="${up}"/>
+  <path d="M72 90L94 60H81V16H63v44H50Z" fill="${down}"/>`;
+
+const grid = (draw) =>
+  Array.from({ length: 9 }, (_, place) =>
+    draw(6 + (place % 3) * 31, 6 + Math.floor(place / 3) * 31, place),
+  ).join('');
+
+export const keno = (light, dark) =>
+  grid((x, y, place) => {
+    const isDrawn = [1, 3, 8].includes(place);
+    return `<rect x="${x}" y="${y}" width="26" height="26" rx="6" fill="${light}" opacity="${isDrawn ? 1 : 0.4}"/>
+      ${isDrawn ? ring(x + 13, y + 13, 6, dark, 4) : ''}`;
+  });
+
+export const gems = (light, dark) =>
+  grid((x, y, place) =>
+    place === 4
+      ? `<rect x="${x}" y="${y}" width="26" height="26" rx="6" fill="${dark}"/>
+        <path d="M${x + 8} ${y + 8}l10 10m0-10l-10 10" stroke="#FFFFFF" stroke-width="4" stroke-linecap="round"/>`
+      : `<rect x="${x}" y="${y}" width="26" height="26" rx="6" fill="${light}" opacity="0.3"/>
+        <path d="M${x + 13} ${y + 5}l8 8l-8 8l-8-8Z" fill="${light}"/>`,
+  );
+
+export const pegs = (light, dark) =>
+  dots(
+    [3, 4, 5, 6].flatMap((count, row) =>
+      Array.from({ length: count }, (_, place) => [50 + (place - (count - 1) / 2) * 17, 22 + row * 20]),
+    ),
+    3.5,
+    light,
+  ) + dots([[58, 8]], 8, dark);
+
+export const wheel = (light, dark) => `
+  <circle cx="50" cy="50" r="46" fill="${dark}"/><circle cx="50" cy="50" r="41" fill="#0D0D0D"/>
+  ${around(6, 41, (x, y, turn) => {
+    const angle = ((turn + 30 - 90) * Math.PI) / 180;
+    return `<path d="M50 50L${x} ${y}A41 41 0 0 1 ${50 + 41 * Math.cos(angle)} ${50 + 41 * Math.sin(angle)}Z" fill="${light}"/>`;
+  })}
+  <circle cx="50" cy="50" r="16" fill="${dark}"/>${dots([[50, 16]], 6, dark)}`;

@@ -1,10 +1,7 @@
-import { useWindowDimensions } from 'react-native';
+import { usePhoneWidth } from '@/core/layout/phone-width';
 
-/** In a wider window, that of a phone on its side, a slide grows no further: its picture would be cut. */
-const WIDEST_PHONE = 440;
-
-/** Leaves room for a look at its neighbours. */
-export const useSlideWidth = () => 0.936 * Math.min(useWindowDimensions().width, WIDEST_PHONE);
+/** Leaves room for a look at its neighbours. In a window wider than a phone its picture would be cut. */
+export const useSlideWidth = () => 0.936 * usePhoneWidth();
 
 /** On each side of the gap between two slides. */
 export const MiddleSlideMargin = 3;

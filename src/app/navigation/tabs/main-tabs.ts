@@ -4,7 +4,6 @@ import { BottomMenuTabsScreenName, HomeNavigatorScreenName } from '@/core/naviga
 import type { MainBottomTabsIconsMap } from '@/icons/animations';
 import type { TextKey } from '@/localization/dictionaries';
 import { later } from '@/ui/later';
-import { ComingScreen } from '../ComingScreen';
 import { HomeNavigator } from '../HomeNavigator';
 import { ProfileScreen } from '../profile-screens';
 import { withLateLook } from './late-look';
@@ -20,6 +19,8 @@ export interface MainTab {
 }
 
 const BetsHistoryScreen = later(() => import('@/bets-history/screen/BetsHistoryScreen'), 'BetsHistoryScreen');
+const Casino = later(() => import('@/external-games/casino/Casino'), 'Casino');
+const FastGamesScreen = later(() => import('@/external-games/fast-games/FastGamesScreen'), 'FastGamesScreen');
 const SportNavigator = later(() => import('../SportNavigator'), 'SportNavigator');
 
 const Tab = BottomMenuTabsScreenName;
@@ -39,10 +40,10 @@ const tabs: MainTab[] = [
     icon: 'MyBets',
     title: 'my bets',
   },
-  { name: Tab.CasinoTab, Component: noInternetFallback(ComingScreen), icon: 'Casino', title: 'casino' },
+  { name: Tab.CasinoTab, Component: noInternetFallback(Casino), icon: 'Casino', title: 'casino' },
   {
     name: Tab.FastGamesTab,
-    Component: noInternetFallback(ComingScreen),
+    Component: noInternetFallback(FastGamesScreen),
     icon: 'FastGames',
     title: 'fast games',
   },

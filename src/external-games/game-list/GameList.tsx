@@ -1,0 +1,62 @@
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { useInject } from '@/core/ioc';
+import { usePhoneWidth } from '@/core/layout/phone-width';
+import { INavigationServiceTid } from '@/core/navigation';
+import { Touchable } from '@/ui/touchable';
+import type { ExternalGameTile } from './games';
+
+interface GameTileProps {
+  game: ExternalGameTile;
+  side: number;
+  borderRadius: number;
+}
+
+const GameTile = ({ game: { name, iconGame, label, params }, side, borderRadius }: GameTileProps) => {
+  const { navigate } = useInject(INavigationServiceTid);
+  const open = () => (params.gameId ? navigate(name, { gameId: params.gameId }) : navigate(name));
+  return (
+    <Touchable role="link" aria-label={label} fades onPress={open}>
+      <Image source={iconGame.icon} resizeMode="cover" style={{ width: side, height: side, borderRadius }} />
+    </Touchable>
+  );
+};
+
+interface GameListProps {
+  data: readonly ExternalGameTile[];
+  /** There the tiles stand three to a row, elsewhere in one row that scrolls. */
+  isFastGamesTab?: boolean;
+}
+
+export const GameList = ({ data, isFastGamesTab = false }: GameListProps) => {
+  const width = usePhoneWidth();
+  if (isFastGamesTab) {
+    // A fraction of a point too much, and the third one drops into the next row.
+    const side = Math.floor((width - 48) / 3);
+    return (
+      <View style={[styles.grid, { maxWidth: width }]}>
+        {data.map((game) => (
+          <GameTile key={game.name} game={game} side={side} borderRadius={12} />
+        ))}
+      </View>
+    );
+  }
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+      {data.map((game) => (
+        <GameTile key={game.name} game={game} side={(width - 42) / 4} borderRadius={10} />
+      ))}
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  grid: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    alignSelf: 'center',
+    gap: 12,
+    padding: 12,
+  },
+  strip: { gap: 6, paddingHorizontal: 12 },
+});
