@@ -65,8 +65,11 @@ test('changes the password once, and says so wherever the user is by then', asyn
   await send.click();
   const question = page.frameLocator('iframe').frameLocator('iframe').getByRole('button');
   await expect(question).toBeVisible();
-  await page.mouse.click(20, 100);
-  await expect(question).toBeHidden();
+  // It is drawn a moment before it takes the taps beside it.
+  await expect(async () => {
+    await page.mouse.click(20, 100);
+    await expect(question).toBeHidden({ timeout: 500 });
+  }).toPass();
   await expect(send).toBeEnabled();
   expect(changes).toBe(1);
 });

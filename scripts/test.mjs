@@ -44,6 +44,7 @@ async function runJourneys() {
   if (!ok) console.log(output);
   try {
     const { expected, unexpected, flaky } = readReport('journeys.json').stats;
+    if (ok && flaky) console.log(`${output}\nPassed at the second try only: ${flaky}`);
     return count('journeys', ok, expected + flaky, unexpected);
   } catch {
     return count('journeys', false, 0, 1);
