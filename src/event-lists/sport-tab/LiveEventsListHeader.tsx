@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { EPageEvent } from '@/sports-data/sport-menu/menus';
 import { Filter } from '@/ui/controls/chips';
@@ -6,7 +7,8 @@ import { selectFilterIsTop } from '../live/selectors';
 import { liveContainerActions } from '../live/slice';
 import { TableBetsColumnsTabs } from '../market-tabs/TableBetsColumnsTabs';
 
-export const LiveEventsListHeader = ({ sportId }: { sportId: number }) => {
+/** Stands still while the list under it is polled. */
+export const LiveEventsListHeader = memo(({ sportId }: { sportId: number }) => {
   const dispatch = useAppDispatch();
   const isTop = useAppSelector(selectFilterIsTop);
   return (
@@ -15,4 +17,4 @@ export const LiveEventsListHeader = ({ sportId }: { sportId: number }) => {
       <TableBetsColumnsTabs owner={EPageEvent.SportPageLiveEvent} sportId={sportId} />
     </ListHeader>
   );
-};
+});
