@@ -4,6 +4,7 @@ import type { Account, User, World } from '../world';
 import type { Sessions } from './authorization/sessions';
 import type { Captcha } from './captcha';
 import { ApiError, notFound } from './errors';
+import type { Launch } from './games/launches';
 import type { Streams } from './streams';
 import type { Updates } from './updates';
 
@@ -14,6 +15,10 @@ export interface Services {
   updates: Updates;
   sessions: Sessions;
   captcha: Captcha;
+  /** The latest last. */
+  launches: Launch[];
+  /** Brings the world to this very moment: by itself it moves once a second. */
+  catchUp(): void;
 }
 
 export interface ServerEnv {

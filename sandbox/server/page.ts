@@ -6,7 +6,7 @@ export interface PageLook {
   theme?: string;
 }
 
-const STYLE = raw(`
+export const PAGE_STYLE = `
   :root {
     color-scheme: light dark;
     --page: light-dark(#f2f2f2, #0d0d0d);
@@ -64,7 +64,7 @@ const STYLE = raw(`
   button:focus-visible { outline: 2px solid var(--accent); outline-offset: 2px; }
   nav { display: grid; gap: 4px; margin-top: 16px; justify-items: center; }
   a { padding: 12px; color: var(--text); font-size: 14px; }
-`);
+`;
 
 /** A page that the app opens in a web view. */
 export function page({ russian, theme }: PageLook, title: string, content: unknown) {
@@ -74,7 +74,7 @@ export function page({ russian, theme }: PageLook, title: string, content: unkno
     <meta charset="utf-8" />
     <meta name="viewport" content="width=device-width, initial-scale=1, viewport-fit=cover" />
     <title>${title}</title>
-    <style>${STYLE}</style>
+    <style>${raw(PAGE_STYLE)}</style>
   </head>
   <body>
     <main>

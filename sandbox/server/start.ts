@@ -9,7 +9,9 @@ import { type AuthorizationOptions, Sessions } from './authorization/sessions';
 import { CannotStart } from './cannot-start';
 import { Captcha } from './captcha';
 import { type Clock, realClock } from './clock';
+import type { Services } from './context';
 import { Faults } from './faults';
+import type { Launch } from './games/launches';
 import { createRoutes } from './routes';
 import { type ScenarioName, scenarioOf } from './scenarios';
 import { Streams } from './streams';
@@ -38,6 +40,8 @@ export interface Sandbox {
   clock: Clock;
   faults: Faults;
   sessions: Sessions;
+  /** The games that were opened, the latest last. */
+  launches: readonly Launch[];
   /** Ends open streams, sockets and timers at once. */
   stop(): Promise<void>;
 }
@@ -70,12 +74,14 @@ export async function startSandbox(options: SandboxOptions): Promise<Sandbox> {
   const updates = new Updates(world, streams);
   const faults = new Faults(streams, updates);
   for (const fault of firstFaults) faults.add(fault);
-  const services = {
+  const services: Services = {
     world,
     streams,
     updates,
     sessions: new Sessions(world, authorization.tokenLifetime),
     captcha: new Captcha(world),
+    launches: [],
+    catchUp: () => world.advanceTo(clock.now()),
   };
   const routes = createRoutes(services, { faults, authorization, appVersion, app });
 
@@ -105,6 +111,6 @@ export async function startSandbox(options: SandboxOptions): Promise<Sandbox> {
   }
   clock.start((time) => world.advanceTo(time));
   const { port } = server.address() as AddressInfo;
-  const { sessions } = services;
-  return { address: `http://localhost:${port}`, world, clock, faults, sessions, stop };
+  const { sessions, launches } = services;
+  return { address: `http://localhost:${port}`, world, clock, faults, sessions, launches, stop };
 }

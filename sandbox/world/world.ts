@@ -2,6 +2,7 @@ import { SimulatedBookmaker } from './betting/bookmaker';
 import { pastOf } from './betting/past';
 import { calendars } from './calendar/calendars';
 import { isOver } from './calendar/fates';
+import { SimulatedGames } from './games/games';
 import { countBySport, tournamentRecords } from './lists';
 import { Mailbox } from './messages/mailbox';
 import { playerRecord } from './names/squads';
@@ -45,6 +46,7 @@ class SimulatedWorld implements World {
   readonly seed: number;
   readonly bookmaker: SimulatedBookmaker;
   readonly cashier: SimulatedCashier;
+  readonly games: SimulatedGames;
   readonly messages: Mailbox;
   readonly results: SimulatedResults;
   private readonly programme: Programme;
@@ -73,6 +75,7 @@ class SimulatedWorld implements World {
       this.messages,
       account && monthOf(account, options.now),
     );
+    this.games = new SimulatedGames(options.seed, this.customers, this.bookmaker, now);
     this.fillBasket();
   }
 
@@ -85,6 +88,7 @@ class SimulatedWorld implements World {
     const before = this.time;
     this.time = time;
     this.cashier.advance();
+    this.games.advance();
     if (!this.frozen) this.tell(this.programme.advanceTo(time), before);
   }
 

@@ -74,6 +74,13 @@ export class Sessions {
     return this.issue({ kind: 'launch', userId, vendor });
   }
 
+  /** Whose games a launch token opens, and for whom. */
+  launchOf(token: string): { user: User; vendor: string } | undefined {
+    const { userId, vendor = '' } = this.open(token, 'launch') ?? {};
+    const user = userId && this.world.user(userId);
+    return user ? { user, vendor } : undefined;
+  }
+
   userOf(accessToken: string): User | undefined {
     const claims = this.open(accessToken, 'access');
     return claims && this.world.user(claims.userId);

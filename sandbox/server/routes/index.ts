@@ -20,6 +20,9 @@ import { addEvents } from './events';
 import { faultsRoutes } from './faults';
 import { addFavourites } from './favourites';
 import { filmsRoutes } from './films';
+import { gameBrowserRoutes, gamePagesRoutes } from './game-pages';
+import { gameRoundsRoutes } from './game-rounds';
+import { addGameVendors } from './game-vendors';
 import { handsRoutes } from './hands';
 import { addLaunchTokens } from './launch-tokens';
 import { addLogos } from './logos';
@@ -43,6 +46,7 @@ const RESOURCES = [
     addProfile,
     addAccounts,
     addLaunchTokens,
+    addGameVendors,
     addBasket,
     addBets,
     addBetsHistory,
@@ -92,6 +96,9 @@ export function createRoutes(services: Services, { faults, authorization, appVer
   routes.route('/pictures', picturesRoutes(services));
   routes.route('/films', filmsRoutes());
   routes.route('/partners', partnersRoutes(services));
+  routes.route('/partners', gamePagesRoutes());
+  routes.route('/partners', gameRoundsRoutes(services));
+  routes.route('/', gameBrowserRoutes());
   routes.route('/partners/payments', paymentPagesRoutes(services));
   routes.route('/profile', returnRoutes());
   routes.route('/content', documentsRoutes());

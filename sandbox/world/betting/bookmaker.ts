@@ -121,7 +121,13 @@ export class SimulatedBookmaker implements Bookmaker {
     }
   }
 
-  private end(bet: Bet, end: Pick<Bet, 'status' | 'amount'>): void {
+  /** Takes the stake of a bet on another company's game. */
+  open(bet: Pick<Bet, 'id' | 'accountId' | 'vendor' | 'stake' | 'odd'>): Bet {
+    this.customers.move(bet.accountId, { balance: -bet.stake });
+    return this.write({ ...bet, type: 'ORDINAR', systemSize: 0, fromBonus: false, legs: [], untold: true });
+  }
+
+  end(bet: Bet, end: Pick<Bet, 'status' | 'amount'> & Partial<Pick<Bet, 'odd'>>): void {
     Object.assign(bet, end);
     this.book.running.delete(bet);
     this.cashOut.announce(bet);
@@ -129,27 +135,31 @@ export class SimulatedBookmaker implements Bookmaker {
       const isGivenBack = bet.fromBonus && end.status === 'RETURNED';
       this.customers.move(bet.accountId, { [isGivenBack ? 'bonus' : 'balance']: end.amount });
     }
-    this.tell(bet);
+    // Rounds follow each other so fast that their messages would bury all others.
+    if (bet.vendor === 'SPORTSBOOK') this.tell(bet);
   }
 
   private keep(accountId: string, { type, systemSize, stake, fromBonus, legs: asked }: AskedBet): void {
     const legs = asked.flatMap(({ offer }) => (offer ? legOf(offer) : []));
-    this.book.add({
+    this.write({
       id: randomUUID(),
-      number: FIRST_NUMBER + this.taken,
       accountId,
       vendor: 'SPORTSBOOK',
       type,
       systemSize,
-      status: 'CURRENT',
       stake,
       fromBonus,
       odd: type === 'SYSTEM' ? 0 : combinedOdd(legs),
-      amount: 0,
-      placedAt: this.now(),
       legs,
     });
+  }
+
+  private write(taken: Omit<Bet, 'number' | 'status' | 'amount' | 'placedAt'>): Bet {
+    const number = FIRST_NUMBER + this.taken;
+    const bet: Bet = { ...taken, number, status: 'CURRENT', amount: 0, placedAt: this.now() };
     this.taken += 1;
+    this.book.add(bet);
+    return bet;
   }
 
   private largestPayout({ accountId }: Bet): number {

@@ -2,6 +2,7 @@ export type * from './bets';
 export type * from './bets-history';
 export type * from './bookmaker';
 export type * from './events';
+export type * from './games';
 export type * from './messages';
 export type * from './names';
 export type * from './odds';

@@ -8,6 +8,7 @@ import type {
   Period,
   TournamentRecord,
 } from './events';
+import type { Games } from './games';
 import type { Messages } from './messages';
 import type { Locale } from './names';
 import type { EventProbabilities, OutcomeParameter, TradingStatus } from './odds';
@@ -46,6 +47,7 @@ export interface World {
   readonly seed: number;
   readonly bookmaker: Bookmaker;
   readonly cashier: Cashier;
+  readonly games: Games;
   readonly messages: Messages;
   readonly results: Results;
   /** Milliseconds since 1970, by the world's own clock. */

@@ -1,0 +1,48 @@
+import { element } from './elements.js';
+
+/** Between two answers of the server the odds glide, so they never show more than was reached. */
+const GLIDE = 250;
+
+const SKY = `<svg viewBox="0 0 100 100" preserveAspectRatio="none" aria-hidden="true">
+    <path class="under" /><path class="trail" vector-effect="non-scaling-stroke" />
+  </svg>
+  <svg class="plane" viewBox="0 0 24 24" aria-hidden="true"><path d="M1 10 23 2 15 22 10.5 14z" /><path class="fold" d="M10.5 14 23 2 1 10z" /></svg>`;
+
+export const flightStage = () => {
+  const node = element('div', { className: 'stage sky', innerHTML: SKY });
+  const odds = element('output', { textContent: '×1.00' });
+  node.append(odds);
+  const [under, trail, plane] = ['.under', '.trail', '.plane'].map((name) => node.querySelector(name));
+  let shown = 1;
+  let glide = 0;
+
+  const draw = (value) => {
+    shown = value;
+    odds.textContent = `×${value.toFixed(2)}`;
+    // Quick at first, then slower and slower towards the corner.
+    const way = 1 - value ** -0.8;
+    const [x, y] = [10 + 74 * way, 84 - 62 * way ** 1.3];
+    const line = `M0 88Q${x * 0.6} 88 ${x} ${y}`;
+    trail.setAttribute('d', line);
+    under.setAttribute('d', `${line}V100H0z`);
+    plane.style.left = `${x}%`;
+    plane.style.top = `${y}%`;
+  };
+  draw(1);
+
+  return {
+    node,
+    show(round) {
+      cancelAnimationFrame(glide);
+      node.dataset.status = round.status;
+      const [from, begin] = [shown, performance.now()];
+      if (round.status !== 'CURRENT' || round.odds < from) return draw(round.odds);
+      const step = (now) => {
+        const part = Math.min(1, Math.max(0, (now - begin) / GLIDE));
+        draw(from + (round.odds - from) * part);
+        if (part < 1) glide = requestAnimationFrame(step);
+      };
+      glide = requestAnimationFrame(step);
+    },
+  };
+};

@@ -1,0 +1,100 @@
+import { CHOICES } from '../world/games/rules.js';
+import { drawStage } from './draw-stage.js';
+import { element, pause } from './elements.js';
+import { flightStage } from './flight-stage.js';
+import { stakeForm } from './stake-form.js';
+
+const ASKS_AFTER = 250;
+const NEXT_WATCHED_AFTER = 4000;
+
+/** Not `randomUUID`: a phone gets this page over plain http. */
+const newId = () =>
+  Array.from(crypto.getRandomValues(new Uint32Array(4)), (part) => part.toString(16).padStart(8, '0')).join(
+    '',
+  );
+
+/** One game with all that it takes to play it, or only to watch. */
+export function gameView({ isFlight, header, texts, write, least, rounds, running, isGuest, onRound }) {
+  const stage = isFlight ? flightStage() : drawStage();
+  const message = element('p', { role: 'status' });
+  const form = stakeForm({
+    texts,
+    least,
+    hasChoice: !isFlight,
+    onChoice: (choice) => stage.mark?.(choice),
+    onSend: send,
+  });
+  const view = element('section', {}, header, stage.node, message, ...(isGuest ? [] : [form.node]));
+  let round;
+  /** Sent, but not answered yet. Sent again it is still the same bet. */
+  let order;
+
+  const say = (text, status = '') => {
+    message.textContent = text;
+    message.dataset.status = status;
+  };
+  const isFlying = () => round?.status === 'CURRENT';
+
+  function update(next) {
+    if (next.refusal) {
+      round = undefined;
+      say(texts.refusals[next.refusal]?.(write(least)) ?? texts.noAnswer, 'LOST');
+    } else {
+      round = next;
+      stage.show(round);
+      if (isGuest) say(texts.guest);
+      else if (isFlying()) say(texts.flying);
+      else if (round.status === 'WON') say(texts.won(write(round.amount)), 'WON');
+      else say(isFlight ? texts.flownOff : texts.missed(round.number), 'LOST');
+    }
+    form.fields.disabled = isFlying();
+    form.button.textContent = isFlying()
+      ? texts.take(write(Math.round(round.stake * round.odds)))
+      : texts.play;
+    onRound(isFlying());
+  }
+
+  async function follow() {
+    while (isFlying() && view.isConnected) {
+      await pause(ASKS_AFTER);
+      const next = await rounds.follow(round.id).catch(() => undefined);
+      // It may have been taken meanwhile.
+      if (next && isFlying()) update(next);
+    }
+  }
+
+  async function send() {
+    const wasFlying = isFlying();
+    form.button.disabled = true;
+    if (!wasFlying) order ??= { id: newId(), ...form.read() };
+    form.fields.disabled = true;
+    try {
+      update(await (wasFlying ? rounds.take(round.id) : rounds.play(order)));
+      order = undefined;
+    } catch {
+      say(texts.noAnswer, 'LOST');
+    }
+    form.button.disabled = false;
+    if (!wasFlying) await follow();
+  }
+
+  async function watch() {
+    do {
+      update(await rounds.play({ id: newId(), stake: least, choice: isFlight ? undefined : CHOICES[0] }));
+      await follow();
+      await pause(NEXT_WATCHED_AFTER);
+    } while (view.isConnected);
+  }
+
+  if (isGuest) {
+    void watch();
+  } else {
+    say(isFlight ? texts.flightRules : texts.drawRules);
+    if (!isFlight) stage.mark(CHOICES[0]);
+  }
+  if (running) {
+    update(running);
+    void follow();
+  }
+  return view;
+}

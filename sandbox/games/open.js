@@ -1,0 +1,78 @@
+import { element } from './elements.js';
+import { gameView } from './game.js';
+import { gameHeader } from './header.js';
+import { playRounds } from './play-rounds.js';
+import { serverRounds } from './server-rounds.js';
+import { localeOf, moneyIn, textsIn } from './texts.js';
+
+const PLAY_MONEY = 100_000;
+
+const loadStyle = () =>
+  new Promise((resolve) => {
+    const href = new URL('style.css', import.meta.url);
+    document.head.append(element('link', { rel: 'stylesheet', href, onload: resolve, onerror: resolve }));
+  });
+
+/** Tells the server all that the game was handed, and gets what it is played with. */
+async function launch({ server, address, settings, partner, user, token }) {
+  const body = JSON.stringify({ address, settings, partner, user, token });
+  const answer = await fetch(`${new URL(server, document.baseURI)}/launches`, { method: 'POST', body });
+  const content = await answer.json();
+  return answer.ok ? content : { refusal: content.errors[0].code };
+}
+
+/** Draws one game, or a choice of them, into a page that may be anybody's. */
+export async function openGames(options) {
+  const { container, token, theme, game: onlyGame, isDemo } = options;
+  const locale = localeOf(options.language);
+  const texts = textsIn(locale);
+  const main = element('main', { className: 'games', lang: locale });
+  if (theme) main.dataset.theme = theme;
+
+  const launching = launch(options).catch(() => ({ refusal: 'NO_ANSWER' }));
+  await loadStyle();
+  container.replaceChildren(main);
+  const launched = await launching;
+  if (launched.refusal) {
+    const isLost = !(launched.refusal in texts.refusals);
+    const text = isLost ? texts.noAnswer : texts.refusals[launched.refusal]();
+    main.append(element('p', { className: 'notice', role: 'alert', textContent: text }));
+    if (isLost)
+      main.append(element('button', { textContent: texts.again, onclick: () => openGames(options) }));
+    return;
+  }
+
+  const { least, currency, flight } = launched;
+  const games = launched.games.filter(({ id }) => !onlyGame || id === onlyGame);
+  const balance = isDemo ? PLAY_MONEY : Number.POSITIVE_INFINITY;
+  const rounds = token ? serverRounds(options) : playRounds({ least, balance });
+  const write = moneyIn(locale, options.currency || currency);
+
+  const openGame = ({ name, isFlight }, running) => {
+    const header = gameHeader({
+      ...{ texts, name: name[locale], locale },
+      leave: games.length > 1 ? showAll : undefined,
+      returnAddress: options.returnAddress,
+      tag: () => (isDemo ? `${texts.demo} · ${write(rounds.balance())}` : ''),
+    });
+    const isGuest = !token && !isDemo;
+    const table = { texts, write, least, rounds, isGuest, running };
+    main.replaceChildren(gameView({ ...table, isFlight, header: header.node, onRound: header.update }));
+  };
+  const showAll = () => {
+    const tiles = games.map((game) =>
+      element(
+        'button',
+        { className: `tile ${game.isFlight ? 'sky' : 'drum'}`, onclick: () => openGame(game) },
+        element('span', { textContent: game.isFlight ? '×' : '20' }),
+        game.name[locale],
+      ),
+    );
+    main.replaceChildren(element('nav', {}, ...tiles));
+  };
+
+  const [first] = games;
+  if (flight) openGame(games.find(({ isFlight }) => isFlight) ?? first, flight);
+  else if (games.length > 1) showAll();
+  else openGame(first);
+}

@@ -1,0 +1,34 @@
+import { html, raw } from 'hono/html';
+import { framePage } from '../authorization/frame-page';
+import { vendors } from './vendors';
+
+const STYLE = raw(`<style>
+  nav { grid-template-columns: repeat(auto-fill, minmax(136px, 1fr)); gap: 12px; justify-items: stretch; }
+  nav a {
+    display: grid;
+    place-items: center;
+    min-height: 88px;
+    border-radius: 16px;
+    background: var(--field);
+    font-size: 16px;
+    font-weight: 600;
+    text-align: center;
+    text-decoration: none;
+  }
+</style>`);
+
+/** All games that can be tried for play money. */
+export function demosPage(russian: boolean) {
+  const language = russian ? 'ru' : 'en';
+  const query = new URLSearchParams({ currency: 'USD', lang: language, return_url: '/game-browser/' });
+  return framePage(
+    { russian },
+    russian ? 'Демо-игры' : 'Demo games',
+    html`${STYLE}
+      <nav>
+        ${vendors['turbo-demo'].games.map(
+          ({ id, name }) => html`<a href="/partners/turbo-demo/${id}?${query}">${name[language]}</a>`,
+        )}
+      </nav>`,
+  );
+}

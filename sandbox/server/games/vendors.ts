@@ -1,0 +1,58 @@
+import type { GameVendor } from '../../world';
+
+interface Game {
+  id: string;
+  name: { en: string; ru: string };
+  /** All others are draws. */
+  isFlight: boolean;
+}
+
+export interface Vendor {
+  id: GameVendor;
+  /** How it knows those who send it their players. */
+  partner: string;
+  games: readonly Game[];
+}
+
+const PARTNER = 'quelmar';
+
+const flight = (en: string, ru: string, id = 'flight'): Game => ({ id, name: { en, ru }, isFlight: true });
+const draw = (en: string, ru: string, id = 'draw'): Game => ({ id, name: { en, ru }, isFlight: false });
+
+const turboGames = [
+  flight('Aviator', 'Авиатор', 'aviator'),
+  draw('Dice', 'Кости', 'dice'),
+  draw('Goal', 'Гол', 'goal'),
+  draw('Hi-Lo', 'Больше – меньше', 'hi-lo'),
+  draw('Keno', 'Кено', 'keno'),
+  draw('Mini-roulette', 'Мини-рулетка', 'mini-roulette'),
+  draw('Mines', 'Мины', 'mines'),
+  draw('Plinko', 'Плинко', 'plinko'),
+];
+
+/** By their place under `/partners/`. All of them have the same two games, each under names of its own. */
+export const vendors = {
+  'bet-games': {
+    id: 'BET_GAMES',
+    partner: PARTNER,
+    games: [draw('Evening draw', 'Вечерний тираж'), flight('Paper kite', 'Воздушный змей')],
+  },
+  'live-games': {
+    id: 'LIVE_GAMES',
+    partner: PARTNER,
+    games: [draw('Twenty balls', 'Двадцать шаров'), flight('Weather balloon', 'Метеозонд')],
+  },
+  'twain-sport': {
+    id: 'TWAIN_SPORT',
+    partner: PARTNER,
+    games: [draw('Free throw', 'Штрафной бросок'), flight('Ski jump', 'Трамплин')],
+  },
+  'sport-games': {
+    id: 'SPORT_GAMES',
+    partner: 'korvalincom',
+    games: [draw('Penalty', 'Пенальти'), flight('Long pass', 'Дальний пас')],
+  },
+  'turbo-games': { id: 'TURBO_GAMES', partner: PARTNER, games: turboGames },
+  /** For play money. */
+  'turbo-demo': { id: 'TURBO_GAMES', partner: '', games: turboGames },
+} as const satisfies Record<string, Vendor>;

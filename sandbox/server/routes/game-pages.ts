@@ -1,0 +1,62 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { type Context, Hono } from 'hono';
+import { html } from 'hono/html';
+import { getMimeType } from 'hono/utils/mime';
+import { notFound } from '../errors';
+import { demosPage } from '../games/demos-page';
+import { vendors } from '../games/vendors';
+import { PAGE_STYLE } from '../page';
+import { AS_STRANGERS } from '../partners/as-strangers';
+import { prefersRussian } from '../query';
+
+const folder = join(__dirname, '../../games');
+/** What runs in the pages of games, by name. */
+const files = new Map(readdirSync(folder).map((name) => [name, readFileSync(join(folder, name), 'utf8')]));
+files.set('rules.js', readFileSync(join(__dirname, '../../world/games/rules.js'), 'utf8'));
+files.set('style.css', `${PAGE_STYLE}${files.get('style.css')}`);
+
+const answerFile = (name: string) => (context: Context) => {
+  const content = files.get(name);
+  if (content === undefined) throw notFound(`There is no ${name}`);
+  return context.body(content, 200, {
+    'content-type': getMimeType(name) ?? 'text/plain',
+    // Modules are fetched, and a page in a frame has no origin of its own.
+    'access-control-allow-origin': '*',
+  });
+};
+
+/** An empty page: its script draws the game, as it does in a page of the app. */
+const answerPage = (script: string) => (context: Context) => {
+  const { game } = context.req.param();
+  if (game && !vendors['turbo-games'].games.some(({ id }) => id === game))
+    throw notFound(`No game "${game}"`);
+  context.header(...AS_STRANGERS);
+  return context.html(html`<!DOCTYPE html>
+<meta charset="utf-8" />
+<meta name="viewport" content="width=device-width, initial-scale=1, viewport-fit=cover" />
+<meta name="color-scheme" content="light dark" />
+<title>Quelmar</title>
+<div id="game"></div>
+<script type="module" src="/partners/games/${script}"></script>`);
+};
+
+/** Where the games of other companies are. Some send the app a page, some only a script for a page of its own. */
+export const gamePagesRoutes = () =>
+  new Hono()
+    .get('/bet-games/public/betgames.js', answerFile('bet-games.js'))
+    .get('/live-games/', answerFile('live-games.js'))
+    .get('/twain-sport/public/ts-loader.js', answerFile('twain-sport.js'))
+    .get('/sport-games', answerPage('sport-games.js'))
+    .get('/turbo-games/:game', answerPage('turbo-games.js'))
+    .get('/turbo-demo/:game', answerPage('turbo-demo.js'))
+    // Where the other files look for it.
+    .get('/world/games/rules.js', answerFile('rules.js'))
+    .get('/games/:file', (context) => answerFile(context.req.param('file'))(context));
+
+export const gameBrowserRoutes = () =>
+  new Hono().get('/game-browser/', (context) => {
+    const language = context.req.query('lang');
+    context.header(...AS_STRANGERS);
+    return context.html(demosPage(language ? language === 'ru' : prefersRussian(context)));
+  });

@@ -1,0 +1,12 @@
+import type { Router } from '../context';
+import { vendors } from '../games/vendors';
+
+/** Only a test asks which of them can be played now. */
+export function addGameVendors(routes: Router): void {
+  const open = new Set(Object.values(vendors).map(({ id }) => id));
+  const items = [
+    ...Array.from(open, (gameVendor) => ({ gameVendor, available: true })),
+    { gameVendor: 'CASINO', available: false },
+  ];
+  routes.get('/game-vendor-settings', (context) => context.json({ items }));
+}
