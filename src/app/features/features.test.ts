@@ -8,13 +8,10 @@ interface FileSystem {
 }
 const { readdirSync } = jest.requireActual<FileSystem>('node:fs');
 
-/** Their features aren't there yet: each takes its places off this list. */
-const toCome = ['home: fast games'];
-
-it('leaves no place open but those of features to come', () => {
+it('leaves no place open', () => {
   const files = readdirSync('src', { recursive: true }).filter((path) => /-place\.tsx?$/.test(path));
   for (const path of files) require(`../../${path}`);
   expect(files).not.toEqual([]);
   fillPlaces();
-  expect(getUnfilledPlaces()).toEqual(toCome);
+  expect(getUnfilledPlaces()).toEqual([]);
 });

@@ -2,6 +2,7 @@ import { fillForAccount } from './account';
 import { fillForBetSlip } from './bet-slip';
 import { fillForBetsHistory } from './bets-history';
 import { fillForEventScreen } from './event-screen';
+import { fillForExternalGames } from './external-games';
 import { fillForPayments } from './payments';
 import { fillForPreviews } from './previews';
 import { fillForProfile } from './profile';
@@ -16,6 +17,7 @@ export const fillPlaces = () => {
   fillForBetSlip();
   fillForBetsHistory();
   fillForEventScreen();
+  fillForExternalGames();
   fillForPayments();
   fillForProfile();
   fillForResults();

@@ -16,7 +16,14 @@ import {
   VerificationScreen,
 } from './account-screens';
 import { BasketScreen, BasketSettingsScreen, QuickBetDescriptionScreen } from './bet-slip-screens';
-import { ComingScreen } from './ComingScreen';
+import {
+  BetGamesScreen,
+  LiveGamesScreen,
+  SportGamesScreen,
+  TurboGamesGame,
+  TurboGamesScreen,
+  TwainGamesScreen,
+} from './game-screens';
 import { RateAppThanksScreen } from './later-screens';
 import {
   AmountScreen,
@@ -63,9 +70,6 @@ const TypeformScreen = later(() => import('@/account/surveys/TypeformScreen'), '
 
 // A page's splash covers the arrival of the first screen.
 const firstScreenOptions: StackNavigationOptions = pageSplash ? { animation: 'none' } : slideFromBottom;
-
-const coming = (...names: CommonScreenName[]): RootScreen[] =>
-  names.map((name) => ({ name, component: ComingScreen }));
 
 const commonGroup: RootScreen[] = [
   { name: 'Boot', component: BootScreen },
@@ -124,14 +128,14 @@ const profileGroup: RootScreen[] = [
   { name: 'RateAppThanks', component: RateAppThanksScreen },
 ];
 
-const eGamesGroup = coming(
-  'BetGames',
-  'LiveGames',
-  'SportGames',
-  'TurboGames',
-  'TwainSport',
-  'TurboGamesGame',
-);
+const eGamesGroup: RootScreen[] = [
+  { name: 'BetGames', component: BetGamesScreen },
+  { name: 'LiveGames', component: LiveGamesScreen },
+  { name: 'SportGames', component: SportGamesScreen },
+  { name: 'TurboGames', component: TurboGamesScreen },
+  { name: 'TwainSport', component: TwainGamesScreen },
+  { name: 'TurboGamesGame', component: TurboGamesGame },
+];
 
 /** Every screen of the root stack, in the groups that share their presentation. */
 export const ScreensConst = { commonGroup, balanceGroup, profileGroup, eGamesGroup };

@@ -35,6 +35,12 @@ const fetchToken = (
 const { TurboGames, SportGames, LiveGames, TwainSport, Casino, Frigg, Oddingg, BetRadarVirtualSports } =
   VirtualGameVendor;
 
+const fetchTurboGamesToken = fetchToken(
+  TurboGames,
+  (token) => actions.getTurboGamesTokenSuccess({ token }),
+  actions.getTurboGamesTokenError,
+);
+
 export function* watchGameTokens() {
   yield takeLatest(
     actions.getBetGamesToken,
@@ -44,14 +50,10 @@ export function* watchGameTokens() {
       actions.getBetGamesTokenError,
     ),
   );
-  yield takeLatest(
-    actions.getTurboGamesToken,
-    fetchToken(
-      TurboGames,
-      (token) => actions.getTurboGamesTokenSuccess({ token }),
-      actions.getTurboGamesTokenError,
-    ),
-  );
+  yield takeLatest([actions.getTurboGamesToken, actions.resetTurboGames], function* (action) {
+    // A reset alone drops the answer that is on its way: it belongs to a game that was left.
+    if (actions.getTurboGamesToken.match(action)) yield call(fetchTurboGamesToken, action);
+  });
   yield takeLatest(
     actions.getSportGamesToken,
     fetchToken(

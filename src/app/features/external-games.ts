@@ -1,0 +1,6 @@
+import { fastGamesPlace } from '@/event-lists/home/fast-games-place';
+import { ExternalGames } from '@/external-games/fast-games/ExternalGames';
+
+export const fillForExternalGames = () => {
+  fastGamesPlace.fill(ExternalGames);
+};

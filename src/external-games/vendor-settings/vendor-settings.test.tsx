@@ -1,0 +1,37 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { ApiManager } from '@/api';
+import { configureAppStore } from '@/core/store';
+import { VirtualGameVendor } from '@/core/wire';
+import { useGameVendorSettings, useGameVendorSettingsProvider } from '.';
+import { gameVendorSettingsProviderActions as actions } from './slice';
+
+it('knows which vendors can be had, from the last answer that told', async () => {
+  const getGameVendorSettings = jest.fn();
+  jest.spyOn(ApiManager, 'getApi').mockReturnValue({ getGameVendorSettings } as never);
+  const { BetGames, LiveGames, TwainSport } = VirtualGameVendor;
+  const setting = (gameVendor: VirtualGameVendor, available: boolean) => ({ gameVendor, available });
+  getGameVendorSettings.mockResolvedValueOnce({
+    data: { items: [setting(BetGames, true), setting(LiveGames, true), setting(BetGames, false)] },
+  });
+  getGameVendorSettings.mockResolvedValueOnce({ data: {} });
+  getGameVendorSettings.mockRejectedValueOnce(new Error('down'));
+
+  const store = configureAppStore();
+  const { result } = renderHook(
+    () => {
+      useGameVendorSettingsProvider();
+      return [BetGames, LiveGames, TwainSport].map(useGameVendorSettings);
+    },
+    { wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider> },
+  );
+  const settle = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, 0)));
+  for (const _ of ['told', 'told nothing', 'failed']) {
+    expect(result.current).toEqual([true, true, true]);
+    await settle();
+    expect(result.current).toEqual([false, true, undefined]);
+    act(() => void store.dispatch(actions.fetchGameVendorSettings()));
+  }
+  expect(getGameVendorSettings).toHaveBeenCalledTimes(4);
+});

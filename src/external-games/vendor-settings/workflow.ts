@@ -1,0 +1,22 @@
+import type { AxiosResponse } from 'axios';
+import { call, put, takeLatest } from 'redux-saga/effects';
+import { ApiManager, GameVendorSettingsApi } from '@/api';
+import { getErrorOrUnknown } from '@/api/errors';
+import type { GameVendorSetting } from '@/api/models/games';
+import type { ItemList } from '@/api/models/lists';
+import { gameVendorSettingsProviderActions as actions } from './slice';
+
+const getGameVendorSettings = () => ApiManager.getApi(GameVendorSettingsApi).getGameVendorSettings();
+
+function* fetchGameVendorSettingsSaga() {
+  try {
+    const { data }: AxiosResponse<ItemList<GameVendorSetting>> = yield call(getGameVendorSettings);
+    yield put(actions.fetchGameVendorSettingsSuccess(data));
+  } catch (error) {
+    yield put(actions.fetchGameVendorSettingsError(getErrorOrUnknown(error)));
+  }
+}
+
+export function* gameVendorSettingsProviderSaga() {
+  yield takeLatest(actions.fetchGameVendorSettings, fetchGameVendorSettingsSaga);
+}

@@ -1,0 +1,161 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { type ComponentProps, type ComponentType, useEffect } from 'react';
+import { accountProviderActions, reducer, sliceKey } from '@/account/provider/slice';
+import { accountProviderSaga } from '@/account/provider/workflows';
+import { ApiManager } from '@/api';
+import { configProviderActions, configProviderReducer, globalConfig } from '@/core/config';
+import { store } from '@/core/store';
+import { reducer as languagesReducer } from '@/localization/languages/slice';
+import { renderInKit } from '@/ui/testing/render-in-kit';
+import type { WebView } from '@/ui/web-view';
+import { LiveGames } from './LiveGames';
+import { SportGames } from './SportGames';
+import { TurboGamesGame } from './TurboGamesGame';
+import { TwainGames } from './TwainGames';
+
+/** What each page was opened with, in turn. */
+let launches: string[];
+let failPage: () => void;
+
+const mockPage = ({ source, injectedJS = '', setError }: ComponentProps<typeof WebView>) => {
+  const launch = 'uri' in source ? (source.uri ?? '') : injectedJS;
+  useEffect(() => {
+    launches.push(launch);
+    failPage = () => setError(true);
+  }, [launch, setError]);
+  return null;
+};
+jest.mock('@/ui/web-view', () => ({
+  WebView: (props: ComponentProps<typeof WebView>) => mockPage(props),
+}));
+
+type Answer = (token?: string) => Promise<void>;
+/** The requests for a token that have no answer yet, by vendor. */
+let asked: { vendor: string; answer: Answer }[];
+
+const settle = () => new Promise<void>((resolve) => setTimeout(resolve, 0));
+const api = {
+  createVirtualGamesToken: ({ newVirtualGamesToken }: { newVirtualGamesToken: { gameVendor: string } }) =>
+    new Promise((resolve, reject) => {
+      const answer: Answer = (token) =>
+        act(() => {
+          if (token) resolve({ data: { token } });
+          else reject(new Error('refused'));
+          return settle();
+        });
+      asked.push({ vendor: newVirtualGamesToken.gameVendor, answer });
+    }),
+};
+jest.spyOn(ApiManager, 'getApi').mockReturnValue(api as never);
+
+store.injectReducer('configProvider', configProviderReducer);
+store.injectReducer('languagesProvider', languagesReducer);
+store.injectReducer(sliceKey, reducer);
+store.injectSaga(sliceKey, accountProviderSaga);
+const actions = accountProviderActions;
+const dispatch = (action: Parameters<typeof store.dispatch>[0]) => act(() => void store.dispatch(action));
+
+const enter = (id: string) => {
+  store.dispatch(actions.getUserSuccess({ user: { id, login: id } }));
+  store.dispatch(actions.getDefaultAccountSuccess({ defaultAccount: { id: `${id}'s account` } }));
+};
+
+beforeEach(() => {
+  launches = [];
+  asked = [];
+  store.dispatch(actions.resetUser());
+  const config = {
+    TURBOGAMES_LAUNCH: 'https://turbo.test/play',
+    TURBOGAMES_LAUNCH_DEMO: 'https://turbo.test/demo',
+    SPORTGAMES_PROVIDER_BASE_URL: 'https://sport.test',
+    LIVEGAMES_CLIENT_URL: 'https://live.test',
+  };
+  store.dispatch(configProviderActions.setConfig({ config }));
+  globalConfig.TWAIN_GAMES_CLIENT_URL = 'https://twain.test';
+});
+
+const Aviator = () => <TurboGamesGame route={{ params: { gameId: 'aviator' } }} />;
+const Dice = () => <TurboGamesGame route={{ params: { gameId: 'dice' } }} />;
+
+const vendors: [string, ComponentType, string, string][] = [
+  ['Aviator', Aviator, 'demo/aviator', 'token=one&'],
+  ['Sport Games', SportGames, 'lobby&lang=', 'sessionToken=one&'],
+  ['LiveGames', LiveGames, '"UserToken":"undefined"', '"UserToken":"one"'],
+  ['Twain Sport', TwainGames, '"token":"-"', '"token":"one"'],
+];
+
+it.each(vendors)(
+  'opens %s once, with its token, and takes it away for no reload of the profile',
+  async (...[, Game, , withToken]) => {
+    enter('first');
+    renderInKit(<Game />);
+    expect(launches).toEqual([]);
+    await asked[0]?.answer('one');
+    dispatch(actions.getUser({}));
+    dispatch(actions.getUserSuccess({ user: { id: 'first', login: 'first' } }));
+    expect(launches).toEqual([expect.stringContaining(withToken)]);
+    expect(asked).toHaveLength(1);
+  },
+);
+
+it.each(vendors)(
+  'shows %s to a guest at once, and again for money when he has signed in',
+  async (...[, Game, asGuest, withToken]) => {
+    renderInKit(<Game />);
+    expect(asked).toEqual([]);
+    dispatch(actions.getUserSuccess({ user: { id: 'first', login: 'first' } }));
+    dispatch(actions.getDefaultAccountSuccess({ defaultAccount: { id: 'a' } }));
+    await asked[0]?.answer('one');
+    expect(launches).toEqual([expect.stringContaining(asGuest), expect.stringContaining(withToken)]);
+  },
+);
+
+it.each(vendors)(
+  'opens %s as for a guest when the token is refused, without asking for ever',
+  async (...[, Game, asGuest]) => {
+    enter('first');
+    renderInKit(<Game />);
+    await asked[0]?.answer();
+    expect(launches).toEqual([expect.stringContaining(asGuest)]);
+    expect(asked).toHaveLength(1);
+  },
+);
+
+it('keeps a token of LiveGames, and none of Twain Sport', async () => {
+  enter('first');
+  for (const Game of [LiveGames, TwainGames, LiveGames, TwainGames]) {
+    const { unmount } = renderInKit(<Game />);
+    await asked.at(-1)?.answer('one');
+    unmount();
+  }
+  expect(asked.map(({ vendor }) => vendor)).toEqual(['LIVE_GAMES', 'TWAIN_SPORT', 'TWAIN_SPORT']);
+});
+
+it('gives each Turbo game a token of its own', async () => {
+  enter('first');
+  const left = renderInKit(<Aviator />);
+  left.unmount();
+  await asked[0]?.answer('late');
+  const sliding = renderInKit(<Aviator />);
+  await asked[1]?.answer('one');
+  const next = renderInKit(<Dice />);
+  sliding.unmount();
+  await asked[2]?.answer('two');
+  next.unmount();
+  renderInKit(<Dice />);
+  await asked[3]?.answer();
+  expect(launches).toEqual([
+    expect.stringContaining('aviator?user=first&token=one'),
+    expect.stringContaining('dice?user=first&token=two'),
+    expect.stringContaining('demo/dice'),
+  ]);
+});
+
+it('says so when the vendor can’t be had, and tries again', () => {
+  renderInKit(<SportGames />);
+  act(() => failPage());
+  expect(screen.getByText('An error occurred')).toBeTruthy();
+  fireEvent.press(screen.getByText('Update'));
+  expect(screen.queryByText('An error occurred')).toBeNull();
+  expect(launches).toHaveLength(2);
+});

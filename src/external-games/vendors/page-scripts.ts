@@ -1,0 +1,129 @@
+interface VendorScript {
+  address: string;
+  /** Called once the vendor's script is there. */
+  start: string;
+  type?: string;
+}
+
+/**
+ * Brings the vendor's own script into the page. An Android web view may run this twice, and a second game would lie
+ * over the first.
+ */
+const writeLoader = ({ address, start, type }: VendorScript) => `if (!window.hasGame) {
+  window.hasGame = true;
+  var loader = document.createElement('script');
+  ${type ? `loader.type = ${JSON.stringify(type)};` : ''}
+  loader.src = ${JSON.stringify(address)};
+  loader.onload = function () { ${start} };
+  document.head.appendChild(loader);
+}`;
+
+const TYPE = 'text/javascript';
+
+/** What guests have instead of a token. */
+const NO_TOKEN = '-';
+
+export const BET_GAMES_PAGE = "<div id='betgames-iframe-content'/>";
+
+interface BetGamesLaunch {
+  clientUrl: string;
+  apiUrl: string;
+  partnerCode: string;
+  token?: string;
+  language?: string;
+  now: Date;
+}
+
+export const writeBetGamesScript = ({ token, now, clientUrl, ...launch }: BetGamesLaunch) => {
+  const settings = {
+    containerId: 'betgames-iframe-content',
+    clientUrl,
+    apiUrl: launch.apiUrl,
+    partnerCode: launch.partnerCode,
+    partnerToken: token || NO_TOKEN,
+    language: launch.language,
+    // In hours, and positive to the west.
+    timezone: String(now.getTimezoneOffset() / 60),
+  };
+  return writeLoader({
+    address: `${clientUrl}/public/betgames.js?${now}`,
+    start: `BetGames.setup(${JSON.stringify(settings)});`,
+    type: TYPE,
+  });
+};
+
+export const LIVE_GAMES_PAGE = '<div id="magicwin_container"></div>';
+
+interface LiveGamesLaunch {
+  clientUrl: string;
+  partnerCode: string;
+  token?: string;
+  language?: string;
+  isLight: boolean;
+}
+
+export const writeLiveGamesScript = ({
+  clientUrl,
+  partnerCode,
+  token,
+  language = 'en',
+  isLight,
+}: LiveGamesLaunch) => {
+  const settings = {
+    container: 'magicwin_container',
+    lang: language,
+    runFrom: 4,
+    options: { defaultCurrency: 'RUB', skin: isLight ? 1 : 2, oddCulture: 0 },
+    // The vendor knows guests by the word "undefined".
+    UserToken: String(token),
+  };
+  return writeLoader({
+    address: `${clientUrl}/?partner=${partnerCode}`,
+    start: `MagicGames.addWidget(${JSON.stringify(settings)});`,
+    type: TYPE,
+  });
+};
+
+export const TWAIN_SPORT_PAGE = '<div id="twain_sport_container"></div>';
+
+interface TwainSportLaunch {
+  clientUrl: string;
+  apiUrl?: string;
+  wsUrl?: string;
+  partnerCode?: string;
+  token?: string;
+  language?: string;
+  theme: 'dark' | 'light';
+  now: Date;
+}
+
+const twoDigits = (count: number) => String(count).padStart(2, '0');
+
+/** As clocks are written: "+05:30" to the east. */
+const writeOffset = (now: Date) => {
+  const minutes = -now.getTimezoneOffset();
+  const distance = Math.abs(minutes);
+  return `${minutes < 0 ? '-' : '+'}${twoDigits(Math.floor(distance / 60))}:${twoDigits(distance % 60)}`;
+};
+
+export const writeTwainSportScript = ({ token, now, clientUrl, language, ...launch }: TwainSportLaunch) => {
+  const settings = {
+    clientUrl,
+    apiUrl: launch.apiUrl,
+    wsUrl: launch.wsUrl,
+    partnerCode: launch.partnerCode,
+    token: token || NO_TOKEN,
+    locale: language,
+    showBalance: '0',
+    theme: launch.theme,
+    timezone: writeOffset(now),
+    integration: 'embedded',
+    showLogo: '0',
+  };
+  return writeLoader({
+    address: `${clientUrl}/public/ts-loader.js?${now.getTime()}`,
+    start: `var settings = ${JSON.stringify(settings)};
+    settings.containerElement = document.getElementById('twain_sport_container');
+    TwainSports.setup(settings);`,
+  });
+};
