@@ -20,7 +20,7 @@ import { BottomPanelVM, IBottomPanelVMTid } from '@/ui/overlays/panel';
 import { ISnackbarStoreTid, SnackbarStore } from '@/ui/overlays/snackbar';
 import { IToastNotificationStoreTid, ToastNotificationStore } from '@/ui/overlays/toast';
 import { IToolTipVMTid, ToolTipVM } from '@/ui/overlays/tooltip';
-import { ITopTabNavigatorVMTid, TopTabNavigatorVM } from '@/ui/top-tabs';
+import { ITopTabNavigatorVMTid, TopTabNavigatorVM } from '@/ui/top-tabs/top-tab-navigator-vm';
 
 /** The view models and stores behind the components that are there once; a top tab navigator has its own. */
 export const bindComponents = () => {
