@@ -1,14 +1,15 @@
 import { element } from './elements.js';
+import { PLANE } from './pictures.js';
 
 /** Between two answers of the server the odds glide, so they never show more than was reached. */
 const GLIDE = 250;
 
-const SKY = `<svg viewBox="0 0 100 100" preserveAspectRatio="none" aria-hidden="true">
-    <path class="under" /><path class="trail" vector-effect="non-scaling-stroke" />
-  </svg>
-  <svg class="plane" viewBox="0 0 24 24" aria-hidden="true"><path d="M1 10 23 2 15 22 10.5 14z" /><path class="fold" d="M10.5 14 23 2 1 10z" /></svg>`;
+const SKY = `<svg class="way" viewBox="0 0 100 100" preserveAspectRatio="none" aria-hidden="true">
+  <path class="under" /><path class="trail" vector-effect="non-scaling-stroke" />
+</svg>${PLANE}`;
 
-export const flightStage = () => {
+/** `onOdds` hears of each step, so that sums go with the odds in sight. */
+export const flightStage = (onOdds) => {
   const node = element('div', { className: 'stage sky', innerHTML: SKY });
   const odds = element('output', { textContent: '×1.00' });
   node.append(odds);
@@ -19,6 +20,7 @@ export const flightStage = () => {
   const draw = (value) => {
     shown = value;
     odds.textContent = `×${value.toFixed(2)}`;
+    onOdds(Number(value.toFixed(2)));
     // Quick at first, then slower and slower towards the corner.
     const way = 1 - value ** -0.8;
     const [x, y] = [10 + 74 * way, 84 - 62 * way ** 1.3];

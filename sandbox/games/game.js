@@ -15,7 +15,15 @@ const newId = () =>
 
 /** One game with all that it takes to play it, or only to watch. */
 export function gameView({ isFlight, header, texts, write, least, rounds, running, isGuest, onRound }) {
-  const stage = isFlight ? flightStage() : drawStage();
+  let round;
+  /** Sent, but not answered yet. Sent again it is still the same bet. */
+  let order;
+  const isFlying = () => round?.status === 'CURRENT';
+  const offer = (odds) => {
+    if (isFlying()) form.button.textContent = texts.take(write(Math.round(round.stake * odds)));
+  };
+
+  const stage = isFlight ? flightStage(offer) : drawStage();
   const message = element('p', { role: 'status' });
   const form = stakeForm({
     texts,
@@ -25,15 +33,12 @@ export function gameView({ isFlight, header, texts, write, least, rounds, runnin
     onSend: send,
   });
   const view = element('section', {}, header, stage.node, message, ...(isGuest ? [] : [form.node]));
-  let round;
-  /** Sent, but not answered yet. Sent again it is still the same bet. */
-  let order;
 
   const say = (text, status = '') => {
-    message.textContent = text;
+    // What is set is read out, even if it says the same.
+    if (message.textContent !== text) message.textContent = text;
     message.dataset.status = status;
   };
-  const isFlying = () => round?.status === 'CURRENT';
 
   function update(next) {
     if (next.refusal) {
@@ -48,15 +53,14 @@ export function gameView({ isFlight, header, texts, write, least, rounds, runnin
       else say(isFlight ? texts.flownOff : texts.missed(round.number), 'LOST');
     }
     form.fields.disabled = isFlying();
-    form.button.textContent = isFlying()
-      ? texts.take(write(Math.round(round.stake * round.odds)))
-      : texts.play;
+    if (!isFlying()) form.button.textContent = texts.play;
     onRound(isFlying());
   }
 
   async function follow() {
-    while (isFlying() && view.isConnected) {
+    while (isFlying()) {
       await pause(ASKS_AFTER);
+      if (!view.isConnected) return;
       const next = await rounds.follow(round.id).catch(() => undefined);
       // It may have been taken meanwhile.
       if (next && isFlying()) update(next);

@@ -1,6 +1,7 @@
 import { element } from './elements.js';
 import { gameView } from './game.js';
 import { gameHeader } from './header.js';
+import { BALLS, FLIGHT } from './pictures.js';
 import { playRounds } from './play-rounds.js';
 import { serverRounds } from './server-rounds.js';
 import { localeOf, moneyIn, textsIn } from './texts.js';
@@ -36,9 +37,8 @@ export async function openGames(options) {
   if (launched.refusal) {
     const isLost = !(launched.refusal in texts.refusals);
     const text = isLost ? texts.noAnswer : texts.refusals[launched.refusal]();
-    main.append(element('p', { className: 'notice', role: 'alert', textContent: text }));
-    if (isLost)
-      main.append(element('button', { textContent: texts.again, onclick: () => openGames(options) }));
+    const again = element('button', { textContent: texts.again, onclick: () => openGames(options) });
+    main.append(element('div', { className: 'notice', role: 'alert' }, text, ...(isLost ? [again] : [])));
     return;
   }
 
@@ -53,7 +53,7 @@ export async function openGames(options) {
       ...{ texts, name: name[locale], locale },
       leave: games.length > 1 ? showAll : undefined,
       returnAddress: options.returnAddress,
-      tag: () => (isDemo ? `${texts.demo} · ${write(rounds.balance())}` : ''),
+      note: () => (isDemo ? `${texts.demo} · ${write(rounds.balance())}` : ''),
     });
     const isGuest = !token && !isDemo;
     const table = { texts, write, least, rounds, isGuest, running };
@@ -64,15 +64,15 @@ export async function openGames(options) {
       element(
         'button',
         { className: `tile ${game.isFlight ? 'sky' : 'drum'}`, onclick: () => openGame(game) },
-        element('span', { textContent: game.isFlight ? '×' : '20' }),
+        element('span', { innerHTML: game.isFlight ? FLIGHT : BALLS }),
         game.name[locale],
       ),
     );
     main.replaceChildren(element('nav', {}, ...tiles));
   };
 
-  const [first] = games;
-  if (flight) openGame(games.find(({ isFlight }) => isFlight) ?? first, flight);
+  const left = flight && games.find(({ isFlight }) => isFlight);
+  if (left) openGame(left, flight);
   else if (games.length > 1) showAll();
-  else openGame(first);
+  else openGame(games[0]);
 }

@@ -58,9 +58,12 @@ async function fallSilent({ status, headers, body }: Response): Promise<Response
   return new Response(new ReadableStream({ start }), { status, headers });
 }
 
-/** Not without a beginning: a browser would send the request again by itself, and nobody missed the answer. */
+/**
+ * What comes is no answer, so that pages fail as requests do. If nothing came, a browser would send the request again
+ * by itself, and nobody missed the answer.
+ */
 async function loseAnswer({ outgoing }: HttpBindings): Promise<Response> {
-  outgoing.writeHead(200, { 'content-length': 2 }).write('{', () => outgoing.destroy());
+  outgoing.socket?.end('The connection was cut.\n');
   return RESPONSE_ALREADY_SENT;
 }
 

@@ -35,22 +35,22 @@ export const vendors = {
   'bet-games': {
     id: 'BET_GAMES',
     partner: PARTNER,
-    games: [draw('Evening draw', 'Вечерний тираж'), flight('Paper kite', 'Воздушный змей')],
+    games: [draw('Evening draw', 'Вечерний тираж'), flight('Paper plane', 'Бумажный самолёт')],
   },
   'live-games': {
     id: 'LIVE_GAMES',
     partner: PARTNER,
-    games: [draw('Twenty balls', 'Двадцать шаров'), flight('Weather balloon', 'Метеозонд')],
+    games: [draw('Twenty balls', 'Двадцать шаров'), flight('Glider', 'Планёр')],
   },
   'twain-sport': {
     id: 'TWAIN_SPORT',
     partner: PARTNER,
-    games: [draw('Free throw', 'Штрафной бросок'), flight('Ski jump', 'Трамплин')],
+    games: [draw('Lucky twenty', 'Счастливая двадцатка'), flight('Tailwind', 'Попутный ветер')],
   },
   'sport-games': {
     id: 'SPORT_GAMES',
     partner: 'korvalincom',
-    games: [draw('Penalty', 'Пенальти'), flight('Long pass', 'Дальний пас')],
+    games: [draw('Shirt number', 'Номер на майке'), flight('Long flight', 'Дальний полёт')],
   },
   'turbo-games': { id: 'TURBO_GAMES', partner: PARTNER, games: turboGames },
   /** For play money. */

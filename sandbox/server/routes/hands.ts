@@ -13,6 +13,10 @@ function readSum(context: Context, name: string): number {
  *
  *   curl -X POST 'localhost:4100/sandbox/money?login=77010000001&balance=-50000' (hundredths; also bonus, reserved)
  *   curl -X POST 'localhost:4100/sandbox/revoke?login=77010000001'
+ *
+ * And to whoever plays next: the round pays odds up to these, or none at 0.
+ *
+ *   curl -X POST 'localhost:4100/sandbox/games?odds=3'
  */
 export function handsRoutes({ world, sessions }: Services) {
   const readUser = (context: Context) => {
@@ -33,6 +37,12 @@ export function handsRoutes({ world, sessions }: Services) {
       } catch (error) {
         throw error instanceof RangeError ? invalidRequest(error.message) : error;
       }
+      return context.body(null, 204);
+    })
+    .post('/games', (context) => {
+      const odds = Number(context.req.query('odds') || Number.NaN);
+      if (!(odds >= 0)) throw invalidRequest('odds is a number, such as 1.5');
+      world.games.setNext(odds);
       return context.body(null, 204);
     })
     .post('/revoke', (context) => {

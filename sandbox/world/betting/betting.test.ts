@@ -35,6 +35,18 @@ function place(world: World, accountId: string, items: BetOrderItem[]): void {
   expect(world.bookmaker.place(accountId, { items, saveAny: 'NEVER' })).toBeUndefined();
 }
 
+/** A draw, a flight that is taken after some seconds, and one that nobody takes. */
+function playGames(world: World, accountId: string, round: number): void {
+  const { games } = world;
+  const order = { vendor: 'TURBO_GAMES', stake: 5003 + 11 * round } as const;
+  games.play(accountId, { ...order, id: `draw ${round}`, choice: round % 2 ? 10 : 2 });
+  games.play(accountId, { ...order, id: `flight ${round}` });
+  games.play(accountId, { ...order, id: `left ${round}` });
+  world.advanceTo(world.now() + 1234 + 97 * round);
+  games.take(accountId, `flight ${round}`);
+  games.take(accountId, `flight ${round}`);
+}
+
 /** Every third of those that can be sold now, and each of them only once. */
 function sellSome({ bookmaker }: World, accountId: string): void {
   const prices: BetPrice[] = [];
@@ -175,13 +187,14 @@ describe('bets', () => {
         bet(odds.slice(8, 11), 5100 + round, { type: 'EXPRESS' }),
         bet(odds.slice(11, 15), 6001 + round, { type: 'SYSTEM', systemSize: 2 + (round % 2) }),
       ]);
+      playGames(world, account, round);
       world.advanceTo(world.now() + 4 * MINUTE + round * 1000);
       if (round % 5 === 0) sellSome(world, account);
     }
     for (let hour = 0; hour < 6; hour += 1) world.advanceTo(world.now() + 60 * MINUTE);
 
     const bets = world.bookmaker.bets(account);
-    expect(bets).toHaveLength(600);
+    expect(bets).toHaveLength(780);
     expect(new Set(bets.map(({ status }) => status))).toEqual(new Set(['WON', 'LOST', 'RETURNED', 'SOLD']));
     const paid = (ofBonus: boolean, field: 'stake' | 'amount') =>
       bets.reduce((sum, one) => sum + (one.fromBonus === ofBonus ? one[field] : 0), 0);

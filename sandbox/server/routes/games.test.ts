@@ -1,0 +1,109 @@
+import { signIn, startTestSandbox, stopTestSandboxes } from '../testing';
+
+afterEach(stopTestSandboxes);
+
+const SECOND = 1000;
+const MINIMUM = 5000;
+
+/** A user with a token for Turbo games, and what the games' pages ask for. */
+async function start(place = 0) {
+  const sandbox = await startTestSandbox({ scenario: 'empty' });
+  const { user, ask } = signIn(sandbox, place);
+  const { accountId } = user;
+  const createToken = async (gameVendor: string): Promise<string> =>
+    (await (await ask('/virtual-game-tokens', 'POST', { accountId, gameVendor })).json()).token;
+  const token = await createToken('TURBO_GAMES');
+
+  /** What the page gets, or why not. */
+  const send = async (path: string, body?: object) => {
+    const options = body && { method: 'POST', body: JSON.stringify(body) };
+    const answer = await fetch(`${sandbox.address}/partners/turbo-games/api${path}`, options);
+    expect(answer.headers.get('access-control-allow-origin')).toBe('*');
+    const content = await answer.json();
+    return answer.ok ? content : content.errors[0].code;
+  };
+  const launch = (more: object) =>
+    send('/launches', { address: 'http://a/aviator', partner: 'quelmar', ...more });
+  const play = (id: string, stake = MINIMUM, choice?: number, by = token) =>
+    send(`/rounds?token=${by}`, { id: `${id}-0123456789abcdef`, stake, choice });
+  const take = (id: string) => send(`/rounds/${id}/odds?token=${token}`, {});
+  const balance = () => sandbox.world.account(accountId)?.balance ?? 0;
+  return { ...sandbox, user, ask, token, createToken, launch, play, take, balance };
+}
+
+it('opens for the token of the vendor’s own player alone, and notes what each game was handed', async () => {
+  const { launch, token, createToken, user, sessions, launches } = await start();
+  const address = `http://a/aviator?token=${token}`;
+  expect(await launch({ address, settings: { skin: 2 }, token, user: user.id })).toMatchObject({
+    currency: 'KZT',
+  });
+  const accountId = user.accountId;
+  expect(launches).toEqual([{ vendor: 'turbo-games', address, settings: { skin: 2 }, accountId }]);
+  expect(await launch({})).toMatchObject({ currency: 'USD' });
+
+  expect(await launch({ partner: 'somebody', token })).toBe('UNKNOWN_PARTNER');
+  expect(await launch({ token: await createToken('LIVE_GAMES') })).toBe('SESSION_OVER');
+  expect(await launch({ token, user: '70002' })).toBe('SESSION_OVER');
+  const next = await createToken('TURBO_GAMES');
+  expect(next).not.toBe(token);
+  sessions.revoke(user.id);
+  expect(await launch({ token: next })).toBe('SESSION_OVER');
+  expect(launches.slice(1).map((one) => one.accountId)).toEqual([
+    undefined,
+    undefined,
+    undefined,
+    undefined,
+    undefined,
+  ]);
+});
+
+it('takes each bet once, however often it is sent, and none that the account can’t pay', async () => {
+  const { world, faults, play, balance, user } = await start();
+  const before = balance();
+  world.games.setNext(4);
+  faults.add({ path: '/partners/turbo-games/api/rounds', cut: true, times: 1 });
+  await expect(play('one', 10_000, 5)).rejects.toThrow();
+  const won = { status: 'WON', stake: 10_000, odds: 3.8, amount: 38_000, number: 5 };
+  expect(await Promise.all([play('one', 10_000, 5), play('one', 20_000, 2)])).toMatchObject([won, won]);
+  expect(balance()).toBe(before + 28_000);
+
+  expect(await play('small', MINIMUM - 1)).toBe('BETS_AMOUNT_LESS_THAN_ALLOWED');
+  expect(await play('large', balance() + 1)).toBe('BETS_INSUFFICIENT_BALANCE');
+  expect(await play('half', 5000.5)).toBe('INVALID_REQUEST');
+  expect(await play('stranger', MINIMUM, undefined, 'somebody')).toBe('SESSION_OVER');
+  user.banned = true;
+  expect(await play('banned')).toBe('CLIENT_BETS_BLOCK');
+  expect(world.bookmaker.bets(user.accountId)).toHaveLength(1);
+});
+
+it('pays a flight at the odds at which it is taken, and nothing once it has broken off, seen or not', async () => {
+  const { world, clock, user, ask, play, take, launch, token, balance } = await start();
+  const before = balance();
+  const readItems = async (path: string) => (await (await ask(path)).json()).items;
+
+  world.games.setNext(3);
+  const { id } = await play('taken', 10_000);
+  clock.advance(10 * SECOND);
+  expect(await launch({ token })).toMatchObject({ flight: { id, odds: 2.15 } });
+  expect(balance()).toBe(before - 10_000);
+  expect(await readItems('/bets-statistics')).toEqual([{ betType: 'ORDINAR', amount: 10_000, count: 1 }]);
+  const [running] = await readItems('/bets?status=CURRENT');
+  const sale = { accountId: user.accountId, betId: running.id, cashoutAmount: 10_000 };
+  const refused = await (await ask('/bets/sale', 'POST', sale)).json();
+  expect(refused.errors[0].code).toBe('CASHOUT_NOT_ALLOWED');
+  expect(await take(id)).toMatchObject({ status: 'WON', odds: 2.15, amount: 21_500 });
+  clock.advance(60 * SECOND);
+  expect(await take(id)).toMatchObject({ status: 'WON', amount: 21_500 });
+
+  world.games.setNext(3);
+  const left = await play('left', 10_000);
+  clock.advance(15 * SECOND);
+  expect(await take(left.id)).toMatchObject({ status: 'LOST', odds: 3, amount: 0 });
+  expect(balance()).toBe(before + 1500);
+  const bets = await readItems('/bets?game-vendor=TURBO_GAMES&locale=ru');
+  expect(bets).toMatchObject([
+    { betType: 'ORDINAR', bet: 10_000, amount: 0, status: 'LOST' },
+    { betType: 'ORDINAR', bet: 10_000, amount: 21_500, coefficient: 2.15 },
+  ]);
+  expect(bets[0]).not.toHaveProperty('outcomes');
+});

@@ -1,0 +1,18 @@
+import { CHOICES, flightTime, numberDrawn, oddsInFlight, oddsOfChoice, reachOf } from './rules';
+
+const ROUNDS = 10_000;
+const reaches = Array.from({ length: ROUNDS }, (_, place) => reachOf((place + 0.5) / ROUNDS));
+
+/** What comes back of all stakes together. */
+const paidBack = (odds: number, wins: (reach: number) => boolean) =>
+  (odds * reaches.filter(wins).length) / ROUNDS;
+
+it('pay back 95 % of all stakes, whatever is chosen and whenever a flight is taken', () => {
+  for (const choice of CHOICES) {
+    expect(paidBack(oddsOfChoice(choice), (reach) => numberDrawn(reach) <= choice)).toBeCloseTo(0.95, 2);
+  }
+  for (const time of [1000, 10_000, 40_000]) {
+    expect(paidBack(oddsInFlight(time), (reach) => flightTime(reach) > time)).toBeCloseTo(0.95, 1);
+  }
+  expect(Math.max(...reaches.map(flightTime))).toBe(60_000);
+});
