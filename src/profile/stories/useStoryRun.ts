@@ -1,5 +1,12 @@
 import { useEffect, useState } from 'react';
-import { cancelAnimation, Easing, ReduceMotion, useSharedValue, withTiming } from 'react-native-reanimated';
+import {
+  cancelAnimation,
+  Easing,
+  ReduceMotion,
+  useSharedValue,
+  withDelay,
+  withTiming,
+} from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 
@@ -48,9 +55,11 @@ export const useStoryRun = ({ count, isActive, next, prev }: StoryRunOptions) =>
   useEffect(() => {
     if (!isActive) return;
     const tellEnd = () => handleEnd(run);
-    progress.value = withTiming(1, timing, (hasFinished) => {
+    const fill = withTiming(1, timing, (hasFinished) => {
       if (hasFinished) scheduleOnRN(tellEnd);
     });
+    // By itself it would end at once where the bar is full already: in a group that was shown to its end.
+    progress.value = withDelay(0, fill, ReduceMotion.Never);
     return () => cancelAnimation(progress);
   }, [isActive, run, progress, handleEnd]);
 

@@ -78,7 +78,7 @@ export const SelectChampionshipContent = observer(({ closePanel }: PanelContentP
               color={tokens.Content.Primary}
               style={styles.label}
             />
-            {value === chosenId && <Icon name="Check" color={tokens.Content.Primary} />}
+            {value === chosenId && <Icon name="Check" size={15} color={tokens.Content.Primary} />}
           </Touchable>
         )}
         style={[styles.list, { maxHeight }]}

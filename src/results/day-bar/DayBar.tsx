@@ -28,7 +28,7 @@ export const DayBar = observer(({ date, onChange, move }: DayBarProps) => {
     <View style={styles.row}>
       <IconButton
         size="M"
-        iconName="IconChevronLeft"
+        iconName="ChevronLeft"
         accessibilityLabel={get('previous day')}
         onPress={() => onChange(move(date, -1))}
       />

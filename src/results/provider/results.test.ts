@@ -140,6 +140,24 @@ it('knows that a day is empty only when all about it has been answered', async (
   expect([isAwaited(), shown()]).toEqual([false, [[7, 1]]]);
 });
 
+it('asks for every sport of a day that can’t be counted, and for the same day again with another sport', async () => {
+  const { dispatch, answers, shown, countedSports } = setUp();
+  api.getResultSportsCounters.mockResolvedValueOnce(count(TENNIS)).mockRejectedValueOnce(new Error('lost'));
+  api.getEventResults.mockResolvedValue({ data: { items: [result(1, E_FOOTBALL, 7)] } });
+  const askedFor = () => api.getEventResults.mock.lastCall[0].sportIds;
+  dispatch(actions.setDateFilter({ date: Date.parse('2026-05-15T12:00') }));
+  await answers();
+  expect(askedFor()).toEqual([TENNIS]);
+  dispatch(actions.setDateFilter({ date: Date.parse('2026-05-14T12:00') }));
+  await answers();
+  expect([askedFor(), shown()]).toEqual([[ESPORTS, E_FOOTBALL], [[7, 1]]]);
+
+  api.getResultSportsCounters.mockResolvedValue(count(FOOTBALL));
+  dispatch(actions.setCurrentSportIdFilter({ sportId: TENNIS }));
+  await answers();
+  expect([askedFor(), countedSports()]).toEqual([[FOOTBALL], [FOOTBALL]]);
+});
+
 it('narrows the day by sport, status and search without a request', async () => {
   const { dispatch, answers, shown } = setUp();
   const items = [

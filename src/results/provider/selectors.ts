@@ -10,6 +10,9 @@ export const selectResultsBySportAndTournament = (state: RootState) =>
 
 export const getResultCounters = (state: RootState) => selectSlice(state).data.resultCountersBySport;
 
+export const selectHasCountingFailed = (state: RootState) =>
+  !!selectSlice(state).data.fetchCountersItems.error;
+
 export const selectFetchItemsResults = (state: RootState) => selectSlice(state).data.fetchItems.loading;
 
 export const selectResultsFilterDate = (state: RootState) => selectSlice(state).filters.date;

@@ -10,10 +10,10 @@ import { takeLatestRequest } from '@/core/store/take-latest-request';
 import { selectCurrentLangCode } from '@/localization/languages';
 import { nextTask } from '@/platform/next-task';
 import { DATE_FORMAT } from '@/sports-data/events/requests/date-format';
-import { selectChildrenSportMap } from '@/sports-data/reference/selectors';
+import { selectChildrenSportMap, selectSports } from '@/sports-data/reference/selectors';
 import { getEventResults, getResultSportsCounters } from '../server/requests';
 import { type GroupedResults, groupResultsBySportAndTournament } from './grouping';
-import { selectResultCountersIdsList, selectResultsFilterDate } from './selectors';
+import { getResultCounters, selectHasCountingFailed, selectResultsFilterDate } from './selectors';
 import { resultsProviderActions as actions } from './slice';
 
 type ChildrenBySport = ReturnType<typeof selectChildrenSportMap>;
@@ -50,7 +50,7 @@ function* fetchResultsBySportsSaga({ payload }: ReturnType<typeof actions.fetchR
     const locale: string = yield select(selectCurrentLangCode);
     const { items }: EventResultsPage = yield call(getEventResults, {
       date: dayjs(date).format(DATE_FORMAT),
-      sportIds: payload.sportIds.flatMap((id) => children[id] ?? id),
+      sportIds: [...new Set(payload.sportIds.flatMap((id) => children[id] ?? id))],
       locale,
     });
     // A whole day at once: the device draws between the steps.
@@ -77,10 +77,13 @@ function* fetchResultCountersSaga({ payload }: ReturnType<typeof actions.fetchRe
   }
 }
 
-/** If the day can't be counted, it is asked for the sports of the day before. */
+/** The stored counters are those of the day before if this one can't be counted: any sport may have results then. */
+const selectSportsToAskFor = (state: RootState) =>
+  Object.keys(selectHasCountingFailed(state) ? selectSports(state) : getResultCounters(state)).map(Number);
+
 function* fetchDaySaga() {
   yield call(fetchResultCountersSaga, actions.fetchResultCounters({}));
-  const sportIds: number[] = yield select(selectResultCountersIdsList);
+  const sportIds: number[] = yield select(selectSportsToAskFor);
   if (sportIds.length > 0) yield put(actions.fetchResultsBySports({ sportIds }));
   else yield put(actions.fetchResultsSuccess({ groupedResults: {} }));
 }

@@ -14,7 +14,8 @@ const getTournament = (event: Event) => event.tournament.name;
 
 /** Neighbours with one title make a section: a tournament that comes back later opens another. */
 export const useSectionListEvents = (events: readonly Event[], byTournament = false) => {
-  const langCode = useAppSelector(selectCurrentLangCode);
+  // A tournament's new name comes with its event, so that all lists needn't be drawn in the moment of the choice.
+  const langCode = useAppSelector((state) => !byTournament && selectCurrentLangCode(state));
   // biome-ignore lint/correctness/useExhaustiveDependencies: days are named in the current language
   return useMemo(() => {
     const sections: EventsSection[] = [];

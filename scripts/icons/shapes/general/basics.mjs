@@ -96,7 +96,7 @@ export default {
   ],
   Apple: [20, 20, [apple, { LIGHT: '#0D0D0D', DARK: '#FFFFFF' }]],
   Close: [24, 24, [cross(2, 12, 12, 6), { color: 'Content.Secondary' }]],
-  Tick: [10, 6, [line(1, 1.2, 2, 4.43, 5, 8.8, 1.2), { color: '#FFFFFF' }]],
+  Tick: [10, 6, [line(1, 1, 2, 4.43, 5, 9, 1), { color: '#FFFFFF' }]],
   Stats: [
     12,
     13,

@@ -62,7 +62,7 @@ export const DatePicker = observer(({ date, maximumDate, onConfirm, onCancel, te
     <View style={styles.picker} testID={testID}>
       <View style={styles.head}>
         <IconButton
-          iconName="IconChevronLeft"
+          iconName="ChevronLeft"
           size="M"
           accessibilityLabel={get('previous month')}
           onPress={() => setMonth(month.subtract(1, 'month'))}
