@@ -22,7 +22,7 @@ test('tells of a won bet, lists all messages past a page that fails, and rings f
   const bell = page.getByRole('button', { name: 'Notifications' });
   await bell.click();
   const messages = page.getByTestId('notifications.card');
-  await expect(messages.first()).toContainText(/Paid into your account: 2\s500 ₸/);
+  await expect(messages.first()).toContainText(/Paid into your account: 2\s500\s₸/);
 
   faults.add({ path: '/api/messages', status: 500, times: 1 });
   const all = world.messages.page(user.id, { offset: 0, limit: 1000 }, 'en').items;

@@ -40,13 +40,13 @@ it('tells of bets and payments in the language asked for, with the sums that the
   expect(balance() - staked).toBe(250_125);
   expect(await latest('ru')).toMatchObject({
     header: expect.stringMatching(/^Ставка №\d+ выиграла$/),
-    rendered_text: 'Сумма ставки: 1\u00a0000,5 ₸. Зачислено на счёт: 2\u00a0501,25 ₸.',
+    rendered_text: 'Сумма ставки: 1\u00a0000,5\u00a0₸. Зачислено на счёт: 2\u00a0501,25\u00a0₸.',
     read_at: null,
   });
 
   const deposit = world.cashier.open(accountId, { methodId: 3922, amount: 700_000 });
   if (deposit) world.cashier.pay(deposit);
-  expect((await latest()).rendered_text).toBe('7\u00a0000 ₸ have arrived in your account.');
+  expect((await latest()).rendered_text).toBe('7\u00a0000\u00a0₸ have arrived in your account.');
 
   const parameters = { card_number: '4000123412340000' };
   world.cashier.withdraw(accountId, { methodId: 3931, amount: 200_000, parameters });

@@ -21,7 +21,7 @@ const write =
 /** As the app writes what an account holds. */
 const sumOf = (hundredths: number, { currencyId }: Account) => {
   const symbol = currencies.find(({ id }) => id === currencyId)?.symbol;
-  return `${(hundredths / 100).toLocaleString('ru')} ${symbol}`;
+  return `${(hundredths / 100).toLocaleString('ru')}\u00a0${symbol}`;
 };
 
 const betHeaders: Partial<Record<Bet['status'], Texts>> = {

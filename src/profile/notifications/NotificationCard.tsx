@@ -61,7 +61,7 @@ export const NotificationCard = observer(
         <View style={styles.content}>
           <Text style={styles.title}>{title}</Text>
           <Text style={styles.text}>{text}</Text>
-          <CreatedAt createdAt={createdAt} />
+          {!!createdAt && <CreatedAt createdAt={createdAt} />}
         </View>
       </Touchable>
     );
