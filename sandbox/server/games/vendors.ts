@@ -45,7 +45,7 @@ export const vendors = {
   'twain-sport': {
     id: 'TWAIN_SPORT',
     partner: PARTNER,
-    games: [draw('Lucky twenty', 'Счастливая двадцатка'), flight('Tailwind', 'Попутный ветер')],
+    games: [draw('Lucky twenty', 'Двадцатка'), flight('Tailwind', 'Попутный ветер')],
   },
   'sport-games': {
     id: 'SPORT_GAMES',

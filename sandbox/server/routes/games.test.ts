@@ -107,3 +107,15 @@ it('pays a flight at the odds at which it is taken, and nothing once it has brok
   ]);
   expect(bets[0]).not.toHaveProperty('outcomes');
 });
+
+it('tells anybody which vendors are open, and lets a hand from outside decide a round', async () => {
+  const { address, play } = await start();
+  const { items } = await (await fetch(`${address}/api/game-vendor-settings`)).json();
+  expect(items).toContainEqual({ gameVendor: 'TURBO_GAMES', available: true });
+  expect(items.filter(({ available }: { available: boolean }) => !available)).toHaveLength(1);
+
+  const decide = async (odds: string) =>
+    (await fetch(`${address}/sandbox/games?odds=${odds}`, { method: 'POST' })).status;
+  expect([await decide('0'), await decide('')]).toEqual([204, 400]);
+  expect(await play('decided', MINIMUM, 10)).toMatchObject({ status: 'LOST', number: 20 });
+});
