@@ -28,6 +28,7 @@ test('follows a bet from the slip to its sale, for the price that was confirmed'
 
   await tab(page, 'Home').click();
   await page.getByRole('button', { name: 'W1 2', exact: true }).click();
+  await expect(page.getByRole('dialog')).toBeVisible();
   await page.keyboard.press('Escape');
   await page.getByRole('button', { name: /^Bet slip \(1/ }).click();
   await page.getByRole('textbox').fill('1000');
