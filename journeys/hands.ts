@@ -35,10 +35,10 @@ export const openSignedIn = async (page: Page, { sessions, world }: Sandbox, pla
   await page.goto('/');
 };
 
-/** Fills in the open log-in page. */
+/** Fills in the open log-in page, which lies over all others. */
 export const logIn = async (page: Page, user?: { login: string; password: string }) => {
   if (!user) throw new Error('There is no such user');
-  const form = page.frameLocator('iframe');
+  const form = page.frameLocator('iframe').last();
   await form.getByLabel('Phone number').fill(user.login);
   await form.getByLabel('Password').fill(user.password);
   await form.getByRole('button', { name: 'Log in' }).click();

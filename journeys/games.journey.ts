@@ -1,0 +1,57 @@
+import type { Page } from '@playwright/test';
+import { logIn, openSignedIn, pressBack } from './hands';
+import { expect, test } from './with-sandbox';
+
+/** How long a flight takes to ×2.00, in milliseconds. */
+const TO_DOUBLE = 9040;
+
+const balance = (page: Page) => page.getByTestId('header.balance').filter({ visible: true });
+
+test('tries a game as a guest, wins money in it after a log-in, and finds the bet in the history', async ({
+  page,
+  sandbox,
+}) => {
+  const { world, clock, launches } = sandbox;
+  const game = page.frameLocator('iframe').first();
+  await page.goto('/');
+  await page.getByRole('link', { name: 'Aviator' }).click();
+  await expect(game.getByText('Demo · $1,000')).toBeVisible();
+  await page.getByRole('button', { name: 'Log in' }).filter({ visible: true }).click();
+  await logIn(page, world.users()[0]);
+  await page.getByRole('button', { name: 'Configure later' }).click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+
+  world.games.setNext(10);
+  await game.getByRole('button', { name: 'Play' }).click();
+  await expect(balance(page)).toHaveText('₸ 124 500', { timeout: 1000 });
+  await balance(page).click();
+  await expect(page.getByText('Choose a deposit method')).toBeVisible();
+  clock.advance(TO_DOUBLE);
+  await pressBack(page);
+  await game.getByRole('button', { name: 'Take ₸1,000' }).click();
+  await expect(game.getByText('You won ₸1,000')).toBeVisible();
+  await expect(balance(page)).toHaveText('₸ 125 500');
+  expect(launches.map(({ vendor }) => vendor)).toEqual(['turbo-demo', 'turbo-games']);
+
+  await pressBack(page);
+  await page.getByRole('tab', { name: 'My bets' }).click();
+  await page.getByRole('tab', { name: 'History' }).click();
+  await page.getByRole('tab', { name: 'Fast games' }).first().click();
+  await expect(page.getByText('500 ₸', { exact: true })).toBeVisible();
+  await expect(page.getByText('1 000 ₸', { exact: true })).toBeVisible();
+});
+
+test('tells that a vendor can’t be had, and opens it once it can', async ({ page, sandbox }) => {
+  await openSignedIn(page, sandbox);
+  await page.getByRole('button', { name: 'Configure later' }).click();
+  await page.getByRole('tab', { name: 'Fast games' }).click();
+  sandbox.faults.add({ path: '/partners/sport-games', cut: true });
+  await page.getByRole('link', { name: 'Sport Games' }).filter({ visible: true }).click();
+  await expect(page.getByText('An error occurred')).toBeVisible();
+  sandbox.faults.clear();
+  await page.getByRole('button', { name: 'Update' }).click();
+  await expect(page.frameLocator('iframe').getByRole('button').first()).toBeVisible();
+  await pressBack(page);
+  await expect(page.getByRole('tab', { name: 'Fast games' })).toBeVisible();
+  expect(sandbox.launches).toHaveLength(1);
+});
