@@ -3,19 +3,30 @@ import { test as base } from '@playwright/test';
 import type { Sandbox, ScenarioName } from '../sandbox';
 import { startTestSandbox } from '../sandbox/server/testing';
 import { findWrongFlags } from '../src/core/config/feature-flags';
+import type { BuildValues } from '../src/platform/build-config/types';
 
 export { expect } from '@playwright/test';
 
 /** Each test gets a sandbox of its own, in which nothing moves unless the test moves it. */
-export const test = base.extend<{ sandbox: Sandbox; scenario: ScenarioName; flags: string }>({
+export const test = base.extend<{
+  sandbox: Sandbox;
+  scenario: ScenarioName;
+  flags: string;
+  build: BuildValues;
+}>({
   scenario: ['quiet', { option: true }],
   /** `test.use({ flags: 'CASHOUT,PROFILE_MAIN=off' })` */
   flags: ['', { option: true }],
-  sandbox: async ({ scenario, flags }, use) => {
+  /** What the page changes of the build's other values. */
+  build: [{}, { option: true }],
+  sandbox: async ({ scenario, flags, build }, use) => {
     const wrong = findWrongFlags(flags);
     if (wrong) throw new Error(wrong);
-    const build = { FEATURE_FLAGS: flags };
-    const sandbox = await startTestSandbox({ appFolder: join(__dirname, '../dist/web'), scenario, build });
+    const sandbox = await startTestSandbox({
+      appFolder: join(__dirname, '../dist/web'),
+      scenario,
+      build: { ...build, FEATURE_FLAGS: flags },
+    });
     await use(sandbox);
     await sandbox.stop();
   },

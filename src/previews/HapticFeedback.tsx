@@ -22,7 +22,7 @@ export const HapticFeedback = observer(() => {
         {columns.map((types) => (
           <View key={types[0]} style={styles.column}>
             {types.map((type) => (
-              <Button key={type} text={type} onPress={() => callHapticFeedback(type)} />
+              <Button key={type} text={type} onPress={() => callHapticFeedback(type)} style={styles.button} />
             ))}
           </View>
         ))}
@@ -35,4 +35,6 @@ const styles = StyleSheet.create({
   panel: { alignItems: 'center', gap: 20, marginTop: 24 },
   columns: { flexDirection: 'row', justifyContent: 'center', gap: 10 },
   column: { gap: 10 },
+  // Both columns fit a narrow phone.
+  button: { paddingHorizontal: 12 },
 });

@@ -11,6 +11,11 @@ export const Sample = observer(({ style, children }: PropsWithChildren<{ style?:
   <View style={[styles.frame, { borderColor: useTokenSubTheme().Content.Ghost }, style]}>{children}</View>
 ));
 
+/** Names what is in a frame. */
+export const SampleTitle = ({ text }: Pick<TextComponentProps, 'text'>) => (
+  <TextComponent text={text} size="m14" />
+);
+
 /** Names a group of components within a frame. */
 export const GroupTitle = ({ text, position }: Pick<TextComponentProps, 'text' | 'position'>) => (
   <TextComponent text={text} size="l16" weightType="bold" position={position} />

@@ -42,7 +42,8 @@ const useScrollToCard = (list: BetBasketProps['list']) => {
   return { top, scrollToCard };
 };
 
-const OutcomeCard = observer(
+/** A drag to the left uncovers the bin. */
+export const OutcomeCard = observer(
   ({ outcome, input, isPrevIdSame, list }: Omit<BetBasketProps, 'id'> & { outcome: BasketOutcome }) => {
     const styles = getStyleBetBasket(useTokenSubTheme());
     const isDependent = useAppSelector((state) => selectIsDependentOutcomes(state, outcome.event));
@@ -99,7 +100,7 @@ const OutcomeCard = observer(
   },
 );
 
-/** The card of one outcome in the slip's list. A drag to the left uncovers the bin. */
+/** The card of one outcome in the slip's list. */
 export const BetBasket = ({ id, ...props }: BetBasketProps) => {
   const outcome = useAppSelector((state) => selectBasketOutcomeById(state, id));
   return outcome && <OutcomeCard outcome={outcome} {...props} />;

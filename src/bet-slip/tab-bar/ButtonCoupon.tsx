@@ -9,15 +9,20 @@ import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
 import { selectBasketOutcomesLength, selectExpressRate } from '../selectors/outcomes';
 
+interface ButtonCouponProps {
+  /** Tells of an empty slip too. */
+  alwaysVisible?: boolean;
+}
+
 /** Tells what the slip holds, and opens it. */
-export const ButtonCoupon = observer(() => {
+export const ButtonCoupon = observer(({ alwaysVisible = false }: ButtonCouponProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   const { navigate } = useInject(INavigationServiceTid);
   const tokens = useTokenSubTheme();
   const styles = getStyleButtonCoupon(tokens);
   const amount = useAppSelector(selectBasketOutcomesLength);
   const rate = useAppSelector(selectExpressRate);
-  if (amount === 0) return null;
+  if (amount === 0 && !alwaysVisible) return null;
   const text = { size: 'm14', weightType: 'semibold', height: 'm', color: tokens.Content.Inverse } as const;
   return (
     <Touchable

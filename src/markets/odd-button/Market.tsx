@@ -38,6 +38,8 @@ interface MarketProps {
   containerStyle?: StyleProp<ViewStyle>;
   onPress?: () => void;
   onLongPress?: () => void;
+  onPressIn?: () => void;
+  onPressOut?: () => void;
 }
 
 /** The button that every odd is shown in and chosen by. */
@@ -53,6 +55,8 @@ export const Market = observer(
     containerStyle,
     onPress,
     onLongPress,
+    onPressIn,
+    onPressOut,
   }: MarketProps) => {
     const styles = getStyleMarket(useTokenSubTheme());
     const { callHapticFeedback } = useInject(IHapticFeedbackServiceTid);
@@ -70,8 +74,14 @@ export const Market = observer(
         delayLongPress={LONG_PRESS_DELAY}
         onPress={onPress}
         onLongPress={onLongPress}
-        onPressIn={() => callHapticFeedback(isQuickBetEnable ? 'impactLight' : 'impactMedium')}
-        onPressOut={() => isQuickBetEnable && callHapticFeedback('impactHeavy')}
+        onPressIn={() => {
+          callHapticFeedback(isQuickBetEnable ? 'impactLight' : 'impactMedium');
+          onPressIn?.();
+        }}
+        onPressOut={() => {
+          if (isQuickBetEnable) callHapticFeedback('impactHeavy');
+          onPressOut?.();
+        }}
         style={[
           type === 'COLUMN' && { gap: isShowOnMain ? 8 : 4 },
           isOutdated && button.outdated,

@@ -58,7 +58,7 @@ export const AppTextsPreview = observer(() => {
         <Filter title={get('day after tomorrow')} onPress={doNothing} />
         <FilterSelect title={get('for all time')} onPress={doNothing} />
       </Row>
-      <Input placeholder={get('passport or id number')} inputMessage={get('mandatory entry in Latin')} />
+      <Input placeholder={get('answer to the question')} inputMessage={get('mandatory entry in Latin')} />
       <SelectBig
         title={get('there are no available payment methods')}
         description={get('there are no available payment methods. We are working on it')}

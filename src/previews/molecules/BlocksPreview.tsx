@@ -3,9 +3,8 @@ import { StyleSheet } from 'react-native';
 import { useInject } from '@/core/ioc';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { AlertComponent, EAlertComponentType, EIconType, NoDataComponent } from '@/ui/blocks';
-import { EResultType, TagResult } from '@/ui/blocks/TagResult';
 import { Button } from '@/ui/buttons';
-import { Row, Sample } from '../Sample';
+import { Sample } from '../Sample';
 
 export const BlocksPreview = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
@@ -36,11 +35,6 @@ export const BlocksPreview = observer(() => {
         title={get('display favorite events')}
         bottomComponent={<Button size="S" type="SECONDARY" text={get('all events')} style={styles.below} />}
       />
-      <Row>
-        {Object.values(EResultType).map((result) => (
-          <TagResult key={result} result={result} />
-        ))}
-      </Row>
     </Sample>
   );
 });

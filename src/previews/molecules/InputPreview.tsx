@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { EInputMask, EInputSize, EPasswordComplexity, Input, InputSearch } from '@/ui/controls/input';
-import { Sample } from '../Sample';
+import { GroupTitle, Sample } from '../Sample';
 
 const HINT = 'Пароль должен содержать не менее 8 символов';
 const ERROR = 'Неверный пароль';
@@ -24,6 +24,7 @@ export const InputPreview = () => {
         keyboardType="numeric"
       />
       <InputSearch value={query} onChangeText={setQuery} />
+      <GroupTitle text="INPUT BALANCE" />
     </Sample>
   );
 };

@@ -8,7 +8,7 @@ import { Icon } from '@/ui/icon';
 import { NavigationRightBlock, NavigationTitleHeader, TitleHeader } from '@/ui/screen';
 import { TextComponent } from '@/ui/text';
 import { colors, useTokenSubTheme } from '@/ui/theme';
-import { doNothing, Sample } from '../Sample';
+import { doNothing, Sample, SampleTitle } from '../Sample';
 
 const PlusButton = () => (
   <RoundButton
@@ -67,21 +67,21 @@ export const NavBarPreview = observer(() => {
     : colors.content.ghost;
   return (
     <Sample>
-      <TextComponent text="NavBar" size="m14" />
+      <SampleTitle text="NavBar" />
       <View style={[styles.bars, { backgroundColor }]}>
         {bars.map((bar, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the bars never change
           <NavBar key={index} {...bar} />
         ))}
       </View>
-      <TextComponent text="Title header" size="m14" />
+      <SampleTitle text="Title header" />
       <TitleHeader title="Label" subtitle="Subtitle" />
       <TitleHeader title="Label" />
       <TitleHeader title="Label" subtitle="Subtitle" additionalTitle="Subtitle" />
-      <TextComponent text="Profile header" size="m14" />
+      <SampleTitle text="Profile header" />
       <ProfileHeader title="Label" canGoBack close />
       <ProfileHeader title="Label" />
-      <TextComponent text="Navigation Title" size="m14" />
+      <SampleTitle text="Navigation Title" />
       <TextComponent text="Казахстан. Премьер-лига" size="s12" position="left" color={Content.Light} />
     </Sample>
   );

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { EToastNotificationType, ToastNotification } from '@/ui/overlays/toast';
-import { TextComponent } from '@/ui/text';
-import { Sample } from '../Sample';
+import { Sample, SampleTitle } from '../Sample';
 
 const { SUCCESS, ERROR, WARNING, DEFAULT } = EToastNotificationType;
 
@@ -20,7 +19,7 @@ const ToastSample = ({ type }: { type: EToastNotificationType }) => {
 export const NotificationsPreview = () => (
   // The cards come to rest below their places.
   <Sample style={{ gap: 10, paddingBottom: 57 }}>
-    <TextComponent text="Toast notification" size="m14" />
+    <SampleTitle text="Toast notification" />
     {[SUCCESS, ERROR, WARNING, DEFAULT].map((type) => (
       <ToastSample key={type} type={type} />
     ))}

@@ -1,1 +1,2 @@
 export { DEFAULT_BUTTONS, EKeyboardType, Keyboard } from './Keyboard';
+export { PassKeyboardButtonsLine } from './PassKeyboardButtonsLine';

@@ -24,5 +24,5 @@ export class RadioVM {
   }
 }
 
-/** The same under the name of its mark. */
-export class CheckMarkRadioVM extends RadioVM {}
+/** The same under the name of its mark, and no class of its own: in development MobX refuses one with a superclass. */
+export { RadioVM as CheckMarkRadioVM };

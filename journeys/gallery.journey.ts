@@ -1,0 +1,22 @@
+import type { Page } from '@playwright/test';
+import { pressBack } from './hands';
+import { expect, test } from './with-sandbox';
+
+test.use({ build: { DEVELOPMENT: 'yes' } });
+
+const bug = (page: Page) =>
+  page.getByRole('button', { name: 'Component gallery' }).filter({ visible: true }).first();
+
+test('the bug in the top bar leads into the gallery from every tab, and out again', async ({ page }) => {
+  await page.goto('/');
+  const gallery = page.getByRole('heading', { name: 'Atoms' });
+  for (const tab of ['Home', 'Sport', 'Casino', 'Fast games']) {
+    for (const leave of [() => bug(page).click(), () => pressBack(page)]) {
+      await page.getByRole('tab', { name: tab, exact: true }).click();
+      await bug(page).click();
+      await expect(gallery).toBeVisible();
+      await leave();
+      await expect(gallery).toBeHidden();
+    }
+  }
+});

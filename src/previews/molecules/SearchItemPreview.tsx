@@ -1,0 +1,12 @@
+import { SearchItem } from '@/event-lists/search/item/SearchItem';
+import { SearchItemSkeleton } from '@/event-lists/search/item/SearchItemSkeleton';
+import { Sample } from '../Sample';
+import { liveEvent, tournament } from '../samples/events';
+
+export const SearchItemPreview = () => (
+  <Sample>
+    <SearchItem item={liveEvent} />
+    <SearchItem item={tournament} />
+    <SearchItemSkeleton />
+  </Sample>
+);
