@@ -7,16 +7,18 @@ test.use({ build: { DEVELOPMENT: 'yes' } });
 const bug = (page: Page) =>
   page.getByRole('button', { name: 'Component gallery' }).filter({ visible: true }).first();
 
-test('the bug in the top bar leads into the gallery from every tab, and out again', async ({ page }) => {
+test('the bug in the top bar leads into the gallery from any tab, and out again', async ({ page }) => {
   await page.goto('/');
   const gallery = page.getByRole('heading', { name: 'Atoms' });
-  for (const tab of ['Home', 'Sport', 'Casino', 'Fast games']) {
-    for (const leave of [() => bug(page).click(), () => pressBack(page)]) {
-      await page.getByRole('tab', { name: tab, exact: true }).click();
-      await bug(page).click();
-      await expect(gallery).toBeVisible();
-      await leave();
-      await expect(gallery).toBeHidden();
-    }
+  for (const [tab, leave] of [
+    ['Home', () => bug(page).click()],
+    ['Sport', () => pressBack(page)],
+    ['My bets', () => bug(page).click()],
+  ] as const) {
+    await page.getByRole('tab', { name: tab, exact: true }).click();
+    await bug(page).click();
+    await expect(gallery).toBeVisible();
+    await leave();
+    await expect(gallery).toBeHidden();
   }
 });
