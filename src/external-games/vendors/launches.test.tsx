@@ -35,6 +35,7 @@ let asked: { vendor: string; answer: Answer }[];
 
 const settle = () => new Promise<void>((resolve) => setTimeout(resolve, 0));
 const api = {
+  getCurrentClient: () => new Promise(() => {}),
   createVirtualGamesToken: ({ newVirtualGamesToken }: { newVirtualGamesToken: { gameVendor: string } }) =>
     new Promise((resolve, reject) => {
       const answer: Answer = (token) =>
@@ -131,23 +132,27 @@ it('keeps a token of LiveGames, and none of Twain Sport', async () => {
   expect(asked.map(({ vendor }) => vendor)).toEqual(['LIVE_GAMES', 'TWAIN_SPORT', 'TWAIN_SPORT']);
 });
 
-it('gives each Turbo game a token of its own', async () => {
+it('gives each Turbo game a token of its own, or a demo', async () => {
   enter('first');
-  const left = renderInKit(<Aviator />);
-  left.unmount();
+  renderInKit(<Aviator />).unmount();
   await asked[0]?.answer('late');
-  const sliding = renderInKit(<Aviator />);
-  await asked[1]?.answer('one');
-  const next = renderInKit(<Dice />);
-  sliding.unmount();
-  await asked[2]?.answer('two');
-  next.unmount();
-  renderInKit(<Dice />);
+  const refused = renderInKit(<Aviator />);
+  await asked[1]?.answer();
+  refused.unmount();
+  // On a phone a game that was left slides out, while the next one is open already.
+  const sliding = renderInKit(<Dice />);
+  await asked[2]?.answer('one');
+  const next = renderInKit(<Aviator />);
   await asked[3]?.answer();
+  sliding.unmount();
+  renderInKit(<Dice />);
+  next.unmount();
+  await asked[4]?.answer('two');
   expect(launches).toEqual([
-    expect.stringContaining('aviator?user=first&token=one'),
+    expect.stringContaining('demo/aviator'),
+    expect.stringContaining('dice?user=first&token=one'),
+    expect.stringContaining('demo/aviator'),
     expect.stringContaining('dice?user=first&token=two'),
-    expect.stringContaining('demo/dice'),
   ]);
 });
 
