@@ -21,14 +21,19 @@ export const GroupTitle = ({ text, position }: Pick<TextComponentProps, 'text' |
   <TextComponent text={text} size="l16" weightType="bold" position={position} />
 );
 
+interface RowProps extends PropsWithChildren {
+  position?: 'left';
+  style?: StyleProp<ViewStyle>;
+}
+
 /** Components side by side. */
-export const Row = ({ style, children }: PropsWithChildren<{ style?: StyleProp<ViewStyle> }>) => (
-  <View style={[styles.row, style]}>{children}</View>
+export const Row = ({ position, style, children }: RowProps) => (
+  <View style={[styles.row, position && styles.left, style]}>{children}</View>
 );
 
 const styles = StyleSheet.create({
   frame: {
-    gap: 12,
+    gap: 10,
     marginTop: 8,
     marginHorizontal: 8,
     paddingVertical: 12,
@@ -38,4 +43,5 @@ const styles = StyleSheet.create({
     borderRadius: 8,
   },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 10 },
+  left: { justifyContent: 'flex-start' },
 });

@@ -16,7 +16,7 @@ const languages = [
 
 const pictures = [
   { id: 'home', label: 'Home', ImageComponent: <Icon name="Heart" size={48} /> },
-  { id: 'away', label: 'Away', ImageComponent: <Icon name="Clock" size={48} /> },
+  { id: 'away', label: 'Away', ImageComponent: <Icon name="StarNew" size={48} /> },
 ];
 
 const cards = [

@@ -1,9 +1,7 @@
 import { useState } from 'react';
-import { VirtualGameVendor } from '@/core/wire';
 import { ETabsSkeletonType, ETabsType, TabSport, Tabs, TabsSkeleton, TabsVM } from '@/ui/controls/tabs';
 import { doNothing, GroupTitle, Row, Sample } from '../Sample';
-
-const FOOTBALL = { id: '100' };
+import { football, games } from '../samples/tabs';
 
 const makeTabs = () => ({
   common: new TabsVM(
@@ -13,13 +11,7 @@ const makeTabs = () => ({
     ],
     'line',
   ),
-  round: new TabsVM(
-    [
-      { id: VirtualGameVendor.BetGames, textLabel: 'bet games' },
-      { id: VirtualGameVendor.LiveGames, textLabel: 'live games' },
-    ],
-    VirtualGameVendor.BetGames,
-  ),
+  round: new TabsVM(games, games[0]?.id),
   segmented: new TabsVM(
     [
       { id: 'Deposit', translationLabel: 'top up' },
@@ -36,19 +28,19 @@ export const TabsPreview = () => {
       <GroupTitle text="COMMON" position="left" />
       <Tabs type={ETabsType.COMMON} vm={common} />
       <GroupTitle text="ROUND TAB" position="left" />
-      <Row style={{ justifyContent: 'flex-start' }}>
+      <Row position="left">
         <Tabs type={ETabsType.ROUND} vm={round} />
       </Row>
       <GroupTitle text="SEGMENTED" position="left" />
       <Tabs type={ETabsType.SEGMENTED} vm={segmented} />
       <GroupTitle text="SPORT" position="left" />
-      <Row style={{ justifyContent: 'flex-start' }}>
-        <TabSport el={FOOTBALL} isActive hasBackground onPress={doNothing} />
-        <TabSport el={FOOTBALL} isActive={false} onPress={doNothing} />
+      <Row position="left">
+        <TabSport el={football} isActive hasBackground onPress={doNothing} />
+        <TabSport el={football} isActive={false} onPress={doNothing} />
       </Row>
       <GroupTitle text="SKELETONS" position="left" />
       <TabsSkeleton type={ETabsSkeletonType.COMMON} />
-      <Row style={{ justifyContent: 'flex-start' }}>
+      <Row position="left">
         <TabsSkeleton type={ETabsSkeletonType.ROUND} />
         <TabsSkeleton type={ETabsSkeletonType.SPORT} />
       </Row>

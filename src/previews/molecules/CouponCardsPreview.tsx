@@ -7,7 +7,7 @@ import { basketOutcome } from '../samples/basket-outcome';
 export const CouponCardsPreview = () => {
   const noList = useRef<ScrollView>(null);
   return (
-    <Sample>
+    <Sample style={{ overflow: 'hidden' }}>
       <SampleTitle text="Coupon Card" />
       <View>
         <OutcomeCard outcome={basketOutcome} input isPrevIdSame={false} list={noList} />

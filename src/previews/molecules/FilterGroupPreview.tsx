@@ -9,7 +9,7 @@ const options = [
 ] as const;
 
 export const FilterGroupPreview = () => (
-  <Sample style={{ gap: 10 }}>
+  <Sample>
     <SampleTitle text="Filter time" />
     <FilterGroupByTime />
     <SampleTitle text="Filter my bets" />

@@ -18,7 +18,7 @@ const ToastSample = ({ type }: { type: EToastNotificationType }) => {
 
 export const NotificationsPreview = () => (
   // The cards come to rest below their places.
-  <Sample style={{ gap: 10, paddingBottom: 57 }}>
+  <Sample style={{ paddingBottom: 57 }}>
     <SampleTitle text="Toast notification" />
     {[SUCCESS, ERROR, WARNING, DEFAULT].map((type) => (
       <ToastSample key={type} type={type} />

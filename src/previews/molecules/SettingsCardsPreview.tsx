@@ -36,7 +36,7 @@ const icon = (
 );
 
 export const SettingsCardsPreview = () => (
-  <Sample style={{ gap: 10 }}>
+  <Sample>
     <SettingsCard label="Settings" icon={icon} settingItems={<SettingRows />} />
     <SettingsCard settingItems={<SettingRows />} />
   </Sample>

@@ -13,7 +13,7 @@ const rows = [
 ];
 
 export const TransactionsPreview = () => (
-  <Sample style={{ gap: 10 }}>
+  <Sample>
     {rows.map((row) => (
       <TransactionRow
         key={row.type}
