@@ -7,6 +7,7 @@ import {
   RadioVM,
 } from '@/ui/controls/radio';
 import { Icon } from '@/ui/icon';
+import { GlobalColors } from '@/ui/theme';
 import { Sample } from '../Sample';
 
 const languages = [
@@ -15,8 +16,12 @@ const languages = [
 ] as const;
 
 const pictures = [
-  { id: 'home', label: 'Home', ImageComponent: <Icon name="Heart" size={48} /> },
-  { id: 'away', label: 'Away', ImageComponent: <Icon name="StarNew" size={48} /> },
+  { id: 'home', label: 'Home', ImageComponent: <Icon name="Heart" size={48} color={GlobalColors.Red[50]} /> },
+  {
+    id: 'away',
+    label: 'Away',
+    ImageComponent: <Icon name="StarNew" size={48} color={GlobalColors.Yellow[50]} />,
+  },
 ];
 
 const cards = [
