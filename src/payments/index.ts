@@ -6,6 +6,12 @@ import { selectCurrentWithdrawalMethod } from './state/selectors';
 import { balanceProviderActions as actions, reducer, sliceKey } from './state/slice';
 import { BalanceProviderSaga } from './workflows/root';
 
+export * from './state/selectors';
+export { balanceProviderActions } from './state/slice';
+export { useShowPaymentModal } from './state/useShowPaymentModal';
+export { useTogglePaymentModal } from './state/useTogglePaymentModal';
+export * from './state/vocabulary';
+
 /** Asks for all that money can come and go by. */
 export const useFetchPaymentMethods = () => {
   const dispatch = useAppDispatch();

@@ -7,7 +7,7 @@ import { invalidRequest } from '../errors';
 import { sealVisit } from '../payments/visits';
 import { readOrder, transactionRecord } from '../payments/wire';
 import { drawQrCode } from '../pictures/qr-code';
-import { originOf, readLocale } from '../query';
+import { originOf, prefersRussian, readLocale } from '../query';
 
 const WALLET = 3941;
 const BITCOIN = 3966;
@@ -15,8 +15,10 @@ const BITCOIN = 3966;
 const BITCOIN_TAKES = 2000;
 
 /** The wallet's has what a careless page takes for its own code. */
-const describe = (methodId: number) =>
-  methodId === WALLET ? `Кошелёк "Quelmar" <пополнение & 'подарок'>` : 'Пополнение счёта';
+const describe = (methodId: number, russian: boolean) => {
+  if (methodId === WALLET) return `Кошелёк "Quelmar" <пополнение & 'подарок'>`;
+  return russian ? 'Пополнение счёта' : 'Account top-up';
+};
 
 const coinParameters = ({ code, least, address }: Coin) => [
   { name: code, value: least, parameter_type: 'DOUBLE_PARAMETER' },
@@ -63,7 +65,13 @@ export function addPayments(routes: Router, { world }: Services): void {
     const address = `${originOf(context)}/partners/payments/${sealVisit({ depositId: id, success, fail })}`;
     return {
       [methodId === WALLET ? 'postUrl' : 'redirectUrl']: address,
-      parameters: [{ name: 'description', value: describe(methodId), parameter_type: 'STRING_PARAMETER' }],
+      parameters: [
+        {
+          name: 'description',
+          value: describe(methodId, prefersRussian(context)),
+          parameter_type: 'STRING_PARAMETER',
+        },
+      ],
     };
   };
 

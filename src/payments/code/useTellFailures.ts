@@ -21,9 +21,10 @@ export const useTellFailures = () => {
   const isLost = useAppSelector(selectIsWithdrawalAnswerLost);
 
   const tell = useEffectEvent(() => {
-    if (isLost) addNotification({ type: 'ERROR', title: get('no internet connection') });
+    const look = { type: 'ERROR', iconName: 'Alert' } as const;
+    if (isLost) addNotification({ ...look, title: get('no internet connection') });
     else if (isRefused)
-      addNotification({ type: 'ERROR', title: get('incorrect code'), subtitle: get('try again') });
+      addNotification({ ...look, title: get('incorrect code'), subtitle: get('try again') });
   });
   useEffect(() => {
     if (failure) tell();

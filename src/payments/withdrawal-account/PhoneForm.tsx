@@ -4,7 +4,6 @@ import { useInject } from '@/core/ioc';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import type { FormModel } from '@/ui/controls/form';
 import { Icon } from '@/ui/icon';
-import { TextComponent } from '@/ui/text';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import type { PaymentMethodField } from '../state/vocabulary';
 import { InputPhone } from './InputPhone';
@@ -22,7 +21,7 @@ export const PhoneForm = observer(({ control, name }: PhoneFormProps) => {
   return (
     <View style={styles.row}>
       <View style={styles.country}>
-        <TextComponent text="🇰🇿" size="xl20" />
+        <Icon name="KZFlag" size={20} />
         <Icon name="ChevronDown" size={20} color={tokens.Content.Secondary} />
       </View>
       <InputPhone

@@ -1,0 +1,30 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { store } from '@/core/store';
+import { selectPaymentModalType } from './selectors';
+import { balanceProviderActions as actions, reducer } from './slice';
+import { useShowPaymentModal } from './useShowPaymentModal';
+
+const mockPage = { query: '', dropQuery: jest.fn() };
+jest.mock('@/platform/page-address', () => ({ usePageQuery: () => mockPage }));
+
+it('tells what the page’s address says of a deposit, until it has been seen', () => {
+  store.injectReducer('balanceProvider', reducer);
+  const getOutcome = () => selectPaymentModalType(store.getState());
+  mockPage.query = '?payment=success';
+  const { rerender } = renderHook(useShowPaymentModal, {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  expect(getOutcome()).toBe('success');
+  expect(mockPage.dropQuery).not.toHaveBeenCalled();
+
+  act(() => void store.dispatch(actions.togglePaymentModal({ paymentModalType: null })));
+  expect(mockPage.dropQuery).toHaveBeenCalledTimes(1);
+
+  mockPage.query = '?payment=canceled';
+  rerender({});
+  expect(getOutcome()).toBe('canceled');
+  mockPage.query = '?payment=pending';
+  rerender({});
+  expect(getOutcome()).toBeNull();
+});
