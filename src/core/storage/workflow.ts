@@ -12,6 +12,7 @@ function* setStorageSaga() {
     refreshToken: store.getString('refreshToken'),
     coefficientStatusOnChanged: store.getString('coefficientStatusOnChanged'),
     submittedBet: store.getString('submittedBet'),
+    withdrawalCode: store.getString('withdrawalCode'),
   };
   yield put(setInitialValues({ storage }));
 }

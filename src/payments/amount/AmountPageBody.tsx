@@ -41,7 +41,12 @@ export const AmountPageBody = observer(
               {amount}
               {send}
             </View>
-            <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.side}>
+            <ScrollView
+              bounces={false}
+              keyboardShouldPersistTaps="handled"
+              style={styles.side}
+              contentContainerStyle={styles.keys}
+            >
               {keys}
             </ScrollView>
           </View>
@@ -60,5 +65,6 @@ export const AmountPageBody = observer(
 const styles = StyleSheet.create({
   sides: { flex: 1, flexDirection: 'row' },
   side: { flex: 1 },
+  keys: { flexGrow: 1, justifyContent: 'center' },
   button: { marginHorizontal: 12, marginBottom: 16 },
 });

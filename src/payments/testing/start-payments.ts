@@ -10,6 +10,7 @@ import type {
   WebPayment,
 } from '@/api/models/payments';
 import { configProviderReducer } from '@/core/config';
+import { storageProviderReducer } from '@/core/storage/slice';
 import { configureAppStore } from '@/core/store';
 import { reducer as languages } from '@/localization/languages/slice';
 import { balanceProviderActions as actions, reducer } from '../state/slice';
@@ -35,6 +36,8 @@ export const methodOf = (id: number, more: Partial<PaymentMethodItem> = {}): Pay
   ...offered,
   ...more,
 });
+
+export const defaultAccount = { id: 'a', currencyId: 3, balance: 100_000_00, reserved: 0, bonus: 0 };
 
 const ANSWER_TIME = 100;
 const later = () => new Promise((resolve) => setTimeout(resolve, ANSWER_TIME));
@@ -92,10 +95,10 @@ export const startPayments = () => {
   const store = configureAppStore();
   store.injectReducer('configProvider', configProviderReducer);
   store.injectReducer('languagesProvider', languages);
+  store.injectReducer('storageProvider', storageProviderReducer);
   store.injectReducer('accountProvider', accountReducer);
   store.injectReducer('balanceProvider', reducer);
   store.injectSaga('balanceProvider', BalanceProviderSaga);
-  const defaultAccount = { id: 'a', currencyId: 3, balance: 100_000_00, reserved: 0, bonus: 0 };
   store.dispatch(accountProviderActions.getDefaultAccountSuccess({ defaultAccount }));
   store.dispatch(actions.fetchPaymentMethodGroupsSuccess({ items: [{ id: 1, name: 'Cards' }] }));
   return {

@@ -9,7 +9,14 @@ import {
 } from '../state/selectors';
 import { balanceProviderActions as actions } from '../state/slice';
 import { EBalanceWithdrawModalWindowType as Step } from '../state/vocabulary';
-import { answerOf, methodOf, noAnswer, refusal, startPayments } from '../testing/start-payments';
+import {
+  answerOf,
+  defaultAccount,
+  methodOf,
+  noAnswer,
+  refusal,
+  startPayments,
+} from '../testing/start-payments';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -88,6 +95,32 @@ it('lets a wrong code be typed anew', async () => {
   type();
   await wait(100);
   expect(withdrawals).toHaveLength(1);
+});
+
+it('finds the code that still counts when another is asked for too early, in an app started anew as well', async () => {
+  const { store, server, withdrawals, wait, ask, type } = start();
+  const askTooEarly = async () => {
+    server.createVerificationRequest.mockRejectedValueOnce(answerOf(429, {}));
+    ask('1000');
+    await wait(100);
+    type();
+    await wait(100);
+  };
+  ask('1000');
+  await wait(100);
+  ask('2000');
+  await wait(100);
+  await askTooEarly();
+  expect(withdrawals).toHaveLength(1);
+
+  ask('1000');
+  await wait(100);
+  store.dispatch(accountProviderActions.resetUser());
+  store.dispatch(accountProviderActions.getDefaultAccountSuccess({ defaultAccount }));
+  store.dispatch(actions.fetchWithdrawalMethodsSuccess({ items: [toCard] }));
+  store.dispatch(actions.handleChangeWithdrawalMethod(toCard.id));
+  await askTooEarly();
+  expect(withdrawals).toHaveLength(2);
 });
 
 describe('without an answer', () => {

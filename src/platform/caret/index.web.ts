@@ -1,14 +1,24 @@
 const SPACES = /\s/g;
 
+const isDeletion = (event: unknown) =>
+  event instanceof InputEvent && event.inputType === 'deleteContentBackward';
+
 /** A browser would send the caret to the end, and so the next digit. */
-export const keepCaret = ({ target }: { target: unknown }, inserted = SPACES) => {
-  if (!(target instanceof HTMLInputElement)) return;
-  const count = (text: string) => text.replace(inserted, '').length;
-  const behind = count(target.value.slice(target.selectionEnd ?? undefined));
+export const keepCaret = (
+  { target, nativeEvent }: { target: unknown; nativeEvent?: unknown },
+  inserted = SPACES,
+) => {
+  // The caret of a field for e-mail addresses is the browser's own affair.
+  if (!(target instanceof HTMLInputElement) || target.selectionEnd === null) return;
+  const countBehind = (place: number) => target.value.slice(place).replace(inserted, '').length;
+  const behind = countBehind(target.selectionEnd);
+  const deletes = isDeletion(nativeEvent);
   // By then the new text is there.
   queueMicrotask(() => {
     let place = target.value.length;
-    while (place > 0 && count(target.value.slice(place)) < behind) place -= 1;
+    while (place > 0 && countBehind(place) < behind) place -= 1;
+    // Past what would only come back, so that the next press deletes something.
+    while (deletes && place > 0 && countBehind(place - 1) === behind) place -= 1;
     target.setSelectionRange(place, place);
   });
 };
