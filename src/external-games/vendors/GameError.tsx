@@ -4,7 +4,7 @@ import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { AlertComponent } from '@/ui/blocks';
 import { Button } from '@/ui/buttons';
 
-/** Nobody answers at the vendor's address, or the build has none. */
+/** Nobody answers at the vendor's address, or the build has none: then there is nothing to try again. */
 export const GameError = observer(({ onRetry }: { onRetry?: () => void }) => {
   const { get } = useInject(ILocalizationServiceTid);
   return (
@@ -15,7 +15,15 @@ export const GameError = observer(({ onRetry }: { onRetry?: () => void }) => {
       subtitle={get('we working to solve problem')}
       containerStyle={{ justifyContent: 'center', paddingHorizontal: 16 }}
       bottomComponent={
-        <Button type="SECONDARY" size="S" text={get('update')} onPress={onRetry} style={{ marginTop: 32 }} />
+        onRetry && (
+          <Button
+            type="SECONDARY"
+            size="S"
+            text={get('update')}
+            onPress={onRetry}
+            style={{ marginTop: 32 }}
+          />
+        )
       }
     />
   );

@@ -25,9 +25,10 @@ export const VirtualGamesView = ({ source, backgroundColor }: VirtualGamesViewPr
     };
   }, [source, hasFailed]);
 
+  if (!source) return <GameError />;
   return (
     <View style={{ flex: 1 }}>
-      {hasFailed || !source ? (
+      {hasFailed ? (
         <GameError onRetry={() => setHasFailed(false)} />
       ) : (
         <WebView
