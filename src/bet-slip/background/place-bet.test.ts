@@ -70,9 +70,20 @@ describe('without an answer', () => {
       throw error;
     });
     await slip.dispatch(stake('A', '100'), makeBet());
-    await slip.wait(8000);
+    await slip.wait(13_000);
     expect(look(slip)).toEqual(result);
     expect(slip.api.makeBet).toHaveBeenCalledTimes(1);
+  });
+
+  it('calls no bet lost that the server is still busy with', async () => {
+    const slip = await runSlip(basketOutcome('A'));
+    slip.api.makeBet.mockImplementationOnce(async ({ newBetList }) => {
+      setTimeout(() => slip.takeBet(newBetList), 5000);
+      throw noAnswer();
+    });
+    await slip.dispatch(stake('A', '100'), makeBet());
+    await slip.wait(9000);
+    expect(look(slip)).toEqual(taken);
   });
 
   it('goes on waiting until basket and account can be read, and says why', async () => {
@@ -229,6 +240,17 @@ it('gives a refused stake back at once, and reads the account until it can be re
   expect(look(slip).balance).toBe(1000);
   await slip.wait(9000);
   expect(look(slip).balance).toBe(950);
+});
+
+it('gives no stake back that the balance of a later message never was without', async () => {
+  const slip = await runSlip(basketOutcome('A'));
+  slip.api.makeBet.mockImplementationOnce(async () => {
+    const accountUpdate = { balance: 1500_00, bonus: 0 };
+    slip.dispatch(accountProviderActions.setBalance({ accountUpdate } as never));
+    throw refusal('BET_SUSPENDED');
+  });
+  await slip.dispatch(stake('A', '600'), makeBet());
+  expect(look(slip).balance).toBe(1500);
 });
 
 describe('when the last run ended during a bet', () => {

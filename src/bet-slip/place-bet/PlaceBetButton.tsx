@@ -7,7 +7,7 @@ import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { Button, EButtonSize } from '@/ui/buttons';
 import { selectIsNotActiveStatus } from '../selectors/outcomes';
 import { selectAreOutcomesDependent, selectIsPlaceBetDisabled } from '../selectors/readiness';
-import { selectIsBetUnderWay } from '../selectors/slip';
+import { selectIsBetUnderWay, selectIsRemovalUnderWay } from '../selectors/slip';
 import { basketProviderActions as actions } from '../state/slice';
 import { EAllBasketErrors } from '../vocabulary/errors';
 
@@ -24,7 +24,7 @@ export const PlaceBetButton = observer(({ size = EButtonSize.M, onPress }: Place
   const { sendEvent } = useInject(ITypeformServiceTid);
   const { reportEvent } = useInject(IAppMetricaServiceTid);
   const isDisabled = useAppSelector(selectIsPlaceBetDisabled);
-  const isUnderWay = useAppSelector(selectIsBetUnderWay);
+  const isBusy = useAppSelector((state) => selectIsBetUnderWay(state) || selectIsRemovalUnderWay(state));
   const isSomethingOver = useAppSelector(selectIsNotActiveStatus);
   const areDependent = useAppSelector(selectAreOutcomesDependent);
 
@@ -40,5 +40,5 @@ export const PlaceBetButton = observer(({ size = EButtonSize.M, onPress }: Place
     else if (areDependent) dispatch(actions.setBasketErrors({ errors: [BETS_HAVE_DEPENDENT_EVENTS] }));
   };
 
-  return <Button text={get('bet')} size={size} loading={isUnderWay} onPress={press} />;
+  return <Button text={get('bet')} size={size} loading={isBusy} onPress={press} />;
 });

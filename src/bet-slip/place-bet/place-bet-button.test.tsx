@@ -46,6 +46,23 @@ it.each([
   expect([...new Set(slip.told())]).toEqual(told);
 });
 
+it('waits for the server to take out what the user has removed, and never bets on it', async () => {
+  const slip = await runSlip(A, B, basketOutcome('C'));
+  await slip.dispatch(
+    actions.handleBetTypeTabChange({ betTypeTab: 'Express' }),
+    actions.setExpressAmount({ amount: '100' }),
+    actions.deleteBasketOutcome({ outcomeId: 'A' }),
+  );
+  slip.draw(<PlaceBetButton />);
+  const press = () => fireEvent.press(screen.getByRole('button'));
+  press();
+  await slip.wait(500);
+  expect(slip.server.bets).toEqual([]);
+  press();
+  await slip.wait(500);
+  expect(slip.server.bets.map(({ outcomes }) => outcomes.length)).toEqual([2]);
+});
+
 it('says that matches of a dependent group are related', async () => {
   const slip = await runSlip(A, B);
   slip.server.dependentEventGroups = [[A.event.id, B.event.id]];

@@ -42,6 +42,13 @@ export const makeSelectIsOutcomeLoading = (state: RootState, key: string) =>
 export const selectIsOutcomeBeingRemoved = (state: RootState, outcomeId: string) =>
   makeSelectIsOutcomeLoading(state, getOutcomeKeyByOutcomeId(state, outcomeId) ?? '');
 
+/** The user has taken something out that the server still holds: a bet would stake on it. */
+export const selectIsRemovalUnderWay = (state: RootState) => {
+  const { deleteBasketRequest, loadingOutcomeKeys } = selectSlip(state);
+  const held = selectBasketOutcomesMapEntries(state);
+  return deleteBasketRequest.loading || Object.keys(loadingOutcomeKeys).some((key) => key in held);
+};
+
 // Stakes are the texts that were typed.
 
 export const selectOrdinarOutcomesAmounts = (state: RootState) => selectSlip(state).ordinar.outcomesAmounts;

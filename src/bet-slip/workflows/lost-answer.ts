@@ -31,7 +31,7 @@ const LOOK_AGAIN = 1000;
  * Without the server's own answer nobody knows whether a bet was taken. It is never sent again: the server drops an
  * outcome that was bet on from the basket, so the basket tells. Until the given time it may still be busy with the bet.
  */
-export function* learnWhetherTaken({ outcomeIds }: SubmittedBet, busyUntil = 0) {
+export function* learnWhetherTaken({ outcomeIds }: SubmittedBet, busyUntil: number) {
   yield put(actions.loseBetAnswer());
   while (true) {
     const basket: Basket = yield call(readBasketAtLast);
@@ -45,8 +45,8 @@ export function* learnWhetherTaken({ outcomeIds }: SubmittedBet, busyUntil = 0) 
   }
 }
 
-/** How long the server may work on a bet whose page was closed or loaded anew. */
-const LONGEST_WORK = 10_000;
+/** How long the server may work on a bet, whether or not somebody still waits for its answer. */
+export const LONGEST_WORK = 10_000;
 
 /** Outlives the app. */
 const KEY = 'submittedBet';

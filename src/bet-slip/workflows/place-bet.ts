@@ -1,4 +1,5 @@
 import { call, delay, put, race, select, take } from 'redux-saga/effects';
+import { selectAccountBalance, selectAccountBonus } from '@/account/provider/selectors';
 import { accountProviderActions } from '@/account/provider/slice';
 import { createUnknownError, type ErrorPayload, getErrorOrUnknown, getFirstError } from '@/api/errors';
 import { EFeatureFlags, isFeatureFlagEnabledSaga, selectConfig } from '@/core/config';
@@ -10,7 +11,7 @@ import { basketProviderActions as actions } from '../state/slice';
 import { basketValidation } from '../validation/basket-validation';
 import { EAllBasketErrors } from '../vocabulary/errors';
 import { buildBet } from './build-bet';
-import { findInterruptedBet, forgetBet, keepBet, learnWhetherTaken } from './lost-answer';
+import { findInterruptedBet, forgetBet, keepBet, LONGEST_WORK, learnWhetherTaken } from './lost-answer';
 import { tellErrors } from './tell-refusal';
 
 type BuiltBet = ReturnType<typeof buildBet>;
@@ -21,18 +22,23 @@ const notTaken = () => createUnknownError('The bet has not reached the server');
 function* sendBet(bet: BuiltBet, stake: number) {
   const isDebited = !bet.newBetList.appliedCouponId;
   const bonusWallet: boolean = yield select(selectBasketBonusWallet);
+  const selectWallet = bonusWallet ? selectAccountBonus : selectAccountBalance;
   const { updateBalance } = accountProviderActions;
   if (isDebited) yield put(updateBalance({ adjustment: -stake, bonusWallet }));
+  const left: number = yield select(selectWallet);
+  const busyUntil = Date.now() + LONGEST_WORK;
   try {
     yield call(makeBet, bet);
     return undefined;
   } catch (error) {
     if (getFirstError(error)) {
-      if (isDebited) yield put(updateBalance({ adjustment: stake, bonusWallet }));
+      // What the server has told meanwhile never was without the stake.
+      const isStillLeft = ((yield select(selectWallet)) as number) === left;
+      if (isDebited && isStillLeft) yield put(updateBalance({ adjustment: stake, bonusWallet }));
       return getErrorOrUnknown(error);
     }
   }
-  const isTaken: boolean = yield call(learnWhetherTaken, bet.submittedBet);
+  const isTaken: boolean = yield call(learnWhetherTaken, bet.submittedBet, busyUntil);
   return isTaken ? undefined : notTaken();
 }
 
