@@ -47,7 +47,12 @@ it.each([
 });
 
 it('waits for the server to take out what the user has removed, and never bets on it', async () => {
-  const slip = await runSlip(A, B, basketOutcome('C'));
+  const C = basketOutcome('C');
+  const slip = await runSlip(A, B, C);
+  slip.api.deleteBasketOutcome.mockImplementationOnce(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 400));
+    slip.server.basket = [B, C];
+  });
   await slip.dispatch(
     actions.handleBetTypeTabChange({ betTypeTab: 'Express' }),
     actions.setExpressAmount({ amount: '100' }),
