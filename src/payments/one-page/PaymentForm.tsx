@@ -10,9 +10,9 @@ import { Button } from '@/ui/buttons';
 import { readTypedAmount } from '@/ui/controls/amount-keyboard';
 import { useFieldRules } from '@/ui/controls/form';
 import { Input } from '@/ui/controls/input';
-import { FullScreenLoader } from '@/ui/loaders';
 import { TextComponent } from '@/ui/text';
 import { useTokenSubTheme } from '@/ui/theme';
+import { PaymentLoader } from '../amount/PaymentLoader';
 import type { AmountForm } from '../amount/useAmountForm';
 import { useFollowPaymentPage } from '../amount/useFollowPaymentPage';
 import { selectCurrentCurrencyListPaymentMethod, selectPaymentFetchInfoLoading } from '../state/selectors';
@@ -81,9 +81,9 @@ export const PaymentForm = observer(({ requireTransaction, control }: PaymentFor
       dispatch(actions.setPaymentFormData({ amount }));
       dispatch(actions.createPayment());
     });
-  if (isLeaving) return <FullScreenLoader />;
+  if (isLeaving) return <PaymentLoader />;
   const button = <Button size="M" text={get('top up')} disabled={isCreating} onPress={send} />;
-  if (!requireTransaction) return button;
+  if (!requireTransaction) return <View style={styles.form}>{button}</View>;
   return (
     <View style={styles.form}>
       <TextComponent
@@ -104,7 +104,7 @@ export const PaymentForm = observer(({ requireTransaction, control }: PaymentFor
 });
 
 const styles = StyleSheet.create({
-  form: { gap: 8 },
+  form: { gap: 8, marginTop: 12 },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
   field: { flex: 1, width: 'auto' },
 });

@@ -5,9 +5,9 @@ import { useInject } from '@/core/ioc';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useForm } from '@/ui/controls/form';
 import { ProfileHeader } from '@/ui/header/ProfileHeader';
-import { FullScreenLoader } from '@/ui/loaders';
 import { EModalTypes, IModalVMTid } from '@/ui/overlays/modal';
 import { ScreenWrapper } from '@/ui/screen';
+import { PaymentLoader } from '../amount/PaymentLoader';
 import PostForm from '../amount/PostForm';
 import { useDepositMethod } from '../amount/useDepositMethod';
 import { usePaymentPage } from '../amount/usePaymentPage';
@@ -49,7 +49,8 @@ const useShowError = () => {
     });
 };
 
-const PageBody = observer(() => {
+/** A whole deposit by one method. */
+export const PaymentMethodPage = observer(() => {
   const { paymentMethodId } = useRoute<PaymentMethodRoute>().params ?? {};
   useDepositMethod(paymentMethodId);
   const method = useAppSelector(selectCurrentPaymentMethod);
@@ -58,20 +59,19 @@ const PageBody = observer(() => {
   const { payment, postUrl } = usePaymentPage(takesAmount, useShowError());
   const form = useAmount();
 
-  if (isCreating) return <FullScreenLoader />;
+  // The company's page has the whole screen, to its edges.
   if (postUrl) return <PostForm url={postUrl} params={payment?.parameters} />;
   return (
-    <>
-      <ProfileHeader canGoBack title={method?.name} />
-      {(!payment || takesAmount) && <PaymentForm requireTransaction={takesAmount} control={form} />}
-      {!!payment?.parameters?.length && <PaymentParameters parameters={payment.parameters} />}
-    </>
+    <ScreenWrapper container>
+      {isCreating ? (
+        <PaymentLoader />
+      ) : (
+        <>
+          <ProfileHeader canGoBack title={method?.name} />
+          {(!payment || takesAmount) && <PaymentForm requireTransaction={takesAmount} control={form} />}
+          {!!payment?.parameters?.length && <PaymentParameters parameters={payment.parameters} />}
+        </>
+      )}
+    </ScreenWrapper>
   );
 });
-
-/** A whole deposit by one method. */
-export const PaymentMethodPage = () => (
-  <ScreenWrapper container>
-    <PageBody />
-  </ScreenWrapper>
-);
