@@ -31,7 +31,13 @@ test('tops up from the balance by card, and withdraws once although the answer g
   await page.getByText('Bank card').last().click();
   await page.getByRole('textbox', { name: 'Card number' }).fill('4000 1234 1234 1234');
   await page.getByRole('button', { name: 'Continue' }).last().click();
-  await page.getByRole('textbox', { name: 'Withdrawal amount' }).fill('40000');
+  const withdrawal = page.getByRole('textbox', { name: 'Withdrawal amount' });
+  await withdrawal.fill('410000');
+  for (const key of ['ArrowLeft', 'ArrowLeft', 'ArrowLeft']) await withdrawal.press(key);
+  // The first press takes the gap between the figures, which comes back.
+  for (const key of ['Backspace', 'Backspace', 'Backspace']) await withdrawal.press(key);
+  await expect(withdrawal).toHaveValue('4 000');
+  await withdrawal.press('0');
   await page.getByRole('button', { name: 'Withdraw funds' }).last().dblclick();
   faults.add({ path: '/api/withdrawals', method: 'POST', cut: true, times: 1 });
   for (const digit of [1, 2, 3, 4]) await page.getByLabel(`Confirmation ${digit}`).fill(String(digit));

@@ -28,7 +28,7 @@ export const TransactionPanelMethod = ({ methodName }: { methodName?: string }) 
 );
 
 export const TransactionPanelDate = ({ time, date }: { time: string; date: string }) => (
-  <LabelledRow label="date" values={[time, date]} />
+  <LabelledRow label="date" values={[time, date].filter(Boolean)} />
 );
 
 interface TransactionPanelInfoProps {

@@ -84,7 +84,7 @@ export const payments: Texts<typeof english> = {
   'show balance': 'Балансты көрсету',
   'enter address cryptocurrency': 'Криптоәмиян мекенжайын енгізіңіз',
   'can send coin to the next wallet':
-    'Таңдаған тиыныңызды төмендегі әмиянға жібере аласыз.<br/>Минималды толтырым сомасы: {{amount}} {{currency}}',
+    'Таңдаған тиыныңызды төмендегі әмиянға жібере аласыз. <br/>Минималды толтырым сомасы: {{amount}} {{currency}}',
   copy: 'Көшіру',
   copied: 'Көшірілді',
   'wallet link': '{{currency}} әмиянына сілтеме',
