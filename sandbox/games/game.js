@@ -58,12 +58,14 @@ export function gameView({ isFlight, header, texts, write, least, rounds, runnin
   }
 
   async function follow() {
-    while (isFlying()) {
+    const id = round?.id;
+    const isOn = () => isFlying() && round.id === id;
+    while (isOn()) {
       await pause(ASKS_AFTER);
       if (!view.isConnected) return;
-      const next = await rounds.follow(round.id).catch(() => undefined);
-      // It may have been taken meanwhile.
-      if (next && isFlying()) update(next);
+      const next = await rounds.follow(id).catch(() => undefined);
+      // It may have been taken meanwhile, and the next one begun.
+      if (next && isOn()) update(next);
     }
   }
 
