@@ -11,7 +11,7 @@ import { LabelWrapper } from '../settings-rows/LabelWrapper';
 import { IChangeAppIconServiceTid } from './change-app-icon-service';
 import { icons } from './icons';
 
-const IconChoice = observer(() => {
+const IconChoice = observer(({ title }: { title: string }) => {
   const { currentIcon, changeAppIcon } = useInject(IChangeAppIconServiceTid);
   const styles = getStyleAppIconPicker(useTokenSubTheme());
   // Each answer makes a new view model: a refused icon must not stay marked.
@@ -23,7 +23,7 @@ const IconChoice = observer(() => {
   return (
     <RadioGroup
       vm={new RadioVM({ activeId: currentIcon, onChange: choose })}
-      elements={icons}
+      elements={icons.map((icon, place) => ({ ...icon, accessibilityLabel: `${title} ${place + 1}` }))}
       wrapperType="Icon"
       listType="Horizontal"
       listContainerStyle={styles.icons}
@@ -40,7 +40,7 @@ export const AppIconPicker = observer(() => {
   if (globalConfig.FEATURE_FLAGS.PROFILE_APPEARANCE)
     return (
       <LabelWrapper label={title} wrapperStyle={styles.block}>
-        <IconChoice />
+        <IconChoice title={title} />
       </LabelWrapper>
     );
   return (
@@ -53,7 +53,7 @@ export const AppIconPicker = observer(() => {
         position="left"
         color={tokens.Content.Secondary}
       />
-      <IconChoice />
+      <IconChoice title={title} />
     </View>
   );
 });

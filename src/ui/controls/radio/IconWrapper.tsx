@@ -10,7 +10,7 @@ import { Touchable } from '@/ui/touchable';
 import type { RadioWrapperProps } from './types';
 
 /** A launcher icon. Android restarts the app for a new one, so it asks first. */
-export const IconWrapper = observer(({ id, vm, preview, label }: RadioWrapperProps) => {
+export const IconWrapper = observer(({ id, vm, preview, label, accessibilityLabel }: RadioWrapperProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   const tokens = useTokenSubTheme();
   const styles = getStyleIconWrapper(tokens);
@@ -30,7 +30,14 @@ export const IconWrapper = observer(({ id, vm, preview, label }: RadioWrapperPro
   };
 
   return (
-    <Touchable role="radio" aria-checked={isActive} fades onPress={press} style={styles.column}>
+    <Touchable
+      role="radio"
+      aria-checked={isActive}
+      aria-label={accessibilityLabel}
+      fades
+      onPress={press}
+      style={styles.column}
+    >
       <View style={[styles.ring, isActive && styles.activeRing]}>
         {preview && <Image source={preview} resizeMode="cover" style={styles.picture} />}
       </View>

@@ -27,6 +27,8 @@ export interface RadioElement {
   id: string;
   /** A text; only under an icon it is the key of one. */
   label?: string;
+  /** What a picture without a label is called for those who can't see it. */
+  accessibilityLabel?: string;
   preview?: ImageSourcePropType;
   ImageComponent?: ReactNode;
   /** Beside the classic mark. */
