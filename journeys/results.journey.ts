@@ -13,7 +13,11 @@ for (const flags of ['', 'NEW_RESULTS_ENDPOINT']) {
   test.describe(flags || 'as built', () => {
     test.use({ flags });
 
-    test('looks up how a player did yesterday, and comes back to today', async ({ page, sandbox }) => {
+    test('looks up how a player did yesterday, and comes back to today', async ({
+      page,
+      context,
+      sandbox,
+    }) => {
       const { world } = sandbox;
       await page.clock.install({ time: world.now() });
       await page.goto('/');
@@ -23,7 +27,13 @@ for (const flags of ['', 'NEW_RESULTS_ENDPOINT']) {
       await expect(title(page, 'Seven Hills League')).toBeVisible();
       await expect(button(page, 'Next day')).toBeDisabled();
 
+      // A day that was chosen without a connection is there as soon as there is one.
+      await context.setOffline(true);
       await button(page, 'Previous day').click();
+      await expect(title(page, 'Seven Hills League')).toBeHidden();
+      // A shorter loss doesn't count as one.
+      await page.clock.fastForward(3000);
+      await context.setOffline(false);
       await expect(page.getByText('15 May 00:', { exact: false }).first()).toBeVisible();
       // The search that is left empty closes, and the tabs move, but not from under the finger.
       await button(page, 'Search').click();

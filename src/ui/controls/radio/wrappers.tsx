@@ -98,7 +98,7 @@ export const ApproveMethodWrapper = observer(
 
 const layout = StyleSheet.create({
   full: { width: '100%' },
-  picture: { alignItems: 'center', gap: 12 },
+  picture: { alignItems: 'center', justifyContent: 'flex-end', gap: 12 },
   preview: { width: 76, height: 120, borderRadius: 10 },
   ends: { width: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   endsReversed: {
