@@ -10,6 +10,35 @@ import { giveUp, root, runTool } from './shell.mjs';
  */
 const COMPILE_EARLY = '//# allFunctionsCalledOnLoad';
 
+/** Compiling takes longer than loading. In parts it's done on several processors at once. */
+const PARTS = 4;
+
+/**
+ * Cuts the first script between modules. One part may come late, or not at first: the last one starts the app only
+ * when all are there.
+ */
+function cutFirstScript(code) {
+  const lines = code.split('\n');
+  const end = lines.findLastIndex((line) => line.startsWith('__d(')) + 1;
+  const parts = Array.from({ length: PARTS }, () => []);
+  let length = 0;
+  let place = 0;
+  for (const line of lines.slice(0, end)) {
+    // A module may have several lines.
+    if (line.startsWith('__d(')) place = Math.floor((length / code.length) * PARTS);
+    parts[place].push(line);
+    length += line.length + 1;
+  }
+  const start = lines.slice(end).join('');
+  return parts.map((part, index) => {
+    const tick = `globalThis.partsHere|=${1 << index};`;
+    const isLast = index === PARTS - 1;
+    return [COMPILE_EARLY, ...part, tick, isLast ? `if(partsHere===${2 ** PARTS - 1}){${start}}` : ''].join(
+      '\n',
+    );
+  });
+}
+
 /** The modules that a script defines, each with those that it needs. */
 const modulesIn = (code) =>
   Array.from(code.matchAll(/\},(\d+),(\[[\d,]*\]|\{.*\})\);$/gm), ([, id, needs]) => ({
@@ -19,7 +48,7 @@ const modulesIn = (code) =>
 
 /**
  * The bundler has the page load what several later scripts share, though the start needs none of it. Here the page
- * gets one script, which is told the rest: see load-later.js.
+ * gets one script, in parts, which is told the rest: see load-later.js.
  */
 function arrangeScripts(folder) {
   const page = readFileSync(join(folder, 'index.html'), 'utf8');
@@ -29,7 +58,7 @@ function arrangeScripts(folder) {
   const shared = paths.find((path) => path.includes('/__common-'));
   const first = paths.filter((path) => path !== shared);
 
-  const lines = [COMPILE_EARLY];
+  const lines = [];
   if (shared) {
     const ids = new Set(modulesIn(read(shared)).map(({ id }) => id));
     const scripts = dirname(shared);
@@ -40,12 +69,17 @@ function arrangeScripts(folder) {
     lines.push(`globalThis.sharedCode=${JSON.stringify({ script: shared, users })};`);
   }
   const code = [...lines, ...first.map(read)].join('\n');
-  const name = `${dirname(first[0])}/first-${createHash('md5').update(code).digest('hex')}.js`;
-  writeFileSync(join(folder, name), code);
+  const name = `${dirname(first[0])}/first-${createHash('md5').update(code).digest('hex')}`;
+  const parts = cutFirstScript(code).map((part, place) => ({ path: `${name}-${place}.js`, part }));
+  for (const { path, part } of parts) writeFileSync(join(folder, path), part);
   for (const path of first) rmSync(join(folder, path));
   const [last] = tags.at(-1);
   const arranged = tags.reduce(
-    (text, [tag]) => text.replace(tag, tag === last ? `<script src="${name}" defer></script>` : ''),
+    (text, [tag]) =>
+      text.replace(
+        tag,
+        tag === last ? parts.map(({ path }) => `<script src="${path}" defer></script>`).join('') : '',
+      ),
     page,
   );
   writeFileSync(join(folder, 'index.html'), arranged);
