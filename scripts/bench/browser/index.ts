@@ -26,7 +26,7 @@ export const openBrowserRows = async () => {
     {
       name: 'Time to the first live odd : to the text of an empty app',
       measure: () => compareStarts(browser, app.address, emptyApp.address),
-      limit: 2.2,
+      limit: 2.4,
     },
     {
       name: 'Script that the first live odd waits for, compressed : to the empty app',

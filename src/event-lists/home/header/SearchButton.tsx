@@ -5,7 +5,7 @@ import { HomeNavigatorScreenName, INavigationServiceTid } from '@/core/navigatio
 import { useAppDispatch } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { searchProviderActions } from '@/sports-data/search/slice';
-import { InputSearch } from '@/ui/controls/input';
+import { InputSearch } from '@/ui/controls/input/InputSearch';
 import { Touchable } from '@/ui/touchable';
 
 const nothing = () => {};

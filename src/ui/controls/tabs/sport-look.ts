@@ -1,7 +1,7 @@
 import type { Sport } from '@/api/models/reference';
 import { globalConfig } from '@/core/config';
 import { SPORTS_ICON_BACKGROUND_COLOR_MAP, SPORTS_ICON_MAP } from '@/ui/icon';
-import { SPORTS_ICON_MAP as ICONS_BY_CODE } from '@/ui/sport-icon';
+import { SPORTS_ICON_MAP as ICONS_BY_CODE } from '@/ui/sport-icon/sports-by-code';
 import { SPORT_COLORS } from '@/ui/theme';
 
 const getNewLook = (sport: Sport | undefined) => {
