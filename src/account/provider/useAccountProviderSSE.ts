@@ -27,9 +27,11 @@ export const useAccountProviderSSE = ({ getEventSource, accountId }: BalanceStre
       if (update) dispatch(accountProviderActions.setBalance(update));
     });
     let hasMissed = false;
-    stream.addEventListener('error', () => {
-      hasMissed = true;
-    });
+    for (const type of ['error', 'pending'] as const) {
+      stream.addEventListener(type, () => {
+        hasMissed = true;
+      });
+    }
     stream.addEventListener('open', () => {
       // It tells changes only, and some may have come while it was lost.
       if (hasMissed) dispatch(accountProviderActions.getDefaultAccount());

@@ -29,7 +29,7 @@ export const initialStatusSSE: StreamStatus = { type: EEventMessageSSEType.CLOSE
 export const subscribeToSSE = (source: EventSource): EventChannel<EventSourceEvent> => {
   const waiting = buffers.expanding<EventSourceEvent>();
   return eventChannel((emit) => {
-    for (const type of ['open', 'error', 'message'] as const) source.addEventListener(type, emit);
+    for (const type of ['open', 'error', 'message', 'pending'] as const) source.addEventListener(type, emit);
     return () => {
       source.close();
       waiting.flush();

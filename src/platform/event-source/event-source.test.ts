@@ -1,4 +1,5 @@
 import { fetch } from 'expo/fetch';
+import { AppState } from 'react-native';
 import { openEventSource } from '.';
 
 jest.mock('expo/fetch', () => ({ fetch: jest.fn() }));
@@ -88,4 +89,33 @@ it('tells of its end when the server has no more to say, and asks no further', a
   await pass(100_000);
   expect(onError).toHaveBeenCalledTimes(1);
   expect(request).toHaveBeenCalledTimes(1);
+});
+
+it('holds no connection while nobody sees the app, and goes on when somebody does', async () => {
+  const watching = jest.spyOn(AppState, 'addEventListener');
+  answer();
+  answer();
+  const source = openEventSource('/updates');
+  const closed = openEventSource('/others');
+  const heard: string[] = [];
+  for (const type of ['open', 'error', 'pending'] as const) {
+    source.addEventListener(type, () => heard.push(type));
+  }
+  const turn = (state: 'active' | 'background') => {
+    for (const [, listener] of watching.mock.calls) listener(state);
+  };
+
+  await pass(0);
+  turn('background');
+  await pass(100_000);
+  expect(request.mock.calls.map(([, options]) => options?.signal?.aborted)).toEqual([true, true]);
+
+  // A listener may still be called in the turn in which another one has closed its stream.
+  closed.close();
+  answer();
+  turn('active');
+  await pass(0);
+  expect(request).toHaveBeenCalledTimes(3);
+  expect(heard).toEqual(['open', 'pending', 'open']);
+  source.close();
 });

@@ -1,4 +1,5 @@
 import { fetch } from 'expo/fetch';
+import { AppState } from 'react-native';
 import { nextTask } from '../next-task';
 import { createMessageParser, type StreamMemory } from './message-parser';
 
@@ -8,8 +9,11 @@ export interface EventSourceOptions {
 }
 
 export interface EventSourceEvent {
-  /** After an error the stream opens again by itself, unless the server has ended it; once closed it stays so. */
-  type: 'open' | 'message' | 'error' | 'close';
+  /**
+   * After an error the stream opens again by itself, unless the server has ended it; once closed it stays so. A pending
+   * one opens when the user comes back.
+   */
+  type: 'open' | 'message' | 'error' | 'pending' | 'close';
   /** The text of a message. */
   data?: string;
 }
@@ -39,6 +43,9 @@ const getPause = (drops: number, asked = FIRST_PAUSE) => {
 /**
  * Listens to a stream of server-sent events, and opens it again after each drop until it is closed. Unlike the
  * browser's own it sends headers, and it notices a connection that died without a word.
+ *
+ * It holds no connection while nobody sees the app. A browser has six for all tabs of a server that speaks HTTP/1.1, so
+ * a few forgotten ones would leave none for the requests of the tab in front.
  */
 export const openEventSource = (
   address: string,
@@ -49,6 +56,7 @@ export const openEventSource = (
   let connection = new AbortController();
   let timer: ReturnType<typeof setTimeout> | undefined;
   let drops = 0;
+  let isClosed = false;
 
   const emit = (event: EventSourceEvent) => {
     for (const listener of listeners.get(event.type) ?? []) {
@@ -66,6 +74,14 @@ export const openEventSource = (
     connection.abort();
   };
 
+  const sight = AppState.addEventListener('change', (state) => {
+    if (isClosed) return;
+    if (state === 'background') {
+      disconnect();
+      emit({ type: 'pending' });
+    } else if (connection.signal.aborted) void connect();
+  });
+
   const reconnect = () => {
     disconnect();
     timer = setTimeout(connect, getPause(drops, memory.retry));
@@ -74,6 +90,8 @@ export const openEventSource = (
   };
 
   const close = () => {
+    isClosed = true;
+    sight.remove();
     disconnect();
     emit({ type: 'close' });
     listeners.clear();
@@ -148,7 +166,8 @@ export const openEventSource = (
     if (!signal.aborted) reconnect();
   };
 
-  void connect();
+  if (AppState.currentState === 'background') disconnect();
+  else void connect();
 
   return {
     addEventListener(type, listener) {
