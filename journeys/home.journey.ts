@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './with-sandbox';
 
 const minute = 60_000;
@@ -39,4 +39,29 @@ test('finds a match by three letters, and comes back to them', async ({ page }) 
   await expect(field).toHaveValue('mad');
   await page.getByRole('button', { name: 'Cancel' }).click();
   await expect(page.getByText('Quiet League')).toBeVisible();
+});
+
+test('brings every game of a full row within reach of a mouse and of the keyboard', async ({ page }) => {
+  await page.goto('/');
+  const row = page.getByTestId('home_screen');
+  const [first, nextToLast, last] = ['Aviator', 'Sport Games', 'Fast Games'].map((name) =>
+    row.getByRole('link', { name, exact: true }),
+  ) as [Locator, Locator, Locator];
+  await expect(first).toBeVisible();
+
+  await first.focus();
+  for (let press = 0; press < 4; press++) await page.keyboard.press('Tab');
+  await expect(nextToLast).toBeFocused();
+  await expect(nextToLast).toBeInViewport({ ratio: 1 });
+
+  await first.hover();
+  await page.mouse.wheel(0, 300);
+  await expect(last).toBeInViewport({ ratio: 1 });
+  const { x, y } = (await last.boundingBox()) ?? { x: 0, y: 0 };
+  await page.mouse.move(x - 200, y + 20);
+  await page.mouse.down();
+  await page.mouse.move(x, y + 20, { steps: 5 });
+  await page.mouse.up();
+  await expect(first).toBeInViewport({ ratio: 1 });
+  await expect(last).not.toBeInViewport();
 });

@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { Filter } from '@/ui/controls/chips';
+import { ScrollingRow } from '@/ui/scrolling-row';
 import { selectCountSystemCombinations } from '../selectors/outcomes';
 import { selectSystemSize } from '../selectors/slip';
 import { basketProviderActions } from '../state/slice';
@@ -13,13 +14,7 @@ export const SystemSize = () => {
   const size = useAppSelector(selectSystemSize);
   if (options.length === 0) return null;
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
-      style={styles.row}
-      contentContainerStyle={styles.chips}
-    >
+    <ScrollingRow keyboardShouldPersistTaps="handled" style={styles.row} contentContainerStyle={styles.chips}>
       {options.map(({ value, outcomesLength }) => (
         <Filter
           key={value}
@@ -28,7 +23,7 @@ export const SystemSize = () => {
           onPress={() => dispatch(basketProviderActions.setSystemSize(value))}
         />
       ))}
-    </ScrollView>
+    </ScrollingRow>
   );
 };
 

@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react-lite';
-import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { selectAccountBalance } from '@/account/provider/selectors';
 import { formatAmount } from '@/core/amounts/format';
 import { useInject } from '@/core/ioc';
 import { useAppSelector } from '@/core/store';
 import { useGetCurrencyIcon } from '@/sports-data/reference/account-currency';
 import { Filter } from '@/ui/controls/chips';
+import { ScrollingRow } from '@/ui/scrolling-row';
 import { IFavoriteAmountsServiceTid } from '../services/favorite-amounts-service';
 import { getFavoriteStake } from './favorite-stake';
 
@@ -24,10 +25,8 @@ export const FavoriteAmounts = observer(
     const balance = useAppSelector(selectAccountBalance);
     const currency = useGetCurrencyIcon();
     return (
-      <ScrollView
-        horizontal
+      <ScrollingRow
         bounces={false}
-        showsHorizontalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         style={styles.row}
         contentContainerStyle={[styles.chips, containerStyle]}
@@ -46,7 +45,7 @@ export const FavoriteAmounts = observer(
             />
           );
         })}
-      </ScrollView>
+      </ScrollingRow>
     );
   },
 );

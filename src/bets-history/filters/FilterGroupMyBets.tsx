@@ -1,11 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useInject } from '@/core/ioc';
 import type { TextKey } from '@/localization/dictionaries';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
-import { useMouseScroll } from '@/platform/mouse-scroll';
 import { Filter } from '@/ui/controls/chips';
+import { ScrollingRow } from '@/ui/scrolling-row';
 import { useTokenSubTheme } from '@/ui/theme';
 import { DatePickerFilterSelect } from './DatePickerFilterSelect';
 
@@ -21,18 +20,11 @@ export const FilterGroupMyBets = observer(
   <Id extends string>({ selectOptions = [], activeId, onPress }: FilterGroupMyBetsProps<Id>) => {
     const { get } = useInject(ILocalizationServiceTid);
     const { Divider } = useTokenSubTheme();
-    const row = useRef<ScrollView>(null);
-    useMouseScroll(row);
     return (
       <View style={styles.group}>
         <DatePickerFilterSelect />
         <View style={[styles.divider, { backgroundColor: Divider.Primary }]} />
-        <ScrollView
-          ref={row}
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          contentContainerStyle={styles.options}
-        >
+        <ScrollingRow contentContainerStyle={styles.options}>
           {selectOptions.map(({ id, translationLabel }) => (
             <Filter
               key={id}
@@ -41,7 +33,7 @@ export const FilterGroupMyBets = observer(
               onPress={() => onPress(id)}
             />
           ))}
-        </ScrollView>
+        </ScrollingRow>
       </View>
     );
   },

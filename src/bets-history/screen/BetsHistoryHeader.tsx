@@ -1,13 +1,12 @@
 import { observer } from 'mobx-react-lite';
-import { useRef } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { EAPP_METRICA_EVENTS, IAppMetricaServiceTid } from '@/core/analytics';
 import { useInject } from '@/core/ioc';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { BetStatus } from '@/core/wire';
-import { useMouseScroll } from '@/platform/mouse-scroll';
 import { ETabsType, Tabs, TabsVM } from '@/ui/controls/tabs';
 import { HeaderRounded } from '@/ui/header';
+import { ScrollingRow } from '@/ui/scrolling-row';
 import { MAIN_BET_STATUS_TABS, SECTION_SELECT_OPTIONS } from '../card/vocabulary';
 import {
   selectBetsHistoryBetsStatus,
@@ -36,24 +35,15 @@ export const HistoryTabs = () => {
 export const VirtualGames = () => {
   const dispatch = useAppDispatch();
   const active = useAppSelector(selectBetsHistoryGameVendor);
-  const row = useRef<ScrollView>(null);
-  useMouseScroll(row);
   const tabs = BET_HISTORY_SOURCES.map(({ title, value }) => ({ id: value, textLabel: title }));
   const choose = (id: unknown) => {
     const source = BET_HISTORY_SOURCES.find(({ value }) => value === id);
     if (source && id !== active) dispatch(actions.setFilterGameVendor(source.value));
   };
   return (
-    <ScrollView
-      ref={row}
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      role="tablist"
-      style={styles.games}
-      contentContainerStyle={styles.gamesRow}
-    >
+    <ScrollingRow role="tablist" style={styles.games} contentContainerStyle={styles.gamesRow}>
       <Tabs type={ETabsType.ROUND} vm={new TabsVM(tabs, active ?? undefined, choose, true)} />
-    </ScrollView>
+    </ScrollingRow>
   );
 };
 

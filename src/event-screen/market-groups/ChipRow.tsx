@@ -1,7 +1,8 @@
 import { type ReactElement, useEffect, useRef } from 'react';
-import { type LayoutRectangle, ScrollView, StyleSheet, View } from 'react-native';
+import { type LayoutRectangle, type ScrollView, StyleSheet, View } from 'react-native';
 import { globalConfig } from '@/core/config';
 import { useEffectEvent } from '@/core/hooks/useEffectEvent';
+import { ScrollingRow } from '@/ui/scrolling-row';
 
 const FOLLOWS_CHOICE = globalConfig.FEATURE_FLAGS.GROUP_OF_MARKETS_FILTER_SCROLL;
 
@@ -26,10 +27,8 @@ export const ChipRow = ({ chips, chosenKey }: ChipRowProps) => {
   useEffect(() => follow(true), [chosenKey]);
 
   return (
-    <ScrollView
+    <ScrollingRow
       ref={row}
-      horizontal
-      showsHorizontalScrollIndicator={false}
       contentContainerStyle={[styles.chips, !FOLLOWS_CHOICE && styles.still]}
       onLayout={({ nativeEvent }) => {
         width.current = nativeEvent.layout.width;
@@ -47,7 +46,7 @@ export const ChipRow = ({ chips, chosenKey }: ChipRowProps) => {
           {chip}
         </View>
       ))}
-    </ScrollView>
+    </ScrollingRow>
   );
 };
 

@@ -1,7 +1,8 @@
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { useInject } from '@/core/ioc';
 import { usePhoneWidth } from '@/core/layout/phone-width';
 import { INavigationServiceTid } from '@/core/navigation';
+import { ScrollingRow } from '@/ui/scrolling-row';
 import { Touchable } from '@/ui/touchable';
 import type { ExternalGameTile } from './games';
 
@@ -41,11 +42,11 @@ export const GameList = ({ data, isFastGamesTab = false }: GameListProps) => {
     );
   }
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+    <ScrollingRow contentContainerStyle={styles.strip}>
       {data.map((game) => (
         <GameTile key={game.name} game={game} side={(width - 42) / 4} borderRadius={10} />
       ))}
-    </ScrollView>
+    </ScrollingRow>
   );
 };
 

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { selectAccount } from '@/account/provider/selectors';
 import { formatAmount } from '@/core/amounts/format';
 import { useInject } from '@/core/ioc';
@@ -8,6 +8,7 @@ import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { useGetCurrencyIcon } from '@/sports-data/reference/account-currency';
 import { IKeyboardVMTid } from '@/ui/controls/amount-keyboard';
 import { Filter } from '@/ui/controls/chips';
+import { ScrollingRow } from '@/ui/scrolling-row';
 import { TextComponent } from '@/ui/text';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
@@ -60,10 +61,8 @@ const QuickAmounts = observer(() => {
   const currency = useGetCurrencyIcon();
   const styles = getStyleQuickInputFunds(useTokenSubTheme());
   return (
-    <ScrollView
-      horizontal
+    <ScrollingRow
       bounces={false}
-      showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       style={styles.row}
       contentContainerStyle={styles.amounts}
@@ -76,7 +75,7 @@ const QuickAmounts = observer(() => {
           onPress={() => setAmount(value)}
         />
       ))}
-    </ScrollView>
+    </ScrollingRow>
   );
 });
 

@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { Image, ScrollView, Text } from 'react-native';
+import { Image, Text } from 'react-native';
 import { useInject } from '@/core/ioc';
 import { CommonScreenName, INavigationServiceTid } from '@/core/navigation';
+import { ScrollingRow } from '@/ui/scrolling-row';
 import { GlobalColors, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
 import { StoriesMockData, type StoryGroup } from './stories-data';
@@ -28,16 +29,11 @@ const Story = observer(({ id, src, isWatched, text }: Omit<StoryGroup, 'stories'
 
 /** The strip at the top of the home page. */
 export const StoriesRow = () => (
-  <ScrollView
-    horizontal
-    showsHorizontalScrollIndicator={false}
-    style={{ flexGrow: 0 }}
-    contentContainerStyle={TILE.row}
-  >
+  <ScrollingRow style={{ flexGrow: 0 }} contentContainerStyle={TILE.row}>
     {StoriesMockData.map(({ stories: _, ...group }) => (
       <Story key={group.id} {...group} />
     ))}
-  </ScrollView>
+  </ScrollingRow>
 );
 
 const getStoryStyle = makeStyleSheetFromTheme(({ Content }) => ({

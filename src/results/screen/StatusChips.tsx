@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { ScrollView } from 'react-native';
 import { useInject } from '@/core/ioc';
 import type { TextKey } from '@/localization/dictionaries';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { Filter } from '@/ui/controls/chips';
+import { ScrollingRow } from '@/ui/scrolling-row';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 
 const LABELS = ['all', 'live', 'ended'] as const satisfies TextKey[];
@@ -19,12 +19,7 @@ export const StatusChips = observer(<Value,>({ values, current, choose }: Status
   const { get } = useInject(ILocalizationServiceTid);
   const styles = getStyleResultFilters(useTokenSubTheme());
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      style={styles.row}
-      contentContainerStyle={styles.chips}
-    >
+    <ScrollingRow style={styles.row} contentContainerStyle={styles.chips}>
       {LABELS.map((label) => (
         <Filter
           key={label}
@@ -33,7 +28,7 @@ export const StatusChips = observer(<Value,>({ values, current, choose }: Status
           onPress={() => choose(values[label])}
         />
       ))}
-    </ScrollView>
+    </ScrollingRow>
   );
 });
 

@@ -6,7 +6,7 @@ import { EAPP_METRICA_EVENTS, IAppMetricaServiceTid } from '@/core/analytics';
 import { useInject } from '@/core/ioc';
 import { INavigationServiceTid } from '@/core/navigation';
 import { type HapticFeedbackType, IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
-import { useMouseScroll } from '@/platform/mouse-scroll';
+import { useSidewaysScroll } from '@/platform/sideways-scroll';
 import { getTabKey, type ITabsModel, isDynamicTab } from './tab-model';
 
 export const EGetCurrentRouteType = { FromRoute: 'FromRoute', LastInAction: 'LastInAction' } as const;
@@ -46,7 +46,7 @@ export const TabBar = observer(
     const { callHapticFeedback } = useInject(IHapticFeedbackServiceTid);
     const ownRoute = useRoute();
     const list = useRef<FlatList>(null);
-    useMouseScroll(list);
+    useSidewaysScroll(list);
     const current = useLastOf(
       tabs,
       getCurrentRouteType === EGetCurrentRouteType.FromRoute ? ownRoute.name : currentRoute?.name,

@@ -1,11 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { useRef } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { EAPP_METRICA_EVENTS, IAppMetricaServiceTid } from '@/core/analytics';
 import { useInject } from '@/core/ioc';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { useMouseScroll } from '@/platform/mouse-scroll';
 import { TabSport } from '@/ui/controls/tabs';
+import { ScrollingRow } from '@/ui/scrolling-row';
 import { selectUpcomingEventsCurrentSportId, selectUpcomingEventsSports } from '../../main-page/selectors';
 import { mainPageProviderActions } from '../../main-page/slice';
 
@@ -16,22 +15,13 @@ export const SportsList = observer(() => {
   const sports = useAppSelector(selectUpcomingEventsSports);
   const currentSportId = useAppSelector(selectUpcomingEventsCurrentSportId);
 
-  const row = useRef<ScrollView>(null);
-  useMouseScroll(row);
-
   const choose = (sportId: number) => {
     void reportEvent(EAPP_METRICA_EVENTS.SET_SPORT, { sportId });
     dispatch(mainPageProviderActions.selectUpcomingEventsSport({ sportId }));
   };
 
   return (
-    <ScrollView
-      ref={row}
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      role="tablist"
-      contentContainerStyle={styles.row}
-    >
+    <ScrollingRow role="tablist" contentContainerStyle={styles.row}>
       {sports.map(({ id }) => (
         <TabSport
           key={id}
@@ -41,7 +31,7 @@ export const SportsList = observer(() => {
           onPress={() => choose(id)}
         />
       ))}
-    </ScrollView>
+    </ScrollingRow>
   );
 });
 

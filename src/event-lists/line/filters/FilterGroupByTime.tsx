@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useInject } from '@/core/ioc';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { Filter } from '@/ui/controls/chips';
+import { ScrollingRow } from '@/ui/scrolling-row';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { FiltersGroupByTimeDic, INITIAL_FILTER_PERIOD_ID, type TimeChip } from '../period';
 
@@ -24,12 +25,7 @@ export const FilterGroupByTime = observer(
       <View style={[styles.row, styleProps]}>
         <Filter isActive={topState} onPress={onPressTop} />
         <View style={themed.divider} />
-        <ScrollView
-          horizontal
-          bounces={false}
-          showsHorizontalScrollIndicator={false}
-          contentContainerStyle={styles.chips}
-        >
+        <ScrollingRow bounces={false} contentContainerStyle={styles.chips}>
           {FiltersGroupByTimeDic.map((chip) => {
             const { id, label } = chip;
             const isActive = id === activeFilter;
@@ -42,7 +38,7 @@ export const FilterGroupByTime = observer(
               />
             );
           })}
-        </ScrollView>
+        </ScrollingRow>
       </View>
     );
   },

@@ -40,8 +40,18 @@ const followDrag = (row: HTMLElement, signal: AbortSignal) => {
   window.addEventListener('mousemove', move, { signal });
 };
 
-/** Lets a mouse move a row that scrolls sideways, by its wheel and by dragging. */
-export const useMouseScroll = (list: SidewaysList) => {
+/** Browsers leave a piece at the edge where it is, though only a few points of it can be seen. */
+const followFocus = (row: HTMLElement, signal: AbortSignal) => {
+  const reveal = ({ target }: FocusEvent) => {
+    // Under a mouse the piece must stay until the button is up.
+    if (!(target instanceof HTMLElement && target.matches(':focus-visible'))) return;
+    target.scrollIntoView({ inline: 'nearest', block: 'nearest' });
+  };
+  row.addEventListener('focusin', reveal, { signal });
+};
+
+/** Lets a mouse move a row that scrolls sideways, by its wheel and by dragging, and the keyboard too. */
+export const useSidewaysScroll = (list: SidewaysList) => {
   useEffect(() => {
     const row = list.current?.getScrollableNode?.();
     if (!(row instanceof HTMLElement)) return;
@@ -49,6 +59,7 @@ export const useMouseScroll = (list: SidewaysList) => {
     const { signal } = controller;
     followWheel(row, signal);
     followDrag(row, signal);
+    followFocus(row, signal);
     return () => controller.abort();
   }, [list]);
 };
