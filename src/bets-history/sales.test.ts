@@ -57,6 +57,14 @@ it('follows prices on one stream, with the token in force, while somebody looks'
   server.stream?.({ type: 'open' });
   expect(price()).toBeUndefined();
 
+  // The app was left, and a return to it renews the token.
+  offer(9300);
+  server.stream?.({ type: 'pending' });
+  dispatch(storageProviderActions.setItem({ key: 'accessToken', value: 'newest' }));
+  expect(price()).toBe(93);
+  server.stream?.({ type: 'open' });
+  expect(price()).toBeUndefined();
+
   dispatch(actions.subscribeCashoutSSE());
   expect(server.openStreams).toHaveLength(1);
   dispatch(actions.unsubscribeCashoutSSE());

@@ -5,9 +5,12 @@ import { readStream, subscribeToSSE } from '@/api/streams';
 import { CoreConfiguration } from '@/core/config';
 import { selectAccessToken, storageProviderActions } from '@/core/storage';
 import type { EventSourceEvent } from '@/platform/event-source';
-import type { StreamChannel } from '@/sports-data/events/store/state';
 import { betsHistoryProviderActions as actions } from '../data/slice';
 import { selectCashoutUpdatesSSEConfiguration } from './selectors';
+
+interface PriceMessage {
+  cashoutUpdate?: CashoutUpdate;
+}
 
 const { clear, removeItem, setInitialValues, setItem } = storageProviderActions;
 
@@ -19,23 +22,6 @@ function* waitForOtherToken(token?: string) {
   }
 }
 
-/** Until its channel is closed. The source connects again by itself. */
-function* readPrices(channel: StreamChannel) {
-  let hasMissed = false;
-  yield call(
-    readStream<{ cashoutUpdate?: CashoutUpdate }>,
-    channel,
-    function* (type: EventSourceEvent['type'], message?: { cashoutUpdate?: CashoutUpdate }) {
-      if (type === 'error') hasMissed = true;
-      if (type === 'open' && hasMissed) {
-        hasMissed = false;
-        yield put(actions.forgetCashouts());
-      }
-      if (message?.cashoutUpdate) yield put(actions.setCashoutsSSE(message.cashoutUpdate));
-    },
-  );
-}
-
 /**
  * Follows what the server pays for running bets, until nobody looks any more. The stream keeps the token that it was
  * opened with, so a new one takes a new stream; the prices stay meanwhile.
@@ -44,6 +30,16 @@ export function* subscribeCashoutUpdatesSSESaga() {
   const accountId: string | undefined = yield call(getAccountId);
   if (!accountId) return;
   const address: string = yield select(selectCashoutUpdatesSSEConfiguration, accountId);
+  // Outlives a stream: who comes back to the app often gets a new token, and a new stream, before the old one is open.
+  let hasMissed = false;
+  function* followPrices(type: EventSourceEvent['type'], message?: PriceMessage) {
+    if (type === 'error' || type === 'pending') hasMissed = true;
+    if (type === 'open' && hasMissed) {
+      hasMissed = false;
+      yield put(actions.forgetCashouts());
+    }
+    if (message?.cashoutUpdate) yield put(actions.setCashoutsSSE(message.cashoutUpdate));
+  }
   while (true) {
     const token: string | undefined = yield select(selectAccessToken);
     if (token) {
@@ -55,7 +51,8 @@ export function* subscribeCashoutUpdatesSSESaga() {
       );
       try {
         yield put(actions.setCashoutChannelSSE(channel));
-        yield race([call(readPrices, channel), call(waitForOtherToken, token)]);
+        // The source connects again by itself.
+        yield race([call(readStream<PriceMessage>, channel, followPrices), call(waitForOtherToken, token)]);
       } finally {
         channel.close();
       }
