@@ -17,7 +17,7 @@ export const readOdds = <Odds extends EventProbabilities | null | undefined>(odd
 
 const hasName = ({ name }: Incomplete<Tournament | Competitor>) => typeof name === 'string';
 
-const withName = <Item extends { name: string }>(item: Item): Item =>
+export const withName = <Item extends { name: string }>(item: Item): Item =>
   hasName(item) ? item : { ...item, name: '' };
 
 /** A public network answers with its log-in page: what isn't an event is nothing. */

@@ -63,5 +63,8 @@ export const mergeEvent = (stored: Event | undefined, fresh: Event): Event => {
       ? mergeOdds(stored.probabilities, fresh.probabilities)
       : fresh.probabilities;
   if (probabilities && !arrivals.has(probabilities)) arrivals.set(probabilities, Date.now());
-  return keepEqualFields(stored, { ...fresh, probabilities });
+  const merged = { ...fresh, probabilities };
+  // A match that has a score doesn't lose it: without one it would stand at 0:0.
+  if (stored?.statistics) merged.statistics ??= stored.statistics;
+  return keepEqualFields(stored, merged);
 };

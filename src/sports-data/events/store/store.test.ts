@@ -79,10 +79,9 @@ describe('a fetched event', () => {
     expect(stored(reducer(before, fetched(answer())))).toEqual(answer());
   });
 
-  it('loses its odds with the server', () => {
-    expect(
-      stored(play(fetched(answer()), fetched(answer({ probabilities: null }))))?.probabilities,
-    ).toBeNull();
+  it('loses its odds with the server, but never its score', () => {
+    const bare = answer({ probabilities: null, statistics: undefined });
+    expect(stored(play(fetched(answer()), fetched(bare)))).toEqual(answer({ probabilities: null }));
   });
 });
 
