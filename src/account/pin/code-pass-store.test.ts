@@ -92,7 +92,7 @@ describe('the offer of a code', () => {
     expect(panel.Component).toBeUndefined();
   });
 
-  it('waits until the sign-in page and any other panel are gone, and goes with the user', () => {
+  it('waits until the sign-in page, the bet slip and any other panel are gone, and goes with the user', () => {
     const { store, panel, goTo } = start();
     goTo(CommonScreenName.Authorization);
     panel.openPanel({ component: BottomPanelTypes.Authorize });
@@ -105,6 +105,7 @@ describe('the offer of a code', () => {
 
     goTo(CommonScreenName.Authorization);
     store.openCodePassModal(true);
+    goTo(CommonScreenName.BasketModal);
     expect(panel.Component).toBeUndefined();
     goTo('HomeTab');
     expect(panel.Component).toBe(BottomPanelTypes.EnableCode);

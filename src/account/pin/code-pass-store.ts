@@ -12,6 +12,7 @@ const UNDISTURBED_SCREENS: readonly string[] = [
   CommonScreenName.Authorization,
   CommonScreenName.CodePass,
   CommonScreenName.CodePassSettings,
+  CommonScreenName.BasketModal,
 ];
 
 /** Earlier versions stored the code itself. */
