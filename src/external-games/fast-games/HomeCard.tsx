@@ -52,7 +52,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    gap: 8,
+    // On narrow phones some languages need two lines.
+    flexWrap: 'wrap',
+    columnGap: 8,
     marginHorizontal: 12,
     marginBottom: 8,
   },
