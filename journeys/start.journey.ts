@@ -70,3 +70,13 @@ test('overlooks a second without a connection, and stands where it stood after a
   await expect(notices).toHaveCount(0);
   expect(await market.boundingBox()).toEqual(place);
 });
+
+test('has every tab ready while the server takes its time', async ({ page, sandbox }) => {
+  sandbox.faults.add({ path: '/api/*', delay: 30_000 });
+  await page.goto('/');
+  const signs = { Sport: 'Favorite', 'My bets': 'History', 'Fast games': 'Aviator' };
+  for (const [tab, sign] of Object.entries(signs)) {
+    await page.getByRole('tab', { name: tab, exact: true }).click();
+    await expect(page.getByText(sign, { exact: true }).or(page.getByLabel(sign)).last()).toBeVisible();
+  }
+});

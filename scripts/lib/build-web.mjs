@@ -85,13 +85,24 @@ function arrangeScripts(folder) {
   writeFileSync(join(folder, 'index.html'), arranged);
 }
 
-/** Without it the tabs have no icons, and asked for by the app it would wait behind all that the server is asked. */
-function fetchAnimationsEarly(folder) {
+/** What the tabs beside Home are drawn with. */
+const TAB_SCRIPTS = /^(__common|rest|SportNavigator|BetsHistoryScreen|Casino|FastGamesScreen|ProfileScreen)-/;
+
+/**
+ * Asked for by the app, scripts would wait behind all that the server is asked: with a slow one, tabs would have no
+ * icons and nothing to show. The line is free while the first script is compiled.
+ */
+function fetchMoreEarly(folder) {
   const scripts = '/_expo/static/js/web';
-  const name = readdirSync(join(folder, scripts)).find((file) => file.startsWith('lottie_light-'));
   const page = join(folder, 'index.html');
-  const link = `<link rel="preload" as="script" fetchpriority="low" href="${scripts}/${name}"/></head>`;
-  writeFileSync(page, readFileSync(page, 'utf8').replace('</head>', link));
+  const names = readdirSync(join(folder, scripts));
+  const linkTo = (name, rel) =>
+    `<link rel="${rel}" as="script" fetchpriority="low" href="${scripts}/${name}"/>`;
+  const links = [
+    ...names.filter((name) => name.startsWith('lottie_light-')).map((name) => linkTo(name, 'preload')),
+    ...names.filter((name) => TAB_SCRIPTS.test(name)).map((name) => linkTo(name, 'preload')),
+  ];
+  writeFileSync(page, readFileSync(page, 'utf8').replace('</head>', `${links.join('')}</head>`));
 }
 
 const app = {
@@ -113,7 +124,7 @@ const app = {
   ],
   finish(folder) {
     arrangeScripts(folder);
-    fetchAnimationsEarly(folder);
+    fetchMoreEarly(folder);
   },
 };
 

@@ -27,11 +27,17 @@ const watchFor = (selector: string) => {
   });
 };
 
-/** The scripts' bytes as they came over the line, without those that follow what was waited for. */
+/**
+ * The scripts' bytes as they came over the line, without those that follow what was waited for, and those that the page
+ * only has come early, by a link.
+ */
 const sumScripts = async () => {
   const end = await window.seenAt;
   const loaded = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
-  const scripts = loaded.filter(({ name, startTime }) => name.endsWith('.js') && startTime < end);
+  const scripts = loaded.filter(
+    ({ name, initiatorType, startTime }) =>
+      name.endsWith('.js') && initiatorType !== 'link' && startTime < end,
+  );
   return scripts.reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0);
 };
 
