@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { type RefObject, useEffect, useRef, useState } from 'react';
+import { type RefObject, useEffect, useRef } from 'react';
 import { type ScrollView, View } from 'react-native';
 import Animated, { useSharedValue } from 'react-native-reanimated';
 import type { BasketOutcome } from '@/api/models/basket';
@@ -13,7 +13,7 @@ import { selectIsDependentOutcomes } from '../selectors/readiness';
 import { selectIsOutcomeBeingRemoved } from '../selectors/slip';
 import { BetCardBackgroundLayer, BIN_PLACE } from './BetCardBackgroundLayer';
 import { useCollapse } from './useCollapse';
-import { useDeleteBasketOutcome } from './useDeleteBasketOutcome';
+import { useThrowAway } from './useThrowAway';
 
 interface BetBasketProps {
   id: string;
@@ -48,19 +48,15 @@ export const OutcomeCard = observer(
     const styles = getStyleBetBasket(useTokenSubTheme());
     const isDependent = useAppSelector((state) => selectIsDependentOutcomes(state, outcome.event));
     const isBeingRemoved = useAppSelector((state) => selectIsOutcomeBeingRemoved(state, outcome.id));
-    const [isThrownAway, setIsThrownAway] = useState(false);
+    const { isThrownAway, setIsThrownAway } = useThrowAway(outcome);
     const cardX = useSharedValue(0);
     const { top, scrollToCard } = useScrollToCard(list);
-    const remove = useDeleteBasketOutcome(outcome.id);
     const isLinked = isDependent && isPrevIdSame;
 
     const { ASCollapse, measure } = useCollapse({
       isCollapsed: isThrownAway || isBeingRemoved,
       margin: isLinked ? 2 : 8,
-      onCollapsed: () => {
-        if (isThrownAway) remove();
-        setIsThrownAway(false);
-      },
+      onCollapsed: () => setIsThrownAway(false),
     });
 
     return (

@@ -2,6 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { ITypeformServiceTid } from '@/account/surveys/typeform-service';
 import { container } from '@/core/ioc';
 import { runSlip } from '../background/run-slip';
+import { BetBasket } from '../coupon/BetBasket';
 import { basketOutcome } from '../outcomes/testing/basket-outcome';
 import { basketProviderActions as actions } from '../state/slice';
 import { PlaceBetButton } from './PlaceBetButton';
@@ -56,12 +57,18 @@ it('waits for the server to take out what the user has removed, and never bets o
   await slip.dispatch(
     actions.handleBetTypeTabChange({ betTypeTab: 'Express' }),
     actions.setExpressAmount({ amount: '100' }),
-    actions.deleteBasketOutcome({ outcomeId: 'A' }),
   );
-  slip.draw(<PlaceBetButton />);
-  const press = () => fireEvent.press(screen.getByRole('button'));
+  slip.draw(
+    <>
+      <BetBasket id="A" input={false} isPrevIdSame={false} list={{ current: null }} />
+      <PlaceBetButton />
+    </>,
+  );
+  const placeBet = screen.getByRole('button', { name: 'Place bet' });
+  const press = () => fireEvent.press(placeBet);
+  fireEvent.press(screen.getByLabelText('Delete', { includeHiddenElements: true }));
   press();
-  await slip.wait(500);
+  await slip.wait(1000);
   expect(slip.server.bets).toEqual([]);
   press();
   await slip.wait(500);
