@@ -1,5 +1,6 @@
 import { spawn } from 'node:child_process';
-import { mkdtempSync, rmSync } from 'node:fs';
+import { mkdtempSync } from 'node:fs';
+import { rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { Readable, Writable } from 'node:stream';
@@ -56,8 +57,8 @@ export const startBrowser = (path: string) => {
   const stop = () =>
     new Promise<void>((resolve) => {
       child.on('exit', () => {
-        rmSync(profile, { recursive: true, force: true, maxRetries: 20 });
-        resolve();
+        // Processes of its own may still write there.
+        rm(profile, { recursive: true, force: true, maxRetries: 20 }).then(resolve, () => resolve());
       });
       child.kill();
     });
