@@ -42,7 +42,7 @@ export const openBrowserRows = async () => {
     {
       name: 'Tasks over 50 ms while scrolling through the live list',
       measure: () => countLongTasks(browser, appFolder),
-      // Now and then a poll's answer takes 80 ms.
+      // One of up to 80 ms comes now and then.
       limit: 1,
     },
     {
