@@ -15,7 +15,7 @@ import { StatusBarTheme } from '@/ui/theme';
 import type { SubThemeService } from '@/ui/theme/sub-theme-service';
 import type { AppStateService } from './app-state-service';
 import { loadLock } from './boot/load-lock';
-import { returnSteps } from './return-steps';
+import { returnSteps, tellOfReturn } from './return-steps';
 import type { AndroidUpdateAppService } from './update/android-update-app-service';
 
 /** Starts the long-lived services, in the order in which they need each other. */
@@ -82,7 +82,7 @@ export class AppVM {
     // It follows the boot screen at once.
     if (codePass.codePassEnabled) loadLock().catch(() => {});
     appState.init(returnSteps);
-    network.init();
+    network.init(tellOfReturn);
     await auth.init();
     await layout.init();
     await remoteConfig.init();

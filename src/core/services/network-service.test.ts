@@ -18,11 +18,12 @@ it('knows of a connection at once, and of each change', async () => {
   expect(service.isConnected).toBe(true);
 });
 
-it('counts a connection as lost after two seconds', async () => {
+it('counts a connection as lost after two seconds, and tells when it is back', async () => {
   jest.useFakeTimers();
   readIsConnected.mockResolvedValue(true);
   const service = new NetworkService();
-  service.init();
+  const tellOfReturn = jest.fn();
+  service.init(tellOfReturn);
   await Promise.resolve();
   const tell = watchConnection.mock.lastCall?.[0];
   const after = (milliseconds: number) => {
@@ -35,6 +36,10 @@ it('counts a connection as lost after two seconds', async () => {
   expect(after(3000)).toBe(true);
   tell?.(false);
   expect([after(1900), after(200)]).toEqual([true, false]);
+  expect(tellOfReturn).not.toHaveBeenCalled();
+  tell?.(true);
+  tell?.(true);
+  expect(tellOfReturn).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
 });
 

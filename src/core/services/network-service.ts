@@ -16,13 +16,16 @@ export class NetworkService {
   loading = false;
 
   #isWatching = false;
+  #tellOfReturn?: () => void;
   #gap?: ReturnType<typeof setTimeout>;
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true });
   }
 
-  init() {
+  /** `tellOfReturn` is called each time that a lost connection is there again. */
+  init(tellOfReturn?: () => void) {
+    this.#tellOfReturn = tellOfReturn;
     if (this.#isWatching) return;
     this.#isWatching = true;
     watchConnection(this.follow);
@@ -43,7 +46,9 @@ export class NetworkService {
   }
 
   setConnected(isConnected: boolean) {
+    const isBack = isConnected && this.isConnected === false;
     this.isConnected = isConnected;
+    if (isBack) this.#tellOfReturn?.();
   }
 
   setLoading(loading: boolean) {

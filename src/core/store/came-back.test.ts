@@ -1,0 +1,20 @@
+import { runSaga, stdChannel } from 'redux-saga';
+import { cameBack, pauseBeforeRetry } from './came-back';
+
+it('waits its time, unless the user or the connection comes back', async () => {
+  jest.useFakeTimers();
+  const channel = stdChannel();
+  const ended = jest.fn();
+  const pause = () =>
+    void runSaga({ channel }, pauseBeforeRetry, 1, { randomize: false }).toPromise().then(ended);
+  pause();
+  await jest.advanceTimersByTimeAsync(3999);
+  expect(ended).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1);
+  expect(ended).toHaveBeenCalledTimes(1);
+  pause();
+  channel.put(cameBack());
+  await jest.advanceTimersByTimeAsync(0);
+  expect(ended).toHaveBeenCalledTimes(2);
+  jest.useRealTimers();
+});

@@ -1,0 +1,11 @@
+import { createAction } from '@reduxjs/toolkit';
+import { delay, race, take } from 'redux-saga/effects';
+import { getRetryInterval, type RetryOptions } from '@/core/retry';
+
+/** The connection was lost and is there again, or the user has come back to the app: what failed may succeed now. */
+export const cameBack = createAction('app/cameBack');
+
+/** The pause before a workflow asks again, `failures` tries having failed. Whoever comes back needn't wait for it. */
+export function* pauseBeforeRetry(failures: number, options?: RetryOptions) {
+  yield race([delay(getRetryInterval(failures, options)), take(cameBack)]);
+}
