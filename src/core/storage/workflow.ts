@@ -12,7 +12,6 @@ function* setStorageSaga() {
     refreshToken: store.getString('refreshToken'),
     coefficientStatusOnChanged: store.getString('coefficientStatusOnChanged'),
     submittedBet: store.getString('submittedBet'),
-    withdrawalCode: store.getString('withdrawalCode'),
   };
   yield put(setInitialValues({ storage }));
 }

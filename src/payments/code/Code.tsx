@@ -6,12 +6,9 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { typedText } from '@/ui/controls/input/input-styles';
 import { colors, fonts, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
-import {
-  selectCreatedWithdrawalError,
-  selectIsWithdrawalAnswerLost,
-  selectIsWithdrawalCodeLocked,
-} from '../state/selectors';
+import { selectIsWithdrawalCodeLocked, selectWithdrawalMethodError } from '../state/selectors';
 import { balanceProviderActions as actions } from '../state/slice';
+import { findMessage, WRONG_CODE } from './failures';
 
 const EMPTY = ['', '', '', ''];
 const LAST = EMPTY.length - 1;
@@ -20,9 +17,7 @@ const LAST = EMPTY.length - 1;
 export const Code = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const dispatch = useAppDispatch();
-  const isRefused = useAppSelector(
-    (state) => !!selectCreatedWithdrawalError(state) && !selectIsWithdrawalAnswerLost(state),
-  );
+  const isRefused = useAppSelector((state) => findMessage(selectWithdrawalMethodError(state)) === WRONG_CODE);
   const isLocked = useAppSelector(selectIsWithdrawalCodeLocked);
   const [digits, setDigits] = useState(EMPTY);
   const [focused, setFocused] = useState<number>();

@@ -1,19 +1,41 @@
 import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { padNumber } from '@/core/amounts/numbers';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useInject } from '@/core/ioc';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { TextComponent } from '@/ui/text';
 import { useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
-import { selectIsWithdrawalCodeLocked } from '../state/selectors';
+import {
+  selectCreatedWithdrawal,
+  selectIsWithdrawalCodeLocked,
+  selectWithdrawalFetchResetSms,
+  selectWithdrawalMethodError,
+  selectWithdrawalVerificationId,
+} from '../state/selectors';
 import { balanceProviderActions as actions } from '../state/slice';
+import { findMessage, WRONG_CODE } from './failures';
 import { useCountdown } from './useCountdown';
 
 const SECONDS_BETWEEN_CODES = 120;
 
 const formatTime = (value: number) => padNumber(value, 2);
+
+/** Whoever is left without a code that works waits only as long as the server says. */
+const useShortenWait = (restart: (seconds: number) => void) => {
+  const failure = useAppSelector(selectWithdrawalMethodError);
+  const hasCode = useAppSelector((state) => !!selectWithdrawalVerificationId(state));
+  const pause = useAppSelector((state) => selectWithdrawalFetchResetSms(state) || 0);
+  const shorten = useEffectEvent(() => {
+    if (!hasCode && findMessage(failure) !== WRONG_CODE) restart(pause);
+  });
+  useEffect(() => {
+    if (failure) shorten();
+  }, [failure, shorten]);
+};
 
 /** Asks for another code, once the last one has had its time to arrive. */
 export const CodeTimer = observer(() => {
@@ -21,14 +43,20 @@ export const CodeTimer = observer(() => {
   const { Content } = useTokenSubTheme();
   const dispatch = useAppDispatch();
   const isCodeLocked = useAppSelector(selectIsWithdrawalCodeLocked);
+  const isUnclear = useAppSelector((state) => selectCreatedWithdrawal(state).codeFate === 'lost');
   const clearError = () => dispatch(actions.createWithdrawalErrorClear());
   const { left, restart } = useCountdown(SECONDS_BETWEEN_CODES, clearError);
+  useShortenWait(restart);
 
   const resend = () => {
     restart();
     clearError();
     dispatch(actions.fetchVerificationIdentifier());
   };
+  if (isUnclear) {
+    const text = get('checking last withdrawal');
+    return <TextComponent text={text} size="m14" height="m" color={Content.Secondary} />;
+  }
   const isLocked = left > 0 || isCodeLocked;
   const color = isLocked ? Content.Secondary : Content.Primary;
   return (

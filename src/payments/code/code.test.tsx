@@ -60,7 +60,7 @@ it('sends a code once it is whole, takes nothing while it is checked, and tells 
   act(() => void store.dispatch(actions.createWithdrawalError(refuse('INCORRECT_VALIDATION_CODE'))));
   act(() => void store.dispatch(actions.createWithdrawal()));
   act(() => void store.dispatch(actions.loseWithdrawalAnswer(refuse('SERVER_ERROR', 502))));
-  expect(getToasts()).toEqual(['Incorrect code', 'Incorrect code', 'No internet connection']);
+  expect(getToasts()).toEqual(['Incorrect code', 'Incorrect code', 'An error occurred']);
 });
 
 it('offers another code two minutes after the last one, however long the app was left', () => {

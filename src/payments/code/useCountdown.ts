@@ -5,8 +5,7 @@ const SECOND = 1000;
 
 /** Seconds until a point in time. Ticks stand still while the app is left, so they only say when to look. */
 export const useCountdown = (seconds: number, onEnd: () => void) => {
-  const startNow = () => Date.now() + seconds * SECOND;
-  const [end, setEnd] = useState(startNow);
+  const [end, setEnd] = useState(() => Date.now() + seconds * SECOND);
   const [left, setLeft] = useState(seconds);
 
   const look = () => {
@@ -16,9 +15,9 @@ export const useCountdown = (seconds: number, onEnd: () => void) => {
   };
   useIntervalForTimer(look, left > 0 ? SECOND : null);
 
-  const restart = () => {
-    setEnd(startNow());
-    setLeft(seconds);
+  const restart = (from = seconds) => {
+    setEnd(Date.now() + from * SECOND);
+    setLeft(from);
   };
   return { left, restart };
 };

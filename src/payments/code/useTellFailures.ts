@@ -4,12 +4,9 @@ import { useInject } from '@/core/ioc';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { IToastNotificationStoreTid } from '@/ui/overlays/toast';
-import {
-  selectCreatedWithdrawalError,
-  selectIsWithdrawalAnswerLost,
-  selectWithdrawalMethodError,
-} from '../state/selectors';
+import { selectWithdrawalMethodError } from '../state/selectors';
 import { balanceProviderActions } from '../state/slice';
+import { findMessage } from './failures';
 
 /** One message for each code that was refused, and for each answer that got lost. */
 export const useTellFailures = () => {
@@ -17,14 +14,13 @@ export const useTellFailures = () => {
   const { addNotification } = useInject(IToastNotificationStoreTid);
   const dispatch = useAppDispatch();
   const failure = useAppSelector(selectWithdrawalMethodError);
-  const isRefused = useAppSelector((state) => !!selectCreatedWithdrawalError(state));
-  const isLost = useAppSelector(selectIsWithdrawalAnswerLost);
 
   const tell = useEffectEvent(() => {
+    const message = findMessage(failure);
+    if (!message) return;
+    const { title, subtitle } = message;
     const look = { type: 'ERROR', iconName: 'Alert' } as const;
-    if (isLost) addNotification({ ...look, title: get('no internet connection') });
-    else if (isRefused)
-      addNotification({ ...look, title: get('incorrect code'), subtitle: get('try again') });
+    addNotification({ ...look, title: get(title), subtitle: subtitle && get(subtitle) });
   });
   useEffect(() => {
     if (failure) tell();

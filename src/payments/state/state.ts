@@ -80,11 +80,11 @@ export interface BalanceState {
         /** Of the request for a code and of the withdrawal itself. */
         fetchInfo: RequestState;
         withdrawal?: ItemList<PaymentTransaction>;
+        /** Of the code that the user has got; empty once it was sent with a withdrawal. */
         verificationId: string;
+        isCodeAwaited?: boolean;
         smsCode: string;
         codeFate?: CodeFate;
-        /** The user's withdrawals before this one. */
-        earlier?: PaymentTransaction[];
       };
     };
     groups: { items: PaymentMethodGroup[]; fetchItems: RequestState };

@@ -53,6 +53,14 @@ export const EAllWithdrawErrors = {
   INCORRECT_VALIDATION_CODE: 'INCORRECT_VALIDATION_CODE',
 } as const;
 
+/** What the app itself finds. */
+export const EWithdrawalProblem = {
+  /** What was typed can't go: the id that it needs hasn't come with the SMS. */
+  NoCode: 'NO_CODE',
+  /** No answer came, and the money hasn't left. */
+  NotMade: 'NOT_MADE',
+} as const;
+
 /** Text keys. */
 export const ALL_WITHDRAW_ERROR_MESSAGES = {
   [EAllWithdrawErrors.SMS_SENDING_ERROR]: 'unable to send sms',

@@ -13,6 +13,7 @@ import { configProviderReducer } from '@/core/config';
 import { storageProviderReducer } from '@/core/storage/slice';
 import { configureAppStore } from '@/core/store';
 import { reducer as languages } from '@/localization/languages/slice';
+import { getEncryptedStore } from '@/platform/encrypted-store';
 import { balanceProviderActions as actions, reducer } from '../state/slice';
 import { BalanceProviderSaga } from '../workflows/root';
 
@@ -42,8 +43,7 @@ export const defaultAccount = { id: 'a', currencyId: 3, balance: 100_000_00, res
 const ANSWER_TIME = 100;
 const later = () => new Promise((resolve) => setTimeout(resolve, ANSWER_TIME));
 
-/** The app's store with the payments of a signed-in user, and a server that keeps them. It answers after 100 ms. */
-export const startPayments = () => {
+const startServer = () => {
   const codes: Record<string, string> = {};
   const withdrawals: PaymentTransaction[] = [];
 
@@ -91,7 +91,15 @@ export const startPayments = () => {
     ),
   };
   jest.spyOn(ApiManager, 'getApi').mockReturnValue(server as never);
+  getEncryptedStore().clearAll();
+  return { server, withdrawals, takeWithdrawal };
+};
 
+/**
+ * The app's store with the payments of a signed-in user, and a server that keeps them. It answers after 100 ms. Given
+ * the server of an earlier call, the app starts anew.
+ */
+export const startPayments = (given = startServer()) => {
   const store = configureAppStore();
   store.injectReducer('configProvider', configProviderReducer);
   store.injectReducer('languagesProvider', languages);
@@ -102,10 +110,8 @@ export const startPayments = () => {
   store.dispatch(accountProviderActions.getDefaultAccountSuccess({ defaultAccount }));
   store.dispatch(actions.fetchPaymentMethodGroupsSuccess({ items: [{ id: 1, name: 'Cards' }] }));
   return {
+    ...given,
     store,
-    server,
-    withdrawals,
-    takeWithdrawal,
     wait: (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds),
   };
 };

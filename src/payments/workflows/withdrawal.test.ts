@@ -1,7 +1,7 @@
 import { accountProviderActions } from '@/account/provider/slice';
+import { getEncryptedStore } from '@/platform/encrypted-store';
 import {
   selectCreatedWithdrawalError,
-  selectIsWithdrawalAnswerLost,
   selectIsWithdrawalCodeLocked,
   selectWithdrawalFormData,
   selectWithdrawalMethodError,
@@ -9,14 +9,7 @@ import {
 } from '../state/selectors';
 import { balanceProviderActions as actions } from '../state/slice';
 import { EBalanceWithdrawModalWindowType as Step } from '../state/vocabulary';
-import {
-  answerOf,
-  defaultAccount,
-  methodOf,
-  noAnswer,
-  refusal,
-  startPayments,
-} from '../testing/start-payments';
+import { answerOf, methodOf, noAnswer, refusal, startPayments } from '../testing/start-payments';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -28,8 +21,8 @@ const toCard = methodOf(3931, {
   ],
 });
 
-const start = () => {
-  const payments = startPayments();
+const start = (given?: ReturnType<typeof startPayments>) => {
+  const payments = startPayments(given);
   const { store } = payments;
   store.dispatch(actions.fetchWithdrawalMethodsSuccess({ items: [toCard] }));
   const ask = (amount = '1500.50') => {
@@ -45,7 +38,6 @@ const start = () => {
     return {
       step: selectWithdrawModalType(state),
       refused: selectCreatedWithdrawalError(state)?.code,
-      isLost: selectIsWithdrawalAnswerLost(state),
       isLocked: selectIsWithdrawalCodeLocked(state),
     };
   };
@@ -69,7 +61,7 @@ it('confirms exactly what the code was asked for, once, however often it is pres
   );
   type();
   type('1235');
-  await wait(100);
+  await wait(200);
   type();
   await wait(1999);
   const isAccountRead = () => store.getState().accountProvider.data.defaultAccount.fetchItem.loading;
@@ -78,7 +70,7 @@ it('confirms exactly what the code was asked for, once, however often it is pres
   expect(isAccountRead()).toBe(true);
   expect(server.createWithdrawalTransaction).toHaveBeenCalledTimes(1);
   expect(withdrawals).toHaveLength(1);
-  expect(look()).toEqual({ step: Step.SUCCESS, refused: undefined, isLost: false, isLocked: true });
+  expect(look()).toEqual({ step: Step.SUCCESS, refused: undefined, isLocked: true });
   expect(selectWithdrawalFormData(store.getState())).toMatchObject({ amount: '', card: '' });
 
   ask();
@@ -90,102 +82,170 @@ it('lets a wrong code be typed anew', async () => {
   ask();
   await wait(100);
   type('4321');
-  await wait(100);
-  expect(look()).toMatchObject({ refused: 'INCORRECT_VALIDATION_CODE', isLost: false, isLocked: false });
+  await wait(200);
+  expect(look()).toMatchObject({ refused: 'INCORRECT_VALIDATION_CODE', isLocked: false });
   type();
-  await wait(100);
+  await wait(200);
   expect(withdrawals).toHaveLength(1);
 });
 
 it('finds the code that still counts when another is asked for too early, in an app started anew as well', async () => {
-  const { store, server, withdrawals, wait, ask, type } = start();
-  const askTooEarly = async () => {
+  const first = start();
+  const { server, withdrawals, wait } = first;
+  const askTooEarly = async ({ ask, type }: typeof first) => {
     server.createVerificationRequest.mockRejectedValueOnce(answerOf(429, {}));
     ask('1000');
     await wait(100);
     type();
-    await wait(100);
+    await wait(200);
   };
-  ask('1000');
+  first.ask('1000');
   await wait(100);
-  ask('2000');
+  first.ask('2000');
   await wait(100);
-  await askTooEarly();
+  await askTooEarly(first);
   expect(withdrawals).toHaveLength(1);
 
-  ask('1000');
+  first.ask('1000');
   await wait(100);
-  store.dispatch(accountProviderActions.resetUser());
-  store.dispatch(accountProviderActions.getDefaultAccountSuccess({ defaultAccount }));
-  store.dispatch(actions.fetchWithdrawalMethodsSuccess({ items: [toCard] }));
-  store.dispatch(actions.handleChangeWithdrawalMethod(toCard.id));
-  await askTooEarly();
+  await askTooEarly(start(first));
   expect(withdrawals).toHaveLength(2);
+  // Used up, in whichever run of the app.
+  await askTooEarly(start(first));
+  await askTooEarly(first);
+  expect(server.createWithdrawalTransaction).toHaveBeenCalledTimes(2);
+});
+
+it('sends a code that was typed before its id came with the id, and none without', async () => {
+  const { server, withdrawals, wait, ask, type, look } = start();
+  ask();
+  type();
+  await wait(300);
+  expect(withdrawals).toHaveLength(1);
+
+  server.createVerificationRequest.mockRejectedValueOnce(noAnswer());
+  ask();
+  await wait(100);
+  server.createVerificationRequest.mockRejectedValueOnce(answerOf(429, {}));
+  ask();
+  await wait(100);
+  type();
+  await wait(100);
+  expect(look().isLocked).toBe(false);
+  expect(server.createWithdrawalTransaction).toHaveBeenCalledTimes(1);
 });
 
 describe('without an answer', () => {
+  /** The server takes it after so long, if at all. */
+  const loseAnswer = (
+    { server, takeWithdrawal }: ReturnType<typeof start>,
+    error: unknown,
+    takenAfter?: number,
+  ) =>
+    server.createWithdrawalTransaction.mockImplementationOnce(async ({ newWithdrawal }) => {
+      if (takenAfter !== undefined) setTimeout(() => takeWithdrawal(newWithdrawal), takenAfter);
+      throw await error;
+    });
+
   it.each([
-    ['a connection that broke after the withdrawal', true, noAnswer()],
-    ['a connection that broke before it', false, noAnswer()],
-    ['a proxy that gave up after it', true, answerOf(502, '<html>')],
-    ['a server that failed after it', true, answerOf(500, { errors: [{ code: 'SERVER_ERROR' }] })],
-  ])('learns from the list what became of the money: %s', async (_name, isMade, error) => {
-    const { server, withdrawals, takeWithdrawal, wait, ask, type, look } = start();
+    ['a connection that broke after the withdrawal', 0, noAnswer()],
+    ['a connection that broke while the server was busy', 5000, noAnswer()],
+    ['a connection that broke before it', undefined, noAnswer()],
+    ['a proxy that gave up after it', 0, answerOf(502, '<html>')],
+    ['a server that failed after it', 0, answerOf(500, { errors: [{ code: 'SERVER_ERROR' }] })],
+  ])('learns from the list what became of the money: %s', async (_name, takenAfter, error) => {
+    const payments = start();
+    const { server, withdrawals, takeWithdrawal, wait, ask, type, look } = payments;
+    const isMade = takenAfter !== undefined;
     // One of the same kind from before proves nothing.
     takeWithdrawal({ amount: 150_050, methodId: 3931 } as never);
     ask();
     await wait(100);
-    server.createWithdrawalTransaction.mockImplementationOnce(async ({ newWithdrawal }) => {
-      if (isMade) takeWithdrawal(newWithdrawal);
-      throw error;
-    });
-    server.getWithdrawals.mockRejectedValueOnce(noAnswer());
+    loseAnswer(payments, error, takenAfter);
     type();
+    await wait(150);
+    server.getWithdrawals.mockRejectedValueOnce(noAnswer());
     await wait(1000);
-    expect(look()).toMatchObject({ isLocked: true });
     type();
     ask();
-    await wait(4000);
+    await wait(10_000);
+    expect(look().isLocked).toBe(true);
+    await wait(55_000);
     expect(server.createWithdrawalTransaction).toHaveBeenCalledTimes(1);
     expect(withdrawals).toHaveLength(isMade ? 2 : 1);
     expect(look()).toMatchObject(
       isMade ? { step: Step.SUCCESS, isLocked: true } : { step: Step.SMS, isLocked: false },
     );
+    // Not made, it takes another code.
     expect(server.createVerificationRequest).toHaveBeenCalledTimes(isMade ? 1 : 2);
   });
 
-  it('sends nothing while the earlier withdrawals can’t be read', async () => {
-    const { server, wait, ask, type, look } = start();
-    server.getWithdrawals.mockRejectedValue(noAnswer());
+  it.each([
+    ['made', 5000, Step.SUCCESS, 1],
+    ['not made', undefined, Step.SMS, 2],
+  ])('tells in an app started anew that a withdrawal was %s', async (_name, takenAfter, step, codes) => {
+    const first = start();
+    const { server, withdrawals, wait } = first;
+    first.ask();
+    await wait(100);
+    loseAnswer(first, new Promise(() => {}), takenAfter);
+    first.type();
+    await wait(200);
+
+    const { ask, type, look } = start(first);
+    ask();
+    await wait(65_000);
+    expect(look().step).toBe(step);
+    expect(server.createVerificationRequest).toHaveBeenCalledTimes(codes);
+
+    // Another one of the same sum, if it is wanted.
     ask();
     await wait(100);
     type();
+    await wait(200);
+    expect(withdrawals).toHaveLength(codes === 1 ? 2 : 1);
+    const ids = server.createWithdrawalTransaction.mock.calls.map(([{ verificationId }]) => verificationId);
+    expect(new Set(ids).size).toBe(2);
+  });
+
+  it('sends nothing while the earlier withdrawals can’t be read, and lets the code be typed again', async () => {
+    const { server, withdrawals, wait, ask, type, look } = start();
+    ask();
     await wait(100);
-    expect(look()).toMatchObject({ isLost: true, isLocked: true });
+    server.getWithdrawals.mockRejectedValueOnce(noAnswer());
+    type();
+    await wait(100);
+    expect(look().isLocked).toBe(false);
     expect(server.createWithdrawalTransaction).not.toHaveBeenCalled();
+    type();
+    await wait(200);
+    expect(withdrawals).toHaveLength(1);
   });
 });
 
 it.each([
-  ['too early', answerOf(429, {}, { 'retry-after': '40' }), Step.SMS, undefined, false],
-  ['for nothing', refusal('INVALID_REQUEST'), Step.ERROR, 'INVALID_REQUEST', false],
-  ['and lost', noAnswer(), Step.ERROR, undefined, true],
-])('keeps no secret of a code that was asked for %s', async (_name, error, step, refused, isLost) => {
+  ['too early', answerOf(429, {}, { 'retry-after': '40' }), Step.SMS, undefined],
+  ['for nothing', refusal('INVALID_REQUEST'), Step.ERROR, 'INVALID_REQUEST'],
+  ['and lost', noAnswer(), Step.ERROR, undefined],
+])('keeps no secret of a code that was asked for %s', async (_name, error, step, refused) => {
   const { store, server, wait, ask, look } = start();
   server.createVerificationRequest.mockRejectedValueOnce(error);
   ask();
   await wait(100);
-  expect(look()).toEqual({ step, refused, isLost, isLocked: false });
+  expect(look()).toEqual({ step, refused, isLocked: false });
   expect(JSON.stringify(selectWithdrawalMethodError(store.getState()))).not.toContain('secret');
 });
 
-it('forgets a user who logs out, with all answers on their way', async () => {
+it('forgets a user who logs out, with all answers on their way and what the device keeps', async () => {
   const { store, wait, ask, type, look } = start();
   ask();
   await wait(100);
   type();
+  await wait(150);
+  expect(getEncryptedStore().getAllKeys()).toHaveLength(2);
   store.dispatch(accountProviderActions.resetUser());
   await wait(5000);
-  expect(look()).toEqual({ step: Step.OFF, refused: undefined, isLost: false, isLocked: false });
+  expect(look()).toEqual({ step: Step.OFF, refused: undefined, isLocked: false });
   expect(selectWithdrawalFormData(store.getState()).card).toBe('');
+  expect(getEncryptedStore().getAllKeys()).toEqual([]);
 });

@@ -4,8 +4,7 @@ import { accountProviderActions } from '@/account/provider/slice';
 import { ApiManager, WithdrawalsApi } from '@/api';
 import { type ErrorPayload, getErrorsPayload } from '@/api/errors';
 import type { ItemList } from '@/api/models/lists';
-import type { NewWithdrawal, PaymentTransaction } from '@/api/models/payments';
-import { getRetryInterval } from '@/core/retry';
+import type { PaymentTransaction } from '@/api/models/payments';
 import type { RootState } from '@/core/store';
 import {
   selectCreatedWithdrawal,
@@ -13,89 +12,100 @@ import {
   selectWithdrawalVerificationId,
 } from '../state/selectors';
 import { balanceProviderActions as actions } from '../state/slice';
-import { EBalanceWithdrawModalWindowType } from '../state/vocabulary';
-import { getWithdrawals } from './histories';
+import { EBalanceWithdrawModalWindowType, EWithdrawalProblem } from '../state/vocabulary';
 import { keepAnswer } from './keep-answer';
+import {
+  type AwaitedWithdrawal,
+  findMade,
+  forgetAwaited,
+  isOfKind,
+  keepAwaited,
+  readWithdrawals,
+  resumeWithdrawals,
+} from './lost-answer';
+import { returnCode, spendCode } from './sent-codes';
 import { selectNewWithdrawal } from './withdrawal-record';
-
-type Transactions = AxiosResponse<ItemList<PaymentTransaction>>;
 
 /** The server counts the money anew in this time. */
 const UNTIL_BALANCE_MOVES = 2000;
 
 const selectOrder = (state: RootState) => {
   const newWithdrawal = selectNewWithdrawal(state);
-  if (!newWithdrawal) return undefined;
-  return {
-    newWithdrawal,
-    verificationId: selectWithdrawalVerificationId(state),
-    verificationCode: selectWithdrawalSmsCode(state),
-  };
+  const verificationId = selectWithdrawalVerificationId(state);
+  if (!newWithdrawal || !verificationId) return undefined;
+  return { newWithdrawal, verificationId, verificationCode: selectWithdrawalSmsCode(state) };
 };
 type Order = NonNullable<ReturnType<typeof selectOrder>>;
 
 const createWithdrawalTransaction = (order: Order) =>
   ApiManager.getApi(WithdrawalsApi).createWithdrawalTransaction(order);
 
-function* readWithdrawals(): Generator<unknown, PaymentTransaction[], Transactions> {
-  const { data } = yield call(getWithdrawals, {});
-  return data.items;
-}
-
-/** The user waits in front of the code. */
-const LONGEST_PAUSE = 4000;
-
-function* readWithdrawalsAtLast() {
-  for (let failures = 0; ; failures++) {
-    try {
-      return (yield call(readWithdrawals)) as PaymentTransaction[];
-    } catch {
-      yield delay(getRetryInterval(failures, { maxInterval: LONGEST_PAUSE }));
-    }
-  }
-}
-
-const findNew = (
-  { amount, methodId }: NewWithdrawal,
-  earlier: readonly PaymentTransaction[],
-  now: readonly PaymentTransaction[],
-) => {
-  const isOfThisKind = (item: PaymentTransaction) => item.amount === amount && item.methodId === methodId;
-  const known = earlier.filter(isOfThisKind).map(({ createdAt }) => createdAt);
-  return now.find((item) => isOfThisKind(item) && !known.includes(item.createdAt));
-};
+const UNAUTHORIZED = 401;
 
 /** Only a refusal of the server's own says for sure that no money has left. */
-const isRefusal = (failure: ErrorPayload) =>
-  !!getErrorsPayload({ fetchInfo: { error: failure } })?.length && Number(failure.response?.status) < 500;
+const isRefusal = (failure: ErrorPayload) => {
+  const status = Number(failure.response?.status);
+  const hasReason = !!getErrorsPayload({ fetchInfo: { error: failure } })?.length;
+  return status === UNAUTHORIZED || (hasReason && status < 500);
+};
 
-/** It is never sent again unasked: the user's withdrawals tell whether it was made. */
-function* learnWhetherMade({ newWithdrawal }: Order, earlier?: readonly PaymentTransaction[]) {
-  const now: PaymentTransaction[] = yield call(readWithdrawalsAtLast);
-  const made = earlier && findNew(newWithdrawal, earlier, now);
-  if (made) {
-    yield put(actions.createWithdrawalSuccess({ items: [made] }));
-    return;
-  }
-  yield put(actions.setEarlierWithdrawals(now));
-  yield put(actions.allowCodeAgain());
+/** Read at the last moment: whatever is made until then isn't this one. */
+function* prepare({ newWithdrawal, verificationId }: Order): Generator<unknown, AwaitedWithdrawal> {
+  const before = (yield call(readWithdrawals)) as PaymentTransaction[];
+  const { accountId, methodId, amount } = newWithdrawal;
+  const earlier = before.filter(isOfKind(newWithdrawal)).map(({ createdAt }) => createdAt);
+  return { id: verificationId, accountId, methodId, amount, earlier, sentAt: Date.now() };
 }
 
+/** The id of its code leaves once. Only a refusal gives it back: another try at the code needs it. */
 function* createWithdrawalSaga(order: Order) {
-  let { earlier }: ReturnType<typeof selectCreatedWithdrawal> = yield select(selectCreatedWithdrawal);
+  let awaited: AwaitedWithdrawal;
   try {
-    earlier ??= (yield call(readWithdrawals)) as PaymentTransaction[];
-    const { data }: Transactions = yield call(createWithdrawalTransaction, order);
+    awaited = yield call(prepare, order);
+  } catch (error) {
+    yield put(actions.createWithdrawalError(keepAnswer(error)));
+    return;
+  }
+  if (!spendCode(order.verificationId)) {
+    yield put(actions.createWithdrawalError({ code: EWithdrawalProblem.NoCode }));
+    return;
+  }
+  keepAwaited(awaited);
+  try {
+    const { data }: AxiosResponse<ItemList<PaymentTransaction>> = yield call(
+      createWithdrawalTransaction,
+      order,
+    );
+    forgetAwaited(awaited, data.items[0]);
     yield put(actions.createWithdrawalSuccess(data));
   } catch (error) {
     const failure = keepAnswer(error);
     if (isRefusal(failure)) {
+      forgetAwaited(awaited);
+      returnCode(order.verificationId);
       yield put(actions.createWithdrawalError(failure));
       return;
     }
     yield put(actions.loseWithdrawalAnswer(failure));
-    yield call(learnWhetherMade, order, earlier);
+    const made: PaymentTransaction | undefined = yield call(findMade, awaited);
+    forgetAwaited(awaited, made);
+    yield put(
+      made
+        ? actions.createWithdrawalSuccess({ items: [made] })
+        : actions.createWithdrawalError({ code: EWithdrawalProblem.NotMade }),
+    );
   }
+}
+
+/** Who types faster than the server answers waits for the id of the code, unless another one is asked for. */
+function* waitForCode() {
+  const { isCodeAwaited }: ReturnType<typeof selectCreatedWithdrawal> = yield select(selectCreatedWithdrawal);
+  if (!isCodeAwaited) return;
+  yield take([
+    actions.fetchVerificationIdentifierSuccess,
+    actions.fetchVerificationIdentifierError,
+    actions.fetchVerificationIdentifier,
+  ]);
 }
 
 /** One code after the other: what is typed before the last one is answered isn't heard, nor what follows the right one. */
@@ -103,10 +113,11 @@ function* createWithdrawals() {
   while (true) {
     yield take(actions.createWithdrawal);
     const { codeFate }: ReturnType<typeof selectCreatedWithdrawal> = yield select(selectCreatedWithdrawal);
-    if (codeFate === 'right') continue;
+    if (codeFate !== 'checked') continue;
+    yield call(waitForCode);
     const order: Order | undefined = yield select(selectOrder);
     if (order) yield call(createWithdrawalSaga, order);
-    else yield put(actions.createWithdrawalError(keepAnswer(new Error('Nothing to withdraw'))));
+    else yield put(actions.createWithdrawalError({ code: EWithdrawalProblem.NoCode }));
   }
 }
 
@@ -116,18 +127,8 @@ function* createWithdrawalSuccessSideEffectsSaga() {
   yield put(accountProviderActions.getDefaultAccount());
 }
 
-/** Before a code can come: afterwards nobody could tell an earlier withdrawal from the one that was asked for. */
-function* readEarlierWithdrawals() {
-  try {
-    const earlier: PaymentTransaction[] = yield call(readWithdrawals);
-    yield put(actions.setEarlierWithdrawals(earlier));
-  } catch {
-    // They are read again before the withdrawal leaves.
-  }
-}
-
 export function* watchWithdrawal() {
-  yield takeLatest(actions.fetchVerificationIdentifier, readEarlierWithdrawals);
   yield takeLatest(actions.createWithdrawalSuccess, createWithdrawalSuccessSideEffectsSaga);
   yield fork(createWithdrawals);
+  yield fork(resumeWithdrawals);
 }

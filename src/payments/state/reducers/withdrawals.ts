@@ -4,7 +4,7 @@ import type { ItemList } from '@/api/models/lists';
 import type { PaymentTransaction } from '@/api/models/payments';
 import type { PayloadAction } from '@/core/store';
 import { type BalanceState, initialState, type WithdrawalForm, type WithdrawalsQuery } from '../state';
-import type { EBalanceWithdrawModalWindowType } from '../vocabulary';
+import { type EBalanceWithdrawModalWindowType, EWithdrawalProblem } from '../vocabulary';
 import { end, start, startHistory } from './requests';
 
 type Transactions = ItemList<PaymentTransaction>;
@@ -38,7 +38,8 @@ export const withdrawalReducers = {
   fetchVerificationIdentifier: ({ data: { withdrawal } }: BalanceState) => {
     const { createData } = withdrawal;
     start(createData.fetchInfo);
-    createData.earlier = undefined;
+    createData.verificationId = '';
+    createData.isCodeAwaited = true;
     if (createData.codeFate === 'right') createData.codeFate = undefined;
   },
   fetchVerificationIdentifierSuccess: (
@@ -46,21 +47,17 @@ export const withdrawalReducers = {
     { payload }: PayloadAction<Verification>,
   ) => {
     withdrawal.createData.verificationId = payload.id;
+    withdrawal.createData.isCodeAwaited = false;
     end(withdrawal.createData.fetchInfo);
   },
-  fetchVerificationIdentifierError: ({ data }: BalanceState, { payload }: Failure) =>
-    end(data.withdrawal.createData.fetchInfo, payload),
+  fetchVerificationIdentifierError: ({ data: { withdrawal } }: BalanceState, { payload }: Failure) => {
+    withdrawal.createData.isCodeAwaited = false;
+    end(withdrawal.createData.fetchInfo, payload);
+  },
   setWithdrawalSmsCode: ({ data }: BalanceState, { payload }: PayloadAction<string>) => {
     data.withdrawal.createData.smsCode = payload;
   },
 
-  /** What the user has withdrawn before: one more of a kind will tell that a withdrawal without an answer was made. */
-  setEarlierWithdrawals: (
-    { data }: BalanceState,
-    { payload }: PayloadAction<PaymentTransaction[] | undefined>,
-  ) => {
-    data.withdrawal.createData.earlier = payload;
-  },
   createWithdrawal: ({ data: { withdrawal } }: BalanceState) => {
     const { createData } = withdrawal;
     if (createData.codeFate) return;
@@ -74,20 +71,26 @@ export const withdrawalReducers = {
     const { createData } = withdrawal;
     createData.withdrawal = payload;
     createData.codeFate = 'right';
-    createData.earlier = undefined;
+    createData.verificationId = '';
+    createData.isCodeAwaited = false;
     withdrawal.formData = initialState.data.withdrawal.formData;
     end(createData.fetchInfo);
   },
   createWithdrawalError: ({ data: { withdrawal } }: BalanceState, { payload }: Failure) => {
     withdrawal.createData.codeFate = undefined;
+    if (payload.code === EWithdrawalProblem.NoCode) withdrawal.createData.verificationId = '';
     end(withdrawal.createData.fetchInfo, payload);
   },
   /** Nobody knows yet whether the withdrawal was made. */
-  loseWithdrawalAnswer: ({ data: { withdrawal } }: BalanceState, { payload }: Failure) => {
+  loseWithdrawalAnswer: (
+    { data: { withdrawal } }: BalanceState,
+    { payload }: PayloadAction<ErrorPayload | undefined>,
+  ) => {
     withdrawal.createData.codeFate = 'lost';
+    withdrawal.createData.verificationId = '';
     end(withdrawal.createData.fetchInfo, payload);
   },
-  /** It wasn't: the same code may be sent again. */
+  /** It is known what became of the last one. */
   allowCodeAgain: ({ data }: BalanceState) => {
     data.withdrawal.createData.codeFate = undefined;
   },

@@ -46,16 +46,6 @@ export const selectCreatedWithdrawalError = createSelector([selectWithdrawalMeth
   getErrorsListFormatted({ fetchInfo: { error } }),
 );
 
-const TOO_MANY_REQUESTS = 429;
-const SERVER_FAILED = 500;
-/** The last request found no server, or one that failed over it. A refusal is an answer, whatever it says. */
-export const selectIsWithdrawalAnswerLost = (state: RootState) => {
-  const error = selectWithdrawalMethodError(state);
-  const status = error?.response?.status ?? SERVER_FAILED;
-  if (!error || status === TOO_MANY_REQUESTS) return false;
-  return status >= SERVER_FAILED || !selectCreatedWithdrawalError(state);
-};
-
 /** Seconds after which the server sends another code; not a number if it doesn't tell. */
 export const selectWithdrawalFetchResetSms = (state: RootState) =>
   Number(selectWithdrawalMethodError(state)?.response?.headers['retry-after']);

@@ -1,0 +1,33 @@
+import type { ErrorPayload } from '@/api/errors';
+import { getErrorsPayload } from '@/api/errors';
+import { ErrorCode } from '@/core/wire';
+import type { TextKey } from '@/localization/dictionaries';
+import { EWithdrawalProblem } from '../state/vocabulary';
+
+interface Message {
+  title: TextKey;
+  subtitle?: TextKey;
+}
+
+/** The only one for which the digits are to blame. */
+export const WRONG_CODE: Message = { title: 'incorrect code', subtitle: 'try again' };
+
+const MESSAGES: Partial<Record<string, Message>> = {
+  [EWithdrawalProblem.NoCode]: { title: 'request new code' },
+  [EWithdrawalProblem.NotMade]: { title: 'withdrawal not made', subtitle: 'request new code' },
+  [ErrorCode.BetsInsufficientBalance]: { title: 'title_you do not have enough funds top up' },
+};
+
+const [UNAUTHORIZED, TOO_MANY_REQUESTS, SERVER_FAILED] = [401, 429, 500];
+
+/** What to say of a code that wasn't sent or didn't work. Nothing of one asked for too early: the countdown tells. */
+export const findMessage = (failure: ErrorPayload | null): Message | undefined => {
+  if (!failure) return undefined;
+  const { code = '', response } = failure;
+  if (MESSAGES[code]) return MESSAGES[code];
+  if (!response) return { title: 'no internet connection' };
+  if (response.status === UNAUTHORIZED) return { title: 'you are not authorized' };
+  if (response.status >= SERVER_FAILED) return { title: 'error occured' };
+  if (getErrorsPayload({ fetchInfo: { error: failure } })?.length) return WRONG_CODE;
+  return response.status === TOO_MANY_REQUESTS ? undefined : { title: 'error occured' };
+};

@@ -1,0 +1,90 @@
+import type { AxiosResponse } from 'axios';
+import { call, put, select, take } from 'redux-saga/effects';
+import { selectAccountId } from '@/account/provider/selectors';
+import { accountProviderActions } from '@/account/provider/slice';
+import type { ItemList } from '@/api/models/lists';
+import type { PaymentTransaction } from '@/api/models/payments';
+import { pauseBeforeRetry } from '@/core/store/came-back';
+import { balanceProviderActions as actions } from '../state/slice';
+import { getWithdrawals } from './histories';
+import { onDevice } from './on-device';
+import type { KeptWithdrawal } from './sent-codes';
+
+/** A withdrawal that has been sent, and whose answer hasn't come. */
+export interface AwaitedWithdrawal extends KeptWithdrawal {
+  /** Of the code that went with it. */
+  id: string;
+  /** When those of the same kind were made that the user had before. */
+  earlier: string[];
+  sentAt: number;
+}
+
+/** They outlive the app: who starts it anew would otherwise take the same money out again. */
+const kept = onDevice<{ awaited: AwaitedWithdrawal[] }>('awaitedWithdrawals');
+const readAwaited = () => kept.read()?.awaited ?? [];
+
+export const keepAwaited = (withdrawal: AwaitedWithdrawal) =>
+  kept.keep({ awaited: [...readAwaited(), withdrawal] });
+
+const isStillAwaited = ({ id }: AwaitedWithdrawal) => readAwaited().some((other) => other.id === id);
+
+/** What became of it is known. One that was made is no proof for another tab's that is awaited still. */
+export const forgetAwaited = ({ id }: AwaitedWithdrawal, made?: PaymentTransaction) => {
+  const others = readAwaited().filter((other) => other.id !== id);
+  if (others.length === 0) kept.forget();
+  else if (!made) kept.keep({ awaited: others });
+  else {
+    const awaited = others.map((other) => ({ ...other, earlier: [...other.earlier, made.createdAt] }));
+    kept.keep({ awaited });
+  }
+};
+
+export const forgetAllAwaited = kept.forget;
+
+export function* readWithdrawals(): Generator<unknown, PaymentTransaction[]> {
+  const { data } = (yield call(getWithdrawals, {})) as AxiosResponse<ItemList<PaymentTransaction>>;
+  return data.items;
+}
+
+export const isOfKind =
+  ({ amount, methodId }: Pick<KeptWithdrawal, 'amount' | 'methodId'>) =>
+  (item: PaymentTransaction) =>
+    item.amount === amount && item.methodId === methodId;
+
+/** The server may still be busy with it, whether or not somebody waits for the answer. */
+const LONGEST_WORK = 60_000;
+/** The user waits in front of the code. */
+const LONGEST_PAUSE = 4000;
+
+/** It is never sent again unasked: the user's withdrawals tell whether it was made. */
+export function* findMade(awaited: AwaitedWithdrawal): Generator<unknown, PaymentTransaction | undefined> {
+  for (let looks = 0; ; looks++) {
+    const isOver = Math.abs(Date.now() - awaited.sentAt) >= LONGEST_WORK;
+    try {
+      const now = (yield call(readWithdrawals)) as PaymentTransaction[];
+      const { earlier } = readAwaited().find(({ id }) => id === awaited.id) ?? awaited;
+      const made = now.filter(isOfKind(awaited)).findLast(({ createdAt }) => !earlier.includes(createdAt));
+      if (made || isOver) return made;
+    } catch {
+      // Nobody knows, so nothing is told.
+    }
+    yield call(pauseBeforeRetry, looks, isOver ? {} : { maxInterval: LONGEST_PAUSE });
+  }
+}
+
+/** Tells what became of the withdrawals during which the last run of the app ended. */
+export function* resumeWithdrawals() {
+  let accountId: string | undefined = yield select(selectAccountId);
+  while (!accountId) {
+    yield take(accountProviderActions.getDefaultAccountSuccess);
+    accountId = yield select(selectAccountId);
+  }
+  for (const awaited of readAwaited().filter((withdrawal) => withdrawal.accountId === accountId)) {
+    yield put(actions.loseWithdrawalAnswer());
+    const made: PaymentTransaction | undefined = yield call(findMade, awaited);
+    // Another tab may have told the user already.
+    const isNews = isStillAwaited(awaited);
+    forgetAwaited(awaited, made);
+    yield put(made && isNews ? actions.createWithdrawalSuccess({ items: [made] }) : actions.allowCodeAgain());
+  }
+}
