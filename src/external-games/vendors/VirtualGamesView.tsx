@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { isReachable } from '@/platform/reach';
+import { canBeFramed, isReachable } from '@/platform/reach';
 import { WebView } from '@/ui/web-view';
 import { GameError } from './GameError';
 
@@ -10,34 +10,55 @@ interface VirtualGamesViewProps {
   backgroundColor: string;
 }
 
-/** A vendor's page, or that it can't be had. */
-export const VirtualGamesView = ({ source, backgroundColor }: VirtualGamesViewProps) => {
-  const [hasFailed, setHasFailed] = useState(false);
+/** The page of a server that nobody reaches ends its loading when the question about it ends, give or take this. */
+const SAME_MOMENT = 1000;
+
+const VendorPage = ({
+  source,
+  backgroundColor,
+  setError,
+}: VirtualGamesViewProps & { setError: (hasFailed: boolean) => void }) => {
+  const loadedAt = useRef(Number.POSITIVE_INFINITY);
 
   useEffect(() => {
-    if (!source || hasFailed) return;
     let isAwaited = true;
-    void isReachable(source).then((isThere) => {
-      if (isAwaited && !isThere) setHasFailed(true);
-    });
+    const look = async () => {
+      if (await isReachable(source)) return;
+      // A game that has been standing by then may have a bet on it.
+      const isStanding = Date.now() > loadedAt.current + SAME_MOMENT;
+      if (isStanding || (await canBeFramed(source))) return;
+      if (isAwaited) setError(true);
+    };
+    void look();
     return () => {
       isAwaited = false;
     };
-  }, [source, hasFailed]);
+  }, [source, setError]);
 
-  if (!source) return <GameError />;
+  return (
+    <WebView
+      source={{ uri: source }}
+      allowsInlineMediaPlayback
+      htmlBodyBgColor={backgroundColor}
+      setError={setError}
+      onLoadEnd={() => {
+        loadedAt.current = Math.min(loadedAt.current, Date.now());
+      }}
+      style={{ backgroundColor }}
+    />
+  );
+};
+
+/** A vendor's page, or that it can't be had. */
+export const VirtualGamesView = (props: VirtualGamesViewProps) => {
+  const [hasFailed, setHasFailed] = useState(false);
+  if (!props.source) return <GameError />;
   return (
     <View style={{ flex: 1 }}>
       {hasFailed ? (
         <GameError onRetry={() => setHasFailed(false)} />
       ) : (
-        <WebView
-          source={{ uri: source }}
-          allowsInlineMediaPlayback
-          htmlBodyBgColor={backgroundColor}
-          setError={setHasFailed}
-          style={{ backgroundColor }}
-        />
+        <VendorPage {...props} setError={setHasFailed} />
       )}
     </View>
   );

@@ -17,8 +17,11 @@ import { TwainGames } from './TwainGames';
 let launches: string[];
 let failPage: () => void;
 
-const mockPage = ({ source, injectedJS = '', setError }: ComponentProps<typeof WebView>) => {
+let endLoading: () => void;
+
+const mockPage = ({ source, injectedJS = '', setError, onLoadEnd }: ComponentProps<typeof WebView>) => {
   const launch = 'uri' in source ? (source.uri ?? '') : injectedJS;
+  endLoading = () => onLoadEnd?.();
   useEffect(() => {
     launches.push(launch);
     failPage = () => setError(true);
@@ -27,6 +30,12 @@ const mockPage = ({ source, injectedJS = '', setError }: ComponentProps<typeof W
 };
 jest.mock('@/ui/web-view', () => ({
   WebView: (props: ComponentProps<typeof WebView>) => mockPage(props),
+}));
+
+const mockIsReachable = jest.fn(async () => true);
+jest.mock('@/platform/reach', () => ({
+  isReachable: () => mockIsReachable(),
+  canBeFramed: async () => false,
 }));
 
 type Answer = (token?: string) => Promise<void>;
@@ -163,4 +172,19 @@ it('says so when the vendor can’t be had, and tries again', () => {
   fireEvent.press(screen.getByText('Update'));
   expect(screen.queryByText('An error occurred')).toBeNull();
   expect(launches).toHaveLength(2);
+});
+
+it.each([
+  ['says that nobody answers when the page ends as soon', 0, true],
+  ['leaves a game alone that has been standing for a while', 5000, false],
+])('%s', async (_name, wait, isGone) => {
+  jest.useFakeTimers();
+  const later = () => new Promise<boolean>((resolve) => setTimeout(() => resolve(false), 100 + wait));
+  mockIsReachable.mockImplementationOnce(later);
+  renderInKit(<SportGames />);
+  await act(() => jest.advanceTimersByTimeAsync(90));
+  endLoading();
+  await act(() => jest.advanceTimersByTimeAsync(10 + wait));
+  expect(screen.queryByText('An error occurred') !== null).toBe(isGone);
+  jest.useRealTimers();
 });

@@ -8,7 +8,6 @@ import { ProfileHeader } from '@/ui/header/ProfileHeader';
 import { EModalTypes, IModalVMTid } from '@/ui/overlays/modal';
 import { ScreenWrapper } from '@/ui/screen';
 import { PaymentLoader } from '../amount/PaymentLoader';
-import PostForm from '../amount/PostForm';
 import { useDepositMethod } from '../amount/useDepositMethod';
 import { usePaymentPage } from '../amount/usePaymentPage';
 import {
@@ -17,6 +16,7 @@ import {
   selectPaymentFormData,
 } from '../state/selectors';
 import { balanceProviderActions as actions } from '../state/slice';
+import PostForm from '../web-page/PostForm';
 import { BalanceModal, EBalanceModalTypes } from './BalanceModal';
 import { PaymentForm } from './PaymentForm';
 import PaymentParameters from './PaymentParameters';

@@ -1,0 +1,64 @@
+import { observer } from 'mobx-react-lite';
+import type { ComponentProps } from 'react';
+import { View } from 'react-native';
+import { useInject } from '@/core/ioc';
+import { INavigationServiceTid } from '@/core/navigation';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { Icon } from '@/ui/icon';
+import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
+import { Touchable } from '@/ui/touchable';
+import { WebView } from '@/ui/web-view';
+import { IPaymentFormPageVMTid } from '../result/payment-form-page-vm';
+
+const keepPage = () => {};
+
+/** Pages that paint no ground are written for a white one. */
+const PAGE_GROUND = '#FFFFFF';
+
+/** The payment company's page, inside the app. Until there is something to see, the app's own ground shows. */
+export const PaymentWebPage = observer(
+  ({ source }: Partial<Pick<ComponentProps<typeof WebView>, 'source'>>) => {
+    const { webViewRef, onNavigationChange } = useInject(IPaymentFormPageVMTid);
+    const { goBack } = useInject(INavigationServiceTid);
+    const { get } = useInject(ILocalizationServiceTid);
+    const tokens = useTokenSubTheme();
+    const styles = getStylePaymentWebPage(tokens);
+    return (
+      <View style={styles.container}>
+        <Touchable
+          role="button"
+          aria-label={get('close')}
+          height={24}
+          width={24}
+          fades
+          onPress={goBack}
+          style={styles.close}
+        >
+          <Icon name="Close" color={tokens.Content.Secondary} />
+        </Touchable>
+        {!!source && (
+          <WebView
+            source={source}
+            webViewRef={webViewRef}
+            onNavigationStateChange={onNavigationChange}
+            javaScriptEnabled
+            domStorageEnabled
+            thirdPartyCookiesEnabled
+            sharedCookiesEnabled
+            allowsInlineMediaPlayback
+            bounces={false}
+            setError={keepPage}
+            htmlBodyBgColor={PAGE_GROUND}
+            style={styles.page}
+          />
+        )}
+      </View>
+    );
+  },
+);
+
+const getStylePaymentWebPage = makeStyleSheetFromTheme(({ Surface }) => ({
+  container: { flex: 1, backgroundColor: Surface.BgSecondary },
+  close: { alignSelf: 'flex-end', margin: 12 },
+  page: { backgroundColor: 'transparent' },
+}));
