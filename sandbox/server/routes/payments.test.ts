@@ -189,7 +189,7 @@ describe('a code for a withdrawal', () => {
     clock.advance(5 * MINUTE);
     expect(await codeOf(await withdraw(body, late))).toBe(wrong);
     const tooMuch = bodyOf(money().balance + 1);
-    expect(await codeOf(await withdraw(tooMuch, await readId(tooMuch)))).toBe('INVALID_REQUEST');
+    expect(await codeOf(await withdraw(tooMuch, await readId(tooMuch)))).toBe('BETS_INSUFFICIENT_BALANCE');
 
     const good = await readId();
     const { balance, reserved } = money();
@@ -199,4 +199,17 @@ describe('a code for a withdrawal', () => {
     clock.advance(MINUTE);
     expect(money()).toEqual({ balance: balance - 4_000_000, reserved });
   });
+});
+
+it.each([
+  [CARD_OUT, 'card_number', '4000123412341234', 'done'],
+  [CARD_OUT, 'card_number', 'abc', 'INVALID_REQUEST'],
+  [CARD_OUT, 'card_number', '400012341234123', 'INVALID_REQUEST'],
+  [PHONE, 'phone', '+7 (701) 123-45-67', 'done'],
+  [PHONE, 'phone', '+7 (701) 12', 'INVALID_REQUEST'],
+])('pays by %s to the %s "%s": %s', async (methodId, name, target, outcome) => {
+  const { accountId, askCode, withdraw, codeOf } = await start();
+  const body = JSON.stringify({ amount: 200_000, accountId, methodId, parameters: { [name]: target } });
+  const { id } = await (await askCode(body)).json();
+  expect(await codeOf(await withdraw(body, id))).toBe(outcome);
 });

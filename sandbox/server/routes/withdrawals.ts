@@ -47,6 +47,9 @@ export function addWithdrawals(routes: Router, { world }: Services): void {
     if (!use) throw new ApiError(400, 'INCORRECT_VALIDATION_CODE', 'Incorrect code');
     const parameters = Object.entries(body.parameters ?? {}).map(([name, value]) => [name, String(value)]);
     const order = { ...readOrder(body, accountId), parameters: Object.fromEntries(parameters) };
+    if (order.amount > (world.account(accountId)?.balance ?? 0)) {
+      throw new ApiError(400, 'BETS_INSUFFICIENT_BALANCE', 'Not enough money');
+    }
     const withdrawal = cashier.withdraw(accountId, order);
     if (!withdrawal) throw invalidRequest('The amount, the method or its account is wrong');
     use();

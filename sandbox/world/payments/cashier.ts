@@ -132,7 +132,7 @@ export class SimulatedCashier implements Cashier {
     const method = findMethod(withdrawalMethods, methodId);
     const target = method?.asks && parameters[method.asks.name];
     const [limits] = limitsIn(currencyId);
-    if (!target || !limits || amount > balance) return undefined;
+    if (!target || !limits || amount > balance || isImpossible(method, target)) return undefined;
     if (!isWithin(amount, limits.minWithdraw, limits.maxWithdraw)) return undefined;
     const isRefused = method.asks?.type === 'METHOD_PARAMETER_CARD_NUMBER' && REFUSING_CARD.test(target);
     const withdrawal: Withdrawal = {
@@ -188,6 +188,14 @@ export class SimulatedCashier implements Cashier {
 
 const findMethod = (methods: readonly Method[], id: number) =>
   methods.find((method) => method.id === id && !method.disabled);
+
+const CARD_NUMBER = /^\d{16}$/;
+/** However it is written. */
+const PHONE_NUMBER = /^\+?(?:[ ()-]*\d){10,15}$/;
+
+const isImpossible = ({ asks }: Method, target: string) =>
+  (asks?.type === 'METHOD_PARAMETER_CARD_NUMBER' && !CARD_NUMBER.test(target)) ||
+  (asks?.type === 'METHOD_PARAMETER_PHONE_NUMBER' && !PHONE_NUMBER.test(target));
 
 const isWithin = (amount: number, least: number, most: number) =>
   Number.isSafeInteger(amount) && amount >= least && amount <= most;

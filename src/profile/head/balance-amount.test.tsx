@@ -16,7 +16,7 @@ store.injectReducer(accountKey, accountReducer);
 store.injectReducer(settingsKey, settingsReducer);
 
 it.each([
-  ['flat', true, ['1 500,5 ₸', '12.5']],
+  ['flat', true, ['1 500,5 ₸', '12,5 ₸']],
   ['card', false, ['1 500,5 ₸', '1 500 ₸']],
 ])('reads each amount in its own unit in the %s layout', (_, PROFILE_MAIN, amounts) => {
   const flags = { ...globalConfig.FEATURE_FLAGS, PROFILE_MAIN, PROMOTIONS_AND_FREEBETS_BLOCK: true };
