@@ -55,7 +55,9 @@ export const CodeTimer = observer(() => {
   };
   if (isUnclear) {
     const text = get('checking last withdrawal');
-    return <TextComponent text={text} size="m14" height="m" color={Content.Secondary} />;
+    return (
+      <TextComponent text={text} size="m14" height="m" color={Content.Secondary} textStyle={styles.text} />
+    );
   }
   const isLocked = left > 0 || isCodeLocked;
   const color = isLocked ? Content.Secondary : Content.Primary;
@@ -77,4 +79,7 @@ export const CodeTimer = observer(() => {
   );
 });
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', justifyContent: 'center', gap: 8 } });
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center', gap: 8 },
+  text: { textAlign: 'center' },
+});
