@@ -57,8 +57,11 @@ const LONGEST_WORK = 60_000;
 const LONGEST_PAUSE = 4000;
 
 /** It is never sent again unasked: the user's withdrawals tell whether it was made. */
-export function* findMade(awaited: AwaitedWithdrawal): Generator<unknown, PaymentTransaction | undefined> {
-  for (let looks = 0; ; looks++) {
+export function* findMade(
+  awaited: AwaitedWithdrawal,
+  isOpen = () => true,
+): Generator<unknown, PaymentTransaction | undefined> {
+  for (let looks = 0; isOpen(); looks++) {
     const isOver = Math.abs(Date.now() - awaited.sentAt) >= LONGEST_WORK;
     try {
       const now = (yield call(readWithdrawals)) as PaymentTransaction[];
@@ -70,6 +73,7 @@ export function* findMade(awaited: AwaitedWithdrawal): Generator<unknown, Paymen
     }
     yield call(pauseBeforeRetry, looks, isOver ? {} : { maxInterval: LONGEST_PAUSE });
   }
+  return undefined;
 }
 
 /** Tells what became of the withdrawals during which the last run of the app ended. */
@@ -81,9 +85,10 @@ export function* resumeWithdrawals() {
   }
   for (const awaited of readAwaited().filter((withdrawal) => withdrawal.accountId === accountId)) {
     yield put(actions.loseWithdrawalAnswer());
-    const made: PaymentTransaction | undefined = yield call(findMade, awaited);
-    // Another tab may have told the user already.
-    const isNews = isStillAwaited(awaited);
+    // The tab that has sent it may be open still, and tell the user itself.
+    const isOpen = () => isStillAwaited(awaited);
+    const made: PaymentTransaction | undefined = yield call(findMade, awaited, isOpen);
+    const isNews = isOpen();
     forgetAwaited(awaited, made);
     yield put(made && isNews ? actions.createWithdrawalSuccess({ items: [made] }) : actions.allowCodeAgain());
   }
