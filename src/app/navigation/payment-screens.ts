@@ -7,7 +7,7 @@ export const BalanceHistoryScreen = later(
   'BalanceHistory',
 );
 export const PaymentFormScreen = later(
-  () => import('@/payments/web-page/PaymentFormPage'),
+  () => import('@/payments/company-page/PaymentFormPage'),
   'PaymentFormPage',
 );
 export const PaymentErrorScreen = later(() => import('@/payments/error/PaymentError'), 'PaymentError');
@@ -22,6 +22,6 @@ export const DepositCryptoScreen = later(
 );
 export const OtpCodeScreen = later(() => import('@/payments/code/OtpCodePage'), 'OtpCodePage');
 export const PaymentMethodScreen = later(
-  () => import('@/payments/one-page/PaymentMethodPage'),
+  () => import('@/payments/one-method-deposit/PaymentMethodPage'),
   'PaymentMethodPage',
 );

@@ -4,7 +4,7 @@ import { useInject } from '@/core/ioc';
 import type { TextKey } from '@/localization/dictionaries';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { Button } from '@/ui/buttons';
-import { PaymentPage } from '../page/PaymentPage';
+import { PaymentPage } from '../step-layout/PaymentPage';
 import { AmountInput } from './AmountInput';
 import { AmountKeyboard } from './AmountKeyboard';
 import type { InputBalanceProps } from './InputBalance';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { PaymentPage } from '../page/PaymentPage';
+import { PaymentPage } from '../step-layout/PaymentPage';
 import { Code } from './Code';
 import { CodeTimer } from './CodeTimer';
 import { OptCodeTitle } from './OptCodeTitle';

@@ -8,9 +8,9 @@ import { useAppSelector } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { AlertComponent } from '@/ui/blocks';
 import { Button } from '@/ui/buttons';
-import { PaymentPage } from '../page/PaymentPage';
 import { selectPaymentModalType } from '../state/selectors';
 import { useTogglePaymentModal } from '../state/useTogglePaymentModal';
+import { PaymentPage } from '../step-layout/PaymentPage';
 
 /** A deposit was refused, or the user has called it off. */
 export const PaymentError = observer(() => {

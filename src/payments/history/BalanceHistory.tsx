@@ -1,4 +1,4 @@
-import { PaymentPage } from '../page/PaymentPage';
+import { PaymentPage } from '../step-layout/PaymentPage';
 import { TransactionHistory } from './TransactionHistory';
 
 export const BalanceHistory = () => (

@@ -8,8 +8,8 @@ import { useAppDispatch } from '@/core/store';
 import { PopUpSelect } from '@/ui/controls/select';
 import { EBalanceFlowTypes } from '../balance-flow-types';
 import { PAYMENT_ID_IMG } from '../catalogue/methods';
-import { PaymentPage } from '../page/PaymentPage';
 import { balanceProviderActions } from '../state/slice';
+import { PaymentPage } from '../step-layout/PaymentPage';
 import { FLOWS } from './flows';
 import { useMethodTerms } from './useMethodTerms';
 

@@ -10,13 +10,13 @@ import { ScreenWrapper } from '@/ui/screen';
 import { PaymentLoader } from '../amount/PaymentLoader';
 import { useDepositMethod } from '../amount/useDepositMethod';
 import { usePaymentPage } from '../amount/usePaymentPage';
+import PostForm from '../company-page/PostForm';
 import {
   selectCurrentPaymentMethod,
   selectPaymentFetchInfoLoading,
   selectPaymentFormData,
 } from '../state/selectors';
 import { balanceProviderActions as actions } from '../state/slice';
-import PostForm from '../web-page/PostForm';
 import { BalanceModal, EBalanceModalTypes } from './BalanceModal';
 import { PaymentForm } from './PaymentForm';
 import PaymentParameters from './PaymentParameters';
