@@ -7,8 +7,11 @@ import { IToastNotificationStoreTid, ToastNotificationStore } from '@/ui/overlay
 import { renderInKit } from '@/ui/testing/render-in-kit';
 import { selectCreatedWithdrawal } from '../state/selectors';
 import { balanceProviderActions as actions, reducer } from '../state/slice';
+import { answerOf, noAnswer, refusal } from '../testing/start-payments';
+import { keepAnswer } from '../workflows/keep-answer';
 import { Code } from './Code';
 import { CodeTimer } from './CodeTimer';
+import { findMessage } from './failures';
 import { useTellFailures } from './useTellFailures';
 
 bindSingle(IToastNotificationStoreTid, ToastNotificationStore, IHapticFeedbackServiceTid);
@@ -81,4 +84,33 @@ it('offers another code two minutes after the last one, however long the app was
   resend();
   expect(getCreated().fetchInfo.loading).toBe(true);
   expect(screen.getByText('02:00')).toBeOnTheScreen();
+});
+
+it('lets whoever has no code ask for another as soon as the server sends one', () => {
+  renderInKit(<Page />);
+  const fail = (error: unknown) =>
+    act(() => void store.dispatch(actions.fetchVerificationIdentifierError(keepAnswer(error))));
+  const resend = () => fireEvent.press(screen.getByRole('button', { name: 'Resend the code' }));
+  act(() => void store.dispatch(actions.fetchVerificationIdentifier()));
+  resend();
+  fail(noAnswer());
+  expect(screen.queryByText(/^\d\d:\d\d$/)).toBeNull();
+  resend();
+  expect(getCreated().isCodeAwaited).toBe(true);
+  fail(answerOf(429, {}, { 'retry-after': '40' }));
+  expect(screen.getByText('00:40')).toBeOnTheScreen();
+});
+
+it.each([
+  ['no answer', noAnswer(), 'no internet connection'],
+  ['a server that fails', answerOf(500, { errors: [{ code: 'SERVER_ERROR' }] }), 'error occured'],
+  ['a proxy that fails', answerOf(502, '<html>'), 'error occured'],
+  ['an ended session', answerOf(401, ''), 'you are not authorized'],
+  ['too little money', refusal('BETS_INSUFFICIENT_BALANCE'), 'title_you do not have enough funds top up'],
+  ['a wrong code', refusal('INCORRECT_VALIDATION_CODE'), 'incorrect code'],
+  ['any other refusal', refusal('INVALID_REQUEST'), 'incorrect code'],
+  ['a code asked for too early', answerOf(429, {}), undefined],
+  ['a fault of the app', new Error('No method'), 'error occured'],
+])('says what became of a code: %s', (_name, error, title) => {
+  expect(findMessage(keepAnswer(error))?.title).toBe(title);
 });

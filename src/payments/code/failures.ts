@@ -23,9 +23,10 @@ const [UNAUTHORIZED, TOO_MANY_REQUESTS, SERVER_FAILED] = [401, 429, 500];
 /** What to say of a code that wasn't sent or didn't work. Nothing of one asked for too early: the countdown tells. */
 export const findMessage = (failure: ErrorPayload | null): Message | undefined => {
   if (!failure) return undefined;
-  const { code = '', response } = failure;
+  const { code = '', message, response } = failure;
   if (MESSAGES[code]) return MESSAGES[code];
-  if (!response) return { title: 'no internet connection' };
+  // Only a request that got no answer has a message: what its client says of it.
+  if (!response) return { title: message ? 'no internet connection' : 'error occured' };
   if (response.status === UNAUTHORIZED) return { title: 'you are not authorized' };
   if (response.status >= SERVER_FAILED) return { title: 'error occured' };
   if (getErrorsPayload({ fetchInfo: { error: failure } })?.length) return WRONG_CODE;
