@@ -8,7 +8,7 @@ import { matchesPin } from './pin-hash';
 
 const storageService = new MMKVStorageService();
 storageService.init();
-const { storage } = storageService;
+const { storage, userStorage } = storageService;
 
 const biometrics = {
   checkAvailability: async () => ({ available: true, biometryType: 'FaceID' }),
@@ -29,10 +29,9 @@ const start = () => {
 };
 
 beforeEach(() => {
-  for (const key of ['codePassEnabled', 'biometricEnabled', 'hintToEnableBiometricShowed', 'isShownHint']) {
-    storage?.setBool(key, false);
-  }
-  for (const key of ['codePass', 'registrationDate']) storage?.setString(key, '');
+  start().store.clear();
+  storage?.setBool('isShownHint', false);
+  storage?.setString('registrationDate', '');
 });
 
 it('keeps the lock across restarts without keeping the code', () => {
@@ -40,10 +39,10 @@ it('keeps the lock across restarts without keeping the code', () => {
   store.setCodePass('1234');
   store.setCodePassEnabled(true);
   store.setBiometricEnabled(true);
-  const stored = storage?.getString('codePass') ?? '';
+  const stored = userStorage?.getString('codePass') ?? '';
   expect(stored).not.toContain('1234');
   store.setCodePass('1234');
-  expect(storage?.getString('codePass')).not.toBe(stored);
+  expect(userStorage?.getString('codePass')).not.toBe(stored);
 
   const { store: later } = start();
   expect(later).toMatchObject({ codePassEnabled: true, biometricEnabled: true });
@@ -55,10 +54,22 @@ it('keeps the lock across restarts without keeping the code', () => {
 });
 
 it('seals a code that an earlier version stored as it was', () => {
-  storage?.setString('codePass', '0042');
+  userStorage?.setString('codePass', '0042');
   const { store } = start();
-  expect(storage?.getString('codePass')).not.toBe('0042');
+  expect(userStorage?.getString('codePass')).not.toBe('0042');
   expect(matchesPin('0042', store.codePass)).toBe(true);
+});
+
+it('locks the app for the user who has set the code, and for nobody else', () => {
+  const { store } = start();
+  store.setCodePass('1234');
+  store.setCodePassEnabled(true);
+  userStorage?.setUser('another');
+  store.init();
+  expect(store).toMatchObject({ codePassEnabled: false, codePass: '' });
+  userStorage?.setUser('guest');
+  store.init();
+  expect(matchesPin('1234', store.codePass)).toBe(true);
 });
 
 it('learns of the sensor when the device tells', async () => {

@@ -18,7 +18,7 @@ const UNDISTURBED_SCREENS: readonly string[] = [
 /** Earlier versions stored the code itself. */
 const isPlainPin = (stored: string) => /^\d{4}$/.test(stored);
 
-/** How the user has locked the app, across restarts. */
+/** How the user has locked the app, across restarts: his own code, which locks and opens it for nobody else. */
 export class CodePassStore {
   /** A code is set, and asked for at the start. */
   codePassEnabled = false;
@@ -57,17 +57,17 @@ export class CodePassStore {
   /** Reads what is stored at once; the device tells of its sensor later. */
   init() {
     void this.#biometrics.checkAvailability().then(this._setAvailability);
-    const { storage } = this.#storageService;
-    this.codePassEnabled = storage?.getBool('codePassEnabled') ?? false;
-    this.biometricEnabled = storage?.getBool('biometricEnabled') ?? false;
-    this.biometricHintShowed = storage?.getBool('hintToEnableBiometricShowed') ?? false;
-    this.codePass = storage?.getString('codePass') ?? '';
+    const { userStorage } = this.#storageService;
+    this.codePassEnabled = userStorage?.getBool('codePassEnabled') ?? false;
+    this.biometricEnabled = userStorage?.getBool('biometricEnabled') ?? false;
+    this.biometricHintShowed = userStorage?.getBool('hintToEnableBiometricShowed') ?? false;
+    this.codePass = userStorage?.getString('codePass') ?? '';
     if (isPlainPin(this.codePass)) this.setCodePass(this.codePass);
   }
 
   setCodePassEnabled(isEnabled: boolean) {
     this.codePassEnabled = isEnabled;
-    this.#storageService.storage?.setBool('codePassEnabled', isEnabled);
+    this.#storageService.userStorage?.setBool('codePassEnabled', isEnabled);
     if (isEnabled) return;
     this.setCodePass('');
     this.setBiometricEnabled(false);
@@ -75,18 +75,18 @@ export class CodePassStore {
 
   setBiometricEnabled(isEnabled: boolean) {
     this.biometricEnabled = isEnabled;
-    this.#storageService.storage?.setBool('biometricEnabled', isEnabled);
+    this.#storageService.userStorage?.setBool('biometricEnabled', isEnabled);
   }
 
   /** Takes the four digits, or an empty text for no code. */
   setCodePass(pin: string) {
     this.codePass = pin && sealPin(pin);
-    this.#storageService.storage?.setString('codePass', this.codePass);
+    this.#storageService.userStorage?.setString('codePass', this.codePass);
   }
 
   setBiometricHintShowed(isShowed: boolean) {
     this.biometricHintShowed = isShowed;
-    this.#storageService.storage?.setBool('hintToEnableBiometricShowed', isShowed);
+    this.#storageService.userStorage?.setBool('hintToEnableBiometricShowed', isShowed);
   }
 
   /** Forgets the lock, but not that a code was once offered. */

@@ -1,22 +1,35 @@
 import { useEffect } from 'react';
+import { ICodePassStoreTid } from '@/account/pin/code-pass-store';
+import { selectAccountUser } from '@/account/provider/selectors';
 import { ICouponSettingsServiceTid } from '@/bet-slip/services/coupon-settings-service';
 import { IFavoriteAmountsServiceTid } from '@/bet-slip/services/favorite-amounts-service';
 import { IQuickBetServiceTid } from '@/bet-slip/services/quick-bet-service';
 import { useInject } from '@/core/ioc';
 import { IMMKVStorageServiceTid } from '@/core/storage/mmkv-storage-service';
+import { useAppSelector } from '@/core/store';
 import { IChangeAppIconServiceTid } from '@/profile/app-icon/change-app-icon-service';
 import { ISubThemeServiceTid } from '@/ui/theme/sub-theme-service';
 
 /** Lets the services read what the user chose in earlier runs, once the store of it is open. */
 export const useInitLocalData = () => {
-  const { storage } = useInject(IMMKVStorageServiceTid);
+  const { storage, userStorage } = useInject(IMMKVStorageServiceTid);
   const theme = useInject(ISubThemeServiceTid);
   const appIcon = useInject(IChangeAppIconServiceTid);
   const favoriteAmounts = useInject(IFavoriteAmountsServiceTid);
   const couponSettings = useInject(ICouponSettingsServiceTid);
   const quickBet = useInject(IQuickBetServiceTid);
+  const codePass = useInject(ICodePassStoreTid);
+  const userId = useAppSelector((state) => selectAccountUser(state)?.id);
+
   useEffect(() => {
     if (!storage) return;
     for (const service of [theme, appIcon, favoriteAmounts, couponSettings, quickBet]) service.init();
   }, [storage, theme, appIcon, favoriteAmounts, couponSettings, quickBet]);
+
+  // A log-out changes none of them.
+  useEffect(() => {
+    if (!userStorage || !userId) return;
+    userStorage.setUser(userId);
+    for (const service of [codePass, favoriteAmounts, couponSettings, quickBet]) service.init();
+  }, [userStorage, userId, codePass, favoriteAmounts, couponSettings, quickBet]);
 };

@@ -22,27 +22,27 @@ export class CouponSettingsService {
     makeAutoObservable(this, {}, { autoBind: true });
   }
 
-  /** Reads what was chosen in earlier runs. */
+  /** Reads what the user chose in earlier runs. */
   init() {
-    const { storage } = this.#storageService;
-    this.isWarnClearing = storage?.getBool(STORED_WARNING) ?? this.isWarnClearing;
-    this.isRememberAmount = storage?.getBool(STORED_REMEMBERING) ?? this.isRememberAmount;
-    this.lastAmount = Number(storage?.getString(STORED_AMOUNT)) || this.lastAmount;
+    const { userStorage } = this.#storageService;
+    this.isWarnClearing = userStorage?.getBool(STORED_WARNING) ?? true;
+    this.isRememberAmount = userStorage?.getBool(STORED_REMEMBERING) ?? false;
+    this.lastAmount = Number(userStorage?.getString(STORED_AMOUNT)) || undefined;
   }
 
   toggleWarnClearing() {
     this.isWarnClearing = !this.isWarnClearing;
-    this.#storageService.storage?.setBool(STORED_WARNING, this.isWarnClearing);
+    this.#storageService.userStorage?.setBool(STORED_WARNING, this.isWarnClearing);
   }
 
   toggleRememberAmount() {
     this.isRememberAmount = !this.isRememberAmount;
-    this.#storageService.storage?.setBool(STORED_REMEMBERING, this.isRememberAmount);
+    this.#storageService.userStorage?.setBool(STORED_REMEMBERING, this.isRememberAmount);
   }
 
   setLastAmount(amount: number) {
     this.lastAmount = amount;
-    this.#storageService.storage?.setString(STORED_AMOUNT, String(amount));
+    this.#storageService.userStorage?.setString(STORED_AMOUNT, String(amount));
   }
 }
 

@@ -18,21 +18,21 @@ export class QuickBetService {
     makeAutoObservable(this, {}, { autoBind: true });
   }
 
-  /** Reads what was chosen in earlier runs. */
+  /** Reads what the user chose in earlier runs. */
   init() {
-    const { storage } = this.#storageService;
-    this.isQuickBetEnable = storage?.getBool(STORED_SWITCH) ?? this.isQuickBetEnable;
-    this.quickBetAmount = Number(storage?.getString(STORED_AMOUNT)) || this.quickBetAmount;
+    const { userStorage } = this.#storageService;
+    this.isQuickBetEnable = userStorage?.getBool(STORED_SWITCH) ?? false;
+    this.quickBetAmount = Number(userStorage?.getString(STORED_AMOUNT)) || undefined;
   }
 
   toggleQuickBet() {
     this.isQuickBetEnable = !this.isQuickBetEnable;
-    this.#storageService.storage?.setBool(STORED_SWITCH, this.isQuickBetEnable);
+    this.#storageService.userStorage?.setBool(STORED_SWITCH, this.isQuickBetEnable);
   }
 
   setQuickBetAmount(amount: number) {
     this.quickBetAmount = amount;
-    this.#storageService.storage?.setString(STORED_AMOUNT, String(amount));
+    this.#storageService.userStorage?.setString(STORED_AMOUNT, String(amount));
   }
 }
 

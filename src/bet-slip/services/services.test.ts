@@ -1,10 +1,11 @@
 import { MMKVStorageService } from '@/core/storage/mmkv-storage-service';
+import { getEncryptedStore } from '@/platform/encrypted-store';
 import { CouponSettingsService } from './coupon-settings-service';
 import { FavoriteAmountsService } from './favorite-amounts-service';
 import { QuickBetService } from './quick-bet-service';
 
-/** A start of the app on the same phone. */
-const start = () => {
+/** A start of the app on the same phone, once it is known who is signed in. */
+const start = (userId?: string) => {
   const storage = new MMKVStorageService();
   storage.init();
   const services = {
@@ -12,26 +13,93 @@ const start = () => {
     coupon: new CouponSettingsService(storage),
     quickBet: new QuickBetService(storage),
   };
+  const signIn = (id: string) => {
+    storage.userStorage?.setUser(id);
+    for (const service of Object.values(services)) service.init();
+  };
   for (const service of Object.values(services)) service.init();
-  return services;
+  if (userId) signIn(userId);
+  return { ...services, signIn, logOut: () => storage.userStorage?.leave() };
 };
 
-it('keeps over a restart, and when it begins anew with another account, what the user chose', () => {
-  const first = start();
-  first.coupon.toggleWarnClearing();
-  first.coupon.toggleRememberAmount();
-  first.coupon.setLastAmount(12.5);
-  first.quickBet.toggleQuickBet();
-  first.quickBet.setQuickBetAmount(2.5);
-  first.amounts.setAmountType('PERCENTAGE');
-  first.amounts.removeAmount(0);
-  first.quickBet.init();
+const look = ({ amounts, coupon, quickBet }: ReturnType<typeof start>) => [
+  [coupon.isWarnClearing, coupon.isRememberAmount, coupon.lastAmount],
+  [quickBet.isQuickBetEnable, quickBet.quickBetAmount],
+  [amounts.amountType, amounts.amounts.PERCENTAGE],
+];
+const CHOSEN = [
+  [false, true, 12.5],
+  [true, 2.5],
+  ['PERCENTAGE', [10, 25, 50]],
+];
+const UNTOUCHED = [
+  [true, false, undefined],
+  [false, undefined],
+  ['CURRENCY', [5, 10, 25, 50]],
+];
 
-  for (const { coupon, quickBet, amounts } of [first, start()]) {
-    expect([coupon.isWarnClearing, coupon.isRememberAmount, coupon.lastAmount]).toEqual([false, true, 12.5]);
-    expect([quickBet.isQuickBetEnable, quickBet.quickBetAmount]).toEqual([true, 2.5]);
-    expect([amounts.amountType, amounts.amounts.PERCENTAGE]).toEqual(['PERCENTAGE', [10, 25, 50]]);
-  }
+const choose = ({ amounts, coupon, quickBet }: ReturnType<typeof start>) => {
+  coupon.toggleWarnClearing();
+  coupon.toggleRememberAmount();
+  coupon.setLastAmount(12.5);
+  quickBet.toggleQuickBet();
+  quickBet.setQuickBetAmount(2.5);
+  amounts.setAmountType('PERCENTAGE');
+  amounts.removeAmount(0);
+};
+
+it('keeps for each user what he chose, over a restart and while others use the phone', () => {
+  const app = start('anna');
+  choose(app);
+  app.logOut();
+  expect(look(app)).toEqual(CHOSEN);
+  app.signIn('boris');
+  expect(look(app)).toEqual(UNTOUCHED);
+  app.signIn('anna');
+  expect(look(app)).toEqual(CHOSEN);
+  app.logOut();
+  expect(look(start())).toEqual(UNTOUCHED);
+  expect(look(start('anna'))).toEqual(CHOSEN);
+});
+
+describe('what an earlier version kept for everybody', () => {
+  const store = getEncryptedStore();
+  beforeEach(() => {
+    store.clearAll();
+    const kept = { isWarnClearing: false, isRememberAmount: true, isQuickBetEnable: true };
+    for (const [key, value] of Object.entries(kept)) store.set(key, value);
+    store.set('lastAmount', '12.5');
+    store.set('quickBetAmount', '2.5');
+    store.set('favoriteAmountType', 'PERCENTAGE');
+    store.set('favoriteAmounts', '{"PERCENTAGE":[10,25,50]}');
+  });
+
+  it('stays with the user who is signed in, from the first moment on', () => {
+    store.set('refreshToken', '"abc"');
+    expect(look(start())).toEqual(CHOSEN);
+    const app = start('anna');
+    expect(look(app)).toEqual(CHOSEN);
+    app.signIn('boris');
+    expect(look(app)).toEqual(UNTOUCHED);
+    expect(look(start('anna'))).toEqual(CHOSEN);
+  });
+
+  it.each([
+    ['nobody is signed in', () => {}],
+    [
+      'its user leaves before he is known',
+      () => {
+        store.set('refreshToken', '"abc"');
+        start().logOut();
+      },
+    ],
+  ])('reaches nobody when %s', (_, begin) => {
+    begin();
+    const app = start();
+    expect(look(app)).toEqual(UNTOUCHED);
+    app.signIn('boris');
+    expect(look(app)).toEqual(UNTOUCHED);
+  });
 });
 
 it('keeps the favourite amounts rising, and takes nothing that is no stake or there already', () => {

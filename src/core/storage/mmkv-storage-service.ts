@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { createToken } from '@/core/ioc';
 import { getEncryptedStore } from '@/platform/encrypted-store';
+import { openUserStorage } from './user-storage';
 import { write } from './write';
 
 const open = () => {
@@ -20,13 +21,16 @@ const open = () => {
 export class MMKVStorageService {
   /** Absent until `init`: whoever may read earlier tests for it. */
   storage?: ReturnType<typeof open> = undefined;
+  /** For what the next user of the device must not find. */
+  userStorage?: ReturnType<typeof openUserStorage> = undefined;
 
   constructor() {
-    makeAutoObservable(this, { storage: observableRef }, { autoBind: true });
+    makeAutoObservable(this, { storage: observableRef, userStorage: observableRef }, { autoBind: true });
   }
 
   init() {
     this.storage ??= open();
+    this.userStorage ??= openUserStorage(this.storage);
   }
 }
 
