@@ -54,7 +54,7 @@ describe('account', () => {
 });
 
 describe('profile', () => {
-  it('is verified by an answered question, unless passport or e-mail speak against it', async () => {
+  it('is verified by an answer, unless passport or e-mail speak against it', async () => {
     const sandbox = await startTestSandbox();
     const { user, ask } = signIn(sandbox, 1);
     const form = { firstName: ' Тимур ', email: 'timur@quelmar.test', iddata: 'N1' };
@@ -70,8 +70,7 @@ describe('profile', () => {
       200,
       { firstName: 'Тимур', iddata: 'N1', verification_status: 'PARTLY_VERIFIED' },
     ]);
-    const answered = { controlQuestionId: '1', controlAnswer: 'Барс' };
-    expect(await send(answered)).toMatchObject([200, { verification_status: 'VERIFIED' }]);
+    expect(await send({ controlAnswer: 'Барс' })).toMatchObject([200, { verification_status: 'VERIFIED' }]);
   });
 
   it('merges settings, and answers with all', async () => {
