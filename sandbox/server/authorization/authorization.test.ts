@@ -103,11 +103,21 @@ describe('authorization', () => {
     expect(page).not.toContain('<script>alert');
   });
 
-  it.each(['javascript:alert(1)', 'otherapp://signed-in', '/relative', ''])(
-    'never returns to "%s"',
-    async (redirect) => {
-      const answer = await logIn(sandbox, user, redirect);
-      expect(answer.status).toBe(400);
-    },
-  );
+  it('returns to the address by which it was reached', async () => {
+    const own = `${sandbox.address}/authorization/done`;
+    const landed = (await logIn(sandbox, user, own)).headers.get('location');
+    expect(landed).toMatch(`${own}?code=`);
+  });
+
+  it.each([
+    'javascript:alert(1)',
+    'otherapp://signed-in',
+    'https://elsewhere.test/authorization/done',
+    'http://localhost.elsewhere.test/authorization/done',
+    '/relative',
+    '',
+  ])('never returns to "%s"', async (redirect) => {
+    const answer = await logIn(sandbox, user, redirect);
+    expect(answer.status).toBe(400);
+  });
 });

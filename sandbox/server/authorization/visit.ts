@@ -24,12 +24,21 @@ export const lookOf = (query: URLSearchParams): PageLook => ({
   theme: query.get('front-state')?.match(/^native-(dark|light)$/)?.[1],
 });
 
+/**
+ * A phone's app has a scheme of its own. One in a browser stands on the machine by whose name the sandbox was reached,
+ * be it localhost, an address in the network or a tunnel; a development server has another port there.
+ */
+const isOfApp = (address: string, { req }: Context, appScheme: string) => {
+  if (!isOfWeb(address)) return address.startsWith(`${appScheme}:`) && URL.canParse(address);
+  const reached = [req.url, `http://${req.header('x-forwarded-host') ?? ''}`];
+  return reached.some((own) => URL.canParse(own) && new URL(own).hostname === new URL(address).hostname);
+};
+
 /** Nothing if the page would lead somewhere a code must never go. */
 export function readVisit(context: Context, appScheme: string): Visit | undefined {
   const { search, searchParams: query } = new URL(context.req.url);
   const redirectAddress = query.get('redirect_uri') ?? query.get('redirect-url') ?? '';
-  const isOfApp = redirectAddress.startsWith(`${appScheme}:`) && URL.canParse(redirectAddress);
-  if (!isOfApp && !isOfWeb(redirectAddress)) return undefined;
+  if (!isOfApp(redirectAddress, context, appScheme)) return undefined;
   const rulesAddress = query.get('clientRulesUrl') ?? '';
   return {
     look: lookOf(query),
