@@ -4,19 +4,28 @@ import { EAPP_METRICA_EVENTS, IAppMetricaServiceTid } from '@/core/analytics';
 import { container } from '@/core/ioc';
 import { CommonScreenName, INavigationServiceTid } from '@/core/navigation';
 import { useInjectSaga } from '@/core/store';
+import type { TextKey } from '@/localization/dictionaries';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { IToastNotificationStoreTid } from '@/ui/overlays/toast';
 import { selectChangePassword } from '../provider/selectors';
 import { accountProviderActions as actions } from '../provider/slice';
 
+const UNCLEAR = 'password may have been changed';
+
 const report = (success: boolean) =>
   void container.get(IAppMetricaServiceTid).reportEvent(EAPP_METRICA_EVENTS.CHANGED_PASSWORD, { success });
 
+const isFormOpen = () =>
+  container.get(INavigationServiceTid).currentRoute?.name === CommonScreenName.ChangePassword;
+
+const tell = (type: 'SUCCESS' | 'ERROR', text: TextKey) => {
+  const title = container.get(ILocalizationServiceTid).get(text);
+  container.get(IToastNotificationStoreTid).addNotification({ type, title });
+};
+
 const celebrate = () => {
-  const { currentRoute, goBack } = container.get(INavigationServiceTid);
-  if (currentRoute?.name === CommonScreenName.ChangePassword) goBack();
-  const title = container.get(ILocalizationServiceTid).get('password updated successfully');
-  container.get(IToastNotificationStoreTid).addNotification({ type: 'SUCCESS', title });
+  if (isFormOpen()) container.get(INavigationServiceTid).goBack();
+  tell('SUCCESS', 'password updated successfully');
   report(true);
 };
 
@@ -28,9 +37,11 @@ function* tellOutcome() {
     yield put(fetchChangePasswordSuccess(false));
   }
   if (fetchChangePasswordError.match(end)) {
-    // Without any the server wasn't reached.
     const { errors }: ReturnType<typeof selectChangePassword> = yield select(selectChangePassword);
-    if (errors.length > 0) report(false);
+    const isUnclear = errors[0]?.text === UNCLEAR;
+    // The form says it by itself.
+    if (isUnclear && !isFormOpen()) tell('ERROR', UNCLEAR);
+    if (errors.length > 0 && !isUnclear) report(false);
   }
 }
 

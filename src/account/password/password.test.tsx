@@ -48,13 +48,27 @@ describe('the outcome', () => {
 
   it.each([
     ['a refusal of the server', [{ type: EChangePassword.OLD, text: 'Invalid password' as const }], 1],
-    ['a lost connection', [], 0],
+    ['a lost answer', [{ type: EChangePassword.OLD, text: 'password may have been changed' as const }], 0],
   ])('counts %s', (_, errors, reports) => {
     const app = send();
     app.dispatch(actions.getChangePasswordError(errors));
     app.dispatch(actions.fetchChangePasswordError());
     app.dispatch(actions.getChangePasswordError([{ type: EChangePassword.RENEWED, text: '' }]));
     expect(report.mock.calls).toEqual(Array(reports).fill(['CHANGED_PASSWORD', { success: false }]));
+  });
+
+  it.each([
+    ['ChangePassword', 0],
+    ['Main', 1],
+  ])('that stays unclear is told on the screen %s, once', (name, messages) => {
+    navigation.currentRoute.name = name;
+    const before = toasts.notificationConfigs.length;
+    const app = send();
+    app.dispatch(
+      actions.getChangePasswordError([{ type: EChangePassword.OLD, text: 'password may have been changed' }]),
+    );
+    app.dispatch(actions.fetchChangePasswordError());
+    expect(toasts.notificationConfigs).toHaveLength(before + messages);
   });
 });
 

@@ -118,13 +118,16 @@ it('sends the verification without blanks, and keeps what was typed when it is r
 
 const wrong = { type: 'oldPassword', text: 'Invalid password' };
 const marked = { type: 'oldPassword', text: '' };
+const unclear = { type: 'oldPassword', text: 'password may have been changed' };
 
 it.each<[string, Answer, object]>([
   ['done', { status: 204 }, { successChange: true, errors: [] }],
   ['not done', { status: 200 }, { successChange: false, errors: [marked] }],
   ['refused', refusal(400, 'INCORRECT_OLD_PASSWORD'), { errors: [wrong], isDisabledBtn: true }],
   ['refused for two reasons', refusal(400, 'OTHER', 'INCORRECT_OLD_PASSWORD'), { errors: [marked] }],
-  ['lost', new AxiosError('no answer'), { successChange: false, errors: [], isDisabledBtn: true }],
+  ['lost', new AxiosError('no answer'), { successChange: false, errors: [unclear], isDisabledBtn: true }],
+  ['answered on the way', refusal(502), { successChange: false, errors: [unclear] }],
+  ['not taken', refusal(429), { successChange: false, errors: [], isDisabledBtn: true }],
 ])(
   'tells that a password change was %s, and needs a new captcha for the next',
   async (_name, answer, outcome) => {
@@ -152,3 +155,16 @@ it.each<[string, Answer, object]>([
     });
   },
 );
+
+it('calls no password invalid that a change without an answer may have replaced', async () => {
+  const store = setUp();
+  const send = async (answer: Answer) => {
+    store.dispatch(actions.fetchChangePassword());
+    await awaited.updateCurrentClientPassword?.pop()?.answer(answer);
+    return selectChangePassword(store.getState()).errors;
+  };
+  await send(new AxiosError('no answer'));
+  expect(await send(refusal(400, 'INCORRECT_OLD_PASSWORD'))).toEqual([unclear]);
+  await send({ status: 204 });
+  expect(await send(refusal(400, 'INCORRECT_OLD_PASSWORD'))).toEqual([wrong]);
+});

@@ -11,7 +11,8 @@ export type PasswordErrorText =
   | 'mandatory entry in Latin'
   | 'at least 6 characters'
   | 'entered passwords do not match'
-  | 'Invalid password';
+  | 'Invalid password'
+  | 'password may have been changed';
 
 export interface PasswordError {
   type: EChangePassword;

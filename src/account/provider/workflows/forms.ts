@@ -69,20 +69,28 @@ function* checkChangeNewPassword() {
 
 const { INCORRECT_OLD_PASSWORD } = EAllAccountErrors;
 
-/** The server's refusals; other failures say nothing. */
-function* accountHandleBackEndErrors(error: unknown) {
-  const isRefusal = isHttpClientError(error) && error.response?.status === 400;
-  const refusals = (isRefusal && getErrors(error)) || [];
-  const errors = refusals.map(
-    ({ code }): PasswordError => ({
-      type: EChangePassword.OLD,
-      text: code === INCORRECT_OLD_PASSWORD ? ALL_ACCOUNT_ERROR_MESSAGES[INCORRECT_OLD_PASSWORD] : '',
-    }),
-  );
+interface LastChange {
+  /** Its answer got lost, so nobody knows which password is in force. */
+  isUnclear: boolean;
+}
+
+/** What the server refused, or may have done unheard; other failures say nothing. */
+function* accountHandleBackEndErrors(error: unknown, lastChange: LastChange) {
+  const { status = 500 } = (isHttpClientError(error) && error.response) || {};
+  const isLost = status >= 500;
+  lastChange.isUnclear ||= isLost;
+  const wrongPassword = lastChange.isUnclear
+    ? 'password may have been changed'
+    : ALL_ACCOUNT_ERROR_MESSAGES[INCORRECT_OLD_PASSWORD];
+  const refusals = (status === 400 && getErrors(error)) || [];
+  const texts: PasswordError['text'][] = isLost
+    ? [wrongPassword]
+    : refusals.map(({ code }) => (code === INCORRECT_OLD_PASSWORD ? wrongPassword : ''));
+  const errors = texts.map((text) => ({ type: EChangePassword.OLD, text }));
   yield put(actions.getChangePasswordError(errors));
 }
 
-function* fetchChangePassword() {
+function* fetchChangePassword(lastChange: LastChange) {
   try {
     const { password, recaptchaToken }: PasswordForm = yield select(selectChangePassword);
     const { oldPassword, newPassword } = password;
@@ -90,20 +98,22 @@ function* fetchChangePassword() {
       clientPasswordUpdate: { oldPassword, newPassword, recaptchaToken },
     });
     if (status === 204) {
+      lastChange.isUnclear = false;
       yield put(actions.fetchChangePasswordSuccess(true));
       return;
     }
     yield put(actions.getChangePasswordError([{ type: EChangePassword.OLD, text: '' }]));
   } catch (error) {
-    yield call(accountHandleBackEndErrors, error);
+    yield call(accountHandleBackEndErrors, error, lastChange);
   }
   // Last: whoever waits for the end finds the errors.
   yield put(actions.fetchChangePasswordError());
 }
 
 export function* watchForms() {
+  const lastChange: LastChange = { isUnclear: false };
   yield takeLatest(actions.setChangePassword, checkChangeNewPassword);
-  yield takeLatest(actions.fetchChangePassword, fetchChangePassword);
+  yield takeLatest(actions.fetchChangePassword, () => fetchChangePassword(lastChange));
   yield takeLatest(actions.updateCurrentUser, updateCurrentUserSaga);
   yield takeLatest(actions.fetchControlQuestions, fetchControlQuestionsSaga);
 }

@@ -68,4 +68,5 @@ export const supplement: Texts<typeof english> = {
   'refund policy label 14': '拒绝退款',
   'refund policy text 14':
     '如果违反规则或申请中包含虚假信息，我们可能会拒绝退款。您可以向客服了解拒绝的原因。',
+  'password may have been changed': '修改密码没有收到答复：新密码可能已经生效',
 };

@@ -68,4 +68,6 @@ export const supplement = {
   'refund policy label 14': 'Refusal of a refund',
   'refund policy text 14':
     'We may refuse a refund if the rules have been broken or the request contains false information. Support will tell you the reason.',
+  'password may have been changed':
+    'No answer came to the change of password: the new one may already be valid',
 } as const;

@@ -71,4 +71,6 @@ export const supplement: Texts<typeof english> = {
   'refund policy label 14': 'Qaytarishni rad etish',
   'refund policy text 14':
     "Qoidalar buzilgan yoki so'rovda noto'g'ri ma'lumot ko'rsatilgan bo'lsa, qaytarishni rad etishimiz mumkin. Rad etish sababini qo'llab-quvvatlash xizmatidan bilib olish mumkin.",
+  'password may have been changed':
+    "Parolni o'zgartirishga javob kelmadi: yangisi allaqachon amalda bo'lishi mumkin",
 };
