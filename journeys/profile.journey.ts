@@ -61,3 +61,20 @@ test('keeps theme, language, icon and a hidden balance everywhere, and lets the 
   await expect(page.getByTestId('profile.login_button.title')).toHaveText('Kirish');
   await expect(page.getByTestId('profile.balance.value')).toHaveCount(0);
 });
+
+test('shows a balance that could not be hidden, whatever the theme is then', async ({ page, sandbox }) => {
+  await openSignedIn(page, sandbox);
+  await page.getByRole('button', { name: 'Configure later' }).click();
+  await page.getByRole('tab', { name: 'Profile', exact: true }).click();
+  await page.getByRole('button', { name: 'Appearance' }).click();
+  const sent: unknown[] = [];
+  page.on('request', (request) => {
+    if (request.method() === 'PATCH') sent.push(request.postDataJSON());
+  });
+  sandbox.faults.add({ path: '/api/profiles/current/settings', method: 'PATCH', status: 500, times: 1 });
+  await page.getByRole('switch', { name: 'Show balance' }).click();
+  await expect.poll(() => sent).toEqual([{ balanceHidden: true }]);
+  await page.getByRole('radio', { name: 'Light' }).click();
+  await expect.poll(() => sent).toEqual([{ balanceHidden: true }, { layoutTheme: 'LIGHT' }]);
+  await expect(page.getByRole('switch', { name: 'Show balance' })).toBeChecked();
+});
