@@ -1,6 +1,7 @@
 import { networkInterfaces } from 'node:os';
 import { parseArgs } from 'node:util';
 import { CannotStart, type Sandbox, startSandbox } from '.';
+import { SMS_CODE } from './server/payments/withdrawal-codes';
 import { isScenario, scenarios } from './server/scenarios';
 
 const USAGE = [
@@ -55,6 +56,9 @@ function describe({ address, world }: Sandbox, lan: boolean): string {
     '',
     '  Test users',
     ...users.map(({ login, password, tells }) => `    ${login}  ${password.padEnd(width)}  ${tells}`),
+    '',
+    `  The code from the SMS that confirms a withdrawal is ${SMS_CODE}.`,
+    '  Started with --flags PROMOTIONS_AND_FREEBETS_BLOCK, the profile shows bonus and coupons.',
     '',
     '  Ctrl+C ends it.',
     '',

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { World } from '../../world';
 
 /** No SMS comes, so it is always the same. */
-const CODE = '1234';
+export const SMS_CODE = '1234';
 const LIFETIME = 5 * 60_000;
 const TRIES = 5;
 const NEXT_AFTER = 60_000;
@@ -37,7 +37,7 @@ export class WithdrawalCodes {
   check(asked: { id: string; userId: string; code: string; requestBody: string }): (() => void) | undefined {
     const sent = this.sent.find(({ id, userId }) => id === asked.id && userId === asked.userId);
     if (!sent || sent.triesLeft === 0 || sent.sentAt + LIFETIME <= this.world.now()) return undefined;
-    if (asked.code !== CODE || asked.requestBody !== sent.requestBody) {
+    if (asked.code !== SMS_CODE || asked.requestBody !== sent.requestBody) {
       sent.triesLeft -= 1;
       return undefined;
     }
