@@ -57,6 +57,9 @@ test('keeps theme, language, icon and a hidden balance everywhere, and lets the 
   expect(await ground()).toBe('rgb(255, 255, 255)');
   await tab('Profil').click();
   await expect(page.getByTestId('profile.balance.value')).toHaveText('***');
+  await page.getByRole('button', { name: 'Statistika' }).click();
+  await expect(page.frameLocator('iframe').locator('html[lang="ru"][data-theme="light"]')).toBeVisible();
+  await page.goBack();
   await page.getByTestId('profile.exit.button').click();
   await expect(page.getByTestId('profile.login_button.title')).toHaveText('Kirish');
   await expect(page.getByTestId('profile.balance.value')).toHaveCount(0);

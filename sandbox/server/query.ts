@@ -61,7 +61,3 @@ export const readPeriod = (context: Context): Period => ({
 
 /** Pictures and films are given by whole addresses, which a phone reaches as it reached this server. */
 export const originOf = (context: Context): string => new URL(context.req.url).origin;
-
-/** For texts that a request names no language for. */
-export const prefersRussian = (context: Context): boolean =>
-  /^ru\b/.test(context.req.header('accept-language') ?? '');

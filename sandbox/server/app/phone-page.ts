@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import { html, raw } from 'hono/html';
 import type { User } from '../../world';
 import type { Services } from '../context';
+import { TELL_LOOK } from '../look';
 import { PHONE_STYLE } from './phone-style';
 
 /** The app measures its window, so in a wide one it stands in a frame. A phone on its side stays as it is. */
@@ -20,7 +21,7 @@ const metaOf = ([name, value]: [string, string]) => html`<meta name="build:${nam
  * a phone measures as wide as a desktop.
  */
 export const completePage = (page: string, values: BuildValues) => {
-  const added = `${Object.entries(values).map(metaOf).join('')}${LEAD}`;
+  const added = `${Object.entries(values).map(metaOf).join('')}${LEAD}${TELL_LOOK}`;
   return page.replace('</head>', () => `${added}</head>`);
 };
 

@@ -1,7 +1,7 @@
 import { type Context, Hono } from 'hono';
 import type { User } from '../../world';
 import type { Services } from '../context';
-import { prefersRussian } from '../query';
+import { readLook } from '../look';
 import { arrivalPage } from './arrival-page';
 import type { Page } from './frame-page';
 import { logInPage, refusalPage } from './log-in-page';
@@ -104,7 +104,7 @@ export function authorizationRoutes(
     const before = URL.canParse(from) ? new URL(from) : undefined;
     const own = new URL(context.req.url);
     const search = before?.search || `?${new URLSearchParams({ redirect_uri: own.origin + own.pathname })}`;
-    const look = before ? lookOf(before.searchParams) : { russian: prefersRussian(context) };
+    const look = before ? lookOf(before.searchParams) : readLook(context);
     return context.html(arrivalPage(look, search));
   });
 

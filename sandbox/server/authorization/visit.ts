@@ -1,4 +1,5 @@
 import type { Context } from 'hono';
+import { isServedInRussian } from '../look';
 import type { PageLook } from '../page';
 
 /** What the app asks of a page by its address. */
@@ -19,8 +20,7 @@ const isOfWeb = (address: string, base?: string) =>
   URL.canParse(address, base) && /^https?:$/.test(new URL(address, base).protocol);
 
 export const lookOf = (query: URLSearchParams): PageLook => ({
-  // Kazakh and Uzbek readers are better served in Russian than in English.
-  russian: ['ru', 'kz', 'uz'].includes(query.get('locale') ?? ''),
+  russian: isServedInRussian(query.get('locale') ?? ''),
   theme: query.get('front-state')?.match(/^native-(dark|light)$/)?.[1],
 });
 

@@ -1,5 +1,6 @@
 import { html, raw } from 'hono/html';
 import { framePage } from '../authorization/frame-page';
+import type { PageLook } from '../page';
 import { vendors } from './vendors';
 
 const STYLE = raw(`<style>
@@ -18,11 +19,12 @@ const STYLE = raw(`<style>
 </style>`);
 
 /** All games that can be tried for play money. */
-export function demosPage(russian: boolean) {
+export function demosPage(look: PageLook) {
+  const { russian } = look;
   const language = russian ? 'ru' : 'en';
   const query = new URLSearchParams({ currency: 'USD', lang: language, return_url: '/game-browser/' });
   return framePage(
-    { russian },
+    look,
     russian ? 'Демо-игры' : 'Demo games',
     html`${STYLE}
       <nav>

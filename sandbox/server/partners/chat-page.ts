@@ -1,5 +1,5 @@
 import { html, raw } from 'hono/html';
-import { page } from '../page';
+import { type PageLook, page } from '../page';
 
 const TEXTS = {
   en: {
@@ -46,10 +46,10 @@ const SCRIPT = raw(`<script>
 </script>`);
 
 /** A talk with somebody who says the same to everything, after two seconds. */
-export function chatPage(russian: boolean, licence: string) {
-  const texts = russian ? TEXTS.ru : TEXTS.en;
+export function chatPage(look: PageLook, licence: string) {
+  const texts = look.russian ? TEXTS.ru : TEXTS.en;
   return page(
-    { russian },
+    look,
     texts.title,
     html`${STYLE}
       <p>${texts.licence} <output>${licence}</output></p>

@@ -1,6 +1,6 @@
 import { html, raw } from 'hono/html';
 import type { World } from '../../world';
-import { page } from '../page';
+import { type PageLook, page } from '../page';
 
 const DAY = 24 * 3_600_000;
 const SHOWN = 12;
@@ -13,7 +13,8 @@ const STYLE = raw(`<style>
 </style>`);
 
 /** The latest results of one league. */
-export function statisticsPage(world: World, russian: boolean) {
+export function statisticsPage(world: World, look: PageLook) {
+  const { russian } = look;
   const { results } = world;
   const now = world.now();
   const locale = russian ? 'ru' : 'en';
@@ -26,7 +27,7 @@ export function statisticsPage(world: World, russian: boolean) {
     .flatMap((id) => results.record(id, locale) ?? []);
   const title = records[0]?.tournament.name ?? (russian ? 'Результатов пока нет' : 'No results yet');
   return page(
-    { russian },
+    look,
     title,
     html`${STYLE}
       <table>

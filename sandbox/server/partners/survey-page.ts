@@ -1,5 +1,5 @@
 import { html, raw } from 'hono/html';
-import { page } from '../page';
+import { type PageLook, page } from '../page';
 
 const TEXTS = {
   en: { title: 'How do you like Quelmar?', comment: 'What could be better?', send: 'Send' },
@@ -37,10 +37,10 @@ const SCRIPT = raw(`<script>
   });
 </script>`);
 
-export function surveyPage(russian: boolean) {
-  const texts = russian ? TEXTS.ru : TEXTS.en;
+export function surveyPage(look: PageLook) {
+  const texts = look.russian ? TEXTS.ru : TEXTS.en;
   return page(
-    { russian },
+    look,
     texts.title,
     html`${STYLE}
       <form>

@@ -6,9 +6,9 @@ import { getMimeType } from 'hono/utils/mime';
 import { notFound } from '../errors';
 import { demosPage } from '../games/demos-page';
 import { vendors } from '../games/vendors';
+import { readLook } from '../look';
 import { PAGE_STYLE } from '../page';
 import { AS_STRANGERS } from '../partners/as-strangers';
-import { prefersRussian } from '../query';
 
 const folder = join(__dirname, '../../games');
 /** What runs in the pages of games, by name. */
@@ -57,6 +57,7 @@ export const gamePagesRoutes = () =>
 export const gameBrowserRoutes = () =>
   new Hono().get('/game-browser/', (context) => {
     const language = context.req.query('lang');
+    const look = readLook(context);
     context.header(...AS_STRANGERS);
-    return context.html(demosPage(language ? language === 'ru' : prefersRussian(context)));
+    return context.html(demosPage({ ...look, russian: language ? language === 'ru' : look.russian }));
   });

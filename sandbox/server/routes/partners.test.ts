@@ -1,4 +1,4 @@
-import { startTestSandbox, stopTestSandboxes } from '../testing';
+import { signIn, startTestSandbox, stopTestSandboxes } from '../testing';
 
 afterEach(stopTestSandboxes);
 
@@ -21,6 +21,30 @@ it('shows the pages of other companies as strangers to the app, with whatever th
   ]) {
     await open(path, 'en');
   }
+});
+
+it('draws its pages in the look that the app has told, payments also when they come without', async () => {
+  const sandbox = await startTestSandbox();
+  const { address } = sandbox;
+  const { user, headers } = signIn(sandbox);
+  const told = { cookie: 'app-look=kk.dark', 'accept-language': 'en' };
+  const look = '<html lang="ru" data-theme="dark">';
+  for (const path of ['/partners/survey', '/partners/statistics', '/profile/top-up/']) {
+    expect(await (await fetch(address + path, { headers: told })).text()).toContain(look);
+  }
+  const payment = await fetch(`${address}/api/payments`, {
+    method: 'POST',
+    headers: { ...headers, ...told },
+    body: JSON.stringify({
+      accountId: user.accountId,
+      methodId: 3922,
+      amount: 100_000,
+      successRedirectUrl: '/',
+      failRedirectUrl: '/',
+    }),
+  });
+  const { redirectUrl } = await payment.json();
+  expect(await (await fetch(redirectUrl)).text()).toContain(look);
 });
 
 it.each([

@@ -3,11 +3,12 @@ import { join } from 'node:path';
 import { type Context, Hono } from 'hono';
 import type { Services } from '../context';
 import { notFound } from '../errors';
+import { readLook } from '../look';
 import { AS_STRANGERS } from '../partners/as-strangers';
 import { chatPage } from '../partners/chat-page';
 import { statisticsPage } from '../partners/statistics-page';
 import { surveyPage } from '../partners/survey-page';
-import { parseId, prefersRussian, readLocale } from '../query';
+import { parseId, readLocale } from '../query';
 
 const readScript = (name: string) => readFileSync(join(__dirname, '../partners', name), 'utf8');
 
@@ -19,14 +20,14 @@ const answerScript = (context: Context, script: string) =>
 /** What the real app gets from other companies: a survey, a chat, a captcha, and statistics. */
 export const partnersRoutes = ({ world, captcha }: Services) =>
   new Hono()
-    .get('/survey', (context) => context.html(surveyPage(prefersRussian(context))))
+    .get('/survey', (context) => context.html(surveyPage(readLook(context))))
     .get('/customer/action/open_chat', (context) => {
       context.header(...AS_STRANGERS);
-      return context.html(chatPage(prefersRussian(context), context.req.query('license_id') ?? ''));
+      return context.html(chatPage(readLook(context), context.req.query('license_id') ?? ''));
     })
     .get('/statistics', (context) => {
       context.header(...AS_STRANGERS);
-      return context.html(statisticsPage(world, prefersRussian(context)));
+      return context.html(statisticsPage(world, readLook(context)));
     })
     .get('/widgets.js', (context) => answerScript(context, scripts.widgets))
     .get('/captcha.js', (context) => answerScript(context, scripts.captcha))

@@ -3,13 +3,13 @@ import { type Deposit, reference } from '../../world';
 import type { Page } from '../authorization/frame-page';
 import type { Services } from '../context';
 import { notFound } from '../errors';
+import { readLook } from '../look';
 import { AS_STRANGERS } from '../partners/as-strangers';
 import { type Bill, billPage, overPage, returnPage, waitingPage } from '../payments/payment-page';
 import { type PaymentVisit, unsealVisit } from '../payments/visits';
-import { prefersRussian } from '../query';
 
 export const returnRoutes = () =>
-  new Hono().get('/top-up/', (context) => context.html(returnPage({ russian: prefersRussian(context) })));
+  new Hono().get('/top-up/', (context) => context.html(returnPage(readLook(context))));
 
 /** Where the companies that move the money ask the payer. */
 export function paymentPagesRoutes({ world }: Services) {
@@ -27,8 +27,8 @@ export function paymentPagesRoutes({ world }: Services) {
     return { amount: write(amount), fee: write(fee), total: write(amount + fee) };
   }
 
-  function nextFor({ depositId, success, fail }: PaymentVisit, context: Context, form: Form): Page | URL {
-    const russian = prefersRussian(context);
+  function nextFor(visit: PaymentVisit, context: Context, form: Form): Page | URL {
+    const { depositId, success, fail, look = readLook(context) } = visit;
     const deposit = cashier.deposit(depositId);
     if (deposit && form.answer === 'pay') cashier.pay(deposit);
     if (deposit && form.answer === 'cancel') cashier.cancel(deposit);
@@ -36,13 +36,13 @@ export function paymentPagesRoutes({ world }: Services) {
       case 'SUCCESS':
         return new URL(success);
       case 'IN_PROGRESS':
-        return waitingPage({ russian });
+        return waitingPage(look);
       case 'NEW': {
         const description = form.description ?? context.req.query('0[value]');
-        return billPage({ russian }, { ...billOf(deposit, russian), description });
+        return billPage(look, { ...billOf(deposit, look.russian), description });
       }
       default:
-        return form.answer === 'cancel' ? new URL(fail) : overPage({ russian }, fail);
+        return form.answer === 'cancel' ? new URL(fail) : overPage(look, fail);
     }
   }
 

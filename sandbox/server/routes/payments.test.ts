@@ -147,11 +147,11 @@ describe('a payment page', () => {
   it('shows what was sent along as it came, and has no rights in the app', async () => {
     const { open } = await start();
     const { postUrl, parameters } = await (await open(100_000, WALLET)).json();
-    const [{ name, value }] = parameters;
-    const answer = await fetch(postUrl, { method: 'POST', body: new URLSearchParams({ [name]: value }) });
+    const body = new URLSearchParams({ [parameters[0].name]: "<top-up & 'gift'>" });
+    const answer = await fetch(postUrl, { method: 'POST', body });
     expect(answer.headers.get('content-security-policy')).toBe('sandbox allow-scripts allow-forms');
     const page = await answer.text();
-    expect(page).toContain('&lt;пополнение &amp; &#39;подарок&#39;&gt;');
+    expect(page).toContain('&lt;top-up &amp; &#39;gift&#39;&gt;');
     expect(page).toContain('1,025.00 ₸');
   });
 

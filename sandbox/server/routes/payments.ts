@@ -4,21 +4,16 @@ import type { Coin, Deposit } from '../../world';
 import { readBody, readText } from '../body';
 import { accountOf, type Router, requireUser, type Services } from '../context';
 import { invalidRequest } from '../errors';
+import { readLook, readToldLook } from '../look';
 import { sealVisit } from '../payments/visits';
 import { readOrder, transactionRecord } from '../payments/wire';
 import { drawQrCode } from '../pictures/qr-code';
-import { originOf, prefersRussian, readLocale } from '../query';
+import { originOf, readLocale } from '../query';
 
 const WALLET = 3941;
 const BITCOIN = 3966;
 /** Long enough to leave for another coin before the answer is there. */
 const BITCOIN_TAKES = 2000;
-
-/** The wallet's has what a careless page takes for its own code. */
-const describe = (methodId: number, russian: boolean) => {
-  if (methodId === WALLET) return `Кошелёк "Quelmar" <пополнение & 'подарок'>`;
-  return russian ? 'Пополнение счёта' : 'Account top-up';
-};
 
 const coinParameters = ({ code, least, address }: Coin) => [
   { name: code, value: least, parameter_type: 'DOUBLE_PARAMETER' },
@@ -62,13 +57,14 @@ export function addPayments(routes: Router, { world }: Services): void {
   const wayOf = (context: Context, { id, methodId }: Deposit, success: string, fail: string) => {
     const coin = cashier.coin(methodId);
     if (coin) return { parameters: coinParameters(coin) };
-    const address = `${originOf(context)}/partners/payments/${sealVisit({ depositId: id, success, fail })}`;
+    const visit = sealVisit({ depositId: id, success, fail, look: readToldLook(context) });
+    const address = `${originOf(context)}/partners/payments/${visit}`;
     return {
       [methodId === WALLET ? 'postUrl' : 'redirectUrl']: address,
       parameters: [
         {
           name: 'description',
-          value: describe(methodId, prefersRussian(context)),
+          value: readLook(context).russian ? 'Пополнение счёта' : 'Account top-up',
           parameter_type: 'STRING_PARAMETER',
         },
       ],

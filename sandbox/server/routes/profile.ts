@@ -4,7 +4,7 @@ import { isPassword } from '../authorization/passwords';
 import { type Body, readBody, readText } from '../body';
 import { type Router, requireUser, type Services } from '../context';
 import { ApiError, invalidRequest } from '../errors';
-import { prefersRussian } from '../query';
+import { readLook } from '../look';
 
 const profileOf = (user: User) => ({
   id: user.id,
@@ -45,7 +45,7 @@ export function addProfile(routes: Router, { world, captcha }: Services): void {
     const email = text('email');
     const passportNumber = text('iddata');
     if (email && world.users().some((other) => other !== user && other.email === email)) {
-      const title = prefersRussian(context) ? 'Этот e-mail уже занят' : 'This e-mail is already in use';
+      const title = readLook(context).russian ? 'Этот e-mail уже занят' : 'This e-mail is already in use';
       throw new ApiError(400, 'MAIL_ALREADY_USE', title);
     }
     // Stands for a passport that the authorities don't know.

@@ -181,7 +181,7 @@ export const broadcasts: readonly Write[] = [
     },
     {
       ru: 'Включите код-пароль в разделе «Безопасность».',
-      en: 'Turn on the passcode under “Safety”.',
+      en: 'Turn on the passcode under “Security”.',
       kz: '«Қауіпсіздік» бөлімінде код-құпиясөзді қосыңыз.',
       uz: '“Xavfsizlik” bo‘limida kod-parolni yoqing.',
       cn: '在“安全”中开启密码锁。',
