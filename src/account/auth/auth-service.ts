@@ -102,13 +102,13 @@ export class AuthService {
 
   /** All in one step: whatever happens next finds a guest, and nothing of the user who has left. */
   logOut() {
+    this.#codePass.clear();
     this._endSession();
     this._dispatch(accountProviderActions.getBetGamesTokenSuccess(noToken));
     this._dispatch(accountProviderActions.getTwainGamesTokenSuccess(noToken));
     this._dispatch(accountProviderActions.getLiveGamesTokenSuccess(noToken));
     this._dispatch(accountProviderActions.getUserSuccess({ user: undefined }));
     this._dispatch(accountProviderActions.getDefaultAccountSuccess({ defaultAccount: EmptyAccount }));
-    this.#codePass.clear();
     try {
       clearCookies();
     } catch {

@@ -53,6 +53,8 @@ it('keeps for each user what he chose, over a restart and while others use the p
   choose(app);
   app.logOut();
   expect(look(app)).toEqual(CHOSEN);
+  // A guest, or the next user before it is known who he is.
+  app.quickBet.toggleQuickBet();
   app.signIn('boris');
   expect(look(app)).toEqual(UNTOUCHED);
   app.signIn('anna');

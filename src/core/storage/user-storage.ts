@@ -31,7 +31,10 @@ export const openUserStorage = (storage: Storage) => {
       if (storage.getString(USER) !== id) storage.setString(USER, id);
       user = id;
     },
-    /** The next start is a guest's. Until then all stays as it is. */
-    leave: () => storage.setString(USER, GUEST),
+    /** What was read stays in sight, but nothing that is changed now is the last user's. */
+    leave: () => {
+      storage.setString(USER, GUEST);
+      user = GUEST;
+    },
   };
 };
