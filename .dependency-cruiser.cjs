@@ -51,7 +51,8 @@ module.exports = {
       comment: `Modules that import each other load in an order nobody chose. ${WAYS_OUT}`,
       severity: 'error',
       from: {},
-      to: { circular: true },
+      // What comes later may lead back to what has asked for it.
+      to: { circular: true, viaOnly: { dependencyTypesNot: ['dynamic-import'] } },
     },
     {
       name: 'rooms-in-a-circle',

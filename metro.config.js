@@ -21,8 +21,6 @@ config.resolver.resolveRequest = ({ resolveRequest, ...context }, name, platform
   return resolveRequest({ ...context, resolveRequest, isESMImport }, name, platform);
 };
 
-config.transformer.asyncRequireModulePath = require.resolve('./scripts/lib/load-later');
-
 // Two bytes a letter instead of six.
 config.transformer.minifierConfig.output.ascii_only = false;
 

@@ -3,7 +3,7 @@ import { signIn } from '../sandbox/server/testing';
 import { logIn, openSignedIn } from './hands';
 import { expect, test } from './with-sandbox';
 
-test.use({ flags: 'CASHOUT,NEW_BET_HISTORY' });
+test.use({ flags: 'CASHOUT' });
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const balance = (page: Page) => page.getByTestId('header.balance').filter({ visible: true });

@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
-import { dirname, join } from 'node:path';
+import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { giveUp, root, runTool } from './shell.mjs';
 
@@ -10,99 +10,25 @@ import { giveUp, root, runTool } from './shell.mjs';
  */
 const COMPILE_EARLY = '//# allFunctionsCalledOnLoad';
 
-/** Compiling takes longer than loading. In parts it's done on several processors at once. */
-const PARTS = 4;
-
 /**
- * Cuts the first script between modules. One part may come late, or not at first: the last one starts the app only
- * when all are there.
+ * What follows the first odds. Asked for by the app, it would wait behind all that the server is asked: with a slow
+ * one, tabs would have no icons and nothing to show. The line is free while the first script is compiled.
  */
-function cutFirstScript(code) {
-  const lines = code.split('\n');
-  const end = lines.findLastIndex((line) => line.startsWith('__d(')) + 1;
-  const parts = Array.from({ length: PARTS }, () => []);
-  let length = 0;
-  let place = 0;
-  for (const line of lines.slice(0, end)) {
-    // A module may have several lines.
-    if (line.startsWith('__d(')) place = Math.floor((length / code.length) * PARTS);
-    parts[place].push(line);
-    length += line.length + 1;
-  }
-  const start = lines.slice(end).join('');
-  return parts.map((part, index) => {
-    const tick = `globalThis.partsHere|=${1 << index};`;
-    const isLast = index === PARTS - 1;
-    return [COMPILE_EARLY, ...part, tick, isLast ? `if(partsHere===${2 ** PARTS - 1}){${start}}` : ''].join(
-      '\n',
-    );
-  });
-}
+const SOON_NEEDED = /^(rest|lottie_light)-/;
 
-/** The modules that a script defines, each with those that it needs. */
-const modulesIn = (code) =>
-  Array.from(code.matchAll(/\},(\d+),(\[[\d,]*\]|\{.*\})\);$/gm), ([, id, needs]) => ({
-    id: Number(id),
-    needs: Object.values(JSON.parse(needs)),
-  }));
-
-/**
- * The bundler has the page load what several later scripts share, though the start needs none of it. Here the page
- * gets one script, in parts, which is told the rest: see load-later.js.
- */
-function arrangeScripts(folder) {
-  const page = readFileSync(join(folder, 'index.html'), 'utf8');
-  const tags = [...page.matchAll(/<script src="(\/_expo\/[^"]+)" defer><\/script>\n?/g)];
-  const paths = tags.map(([, path]) => path);
-  const read = (path) => readFileSync(join(folder, path), 'utf8');
-  const shared = paths.find((path) => path.includes('/__common-'));
-  const first = paths.filter((path) => path !== shared);
-
-  const lines = [];
-  if (shared) {
-    const ids = new Set(modulesIn(read(shared)).map(({ id }) => id));
-    const scripts = dirname(shared);
-    const users = readdirSync(join(folder, scripts))
-      .map((name) => `${scripts}/${name}`)
-      .filter((path) => path.endsWith('.js') && !paths.includes(path))
-      .filter((path) => modulesIn(read(path)).some(({ needs }) => needs.some((id) => ids.has(id))));
-    lines.push(`globalThis.sharedCode=${JSON.stringify({ script: shared, users })};`);
-  }
-  const code = [...lines, ...first.map(read)].join('\n');
-  const name = `${dirname(first[0])}/first-${createHash('md5').update(code).digest('hex')}`;
-  const parts = cutFirstScript(code).map((part, place) => ({ path: `${name}-${place}.js`, part }));
-  for (const { path, part } of parts) writeFileSync(join(folder, path), part);
-  for (const path of first) rmSync(join(folder, path));
-  const [last] = tags.at(-1);
-  const arranged = tags.reduce(
-    (text, [tag]) =>
-      text.replace(
-        tag,
-        tag === last ? parts.map(({ path }) => `<script src="${path}" defer></script>`).join('') : '',
-      ),
-    page,
-  );
-  writeFileSync(join(folder, 'index.html'), arranged);
-}
-
-/** What the tabs beside Home are drawn with. */
-const TAB_SCRIPTS = /^(__common|rest|SportNavigator|BetsHistoryScreen|Casino|FastGamesScreen|ProfileScreen)-/;
-
-/**
- * Asked for by the app, scripts would wait behind all that the server is asked: with a slow one, tabs would have no
- * icons and nothing to show. The line is free while the first script is compiled.
- */
-function fetchMoreEarly(folder) {
-  const scripts = '/_expo/static/js/web';
+/** Adds to the bundler's page and scripts what only browsers need. */
+function hurryStart(folder) {
   const page = join(folder, 'index.html');
-  const names = readdirSync(join(folder, scripts));
-  const linkTo = (name, rel) =>
-    `<link rel="${rel}" as="script" fetchpriority="low" href="${scripts}/${name}"/>`;
-  const links = [
-    ...names.filter((name) => name.startsWith('lottie_light-')).map((name) => linkTo(name, 'preload')),
-    ...names.filter((name) => TAB_SCRIPTS.test(name)).map((name) => linkTo(name, 'preload')),
-  ];
-  writeFileSync(page, readFileSync(page, 'utf8').replace('</head>', `${links.join('')}</head>`));
+  const text = readFileSync(page, 'utf8');
+  for (const [, path] of text.matchAll(/<script src="([^"]+)" defer>/g)) {
+    const script = join(folder, path);
+    writeFileSync(script, `${COMPILE_EARLY}\n${readFileSync(script, 'utf8')}`);
+  }
+  const scripts = '_expo/static/js/web';
+  const links = readdirSync(join(folder, scripts))
+    .filter((name) => SOON_NEEDED.test(name))
+    .map((name) => `<link rel="preload" as="script" fetchpriority="low" href="/${scripts}/${name}"/>`);
+  writeFileSync(page, text.replace('</head>', `${links.join('')}</head>`));
 }
 
 const app = {
@@ -115,17 +41,13 @@ const app = {
     'app.config.ts',
     'babel.config.js',
     'metro.config.js',
-    'scripts/lib/load-later.js',
     'tsconfig.json',
     'tsconfig.base.json',
     'package-lock.json',
     '.env',
     '.env.local',
   ],
-  finish(folder) {
-    arrangeScripts(folder);
-    fetchMoreEarly(folder);
-  },
+  finish: hurryStart,
 };
 
 const emptyProject = 'scripts/bench/empty-app';

@@ -5,7 +5,7 @@ import { panelPlaces } from '@/ui/overlays/panel';
 
 export const fillForAccount = () => {
   isUserSignedInPlace.fill((state) => !!selectAccountUser(state));
-  panelPlaces.Authorize.fill(later(() => import('@/account/sign-in/Authorize'), 'Authorize'));
-  panelPlaces.EnableCode.fill(later(() => import('@/account/pin/EnableCode'), 'EnableCode'));
-  panelPlaces.RateApp.fill(later(() => import('@/account/surveys/RateApp'), 'RateApp'));
+  panelPlaces.Authorize.fill(later(() => import('@/app/rest'), 'Authorize'));
+  panelPlaces.EnableCode.fill(later(() => import('@/app/rest'), 'EnableCode'));
+  panelPlaces.RateApp.fill(later(() => import('@/app/rest'), 'RateApp'));
 };

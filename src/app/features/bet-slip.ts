@@ -13,11 +13,7 @@ export const fillForBetSlip = () => {
     toggleOutcome: (outcome) => store.dispatch(basketProviderActions.addOutcomeToBasket(outcome)),
     makeQuickBet,
   });
-  panelPlaces.FastOrdinar.fill(later(() => import('@/bet-slip/fast-panel/FastOrdinar'), 'FastOrdinar'));
-  panelPlaces.BasketSettings.fill(
-    later(() => import('@/bet-slip/settings/BasketSettings'), 'BasketSettings'),
-  );
-  panelPlaces.FavoriteAmountPanel.fill(
-    later(() => import('@/bet-slip/settings/FavoriteAmountPanel'), 'FavoriteAmountPanel'),
-  );
+  panelPlaces.FastOrdinar.fill(later(() => import('@/app/rest'), 'FastOrdinar'));
+  panelPlaces.BasketSettings.fill(later(() => import('@/app/rest'), 'BasketSettings'));
+  panelPlaces.FavoriteAmountPanel.fill(later(() => import('@/app/rest'), 'FavoriteAmountPanel'));
 };

@@ -4,9 +4,7 @@ import { actionEndPlace } from '@/ui/overlays/modal';
 import { panelPlaces } from '@/ui/overlays/panel';
 
 export const fillForBetsHistory = () => {
-  panelPlaces.BetBottomPanel.fill(
-    later(() => import('@/bets-history/card/BetBottomPanel'), 'BetBottomPanel'),
-  );
-  panelPlaces.BetsTypes.fill(later(() => import('@/bets-history/filters/BetsTypes'), 'BetsTypes'));
+  panelPlaces.BetBottomPanel.fill(later(() => import('@/app/rest'), 'BetBottomPanel'));
+  panelPlaces.BetsTypes.fill(later(() => import('@/app/rest'), 'BetsTypes'));
   actionEndPlace.fill(betsHistoryProviderActions.unsetCurrentCashout);
 };

@@ -4,7 +4,7 @@ import { PersonalData } from '@/profile/user-block/PersonalData';
 import { userBlockPlace } from '@/ui/header';
 import { later } from '@/ui/later';
 
-const StoriesRow = later(() => import('@/profile/stories/StoriesRow'), 'StoriesRow', StorySkeletons);
+const StoriesRow = later(() => import('@/app/rest'), 'StoriesRow', StorySkeletons);
 
 export const fillForProfile = () => {
   userBlockPlace.fill(PersonalData);

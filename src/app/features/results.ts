@@ -2,7 +2,5 @@ import { later } from '@/ui/later';
 import { panelPlaces } from '@/ui/overlays/panel';
 
 export const fillForResults = () => {
-  panelPlaces.SelectChampionship.fill(
-    later(() => import('@/results/championships/SelectChampionshipContent'), 'SelectChampionshipContent'),
-  );
+  panelPlaces.SelectChampionship.fill(later(() => import('@/app/rest'), 'SelectChampionshipContent'));
 };

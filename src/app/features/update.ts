@@ -2,7 +2,5 @@ import { later } from '@/ui/later';
 import { panelPlaces } from '@/ui/overlays/panel';
 
 export const fillForUpdate = () => {
-  panelPlaces.DownloadNewVersion.fill(
-    later(() => import('@/app/update/DownloadNewVersion'), 'DownloadNewVersion'),
-  );
+  panelPlaces.DownloadNewVersion.fill(later(() => import('@/app/rest'), 'DownloadNewVersion'));
 };

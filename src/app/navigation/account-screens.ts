@@ -2,31 +2,13 @@ import { loadLock } from '@/app/boot/load-lock';
 import { later } from '@/ui/later';
 
 export const CodePassScreen = later(loadLock, 'CodePass');
-export const AuthorizationScreen = later(
-  () => import('@/account/authorization/AuthorizationPage'),
-  'AuthorizationPage',
-);
-export const UnauthorizedScreen = later(
-  () => import('@/account/unauthorized/UnauthorizedScreen'),
-  'UnauthorizedScreen',
-);
-export const EnableBiometricScreen = later(
-  () => import('@/account/pin/EnableBiometricScreen'),
-  'EnableBiometricScreen',
-);
-export const ChangePasswordScreen = later(
-  () => import('@/account/password/ChangePasswordScreen'),
-  'ChangePasswordScreen',
-);
-export const VerificationScreen = later(
-  () => import('@/account/verification/VerificationScreen'),
-  'VerificationScreen',
-);
+export const AuthorizationScreen = later(() => import('@/app/rest'), 'AuthorizationPage');
+export const UnauthorizedScreen = later(() => import('@/app/rest'), 'UnauthorizedScreen');
+export const EnableBiometricScreen = later(() => import('@/app/rest'), 'EnableBiometricScreen');
+export const ChangePasswordScreen = later(() => import('@/app/rest'), 'ChangePasswordScreen');
+export const VerificationScreen = later(() => import('@/app/rest'), 'VerificationScreen');
 export const VerificationConfirmationScreen = later(
-  () => import('@/account/verification/VerificationConfirmationScreen'),
+  () => import('@/app/rest'),
   'VerificationConfirmationScreen',
 );
-export const SelectControlQuestionScreen = later(
-  () => import('@/account/verification/SelectControlQuestionScreen'),
-  'SelectControlQuestionScreen',
-);
+export const SelectControlQuestionScreen = later(() => import('@/app/rest'), 'SelectControlQuestionScreen');

@@ -1,11 +1,5 @@
 import { later } from '@/ui/later';
 
-export const BasketScreen = later(() => import('@/bet-slip/screen/Basket'), 'Basket');
-export const BasketSettingsScreen = later(
-  () => import('@/bet-slip/settings/BasketSettingsScreen'),
-  'BasketSettingsScreen',
-);
-export const QuickBetDescriptionScreen = later(
-  () => import('@/bet-slip/settings/QuickBetDescriptionScreen'),
-  'QuickBetDescriptionScreen',
-);
+export const BasketScreen = later(() => import('@/app/rest'), 'Basket');
+export const BasketSettingsScreen = later(() => import('@/app/rest'), 'BasketSettingsScreen');
+export const QuickBetDescriptionScreen = later(() => import('@/app/rest'), 'QuickBetDescriptionScreen');

@@ -2,11 +2,7 @@ import { later } from '@/ui/later';
 
 // Screens that several navigators lead to.
 
-const readEventScreens = () => import('@/event-screen/screens/event-screens');
-export const LineEventScreen = later(readEventScreens, 'LineEventScreen');
-export const LiveEventScreen = later(readEventScreens, 'LiveEventScreen');
+export const LineEventScreen = later(() => import('@/app/rest'), 'LineEventScreen');
+export const LiveEventScreen = later(() => import('@/app/rest'), 'LiveEventScreen');
 
-export const RateAppThanksScreen = later(
-  () => import('@/account/surveys/RateAppThanksScreen'),
-  'RateAppThanksScreen',
-);
+export const RateAppThanksScreen = later(() => import('@/app/rest'), 'RateAppThanksScreen');

@@ -1,27 +1,12 @@
 import { later } from '@/ui/later';
 
-export const BalanceScreen = later(() => import('@/payments/methods/BalancePage'), 'BalancePage');
-export const ChooseMethodScreen = later(() => import('@/payments/methods/ChooseMethod'), 'ChooseMethod');
-export const BalanceHistoryScreen = later(
-  () => import('@/payments/history/BalanceHistory'),
-  'BalanceHistory',
-);
-export const PaymentFormScreen = later(
-  () => import('@/payments/company-page/PaymentFormPage'),
-  'PaymentFormPage',
-);
-export const PaymentErrorScreen = later(() => import('@/payments/error/PaymentError'), 'PaymentError');
-export const AmountScreen = later(() => import('@/payments/amount/AmountPage'), 'AmountPage');
-export const WithdrawMethodScreen = later(
-  () => import('@/payments/withdrawal-account/WithdrawalMethodPage'),
-  'WithdrawalMethodPage',
-);
-export const DepositCryptoScreen = later(
-  () => import('@/payments/crypto/DepositCryptoPage'),
-  'DepositCryptoPage',
-);
-export const OtpCodeScreen = later(() => import('@/payments/code/OtpCodePage'), 'OtpCodePage');
-export const PaymentMethodScreen = later(
-  () => import('@/payments/one-method-deposit/PaymentMethodPage'),
-  'PaymentMethodPage',
-);
+export const BalanceScreen = later(() => import('@/app/rest'), 'BalancePage');
+export const ChooseMethodScreen = later(() => import('@/app/rest'), 'ChooseMethod');
+export const BalanceHistoryScreen = later(() => import('@/app/rest'), 'BalanceHistory');
+export const PaymentFormScreen = later(() => import('@/app/rest'), 'PaymentFormPage');
+export const PaymentErrorScreen = later(() => import('@/app/rest'), 'PaymentError');
+export const AmountScreen = later(() => import('@/app/rest'), 'AmountPage');
+export const WithdrawMethodScreen = later(() => import('@/app/rest'), 'WithdrawalMethodPage');
+export const DepositCryptoScreen = later(() => import('@/app/rest'), 'DepositCryptoPage');
+export const OtpCodeScreen = later(() => import('@/app/rest'), 'OtpCodePage');
+export const PaymentMethodScreen = later(() => import('@/app/rest'), 'PaymentMethodPage');

@@ -9,7 +9,7 @@ import {
   isFeatureFlagEnabled,
   isFeatureFlagEnabledSaga,
 } from '.';
-import { changeFeatureFlags, findWrongFlags } from './feature-flags';
+import { changeFeatureFlags, findIdleFlags, findWrongFlags } from './feature-flags';
 import {
   configProviderActions,
   configProviderReducer,
@@ -43,7 +43,12 @@ it('reads flags as off in workflows until the configuration arrives, and as buil
 
 it('changes single rows of the flags, and names those that nobody knows', () => {
   const changed = changeFeatureFlags('CASHOUT, PROFILE_MAIN=off,LANDING_APP=on,');
-  expect(changed).toEqual({ ...changeFeatureFlags(), CASHOUT: true, PROFILE_MAIN: false, LANDING_APP: true });
+  expect(changed).toEqual({
+    ...changeFeatureFlags(),
+    ...{ CASHOUT: true, NEW_BET_HISTORY: true, PROFILE_MAIN: false, LANDING_APP: true },
+  });
+  expect(changeFeatureFlags('CASHOUT,NEW_BET_HISTORY=off').NEW_BET_HISTORY).toBe(false);
+  expect(findIdleFlags('CASHOUT, PROFILE_MAIN=off,LANDING_APP=on,')).toEqual(['LANDING_APP']);
   expect(findWrongFlags('CASHOUT, PROFILE_MAIN=off,LANDING_APP=on,')).toBeUndefined();
   expect(findWrongFlags('CASHOUT,CASH_OUT,QUICK_BET=of')).toMatch(/: CASH_OUT, QUICK_BET=of\. .*\bCASHOUT\b/);
 });

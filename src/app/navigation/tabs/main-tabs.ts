@@ -18,10 +18,10 @@ export interface MainTab {
   title: TextKey;
 }
 
-const BetsHistoryScreen = later(() => import('@/bets-history/screen/BetsHistoryScreen'), 'BetsHistoryScreen');
-const Casino = later(() => import('@/external-games/casino/Casino'), 'Casino');
-const FastGamesScreen = later(() => import('@/external-games/fast-games/FastGamesScreen'), 'FastGamesScreen');
-const SportNavigator = later(() => import('../SportNavigator'), 'SportNavigator');
+const BetsHistoryScreen = later(() => import('@/app/rest'), 'BetsHistoryScreen');
+const Casino = later(() => import('@/app/rest'), 'Casino');
+const FastGamesScreen = later(() => import('@/app/rest'), 'FastGamesScreen');
+const SportNavigator = later(() => import('@/app/rest'), 'SportNavigator');
 
 const Tab = BottomMenuTabsScreenName;
 
