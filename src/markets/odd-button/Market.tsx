@@ -10,7 +10,7 @@ import { Ground } from '@/ui/buttons/BorderGradientVolume';
 import { Icon } from '@/ui/icon';
 import { useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
-import { getQuickBetSettings } from '../slip-access/quick-bet';
+import { slipPlace } from '../slip-access/slip-place';
 import { getColors } from './colors';
 import { type ShownOutcome, useMarketState } from './market-state';
 import { Ripple } from './Ripple';
@@ -60,7 +60,7 @@ export const Market = observer(
   }: MarketProps) => {
     const styles = getStyleMarket(useTokenSubTheme());
     const { callHapticFeedback } = useInject(IHapticFeedbackServiceTid);
-    const { isQuickBetEnable } = getQuickBetSettings();
+    const { isQuickBetEnable } = slipPlace.content.getQuickBetSettings();
     const state = useMarketState({ eventProbability, status });
     const flash = useOddFlash(eventProbability, outcomeTypeChanged);
     const isOutdated = useAreOddsOutdated();

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { bindSingle, container, createToken } from '@/core/ioc';
+import { bindSingle, container } from '@/core/ioc';
 import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
 import { store } from '@/core/store';
 import { BottomPanelTypes, BottomPanelVM, IBottomPanelVMTid } from '@/ui/overlays/panel';
@@ -11,9 +11,6 @@ import { OutcomeOdd } from './OutcomeOdd';
 
 bindSingle(IBottomPanelVMTid, BottomPanelVM);
 bindSingle(IToastNotificationStoreTid, ToastNotificationStore, IHapticFeedbackServiceTid);
-
-const quickBet = { isQuickBetEnable: false, quickBetAmount: 0 };
-container.bind(createToken<typeof quickBet>('IQuickBetService')).toConstantValue(quickBet);
 
 const [panel, toasts] = [container.get(IBottomPanelVMTid), container.get(IToastNotificationStoreTid)];
 
@@ -46,11 +43,13 @@ it.each<[Press, Effect, { isGuest?: true; isOn?: true; amount?: number; min?: nu
   ['longPress', 'bet 20', { isOn: true, min: 2000 }],
   ['longPress', undefined, { isOn: true }],
 ])('answers a %s with %s when %o', (press, effect, { isGuest, isOn = false, amount = 0, min = 0 }) => {
-  Object.assign(quickBet, { isQuickBetEnable: isOn, quickBetAmount: amount });
   user = isGuest ? undefined : {};
   minBet = min;
   store.dispatch({ type: 'all changed' });
   const effects: Effect[] = [];
+  jest
+    .spyOn(slipPlace.content, 'getQuickBetSettings')
+    .mockReturnValue({ isQuickBetEnable: isOn, quickBetAmount: amount });
   jest.spyOn(slipPlace.content, 'toggleOutcome').mockImplementation(() => effects.push('toggle'));
   jest
     .spyOn(slipPlace.content, 'makeQuickBet')

@@ -8,7 +8,6 @@ import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { selectCurrencyMinBet } from '@/sports-data/reference/account-currency';
 import { BottomPanelTypes, IBottomPanelVMTid } from '@/ui/overlays/panel';
 import { IToastNotificationStoreTid } from '@/ui/overlays/toast';
-import { getQuickBetSettings } from '../slip-access/quick-bet';
 import { slipPlace } from '../slip-access/slip-place';
 
 interface PressedOdd {
@@ -32,7 +31,7 @@ export const useOddPress = ({ eventProbability, eventId, isLiveEvent }: PressedO
     };
 
     const tap = () => {
-      if (getQuickBetSettings().isQuickBetEnable) {
+      if (slipPlace.content.getQuickBetSettings().isQuickBetEnable) {
         addNotification({
           title: get('quick bet enabled'),
           subtitle: get('press button 2 sec'),
@@ -45,7 +44,7 @@ export const useOddPress = ({ eventProbability, eventId, isLiveEvent }: PressedO
     };
 
     const placeQuickBet = () => {
-      const { isQuickBetEnable, quickBetAmount } = getQuickBetSettings();
+      const { isQuickBetEnable, quickBetAmount } = slipPlace.content.getQuickBetSettings();
       const stake = quickBetAmount || selectCurrencyMinBet(getState());
       if (!isQuickBetEnable || !eventProbability || !stake) return;
       const { odd, outcomeTypeId, parameters = [] } = eventProbability;

@@ -4,6 +4,12 @@ import { createPlace } from '@/core/places';
 import type { RootState } from '@/core/store';
 import { BetSaveAny } from '@/core/wire';
 
+interface QuickBetSettings {
+  isQuickBetEnable: boolean;
+  /** In units of the currency; unset, the smallest stake is placed. */
+  quickBetAmount?: number;
+}
+
 interface SlipAccess {
   /** The slip's outcome under its `getBasketOutcomeKey`, if it holds one. */
   selectBasketOutcomeByKey: (state: RootState, key: string) => unknown;
@@ -11,6 +17,8 @@ interface SlipAccess {
   selectCoefficientStatusOnChanged: (state: RootState) => BetSaveAny;
   /** Puts the outcome into the slip, or takes it out. */
   toggleOutcome: (outcome: { eventProbability: EventProbability; eventId: number }) => void;
+  /** A single bet placed by holding an odd, without the slip. Its reader is an `observer`. */
+  getQuickBetSettings: () => QuickBetSettings;
   /** Places a single bet at once, and tells the user what became of it. The stake is in units of the currency. */
   makeQuickBet: (outcome: NewBetOutcome, stake: number, saveAny: BetSaveAny) => void;
 }
@@ -20,5 +28,6 @@ export const slipPlace = createPlace<SlipAccess>('odd buttons: bet slip', {
   selectBasketOutcomeByKey: () => undefined,
   selectCoefficientStatusOnChanged: () => BetSaveAny.Always,
   toggleOutcome: () => {},
+  getQuickBetSettings: () => ({ isQuickBetEnable: false }),
   makeQuickBet: () => {},
 });

@@ -5,8 +5,8 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { useInject } from '@/core/ioc';
 import { ILayoutServiceTid } from '@/core/layout';
 import { useAppSelector } from '@/core/store';
-import type { RootState } from '@/core/store/root-state';
 import { defaultTiming } from '@/ui/theme/motion';
+import { outcomesCountPlace } from './outcomes-count-place';
 import { Snackbar } from './Snackbar';
 import { ISnackbarStoreTid } from './snackbar-store';
 
@@ -14,18 +14,11 @@ import { ISnackbarStoreTid } from './snackbar-store';
 const LIFT = 57;
 const LIFT_OVER_BET_SLIP = 121;
 
-let selectOutcomesCount = (_state: RootState) => 0;
-
-/** `app` gives the selector that counts the outcomes in the bet slip. Without it the slip counts as empty. */
-export const registerBetSlipOutcomesCount = (select: (state: RootState) => number) => {
-  selectOutcomesCount = select;
-};
-
 /** Shows the messages of `SnackbarStore` near the bottom of the screen, one after another. */
 export const SnackbarList = observer(() => {
   const { holder, removed, remove } = useInject(ISnackbarStoreTid);
   const { insets } = useInject(ILayoutServiceTid);
-  const hasOutcomes = useAppSelector((state) => selectOutcomesCount(state) > 0);
+  const hasOutcomes = useAppSelector((state) => outcomesCountPlace.content(state) > 0);
   const target = insets.bottom + (hasOutcomes ? LIFT_OVER_BET_SLIP : LIFT);
 
   const lift = useSharedValue(target);

@@ -1,2 +1,3 @@
-export { registerBetSlipOutcomesCount, SnackbarList } from './SnackbarList';
+export { outcomesCountPlace } from './outcomes-count-place';
+export { SnackbarList } from './SnackbarList';
 export { type ISnackbar, ISnackbarStoreTid, SnackbarStore } from './snackbar-store';

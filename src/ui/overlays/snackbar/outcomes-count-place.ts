@@ -1,0 +1,8 @@
+import { createPlace } from '@/core/places';
+import type { RootState } from '@/core/store/root-state';
+
+/** Counts the outcomes in the bet slip, whose bar messages stand above. */
+export const outcomesCountPlace = createPlace(
+  'messages: outcomes in the bet slip',
+  (_state: RootState): number => 0,
+);
