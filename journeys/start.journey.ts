@@ -1,3 +1,4 @@
+import type { Route } from '@playwright/test';
 import { expect, test } from './with-sandbox';
 
 test('starts once, and no way leads back to the start', async ({ page }) => {
@@ -14,22 +15,21 @@ test('starts once, and no way leads back to the start', async ({ page }) => {
   await expect(tab('Home')).toHaveAttribute('aria-selected', 'true');
 });
 
-test('starts although parts of its script fail to come at first', async ({ page }) => {
-  for (const part of [0, 2]) {
-    await page.route(`**/first-*-${part}.js`, (route) => route.abort(), { times: 1 });
-  }
+test('starts although its script fails to come at first', async ({ page }) => {
+  await page.route('**/index-*.js', (route) => route.abort(), { times: 1 });
   await page.goto('/');
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
 });
 
 test('waits for a connection, at the start and later, and goes on by itself', async ({ page, context }) => {
-  await page.route('**/first-*-3.js', async (route) => {
+  const goOffline = async (route: Route) => {
     const response = await route.fetch();
-    // All that the start needs is there then.
-    await page.waitForFunction(() => Reflect.get(window, 'partsHere') === 7);
+    // All else that the start needs is there then.
+    await page.waitForFunction(() => [...document.images].every(({ complete }) => complete));
     await context.setOffline(true);
     await route.fulfill({ response });
-  });
+  };
+  await page.route('**/index-*.js', goOffline, { times: 1 });
   await page.goto('/', { waitUntil: 'commit' });
   await page.waitForFunction(() => document.querySelector('#root img'));
   await expect(page.getByText('No internet connection')).toBeVisible({ timeout: 3000 });
