@@ -10,6 +10,7 @@ import {
   selectFavouriteEventsCount,
   selectFavouriteEventsCurrentAt,
   selectFavouriteEventsFetchItemsData,
+  selectHaveFavouritesFailed,
 } from '@/sports-data/favourites/selectors';
 import { OddsPage } from '@/sports-data/odds-age';
 import { EFavoritesEventsScreenName } from '@/sports-data/sport-menu/menus';
@@ -23,12 +24,10 @@ import { useFavouriteSports } from './useFavouriteSports';
 
 const SportScreen = mapScreenPropsToProps(FavoriteEventsList);
 
-const selectFavouritesHaveFailed = (state: RootState) => !!selectFavouriteEventsFetchItemsData(state).error;
-
 /** Why there is no favourite event to show. */
 const selectEmptyReason = (state: RootState) => {
   if (!selectAccountUser(state)) return 'empty';
-  if (selectFavouritesHaveFailed(state)) return 'failed';
+  if (selectHaveFavouritesFailed(state)) return 'failed';
   if (selectFavouriteEventsFetchItemsData(state).loading) return 'loading';
   const areKnown = selectFavouriteEventsCount(state) === 0 || !!selectFavouriteEventsCurrentAt(state);
   return areKnown ? 'empty' : 'loading';
@@ -51,7 +50,7 @@ export const FavoriteEventsScreen = () => {
   }, [dispatch, isGuest]);
   useFocusFetch(fetchEvents, FOCUS_FETCH_LINE_POLLING_INTERVAL);
 
-  const hasFailed = useAppSelector(selectFavouritesHaveFailed);
+  const hasFailed = useAppSelector(selectHaveFavouritesFailed);
   const currentAt = useAppSelector(selectFavouriteEventsCurrentAt);
   const sportIds = useFavouriteSports();
   if (sportIds.length === 0) return <NoEvents />;

@@ -44,6 +44,8 @@ it("shows the sports of the signed-in user's favourites, and tells loading, fail
   expect(screen.getByText('The service is unavailable')).toBeVisible();
   act(() => void store.dispatch(fetchFavouriteEventsIdsSuccess({ eventIds: [1, 2, 3] })));
   expect(screen.queryByText(/./)).toBeNull();
+  act(() => void store.dispatch(favouritesProviderActions.favouriteEventsFailed()));
+  expect(screen.getByText('The service is unavailable')).toBeVisible();
 
   const items = [event(1, 103), event(2, 101), event(3, 103)];
   act(() => void store.dispatch(eventsProviderActions.fetchEventsSuccess({ resData: { items } })));

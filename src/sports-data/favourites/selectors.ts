@@ -10,6 +10,11 @@ export const selectFavouriteEventsIds = (state: RootState) => selectSlice(state)
 
 export const selectFavouriteEventsFetchItemsData = (state: RootState) => selectSlice(state).fetchItems;
 
+/** Whether the server didn't give the list, or not the events in it. */
+export const selectHaveFavouritesFailed = (state: RootState) =>
+  !!selectFavouriteEventsFetchItemsData(state).error ||
+  (selectFavouriteEventsCount(state) > 0 && selectSlice(state).haveEventsFailed);
+
 /** Those whose event isn't loaded included. */
 export const selectFavouriteEventsCount = (state: RootState) => selectFavouriteEventsIds(state).length;
 

@@ -11,6 +11,8 @@ interface FavouritesState {
     goneIds: number[];
     /** When it was last asked for them, by the device's clock. */
     eventsCurrentAt?: number;
+    /** The last request for them has. */
+    haveEventsFailed: boolean;
     fetchItems: RequestState;
     createItem: RequestState;
     /** Every kind of removal. */
@@ -31,6 +33,7 @@ export const initialState: FavouritesState = {
     entriesIds: [],
     unanswered: [],
     goneIds: [],
+    haveEventsFailed: false,
     fetchItems: requestInitialState,
     createItem: requestInitialState,
     deleteItem: requestInitialState,
@@ -95,6 +98,10 @@ const slice = createSlice({
     ) => {
       favouriteEvents.goneIds = payload.askedIds.filter((id) => !payload.givenIds.includes(id));
       favouriteEvents.eventsCurrentAt = Date.now();
+      favouriteEvents.haveEventsFailed = false;
+    },
+    favouriteEventsFailed: ({ favouriteEvents }) => {
+      favouriteEvents.haveEventsFailed = true;
     },
 
     createFavouriteEvent: ({ favouriteEvents }, { payload }: PayloadAction<OneEvent>) => {

@@ -70,6 +70,7 @@ export function* fetchFavouritesEventsByIdsSaga({
     yield put(favouritesProviderActions.favouriteEventsLoaded({ askedIds: ids, givenIds }));
     yield call(fetchLinkedEventsIfAsked, items, payload?.withLinkedEvents);
   } catch (error) {
+    yield put(favouritesProviderActions.favouriteEventsFailed());
     yield put(actions.fetchEventsError(getErrorOrUnknown(error)));
   }
 }
