@@ -7,7 +7,6 @@ import type { EventResultCountersRequest } from '../server/requests';
 interface ResultCounters {
   /** Nothing before the first answer. */
   data: EventCountersById | null;
-  /** `loaded` counts failures too. */
   fetchItems: RequestState;
 }
 
@@ -35,7 +34,9 @@ interface CountersQuestion extends Keyed {
 }
 
 const end = (counters?: ResultCounters, error: ErrorPayload | null = null) => {
-  if (counters) counters.fetchItems = { ...requestInitialState, loaded: true, error };
+  if (!counters) return;
+  const loaded = counters.fetchItems.loaded || !error;
+  counters.fetchItems = { ...requestInitialState, loaded, error };
 };
 
 const slice = createSlice({

@@ -6,12 +6,13 @@ import { isEqualDepth } from '@/core/utils/is-equal-depth';
 import type { EventCountersById } from '@/sports-data/counters/slice';
 import { selectEventResultsDay } from '../provider-v2/selectors';
 import { getEventResultCounters } from '../server/requests';
+import { untilAnswered } from '../server/until-answered';
 import { selectEventResultCountersByFilterKey } from './selectors';
 import { resultCountersActions as actions } from './slice';
 
 type Day = ReturnType<typeof selectEventResultsDay>;
 
-function* fetchEventResultCountersSagaV2({ payload }: ReturnType<typeof actions.fetchEventResultCountersV2>) {
+function* requestEventResultCounters({ payload }: ReturnType<typeof actions.fetchEventResultCountersV2>) {
   const { key, reqData } = payload;
   try {
     const hasGenericSports: boolean = yield call(isFeatureFlagEnabledSaga, 'GENERIC_SPORT_ENABLED');
@@ -24,15 +25,17 @@ function* fetchEventResultCountersSagaV2({ payload }: ReturnType<typeof actions.
     const stored: EventCountersById | null = yield select(selectEventResultCountersByFilterKey, key);
     if (!isEqualDepth(data, stored)) yield put(actions.eventResultCountersChanged({ key, data }));
     yield put(actions.fetchEventResultCountersSuccess({ key }));
+    return true;
   } catch (error) {
     yield put(actions.fetchEventResultCountersError({ key, error: getErrorOrUnknown(error) }));
+    return false;
   }
 }
 
 export function* resultCountersSaga() {
   yield takeLatestRequest(
     actions.fetchEventResultCountersV2,
-    fetchEventResultCountersSagaV2,
+    untilAnswered(requestEventResultCounters, actions.fetchEventResultCountersV2),
     selectEventResultsDay,
   );
 }

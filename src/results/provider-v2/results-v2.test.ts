@@ -8,6 +8,7 @@ import { reducer as counters } from '../counters/slice';
 import { resultCountersSaga } from '../counters/workflow';
 import { dateToFilterDateRange } from './days';
 import {
+  selectAreEventResultsAwaited,
   selectEventResultsFilterDate,
   selectEventResultsHasNextPage,
   selectGroupedEventResults,
@@ -94,6 +95,21 @@ it('adds page after page, and asks again for one that has failed', async () => {
     false,
   ]);
   expect(api.getEventResultsV2).toHaveBeenCalledTimes(3);
+});
+
+it('asks until the sports of a day are counted and its list is there', async () => {
+  const { answers, chooseDay, select } = setUp();
+  const isAwaited = () => select(selectAreEventResultsAwaited);
+  const counters = { data: { bySport: [{ id: FOOTBALL, count: 1 }], byTournament: [] } };
+  api.getEventResultCounters.mockRejectedValueOnce(new Error('down')).mockResolvedValue(counters);
+  api.getEventResultsV2.mockRejectedValueOnce(new Error('down')).mockResolvedValue(page(null, 10));
+  chooseDay('2025-03-05T12:00');
+  await answers();
+  expect([isAwaited(), api.getEventResultsV2.mock.calls.length]).toEqual([true, 0]);
+  await jest.advanceTimersByTimeAsync(2200);
+  expect([isAwaited(), api.getEventResultsV2.mock.calls.length]).toEqual([true, 1]);
+  await jest.advanceTimersByTimeAsync(2200);
+  expect([isAwaited(), api.getEventResultsV2.mock.calls.length]).toEqual([false, 2]);
 });
 
 it('takes no page into a list that has been filtered meanwhile', async () => {

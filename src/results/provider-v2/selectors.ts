@@ -2,13 +2,17 @@ import { createSelector } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
 import { getValues, type RootState } from '@/core/store';
 import { ESportsCounterType } from '@/sports-data/counters/counter-types';
-import { selectResultCountersListV3, selectResultsEventCountersFetchItems } from '../counters/selectors';
+import { selectSports } from '@/sports-data/reference/selectors';
+import {
+  selectResultCountersListV3,
+  selectResultCountersSportIds,
+  selectResultsEventCountersFetchItems,
+} from '../counters/selectors';
 import { groupResultsBySportAndTournament, type ResultGroup } from '../provider/grouping';
 import { initialState } from './slice';
 
 const selectSlice = (state: RootState) => state.resultsProviderV2 ?? initialState;
 
-export const selectEventResultsFetchItems = (state: RootState) => selectSlice(state).fetchItems;
 export const selectEventResultsListConfig = (state: RootState) => selectSlice(state).list.config;
 export const selectEventResultsListFilters = (state: RootState) => selectSlice(state).list.filters;
 export const selectEventResultsPage1 = (state: RootState) => selectSlice(state).list.page1;
@@ -48,13 +52,18 @@ export const selectEventResultsList = createSelector(
   getValues,
 );
 
-/** Whether more may come of what is chosen, the request that follows the counters included. */
+/** Whether more may come of what is chosen, the request that follows the counters and the next try included. */
 export const selectAreEventResultsAwaited = (state: RootState) => {
   const counters = selectResultsEventCountersFetchItems(state, ESportsCounterType.RESULTS);
   const { loading, loaded } = selectEventResultsPage1(state);
   if (loading || counters.loading || !counters.loaded) return true;
-  const hasResults = selectResultCountersListV3(state, ESportsCounterType.RESULTS).length > 0;
-  return hasResults && !loaded && !selectEventResultsFetchItems(state).error;
+  // Counted sports are asked for as soon as the list of sports is there.
+  const areSportsKnown = Object.keys(selectSports(state)).length > 0;
+  const counted = (areSportsKnown ? selectResultCountersListV3 : selectResultCountersSportIds)(
+    state,
+    ESportsCounterType.RESULTS,
+  );
+  return counted.length > 0 && !loaded;
 };
 
 /** By tournament, whichever of the chosen sports it belongs to. */

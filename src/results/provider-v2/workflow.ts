@@ -8,6 +8,7 @@ import { selectCurrentLangCode } from '@/localization/languages';
 import { fetchResultCountersOfDay } from '../counters/question';
 import { resultCountersActions } from '../counters/slice';
 import { getEventResultsV2, type ResultsRequestV2 } from '../server/requests';
+import { untilAnswered } from '../server/until-answered';
 import {
   selectEventResultsListConfig,
   selectEventResultsListFilters,
@@ -36,10 +37,21 @@ function* fetchEventResults(request: ResultsRequestV2, { onSuccess, onError }: O
     const page: EventResultsPage = yield call(getEventResultsV2, request);
     yield put(actions.fetchEventResultsSuccess());
     yield put(onSuccess(page));
+    return true;
   } catch (error) {
     yield put(actions.fetchEventResultsError(getErrorOrUnknown(error)));
     yield put(onError());
+    return false;
   }
+}
+
+function* requestFirstPage(reqData?: ResultsRequestV2) {
+  const request: ResultsRequestV2 = yield call(buildRequest, reqData);
+  const isAnswered: boolean = yield call(fetchEventResults, request, {
+    onSuccess: actions.fetchEventResultsListSuccess,
+    onError: actions.fetchEventResultsListError,
+  });
+  return isAnswered;
 }
 
 type ListAction = ReturnType<typeof actions.setFilters | typeof actions.fetchEventResultsList>;
@@ -48,30 +60,30 @@ function* fetchEventResultsSaga({ payload: { shouldUpdateCounters, reqData } }: 
   if (shouldUpdateCounters) {
     // Not as a part of this run: another filter of the same day ends it, and the counters are wanted all the same.
     yield put(fetchResultCountersOfDay());
-    yield take([
-      resultCountersActions.fetchEventResultCountersSuccess,
-      resultCountersActions.fetchEventResultCountersError,
-    ]);
+    yield take(resultCountersActions.fetchEventResultCountersSuccess);
   }
-  const request: ResultsRequestV2 = yield call(buildRequest, reqData);
-  yield call(fetchEventResults, request, {
-    onSuccess: actions.fetchEventResultsListSuccess,
-    onError: actions.fetchEventResultsListError,
-  });
+  const request = untilAnswered(requestFirstPage, resultCountersActions.fetchEventResultCountersV2);
+  yield call(request, reqData);
 }
 
-function* fetchEventResultsNextPageSaga() {
-  const pageKey: string | null | undefined = yield select(selectEventResultsNextPageKey);
-  if (!pageKey) return;
-  yield put(actions.fetchEventResultsListNextStart());
+function* requestNextPage(pageKey: string) {
   const request: ResultsRequestV2 = yield call(buildRequest, {
     pageKey,
     pageKeyDirection: PaginationKeyDirection.Forward,
   });
-  yield call(fetchEventResults, request, {
+  yield put(actions.fetchEventResultsListNextStart());
+  const isAnswered: boolean = yield call(fetchEventResults, request, {
     onSuccess: actions.fetchEventResultsListNextSuccess,
     onError: actions.fetchEventResultsListNextError,
   });
+  // Its spinner turns on until the page is there.
+  if (!isAnswered) yield put(actions.fetchEventResultsListNextStart());
+  return isAnswered;
+}
+
+function* fetchEventResultsNextPageSaga() {
+  const pageKey: string | null | undefined = yield select(selectEventResultsNextPageKey);
+  if (pageKey) yield call(untilAnswered(requestNextPage, actions.fetchEventResultsListNextPage), pageKey);
 }
 
 const listActions = [actions.setFilters, actions.fetchEventResultsList];

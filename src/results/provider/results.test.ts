@@ -2,6 +2,7 @@ import { ApiManager } from '@/api';
 import type { EventResult } from '@/api/models/results';
 import { configProviderActions, configProviderReducer, globalConfig } from '@/core/config';
 import { configureAppStore } from '@/core/store';
+import { cameBack } from '@/core/store/came-back';
 import { reducer as languages } from '@/localization/languages/slice';
 import { commonDataProviderActions, reducer as reference } from '@/sports-data/reference/slice';
 import { selectResultsBySportIdAndByTournamentId } from '../filters/selectors';
@@ -36,7 +37,15 @@ const result = (id: number, sportId: number, tournamentId: number, ...names: str
   competitors: names.map((name) => ({ id: 0, name })),
 });
 
-const setUp = () => {
+const sports = commonDataProviderActions.setCommonDataEntries({
+  entries: {
+    sports: {
+      items: [ESPORTS, E_FOOTBALL].map((id) => ({ id, code: '', name: '', genericSportId: ESPORTS })),
+    },
+  },
+});
+
+const setUp = ({ areSportsKnown = true } = {}) => {
   const { dispatch, getState, injectReducer, injectSaga } = configureAppStore();
   injectReducer('configProvider', configProviderReducer);
   injectReducer('languagesProvider', languages);
@@ -44,8 +53,7 @@ const setUp = () => {
   injectReducer('resultsProvider', reducer);
   injectReducer('resultsFiltersContainer', filtersReducer);
   dispatch(configProviderActions.setConfig({ config: globalConfig }));
-  const items = [ESPORTS, E_FOOTBALL].map((id) => ({ id, code: '', name: '', genericSportId: ESPORTS }));
-  dispatch(commonDataProviderActions.setCommonDataEntries({ entries: { sports: { items } } }));
+  if (areSportsKnown) dispatch(sports);
   injectSaga('resultsProvider', resultsProviderSaga);
   const state = getState as () => ReturnType<typeof getState>;
   return {
@@ -121,7 +129,7 @@ it('knows that a day is empty only when all about it has been answered', async (
   api.getResultSportsCounters.mockRejectedValueOnce(new Error('down'));
   ask();
   await answers();
-  expect(isAwaited()).toBe(false);
+  expect(isAwaited()).toBe(true);
 
   api.getResultSportsCounters.mockResolvedValue(count(FOOTBALL));
   ask();
@@ -140,15 +148,22 @@ it('knows that a day is empty only when all about it has been answered', async (
   expect([isAwaited(), shown()]).toEqual([false, [[7, 1]]]);
 });
 
-it('asks for every sport of a day that can’t be counted, and for the same day again with another sport', async () => {
-  const { dispatch, answers, shown, countedSports } = setUp();
+it('asks until a day is counted and there, and for the same day again with another sport', async () => {
+  const { dispatch, answers, shown, countedSports, isAwaited } = setUp();
   api.getResultSportsCounters.mockResolvedValueOnce(count(TENNIS)).mockRejectedValueOnce(new Error('lost'));
   api.getEventResults.mockResolvedValue({ data: { items: [result(1, E_FOOTBALL, 7)] } });
   const askedFor = () => api.getEventResults.mock.lastCall[0].sportIds;
   dispatch(actions.setDateFilter({ date: Date.parse('2026-05-15T12:00') }));
   await answers();
   expect(askedFor()).toEqual([TENNIS]);
+  api.getEventResults.mockRejectedValueOnce(new Error('lost'));
   dispatch(actions.setDateFilter({ date: Date.parse('2026-05-14T12:00') }));
+  await answers();
+  expect([isAwaited(), api.getEventResults.mock.calls.length]).toEqual([true, 1]);
+  api.getResultSportsCounters.mockResolvedValue(count(ESPORTS));
+  await jest.advanceTimersByTimeAsync(3000);
+  expect([isAwaited(), shown()]).toEqual([true, []]);
+  dispatch(cameBack());
   await answers();
   expect([askedFor(), shown()]).toEqual([[ESPORTS, E_FOOTBALL], [[7, 1]]]);
 
@@ -156,6 +171,21 @@ it('asks for every sport of a day that can’t be counted, and for the same day 
   dispatch(actions.setCurrentSportIdFilter({ sportId: TENNIS }));
   await answers();
   expect([askedFor(), countedSports()]).toEqual([[FOOTBALL], [FOOTBALL]]);
+});
+
+it('brings the leagues of a generic sport also when the list of sports comes after the results', async () => {
+  const { dispatch, answers } = setUp({ areSportsKnown: false });
+  api.getResultSportsCounters.mockResolvedValue(count(ESPORTS));
+  api.getEventResults.mockResolvedValue({ data: { items: [] } });
+  dispatch(actions.setDateFilter({ date: Date.parse('2026-05-15T12:00') }));
+  await answers();
+  dispatch(sports);
+  dispatch(sports);
+  await answers();
+  expect(api.getEventResults.mock.calls.map(([{ sportIds }]) => sportIds)).toEqual([
+    [ESPORTS],
+    [ESPORTS, E_FOOTBALL],
+  ]);
 });
 
 it('narrows the day by sport, status and search without a request', async () => {

@@ -10,9 +10,6 @@ export const selectResultsBySportAndTournament = (state: RootState) =>
 
 export const getResultCounters = (state: RootState) => selectSlice(state).data.resultCountersBySport;
 
-export const selectHasCountingFailed = (state: RootState) =>
-  !!selectSlice(state).data.fetchCountersItems.error;
-
 export const selectFetchItemsResults = (state: RootState) => selectSlice(state).data.fetchItems.loading;
 
 export const selectResultsFilterDate = (state: RootState) => selectSlice(state).filters.date;
@@ -49,12 +46,21 @@ export const selectResultCountersIdsList = createSelector([getResultCounters], (
   Object.keys(counters).map(Number),
 );
 
+/** Before they are, the counters are those of the day before. */
+export const selectAreSportsCounted = (state: RootState) => selectSlice(state).data.fetchCountersItems.loaded;
+
+/** Whether the chosen day has been asked for since its sports were counted. */
+export const selectAreResultsAskedFor = (state: RootState) => {
+  const { loading, loaded } = selectSlice(state).data.fetchItems;
+  return selectAreSportsCounted(state) && (loading || loaded);
+};
+
 /**
  * Whether more may come of the chosen day. That isn't over between the counters' answer and the request that follows
- * it, when nothing is on its way.
+ * it, nor between two tries, when nothing is on its way.
  */
 export const selectAreResultsAwaited = (state: RootState) => {
   const { fetchItems, fetchCountersItems } = selectSlice(state).data;
-  if (fetchItems.loading || fetchCountersItems.loading) return true;
-  return selectResultCountersIdsList(state).length > 0 ? !fetchItems.loaded : !fetchCountersItems.loaded;
+  if (fetchItems.loading || fetchCountersItems.loading || !selectAreSportsCounted(state)) return true;
+  return selectResultCountersIdsList(state).length > 0 && !fetchItems.loaded;
 };

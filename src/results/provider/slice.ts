@@ -7,10 +7,11 @@ interface ResultsState {
   data: {
     /** Of the chosen day. Those of a generic sport's children are filed under the generic one. */
     resultsBySportAndTournament: GroupedResults;
-    /** `loaded` tells that the chosen day has been answered, with results or an error. */
+    /** `loaded` tells that the server has answered for the chosen day. */
     fetchItems: RequestState;
     /** By sport id. Those of the day before stay until the new ones are there. */
     resultCountersBySport: Record<number, SportCounter>;
+    /** `loaded` tells the same of these. */
     fetchCountersItems: RequestState;
   };
   filters: {
@@ -51,7 +52,7 @@ const start = (request: RequestState) => {
 
 const end = (request: RequestState, error: ErrorPayload | null = null) => {
   request.loading = false;
-  request.loaded = true;
+  request.loaded ||= !error;
   request.error = error;
 };
 
@@ -80,7 +81,7 @@ const slice = createSlice({
       filters.championshipId = undefined;
       data.resultsBySportAndTournament = {};
       data.fetchItems = { ...requestInitialState, loading: true };
-      start(data.fetchCountersItems);
+      data.fetchCountersItems = { ...requestInitialState, loading: true };
     },
     setSearchResultsFilter: ({ filters }, { payload }: PayloadAction<{ text: string }>) => {
       filters.inputSearch = payload.text;

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { call, put, race, select, take, takeLatest } from 'redux-saga/effects';
+import { call, fork, put, race, select, take, takeLatest } from 'redux-saga/effects';
 import { getErrorOrUnknown } from '@/api/errors';
 import type { SportCounter } from '@/api/models/events';
 import type { ItemList } from '@/api/models/lists';
@@ -7,13 +7,16 @@ import type { EventResult, EventResultsPage } from '@/api/models/results';
 import { isFeatureFlagEnabledSaga } from '@/core/config';
 import type { RootState } from '@/core/store';
 import { takeLatestRequest } from '@/core/store/take-latest-request';
+import { isEqualDepth } from '@/core/utils/is-equal-depth';
 import { selectCurrentLangCode } from '@/localization/languages';
 import { nextTask } from '@/platform/next-task';
 import { DATE_FORMAT } from '@/sports-data/events/requests/date-format';
-import { selectChildrenSportMap, selectSports } from '@/sports-data/reference/selectors';
+import { selectChildrenSportMap } from '@/sports-data/reference/selectors';
+import { commonDataProviderActions } from '@/sports-data/reference/slice';
 import { getEventResults, getResultSportsCounters } from '../server/requests';
+import { untilAnswered } from '../server/until-answered';
 import { type GroupedResults, groupResultsBySportAndTournament } from './grouping';
-import { getResultCounters, selectHasCountingFailed, selectResultsFilterDate } from './selectors';
+import { selectAreResultsAskedFor, selectResultCountersIdsList, selectResultsFilterDate } from './selectors';
 import { resultsProviderActions as actions } from './slice';
 
 type ChildrenBySport = ReturnType<typeof selectChildrenSportMap>;
@@ -43,7 +46,7 @@ const fileResults = (items: readonly EventResult[], childrenBySport: ChildrenByS
   return Object.freeze(Object.assign({}, ...parts));
 };
 
-function* fetchResultsBySportsSaga({ payload }: ReturnType<typeof actions.fetchResultsBySports>) {
+function* requestResults({ payload }: ReturnType<typeof actions.fetchResultsBySports>) {
   try {
     const children: ChildrenBySport = yield call(selectGenericSports);
     const date: number = yield select(selectResultsFilterDate);
@@ -58,12 +61,14 @@ function* fetchResultsBySportsSaga({ payload }: ReturnType<typeof actions.fetchR
     const groupedResults = fileResults(items, children);
     yield call(nextTask);
     yield put(actions.fetchResultsSuccess({ groupedResults }));
+    return true;
   } catch (error) {
     yield put(actions.fetchResultsError(getErrorOrUnknown(error)));
+    return false;
   }
 }
 
-function* fetchResultCountersSaga({ payload }: ReturnType<typeof actions.fetchResultCounters>) {
+function* requestResultCounters({ payload }: ReturnType<typeof actions.fetchResultCounters>) {
   try {
     const date: number = yield select(selectResultsFilterDate);
     const hasGenericSports: boolean = yield call(isFeatureFlagEnabledSaga, 'GENERIC_SPORT_ENABLED');
@@ -72,18 +77,19 @@ function* fetchResultCountersSaga({ payload }: ReturnType<typeof actions.fetchRe
       aggregateByGeneric: payload.aggregateByGeneric ?? (hasGenericSports || undefined),
     });
     yield put(actions.fetchResultCountersSuccess({ items }));
+    return true;
   } catch (error) {
     yield put(actions.fetchResultCountersError(getErrorOrUnknown(error)));
+    return false;
   }
 }
 
-/** The stored counters are those of the day before if this one can't be counted: any sport may have results then. */
-const selectSportsToAskFor = (state: RootState) =>
-  Object.keys(selectHasCountingFailed(state) ? selectSports(state) : getResultCounters(state)).map(Number);
+const fetchResultsBySportsSaga = untilAnswered(requestResults, actions.fetchResultsBySports);
+const fetchResultCountersSaga = untilAnswered(requestResultCounters, actions.fetchResultCounters);
 
 function* fetchDaySaga() {
   yield call(fetchResultCountersSaga, actions.fetchResultCounters({}));
-  const sportIds: number[] = yield select(selectSportsToAskFor);
+  const sportIds: number[] = yield select(selectResultCountersIdsList);
   if (sportIds.length > 0) yield put(actions.fetchResultsBySports({ sportIds }));
   else yield put(actions.fetchResultsSuccess({ groupedResults: {} }));
 }
@@ -99,16 +105,36 @@ const selectDayAndLanguage = (state: RootState) => [
   selectCurrentLangCode(state),
 ];
 
+const selectQuestion = (state: RootState) => [...selectDayAndLanguage(state), selectChildrenSportMap(state)];
+
+/** The list of sports may come after the results. Before it does, the sports of a generic one aren't asked for. */
+function* askAgainWithAllSports() {
+  let known: ChildrenBySport = yield select(selectChildrenSportMap);
+  while (true) {
+    yield take([
+      commonDataProviderActions.setCommonDataEntries,
+      commonDataProviderActions.fetchCommonDataSuccess,
+    ]);
+    const children: ChildrenBySport = yield select(selectChildrenSportMap);
+    const isAskedFor: boolean = yield select(selectAreResultsAskedFor);
+    const sportIds: number[] = yield select(selectResultCountersIdsList);
+    const isNews = !isEqualDepth(known, children);
+    known = children;
+    if (isNews && isAskedFor && sportIds.length > 0) yield put(actions.fetchResultsBySports({ sportIds }));
+  }
+}
+
 export function* resultsProviderSaga() {
   yield takeLatest([actions.setDateFilter, actions.setCurrentSportIdFilter], fetchDaySaga);
   yield takeLatestRequest(
     actions.fetchResultsBySports,
     untilAnotherDay(fetchResultsBySportsSaga),
-    selectDayAndLanguage,
+    selectQuestion,
   );
   yield takeLatestRequest(
     actions.fetchResultCounters,
     untilAnotherDay(fetchResultCountersSaga),
     selectDayAndLanguage,
   );
+  yield fork(askAgainWithAllSports);
 }

@@ -1,0 +1,18 @@
+import { type ActionPattern, call, race, take } from 'redux-saga/effects';
+import { pauseBeforeRetry } from '@/core/store/came-back';
+
+/**
+ * Repeats a request until the server answers, with growing pauses. `request` tells whether it did. What the screen
+ * asks with when it comes into sight ends a pause.
+ */
+export const untilAnswered = <Question>(
+  request: (question: Question) => Generator<unknown, boolean>,
+  asked: ActionPattern,
+) =>
+  function* (question: Question) {
+    for (let failures = 0; ; failures++) {
+      const isAnswered: boolean = yield call(request, question);
+      if (isAnswered) return;
+      yield race([call(pauseBeforeRetry, failures), take(asked)]);
+    }
+  };
