@@ -1,6 +1,6 @@
 import type { AppliedCoupon, CurrencyRestriction } from '@/api/models/coupons';
 import { toWholeHundredths } from '@/bet-slip/rules/wins';
-import { formatAmountLocaleString } from '@/core/amounts/format';
+import { formatAmount } from '@/core/amounts/format';
 import { BetStatus, BetType, CouponPayoutType } from '@/core/wire';
 import type { DisplayBet } from './display-bets';
 
@@ -61,7 +61,7 @@ export const countPossibleWinSum = ({
   const value = isOfCoupon
     ? wins[couponLoyalty.coupon.payout_type ?? '']
     : getCommonPossibleWinSum({ bet: bet.bet, coefficient });
-  return formatAmountLocaleString({ value, currency: currencyIcon });
+  return formatAmount({ value, currency: currencyIcon });
 };
 
 /** The combinations of a system that will win aren't known before its end. */
@@ -79,5 +79,5 @@ export const getBetAmountFormatted = (
   const { bet, currencyIcon } = figures;
   if (getIsHideAmountForTypes(bet)[bet.betType]) return null;
   if (bet.status === BetStatus.Current) return countPossibleWinSum(figures);
-  return formatAmountLocaleString({ value: bet.amount, currency: currencyIcon });
+  return formatAmount({ value: bet.amount, currency: currencyIcon });
 };

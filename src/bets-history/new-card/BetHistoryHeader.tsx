@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { formatAmountForDevice } from '@/core/amounts/format';
+import { formatAmount } from '@/core/amounts/format';
 import { useInject } from '@/core/ioc';
 import { BetStatus, type BetType } from '@/core/wire';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
@@ -53,7 +53,7 @@ export const BetHistoryHeader = observer(
         <View style={styles.row}>
           <TextComponent {...detail} text={dayjs(timestamp).format(HISTORY_BET_DATE)} />
           <View style={styles.right}>
-            <TextComponent {...detail} text={formatAmountForDevice({ value: amount, currency })} />
+            <TextComponent {...detail} text={formatAmount({ value: amount, currency })} />
             {coefficient !== 0 && (
               <>
                 <TextComponent {...detail} text="×" />

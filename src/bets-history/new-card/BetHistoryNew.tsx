@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import type { BetOutcome } from '@/api/models/bets';
 import { useInject } from '@/core/ioc';
-import { BetType } from '@/core/wire';
+import { BetStatus, BetType } from '@/core/wire';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { BorderGradientVolume } from '@/ui/buttons';
 import { Link } from '@/ui/controls/Link';
@@ -61,7 +61,7 @@ export const BetHistoryNew = observer(({ bet }: { bet: DisplayBet }) => {
               {header}
             </Touchable>
           )}
-          <SellButton betId={bet.id} />
+          <SellButton betId={bet.id} isRunning={bet.status === BetStatus.Current} />
           {isSingle ? (
             first && <BetHistoryCard outcome={first} />
           ) : (
