@@ -1,7 +1,5 @@
 import { IAuthServiceTid } from '@/account/auth/auth-service';
-import { betsHistoryProviderActions } from '@/bets-history';
 import { container } from '@/core/ioc';
-import { BottomMenuTabsScreenName, INavigationServiceTid } from '@/core/navigation';
 import { store } from '@/core/store';
 import { cameBack } from '@/core/store/came-back';
 import { mainPageProviderActions } from '@/event-lists/main-page/slice';
@@ -16,13 +14,5 @@ export const returnSteps: (() => void)[] = [
   () => {
     store.dispatch(mainPageProviderActions.resubscribeSseMainPage());
     store.dispatch(mainPageProviderActions.refreshMainPage());
-  },
-  async () => {
-    // Coming to the tab renews them anyway.
-    if (container.get(INavigationServiceTid).currentRoute?.name !== BottomMenuTabsScreenName.BetsTab) return;
-    // The old token may have expired meanwhile.
-    await container.get(IAuthServiceTid).postRefresh();
-    store.dispatch(betsHistoryProviderActions.renewHistoryBets());
-    store.dispatch(betsHistoryProviderActions.fetchBetsStatistics());
   },
 ];

@@ -37,6 +37,7 @@ export const server = {
   /** It gives no more at once. */
   largestPage: Number.POSITIVE_INFINITY,
   failure: undefined as Error | undefined,
+  isDown: false,
   /** Of the last that was opened. */
   stream: undefined as ((event: EventSourceEvent) => void) | undefined,
   openStreams: [] as string[],
@@ -49,6 +50,7 @@ const later = <Answer,>(answer: () => Answer) =>
       server.failure = undefined;
       try {
         if (failure) throw failure;
+        if (server.isDown) throw noAnswer();
         resolve({ data: answer() });
       } catch (error) {
         reject(error);
@@ -62,7 +64,8 @@ export const api = {
       if (!selectAccessToken(store.getState())) throw answerOf(401, 'UNAUTHORIZED');
       const wanted = server.bets.filter(
         (bet) =>
-          (status === 'CURRENT') === (bet.status === 'CURRENT') && (!types || types.includes(bet.betType)),
+          (!status || (status === 'CURRENT') === (bet.status === 'CURRENT')) &&
+          (!types || types.includes(bet.betType)),
       );
       const items = structuredClone(wanted.slice(offset, offset + Math.min(limit, server.largestPage)));
       return { items, hasMore: offset + items.length < wanted.length };
@@ -121,7 +124,7 @@ export const signOut = () =>
 
 /** A server with so many running bets, and a user who has just signed in. Needs fake timers. */
 export const startBets = (count: number) => {
-  Object.assign(server, { largestPage: Number.POSITIVE_INFINITY, failure: undefined });
+  Object.assign(server, { largestPage: Number.POSITIVE_INFINITY, failure: undefined, isDown: false });
   server.bets = Array.from({ length: count }, (_, place) => createBet(`bet ${count - place}`));
   signOut();
   signIn();

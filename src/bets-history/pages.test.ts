@@ -1,4 +1,5 @@
 import { store } from '@/core/store';
+import { cameBack } from '@/core/store/came-back';
 import {
   ANSWER_TIME,
   api,
@@ -49,22 +50,63 @@ it('lists page after page, and begins anew from the first', async () => {
   expect(asked().at(-1)).toEqual([0, 15]);
 });
 
-it('asks once more after a later page has failed, and not again after the first has', async () => {
+it('lists each bet once, and those that were placed meanwhile, though the list moves between its pages', async () => {
+  startBets(40);
+  openList();
+  await wait();
+  server.bets.splice(0, 5);
+  dispatch(actions.renewHistoryBets());
+  nextPage();
+  await wait();
+  server.bets.unshift(createBet('new'));
+  nextPage();
+  await wait(2 * ANSWER_TIME);
+  expect(listed()).toEqual(['new', ...ids(35, 1)]);
+  expect(asked().at(-1)).toEqual([0, 45]);
+});
+
+it('asks for a page until it is there, with growing pauses, and at once when somebody comes back', async () => {
+  startBets(40);
+  server.isDown = true;
+  openList();
+  await wait(12_000);
+  expect(asked()).toHaveLength(3);
+  server.isDown = false;
+  dispatch(cameBack());
+  await wait();
+  expect(listed()).toEqual(ids(40, 26));
+
+  server.isDown = true;
+  nextPage();
+  await wait();
+  expect(listed()).toEqual(ids(40, 26));
+  server.isDown = false;
+  dispatch(actions.renewHistoryBets());
+  await wait();
+  expect(listed()).toEqual(ids(40, 11));
+});
+
+it('keeps all that is listed when a pull fails', async () => {
   startBets(40);
   openList();
   await wait();
   nextPage();
-  server.failure = noAnswer();
-  await wait();
-  expect(listed()).toEqual([]);
-  server.failure = noAnswer();
-  await wait(10 * ANSWER_TIME);
-  expect(asked()).toEqual([
-    [0, 15],
-    [15, 15],
-    [0, 15],
-  ]);
-  expect(isLoading()).toBe(false);
+  await wait(2 * ANSWER_TIME);
+  server.isDown = true;
+  dispatch(actions.refreshHistoryBetsPage());
+  await wait(3 * ANSWER_TIME);
+  server.isDown = false;
+  server.bets.unshift(createBet('new'));
+  await wait(3000);
+  expect(listed()).toEqual(['new', ...ids(40, 12)]);
+});
+
+it('waits for no bets of a guest', async () => {
+  startBets(3);
+  signOut();
+  openList();
+  await wait(60_000);
+  expect(asked()).toHaveLength(1);
 });
 
 it('ends with what the last press asked for', async () => {
@@ -85,29 +127,19 @@ it('renews all that is listed without a word, but never in place of a page', asy
   openList();
   dispatch(actions.renewHistoryBets());
   await wait();
-  nextPage();
-  await wait();
+  expect(asked()).toEqual([[0, 15]]);
   server.bets.unshift(createBet('new'));
   dispatch(actions.renewHistoryBets());
   expect(isLoading()).toBe(false);
   await wait();
-  expect(listed()).toEqual(['new', ...ids(40, 12)]);
+  expect(listed()).toEqual(['new', ...ids(40, 27)]);
   server.failure = noAnswer();
+  server.bets.shift();
   dispatch(actions.renewHistoryBets());
   await wait();
-  expect(listed()).toHaveLength(30);
-  dispatch(actions.renewHistoryBets());
-  nextPage();
-  await wait();
-  expect(listed()).toEqual(['new', ...ids(40, 1)]);
-  expect(asked()).toEqual([
-    [0, 15],
-    [15, 15],
-    [0, 30],
-    [0, 30],
-    [0, 30],
-    [30, 15],
-  ]);
+  expect(listed()).toHaveLength(15);
+  await wait(3000);
+  expect(listed()).toEqual(ids(40, 26));
 });
 
 it('leaves no gap when the server gives less at once than is listed', async () => {
@@ -119,10 +151,9 @@ it('leaves no gap when the server gives less at once than is listed', async () =
   server.largestPage = 20;
   dispatch(actions.renewHistoryBets());
   await wait(3 * ANSWER_TIME);
-  for (let page = 0; page < 2; page++) {
-    nextPage();
-    await wait();
-  }
+  expect(listed()).toEqual(ids(40, 11));
+  nextPage();
+  await wait(4 * ANSWER_TIME);
   expect(listed()).toEqual(ids(40, 1));
 });
 

@@ -6,7 +6,7 @@ import { CoreConfiguration } from '@/core/config';
 import { selectAccessToken, storageProviderActions } from '@/core/storage';
 import type { EventSourceEvent } from '@/platform/event-source';
 import { betsHistoryProviderActions as actions } from '../data/slice';
-import { selectCashoutUpdatesSSEConfiguration } from './selectors';
+import { selectCashoutPrices, selectCashoutUpdatesSSEConfiguration } from './selectors';
 
 interface PriceMessage {
   cashoutUpdate?: CashoutUpdate;
@@ -30,8 +30,9 @@ export function* subscribeCashoutUpdatesSSESaga() {
   const accountId: string | undefined = yield call(getAccountId);
   if (!accountId) return;
   const address: string = yield select(selectCashoutUpdatesSSEConfiguration, accountId);
+  const prices: object = yield select(selectCashoutPrices);
   // Outlives a stream: who comes back to the app often gets a new token, and a new stream, before the old one is open.
-  let hasMissed = false;
+  let hasMissed = Object.keys(prices).length > 0;
   function* followPrices(type: EventSourceEvent['type'], message?: PriceMessage) {
     if (type === 'error' || type === 'pending') hasMissed = true;
     if (type === 'open' && hasMissed) {

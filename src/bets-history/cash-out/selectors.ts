@@ -11,8 +11,9 @@ export const selectCashoutUpdatesSSEConfiguration = (state: RootState, accountId
   `${selectApiBasePath(state)}/bets/cashout-updates?account-id=${encodeURIComponent(accountId)}`;
 export const selectCashoutUpdatesChannelSSE = (state: RootState) => selectCashout(state).sse.channel;
 
-export const selectCashoutByBetId = (state: RootState, betId: string) =>
-  selectCashout(state).data.entries[betId];
+/** The newest of each bet. */
+export const selectCashoutPrices = (state: RootState) => selectCashout(state).data.entries;
+export const selectCashoutByBetId = (state: RootState, betId: string) => selectCashoutPrices(state)[betId];
 /** The offer that the user is asked about. */
 export const selectCurrentCashout = (state: RootState) => selectCashout(state).data.currentCashout;
 export const selectCashoutStatusView = (state: RootState) => selectCashout(state).layout.statusView;

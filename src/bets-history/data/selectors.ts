@@ -9,6 +9,8 @@ import { adjustBetsStatisticsList } from './statistics-list';
 
 export const selectSlice = (state: RootState) => state.betsHistoryProvider ?? initialState;
 
+export const selectReturns = (state: RootState) => selectSlice(state).returns;
+
 export const selectBetsHistoryPageDataBets = (state: RootState) => selectSlice(state).data.bets;
 export const selectBetsHistoryDataBetsFetchItems = (state: RootState) =>
   selectBetsHistoryPageDataBets(state).fetchItems;
@@ -75,6 +77,10 @@ export const getBetsStatisticsList = (state: RootState) =>
 export const getBetsStatisticsLoading = (state: RootState) =>
   selectSlice(state).data.betsStatistics.fetchItem.loading;
 export const selectBetsStatisticsLoading = getBetsStatisticsLoading;
+/** Between two tries as well: nothing at stake is something that only the server can say. */
+export const selectAreBetsStatisticsAwaited = (state: RootState) =>
+  getBetsStatisticsLoading(state) ||
+  (!getBetsStatisticsList(state) && !!selectSlice(state).data.betsStatistics.fetchItem.error);
 export const selectBetsStatisticsList = createSelector(
   [getBetsStatisticsList, selectAccountCurrencyData],
   (list, currency): ReturnType<typeof adjustBetsStatisticsList> =>

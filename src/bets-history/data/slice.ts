@@ -1,5 +1,6 @@
 import { accountProviderActions } from '@/account/provider/slice';
 import { createSlice } from '@/core/store';
+import { cameBack } from '@/core/store/came-back';
 import { cashOutReducers } from './reducers/cash-out';
 import { filterReducers } from './reducers/filters';
 import { pageReducers } from './reducers/pages';
@@ -14,5 +15,8 @@ export const { actions: betsHistoryProviderActions, reducer } = createSlice({
   reducers: { ...pageReducers, ...filterReducers, ...cashOutReducers },
   extraReducers: (builder) => {
     builder.addCase(accountProviderActions.resetUser, () => initialState);
+    builder.addCase(cameBack, (state) => {
+      state.returns += 1;
+    });
   },
 });

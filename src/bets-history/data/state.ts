@@ -61,6 +61,8 @@ export interface BetsHistoryState {
     layout: { statusView: ECashoutStatusView };
     sse: { channel: StreamChannel | null };
   };
+  /** How often the user or the connection has come back. */
+  returns: number;
 }
 
 declare module '@/core/store/root-state' {
@@ -102,4 +104,5 @@ export const initialState: BetsHistoryState = {
     layout: { statusView: ECashoutStatusView.NONE },
     sse: { channel: null },
   },
+  returns: 0,
 };

@@ -1,16 +1,21 @@
-import { call, put, type SagaReturnType, select, takeLatest } from 'redux-saga/effects';
+import { call, put, type SagaReturnType, select, take, takeLatest } from 'redux-saga/effects';
 import { selectAccountId, selectAccountUser } from '@/account/provider/selectors';
 import { getAccountId } from '@/account/provider/workflows';
 import { getErrorOrUnknown } from '@/api/errors';
 import type { Bet } from '@/api/models/bets';
+import type { OffsetPage } from '@/api/models/lists';
 import { deleteBets, getBets, getBetsStatistics } from '@/bet-slip/server/bets';
+import type { RootState } from '@/core/store';
+import { pauseBeforeRetry } from '@/core/store/came-back';
 import { selectCurrentLangCode } from '@/localization/languages';
 import { getPlayerIdsForBetsHistory } from '@/sports-data/players/player-ids';
 import { playersProviderActions } from '@/sports-data/players/slice';
-import { getFilters } from './requests';
+import { type BetsRequest, getFilters } from './requests';
 import { selectSlice } from './selectors';
 import { betsHistoryProviderSideEffects } from './side-effects';
 import { betsHistoryProviderActions as actions } from './slice';
+import { FIRST_PAGE } from './state';
+import { ECashoutStatusView } from './vocabulary';
 
 const { betsHistoryPage, renewal } = betsHistoryProviderSideEffects;
 
@@ -19,24 +24,53 @@ export function* processPlayersSaga(bets: readonly Bet[]) {
   yield put(playersProviderActions.fetchPlayers({ playersIds: getPlayerIdsForBetsHistory(bets) }));
 }
 
+export function* requestBets(reqData: BetsRequest) {
+  const locale: string = yield select(selectCurrentLangCode);
+  // Right after the sign-in there is none yet: the server then takes the token's.
+  const accountId: string | undefined = yield select(selectAccountId);
+  const { data }: SagaReturnType<typeof getBets> = yield call(getBets, { ...reqData, locale, accountId });
+  return data;
+}
+
+/** A long list may be more than the server gives at once: it is then asked for the rest. */
+function* requestAllBets({ limit = FIRST_PAGE.limit, offset = 0, ...wanted }: BetsRequest) {
+  const bets = new Map<string, Bet>();
+  while (true) {
+    const before = bets.size;
+    const reqData = { ...wanted, offset: offset + before, limit: limit - before };
+    const { items, hasMore }: OffsetPage<Bet> = yield call(requestBets, reqData);
+    for (const bet of items) bets.set(bet.id, bet);
+    const isWhole = !hasMore || bets.size >= limit || bets.size === before;
+    if (isWhole || limit <= FIRST_PAGE.limit) return { items: [...bets.values()], hasMore };
+  }
+}
+
+/** Tells whether there was an answer. */
 export function* fetchBetsSaga({ payload }: ReturnType<typeof actions.fetchBets>) {
   const { reqData, sideEffects } = payload;
   try {
-    const locale: string = yield select(selectCurrentLangCode);
-    // Right after the sign-in there is none yet: the server then takes the token's.
-    const accountId: string | undefined = yield select(selectAccountId);
-    const { data: resData }: SagaReturnType<typeof getBets> = yield call(getBets, {
-      ...reqData,
-      locale,
-      accountId,
-    });
+    const resData: OffsetPage<Bet> = yield call(requestAllBets, reqData);
     yield call(processPlayersSaga, resData.items);
     yield put(actions.fetchBetsSuccess({ resData }));
     if (sideEffects?.onSuccess) yield put(sideEffects.onSuccess({ reqData, resData }));
+    return true;
   } catch (thrown) {
     const error = getErrorOrUnknown(thrown);
     yield put(actions.fetchBetsError(error));
     if (sideEffects?.onError) yield put(sideEffects.onError(error));
+    return false;
+  }
+}
+
+const selectIsGuest = (state: RootState) => !selectAccountUser(state);
+
+/** Nobody is told that there are no bets because the server didn't say. A guest has none to wait for. */
+function* fetchBetsUntilAnswered(action: ReturnType<typeof actions.fetchBets>) {
+  for (let failures = 0; ; failures++) {
+    const isAnswered: boolean = yield call(fetchBetsSaga, action);
+    const isGuest: boolean = yield select(selectIsGuest);
+    if (isAnswered || isGuest) return;
+    yield call(pauseBeforeRetry, failures);
   }
 }
 
@@ -48,24 +82,51 @@ export function* fetchHistoryBetsPageSaga(
   yield put(actions.fetchBets({ reqData, sideEffects: betsHistoryPage }));
 }
 
+const selectIsSaleNews = (state: RootState) => {
+  const { fetchItems, layout } = selectSlice(state).cashout;
+  return fetchItems.loading || layout.statusView === ECashoutStatusView.SUCCESS;
+};
+
+/** A sold bet is no running one any more. It stays in its place until the user has seen what it was sold for. */
+function* waitForEndOfSale() {
+  while ((yield select(selectIsSaleNews)) as boolean) {
+    yield take([actions.setCashoutStatusView, actions.makeCashoutError]);
+  }
+}
+
 /** Takes the way of all requests for bets, so that any page that is asked for meanwhile replaces it. */
 function* renewHistoryBetsSaga() {
-  const isGuest: boolean = yield select((state) => !selectAccountUser(state));
+  yield call(waitForEndOfSale);
+  const isGuest: boolean = yield select(selectIsGuest);
   const { data, filters, pagination }: ReturnType<typeof selectSlice> = yield select(selectSlice);
-  const { loading, refreshLoading } = data.bets.fetchItems;
+  const { loading, refreshLoading, error } = data.bets.fetchItems;
   // In place of a page it would leave that one loading for ever.
   if (isGuest || loading || refreshLoading) return;
+  if (error) {
+    // The page that has failed is wanted still, and now somebody looks.
+    yield put(actions.fetchHistoryBetsPage());
+    return;
+  }
   const reqData = { ...getFilters(filters), offset: 0, limit: pagination.offset + pagination.limit };
   yield put(actions.fetchBets({ reqData, sideEffects: renewal }));
 }
 
+/** The list may have moved between two pages: bets would be missing or, placed meanwhile, not be there. */
+function* renewAfterFurtherPage({ payload }: ReturnType<typeof actions.fetchHistoryBetsPageSuccess>) {
+  if (payload.reqData.offset) yield put(actions.renewHistoryBets());
+}
+
 export function* fetchBetsStatisticsSaga() {
-  try {
-    const accountId: string | undefined = yield call(getAccountId);
-    const { data }: SagaReturnType<typeof getBetsStatistics> = yield call(getBetsStatistics, { accountId });
-    yield put(actions.fetchBetsStatisticsSuccess(data));
-  } catch (error) {
-    yield put(actions.fetchBetsStatisticsError(getErrorOrUnknown(error)));
+  for (let failures = 0; ; failures++) {
+    try {
+      const accountId: string | undefined = yield call(getAccountId);
+      const { data }: SagaReturnType<typeof getBetsStatistics> = yield call(getBetsStatistics, { accountId });
+      yield put(actions.fetchBetsStatisticsSuccess(data));
+      return;
+    } catch (error) {
+      yield put(actions.fetchBetsStatisticsError(getErrorOrUnknown(error)));
+    }
+    yield call(pauseBeforeRetry, failures);
   }
 }
 
@@ -79,9 +140,10 @@ export function* deleteBetsSaga() {
 }
 
 export function* watchBets() {
-  yield takeLatest(actions.fetchBets, fetchBetsSaga);
+  yield takeLatest(actions.fetchBets, fetchBetsUntilAnswered);
   yield takeLatest([actions.fetchHistoryBetsPage, actions.refreshHistoryBetsPage], fetchHistoryBetsPageSaga);
   yield takeLatest(actions.renewHistoryBets, renewHistoryBetsSaga);
+  yield takeLatest(actions.fetchHistoryBetsPageSuccess, renewAfterFurtherPage);
   yield takeLatest(actions.fetchBetsStatistics, fetchBetsStatisticsSaga);
   yield takeLatest(actions.deleteBets, deleteBetsSaga);
 }

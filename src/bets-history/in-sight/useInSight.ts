@@ -1,17 +1,14 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { useInject } from '@/core/ioc';
-import { INetworkServiceTid } from '@/core/services/network-service';
+import { useAppSelector } from '@/core/store';
+import { selectReturns } from '../data/selectors';
 
 /**
- * Runs whenever the screen comes into sight, and when the connection is back while it is. For observers; the function
- * stays the same.
+ * Runs whenever the screen comes into sight. While it is, it runs again when the user comes back to the app, when a
+ * lost connection is there again, and with other news. The function stays the same.
  */
-export const useInSight = (run: () => void) => {
-  const isOffline = useInject(INetworkServiceTid).isConnected === false;
-  useFocusEffect(
-    useCallback(() => {
-      if (!isOffline) run();
-    }, [run, isOffline]),
-  );
+export const useInSight = (run: () => void, news?: unknown) => {
+  const returns = useAppSelector(selectReturns);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: they say when to run again
+  useFocusEffect(useCallback(() => run(), [run, returns, news]));
 };

@@ -19,6 +19,7 @@ import {
 } from '../data/selectors';
 import { betsHistoryProviderActions as actions } from '../data/slice';
 import { useRefreshHistoryBets } from '../data/useFetchHistoryBets';
+import { useInSight } from '../in-sight/useInSight';
 import { BetHistoryNew } from '../new-card/BetHistoryNew';
 import { HistoryBetSkeleton } from '../new-card/HistoryBetSkeleton';
 import { Footer } from './Footer';
@@ -39,13 +40,11 @@ const getKey = (id: string) => id;
 /** Prices are followed while the list is in sight only. */
 const useCashout = () => {
   const dispatch = useAppDispatch();
-  useFocusEffect(
-    useCallback(() => {
-      if (!globalConfig.FEATURE_FLAGS.CASHOUT) return;
-      dispatch(actions.subscribeCashoutSSE());
-      return () => void dispatch(actions.unsubscribeCashoutSSE());
-    }, [dispatch]),
-  );
+  const isOn = globalConfig.FEATURE_FLAGS.CASHOUT;
+  const follow = useCallback(() => void (isOn && dispatch(actions.subscribeCashoutSSE())), [dispatch, isOn]);
+  const stop = useCallback(() => void (isOn && dispatch(actions.unsubscribeCashoutSSE())), [dispatch, isOn]);
+  useInSight(follow);
+  useFocusEffect(useCallback(() => stop, [stop]));
 };
 
 /** Its cards read their own bets: the list changes only with the order of bets. */
@@ -55,19 +54,21 @@ export const HistoryBetsList = observer(() => {
   const ids = useAppSelector(selectBetsHistoryPageIds);
   const hasMore = useAppSelector(selectBetsHistoryDataBetsHasMore);
   const { limit, offset } = useAppSelector(selectBetsHistoryPagination);
-  const { loading, refreshLoading } = useAppSelector(selectBetsHistoryDataBetsFetchItems);
+  const { loading, refreshLoading, error } = useAppSelector(selectBetsHistoryDataBetsFetchItems);
+  // A page that has failed is asked for again.
+  const isAwaited = loading || refreshLoading || !!error;
   const withCoupon = useAppSelector(selectBasketOutcomesLength) > 0;
   const refresh = useRefreshHistoryBets();
   useCashout();
 
   const showMore = () => {
-    if (hasMore && !loading && !refreshLoading) dispatch(actions.setPagination({ offset: offset + limit }));
+    if (hasMore && !isAwaited) dispatch(actions.setPagination({ offset: offset + limit }));
   };
 
-  if (ids.length === 0 && !loading && !refreshLoading) {
+  if (ids.length === 0 && !isAwaited) {
     return <NoDataComponent icon="MyBets" title={get('display your bets')} containerStyle={styles.noBets} />;
   }
-  const end = <Footer loading={loading} withCoupon={withCoupon} />;
+  const end = <Footer loading={loading || !!error} withCoupon={withCoupon} />;
   return (
     <WindowedList
       data={ids}

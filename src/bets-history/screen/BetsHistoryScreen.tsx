@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { selectAccountUser } from '@/account/provider/selectors';
+import { selectAccountBalance, selectAccountUser } from '@/account/provider/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { betsHistoryProviderActions, useBetsHistoryProvider } from '..';
 import { useFetchHistoryBets } from '../data/useFetchHistoryBets';
@@ -14,8 +14,10 @@ export const BetsHistory = observer(() => {
   const dispatch = useAppDispatch();
   const user = useAppSelector(selectAccountUser);
   useFetchHistoryBets();
-  // After the first page was asked for, as there is nothing to renew before.
-  useInSight(useCallback(() => void dispatch(betsHistoryProviderActions.renewHistoryBets()), [dispatch]));
+  // After the first page was asked for, as there is nothing to renew before. Other money often is a bet that has ended.
+  const balance = useAppSelector(selectAccountBalance);
+  const renew = useCallback(() => void dispatch(betsHistoryProviderActions.renewHistoryBets()), [dispatch]);
+  useInSight(renew, balance);
   return (
     <View style={styles.screen}>
       <BetsHistoryHeader />

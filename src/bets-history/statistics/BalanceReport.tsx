@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
 import { View } from 'react-native';
-import { selectAccountUser } from '@/account/provider/selectors';
+import { selectAccountBalance, selectAccountUser } from '@/account/provider/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
-import { selectBetsStatisticsList, selectBetsStatisticsLoading } from '../data/selectors';
+import { selectAreBetsStatisticsAwaited, selectBetsStatisticsList } from '../data/selectors';
 import { betsHistoryProviderActions } from '../data/slice';
 import { useInSight } from '../in-sight/useInSight';
 import { StatsCard } from './StatsCard';
@@ -17,12 +17,17 @@ export const BalanceReportSkeleton = observer(() => (
 export const BalanceReport = observer(() => {
   const dispatch = useAppDispatch();
   const isGuest = !useAppSelector(selectAccountUser);
-  const isLoading = useAppSelector(selectBetsStatisticsLoading);
+  const isAwaited = useAppSelector(selectAreBetsStatisticsAwaited);
   const { betsStatisticsEntries } = useAppSelector(selectBetsStatisticsList);
-  useInSight(useCallback(() => void dispatch(betsHistoryProviderActions.fetchBetsStatistics()), [dispatch]));
+  const balance = useAppSelector(selectAccountBalance);
+  const fetch = useCallback(
+    () => void dispatch(betsHistoryProviderActions.fetchBetsStatistics()),
+    [dispatch],
+  );
+  useInSight(fetch, balance);
   return (
     <View style={getStyleBalanceReport().place}>
-      {isLoading && !isGuest ? (
+      {isAwaited && !isGuest ? (
         <BalanceReportSkeleton />
       ) : (
         <StatsCard betsStatisticsEntries={isGuest ? undefined : betsStatisticsEntries} />

@@ -64,9 +64,14 @@ export const pageReducers = {
     end(state.data.bets.fetchItems);
     listPage(state, payload);
   },
+  /** What is listed stays. The page is asked for again until it is there. */
   fetchHistoryBetsPageError: (state: BetsHistoryState, { payload }: PayloadAction<ErrorPayload>) => {
-    end(state.data.bets.fetchItems, payload);
-    restartPaging(state);
+    const { pagination, data } = state;
+    end(data.bets.fetchItems, payload);
+    // A pull has gone back to the first page, and its late answer would cut the list under the user's finger.
+    const lastListed = Math.max(data.bets.sortedIds.length - 1, 0);
+    const lastPage = lastListed - (lastListed % pagination.limit);
+    pagination.offset = Math.max(pagination.offset, lastPage);
   },
   setPagination: (
     state: BetsHistoryState,
@@ -79,12 +84,8 @@ export const pageReducers = {
 
   /** Brings what is listed up to date without a word, unless a page is on its way. */
   renewHistoryBets: () => {},
-  renewHistoryBetsSuccess: (state: BetsHistoryState, { payload }: PayloadAction<Answer>) => {
-    const { items, hasMore } = payload.resData;
-    listPage(state, payload);
-    // The server gives less at once than is listed: the next page wouldn't follow the last bet.
-    if (hasMore && items.length < (payload.reqData.limit ?? 0)) setFirstPage(state);
-  },
+  renewHistoryBetsSuccess: (state: BetsHistoryState, { payload }: PayloadAction<Answer>) =>
+    listPage(state, payload),
 
   fetchBets: ({ bets }: BetsHistoryState, _: PayloadAction<FetchBetsPayload>) => start(bets.fetchItems),
   fetchBetsSuccess: (
