@@ -1,5 +1,6 @@
 import { storageProviderActions } from '@/core/storage';
 import { store } from '@/core/store';
+import type { BetStatus } from '@/core/wire';
 import {
   ANSWER_TIME,
   answerOf,
@@ -102,35 +103,49 @@ it('sells once, for the price that was confirmed, however often it is pressed', 
   expect(view()).toBe('none');
 });
 
-it.each<[string, Error, string, number | undefined, number]>([
-  [
-    'the price has changed',
-    answerOf(400, 'INCORRECT_CASHOUT_AMOUNT'),
-    'bet amount has changed',
-    undefined,
-    1,
-  ],
-  ['another refusal', answerOf(400, 'OTHER'), 'something went wrong try again', 90.5, 1],
-  ['a failure of the server', answerOf(500, 'CASHOUT_NOT_AVAILABLE'), 'selling bet', undefined, 0],
-  ['a lost answer', noAnswer(), 'something went wrong try again', undefined, 0],
-])('tells what became of the sale after %s', async (_name, failure, title, priceAfter, streams) => {
+it.each<[string, string, string, number | undefined, number]>([
+  ['the price has changed', 'INCORRECT_CASHOUT_AMOUNT', 'bet amount has changed', undefined, 0],
+  ['the bet is over', 'CASHOUT_NOT_AVAILABLE', 'selling bet is no available', undefined, 1],
+  ['of another reason', 'OTHER', 'something went wrong try again', 90.5, 0],
+])('tells why the sale is refused when %s', async (_name, code, title, priceAfter, renewals) => {
   await start();
   api.getBets.mockClear();
-  server.bets = server.bets.map((one) => ({ ...one, status: 'SOLD', amount: 9050 }));
-  server.failure = failure;
+  server.failure = answerOf(400, code);
   sell();
   await wait();
-  const isDoubtful = streams === 0;
-  expect(view()).toBe('error');
-  expect(selectCashoutError(store.getState())?.title).toBe(
-    isDoubtful ? 'something went wrong try again' : title,
-  );
+  expect([view(), selectCashoutError(store.getState())?.title]).toEqual(['error', title]);
   expect(price()).toBe(priceAfter);
-  expect(server.openStreams).toHaveLength(streams);
-  await wait(TIME_DELAY_MAKE_CASHOUT + ANSWER_TIME);
+  expect(server.openStreams).toHaveLength(1);
+  await wait(TIME_DELAY_MAKE_CASHOUT);
   expect(view()).toBe('none');
-  expect(api.sellBet).toHaveBeenCalledTimes(1);
-  expect(api.getBets).toHaveBeenCalledTimes(isDoubtful ? 2 : 0);
+  expect(api.getBets).toHaveBeenCalledTimes(renewals);
+});
+
+describe('finds out before it says anything', () => {
+  const become = (status: BetStatus, amount = 0) => {
+    server.bets = server.bets.map((one) => ({ ...one, status, amount }));
+  };
+
+  it.each<[string, Error, () => void, number, string, number]>([
+    ['was sold at once', noAnswer(), () => become('SOLD', 9000), 0, 'success', 1],
+    ['was sold late', noAnswer(), () => setTimeout(become, 4000, 'SOLD', 9000), 6500, 'success', 1],
+    ["wasn't sold", noAnswer(), () => {}, 6500, 'error', 1],
+    ['is over', noAnswer(), () => become('LOST'), 0, 'error', 1],
+    ['was sold by a server in trouble', answerOf(500, 'OTHER'), () => become('SOLD', 9000), 0, 'success', 1],
+    ["wasn't sold by one", answerOf(500, 'OTHER'), () => {}, 0, 'error', 0],
+  ])('that the bet %s', async (_name, failure, happen, patience, outcome, streams) => {
+    await start();
+    server.failure = failure;
+    happen();
+    sell();
+    await wait();
+    expect(view()).toBe('none');
+    await wait(ANSWER_TIME + patience);
+    expect(view()).toBe(outcome);
+    if (outcome === 'success') expect(bet()).toMatchObject({ status: 'SOLD', amount: 9000 });
+    expect(server.openStreams).toHaveLength(streams);
+    expect(api.sellBet).toHaveBeenCalledTimes(1);
+  });
 });
 
 it('opens no stream behind a tab that was left during a refused sale', async () => {

@@ -1,6 +1,7 @@
 import type { Task } from 'redux-saga';
 import { call, cancel, delay, fork, put, type SagaReturnType, select, take } from 'redux-saga/effects';
 import { createUnknownError, type ErrorPayload, getErrorOrUnknown, isHttpClientError } from '@/api/errors';
+import type { Bet } from '@/api/models/bets';
 import { sellBet } from '@/bet-slip/server/bets';
 import { adjustAmountForBackend } from '@/core/amounts/hundredths';
 import { ErrorCode } from '@/core/wire';
@@ -9,12 +10,14 @@ import { betsHistoryProviderActions as actions } from '../data/slice';
 import type { CashoutOffer } from '../data/state';
 import { ECashoutStatusView } from '../data/vocabulary';
 import { DEFAULT_ERROR } from './errors';
+import { readSoldBet } from './lost-sale';
 import { selectCashoutUpdatesChannelSSE, selectCurrentCashout } from './selectors';
 
 /** So long the result of a sale counts as news. */
 export const TIME_DELAY_MAKE_CASHOUT = 4000;
 
 const BAD_REQUEST = 400;
+const SERVER_ERROR = 500;
 
 /** After these the offers that are shown can't be trusted. */
 const OUTDATING_ERRORS: (string | undefined)[] = [
@@ -24,52 +27,72 @@ const OUTDATING_ERRORS: (string | undefined)[] = [
   ErrorCode.CashoutNotAvailable,
 ];
 
-function* refuse(error: ErrorPayload) {
-  if (!OUTDATING_ERRORS.includes(error.code)) {
-    yield put(actions.makeCashoutError(error));
-    return;
-  }
-  // The tab may have been left meanwhile.
-  const channel: StreamChannel | null = yield select(selectCashoutUpdatesChannelSSE);
+/** After these the bet itself may be over. */
+const ENDING_ERRORS: (string | undefined)[] = [ErrorCode.CashoutNotAllowed, ErrorCode.CashoutNotAvailable];
+
+/** No more offers until the tab comes into sight again. */
+function* fail(error: ErrorPayload) {
   yield put(actions.unsubscribeCashoutSSE());
   yield put(actions.makeCashoutError(error));
+}
+
+/** Fresh offers come at once, unless the tab has been left meanwhile. */
+function* failWithFreshOffers(error: ErrorPayload) {
+  const channel: StreamChannel | null = yield select(selectCashoutUpdatesChannelSSE);
+  yield call(fail, error);
   if (channel) yield put(actions.subscribeCashoutSSE());
 }
 
-/** Nobody knows whether the bet was sold. It is never asked for twice: the bets themselves tell. */
-function* doubt() {
-  yield put(actions.unsubscribeCashoutSSE());
-  yield put(actions.makeCashoutError(createUnknownError(DEFAULT_ERROR)));
+function* succeed(sale: Parameters<typeof actions.makeCashoutSuccess>[0]) {
+  yield put(actions.makeCashoutSuccess(sale));
+  yield put(actions.fetchBetsStatistics());
+}
+
+function* renewBets() {
   yield put(actions.renewHistoryBets());
   yield put(actions.fetchBetsStatistics());
 }
 
-/** Tells whether the bets have to be looked at again, as the server may still be busy with the sale. */
+function* refuse(error: ErrorPayload) {
+  if (OUTDATING_ERRORS.includes(error.code)) yield call(failWithFreshOffers, error);
+  else yield put(actions.makeCashoutError(error));
+  if (ENDING_ERRORS.includes(error.code)) yield call(renewBets);
+}
+
+/** Nobody knows yet whether the bet was sold. It is never asked for twice: the bet itself tells. */
+function* findOut(betId: string, isAnswered: boolean) {
+  const bet: Bet | undefined = yield call(readSoldBet, betId, isAnswered);
+  if (bet) {
+    yield call(succeed, { betId, cashoutAmount: bet.amount });
+    return;
+  }
+  yield call(isAnswered ? fail : failWithFreshOffers, createUnknownError(DEFAULT_ERROR));
+  yield call(renewBets);
+}
+
 export function* makeCashoutSaga(offer: CashoutOffer | null) {
+  if (!offer) {
+    yield call(fail, createUnknownError(DEFAULT_ERROR));
+    return;
+  }
+  const { accountId, betId, amount } = offer;
+  const cashoutAmount = adjustAmountForBackend(amount);
   try {
-    if (!offer) throw new Error('There is no offer to take');
-    const { accountId, betId, amount } = offer;
-    const cashoutAmount = adjustAmountForBackend(amount);
     const { data }: SagaReturnType<typeof sellBet> = yield call(sellBet, {
       betSale: { accountId, betId, cashoutAmount },
     });
-    yield put(actions.makeCashoutSuccess({ ...data, betId, cashoutAmount }));
-    yield put(actions.fetchBetsStatistics());
-    return false;
+    yield call(succeed, { ...data, betId, cashoutAmount });
   } catch (thrown) {
-    if (isHttpClientError(thrown) && thrown.response?.status === BAD_REQUEST) {
-      yield call(refuse, getErrorOrUnknown(thrown));
-      return false;
-    }
-    yield call(doubt);
-    return true;
+    const status = isHttpClientError(thrown) ? thrown.response?.status : undefined;
+    if (status === BAD_REQUEST) yield call(refuse, getErrorOrUnknown(thrown));
+    else if (status && status < SERVER_ERROR) yield call(fail, createUnknownError(DEFAULT_ERROR));
+    else yield call(findOut, betId, !!status);
   }
 }
 
-function* endNews(isInDoubt: boolean) {
+function* endNews() {
   yield delay(TIME_DELAY_MAKE_CASHOUT);
   yield put(actions.setCashoutStatusView(ECashoutStatusView.NONE));
-  if (isInDoubt) yield put(actions.renewHistoryBets());
 }
 
 /** One sale after the other: a press that comes before the last one is answered isn't heard. */
@@ -80,7 +103,7 @@ export function* sellBets() {
     // At once: the closing dialog drops it.
     const offer: CashoutOffer | null = yield select(selectCurrentCashout);
     if (news) yield cancel(news);
-    const isInDoubt: boolean = yield call(makeCashoutSaga, offer);
-    news = yield fork(endNews, isInDoubt);
+    yield call(makeCashoutSaga, offer);
+    news = yield fork(endNews);
   }
 }

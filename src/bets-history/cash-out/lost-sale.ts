@@ -1,0 +1,51 @@
+import dayjs from 'dayjs';
+import { call, select } from 'redux-saga/effects';
+import type { Bet } from '@/api/models/bets';
+import type { OffsetPage } from '@/api/models/lists';
+import { pauseBeforeRetry } from '@/core/store/came-back';
+import { BetStatus } from '@/core/wire';
+import { DATE_FORMAT } from '@/sports-data/events/requests/date-format';
+import type { BetsRequest } from '../data/requests';
+import { getHistoryBets } from '../data/selectors';
+import { requestBets } from '../data/workflows';
+
+/** So long the server may still be busy with a sale whose answer was lost. */
+export const LONGEST_SALE = 5000;
+
+/** Far more than anybody places within a second. */
+const MANY = 100;
+
+/** Narrows the server's list of bets to those that were placed with this one, whatever became of them. */
+const getRequest = (bet?: Bet): BetsRequest => {
+  const placedAt = bet && dayjs(bet.timestamp);
+  return {
+    gameVendor: bet?.gameVendor,
+    createdFrom: placedAt?.subtract(1, 'second').format(DATE_FORMAT),
+    createdTo: placedAt?.add(1, 'second').format(DATE_FORMAT),
+    offset: 0,
+    limit: MANY,
+  };
+};
+
+/**
+ * Looks a bet up whose sale nobody has answered for, until the server tells: the sold bet, or nothing if it wasn't.
+ * With `isAnswered` the server has failed, and isn't busy with the sale any more.
+ */
+export function* readSoldBet(betId: string, isAnswered: boolean) {
+  const sentAt = Date.now();
+  const { [betId]: known }: ReturnType<typeof getHistoryBets> = yield select(getHistoryBets);
+  for (let failures = 0; ; ) {
+    try {
+      const { items }: OffsetPage<Bet> = yield call(requestBets, getRequest(known));
+      const bet = items.find(({ id }) => id === betId);
+      if (bet?.status === BetStatus.Sold) return bet;
+      const isRunning = !bet || bet.status === BetStatus.Current;
+      if (isAnswered || !isRunning || Date.now() - sentAt >= LONGEST_SALE) return undefined;
+      failures = 0;
+    } catch {
+      // There is nothing to say before the server can be reached again.
+      failures++;
+    }
+    yield call(pauseBeforeRetry, failures);
+  }
+}
