@@ -1,4 +1,4 @@
-import { call, put, type SagaReturnType, select, take, takeLatest } from 'redux-saga/effects';
+import { call, put, race, type SagaReturnType, select, take, takeLatest } from 'redux-saga/effects';
 import { selectAccountId, selectAccountUser } from '@/account/provider/selectors';
 import { getAccountId } from '@/account/provider/workflows';
 import { getErrorOrUnknown } from '@/api/errors';
@@ -11,7 +11,7 @@ import { selectCurrentLangCode } from '@/localization/languages';
 import { getPlayerIdsForBetsHistory } from '@/sports-data/players/player-ids';
 import { playersProviderActions } from '@/sports-data/players/slice';
 import { type BetsRequest, getFilters } from './requests';
-import { selectSlice } from './selectors';
+import { selectBetsStatisticsLoading, selectSlice } from './selectors';
 import { betsHistoryProviderSideEffects } from './side-effects';
 import { betsHistoryProviderActions as actions } from './slice';
 import { FIRST_PAGE } from './state';
@@ -130,6 +130,11 @@ export function* fetchBetsStatisticsSaga() {
   }
 }
 
+function* renewBetsStatisticsSaga() {
+  const isLoading: boolean = yield select(selectBetsStatisticsLoading);
+  if (!isLoading) yield race([call(fetchBetsStatisticsSaga), take(actions.fetchBetsStatistics)]);
+}
+
 export function* deleteBetsSaga() {
   try {
     yield call(deleteBets);
@@ -145,5 +150,6 @@ export function* watchBets() {
   yield takeLatest(actions.renewHistoryBets, renewHistoryBetsSaga);
   yield takeLatest(actions.fetchHistoryBetsPageSuccess, renewAfterFurtherPage);
   yield takeLatest(actions.fetchBetsStatistics, fetchBetsStatisticsSaga);
+  yield takeLatest(actions.renewBetsStatistics, renewBetsStatisticsSaga);
   yield takeLatest(actions.deleteBets, deleteBetsSaga);
 }

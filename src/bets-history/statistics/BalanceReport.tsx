@@ -5,7 +5,7 @@ import { selectAccountBalance, selectAccountUser } from '@/account/provider/sele
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { selectAreBetsStatisticsAwaited, selectBetsStatisticsList } from '../data/selectors';
-import { betsHistoryProviderActions } from '../data/slice';
+import { betsHistoryProviderActions as actions } from '../data/slice';
 import { useInSight } from '../in-sight/useInSight';
 import { StatsCard } from './StatsCard';
 
@@ -20,11 +20,11 @@ export const BalanceReport = observer(() => {
   const isAwaited = useAppSelector(selectAreBetsStatisticsAwaited);
   const { betsStatisticsEntries } = useAppSelector(selectBetsStatisticsList);
   const balance = useAppSelector(selectAccountBalance);
-  const fetch = useCallback(
-    () => void dispatch(betsHistoryProviderActions.fetchBetsStatistics()),
-    [dispatch],
+  useInSight(useCallback(() => void dispatch(actions.fetchBetsStatistics()), [dispatch]));
+  useInSight(
+    useCallback(() => void dispatch(actions.renewBetsStatistics()), [dispatch]),
+    balance,
   );
-  useInSight(fetch, balance);
   return (
     <View style={getStyleBalanceReport().place}>
       {isAwaited && !isGuest ? (

@@ -102,6 +102,8 @@ export const pageReducers = {
     end(bets.fetchItems, payload),
 
   fetchBetsStatistics: ({ data }: BetsHistoryState) => start(data.betsStatistics.fetchItem),
+  /** Without a word, unless they are on their way. */
+  renewBetsStatistics: () => {},
   fetchBetsStatisticsSuccess: (
     { data }: BetsHistoryState,
     { payload }: PayloadAction<ItemList<BetsStatisticsItem>>,
