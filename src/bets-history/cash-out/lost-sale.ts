@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { call, select } from 'redux-saga/effects';
+import { isHttpClientError } from '@/api/errors';
 import type { Bet } from '@/api/models/bets';
 import type { OffsetPage } from '@/api/models/lists';
 import { pauseBeforeRetry } from '@/core/store/came-back';
@@ -12,12 +13,14 @@ import { requestBets } from '../data/workflows';
 /** So long the server may still be busy with a sale whose answer was lost. */
 export const LONGEST_SALE = 5000;
 
+const BAD_REQUEST = 400;
+
 /** Far more than anybody places within a second. */
 const MANY = 100;
 
 /** Narrows the server's list of bets to those that were placed with this one, whatever became of them. */
 const getRequest = (bet?: Bet): BetsRequest => {
-  const placedAt = bet && dayjs(bet.timestamp);
+  const placedAt = bet?.timestamp ? dayjs(bet.timestamp) : undefined;
   return {
     gameVendor: bet?.gameVendor,
     createdFrom: placedAt?.subtract(1, 'second').format(DATE_FORMAT),
@@ -42,8 +45,9 @@ export function* readSoldBet(betId: string, isAnswered: boolean) {
       const isRunning = !bet || bet.status === BetStatus.Current;
       if (isAnswered || !isRunning || Date.now() - sentAt >= LONGEST_SALE) return undefined;
       failures = 0;
-    } catch {
-      // There is nothing to say before the server can be reached again.
+    } catch (error) {
+      // There is nothing to say before the server can be reached again. A question that it refuses it always will.
+      if (isHttpClientError(error) && error.response?.status === BAD_REQUEST) return undefined;
       failures++;
     }
     yield call(pauseBeforeRetry, failures);

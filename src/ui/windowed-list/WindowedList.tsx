@@ -43,16 +43,13 @@ const BOTTOM = { key: 'bottom' };
 type Edge = typeof TOP;
 const isEdge = (item: unknown): item is Edge => item === TOP || item === BOTTOM;
 
-/** All rows. Other items are never as many rows as the last ones. */
+/** All rows. Where others have taken the places of some, they are never as many as before. */
 const useRows = <Item,>(data: readonly Item[], getKey: (item: Item) => string) => {
   const [last, setLast] = useState({ data, hasBottom: false });
   let { hasBottom } = last;
   if (last.data !== data) {
-    const hasMoved = data.some((item, place) => {
-      const before = last.data[place];
-      return before !== undefined && getKey(item) !== getKey(before);
-    });
-    if (hasMoved && last.data.length === data.length) hasBottom = !hasBottom;
+    const isOther = (item: Item, place: number) => getKey(item) !== getKey(last.data[place] as Item);
+    if (last.data.length === data.length && data.some(isOther)) hasBottom = !hasBottom;
     setLast({ data, hasBottom });
   }
   return useMemo(
