@@ -128,8 +128,8 @@ describe('finds out before it says anything', () => {
 
   it.each<[string, Error, () => void, number, string, number]>([
     ['was sold at once', noAnswer(), () => become('SOLD', 9000), 0, 'success', 1],
-    ['was sold late', noAnswer(), () => setTimeout(become, 4000, 'SOLD', 9000), 6500, 'success', 1],
-    ["wasn't sold", noAnswer(), () => {}, 6500, 'error', 1],
+    ['was sold late', noAnswer(), () => setTimeout(become, 4000, 'SOLD', 9000), 7500, 'success', 1],
+    ["wasn't sold", noAnswer(), () => {}, 7500, 'error', 1],
     ['is over', noAnswer(), () => become('LOST'), 0, 'error', 1],
     ['was sold by a server in trouble', answerOf(500, 'OTHER'), () => become('SOLD', 9000), 0, 'success', 1],
     ["wasn't sold by one", answerOf(500, 'OTHER'), () => {}, 0, 'error', 0],
