@@ -17,6 +17,8 @@ export interface Services {
   captcha: Captcha;
   /** The latest last. */
   launches: Launch[];
+  /** Milliseconds since 1970. */
+  now(): number;
   /** Brings the world to this very moment: by itself it moves once a second. */
   catchUp(): void;
 }

@@ -81,6 +81,7 @@ export async function startSandbox(options: SandboxOptions): Promise<Sandbox> {
     sessions: new Sessions(world, authorization.tokenLifetime),
     captcha: new Captcha(world),
     launches: [],
+    now: clock.now,
     catchUp: () => world.advanceTo(clock.now()),
   };
   const routes = createRoutes(services, { faults, authorization, appVersion, app });

@@ -46,7 +46,7 @@ function readItem(value: unknown): BetOrderItem {
   };
 }
 
-export function addBets(routes: Router, { world }: Services): void {
+export function addBets(routes: Router, { world, catchUp }: Services): void {
   routes.post('/bets', async (context) => {
     const { accountId, saveAny, items, appliedCouponId } = await readBody(context);
     const account = requireAccount(context, world, String(accountId));
@@ -54,6 +54,8 @@ export function addBets(routes: Router, { world }: Services): void {
       throw invalidRequest('There are bets to place, and a word on changed odds');
     }
     if (appliedCouponId) throw new ApiError(400, 'COUPON_NOT_AVAILABLE', 'Coupon not available');
+    // Its time is that of the press, not of the world's last step.
+    catchUp();
     const order = { items: items.map(readItem), saveAny: saveAny as BetOrder['saveAny'] };
     const refusal = world.bookmaker.place(account.id, order);
     if (refusal) throw new ApiError(400, refusal, 'The bet was refused');

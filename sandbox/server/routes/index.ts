@@ -72,6 +72,8 @@ function interfaceRoutes(services: Services) {
     const token = context.req.header('authorization')?.match(/^Bearer (.+)$/)?.[1];
     if (token) context.set('user', services.sessions.userOf(token));
     await next();
+    // The app learns from it how its own clock differs from that of bets.
+    context.header('Date', new Date(services.now()).toUTCString());
   });
   for (const addResource of RESOURCES) addResource(routes, services);
   routes.all('*', (context) => {

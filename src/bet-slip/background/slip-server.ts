@@ -3,7 +3,7 @@ import { call, put, takeLatest } from 'redux-saga/effects';
 import { reducer as account, accountProviderActions } from '@/account/provider/slice';
 import { ApiManager } from '@/api';
 import type { Basket, BasketOutcome, OutcomeIdentifier } from '@/api/models/basket';
-import type { NewBetItem, NewBetList } from '@/api/models/bets';
+import type { Bet, NewBetItem, NewBetList } from '@/api/models/bets';
 import { CoreConfiguration, configProviderReducer, globalConfig } from '@/core/config';
 import { storageProviderReducer as storage } from '@/core/storage/slice';
 import { configureAppStore } from '@/core/store';
@@ -47,6 +47,10 @@ export const startSlip = (...held: BasketOutcome[]) => {
     /** In hundredths. */
     balance: 1000_00,
     bets: [] as NewBetItem[],
+    /** The same as it lists them. */
+    history: [] as Partial<Bet>[],
+    /** By how many milliseconds its clock is ahead of the device's. */
+    ahead: 0,
   };
 
   const takeBet = ({ items }: NewBetList) => {
@@ -55,6 +59,16 @@ export const startSlip = (...held: BasketOutcome[]) => {
     if (!ids.every((id) => server.basket.some((outcome) => outcome.id === id))) {
       throw refusal('BETS_OUTCOMES_INEQUALITY');
     }
+    const timestamp = new Date(Date.now() + server.ahead).toISOString();
+    const listed = staked.map(({ outcomes, bet, betType }) => ({
+      bet,
+      betType,
+      timestamp,
+      outcomes: server.basket
+        .filter(({ id }) => outcomes.some((one) => 'outcomeId' in one && one.outcomeId === id))
+        .map(({ event, probability }) => ({ ...probability, event, coefficient: 2, live: true })),
+    }));
+    server.history = [...(listed as Partial<Bet>[]), ...server.history];
     server.basket = server.basket.filter(({ id }) => !ids.includes(id));
     server.balance -= staked.reduce((sum, { bet }) => sum + bet, 0);
     server.bets.push(...staked);
@@ -90,6 +104,12 @@ export const startSlip = (...held: BasketOutcome[]) => {
       later(() => {
         server.basket = [];
       }),
+    ),
+    getBets: jest.fn(() =>
+      later(() => ({
+        data: { items: server.history, hasMore: false },
+        headers: { date: new Date(Date.now() + server.ahead).toUTCString() },
+      })),
     ),
     makeBet: jest.fn(({ newBetList }: { newBetList: NewBetList }) => later(() => takeBet(newBetList))),
     getDefaultAccount: jest.fn(() =>

@@ -27,13 +27,32 @@ const outcome = {
 
 const failure = (response?: Partial<AxiosResponse>) =>
   new AxiosError('No', 'ERR', undefined, {}, response as AxiosResponse);
-const refused = failure({ status: 400, data: { errors: [{ code: 'BET_SUSPENDED' }] } });
+const refused = (code: string) => failure({ status: 400, data: { errors: [{ code }] } });
 
 const ACCEPTING = ['Your bet is being accepted', undefined];
 
 it.each([
   ['a taken bet', 10_000.5, {}, ['Bet successfully placed!', 'Single for 10 000,5']],
-  ['a refused bet', 50, refused, ['An error occured', 'Please try again']],
+  [
+    'a suspended match',
+    50,
+    refused('BET_SUSPENDED'),
+    ['Betting is suspended', 'It may resume at any moment'],
+  ],
+  ['a match that is gone', 50, refused('BET_EVENT_UNDEFINED'), ['Event unavailable', undefined]],
+  [
+    'too small a stake',
+    50,
+    refused('BETS_AMOUNT_LESS_THAN_ALLOWED'),
+    ['The bet amount is too small', 'Minimum bet amount 0'],
+  ],
+  [
+    'too large a stake',
+    50,
+    refused('BETS_PAY_MAX_EXCEEDED'),
+    ['The maximum bet amount is exceeded', undefined],
+  ],
+  ['an unknown refusal', 50, refused('BETS_EVENTS_MATCHED'), ['An error occured', 'Please try again']],
   [
     'a bet without an answer',
     50,

@@ -1,5 +1,4 @@
 import { selectAccountId } from '@/account/provider/selectors';
-import { getFirstError } from '@/api/errors';
 import type { NewBetOutcome } from '@/api/models/bets';
 import { formatAmount } from '@/core/amounts/format';
 import { adjustAmountForBackend } from '@/core/amounts/hundredths';
@@ -10,30 +9,19 @@ import { selectCurrentLangCode } from '@/localization/languages';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { selectAccountCurrencyData } from '@/sports-data/reference/account-currency';
 import { IToastNotificationStoreTid } from '@/ui/overlays/toast';
+import { tellUnanswered } from '../notifications/tell-unanswered';
+import { isRefusal } from '../server/request-error';
 import { basketApi } from './basket-api';
-import { tellError } from './tell-error';
+import { tellRefusal } from './tell-refusal';
 
-/** What the answer tells about the bet. Without one nobody knows: the bets history will show it. */
-const tellResult = (amount: number, error?: unknown) => {
+const tellPlaced = (amount: number) => {
   const { get } = container.get(ILocalizationServiceTid);
-  const { addNotification } = container.get(IToastNotificationStoreTid);
-  if (!error) {
-    const currency = selectAccountCurrencyData(store.getState())?.symbol;
-    addNotification({
-      title: get('bet successfully placed'),
-      subtitle: get('ordinar amount', { amount: formatAmount({ value: amount, currency }) }),
-      type: 'SUCCESS',
-    });
-  } else if (getFirstError(error)) {
-    tellError();
-  } else {
-    addNotification({
-      title: get('the bet is accepting'),
-      subtitle: `${get('the results can be found in')} ${get('the history of bets')}`,
-      iconName: 'LoaderLine',
-      type: 'WARNING',
-    });
-  }
+  const currency = selectAccountCurrencyData(store.getState())?.symbol;
+  container.get(IToastNotificationStoreTid).addNotification({
+    title: get('bet successfully placed'),
+    subtitle: get('ordinar amount', { amount: formatAmount({ value: amount, currency }) }),
+    type: 'SUCCESS',
+  });
 };
 
 /** Places a single bet at once. The slip takes no part in it. The amount is in units of the currency. */
@@ -54,5 +42,7 @@ export const sendQuickBet = async (outcome: NewBetOutcome, amount: number, saveA
   };
   const request = { newBetList, locale: selectCurrentLangCode(store.getState()) };
   const { error } = await store.dispatch(basketApi.endpoints.makeBet.initiate(request));
-  tellResult(amount, error);
+  if (!error) tellPlaced(amount);
+  else if (isRefusal(error)) tellRefusal(error);
+  else tellUnanswered();
 };

@@ -53,13 +53,20 @@ export const emptySlip = ({ layout, changes }: BasketState): BasketState => ({
   changes: changes + 1,
 });
 
-/** Takes a placed bet out. What the user added or typed since it was sent stays. */
-export const removeSubmittedBet = (state: BasketState) => {
-  const { submittedBet, express, system, basket, layout } = state;
+/** What the user typed since the bet was sent stays. */
+export const emptySubmittedStakes = ({ submittedBet, ordinar, express, system }: BasketState) => {
   if (!submittedBet) return;
-  removeOutcomes(state, submittedBet.outcomeIds);
+  for (const id of submittedBet.outcomeIds) delete ordinar.outcomesAmounts[id];
   const combined = { Ordinar: undefined, Express: express, System: system }[submittedBet.betType];
   if (combined?.amount === submittedBet.amount) combined.amount = '';
+};
+
+/** Takes a placed bet out. What the user added or typed since it was sent stays. */
+export const removeSubmittedBet = (state: BasketState) => {
+  const { submittedBet, basket, layout } = state;
+  if (!submittedBet) return;
+  emptySubmittedStakes(state);
+  removeOutcomes(state, submittedBet.outcomeIds);
   basket.entry.dependentEventGroups = [];
   basket.currentAppliedCoupon = null;
   layout.bonusWallet = false;

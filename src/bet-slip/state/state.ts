@@ -1,6 +1,6 @@
 import { type RequestState, requestInitialState } from '@/api/errors';
 import type { BasketConstraints } from '@/api/models/basket';
-import { BetSaveAny } from '@/core/wire';
+import { BetSaveAny, type BetType } from '@/core/wire';
 import type { OutcomesMap } from '../outcomes/outcome-map';
 import { EBasketHeaderTypes, EBetTypes, EMobileModalType } from '../vocabulary/bet-types';
 
@@ -11,6 +11,8 @@ export interface SubmittedBet {
   amount: string;
   /** The outcomes that it stakes on. */
   outcomeIds: string[];
+  /** As the server will list them: single bets one by one, with their stakes in hundredths. */
+  items: { betType: BetType; stake: number; outcomeKeys: string[] }[];
 }
 
 export interface BasketState {

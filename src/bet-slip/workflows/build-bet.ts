@@ -8,6 +8,7 @@ import { selectCurrentLangCode } from '@/localization/languages';
 import { readStake } from '../rules/read-stake';
 import { selectBasketOutcomes, selectBonusOnExpress } from '../selectors/outcomes';
 import {
+  getOutcomeKeyByOutcomeId,
   selectBasketAppliedCoupon,
   selectBasketBetTypeTab,
   selectBasketBonusWallet,
@@ -48,6 +49,9 @@ const makeItems: Record<EBetTypes, (state: RootState) => NewBetItem[]> = {
   System: (state) => makeCombinedBet(state, BetType.System, selectSystemSize(state)),
 };
 
+const getOutcomeIds = (outcomes: NewBetItem['outcomes']) =>
+  outcomes.flatMap((outcome) => ('outcomeId' in outcome ? outcome.outcomeId : []));
+
 interface BuiltBet {
   newBetList: NewBetList;
   locale: string;
@@ -61,7 +65,9 @@ export const buildBet = (state: RootState): BuiltBet => {
   const items = makeItems[betType](state);
   const hasBonus =
     betType === EBetTypes.Express && selectFeatureFlags(state)[EFeatureFlags.BONUS_ON_EXPRESS_ENABLED];
-  const staked = items.filter(({ bet }) => bet > 0).flatMap(({ outcomes }) => outcomes);
+  const staked = items
+    .filter(({ bet }) => bet > 0)
+    .map(({ outcomes, bet, betType }) => ({ outcomeIds: getOutcomeIds(outcomes), stake: bet, betType }));
   return {
     locale,
     newBetList: {
@@ -75,7 +81,11 @@ export const buildBet = (state: RootState): BuiltBet => {
     submittedBet: {
       betType,
       amount: selectCombinedStake(state) || String(selectCurrentBetAmount(state)),
-      outcomeIds: staked.flatMap((outcome) => ('outcomeId' in outcome ? outcome.outcomeId : [])),
+      outcomeIds: staked.flatMap(({ outcomeIds }) => outcomeIds),
+      items: staked.map(({ outcomeIds, ...item }) => ({
+        ...item,
+        outcomeKeys: outcomeIds.map((id) => getOutcomeKeyByOutcomeId(state, id) ?? ''),
+      })),
     },
   };
 };

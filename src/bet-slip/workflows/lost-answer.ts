@@ -1,77 +1,115 @@
 import type { SagaReturnType } from 'redux-saga/effects';
-import { call, delay, put, select } from 'redux-saga/effects';
+import { call, delay, put, race, select } from 'redux-saga/effects';
 import { selectAccountId } from '@/account/provider/selectors';
-import type { Basket } from '@/api/models/basket';
+import type { Bet } from '@/api/models/bets';
+import { getServerTime } from '@/api/server-time';
 import { selectStorage, storageProviderActions } from '@/core/storage';
 import type { RootState } from '@/core/store';
+import { pauseBeforeRetry } from '@/core/store/came-back';
 import { jsonParse } from '@/core/utils/json';
-import { getBasket } from '../server/basket';
-import { getRequestError } from '../server/request-error';
+import { VirtualGameVendor } from '@/core/wire';
+import { getBasketOutcomeKey } from '@/markets/slip-access/basket-outcome-key';
+import { getEncryptedStore } from '@/platform/encrypted-store';
+import { getBets } from '../server/bets';
 import { basketProviderActions as actions } from '../state/slice';
 import type { SubmittedBet } from '../state/state';
-import { selectReadContext } from './read-basket';
-import { reloadAccount, waitForNextTry } from './reload-account';
 
-function* readBasketAtLast(): Generator<unknown, Basket> {
-  for (let failures = 0; ; failures++) {
+/** A bet that the server may have taken or not. */
+export interface SentBet {
+  bet: SubmittedBet;
+  accountId: string;
+  /** By the device's clock. */
+  sentAt: number;
+}
+
+const getOutcomeKeys = ({ outcomes = [] }: Bet) =>
+  outcomes.map(({ event, ...probability }) =>
+    event ? getBasketOutcomeKey({ event, probability }) : undefined,
+  );
+
+const isSameBet = ({ outcomeKeys, ...sent }: SubmittedBet['items'][number], bet: Bet) => {
+  const keys = getOutcomeKeys(bet);
+  return (
+    bet.betType === sent.betType &&
+    bet.bet === sent.stake &&
+    keys.length === outcomeKeys.length &&
+    outcomeKeys.every((key) => keys.includes(key))
+  );
+};
+
+/** Other bets may have been placed since, on another device say. */
+const OTHERS = 15;
+
+/** An equal bet from before the press is another one: people place the same bet twice on purpose. */
+function* findBet({ bet, accountId, sentAt }: SentBet) {
+  const answer: SagaReturnType<typeof getBets> = yield call(getBets, {
+    accountId,
+    gameVendor: VirtualGameVendor.Sportsbook,
+    offset: 0,
+    limit: bet.items.length + OTHERS,
+  });
+  const pressedAt = getServerTime(answer, sentAt);
+  const placedSince = answer.data.items.filter(({ timestamp }) => Date.parse(timestamp) >= pressedAt);
+  return bet.items.every((item) => placedSince.some((placed) => isSameBet(item, placed)));
+}
+
+/** The user waits, and the server may take the bet at any moment. */
+const PAUSES = { minInterval: 1000, maxInterval: 5000 };
+
+function* waitUntilFound(sent: SentBet): Generator<unknown, true> {
+  for (let looks = 0; ; looks++) {
     try {
-      const context = (yield select(selectReadContext)) as ReturnType<typeof selectReadContext>;
-      const { data } = (yield call(getBasket, context)) as SagaReturnType<typeof getBasket>;
-      return data;
-    } catch (error) {
-      yield put(actions.getBasketError(getRequestError(error)));
+      if ((yield call(findBet, sent)) as boolean) return true;
+    } catch {
+      // Without a connection there is no list either.
     }
-    yield waitForNextTry(failures);
+    yield call(pauseBeforeRetry, looks, PAUSES);
   }
 }
 
-const LOOK_AGAIN = 1000;
+/** In milliseconds. Nobody is kept from betting any longer, and after that only the bets history tells. */
+const LONGEST_WAIT = 60_000;
+/** Time to look at least once, when the app was closed for longer than that. */
+const ONE_LOOK = 10_000;
 
-/**
- * Without the server's own answer nobody knows whether a bet was taken. It is never sent again: the server drops an
- * outcome that was bet on from the basket, so the basket tells. Until the given time it may still be busy with the bet.
- */
-export function* learnWhetherTaken({ outcomeIds }: SubmittedBet, busyUntil: number) {
-  yield put(actions.loseBetAnswer());
-  while (true) {
-    const basket: Basket = yield call(readBasketAtLast);
-    const isTaken = !basket.outcomes.some(({ id }) => outcomeIds.includes(id));
-    if (!isTaken) yield put(actions.getBasketSuccess(basket));
-    if (isTaken || Date.now() >= busyUntil) {
-      yield call(reloadAccount);
-      return isTaken;
-    }
-    yield delay(LOOK_AGAIN);
-  }
+/** Without the server's own answer its list of bets tells whether the bet was taken. It is never sent again. */
+export function* learnWhetherTaken(sent: SentBet) {
+  const left = sent.sentAt + LONGEST_WAIT - Date.now();
+  const { isFound }: { isFound?: boolean } = yield race({
+    isFound: call(waitUntilFound, sent),
+    isOver: delay(Math.max(left, ONE_LOOK)),
+  });
+  return !!isFound;
 }
-
-/** How long the server may work on a bet, whether or not somebody still waits for its answer. */
-export const LONGEST_WORK = 10_000;
 
 /** Outlives the app. */
 const KEY = 'submittedBet';
 
-interface KeptBet {
-  bet: SubmittedBet;
-  accountId: string;
-  sentAt: number;
-}
-
-export const keepBet = (bet: SubmittedBet, accountId: string) =>
-  put(storageProviderActions.setItem({ key: KEY, value: { bet, accountId, sentAt: Date.now() } }));
+export const keepBet = (value: SentBet) => put(storageProviderActions.setItem({ key: KEY, value }));
 
 export const forgetBet = () => put(storageProviderActions.removeItem({ key: KEY }));
 
 const selectKeptBet = (state: RootState) => {
-  const kept = jsonParse(selectStorage(state)[KEY] ?? '') as Partial<KeptBet> | undefined;
-  return kept?.bet?.outcomeIds && kept.accountId === selectAccountId(state) ? (kept as KeptBet) : undefined;
+  const kept = jsonParse(selectStorage(state)[KEY] ?? '') as Partial<SentBet> | undefined;
+  return kept?.bet?.items?.length && kept.accountId === selectAccountId(state)
+    ? (kept as SentBet)
+    : undefined;
 };
+
+/** The same user may have the app open in several tabs, and the one that placed the bet may still hear of it. */
+function* waitUntilToldElsewhere() {
+  while (getEncryptedStore().contains(KEY)) yield delay(1000);
+  return true;
+}
 
 /** The bet during which the last run of the app ended, and whether it was taken. */
 export function* findInterruptedBet() {
-  const kept: KeptBet | undefined = yield select(selectKeptBet);
+  const kept: SentBet | undefined = yield select(selectKeptBet);
   if (!kept) return undefined;
   yield put(actions.resumeBet(kept.bet));
-  const isTaken: boolean = yield call(learnWhetherTaken, kept.bet, kept.sentAt + LONGEST_WORK);
-  return { isTaken };
+  const fate: { isTaken?: boolean; isTold?: boolean } = yield race({
+    isTaken: call(learnWhetherTaken, kept),
+    isTold: call(waitUntilToldElsewhere),
+  });
+  return fate;
 }

@@ -1,45 +1,71 @@
 import { call, delay, put, race, select, take } from 'redux-saga/effects';
 import { selectAccountBalance, selectAccountBonus } from '@/account/provider/selectors';
 import { accountProviderActions } from '@/account/provider/slice';
-import { createUnknownError, type ErrorPayload, getErrorOrUnknown, getFirstError } from '@/api/errors';
+import { type ErrorPayload, getErrorOrUnknown } from '@/api/errors';
 import { EFeatureFlags, isFeatureFlagEnabledSaga, selectConfig } from '@/core/config';
 import { ErrorCode } from '@/core/wire';
+import { tellUnanswered } from '../notifications/tell-unanswered';
 import { selectBasketBonusWallet } from '../selectors/slip';
 import { selectCurrentBetAmount, selectIsStakeWrong } from '../selectors/stakes';
 import { makeBet } from '../server/bets';
+import { getRequestError, isRefusal } from '../server/request-error';
 import { basketProviderActions as actions } from '../state/slice';
 import { basketValidation } from '../validation/basket-validation';
 import { EAllBasketErrors } from '../vocabulary/errors';
 import { buildBet } from './build-bet';
-import { findInterruptedBet, forgetBet, keepBet, LONGEST_WORK, learnWhetherTaken } from './lost-answer';
+import { findInterruptedBet, forgetBet, keepBet, learnWhetherTaken, type SentBet } from './lost-answer';
 import { tellErrors } from './tell-refusal';
 
 type BuiltBet = ReturnType<typeof buildBet>;
 
-const notTaken = () => createUnknownError('The bet has not reached the server');
+/** What became of a bet. Without either of them nobody knows yet. */
+interface Fate {
+  isTaken?: boolean;
+  refusal?: ErrorPayload;
+}
 
-/** Gives the server's refusal, or nothing if the bet was taken. */
-function* sendBet(bet: BuiltBet, stake: number) {
+/** The server's own word. After a connection that broke there is none. */
+function* hearAnswer(bet: BuiltBet) {
+  try {
+    yield call(makeBet, bet);
+    return { isTaken: true };
+  } catch (error) {
+    if (isRefusal(error)) return { refusal: getRequestError(error) };
+    yield put(actions.loseBetAnswer());
+    yield take(() => false);
+  }
+}
+
+/** In milliseconds. A connection may have died without an error, and then a request waits for a minute. */
+const LONGEST_SILENCE = 10_000;
+
+function* learnWithoutAnswer(sent: SentBet) {
+  const { isSilent }: { isSilent?: true } = yield race({
+    isLost: take(actions.loseBetAnswer),
+    isSilent: delay(LONGEST_SILENCE),
+  });
+  if (isSilent) yield put(actions.loseBetAnswer());
+  return (yield call(learnWhetherTaken, sent)) as boolean;
+}
+
+function* sendBet(bet: BuiltBet, sent: SentBet) {
   const isDebited = !bet.newBetList.appliedCouponId;
+  const stake: number = yield select(selectCurrentBetAmount);
   const bonusWallet: boolean = yield select(selectBasketBonusWallet);
   const selectWallet = bonusWallet ? selectAccountBonus : selectAccountBalance;
   const { updateBalance } = accountProviderActions;
   if (isDebited) yield put(updateBalance({ adjustment: -stake, bonusWallet }));
   const left: number = yield select(selectWallet);
-  const busyUntil = Date.now() + LONGEST_WORK;
-  try {
-    yield call(makeBet, bet);
-    return undefined;
-  } catch (error) {
-    if (getFirstError(error)) {
-      // What the server has told meanwhile never was without the stake.
-      const isStillLeft = ((yield select(selectWallet)) as number) === left;
-      if (isDebited && isStillLeft) yield put(updateBalance({ adjustment: stake, bonusWallet }));
-      return getErrorOrUnknown(error);
-    }
+  const { answer, isTaken }: { answer?: Fate; isTaken?: boolean } = yield race({
+    answer: call(hearAnswer, bet),
+    isTaken: call(learnWithoutAnswer, sent),
+  });
+  // What the server has told meanwhile never was without the stake.
+  const isStillLeft = ((yield select(selectWallet)) as number) === left;
+  if (answer?.refusal && isDebited && isStillLeft) {
+    yield put(updateBalance({ adjustment: stake, bonusWallet }));
   }
-  const isTaken: boolean = yield call(learnWhetherTaken, bet.submittedBet, busyUntil);
-  return isTaken ? undefined : notTaken();
+  return answer ?? { isTaken };
 }
 
 function* celebrate() {
@@ -51,6 +77,18 @@ function* celebrate() {
   const isKept: boolean = yield call(isFeatureFlagEnabledSaga, EFeatureFlags.SKIP_RESET_BASKET_STATE);
   if (!isKept) yield put(actions.resetState({ saveUnSubmittedOutcomes: true }));
   yield put(actions.setShowMakeBasketSuccessMessage(false));
+}
+
+function* tellFate({ isTaken, refusal }: Fate) {
+  yield forgetBet();
+  if (refusal) {
+    yield put(actions.makeBetError(refusal));
+  } else if (isTaken) {
+    yield call(celebrate);
+  } else {
+    yield put(actions.leaveBetToHistory());
+    yield call(tellUnanswered);
+  }
 }
 
 /** What stands against the bet before it is sent; nothing if it may go. */
@@ -71,21 +109,19 @@ function* makeBetSaga() {
     return;
   }
   const bet: BuiltBet = yield select(buildBet);
-  const stake: number = yield select(selectCurrentBetAmount);
-  yield put(actions.submitBet(bet.submittedBet));
-  yield keepBet(bet.submittedBet, bet.newBetList.accountId);
-  const refusal: ErrorPayload | undefined = yield call(sendBet, bet, stake);
-  yield forgetBet();
-  if (refusal) yield put(actions.makeBetError(refusal));
-  else yield call(celebrate);
+  const { submittedBet, newBetList } = bet;
+  const sent = { bet: submittedBet, accountId: newBetList.accountId, sentAt: Date.now() };
+  yield put(actions.submitBet(submittedBet));
+  yield keepBet(sent);
+  const fate: Fate = yield call(sendBet, bet, sent);
+  yield call(tellFate, fate);
 }
 
 function* resumeBetSaga() {
-  const interrupted: { isTaken: boolean } | undefined = yield call(findInterruptedBet);
+  const interrupted: (Fate & { isTold?: boolean }) | undefined = yield call(findInterruptedBet);
   if (!interrupted) return;
-  yield forgetBet();
-  if (interrupted.isTaken) yield call(celebrate);
-  else yield put(actions.makeBetError(notTaken()));
+  if (interrupted.isTold) yield put(actions.stopMakingBet());
+  else yield call(tellFate, interrupted);
 }
 
 /** One bet after the other: a press that comes before the last one is over isn't heard. */

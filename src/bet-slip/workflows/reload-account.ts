@@ -1,11 +1,7 @@
-import { delay, put, race, take } from 'redux-saga/effects';
+import { call, put, race, take } from 'redux-saga/effects';
 import { accountProviderActions } from '@/account/provider/slice';
-import { getRetryInterval } from '@/core/retry';
+import { pauseBeforeRetry } from '@/core/store/came-back';
 import { GET_BASKET_POLLING_INTERVAL } from '../vocabulary/limits';
-
-/** The user waits for these, so that they are asked for as often as the basket. */
-export const waitForNextTry = (failures: number) =>
-  delay(getRetryInterval(failures, { maxInterval: GET_BASKET_POLLING_INTERVAL }));
 
 /** Gets the balance from the server, however long that takes: a stake that is shown as paid may not have been. */
 export function* reloadAccount() {
@@ -17,6 +13,6 @@ export function* reloadAccount() {
       hasFailed: take(getDefaultAccountError),
     });
     if (isLoaded) return;
-    yield waitForNextTry(failures);
+    yield call(pauseBeforeRetry, failures, { maxInterval: GET_BASKET_POLLING_INTERVAL });
   }
 }

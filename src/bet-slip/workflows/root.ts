@@ -55,7 +55,7 @@ function* watchSlip() {
   yield takeLatest(actions.deleteBasket, deleteBasketSaga);
   yield takeLatestRequest(actions.getBasket, getBasketSaga, selectReadContext);
 
-  yield takeLatest([actions.makeBetSuccess, actions.makeBetError], reloadAccount);
+  yield takeLatest([actions.makeBetSuccess, actions.makeBetError, actions.leaveBetToHistory], reloadAccount);
   yield takeLatest(actions.makeBetError, makeBetErrorSaga);
   yield fork(placeBets);
 }

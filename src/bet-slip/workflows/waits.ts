@@ -1,5 +1,6 @@
 import { select, take } from 'redux-saga/effects';
 import type { RootState } from '@/core/store';
+import { selectIsBetUnanswered } from '../selectors/errors';
 import { selectIsBetUnderWay, selectSlip } from '../selectors/slip';
 
 function* waitWhile(selectIsBusy: (state: RootState) => boolean) {
@@ -14,7 +15,11 @@ const selectIsClearing = (state: RootState) => selectSlip(state).deleteBasketReq
 /** What comes into the basket before the server has emptied it would go with the rest. */
 export const waitForClearing = () => waitWhile(selectIsClearing);
 
-/** Meanwhile the server's basket doesn't tell what the slip holds. */
-export const selectIsBasketBusy = (state: RootState) => selectIsBetUnderWay(state) || selectIsClearing(state);
+/**
+ * Meanwhile the server's basket doesn't tell what the slip holds. A lost answer may take a minute to replace: so long
+ * nobody shall look at old odds.
+ */
+export const selectIsBasketBusy = (state: RootState) =>
+  (selectIsBetUnderWay(state) && !selectIsBetUnanswered(state)) || selectIsClearing(state);
 
 export const waitForCalm = () => waitWhile(selectIsBasketBusy);

@@ -2,6 +2,7 @@ import type { ErrorPayload } from '@/api/errors';
 import type { PayloadAction } from '@/core/store';
 import { hasToast } from '../../vocabulary/error-toasts';
 import { EAllBasketErrors } from '../../vocabulary/errors';
+import { emptySubmittedStakes } from '../outcomes-change';
 import type { BasketState, SubmittedBet } from '../state';
 import { end, start } from './requests';
 
@@ -57,9 +58,17 @@ export const betReducers = {
       state.competitorConstraints.rejectedEventIds = rejectedEventIds;
     }
   },
-  /** Something is wrong with the stake: nothing was sent. */
-  stopMakingBet: ({ makeBetRequest }: BasketState) => {
-    makeBetRequest.loading = false;
+  /** Nobody knows what became of it. Without its stakes the next press can't place it again. */
+  leaveBetToHistory: (state: BasketState) => {
+    end(state.makeBetRequest);
+    state.isBetUnanswered = false;
+    state.changes += 1;
+    emptySubmittedStakes(state);
+  },
+  /** Nothing was sent, something being wrong with the stake, or the user has been told elsewhere. */
+  stopMakingBet: (state: BasketState) => {
+    state.makeBetRequest.loading = false;
+    state.isBetUnanswered = false;
   },
 
   /** What the checks find wrong now. The user is told only what is new, not the same at every key. */

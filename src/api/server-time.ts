@@ -1,0 +1,8 @@
+import type { AxiosResponse } from 'axios';
+
+/**
+ * What the server's clock showed at a moment of the device's, by an answer that has just come. Devices are minutes off.
+ * It is rather a second too early than too late. Not a number where a browser hides the `Date` of another origin.
+ */
+export const getServerTime = ({ headers }: Pick<AxiosResponse, 'headers'>, moment: number) =>
+  Date.parse(headers.date) - (Date.now() - moment);
