@@ -169,10 +169,7 @@ it('lets nothing disturb a bet on its way', async () => {
   expect(look(slip)).toMatchObject({ slip: ['A', 'C'], balance: 1000 });
   expect(selectBasketBetTypeTab(slip.getState())).toBe('Ordinar');
   expect(selectOutcomeStakeAmount(slip.getState(), 'A')).toBe('100');
-  expect(slip.told()).toEqual([
-    'Event cancelled by the organiser',
-    'There are no sufficient funds on the account',
-  ]);
+  expect(slip.told()).toEqual(['Betting is suspended', 'There are no sufficient funds on the account']);
 });
 
 it('keeps what is added and typed after the bet was sent', async () => {
@@ -202,6 +199,24 @@ it.each([
   await slip.wait(200);
   expect(look(slip).bets).toEqual([bet]);
 });
+
+it.each(['Ordinar', 'Express'] as const)(
+  'never sends an ambiguous stake, nor passes it over: %s',
+  async (betTypeTab) => {
+    const slip = await runSlip(basketOutcome('A'), basketOutcome('B'));
+    act(() => slip.setMinBet(0));
+    await slip.dispatch(actions.handleBetTypeTabChange({ betTypeTab }));
+    await slip.dispatch(
+      stake('A', '100.000.50'),
+      stake('B', '100'),
+      setExpressAmount({ amount: '100.000.50' }),
+    );
+    await slip.dispatch(makeBet());
+    await slip.wait(500);
+    expect(slip.api.makeBet).not.toHaveBeenCalled();
+    expect(slip.told()).toEqual([FAILED]);
+  },
+);
 
 it.each<[string, string[], string[]]>([
   [

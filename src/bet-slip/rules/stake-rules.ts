@@ -1,5 +1,5 @@
 import { EAllBasketErrors } from '../vocabulary/errors';
-import { readStake } from './read-stake';
+import { isAmbiguous, readStake } from './read-stake';
 
 interface Stake {
   /** As typed. */
@@ -10,7 +10,9 @@ interface Stake {
 }
 
 type StakeError =
-  typeof EAllBasketErrors.BETS_PAY_MAX_EXCEEDED | typeof EAllBasketErrors.MIN_AMOUNT_MUST_EXCEED;
+  | typeof EAllBasketErrors.BETS_PAY_MAX_EXCEEDED
+  | typeof EAllBasketErrors.MIN_AMOUNT_MUST_EXCEED
+  | typeof EAllBasketErrors.INVALID_AMOUNT;
 
 /** Any typed amount has to reach the smallest stake, 0 too. */
 const checkStake = ({ amount, maxValue, minValue }: Stake): StakeError | null => {
@@ -26,5 +28,15 @@ export const validateBasketAmount = ({ amount, maxValue, minValue }: Stake): Sta
   return maxValue && stake > maxValue ? EAllBasketErrors.BETS_PAY_MAX_EXCEEDED : null;
 };
 
+type Rule = (stake: Stake) => StakeError | null;
+
+const refuseAmbiguous =
+  (check: Rule): Rule =>
+  (stake) =>
+    isAmbiguous(stake.amount) ? EAllBasketErrors.INVALID_AMOUNT : check(stake);
+
+const rule = refuseAmbiguous(checkStake);
+const improvedRule = refuseAmbiguous(validateBasketAmount);
+
 /** The newer rule comes with `BASKET_VALIDATION_IMPROVEMENTS`. */
-export const getStakeRule = (isImproved: boolean) => (isImproved ? validateBasketAmount : checkStake);
+export const getStakeRule = (isImproved: boolean) => (isImproved ? improvedRule : rule);

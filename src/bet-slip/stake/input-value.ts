@@ -1,10 +1,12 @@
-import { toPlainNumber } from '../rules/read-stake';
+import { isAmbiguous, toPlainNumber } from '../rules/read-stake';
 
 const ZERO_AND_DIGIT = /^0\d$/;
 const AMOUNT = /^\d*\.?\d{0,2}$/;
 const DIGITS = /^\d+$/;
 
 const normalize = (text: string) => {
+  // It stays as it is, so that the user sees what is wrong.
+  if (isAmbiguous(text)) return text.replaceAll(',', '.');
   if (text === '.') return '0.';
   if (ZERO_AND_DIGIT.test(text)) return `0.${text[1]}`;
   return DIGITS.test(text) || AMOUNT.test(text) ? text : text.slice(0, -1);

@@ -22,6 +22,9 @@ export const EAllBasketErrors = {
     'COUPON_NOT_AVAILABLE',
     'COUPON_INSUFFICIENT_BETS_QUANTITY',
     'CLIENT_BETS_BLOCK',
+    'BET_SUSPENDED',
+    'INVALID_AMOUNT',
+    'ODDS_OUTDATED',
   ),
   BET_COMPETITOR_CONSTRAINT_ERROR: 'BetCompetitorConstraintError',
 } as const;
@@ -51,6 +54,7 @@ export const ALL_BASKET_ERROR_MESSAGES: Partial<Record<string, TextKey>> = {
   BET_EVENT_UNDEFINED: 'bet event undefined',
   BET_SUSPENDED: 'bet suspended',
   MIN_AMOUNT_MUST_EXCEED: 'amount must exceed min bet',
+  INVALID_AMOUNT: 'invalid amount',
   SUSPENDED: 'acceptance has been suspended',
   EXPRESS_LENGTH: 'express hover text',
   SYSTEM_LENGTH: 'system hover text',
@@ -69,6 +73,7 @@ export const ERROR_LIST_WHEN_MAKE_RE_REQUEST_BASKET: readonly string[] = [
   'BETS_OUTCOMES_INEQUALITY',
   'BETS_HAVE_DEPENDENT_EVENTS',
   'BETS_PAY_MAX_EXCEEDED',
+  'BET_CHANGED_COEFFICIENT',
 ];
 
 /** With these statuses the server asks for a fresh token. */

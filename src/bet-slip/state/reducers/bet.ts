@@ -10,6 +10,7 @@ type Codes = PayloadAction<{ errors: readonly string[] }>;
 
 /** What the checks find, and find again as long as it holds. */
 const CHECKED_ERRORS: readonly string[] = [
+  EAllBasketErrors.INVALID_AMOUNT,
   EAllBasketErrors.MIN_AMOUNT_MUST_EXCEED,
   EAllBasketErrors.BETS_PAY_MAX_EXCEEDED,
   EAllBasketErrors.BETS_INSUFFICIENT_BALANCE,
