@@ -1,5 +1,6 @@
 import type { ErrorPayload } from '@/api/errors';
 import { getErrorsPayload } from '@/api/errors';
+import { ErrorCode } from '@/core/wire';
 import { EAllBasketErrors, ERROR_LIST_WHEN_MAKE_RE_REQUEST_BASKET } from '../vocabulary/errors';
 
 interface Refusal {
@@ -27,7 +28,8 @@ const isCompetitorRefusal = ({ code, details }: ErrorPayload, { hasCompetitorCon
 const getFailureCodes = (codes: readonly string[], changedOdd: string, { outcomesCount }: Circumstances) => {
   if (codes.includes('BET_SYSTEM_ERROR')) return ['BET_SYSTEM_ERROR'];
   if (outcomesCount !== 1) return [];
-  if (codes.includes('BET_EVENT_UNDEFINED') || codes.includes('BET_SUSPENDED')) return [EVENT_CANCELED];
+  if (codes.includes('BET_EVENT_UNDEFINED')) return [EVENT_CANCELED];
+  if (codes.includes(ErrorCode.BetSuspended)) return [ErrorCode.BetSuspended];
   return codes.includes(changedOdd) ? [CHANGED_COEFFICIENT] : [];
 };
 
@@ -42,7 +44,10 @@ const readRefusal = (error: ErrorPayload, circumstances: Circumstances): Refusal
         isBasketOutdated: codes.some(isOutdating),
       };
     case 500:
-      return { codes: getFailureCodes(codes, CHANGED_COEFFICIENT, circumstances), isBasketOutdated: false };
+      return {
+        codes: getFailureCodes(codes, CHANGED_COEFFICIENT, circumstances),
+        isBasketOutdated: codes.some(isOutdating),
+      };
     default:
       return { codes: [], isBasketOutdated: false };
   }
@@ -60,7 +65,7 @@ const readFirstRefusal = (error: ErrorPayload, circumstances: Circumstances): Re
     case 500:
       return {
         codes: getFailureCodes([code], 'BET_CHANGED_COEFFICIENT', circumstances),
-        isBasketOutdated: false,
+        isBasketOutdated: isOutdating(code),
       };
     default:
       return { codes: [], isBasketOutdated: false };

@@ -17,6 +17,8 @@ const alert = (title: TextKey, subtitle: TextKey): ErrorToast => ({
 });
 
 const unknown = alert('title_error', 'desc_error');
+/** It may go on: nobody shall throw a good bet away. */
+const suspended = alert('title_bet suspended', 'desc_bet suspended');
 
 /** How the slip's errors are told. One that isn't here is told under a stake field, or not by itself. */
 export const BASKET_ERROR_NOTIFICATION_PARAMS: Partial<Record<string, ErrorToast>> = {
@@ -42,7 +44,7 @@ export const BASKET_ERROR_NOTIFICATION_PARAMS: Partial<Record<string, ErrorToast
   ERROR: unknown,
   EVENT_CANCELED: alert('title_event canceled', 'desc_event canceled'),
   EVENT_IS_OVER_DELETE: alert('title_event is over delete', 'desc_event is over delete'),
-  SUSPENDED: alert('title_acceptance has been suspended', 'desc_acceptance has been suspended'),
+  SUSPENDED: suspended,
   BET_SYSTEM_ERROR: unknown,
   BETS_SYSTEM_EXPRESS_LOWERING_BOUND: alert(
     'title_bets system express lowering bound',
@@ -50,7 +52,8 @@ export const BASKET_ERROR_NOTIFICATION_PARAMS: Partial<Record<string, ErrorToast
   ),
   BETS_AMOUNT_LESS_THAN_ALLOWED: alert('bets amount less than allowed', 'amount must exceed min bet'),
   BET_EVENT_UNDEFINED: alert('title_bet event undefined', 'desc_bet event undefined'),
-  BET_SUSPENDED: alert('title_bet suspended', 'desc_bet suspended'),
+  BET_SUSPENDED: suspended,
+  ODDS_OUTDATED: alert('title_odds outdated', 'desc_odds outdated'),
 };
 
 export const hasToast = (code: string) => code in BASKET_ERROR_NOTIFICATION_PARAMS;
