@@ -3,7 +3,7 @@ import { call, put, takeLatest } from 'redux-saga/effects';
 import { reducer as account, accountProviderActions } from '@/account/provider/slice';
 import { ApiManager } from '@/api';
 import type { Basket, BasketOutcome, OutcomeIdentifier } from '@/api/models/basket';
-import type { Bet, NewBetItem, NewBetList } from '@/api/models/bets';
+import type { NewBetItem, NewBetList } from '@/api/models/bets';
 import { CoreConfiguration, configProviderReducer, globalConfig } from '@/core/config';
 import { storageProviderReducer as storage } from '@/core/storage/slice';
 import { configureAppStore } from '@/core/store';
@@ -48,7 +48,7 @@ export const startSlip = (...held: BasketOutcome[]) => {
     balance: 1000_00,
     bets: [] as NewBetItem[],
     /** The same as it lists them. */
-    history: [] as Partial<Bet>[],
+    history: [] as object[],
     /** By how many milliseconds its clock is ahead of the device's. */
     ahead: 0,
   };
@@ -68,7 +68,7 @@ export const startSlip = (...held: BasketOutcome[]) => {
         .filter(({ id }) => outcomes.some((one) => 'outcomeId' in one && one.outcomeId === id))
         .map(({ event, probability }) => ({ ...probability, event, coefficient: 2, live: true })),
     }));
-    server.history = [...(listed as Partial<Bet>[]), ...server.history];
+    server.history = [...listed, ...server.history];
     server.basket = server.basket.filter(({ id }) => !ids.includes(id));
     server.balance -= staked.reduce((sum, { bet }) => sum + bet, 0);
     server.bets.push(...staked);

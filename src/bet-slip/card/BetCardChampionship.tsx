@@ -8,6 +8,7 @@ import { type EOddChange, Icon, SPORTS_ICON_BACKGROUND_COLOR_MAP } from '@/ui/ic
 import { SportIcon } from '@/ui/sport-icon';
 import { TextComponent } from '@/ui/text';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
+import { SlipOdds } from '../odds-age/SlipOdds';
 import { getIsEventEnded, getIsEventPending } from '../vocabulary/outcome-status';
 
 interface BetCardChampionshipProps {
@@ -41,7 +42,9 @@ export const BetCardChampionship = observer(
           color={isLocked ? Content.Secondary : Content.Primary}
           style={styles.title}
         />
-        <BetCoefficient odd={probability.odd} mode={mode} isEventClosed={isLocked} />
+        <SlipOdds>
+          <BetCoefficient odd={probability.odd} mode={mode} isEventClosed={isLocked} />
+        </SlipOdds>
       </View>
     );
   },

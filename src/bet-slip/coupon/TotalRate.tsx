@@ -6,6 +6,7 @@ import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { BorderGradientVolume } from '@/ui/buttons';
 import { TextComponent } from '@/ui/text';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
+import { SlipOdds } from '../odds-age/SlipOdds';
 import { selectExpressRate } from '../selectors/outcomes';
 
 const RADIUS = 8;
@@ -21,7 +22,9 @@ export const TotalRate = observer(() => {
     <BorderGradientVolume borderRadius={RADIUS}>
       <View style={styles.tab}>
         <TextComponent {...text} text={get('overall coefficient')} weightType="normal" />
-        <TextComponent {...text} text={rate.toFixed(2)} weightType="bold" />
+        <SlipOdds>
+          <TextComponent {...text} text={rate.toFixed(2)} weightType="bold" />
+        </SlipOdds>
       </View>
     </BorderGradientVolume>
   );

@@ -5,11 +5,9 @@ import { useInject } from '@/core/ioc';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { Button, EButtonSize } from '@/ui/buttons';
-import { selectIsNotActiveStatus } from '../selectors/outcomes';
-import { selectAreOutcomesDependent, selectIsPlaceBetDisabled } from '../selectors/readiness';
+import { selectIsPlaceBetDisabled, selectPressError } from '../selectors/readiness';
 import { selectIsBetUnderWay, selectIsRemovalUnderWay } from '../selectors/slip';
 import { basketProviderActions as actions } from '../state/slice';
-import { EAllBasketErrors } from '../vocabulary/errors';
 
 interface PlaceBetButtonProps {
   size?: EButtonSize;
@@ -25,8 +23,7 @@ export const PlaceBetButton = observer(({ size = EButtonSize.M, onPress }: Place
   const { reportEvent } = useInject(IAppMetricaServiceTid);
   const isDisabled = useAppSelector(selectIsPlaceBetDisabled);
   const isBusy = useAppSelector((state) => selectIsBetUnderWay(state) || selectIsRemovalUnderWay(state));
-  const isSomethingOver = useAppSelector(selectIsNotActiveStatus);
-  const areDependent = useAppSelector(selectAreOutcomesDependent);
+  const error = useAppSelector(selectPressError);
 
   const press = () => {
     if (!isDisabled) {
@@ -35,9 +32,7 @@ export const PlaceBetButton = observer(({ size = EButtonSize.M, onPress }: Place
       onPress?.();
       dispatch(actions.makeBet());
     }
-    const { EVENT_IS_OVER_DELETE, BETS_HAVE_DEPENDENT_EVENTS } = EAllBasketErrors;
-    if (isSomethingOver) dispatch(actions.setBasketErrors({ errors: [EVENT_IS_OVER_DELETE] }));
-    else if (areDependent) dispatch(actions.setBasketErrors({ errors: [BETS_HAVE_DEPENDENT_EVENTS] }));
+    if (error) dispatch(actions.setBasketErrors({ errors: [error] }));
   };
 
   return <Button text={get('bet')} size={size} loading={isBusy} onPress={press} />;

@@ -1,7 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { ITypeformServiceTid } from '@/account/surveys/typeform-service';
 import { container } from '@/core/ioc';
+import { cameBack } from '@/core/store/came-back';
 import { runSlip } from '../background/run-slip';
+import { noAnswer } from '../background/slip-server';
 import { BetBasket } from '../coupon/BetBasket';
 import { basketOutcome } from '../outcomes/testing/basket-outcome';
 import { basketProviderActions as actions } from '../state/slice';
@@ -16,15 +18,19 @@ afterEach(() => jest.useRealTimers());
 const A = basketOutcome('A');
 const B = basketOutcome('B');
 const ended = basketOutcome('B', { event: { ...B.event, status: 'EVENT_ENDED' } });
+const suspended = basketOutcome('A', { event: { ...A.event, status: 'EVENT_SUSPENDED' } });
 const sameMatch = basketOutcome('B', { event: A.event, probability: { ...A.probability, outcomeTypeId: 2 } });
 
 const PLACED = 'Bet successfully placed!';
 const OVER = 'Some events have finished';
+const SUSPENDED = 'Betting is suspended';
 const RELATED = 'Unable to place a bet';
 
 it.each([
   ['places one bet, however often it is pressed', [A, B], 'Ordinar', { bets: 1, told: [PLACED] }],
   ['says that the match is over', [ended], 'Ordinar', { bets: 0, told: [OVER] }],
+  ['says that bets are suspended', [suspended], 'Ordinar', { bets: 0, told: [SUSPENDED] }],
+  ['tells rather what is over', [suspended, ended], 'Express', { bets: 0, told: [OVER] }],
   ['bets on the others, and says that one is over', [A, ended], 'Ordinar', { bets: 1, told: [OVER, PLACED] }],
   ['says that outcomes of one match are related', [A, sameMatch], 'Express', { bets: 0, told: [RELATED] }],
   ['bets on both one by one', [A, sameMatch], 'Ordinar', { bets: 1, told: [PLACED] }],
@@ -87,4 +93,24 @@ it('says that matches of a dependent group are related', async () => {
   fireEvent.press(screen.getByRole('button', { name: 'Place bet' }));
   await slip.wait(500);
   expect([slip.server.bets, slip.told()]).toEqual([[], [RELATED]]);
+});
+
+it('takes no bet on odds that the server has stopped telling, and says so; one failed read stops nothing', async () => {
+  const slip = await runSlip(A);
+  await slip.dispatch(actions.setOrdinarAmount({ outcomeId: 'A', amount: '100' }));
+  slip.draw(<PlaceBetButton />);
+  const press = () => fireEvent.press(screen.getByRole('button', { name: 'Place bet' }));
+  slip.api.getBasket.mockRejectedValue(noAnswer());
+  await slip.wait(13_000);
+  press();
+  await slip.wait(500);
+  expect([slip.server.bets, slip.told()]).toEqual([[], ['The odds may have changed']]);
+
+  slip.api.getBasket.mockReset().mockResolvedValueOnce({ data: { outcomes: [A] } });
+  await slip.dispatch(cameBack());
+  slip.api.getBasket.mockRejectedValueOnce(noAnswer());
+  await slip.wait(5500);
+  press();
+  await slip.wait(500);
+  expect(slip.server.bets).toHaveLength(1);
 });

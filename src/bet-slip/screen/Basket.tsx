@@ -4,15 +4,13 @@ import { HeaderGrabber, KeyboardAvoidingView, OutdatedNotice, ScreenContainer } 
 import { useTokenSubTheme } from '@/ui/theme';
 import { BasketHeader } from '../coupon/BasketHeader';
 import { selectBasketOutcomesLength } from '../selectors/outcomes';
-import { getBasketError } from '../selectors/slip';
+import { selectAreSlipOddsOutdated } from '../selectors/slip';
 import { BasketFilter } from './BasketFilter';
 import { BasketFooter } from './BasketFooter';
 import { BasketList } from './BasketList';
 import { EmptyBasket } from './EmptyBasket';
 
-const BasketOutdatedNotice = () => (
-  <OutdatedNotice isOutdated={useAppSelector((state) => !!getBasketError(state))} />
-);
+const BasketOutdatedNotice = () => <OutdatedNotice isOutdated={useAppSelector(selectAreSlipOddsOutdated)} />;
 
 /** The bet slip. */
 export const Basket = observer(() => {

@@ -10,6 +10,7 @@ import {
   activeEventStatus,
   activeOutcomeStatus,
   activeProbabilityStatus,
+  getIsEventEnded,
 } from '../vocabulary/outcome-status';
 import {
   getBasketConstraints,
@@ -93,6 +94,11 @@ export const selectIsNotActiveStatus = createSelector([selectBasketOutcomes], (o
       !activeEventStatus.includes(event.status) ||
       !activeProbabilityStatus.includes(probability.tradingStatus),
   ),
+);
+
+/** No bet will be taken any more on one of the outcomes at least. */
+export const selectIsSomethingOver = createSelector([selectBasketOutcomes], (outcomes) =>
+  outcomes.some(({ event, probability }) => getIsEventEnded(event.status, probability.tradingStatus)),
 );
 
 export interface SystemSizeOption {

@@ -13,10 +13,12 @@ import {
   selectBasketOutcomesLength,
   selectDuplicateEvents,
   selectIsNotActiveStatus,
+  selectIsSomethingOver,
 } from './outcomes';
 import {
   getBasketDependentEventGroups,
   getHighlightedDependentOutcomesList,
+  selectAreSlipOddsOutdated,
   selectBasketBetTypeTab,
   selectSlip,
 } from './slip';
@@ -41,7 +43,7 @@ const selectHasDependentEvents = (state: RootState) =>
   selectDuplicateEvents(state).length > 0 || getBasketDependentEventGroups(state).length > 0;
 
 /** Some outcomes can't stand together in the type of bet that is chosen. */
-export const selectAreOutcomesDependent = (state: RootState) =>
+const selectAreOutcomesDependent = (state: RootState) =>
   selectBasketBetTypeTab(state) !== EBetTypes.Ordinar && selectHasDependentEvents(state);
 
 const isExpressSystemDisabled =
@@ -54,11 +56,20 @@ const isExpressSystemDisabled =
 export const selectDisabledButtonExpressSystem = isExpressSystemDisabled(getMakeBetErrors);
 export const selectDisabledButtonExpressSystemNew = isExpressSystemDisabled(selectClientErrors);
 
-/** For the type of bet that is chosen. */
+/** For the type of bet that is chosen. Nobody bets on odds that may be gone. */
 export const selectIsPlaceBetDisabled = (state: RootState) =>
-  selectBasketBetTypeTab(state) === EBetTypes.Ordinar
+  selectAreSlipOddsOutdated(state) ||
+  (selectBasketBetTypeTab(state) === EBetTypes.Ordinar
     ? selectDisabledButtonOrdinar(state)
-    : selectDisabledButtonExpressSystem(state);
+    : selectDisabledButtonExpressSystem(state));
+
+/** What the user is told at a press on "Place bet", whether or not the bet is sent. */
+export const selectPressError = (state: RootState): EAllBasketErrors | undefined => {
+  if (selectAreSlipOddsOutdated(state)) return EAllBasketErrors.ODDS_OUTDATED;
+  if (selectIsSomethingOver(state)) return EAllBasketErrors.EVENT_IS_OVER_DELETE;
+  if (selectIsNotActiveStatus(state)) return EAllBasketErrors.BET_SUSPENDED;
+  return selectAreOutcomesDependent(state) ? EAllBasketErrors.BETS_HAVE_DEPENDENT_EVENTS : undefined;
+};
 
 const selectAvailabilityChecks = createSelector([selectFeatureFlags], (flags) => ({
   checkExclusion: flags[EFeatureFlags.EVENTS_EXCLUSION_ENABLED],

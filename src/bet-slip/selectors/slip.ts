@@ -61,8 +61,7 @@ export const selectSystemAmount = (state: RootState) => selectSlip(state).system
 export const selectSystemSize = (state: RootState) => selectSlip(state).system.size || INITIAL_SYSTEM_SIZE;
 
 export const getBasketLoading = (state: RootState) => selectSlip(state).getBasketsRequest.loading;
-/** While there is one, the odds in the slip are old. */
-export const getBasketError = (state: RootState) => selectSlip(state).getBasketsRequest.error;
+export const selectAreSlipOddsOutdated = (state: RootState) => selectSlip(state).areOddsOutdated;
 
 /** From the press on "Place bet" until its success message is over. */
 export const selectIsBetUnderWay = (state: RootState) => isBetUnderWay(selectSlip(state));

@@ -33,6 +33,7 @@ export const takeOverBasket = (state: BasketState, given: Basket) =>
     entry.dependentEventGroups = keepEqual(entry.dependentEventGroups, given.dependentEventGroups ?? []);
     basket.constraints = keepEqual(basket.constraints, given.constraints ?? {});
     basket.appliedCouponIds = keepEqual(basket.appliedCouponIds, given.appliedCouponIds ?? []);
+    state.areOddsOutdated = false;
   });
 
 /** Takes outcomes out, with their stakes. */

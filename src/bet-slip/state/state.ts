@@ -54,6 +54,8 @@ export interface BasketState {
     /** The one that the next bet is paid with. */
     currentAppliedCoupon: string | null;
   };
+  /** The server hasn't told them for a while: they may have moved. */
+  areOddsOutdated: boolean;
   addToBasketRequest: RequestState;
   deleteBasketRequest: RequestState;
   deleteBasketOutcomeRequest: RequestState;
@@ -103,6 +105,7 @@ export const initialState: BasketState = {
     appliedCouponIds: [],
     currentAppliedCoupon: null,
   },
+  areOddsOutdated: false,
   addToBasketRequest: requestInitialState,
   deleteBasketRequest: requestInitialState,
   deleteBasketOutcomeRequest: requestInitialState,

@@ -4,7 +4,7 @@ import { useCallback, useEffect, useState } from 'react';
 /** In milliseconds. A page that opens with older odds waits for its first answer, and one that gets none says so. */
 const SHORT = 5000;
 /** An open page is told every two to five seconds, and by a slow server a little later. */
-const LONG = 12_000;
+export const LONG = 12_000;
 
 /**
  * Whether a page's odds may have moved unseen. Pass when they were last known to be current, by the device's clock, and

@@ -62,7 +62,6 @@ export const basketReducers = {
     state.changes += 1;
   },
 
-  /** The error stays until an answer comes, or the mark of outdated odds would flicker. */
   getBasket: ({ getBasketsRequest }: BasketState) => {
     getBasketsRequest.loading = true;
   },
@@ -71,6 +70,9 @@ export const basketReducers = {
     end(state.getBasketsRequest);
   },
   getBasketError: (state: BasketState, { payload }: Failure) => end(state.getBasketsRequest, payload),
+  outdateOdds: (state: BasketState) => {
+    state.areOddsOutdated = true;
+  },
 
   /** Empties the slip, or only takes the placed bet out of it. */
   resetState: (
