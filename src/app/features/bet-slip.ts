@@ -1,6 +1,10 @@
 import { makeQuickBet } from '@/bet-slip/quick-bet';
 import { selectBasketOutcomesLength } from '@/bet-slip/selectors/outcomes';
-import { selectBasketOutcomeByKey, selectCoefficientStatusOnChanged } from '@/bet-slip/selectors/slip';
+import {
+  makeSelectIsOutcomeLoading,
+  selectBasketOutcomeByKey,
+  selectCoefficientStatusOnChanged,
+} from '@/bet-slip/selectors/slip';
 import { IQuickBetServiceTid } from '@/bet-slip/services/quick-bet-service';
 import { basketProviderActions } from '@/bet-slip/state/slice';
 import { container } from '@/core/ioc';
@@ -13,6 +17,7 @@ import { outcomesCountPlace } from '@/ui/overlays/snackbar';
 export const fillForBetSlip = () => {
   slipPlace.fill({
     selectBasketOutcomeByKey,
+    makeSelectIsOutcomeLoading,
     selectCoefficientStatusOnChanged,
     toggleOutcome: (outcome) => store.dispatch(basketProviderActions.addOutcomeToBasket(outcome)),
     getQuickBetSettings: () => container.get(IQuickBetServiceTid),

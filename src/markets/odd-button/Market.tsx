@@ -14,7 +14,7 @@ import { slipPlace } from '../slip-access/slip-place';
 import { getColors } from './colors';
 import { type ShownOutcome, useMarketState } from './market-state';
 import { Ripple } from './Ripple';
-import { Spinner } from './Spinner';
+import { Spinner, useIsSlow } from './Spinner';
 import { getStyleMarket, RADIUS } from './styles';
 import { useOddFlash } from './useOddChange';
 
@@ -61,7 +61,8 @@ export const Market = observer(
     const styles = getStyleMarket(useTokenSubTheme());
     const { callHapticFeedback } = useInject(IHapticFeedbackServiceTid);
     const { isQuickBetEnable } = slipPlace.content.getQuickBetSettings();
-    const state = useMarketState({ eventProbability, status });
+    const { state, isOnItsWay } = useMarketState({ eventProbability, status });
+    const isSlow = useIsSlow(isOnItsWay);
     const flash = useOddFlash(eventProbability, outcomeTypeChanged);
     const isOutdated = useAreOddsOutdated();
 
@@ -70,6 +71,7 @@ export const Market = observer(
         role="button"
         accessibilityState={{ selected: state === 'ACTIVE' }}
         aria-pressed={state === 'ACTIVE'}
+        aria-busy={isOnItsWay}
         disabled={isOutdated || state === 'UPDATE' || state === 'DISABLED'}
         delayLongPress={LONG_PRESS_DELAY}
         onPress={onPress}
@@ -93,7 +95,7 @@ export const Market = observer(
             styles,
             state,
             flash,
-            isPressed: pressed,
+            isPressed: pressed || isOnItsWay,
             isQuickBetEnable,
             isJump: outcomeTypeChanged,
           });
@@ -112,7 +114,7 @@ export const Market = observer(
               >
                 {title}
               </Text>
-              {state === 'UPDATE' ? (
+              {state === 'UPDATE' || isSlow ? (
                 <Spinner />
               ) : (
                 <TransitionText style={[styles.odd, odd]} duration={duration}>

@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import Animated from 'react-native-reanimated';
 import { Icon } from '@/ui/icon';
 
@@ -14,3 +15,20 @@ const turning = {
   animationTimingFunction: 'linear',
   animationIterationCount: 'infinite',
 } as const;
+
+/** In milliseconds. A spinner that is gone at once only flickers. */
+const PATIENCE = 300;
+
+/** Whether something waits so long that a spinner may take its place. */
+export const useIsSlow = (isWaiting: boolean) => {
+  const [isSlow, setIsSlow] = useState(false);
+  useEffect(() => {
+    if (!isWaiting) return;
+    const timer = setTimeout(() => setIsSlow(true), PATIENCE);
+    return () => {
+      clearTimeout(timer);
+      setIsSlow(false);
+    };
+  }, [isWaiting]);
+  return isSlow;
+};

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import type { EventProbability } from '@/api/models/odds';
-import { useAppSelector } from '@/core/store';
+import { type RootState, useAppSelector } from '@/core/store';
 import { namesOf } from '@/core/utils/names-of';
 import { EventProbabilityTradingStatus, EventStatus } from '@/core/wire';
 import { getBasketOutcomeKey } from '../slip-access/basket-outcome-key';
@@ -29,14 +29,27 @@ interface MarketStateSource {
   status?: EventStatus;
 }
 
-export const useMarketState = ({ eventProbability, status }: MarketStateSource): EMarketState => {
+/** Where the slip has the outcome. One text for each button: a page of odds asks hundreds of times. */
+const selectPlaceInSlip = (state: RootState, key: string) => {
+  if (!key) return 'out';
+  const { makeSelectIsOutcomeLoading, selectBasketOutcomeByKey } = slipPlace.content;
+  const isHeld = !!selectBasketOutcomeByKey(state, key);
+  if (makeSelectIsOutcomeLoading(state, key)) return isHeld ? 'leaving' : 'coming';
+  return isHeld ? 'in' : 'out';
+};
+
+export const useMarketState = ({ eventProbability, status }: MarketStateSource) => {
   const key = useMemo(() => getKey(eventProbability), [eventProbability]);
-  const isInSlip = useAppSelector(
-    (state) => !!key && !!slipPlace.content.selectBasketOutcomeByKey(state, key),
-  );
-  if (status === EventStatus.Suspended) return EMarketState.UPDATE;
-  // What was chosen before can still be taken out.
-  if (isInSlip) return EMarketState.ACTIVE;
+  const place = useAppSelector((state) => selectPlaceInSlip(state, key));
   const isSuspended = eventProbability?.tradingStatus === EventProbabilityTradingStatus.Suspended;
-  return isSuspended ? EMarketState.DISABLED : EMarketState.ENABLED;
+
+  const getState = (): EMarketState => {
+    if (status === EventStatus.Suspended) return EMarketState.UPDATE;
+    // What was chosen before can still be taken out.
+    if (place === 'in' || place === 'leaving') return EMarketState.ACTIVE;
+    return isSuspended ? EMarketState.DISABLED : EMarketState.ENABLED;
+  };
+  /** From the press until the server has answered. */
+  const isOnItsWay = place === 'coming' || place === 'leaving';
+  return { state: getState(), isOnItsWay };
 };

@@ -59,6 +59,23 @@ it('shows what the bet slip holds, not what was tapped', () => {
   expect(screen.getByText('1.8')).toHaveStyle({ color: Content.Inverse });
 });
 
+it('shows from the press until the answer that an odd is on its way, and hides it only when that takes long', () => {
+  jest.useFakeTimers();
+  let isLoading = true;
+  jest.spyOn(slipPlace.content, 'selectBasketOutcomeByKey').mockReturnValue(undefined);
+  jest.spyOn(slipPlace.content, 'makeSelectIsOutcomeLoading').mockImplementation(() => isLoading);
+  renderInKit(<Market title="Home" coef={1.8} eventProbability={eventProbability} />);
+  expect(screen.getByRole('button', { busy: true })).toHaveTextContent('Home1.8');
+  act(() => jest.advanceTimersByTime(500));
+  expect(screen.getByRole('button')).toHaveTextContent('Home');
+  act(() => {
+    isLoading = false;
+    store.dispatch({ type: 'the slip came' });
+  });
+  expect(screen.getByRole('button', { busy: false })).toHaveTextContent('Home1.8');
+  jest.useRealTimers();
+});
+
 it('takes no press at all while its odds may have moved', () => {
   const onPress = jest.fn();
   jest.spyOn(slipPlace.content, 'selectBasketOutcomeByKey').mockReturnValue({});

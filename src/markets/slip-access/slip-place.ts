@@ -13,6 +13,8 @@ interface QuickBetSettings {
 interface SlipAccess {
   /** The slip's outcome under its `getBasketOutcomeKey`, if it holds one. */
   selectBasketOutcomeByKey: (state: RootState, key: string) => unknown;
+  /** The outcome under this key is just being put into the slip or taken out. */
+  makeSelectIsOutcomeLoading: (state: RootState, key: string) => boolean;
   /** What happens to a bet whose odds change while it is placed. */
   selectCoefficientStatusOnChanged: (state: RootState) => BetSaveAny;
   /** Puts the outcome into the slip, or takes it out. */
@@ -26,6 +28,7 @@ interface SlipAccess {
 /** What odd buttons do with the bet slip, which lies above. Until it is there, the slip stays empty. */
 export const slipPlace = createPlace<SlipAccess>('odd buttons: bet slip', {
   selectBasketOutcomeByKey: () => undefined,
+  makeSelectIsOutcomeLoading: () => false,
   selectCoefficientStatusOnChanged: () => BetSaveAny.Always,
   toggleOutcome: () => {},
   getQuickBetSettings: () => ({ isQuickBetEnable: false }),
