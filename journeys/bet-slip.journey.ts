@@ -45,6 +45,33 @@ test('takes a bet from the odd to its win, with another odd in between', async (
   await expect(page.getByTestId('header.balance').filter({ visible: true })).toHaveText('₸ 126 500');
 });
 
+test('tells of a bet that the server takes after a reload, once, and shows the slip meanwhile', async ({
+  page,
+  sandbox,
+}) => {
+  test.slow();
+  const { user, ask } = signIn(sandbox);
+  for (const eventId of [1001, 1002]) {
+    await ask(`/accounts/${user.accountId}/basket`, 'PATCH', { eventId, outcomeTypeId: 1021, live: true });
+  }
+  await openSignedIn(page, sandbox);
+  await openOffer(page);
+  await slip(page).click();
+  await tab(page, 'Accumulator').click();
+  await page.getByRole('textbox').last().fill('1000');
+  sandbox.faults.add({ path: '/api/bets', method: 'POST', delay: 8000, times: 1 });
+  const isSent = page.waitForRequest((request) => request.method() === 'POST');
+  await placeBet(page).click();
+  await isSent;
+  await page.reload();
+  await expect(slip(page)).toHaveText(/\(2\)/);
+  await expect(page.getByText('Bet successfully placed!')).toBeVisible({ timeout: 20_000 });
+  await expect(slip(page)).toBeHidden();
+  await page.reload();
+  await expect(page.getByTestId('header.balance').filter({ visible: true })).toHaveText('₸ 124 000');
+  await expect(page.getByText('Bet successfully placed!')).toBeHidden();
+});
+
 test('shares the cards between two gestures: one uncovers the bin, the other turns the page', async ({
   page,
   sandbox,

@@ -35,6 +35,7 @@ export const betReducers = {
   /** The last run of the app ended during this bet. */
   resumeBet: (state: BasketState, { payload }: PayloadAction<SubmittedBet>) => {
     state.submittedBet = payload;
+    state.isBetUnanswered = true;
     start(state.makeBetRequest);
   },
   /** The bet leaves for the server as it is now. */
