@@ -7,6 +7,7 @@ import { Icon } from '@/ui/icon';
 import { TextComponent } from '@/ui/text';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
+import { SlipOdds } from '../odds-age/SlipOdds';
 import { selectBasketOutcomesLength, selectExpressRate } from '../selectors/outcomes';
 
 interface ButtonCouponProps {
@@ -37,7 +38,9 @@ export const ButtonCoupon = observer(({ alwaysVisible = false }: ButtonCouponPro
         numberOfLines={1}
         style={styles.title}
       />
-      <TextComponent {...text} text={rate.toFixed(2)} style={styles.rate} />
+      <SlipOdds>
+        <TextComponent {...text} text={rate.toFixed(2)} style={styles.rate} />
+      </SlipOdds>
     </Touchable>
   );
 });

@@ -32,6 +32,7 @@ function* hearAnswer(bet: BuiltBet) {
   } catch (error) {
     if (isRefusal(error)) return { refusal: getRequestError(error) };
     yield put(actions.loseBetAnswer());
+    // From now on only the list of bets can tell.
     yield take(() => false);
   }
 }
@@ -80,7 +81,6 @@ function* celebrate() {
 }
 
 function* tellFate({ isTaken, refusal }: Fate) {
-  yield forgetBet();
   if (refusal) {
     yield put(actions.makeBetError(refusal));
   } else if (isTaken) {
@@ -114,12 +114,14 @@ function* makeBetSaga() {
   yield put(actions.submitBet(submittedBet));
   yield keepBet(sent);
   const fate: Fate = yield call(sendBet, bet, sent);
+  yield forgetBet();
   yield call(tellFate, fate);
 }
 
 function* resumeBetSaga() {
   const interrupted: (Fate & { isTold?: boolean }) | undefined = yield call(findInterruptedBet);
   if (!interrupted) return;
+  yield forgetBet();
   if (interrupted.isTold) yield put(actions.stopMakingBet());
   else yield call(tellFate, interrupted);
 }
