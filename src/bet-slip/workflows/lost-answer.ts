@@ -74,10 +74,11 @@ const ONE_LOOK = 10_000;
 
 /** Without the server's own answer its list of bets tells whether the bet was taken. It is never sent again. */
 export function* learnWhetherTaken(sent: SentBet) {
-  const left = sent.sentAt + LONGEST_WAIT - Date.now();
+  // Somebody may have set the device's clock meanwhile.
+  const passed = Math.abs(Date.now() - sent.sentAt);
   const { isFound }: { isFound?: boolean } = yield race({
     isFound: call(waitUntilFound, sent),
-    isOver: delay(Math.max(left, ONE_LOOK)),
+    isOver: delay(Math.max(LONGEST_WAIT - passed, ONE_LOOK)),
   });
   return !!isFound;
 }
