@@ -1,10 +1,11 @@
 import type { SagaReturnType } from 'redux-saga/effects';
-import { call, put, select } from 'redux-saga/effects';
+import { call, delay, put, select } from 'redux-saga/effects';
 import { selectAccountId } from '@/account/provider/selectors';
 import type { BasketOutcome } from '@/api/models/basket';
 import type { RootState } from '@/core/store';
 import { isEqualDepth } from '@/core/utils/is-equal-depth';
 import { selectCurrentLangCode } from '@/localization/languages';
+import { LONGEST_ODDS_AGE } from '@/sports-data/odds-age';
 import { getPlayerIdsForBasket } from '@/sports-data/players/player-ids';
 import { playersProviderActions } from '@/sports-data/players/slice';
 import { selectSlip } from '../selectors/slip';
@@ -12,6 +13,7 @@ import { getBasket } from '../server/basket';
 import { getRequestError } from '../server/request-error';
 import { readBasket } from '../server/whole-basket';
 import { basketProviderActions as actions } from '../state/slice';
+import { GET_BASKET_POLLING_INTERVAL } from '../vocabulary/limits';
 import { selectIsBasketBusy, waitForCalm } from './waits';
 
 /** What an answer has to fit in with when it comes. */
@@ -46,4 +48,21 @@ export function* getBasketSaga() {
   } catch (error) {
     yield put(actions.getBasketError(getRequestError(error)));
   }
+}
+
+/** Begins anew with each answer. */
+export function* watchOddsAge() {
+  yield delay(LONGEST_ODDS_AGE);
+  // During a bet the basket isn't read, but right after it.
+  if ((yield select(selectIsBasketBusy)) as boolean) {
+    yield call(waitForCalm);
+    yield delay(GET_BASKET_POLLING_INTERVAL);
+  }
+  yield put(actions.outdateOdds());
+}
+
+/** What was read before the user left, or before the connection broke, is old. */
+export function* readAgain() {
+  const accountId: string | undefined = yield select(selectAccountId);
+  if (accountId) yield put(actions.getBasket());
 }
