@@ -1,7 +1,13 @@
 import { FlashList, type FlashListRef, type ListRenderItem } from '@shopify/flash-list';
-import { useImperativeHandle, useState } from 'react';
+import { type RefObject, useImperativeHandle, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import Animated, {
+  type SharedValue,
+  scrollTo,
+  useAnimatedReaction,
+  useAnimatedRef,
+  useAnimatedStyle,
+} from 'react-native-reanimated';
 import { outOfReach } from '@/platform/out-of-reach';
 import { useScrollRef } from '@/ui/blocks';
 import { EVENT_STATISTIC_INTERPOLATES } from '../collapse/constants';
@@ -15,6 +21,20 @@ const List = Animated.createAnimatedComponent(FlashList<OutcomesRow>);
 export const HeaderSpace = ({ height }: { height: SharedValue<number> }) => (
   <Animated.View style={useAnimatedStyle(() => ({ height: height.value + 8 }))} />
 );
+
+/** Scrolls the list to where a finger outside it would have it. */
+const useGoal = (goal: SharedValue<number>, list: RefObject<FlashListRef<OutcomesRow> | null>) => {
+  const view = useAnimatedRef<FlashListRef<OutcomesRow>>();
+  useLayoutEffect(() => {
+    if (list.current) view(list.current);
+  }, [list, view]);
+  useAnimatedReaction(
+    () => goal.value,
+    (place, before) => {
+      if (before !== null && place !== before) scrollTo(view, 0, Math.max(0, place), false);
+    },
+  );
+};
 
 interface OutcomesListProps extends ListFrame {
   rows: OutcomesRow[];
@@ -38,6 +58,7 @@ export const OutcomesList = ({
   useImperativeHandle(scroller.list, () => ({
     scrollTo: (offset) => list.current?.scrollToOffset({ offset, animated: false }),
   }));
+  useGoal(scroller.goal, list);
   const onScroll = useListPlace(frame, groupId);
   const [height, setHeight] = useState(0);
   return (
@@ -58,6 +79,7 @@ export const OutcomesList = ({
         bounces={false}
         overScrollMode="never"
         showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
         ListHeaderComponent={<HeaderSpace height={top} />}
         contentContainerStyle={{
           paddingBottom: 8,

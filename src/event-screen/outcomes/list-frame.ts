@@ -4,6 +4,8 @@ import { type SharedValue, useSharedValue } from 'react-native-reanimated';
 /** The list of markets, for those who move it from outside. */
 export interface PageScroller {
   offset: SharedValue<number>;
+  /** Where a drag outside it would have it: it goes there at once, without a stop at the app's own thread. */
+  goal: SharedValue<number>;
   /** Nothing while there are no markets. */
   list: RefObject<{ scrollTo(offset: number): void } | null>;
 }
@@ -19,6 +21,7 @@ export interface ListFrame {
 
 export const usePageScroller = (): PageScroller => {
   const offset = useSharedValue(0);
+  const goal = useSharedValue(0);
   const list = useRef(null);
-  return useMemo(() => ({ offset, list }), [offset]);
+  return useMemo(() => ({ offset, goal, list }), [offset, goal]);
 };

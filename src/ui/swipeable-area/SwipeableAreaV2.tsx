@@ -76,17 +76,21 @@ export const SwipeableAreaV2 = ({
   const drag = Gesture.Pan().failOffsetY([-5, 5]);
   if (sideways.isWallAhead && !isOpen) drag.activeOffsetX(-10).failOffsetX(10);
   else drag.activeOffsetX([-10, 10]);
+  // Only callbacks in one chain with `Gesture.Pan()` become worklets by themselves.
   const pan = drag
     .simultaneousWithExternalGesture(...simultaneousHandlers)
     .onStart(() => {
+      'worklet';
       origin.value = { x: x.value, y: y.value };
     })
     .onUpdate(({ translationX, translationY }) => {
+      'worklet';
       if (isHorizontal) x.value = follow(x.value, origin.value.x + translationX, sideways);
       if (isVertical) y.value = follow(y.value, origin.value.y + translationY, upright);
       onSwipeGesture?.({ x: x.value, y: y.value });
     })
     .onEnd(() => {
+      'worklet';
       scheduleOnRN(dropClickOfDrag);
       const threshold = thresholdToRelease ?? thresholdToOpen;
       if (threshold === undefined) return;
