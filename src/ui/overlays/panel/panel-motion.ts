@@ -41,8 +41,10 @@ export const useBottomPanelPanHandler = (
   preventClose: boolean,
 ) => {
   const bottomAtStart = useSharedValue(0);
+  // Later than a list in the panel, which takes what scrolls it: Android would never let it begin after this.
   return Gesture.Pan()
     .enabled(!preventClose)
+    .activeOffsetY(15)
     .onStart(() => {
       bottomAtStart.value = bottom.value;
     })
