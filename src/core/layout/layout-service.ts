@@ -11,7 +11,7 @@ interface Insets {
 /** How much of the screen the system and its keyboard take, in points. */
 export class LayoutService {
   insets: Insets = initialWindowMetrics?.insets ?? { top: 0, bottom: 0 };
-  /** 0 while there is no keyboard on the screen. */
+  /** From the lower edge of the screen; 0 while there is no keyboard on it. */
   keyboardHeight = 0;
 
   #isWatching = false;
@@ -31,7 +31,7 @@ export class LayoutService {
   async init() {
     if (this.#isWatching) return;
     this.#isWatching = true;
-    watchKeyboard(this.setKeyboardHeight);
+    watchKeyboard(this.setKeyboardHeight, () => this.insets.bottom);
   }
 
   setInsets({ top, bottom }: Insets) {

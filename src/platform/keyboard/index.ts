@@ -1,4 +1,5 @@
 import { Keyboard, Platform } from 'react-native';
+import type { WatchKeyboard } from './types';
 
 /** Only iOS tells beforehand, so that what moves with the keyboard starts with it. */
 const [shown, hidden] =
@@ -6,8 +7,12 @@ const [shown, hidden] =
     ? (['keyboardWillShow', 'keyboardWillHide'] as const)
     : (['keyboardDidShow', 'keyboardDidHide'] as const);
 
-/** Tells the height of the keyboard on the screen whenever it changes, 0 when it is gone. */
-export const watchKeyboard = (listener: (height: number) => void) => {
-  Keyboard.addListener(shown, ({ endCoordinates }) => listener(endCoordinates.height));
+/** Android measures from the upper edge of the system's bar, which lies under the keyboard. */
+const isWithoutBar = Platform.OS === 'android';
+
+export const watchKeyboard: WatchKeyboard = (listener, getBarHeight) => {
+  Keyboard.addListener(shown, ({ endCoordinates: { height } }) =>
+    listener(isWithoutBar ? height + getBarHeight() : height),
+  );
   Keyboard.addListener(hidden, () => listener(0));
 };

@@ -1,8 +1,9 @@
+import type { WatchKeyboard } from './types';
+
 /** What covers less of the page is a bar of the browser. */
 const LEAST_KEYBOARD_HEIGHT = 120;
 
-/** Tells the height of the keyboard on the screen whenever it changes, 0 when it is gone. */
-export const watchKeyboard = (listener: (height: number) => void) => {
+export const watchKeyboard: WatchKeyboard = (listener) => {
   const viewport = window.visualViewport;
   if (!viewport) return;
   const tell = () => {

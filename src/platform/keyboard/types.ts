@@ -1,0 +1,5 @@
+/**
+ * Tells how much of the screen the keyboard covers whenever that changes, 0 when it is gone. `getBarHeight` gives what
+ * the system's bar takes at the lower edge.
+ */
+export type WatchKeyboard = (listener: (height: number) => void, getBarHeight: () => number) => void;
