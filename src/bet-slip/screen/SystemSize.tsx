@@ -14,7 +14,7 @@ export const SystemSize = () => {
   const size = useAppSelector(selectSystemSize);
   if (options.length === 0) return null;
   return (
-    <ScrollingRow keyboardShouldPersistTaps="handled" style={styles.row} contentContainerStyle={styles.chips}>
+    <ScrollingRow style={styles.row} contentContainerStyle={styles.chips}>
       {options.map(({ value, outcomesLength }) => (
         <Filter
           key={value}

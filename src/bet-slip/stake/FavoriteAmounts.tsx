@@ -25,12 +25,7 @@ export const FavoriteAmounts = observer(
     const balance = useAppSelector(selectAccountBalance);
     const currency = useGetCurrencyIcon();
     return (
-      <ScrollingRow
-        bounces={false}
-        keyboardShouldPersistTaps="handled"
-        style={styles.row}
-        contentContainerStyle={[styles.chips, containerStyle]}
-      >
+      <ScrollingRow bounces={false} style={styles.row} contentContainerStyle={[styles.chips, containerStyle]}>
         {amounts[amountType].map((amount) => {
           const stake = getFavoriteStake(amount, amountType, balance);
           return (

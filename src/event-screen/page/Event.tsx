@@ -89,6 +89,7 @@ export const Event = observer(({ event, isUnknown = false }: EventProps) => {
         <ScrollView
           scrollEnabled={isCovered}
           showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
           style={[styles.front, isCovered && styles.whole]}
           contentContainerStyle={isCovered && styles.filled}
         >

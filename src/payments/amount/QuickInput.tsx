@@ -61,12 +61,7 @@ const QuickAmounts = observer(() => {
   const currency = useGetCurrencyIcon();
   const styles = getStyleQuickInputFunds(useTokenSubTheme());
   return (
-    <ScrollingRow
-      bounces={false}
-      keyboardShouldPersistTaps="handled"
-      style={styles.row}
-      contentContainerStyle={styles.amounts}
-    >
+    <ScrollingRow bounces={false} style={styles.row} contentContainerStyle={styles.amounts}>
       {QUICK_INPUT_AMOUNTS.map((value) => (
         <Filter
           key={value}

@@ -39,7 +39,12 @@ const PaymentParameters = observer(({ parameters }: { parameters: readonly Payme
   if (!amount && !image && !address) return null;
   const currency = amount?.name ?? '';
   return (
-    <ScrollView bounces={false} style={theme.scroll} contentContainerStyle={theme.column}>
+    <ScrollView
+      bounces={false}
+      keyboardShouldPersistTaps="handled"
+      style={theme.scroll}
+      contentContainerStyle={theme.column}
+    >
       {!!(amount || image) && (
         <View style={theme.panel}>
           {!!amount && (

@@ -11,5 +11,13 @@ export const ScrollingRow = ({ ref, ...props }: ScrollingRowProps) => {
   const own = useRef<ScrollView>(null);
   const row = ref ?? own;
   useSidewaysScroll(row);
-  return <ScrollView ref={row} horizontal showsHorizontalScrollIndicator={false} {...props} />;
+  return (
+    <ScrollView
+      ref={row}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      {...props}
+    />
+  );
 };

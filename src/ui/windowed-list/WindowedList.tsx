@@ -113,6 +113,7 @@ export function WindowedList<Item>({
       onEndReached={onEndReached}
       refreshControl={refresh && <ListPull refresh={refresh} isRefreshing={isRefreshing} />}
       showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
       style={styles.list}
       contentContainerStyle={[styles.content, contentContainerStyle]}
     />
