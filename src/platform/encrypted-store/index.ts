@@ -1,22 +1,44 @@
 import { getRandomBytes } from 'expo-crypto';
 import { getItem, setItem } from 'expo-secure-store';
-import { createMMKV, type MMKV } from 'react-native-mmkv';
+import { Platform } from 'react-native';
+import { createMMKV, deleteMMKV, type MMKV } from 'react-native-mmkv';
 
+const ID = 'app';
 const KEY_NAME = 'storeKey';
 
-/** The key is made on the device, and only its key store keeps it. Sixteen characters are what the cipher takes. */
 const readKey = () => {
-  const kept = getItem(KEY_NAME);
-  if (kept) return kept;
+  try {
+    return getItem(KEY_NAME);
+  } catch (error) {
+    // An iPhone refuses while it is locked, and has the key afterwards.
+    if (Platform.OS === 'ios') throw error;
+    return null;
+  }
+};
+
+/** The key is made on the device, and only its key store keeps it. Sixteen characters are what the cipher takes. */
+const makeKey = () => {
   const key = Array.from(getRandomBytes(8), (byte) => byte.toString(16).padStart(2, '0')).join('');
   setItem(KEY_NAME, key);
   return key;
+};
+
+const open = () => {
+  const key = readKey();
+  if (key) {
+    try {
+      return createMMKV({ id: ID, encryptionKey: key });
+    } catch {}
+  }
+  // A store from a backup comes without its key: nobody can read it any more.
+  deleteMMKV(ID);
+  return createMMKV({ id: ID, encryptionKey: makeKey() });
 };
 
 let store: MMKV | undefined;
 
 /** The app's one store of small values, open from the first call on. */
 export const getEncryptedStore = (): MMKV => {
-  store ??= createMMKV({ id: 'app', encryptionKey: readKey() });
+  store ??= open();
   return store;
 };

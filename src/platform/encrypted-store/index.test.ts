@@ -1,0 +1,40 @@
+import { getItem, setItem } from 'expo-secure-store';
+import { createMMKV, deleteMMKV } from 'react-native-mmkv';
+
+jest.mock('expo-secure-store', () => ({ getItem: jest.fn(), setItem: jest.fn() }));
+jest.mock('expo-crypto', () => ({ getRandomBytes: (count: number) => new Uint8Array(count).fill(171) }));
+jest.mock('react-native-mmkv', () => ({ createMMKV: jest.fn(), deleteMMKV: jest.fn() }));
+
+const NEW_KEY = 'abababababababab';
+
+const refuse = () => {
+  throw new Error('Could not decrypt');
+};
+
+const start = () => {
+  jest.clearAllMocks();
+  jest.isolateModules(() => {
+    jest.replaceProperty(require('react-native').Platform, 'OS', 'android');
+    require('.').getEncryptedStore();
+  });
+  return jest.mocked(createMMKV).mock.lastCall?.[0]?.encryptionKey;
+};
+
+it('opens the store with the key that the phone keeps', () => {
+  jest.mocked(getItem).mockReturnValue('kept');
+  expect(start()).toBe('kept');
+  expect(deleteMMKV).not.toHaveBeenCalled();
+  expect(setItem).not.toHaveBeenCalled();
+});
+
+it.each([
+  ['has come back without its key', () => null, undefined],
+  ['has a key that can’t be read', refuse, undefined],
+  ['can’t be opened', () => 'kept', refuse],
+])('begins a store anew that %s', (_case, readKey, openFirst) => {
+  jest.mocked(getItem).mockImplementation(readKey);
+  if (openFirst) jest.mocked(createMMKV).mockImplementationOnce(openFirst);
+  expect(start()).toBe(NEW_KEY);
+  expect(deleteMMKV).toHaveBeenCalledWith('app');
+  expect(setItem).toHaveBeenCalledWith('storeKey', NEW_KEY);
+});
