@@ -1,0 +1,36 @@
+import { act, screen } from '@testing-library/react-native';
+import { Dimensions, StyleSheet, Text, TextInput, View } from 'react-native';
+import { bindSingle, container } from '@/core/ioc';
+import { ILayoutServiceTid, LayoutService } from '@/core/layout';
+import { renderInKit } from '@/ui/testing/render-in-kit';
+import { AboveKeyboard } from './AboveKeyboard';
+
+bindSingle(ILayoutServiceTid, LayoutService);
+const layout = container.get(ILayoutServiceTid);
+const { height: windowHeight } = Dimensions.get('window');
+
+/** The page ends 48 points above the screen's lower edge. */
+const draw = () => {
+  renderInKit(
+    <AboveKeyboard>
+      <Text>page</Text>
+    </AboveKeyboard>,
+  );
+  const place = screen.UNSAFE_getByType(View);
+  place.instance.measureInWindow.mockImplementation((tell: (...frame: number[]) => void) =>
+    tell(0, 100, 390, windowHeight - 148),
+  );
+  return () => StyleSheet.flatten(place.props.style).paddingBottom;
+};
+
+it('leaves out of a page what the keyboard covers, while a field of the page has it', () => {
+  const readCovered = draw();
+  act(() => layout.setKeyboardHeight(336));
+  expect(readCovered()).toBe(288);
+  act(() => layout.setKeyboardHeight(0));
+  expect(readCovered()).toBe(0);
+
+  jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue({} as never);
+  act(() => layout.setKeyboardHeight(336));
+  expect(readCovered()).toBe(0);
+});
