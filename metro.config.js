@@ -17,6 +17,10 @@ config.transformer.getTransformOptions = async () => ({
 });
 // For that, imports become requires. Packages that have a build for each would come twice, with a state of their own.
 config.resolver.resolveRequest = ({ resolveRequest, ...context }, name, platform) => {
+  // A page can be made one for development later, a phone's app can't: there nobody would reach the gallery.
+  if (platform !== 'web' && !process.env.DEVELOPMENT && name.startsWith('@/previews/')) {
+    return { type: 'empty' };
+  }
   const isESMImport = context.isESMImport || isOurs(context.originModulePath);
   return resolveRequest({ ...context, resolveRequest, isESMImport }, name, platform);
 };
