@@ -1,5 +1,6 @@
 import type { ExpoConfig } from 'expo/config';
 import { require as load } from 'tsx/cjs/api';
+import { ios as systemTexts } from './src/localization/system-texts/en.json';
 import keys from './src/platform/build-config/keys.json';
 
 // The sandbox serves app, interface and partners' pages from one address, so a browser build needs no host.
@@ -68,6 +69,9 @@ const launcherIcons = [
   },
 ];
 
+/** Of the app's texts, by the names that phones have for them. */
+const languages = ['en', 'ru', 'zh-Hans', 'kk', 'uz'];
+
 const config: ExpoConfig = {
   name: 'Quelmar',
   slug: 'quelmar',
@@ -76,18 +80,34 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
   icon: `${icons}/icon.png`,
+  locales: Object.fromEntries(
+    languages.map((name) => [name, `./src/localization/system-texts/${name}.json`]),
+  ),
   platforms: ['android', 'ios', 'web'],
   android: {
     package: 'app.quelmar.client',
     // The app updates itself from a package file.
     permissions: ['android.permission.REQUEST_INSTALL_PACKAGES'],
+    // The key of the encrypted store never leaves the phone.
+    allowBackup: false,
     adaptiveIcon: { foregroundImage: `${icons}/icon-foreground.png`, backgroundColor: '#0D0D0D' },
   },
-  ios: { bundleIdentifier: 'app.quelmar.client', supportsTablet: false },
+  ios: {
+    bundleIdentifier: 'app.quelmar.client',
+    supportsTablet: false,
+    // Camera and microphone are for pages: whatever asks for a file offers to film it, which ends an app without these texts.
+    infoPlist: { CFBundleLocalizations: languages, ...systemTexts },
+  },
   web: { bundler: 'metro', output: 'single', favicon: `${icons}/favicon.png` },
   plugins: [
     ['./scripts/native/with-root-name.cjs', 'KorvalinAppNewArch'],
-    ['expo-local-authentication', { faceIDPermission: 'Unlock $(PRODUCT_NAME) without typing your code' }],
+    './scripts/native/without-drawing-over-apps.cjs',
+    ['expo-local-authentication', { faceIDPermission: systemTexts.NSFaceIDUsageDescription }],
+    // As the boot screen begins, which takes over from it.
+    [
+      'expo-splash-screen',
+      { image: './src/assets/images/bootsplash/logo.png', imageWidth: 140, backgroundColor: '#0D0D0D' },
+    ],
     ['expo-alternate-app-icons', launcherIcons],
   ],
   extra: { build },

@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { drawRing, originalSize } from '../../src/app/boot/ring.ts';
 
 const white = '#FFFFFF';
@@ -17,7 +18,21 @@ const icon = (path, size, part, color, ground) => {
   };
 };
 
+const logo = readFileSync(new URL('../../public/boot/logo@3x.png', import.meta.url), 'base64');
+
+/** What the system shows before the app is there: the logo as the boot screen draws it first, four pixels a point. */
+const splash = {
+  path: 'bootsplash/logo.png',
+  width: 560,
+  height: 560,
+  svg: `<svg width="560" height="560">
+      <clipPath id="card"><rect width="560" height="560" rx="100"/></clipPath>
+      <image href="data:image/png;base64,${logo}" width="560" height="560" clip-path="url(#card)"/>
+      <rect x="2" y="2" width="556" height="556" rx="98" fill="none" stroke="#2A2A2A" stroke-width="4"/></svg>`,
+};
+
 export const appIcons = [
+  splash,
   // What the user chooses from, which is also the icon of a browser's tab.
   icon('ic_launcher', 192, 0.6, white, black),
   icon('ic_launcher2', 192, 0.6, black, white),
