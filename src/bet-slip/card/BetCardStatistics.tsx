@@ -39,7 +39,7 @@ const getStyleBetCardStatistics = makeStyleSheetFromTheme(({ Surface }) => ({
   score: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: 16,
+    minHeight: 16,
     paddingHorizontal: 4,
     borderRadius: 4,
     backgroundColor: Surface.ShadowPrimary,

@@ -36,9 +36,9 @@ const subThemeTagProfit = makeSubThemeTable(
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 2, height: 16, flexShrink: 1, minWidth: 0 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 2, minHeight: 16, flexShrink: 1, minWidth: 0 },
   box: {
-    height: 24,
+    minHeight: 24,
     paddingVertical: 3,
     paddingLeft: 5,
     paddingRight: 7,

@@ -43,12 +43,12 @@ export const EventCardCompact = ({ event, cells, onPress, isHomePage }: CardLayo
 
 const styles = StyleSheet.create({
   info: {
-    height: COMPACT_CARD_HEIGHT,
+    minHeight: COMPACT_CARD_HEIGHT,
     paddingVertical: 8,
     paddingLeft: 12,
     paddingRight: RIGHT_BLOCK_WIDTH + 8,
   },
-  status: { flexDirection: 'row', alignItems: 'center', gap: 4, height: 16, marginTop: 2 },
+  status: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 16, marginTop: 2 },
   time: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
   odds: {
     position: 'absolute',

@@ -42,7 +42,7 @@ export const EventCardLive = ({ event, cells, onPress }: CardLayoutProps) => {
 const styles = StyleSheet.create({
   info: { gap: 2, paddingTop: 12, paddingHorizontal: 12, paddingBottom: ODDS_ROW_HEIGHT + ODDS_SPACE + 8 },
   // Also while there is none, or the list would jump when it comes.
-  status: { height: 16, marginTop: 6 },
+  status: { minHeight: 16, marginTop: 6 },
   odds: {
     position: 'absolute',
     left: ODDS_SPACE,

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
+import { Text } from '@/platform/text';
 import { fonts, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 
 interface OpponentProps {
@@ -28,7 +29,7 @@ export const Opponent = observer(({ competitorName, score, isServer = false }: O
 });
 
 const getStyleOpponent = makeStyleSheetFromTheme(({ Content, Surface }) => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 20 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 20 },
   name: {
     flex: 1,
     fontSize: fonts.size.m,

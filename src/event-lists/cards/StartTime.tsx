@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { formattedTime, hasNumericContent, naturalDateFormat } from '@/core/dates/format';
 import { useToday } from '@/core/hooks/useToday';
 import { useInject } from '@/core/ioc';
 import type { TextKey } from '@/localization/dictionaries';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { narrowTextLimit, Text } from '@/platform/text';
 import { useTokenSubTheme } from '@/ui/theme';
 
 interface StartTimeProps {
@@ -20,7 +21,7 @@ export const StartTime = observer(({ date, withDay }: StartTimeProps) => {
   if (!date) return null;
   const day = naturalDateFormat(date);
   return (
-    <Text numberOfLines={1} style={[styles.text, { color: Content.Primary }]}>
+    <Text {...narrowTextLimit} numberOfLines={1} style={[styles.text, { color: Content.Primary }]}>
       {formattedTime(date)}
       {withDay && (
         // The names of months change with the language, which they don't ask for themselves.

@@ -1,9 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { EAPP_METRICA_EVENTS, IAppMetricaServiceTid } from '@/core/analytics';
 import { useInject } from '@/core/ioc';
 import { CommonScreenName, INavigationServiceTid } from '@/core/navigation';
+import { Text } from '@/platform/text';
 import { Icon } from '@/ui/icon';
 import { ShadowView } from '@/ui/shadow';
 import { GlobalColors, useTokenSubTheme } from '@/ui/theme';

@@ -75,13 +75,13 @@ export const LiveStatus = ({
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', flexShrink: 1 },
-  status: { flexDirection: 'row', alignItems: 'center', gap: 4, flexShrink: 1, height: 16 },
+  status: { flexDirection: 'row', alignItems: 'center', gap: 4, flexShrink: 1, minHeight: 16 },
   pill: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 3,
     flexShrink: 1,
-    height: 16,
+    minHeight: 16,
     paddingHorizontal: 4,
     borderRadius: 4,
   },

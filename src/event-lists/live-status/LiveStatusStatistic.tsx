@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { StatisticItem } from '@/api/models/events';
 import { ESportsCodes } from '@/api/sports-codes';
 import { useInject } from '@/core/ioc';
 import { useAppSelector } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { narrowTextLimit, Text } from '@/platform/text';
 import { selectMatchPhase, selectSport } from '@/sports-data/reference/selectors';
 import { EEventStatisticsCodes } from '@/sports-data/statistics/codes';
 import { useTokenSubTheme } from '@/ui/theme';
@@ -60,6 +61,7 @@ export const LiveStatusStatistic = observer((props: LiveStatusStatisticProps) =>
     <>
       {code === GameScore && <View style={[styles.divider, { backgroundColor: Divider.Primary }]} />}
       <Text
+        {...narrowTextLimit}
         numberOfLines={1}
         style={[
           styles.text,

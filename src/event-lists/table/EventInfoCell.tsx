@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import type { Competitor, Event } from '@/api/models/events';
+import { Text } from '@/platform/text';
 import {
   getCompetitorsNames,
   getEventHomeAwayCompetitors,

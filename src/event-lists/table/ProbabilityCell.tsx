@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { Text } from 'react-native';
 import type { EventProbability } from '@/api/models/odds';
 import { useInject } from '@/core/ioc';
 import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
 import { useOddPress } from '@/markets/odd-cell/useOddPress';
+import { Text } from '@/platform/text';
 import { useAreOddsOutdated } from '@/sports-data/odds-age';
 import { getMainOutcomeProbability, getProbabilityParameterValue } from '@/sports-data/outcomes/vocabulary';
 import { useTokenSubTheme } from '@/ui/theme';

@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { formattedDate } from '@/core/dates/format';
 import { useAppSelector } from '@/core/store';
+import { Text } from '@/platform/text';
 import { selectSport } from '@/sports-data/reference/selectors';
 import { SportIcon } from '@/ui/sport-icon';
 import { useTokenSubTheme } from '@/ui/theme';

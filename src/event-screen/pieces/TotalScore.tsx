@@ -8,6 +8,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { usePreviousOrCurrent } from '@/core/hooks/usePrevious';
+import { textLimit } from '@/platform/text';
 import { TextComponent } from '@/ui/text';
 import { fonts, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { defaultTiming } from '@/ui/theme/motion';
@@ -35,7 +36,9 @@ const ScoreCell = observer(({ score }: { score: number }) => {
     <View style={[styles.slot, { width: cell.width[0] }]}>
       <Animated.View style={[styles.scoreItemContainer, useFoldingStyle(cell)]}>
         <Animated.View style={useLeap(score)}>
-          <Animated.Text style={[styles.score, useFoldingStyle(digits)]}>{score}</Animated.Text>
+          <Animated.Text {...textLimit} style={[styles.score, useFoldingStyle(digits)]}>
+            {score}
+          </Animated.Text>
         </Animated.View>
       </Animated.View>
     </View>

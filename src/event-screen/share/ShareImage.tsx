@@ -1,10 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { useInject } from '@/core/ioc';
 import type { HotProbabilityMarketType } from '@/core/wire';
 import type { TextKey } from '@/localization/dictionaries';
+import { Text } from '@/platform/text';
 import { Icon } from '@/ui/icon';
 import { ShadowView } from '@/ui/shadow';
 import { fonts, GlobalColors, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';

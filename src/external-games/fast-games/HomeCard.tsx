@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import type { PropsWithChildren } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useInject } from '@/core/ioc';
 import { type BottomMenuTabsScreenName, INavigationServiceTid } from '@/core/navigation';
 import type { TextKey } from '@/localization/dictionaries';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { Text } from '@/platform/text';
 import { Link } from '@/ui/controls/Link';
 import { Icon } from '@/ui/icon';
 import { ShadowView } from '@/ui/shadow';

@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { Image, type ImageStyle, ScrollView, Text, type TextStyle, type ViewStyle } from 'react-native';
+import { Image, type ImageStyle, ScrollView, type TextStyle, type ViewStyle } from 'react-native';
 import { useInject } from '@/core/ioc';
 import { CommonScreenName, INavigationServiceTid } from '@/core/navigation';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { Text } from '@/platform/text';
 import { colors, makeSubThemeTable, useSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
 import { TURBO_GAMES_LIST } from './turbo-games';

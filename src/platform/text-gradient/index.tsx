@@ -1,11 +1,13 @@
 import { useId, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Svg, { LinearGradient, Stop, Text as SvgText } from 'react-native-svg';
+import { Text, useTextScale } from '@/platform/text';
 import type { TextGradientProps } from './types';
 
 /** A text can't be filled with colours that change, but a drawing of it can. The text itself gives the size. */
 export const TextGradient = ({ text, colors: [top, bottom], style }: TextGradientProps) => {
   const [baseline, setBaseline] = useState<number>();
+  const scale = useTextScale();
   const id = useId();
   return (
     <View>
@@ -27,7 +29,7 @@ export const TextGradient = ({ text, colors: [top, bottom], style }: TextGradien
             <SvgText
               y={baseline}
               fill={`url(#${id})`}
-              fontSize={style.fontSize}
+              fontSize={style.fontSize && style.fontSize * scale}
               fontWeight={style.fontWeight}
             >
               {text}

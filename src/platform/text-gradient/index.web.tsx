@@ -1,4 +1,4 @@
-import { Text } from 'react-native';
+import { Text } from '@/platform/text';
 import type { TextGradientProps } from './types';
 
 export const TextGradient = ({ text, colors, style }: TextGradientProps) => {

@@ -1,4 +1,5 @@
 import Animated from 'react-native-reanimated';
+import { textLimit } from '@/platform/text';
 import type { TransitionTextProps, TransitionViewProps } from './types';
 
 export type { TransitionViewProps } from './types';
@@ -23,6 +24,7 @@ export const TransitionText = ({
   children,
 }: TransitionTextProps) => (
   <Animated.Text
+    {...textLimit}
     style={[
       style,
       { transitionProperty: 'color', transitionDuration: duration, transitionTimingFunction: easing },

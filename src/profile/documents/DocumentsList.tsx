@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { useInject } from '@/core/ioc';
 import { INavigationServiceTid } from '@/core/navigation';
 import { LocaleCode } from '@/localization/locale-code';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { Text } from '@/platform/text';
 import { Icon } from '@/ui/icon';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';

@@ -1,9 +1,10 @@
 import dayjs from 'dayjs';
 import { observer } from 'mobx-react-lite';
 import { useMemo } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { formattedDate, formattedTime } from '@/core/dates/format';
 import { useAppDispatch } from '@/core/store';
+import { Text } from '@/platform/text';
 import { Icon } from '@/ui/icon';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';

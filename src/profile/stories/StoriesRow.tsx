@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { Image, Text } from 'react-native';
+import { Image } from 'react-native';
 import { useInject } from '@/core/ioc';
 import { CommonScreenName, INavigationServiceTid } from '@/core/navigation';
+import { Text } from '@/platform/text';
 import { ScrollingRow } from '@/ui/scrolling-row';
 import { GlobalColors, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';

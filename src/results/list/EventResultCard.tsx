@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: 12,
-    height: 16,
+    minHeight: 16,
   },
   periods: { flexShrink: 1 },
 });

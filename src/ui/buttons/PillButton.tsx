@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { type StyleProp, Text, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { namesOf } from '@/core/utils/names-of';
+import { Text } from '@/platform/text';
 import { Icon, type IconName } from '@/ui/icon';
 import { colors, fonts, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { Text } from 'react-native';
+import { Text } from '@/platform/text';
 import { useTokenSubTheme } from '@/ui/theme';
 import { TextComponent, type TextComponentProps } from './TextComponent';
 

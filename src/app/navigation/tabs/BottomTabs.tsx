@@ -45,5 +45,5 @@ export const BottomTabs = observer(({ tabs, state }: BottomTabsProps) => {
 
 const getStyleBottomTabs = makeStyleSheetFromTheme(({ Surface }) => ({
   bar: { width: '100%', paddingTop: 8, paddingHorizontal: 8, backgroundColor: Surface.BgSecondary },
-  tabs: { flexDirection: 'row', alignItems: 'center', height: 41 },
+  tabs: { flexDirection: 'row', alignItems: 'center', minHeight: 41 },
 }));

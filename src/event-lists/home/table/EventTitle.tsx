@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useInject } from '@/core/ioc';
 import { BottomMenuTabsScreenName, INavigationServiceTid, SportTabScreenName } from '@/core/navigation';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { Text } from '@/platform/text';
 import { TextGradient } from '@/platform/text-gradient';
 import { Link } from '@/ui/controls/Link';
 import { Icon } from '@/ui/icon';

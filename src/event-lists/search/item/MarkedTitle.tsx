@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Text } from '@/platform/text';
 import { GlobalColors, useTokenSubTheme } from '@/ui/theme';
 import { findText } from './search-items';
 

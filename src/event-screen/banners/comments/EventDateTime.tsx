@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { useInject } from '@/core/ioc';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { Text } from '@/platform/text';
 import { formatDate } from '@/sports-data/events/utils/format-date';
 import { EEventStatisticsCodes, getEventStatisticsByCode } from '@/sports-data/statistics/codes';
 import { fonts, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
@@ -37,7 +38,7 @@ export const EventDateTime = observer(({ event: { id, live } }: { event: PageEve
 const getStyleEventDateTime = makeStyleSheetFromTheme(({ Surface, Content }) => ({
   timeContainer: {
     flexDirection: 'row',
-    height: 16,
+    minHeight: 16,
     borderRadius: 4,
     backgroundColor: Surface.TransparentSecondary,
   },

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import type { PeriodScore } from '@/api/models/events';
+import { textLimit } from '@/platform/text';
 import { fonts, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { collapsing } from './collapsing';
 
@@ -27,14 +28,19 @@ export const Score = observer(({ score, periodScores, collapsed, last }: ScorePr
       <Animated.View style={[box, styles.periods]}>
         {periodScores.map((period, index) => (
           <View key={period.periodNumber} style={[styles.period, index > 0 && styles.divided]}>
-            <Animated.Text style={[text, index === periodScores.length - 1 ? styles.current : styles.past]}>
+            <Animated.Text
+              {...textLimit}
+              style={[text, index === periodScores.length - 1 ? styles.current : styles.past]}
+            >
               {period.score}
             </Animated.Text>
           </View>
         ))}
       </Animated.View>
       <Animated.View style={[box, styles.total]}>
-        <Animated.Text style={[text, styles.totalText]}>{score}</Animated.Text>
+        <Animated.Text {...textLimit} style={[text, styles.totalText]}>
+          {score}
+        </Animated.Text>
       </Animated.View>
     </View>
   );

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/platform/text';
 import { Icon } from '@/ui/icon';
 import { colors, fonts, useTokenSubTheme } from '@/ui/theme';
 

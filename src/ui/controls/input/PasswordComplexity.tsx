@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { namesOf } from '@/core/utils/names-of';
+import { Text } from '@/platform/text';
 import { colors, fonts, useTokenSubTheme } from '@/ui/theme';
 
 export const EPasswordComplexity = namesOf('Low', 'Medium', 'High');

@@ -1,0 +1,6 @@
+export { Text, TextInput } from 'react-native';
+
+// Browsers enlarge the whole page.
+export const textLimit = {};
+export const narrowTextLimit = {};
+export const useTextScale = () => 1;
