@@ -2,5 +2,6 @@ import { DevComponent } from '@/previews/DevComponent';
 import { galleryIconPlace } from '@/ui/header';
 
 export const fillForPreviews = () => {
-  galleryIconPlace.fill(DevComponent);
+  // Absent from phones' builds that nobody develops with.
+  galleryIconPlace.fill(DevComponent ?? (() => null));
 };

@@ -59,6 +59,7 @@ export const SelectChampionshipContent = observer(({ closePanel }: PanelContentP
         getItemLayout={(_, index) => ({ length: ROW_LENGTH, offset: ROW_LENGTH * index, index })}
         bounces={false}
         overScrollMode="never"
+        keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         ItemSeparatorComponent={() => <View style={styles.separator} />}
         renderItem={({ item: { value, label } }) => (
