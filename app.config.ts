@@ -69,7 +69,7 @@ const launcherIcons = [
   },
 ];
 
-/** Of the app's texts, by the names that phones have for them. */
+/** Those of the app's texts, under the names that phones have for them. */
 const languages = ['en', 'ru', 'zh-Hans', 'kk', 'uz'];
 
 const config: ExpoConfig = {
@@ -95,7 +95,7 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: 'app.quelmar.client',
     supportsTablet: false,
-    // Camera and microphone are for pages: whatever asks for a file offers to film it, which ends an app without these texts.
+    // Where a page asks for a file, such as the support chat, iOS offers to film it. An app without a text for that ends.
     infoPlist: { CFBundleLocalizations: languages, ...systemTexts },
   },
   web: { bundler: 'metro', output: 'single', favicon: `${icons}/favicon.png` },
