@@ -54,14 +54,16 @@ const toOutcomes = (
   ),
 });
 
-const selectVirtualCategories = (state: RootState, eventId: number): EventVirtualCategory[] | undefined =>
-  state.eventsProvider.virtualCategoriesInfosByEvent.entries[eventId];
+export const selectVirtualCategoriesInfosByEvent = (
+  state: RootState,
+  eventId: number,
+): EventVirtualCategory[] | undefined => state.eventsProvider.virtualCategoriesInfosByEvent.entries[eventId];
 
 const selectByVirtualMarket = createSelector(
   [
     (state: RootState, eventId: number) =>
       state.eventsProvider.eventProbabilitiesByVirtualMarket.entries[eventId],
-    selectVirtualCategories,
+    selectVirtualCategoriesInfosByEvent,
   ],
   (records = {}, categories) =>
     categories &&
@@ -71,13 +73,15 @@ const selectByVirtualMarket = createSelector(
     ),
 );
 
-const selectMarketCategories = (state: RootState, eventId: number): EventMarketCategory[] | undefined =>
-  state.eventsProvider.marketCategoriesInfosByEvent.entries[eventId];
+export const selectMarketCategoriesInfosByEvent = (
+  state: RootState,
+  eventId: number,
+): EventMarketCategory[] | undefined => state.eventsProvider.marketCategoriesInfosByEvent.entries[eventId];
 
 const selectByMarket = createSelector(
   [
     (state: RootState, eventId: number) => state.eventsProvider.eventProbabilitiesByMarket.entries[eventId],
-    selectMarketCategories,
+    selectMarketCategoriesInfosByEvent,
   ],
   (records = {}, categories) =>
     categories &&
@@ -131,7 +135,12 @@ const getInfoByMarket = (categories: EventMarketCategory[]): OutcomesInfo => ({
 
 /** The categories and markets that the event's outcomes are listed under, by their ids. */
 export const selectOutcomesInfo = createSelector(
-  [selectVirtualCategories, selectMarketCategories, selectVirtualCategoriesInfo, selectVirtualMarketsInfo],
+  [
+    selectVirtualCategoriesInfosByEvent,
+    selectMarketCategoriesInfosByEvent,
+    selectVirtualCategoriesInfo,
+    selectVirtualMarketsInfo,
+  ],
   (virtualCategories, marketCategories, categoriesInfo, marketsInfo): OutcomesInfo => {
     if (virtualCategories) return getInfoByVirtualMarket(virtualCategories);
     return marketCategories ? getInfoByMarket(marketCategories) : { categoriesInfo, marketsInfo };

@@ -31,7 +31,7 @@ const search = <Market>(
  */
 export const filterCategories = <Market extends { id: number }>(
   categories: TitledCategory<Market>[],
-  titles: MarketTitles<Market>,
+  titles: MarketTitles<NoInfer<Market>>,
   { marketGroup, searchText }: { marketGroup?: MarketGroupDefinition; searchText?: string },
 ): TitledCategory<Market>[] => {
   const group = marketGroup?.categories.map(

@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import type { VirtualMarket } from '@/api/models/markets';
 import { EMPTY_ARRAY } from '@/core/config/empty-array';
 import { getValues, type RootState } from '@/core/store';
 import type { EventProbabilityTradingStatus } from '@/core/wire';
@@ -36,15 +37,15 @@ export interface ShownOutcomesCategory {
   vMarkets: VirtualMarketInfo[];
 }
 
-const titles = {
-  getTitle: ({ outcomesGroup }: VirtualMarketInfo) => outcomesGroup.name ?? '',
-  withTitle: (market: VirtualMarketInfo, name: string): VirtualMarketInfo => ({
+export const marketTitles = {
+  getTitle: ({ outcomesGroup }: VirtualMarket) => outcomesGroup.name ?? '',
+  withTitle: <Market extends VirtualMarket>(market: Market, name: string): Market => ({
     ...market,
     outcomesGroup: { ...market.outcomesGroup, name },
   }),
 };
 
-type Filters = [
+export type Filters = [
   state: RootState,
   eventId: number,
   marketGroupId?: number,
@@ -77,11 +78,13 @@ export const selectOutcomesCategoriesFiltered = createSelector(
       const shownIds = vMarketIds.filter((id) => !markets || markets[id]?.tradingStatus === tradingStatus);
       return info ? { id: vCategoryId, name: info.name, markets: getValues(shownIds, marketsInfo) } : [];
     });
-    return filterCategories(named, titles, { marketGroup, searchText }).map(({ id, name, markets }) => ({
-      vCategoryId: id,
-      vCategoryName: name,
-      vMarkets: markets,
-    }));
+    return filterCategories(named, marketTitles, { marketGroup, searchText }).map(
+      ({ id, name, markets }) => ({
+        vCategoryId: id,
+        vCategoryName: name,
+        vMarkets: markets,
+      }),
+    );
   },
 );
 

@@ -1,0 +1,25 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { selectCompetitorRenameConfig } from '@/core/config';
+import { EMPTY_ARRAY } from '@/core/config/empty-array';
+import type { RootState } from '@/core/store';
+import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import { getHomeAwayCompetitors } from '../utils/competitors';
+import { getHomeAwayCompetitorsRenamed } from '../utils/renamed-competitors';
+import { selectEventById } from '.';
+
+/** @kept */
+export const selectEventCompetitors = createSelector(
+  [
+    (state: RootState, id: number) => selectEventById(state, id)?.competitors ?? EMPTY_ARRAY,
+    (state: RootState, id: number) => selectEventById(state, id)?.homeCompetitorIds,
+  ],
+  getHomeAwayCompetitors,
+);
+
+/** @kept With the names of youth, women's and reserve teams. Stays the same while only the event's odds move. */
+export const makeEventCompetitorsRenameSelector = (id: number) =>
+  createSelector(
+    [(state: RootState) => selectEventById(state, id), selectCompetitorRenameConfig],
+    (event, rename) => getHomeAwayCompetitorsRenamed({ event, ...rename }),
+    { memoizeOptions: { resultEqualityCheck: isEqualDepth } },
+  );

@@ -1,0 +1,89 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { EMPTY_ARRAY } from '@/core/config/empty-array';
+import { type RootState, toIdsArray } from '@/core/store';
+import type { EventProbabilityTradingStatus } from '@/core/wire';
+import { selectMarketGroups } from '../../reference/selectors';
+import type { EventProbabilityOutcome } from '../types';
+import { getEventProbabilityByMarketKey } from '../vocabulary';
+import { selectMarketCategoriesInfosByEvent, selectVirtualCategoriesInfosByEvent } from './event-outcomes';
+import { filterCategories } from './filter-categories';
+import { getMarketGroupsOfEvent } from './market-groups';
+import { type Filters, marketTitles } from './outcomes';
+
+// What the older computations store, in its own form. The page of an event reads it in that of the current one.
+
+const ofStatus = <Item extends { tradingStatus?: string }>(items: Item[], status?: Item['tradingStatus']) =>
+  status ? items.filter(({ tradingStatus }) => tradingStatus === status) : items;
+
+type Records = Record<string, { probabilities: EventProbabilityOutcome[] }>;
+
+const makeOddsSelector = (selectRecords: (state: RootState, eventId: number) => Records | undefined) =>
+  createSelector(
+    [
+      (state: RootState, eventId: number, marketId: number, categoryMarketInfoId: number) =>
+        selectRecords(state, eventId)?.[getEventProbabilityByMarketKey({ marketId, categoryMarketInfoId })]
+          ?.probabilities ?? EMPTY_ARRAY,
+      (_state, _eventId, _marketId, _infoId, tradingStatus?: EventProbabilityTradingStatus) => tradingStatus,
+    ],
+    ofStatus,
+  );
+
+/** @kept Each market row makes one of its own. */
+export const makeSelectEventProbabilityByMarketFiltered = () =>
+  makeOddsSelector((state, eventId) => state.eventsProvider.eventProbabilitiesByMarket.entries[eventId]);
+
+/** @kept The same for virtual markets. */
+export const makeSelectEventProbabilityByMarketFilteredV3 = () =>
+  makeOddsSelector(
+    (state, eventId) => state.eventsProvider.eventProbabilitiesByVirtualMarket.entries[eventId],
+  );
+
+const filters = [
+  (...[state, , marketGroupId]: Filters) => selectMarketGroups(state).find(({ id }) => id === marketGroupId),
+  (...[, , , searchText]: Filters) => searchText,
+  (...[, , , , tradingStatus]: Filters) => tradingStatus,
+] as const;
+
+/** @kept */
+export const selectMarketCategoriesInfosByEventFiltered = createSelector(
+  [(...[state, eventId]: Filters) => selectMarketCategoriesInfosByEvent(state, eventId), ...filters],
+  (categories = EMPTY_ARRAY, marketGroup, searchText, tradingStatus) =>
+    filterCategories(
+      categories.map(({ marketCategoryId, marketCategoryName, categoryMarketInfos }) => ({
+        id: marketCategoryId,
+        name: marketCategoryName,
+        markets: ofStatus(categoryMarketInfos, tradingStatus),
+      })),
+      { getTitle: ({ title }) => title, withTitle: (market, title) => ({ ...market, title }) },
+      { marketGroup, searchText },
+    ).map(({ id, name, markets }) => ({
+      marketCategoryId: id,
+      marketCategoryName: name,
+      categoryMarketInfos: markets,
+    })),
+);
+
+/** @kept */
+export const selectVirtualCategoriesInfos = createSelector(
+  [(...[state, eventId]: Filters) => selectVirtualCategoriesInfosByEvent(state, eventId), ...filters],
+  (categories = EMPTY_ARRAY, marketGroup, searchText, tradingStatus) =>
+    filterCategories(
+      categories.map(({ categoryId, categoryName, virtualMarkets }) => ({
+        id: categoryId,
+        name: categoryName,
+        markets: ofStatus(virtualMarkets, tradingStatus),
+      })),
+      marketTitles,
+      { marketGroup, searchText },
+    ).map(({ id, name, markets }) => ({ categoryId: id, categoryName: name, virtualMarkets: markets })),
+);
+
+/** @kept */
+export const selectMarketGroupsByEventV3 = createSelector(
+  [selectVirtualCategoriesInfosByEvent, selectMarketGroups],
+  (categories = EMPTY_ARRAY, groups) =>
+    getMarketGroupsOfEvent(
+      groups,
+      new Map(categories.map(({ categoryId, virtualMarkets }) => [categoryId, toIdsArray(virtualMarkets)])),
+    ),
+);
