@@ -1,14 +1,20 @@
+import { accountProviderActions } from '@/account/provider/slice';
 import { ApiManager } from '@/api';
 import { configProviderReducer } from '@/core/config';
 import { configureAppStore, toIdsArray } from '@/core/store';
 import { reducer as languages, languagesProviderActions } from '@/localization/languages/slice';
-import { selectSearchEventsItems, selectSearchTournamentsItems } from './selectors';
+import {
+  selectRecentSearch,
+  selectSearchDataItems,
+  selectSearchEventsItems,
+  selectSearchTournamentsItems,
+} from './selectors';
 import { searchProviderActions as actions, reducer } from './slice';
 import { searchProviderSaga } from './workflow';
 
 const createMatch = (id: string) => ({ id, tournament: { name: 'Cup' }, competitors: [] });
 
-const api = { searchEvents: jest.fn(), searchTournaments: jest.fn() };
+const api = { searchEvents: jest.fn(), searchTournaments: jest.fn(), searchEntities: jest.fn() };
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -33,6 +39,8 @@ const setUp = () => {
       toIdsArray(selectSearchEventsItems(store.getState())),
       selectSearchTournamentsItems(store.getState()),
     ],
+    everything: () => selectSearchDataItems(store.getState()),
+    recent: () => selectRecentSearch(store.getState()),
     request: () => store.getState().searchProvider.data.fetchItems,
   };
 };
@@ -107,4 +115,28 @@ it('searches again when the language changes, since names come in it', async () 
     ['abc', ''],
     ['abc', 'uz'],
   ]);
+});
+
+it('searches everything that the server knows', async () => {
+  const { dispatch, everything, request } = setUp();
+  api.searchEntities.mockResolvedValueOnce({ data: { items: ['cup'] } }).mockRejectedValue(new Error('down'));
+  dispatch(actions.setSearchMain({ valueSearch: 'abc' }));
+  await wait(500);
+  expect([everything(), request().loading]).toEqual([['cup'], false]);
+  dispatch(actions.setSearchMain({ valueSearch: 'abcd' }));
+  await wait(500);
+  expect([everything(), request().error?.title]).toEqual([[], 'down']);
+});
+
+it('knows what the user has searched for, each text once and the latest first', async () => {
+  const { dispatch, found, recent, type } = setUp();
+  for (const text of ['abc', 'xyz', 'ab', 'abc']) {
+    type(text);
+    await wait(500);
+  }
+  expect(recent()).toEqual(['abc', 'xyz']);
+  type('abcd');
+  dispatch(accountProviderActions.resetUser());
+  await wait(500);
+  expect([recent(), found()]).toEqual([[], [[], []]]);
 });

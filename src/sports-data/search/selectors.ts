@@ -1,4 +1,6 @@
-import type { RootState } from '@/core/store';
+import { createSelector } from '@reduxjs/toolkit';
+import { type RootState, toIdsArray } from '@/core/store';
+import { groupBy } from '../grouping/group-by';
 import { initialState } from './slice';
 
 const selectSlice = (state: RootState) => state.searchProvider ?? initialState;
@@ -18,3 +20,34 @@ export const selectInputEventsSearch = (state: RootState, eventId: number): stri
   selectSlice(state).searchQuery[eventId];
 
 export const selectInputSearchLine = (state: RootState) => selectSlice(state).searchLine;
+
+/** @kept */
+export const selectSearchDataItems = (state: RootState) => selectSlice(state).data.entries;
+
+/** @kept */
+export const selectRecentSearch = (state: RootState) => selectSlice(state).recentSearch;
+
+const listSports = (ids: number[]) => [...new Set(ids)].sort();
+
+/** @kept The sports of what was found, ordered as texts. */
+export const selectSearchTournamentsSportList = createSelector(
+  [selectSearchTournamentsItems],
+  (tournaments) => listSports(toIdsArray(tournaments, 'sportId')),
+);
+
+/** @kept */
+export const selectSearchEventsSportList = createSelector([selectSearchEventsItems], (events) =>
+  listSports(events.map(({ tournament }) => tournament.sportId)),
+);
+
+/** @kept Takes any list of items that name their sport. */
+export const selectSearchEventsGroupedBySportId = <Item extends { sportId: number }>(
+  items: readonly Item[],
+): Record<number, Item[]> =>
+  Object.fromEntries(groupBy(items, ({ sportId }) => sportId).map((group) => [group.key, group.items]));
+
+/** @kept */
+export const selectSearchTournamentsGroupedBySportId = createSelector(
+  [selectSearchTournamentsItems],
+  (found) => selectSearchEventsGroupedBySportId(found),
+);

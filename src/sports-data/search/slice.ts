@@ -11,6 +11,8 @@ export type SearchTabsType = (typeof SearchTabsType)[keyof typeof SearchTabsType
 
 interface SearchState {
   data: {
+    /** What the server's search of everything has found. */
+    entries: unknown[];
     entriesEvents: Event[];
     entriesTournaments: Tournament[];
     fetchItems: RequestState;
@@ -20,6 +22,8 @@ interface SearchState {
   searchType: SearchTabsType;
   /** The text searched for among an event's outcomes, by event id. */
   searchQuery: Record<number, string>;
+  /** Texts searched for, the latest first. */
+  recentSearch: string[];
 
   /** The text searched for among a sport's line events. */
   searchLine: string;
@@ -34,10 +38,11 @@ declare module '@/core/store/root-state' {
 export const sliceKey = 'searchProvider';
 
 export const initialState: SearchState = {
-  data: { entriesEvents: [], entriesTournaments: [], fetchItems: requestInitialState },
+  data: { entries: [], entriesEvents: [], entriesTournaments: [], fetchItems: requestInitialState },
   search: '',
   searchType: SearchTabsType.Events,
   searchQuery: {},
+  recentSearch: [],
   searchLine: '',
 };
 
@@ -82,6 +87,28 @@ const slice = createSlice({
       data.entriesTournaments = [];
       data.fetchItems.loading = false;
       data.fetchItems.error = payload;
+    },
+
+    /** @kept Searches everything that the server knows. */
+    setSearchMain: (state, { payload }: PayloadAction<{ valueSearch: string }>) => {
+      state.search = payload.valueSearch;
+      state.data.fetchItems.error = null;
+    },
+    fetchSearchMainSuccess: ({ data }, { payload }: PayloadAction<Partial<ItemList<unknown>>>) => {
+      data.entries = payload.items ?? [];
+      data.fetchItems.loading = false;
+      data.fetchItems.error = null;
+    },
+    fetchSearchMainError: ({ data }, { payload }: PayloadAction<ErrorPayload>) => {
+      data.entries = [];
+      data.fetchItems.loading = false;
+      data.fetchItems.error = payload;
+    },
+
+    /** Adds a text, or puts a whole list in the place of the present one. */
+    setRecentSearch: (state, { payload }: PayloadAction<string | string[]>) => {
+      state.recentSearch =
+        typeof payload === 'string' ? [...new Set([payload, ...state.recentSearch])] : payload;
     },
 
     setSearchQuery: ({ searchQuery }, { payload }: PayloadAction<{ eventId: number; value: string }>) => {

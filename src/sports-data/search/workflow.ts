@@ -1,6 +1,7 @@
 import type { AxiosResponse } from 'axios';
 import { all, call, delay, fork, put, select, take, takeLatest } from 'redux-saga/effects';
-import { ApiManager, EventsApi, TournamentsApi } from '@/api';
+import { untilLogOut } from '@/account/provider/until-log-out';
+import { ApiManager, EventsApi, SearchApi, TournamentsApi } from '@/api';
 import { createUnknownError, getErrorOrUnknown } from '@/api/errors';
 import type { EventsPage } from '@/api/models/events';
 import type { ItemList } from '@/api/models/lists';
@@ -35,6 +36,9 @@ const searchTournaments = (query: string, locale: string) =>
 const searchTournamentsV2 = (searchQuery: string, locale: string) =>
   withdrawable((signal) => getTournamentsApi().getTournamentsV2({ searchQuery, locale }, { signal }));
 
+const searchEntities = (query: string, locale: string) =>
+  withdrawable((signal) => ApiManager.getApi(SearchApi).searchEntities({ query, locale }, { signal }));
+
 /** The text once typing has paused; nothing if it is too short. */
 function* waitForText(selectText: (state: RootState) => string) {
   const text: string = yield select(selectText);
@@ -63,6 +67,7 @@ function* fetchSearchSaga() {
     yield put(
       actions.fetchSearchSuccess({ entriesEvents: events.data, entriesTournaments: tournaments.data }),
     );
+    yield put(actions.setRecentSearch(text));
   } catch (error) {
     yield put(actions.fetchSearchError(getErrorOrUnknown(error)));
   }
@@ -81,22 +86,40 @@ function* fetchSearchEventsSaga({ payload }: ReturnType<typeof actions.setSearch
       ? undefined
       : yield call(searchEvents, text, locale, payload.sportId ?? 0);
     yield put(actions.fetchSearchSuccess({ entriesEvents: answer?.data }));
+    yield put(actions.setRecentSearch(text));
   } catch (error) {
     yield put(actions.fetchSearchError(getErrorOrUnknown(error)));
   }
 }
 
-type Search = ReturnType<(typeof actions)['setSearch' | 'setSearchTab' | 'setSearchLine']>;
+function* fetchSearchMainSaga() {
+  yield put(actions.fetchSearch());
+  const text: string | undefined = yield call(waitForText, selectInputSearch);
+  if (!text) {
+    yield put(actions.fetchSearchMainError(createUnknownError('The text is too short')));
+    return;
+  }
+  try {
+    const locale: string = yield select(selectCurrentLangCode);
+    const answer: AxiosResponse<ItemList<unknown>> = yield call(searchEntities, text, locale);
+    yield put(actions.fetchSearchMainSuccess(answer.data));
+  } catch (error) {
+    yield put(actions.fetchSearchMainError(getErrorOrUnknown(error)));
+  }
+}
+
+type Search = ReturnType<(typeof actions)['setSearch' | 'setSearchTab' | 'setSearchMain' | 'setSearchLine']>;
 
 /** What has been found names everything in the language of its request, so a new language searches again. */
 function* searchInNewLanguages() {
-  const { setSearch, setSearchTab, setSearchLine } = actions;
+  const { setSearch, setSearchTab, setSearchMain, setSearchLine } = actions;
   const { setCurrentLanguageCode } = languagesProviderActions;
   let latest: Search | undefined;
   while (true) {
     const action: Search | ReturnType<typeof setCurrentLanguageCode> = yield take([
       setSearch,
       setSearchTab,
+      setSearchMain,
       setSearchLine,
       setCurrentLanguageCode,
     ]);
@@ -105,9 +128,10 @@ function* searchInNewLanguages() {
   }
 }
 
-export function* searchProviderSaga() {
+export const searchProviderSaga = untilLogOut(function* () {
   // Of both the latest: a search that a tab began would else answer after that for a later text.
   yield takeLatest([actions.setSearch, actions.setSearchTab], fetchSearchSaga);
+  yield takeLatest(actions.setSearchMain, fetchSearchMainSaga);
   yield takeLatest(actions.setSearchLine, fetchSearchEventsSaga);
   yield fork(searchInNewLanguages);
-}
+});

@@ -1,0 +1,21 @@
+interface Group<Key, Item> {
+  key: Key;
+  first: Item;
+  items: Item[];
+}
+
+/** The groups in the order in which they first appear. */
+export const groupBy = <Key, Item>(items: readonly Item[], getKey: (item: Item) => Key) => {
+  const groups = new Map<Key, Group<Key, Item>>();
+  for (const item of items) {
+    const key = getKey(item);
+    const group = groups.get(key);
+    if (group) group.items.push(item);
+    else groups.set(key, { key, first: item, items: [item] });
+  }
+  return [...groups.values()];
+};
+
+/** The groups by their ids. */
+export const groupById = <Item>(items: readonly Item[], getId: (item: Item) => number) =>
+  groupBy(items, getId).sort((one, other) => one.key - other.key);

@@ -1,0 +1,15 @@
+import { useMemo } from 'react';
+import { useAppSelector } from '@/core/store';
+import { regExpSearchString, searchRegExpReplaceFunc } from '../outcomes/selectors/search-marks';
+import { selectInputEventsSearch } from './selectors';
+
+/** @kept Marks in the names of an event's outcomes what is searched for among them. */
+export const useSearchReplace = ({ eventId }: { eventId: number }) => {
+  const valueSearch = useAppSelector((state) => selectInputEventsSearch(state, eventId)) ?? '';
+  return useMemo(() => {
+    const regExp = regExpSearchString(valueSearch);
+    const mark = searchRegExpReplaceFunc(regExp);
+    const searchRegExpReplace = (name?: string) => (valueSearch && name ? mark(name) : name);
+    return { valueSearch, regExp, searchRegExpReplace };
+  }, [valueSearch]);
+};
