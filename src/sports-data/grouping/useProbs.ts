@@ -1,12 +1,14 @@
 import { useMemo } from 'react';
-import type { Event } from '@/api/models/events';
-import type { EventProbability } from '@/api/models/odds';
+import type { EventProbabilities, EventProbability } from '@/api/models/odds';
 import { EMPTY_ARRAY } from '@/core/config/empty-array';
 import type { ClientFilteredProbs } from '../reference/selectors';
 import { filterProbabilities } from './best-pairs';
 
 /** An event's odds by outcome type id; with `sides`, only the best line of handicaps and totals. */
-export const useProbs = (event: Pick<Event, 'probabilities'>, sides?: ClientFilteredProbs) => {
+export const useProbs = (
+  event: { probabilities?: Pick<EventProbabilities, 'markets'> | null },
+  sides?: ClientFilteredProbs,
+) => {
   const markets = event.probabilities?.markets ?? EMPTY_ARRAY;
   return useMemo((): Record<string, EventProbability> => {
     const shown = sides ? filterProbabilities(markets, sides) : markets;

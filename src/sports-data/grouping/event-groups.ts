@@ -1,0 +1,135 @@
+import dayjs from 'dayjs';
+import { useMemo } from 'react';
+import type { Event } from '@/api/models/events';
+import type { Sport } from '@/api/models/reference';
+import type { Tournament } from '@/api/models/tournaments';
+import { groupBy, groupById } from './group-by';
+
+// The shapes in which a list can show events, each worked out again only for another list.
+
+type Events = readonly Event[];
+
+const createHook =
+  <Groups>(group: (events: Events) => Groups) =>
+  (events: Events) =>
+    useMemo(() => group(events), [events]);
+
+const getTournamentId = ({ tournament }: Event) => tournament.id;
+const getSportId = ({ tournament }: Event) => tournament.sportId;
+
+const groupByTournament = (events: Events) =>
+  groupBy(events, getTournamentId).map(({ first, items }) => ({ ...first.tournament, events: items }));
+
+const groupByTournamentId = (events: Events) =>
+  groupById(events, getTournamentId).map(({ first, items }) => ({ ...first.tournament, events: items }));
+
+/** @kept Tournaments by id, with their events. */
+export const useGroupedEvents = createHook(groupByTournamentId);
+
+/** @kept Tournaments in the order of the events. */
+export const useGroupedEventsByGroupId = createHook(groupByTournament);
+
+/** @kept One section for each tournament, wherever in the list its events stand. */
+export const useGroupedSectionEvents = createHook((events) =>
+  groupByTournamentId(events).map(({ name, events: data }) => ({ title: name, data })),
+);
+
+/** @kept */
+export const useGroupedEventsFavorite = createHook((events) =>
+  groupById(events, getSportId).map(({ key, items }) => ({
+    sportId: key,
+    eventsBySport: groupById(items, getTournamentId).map((group) => ({
+      tournament: group.first.tournament,
+      events: group.items,
+    })),
+  })),
+);
+
+/** @kept */
+export const groupEventsBySport = (events: Events) =>
+  groupBy(events, getSportId).map(({ key, items }) => ({ sportId: key, events: items }));
+
+/** @kept Sports with their tournaments, and these with their events. */
+export const groupTournamentsBySport = (events: Events) =>
+  groupBy(groupByTournament(events), ({ sportId }) => sportId).map(({ key, items }) => ({
+    id: key,
+    sportId: key,
+    eventGroups: items,
+  }));
+
+/** @kept */
+export const useGroupedTournamentsBySport = createHook(groupTournamentsBySport);
+
+/** @kept */
+export const useGroupedTournaments = (tournaments: readonly Tournament[], sports: Record<number, Sport>) =>
+  useMemo(
+    () =>
+      groupById(tournaments, ({ sportId }) => sportId).map(({ key, items }) => ({
+        ...sports[key],
+        tournaments: items,
+      })),
+    [tournaments, sports],
+  );
+
+interface HeaderItem {
+  tournamentName?: string;
+  rowDate?: string;
+}
+
+const getDay = (event?: Event) => event && dayjs(event.eventDate).format('DD-MM');
+
+const toFlatList = (withDays: boolean) => (events: Events) => {
+  const items: (Event | HeaderItem)[] = [];
+  const headerIndexes: number[] = [];
+  for (const [index, event] of events.entries()) {
+    const previous = events[index - 1];
+    const header: HeaderItem = {};
+    if (withDays && getDay(event) !== getDay(previous)) header.rowDate = event.eventDate;
+    if (event.tournament.id !== previous?.tournament.id) header.tournamentName = event.tournament.name;
+    if (Object.keys(header).length > 0) {
+      headerIndexes.push(items.length + (withDays ? 1 : 0));
+      items.push(header);
+    }
+    items.push(event);
+  }
+  return { events: items, headerIndexes };
+};
+
+/** @kept One list, with a header before each change of the tournament. */
+export const useFlashListEvents = createHook(toFlatList(false));
+
+/** @kept The same with the days. The indexes are those of the events under the headers. */
+export const useFlashListEventsMain = createHook(toFlatList(true));
+
+/** @kept One group for each day. */
+export const useGroupedEventsDate = (events: Events, tournamentName: string) =>
+  useMemo(
+    () =>
+      groupBy(events, getDay).map(({ first, items }) => ({ date: first.eventDate, items, tournamentName })),
+    [events, tournamentName],
+  );
+
+const getMinute = ({ eventDate }: Event) => dayjs(eventDate).minute();
+
+const groupByTime = (events: Events, format: string) =>
+  groupBy(events, ({ eventDate }) => dayjs(eventDate).format(format)).sort((one, other) =>
+    one.key.localeCompare(other.key),
+  );
+
+/** @kept Days, in each its hours, and in each of these the tournaments by id. */
+export const useGroupedCalendarEvents = createHook((events) =>
+  groupByTime(events, 'YY-MM-DD').map((day) => ({
+    ...day.first.tournament,
+    eventDateShort: day.key,
+    eventDate: day.first.eventDate,
+    groupsByTime: groupByTime(day.items, 'HH:00').map((hour) => ({
+      eventTime: hour.key,
+      values: groupById(hour.items, getTournamentId).map(({ key, first: { tournament }, items }) => ({
+        tournamentId: String(key),
+        tournamentName: tournament.name,
+        tournament,
+        events: items.sort((one, other) => getMinute(one) - getMinute(other)),
+      })),
+    })),
+  })),
+);
