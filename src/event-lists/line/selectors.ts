@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { EMPTY_ARRAY } from '@/core/config/empty-array';
 import { getValues, type RootState } from '@/core/store';
+import { isEqualDepth } from '@/core/utils/is-equal-depth';
 import { getEventsBySearch } from '@/core/utils/search';
 import { getEvents, getTournaments } from '@/sports-data/events/selectors';
 import { selectInputSearchLine } from '@/sports-data/search/selectors';
@@ -36,6 +37,10 @@ export const selectLineHasFailed = (state: RootState) => !!selectSlice(state).fe
 
 export const selectFilterIsTop = (state: RootState) => selectSlice(state).filters.isTop;
 export const selectFilterPeriod = (state: RootState) => selectSlice(state).filters.period;
+
+/** @kept */
+export const selectIsLiveTournamentsFilterUsed = (state: RootState) =>
+  !isEqualDepth(selectSlice(state).filters, initialState.filters);
 
 export const selectLineTournaments = createSelector(
   [selectTournamentsIds, getTournaments],

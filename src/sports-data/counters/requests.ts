@@ -1,6 +1,7 @@
 import { ApiManager, EventsApi, SportsCountersApi } from '@/api';
 import { toIdsMap } from '@/core/store';
 import { withdrawable } from '@/core/store/withdrawable';
+import type { TournamentsRequest } from '../events/requests/tournaments-request';
 
 type RequestOf<Method extends (...parameters: never[]) => unknown> = NonNullable<Parameters<Method>[0]>;
 
@@ -24,3 +25,26 @@ export const getEventCounters = async (request: EventCountersRequest) => {
   const { bySport, byTournament } = (await ApiManager.getApi(EventsApi).getEventCounters(request)).data;
   return { bySport: toIdsMap(bySport), byTournament: toIdsMap(byTournament) };
 };
+
+/** @kept For the events of the tournaments that a request asks for. */
+export const mapGetTournamentsRequestToGetTournamentsCounters = ({
+  eventStatuses,
+  eventHasLineOutcomes,
+  sportIds,
+  scheduledTo,
+  scheduledFrom,
+  searchQuery,
+  searchQueryFields,
+  locale,
+  includeSubsports,
+}: TournamentsRequest): EventCountersRequest => ({
+  statuses: eventStatuses,
+  hasLineOutcomes: eventHasLineOutcomes,
+  sportIds,
+  scheduledTo,
+  scheduledFrom,
+  searchQuery,
+  searchQueryFields,
+  locale,
+  includeSubsports,
+});

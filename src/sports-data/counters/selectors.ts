@@ -26,6 +26,11 @@ export const selectSportsCountersList = createSelector(
   countSports,
 );
 
+/** @kept */
+export const selectSportsCountersTotalCount = createSelector([selectSportsCountersList], (sports) =>
+  sports.reduce((total, { count }) => total + count, 0),
+);
+
 /** The same from the newer endpoint. */
 export const selectSportsCountersListV2 = createSelector(
   [

@@ -1,4 +1,6 @@
 import type { Event } from '@/api/models/events';
+import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import { getEventStatisticsByCode, LEFT_BLOCK_STATISTICS } from '../statistics/codes';
 
 interface OpenEvent {
   event?: Pick<Event, 'id' | 'status' | 'live'> | null;
@@ -7,3 +9,18 @@ interface OpenEvent {
 /** The page of an event is drawn anew for these only: its parts read the rest themselves. */
 export const isEqualLineEvent = ({ event: previous }: OpenEvent, { event: next }: OpenEvent) =>
   previous?.id === next?.id && previous?.status === next?.status && previous?.live === next?.live;
+
+type LiveEvent = Pick<Event, 'id' | 'status' | 'statistics' | 'comments'>;
+
+/** @kept For what shows the time of a live event, and what is told of it. */
+export const isEqualLiveEvent = (
+  { event: previous }: { event?: LiveEvent | null },
+  { event: next }: { event?: LiveEvent | null },
+) =>
+  !!previous &&
+  previous.id === next?.id &&
+  previous.status === next.status &&
+  isEqualDepth(previous.comments, next.comments) &&
+  LEFT_BLOCK_STATISTICS.every(
+    (code) => getEventStatisticsByCode(previous, code)?.value === getEventStatisticsByCode(next, code)?.value,
+  );

@@ -45,6 +45,24 @@ export const selectVirtualMarketInfo = (state: RootState, id: number) => selectV
 export const selectChildrenSportMap = (state: RootState) => selectEntries(state).sportIdsByGenericSportId;
 export const selectChildrenSportIds = (state: RootState, id: number): number[] =>
   selectChildrenSportMap(state)[id] ?? EMPTY_ARRAY;
+/** @kept */
+export const selectIsGenericSport = (state: RootState, id: number) =>
+  selectChildrenSportIds(state, id).length > 0;
+
+/** @kept In the order of the ids, with a gap for one that isn't known. */
+export const selectVirtualMarketsByIds = createSelector(
+  [(_: RootState, ids: readonly number[]) => ids, selectVirtualMarketsInfo],
+  (ids, markets) => ids.map((id) => markets[id]),
+);
+
+/** @kept The virtual markets that show a part of the market. */
+export const selectVMarketsByMarketId = createSelector(
+  [
+    (state: RootState, marketId: number) => selectVMarketIdsByMarket(state)[marketId],
+    selectVirtualMarketsInfo,
+  ],
+  (ids = EMPTY_ARRAY, markets) => getValues(ids, markets),
+);
 
 /** In the server's order. */
 export const selectSportsList = createSelector(

@@ -2,7 +2,7 @@ import { useAppSelector } from '@/core/store';
 import { selectHotProbabilitiesGroups } from './selectors';
 
 /** The group of a sport that no other group names. */
-const COMMON_GROUP_ID = 1;
+export const COMMON_GROUP_ID = 1;
 
 interface SportOnPlatform {
   sportId?: number | string;

@@ -1,4 +1,10 @@
-import type { PeriodScore } from '@/api/models/events';
+import type { Event, PeriodScore } from '@/api/models/events';
 
 export const sortEventPeriodScores = (scores?: readonly PeriodScore[]) =>
   [...(scores ?? [])].sort((first, second) => first.periodNumber - second.periodNumber);
+
+/** @kept "2:1, 0:0" */
+export const formatScoresByPeriod = ({ basicStatistics }: Pick<Event, 'basicStatistics'>) =>
+  (basicStatistics?.scoresByPeriod ?? [])
+    .map(({ homeScore, awayScore }) => `${homeScore}:${awayScore}`)
+    .join(', ');

@@ -1,0 +1,46 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { Event } from '@/api/models/events';
+import { isTopEntity } from '@/sports-data/events/utils/event-lists';
+import { enrichEvent } from '@/sports-data/logos/enrich-event';
+import { getCompetitorLogos } from '@/sports-data/logos/selectors';
+import { selectTopTagId } from '@/sports-data/reference/selectors';
+import { createTopEventsSelectors, selectUpcomingEvents } from './selectors';
+
+// The home page shows live and other top events in one list. These tell them apart.
+
+/** @kept */
+export const {
+  selectCurrentSportId: selectTopLiveEventCurrentSportId,
+  selectSports: selectTopLiveEventsSports,
+  selectEvents: selectTopLiveEvents,
+  selectLoading: selectTopLiveEventsLoading,
+} = createTopEventsSelectors('topLiveEvents');
+
+/** @kept */
+export const {
+  selectCurrentSportId: selectTopLineEventsCurrentSportId,
+  selectSports: selectTopLineEventsSports,
+  selectEvents: selectTopLineEvents,
+  selectLoading: selectTopLineEventsLoading,
+} = createTopEventsSelectors('topLineEvents');
+
+const enrichEvents = (events: Event[], logos: ReturnType<typeof getCompetitorLogos>) =>
+  events.map((event) => enrichEvent(event, logos));
+
+/** @kept With the logos of their competitors. */
+export const selectTopLiveEventsEnriched = createSelector(
+  [selectTopLiveEvents, getCompetitorLogos],
+  enrichEvents,
+);
+
+/** @kept With the logos of their competitors. */
+export const selectTopLineEventsEnriched = createSelector(
+  [selectTopLineEvents, getCompetitorLogos],
+  enrichEvents,
+);
+
+/** @kept Those that have the tag of top events, whatever else makes an event one. */
+export const selectUpcomingEventsByTag = createSelector(
+  [selectUpcomingEvents, selectTopTagId],
+  (events, topTagId) => events.filter((event) => isTopEntity(event, topTagId)),
+);

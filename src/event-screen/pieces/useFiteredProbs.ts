@@ -1,0 +1,26 @@
+import type { EventProbabilityMarket } from '@/api/models/odds';
+import { EMPTY_ARRAY } from '@/core/config/empty-array';
+import { toIdsMap } from '@/core/store';
+import { useProbs } from '@/sports-data/grouping/useProbs';
+import { getMainOutcomeProbability, type MainOutcomeTypeKey } from '@/sports-data/outcomes/vocabulary';
+
+const OUTCOMES_BY_KIND = {
+  outcome: ['W1', 'W2', 'WX'],
+  '1X2X': ['W1X', 'WX2', 'W12'],
+  handicap: ['HC1', 'HC2'],
+  total: ['TO', 'TU'],
+} as const satisfies Record<string, readonly MainOutcomeTypeKey[]>;
+
+/** @kept The event's odds of one kind, by outcome type id. */
+export const useFiteredProbs = (
+  markets: EventProbabilityMarket[] = EMPTY_ARRAY,
+  kind: keyof typeof OUTCOMES_BY_KIND,
+  /** Outcome type ids by main outcome code. */
+  mainOutcomeTypes: Record<string, number>,
+) => {
+  const probs = useProbs({ probabilities: { markets } });
+  const found = OUTCOMES_BY_KIND[kind].flatMap(
+    (mainOutcomeType) => getMainOutcomeProbability({ probs, mainOutcomeTypes, mainOutcomeType }) ?? [],
+  );
+  return toIdsMap(found, 'outcomeTypeId');
+};

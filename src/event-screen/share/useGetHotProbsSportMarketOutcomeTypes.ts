@@ -1,0 +1,18 @@
+import { HOT_PROBS_MARKETS_OUTCOMES_MAP } from '@/sports-data/outcomes/vocabulary';
+import {
+  COMMON_GROUP_ID,
+  useGetGroupRelateToSportId,
+} from '@/sports-data/reference/useGetGroupRelateToSportId';
+
+/** @kept The outcomes of a sport's main markets. */
+export const useGetHotProbsSportMarketOutcomeTypes = ({
+  sportId,
+  platformType = 'desktop',
+}: {
+  sportId: number;
+  platformType?: 'mobile' | 'desktop';
+}) => {
+  const group = useGetGroupRelateToSportId({ sportId, platform: platformType });
+  const outcomeTypes = group?.markets.flatMap((market) => HOT_PROBS_MARKETS_OUTCOMES_MAP[market]);
+  return { outcomeTypes, groupId: group?.id ?? COMMON_GROUP_ID };
+};

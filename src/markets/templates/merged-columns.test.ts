@@ -1,0 +1,12 @@
+import type { EventProbabilityOutcome } from '@/sports-data/outcomes/types';
+import { useTitleMergedColumns } from './merged-columns';
+
+it.each([
+  ['Home by', 'PARAMETER_WINNING_MARGIN', 'Home by 2'],
+  ['Home by', 'PARAMETER_EXACT_GOALS', 'Home by'],
+  [' ', 'PARAMETER_EXACT_GOALS', '2'],
+  ['', 'PARAMETER_VALUE', undefined],
+])('titles the column of "%s" with a %s', (name, type, title) => {
+  const outcome = { outcomeTypeData: { name }, parameters: [{ type, value: '2' }] };
+  expect(useTitleMergedColumns(outcome as EventProbabilityOutcome)).toBe(title);
+});
