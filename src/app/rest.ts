@@ -16,7 +16,7 @@ export { SportNavigator } from '@/app/navigation/SportNavigator';
 export { DownloadNewVersion } from '@/app/update/DownloadNewVersion';
 export { FastOrdinar } from '@/bet-slip/fast-panel/FastOrdinar';
 export { Basket } from '@/bet-slip/screen/Basket';
-export { BasketSettings } from '@/bet-slip/settings/BasketSettings';
+export { BasketSettingsPanel } from '@/bet-slip/settings/BasketSettingsPanel';
 export { BasketSettingsScreen } from '@/bet-slip/settings/BasketSettingsScreen';
 export { FavoriteAmountPanel } from '@/bet-slip/settings/FavoriteAmountPanel';
 export { QuickBetDescriptionScreen } from '@/bet-slip/settings/QuickBetDescriptionScreen';

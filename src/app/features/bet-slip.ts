@@ -25,6 +25,6 @@ export const fillForBetSlip = () => {
   });
   outcomesCountPlace.fill(selectBasketOutcomesLength);
   panelPlaces.FastOrdinar.fill(later(() => import('@/app/rest'), 'FastOrdinar'));
-  panelPlaces.BasketSettings.fill(later(() => import('@/app/rest'), 'BasketSettings'));
+  panelPlaces.BasketSettings.fill(later(() => import('@/app/rest'), 'BasketSettingsPanel'));
   panelPlaces.FavoriteAmountPanel.fill(later(() => import('@/app/rest'), 'FavoriteAmountPanel'));
 };

@@ -7,9 +7,9 @@ import { selectBasketBetTypeTab } from '../selectors/slip';
 import { IBasketStoreTid } from '../services/basket-store';
 import { useBasketSetOutcomeAmount } from '../stake/useBasketSetOutcomeAmount';
 import { AmountKeyboard } from './AmountKeyboard';
-import { BasketSettings } from './BasketSettings';
 import { CombinedStake } from './CombinedStake';
 import { ADDITIONAL_BOTTOM_PADDING } from './footer-rows';
+import { PlaceBetRow } from './PlaceBetRow';
 import { SystemSize } from './SystemSize';
 
 /** The amounts to choose from, while a stake is typed. */
@@ -28,7 +28,7 @@ export const BasketFooter = observer(() => {
     <PressArea accessible={false} tabIndex={-1} keepsFocus style={styles.panel}>
       {betType === 'System' && <SystemSize />}
       {betType !== 'Ordinar' && <CombinedStake key={betType} betType={betType} />}
-      <BasketSettings />
+      <PlaceBetRow />
       <Amounts />
     </PressArea>
   );

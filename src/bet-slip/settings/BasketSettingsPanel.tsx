@@ -11,9 +11,9 @@ import { QuickBet } from './QuickBet';
 import { SectionTitle } from './SectionTitle';
 
 /** The slip's settings as a panel, over the slip or the offer of a single bet. */
-export const BasketSettings = observer(() => {
+export const BasketSettingsPanel = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
-  const styles = getStyleBasketSettings(useTokenSubTheme());
+  const styles = getStyleBasketSettingsPanel(useTokenSubTheme());
   return (
     <View style={styles.content}>
       <SectionTitle text={get('common settings')} />
@@ -34,7 +34,7 @@ export const BasketSettings = observer(() => {
   );
 });
 
-const getStyleBasketSettings = makeStyleSheetFromTheme(({ Surface }) => ({
+const getStyleBasketSettingsPanel = makeStyleSheetFromTheme(({ Surface }) => ({
   content: { gap: 8, paddingTop: 8, paddingBottom: 12, paddingHorizontal: 16 },
   card: { borderRadius: 16, backgroundColor: Surface.BgTertiary },
   last: { marginTop: 8 },

@@ -65,7 +65,7 @@ const BasketFooterBalance = observer(() => {
 });
 
 /** The footer's last row. The balance is the first to make room. */
-export const BasketSettings = () => (
+export const PlaceBetRow = () => (
   <View style={styles.row}>
     <BasketFooterModifiedOdds />
     <BasketFooterBalance />
