@@ -1,5 +1,5 @@
 import { ApiManager, BetsApi } from '@/api';
-import type { BetSale, NewBetList } from '@/api/models/bets';
+import type { NewBetList } from '@/api/models/bets';
 import { withdrawable } from '@/core/store/withdrawable';
 
 const getApi = () => ApiManager.getApi(BetsApi);
@@ -9,9 +9,3 @@ export const makeBet = (request: { locale: string; newBetList: NewBetList }) => 
 
 export const getBets = (request: Parameters<BetsApi['getBets']>[0]) =>
   withdrawable((signal) => getApi().getBets(request, { signal }));
-
-export const getBetsStatistics = (request: { accountId?: string }) => getApi().getBetsStatistics(request);
-
-export const deleteBets = () => getApi().deleteBets();
-
-export const sellBet = (request: { betSale: BetSale }) => getApi().sellBet(request);
