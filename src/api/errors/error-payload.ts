@@ -1,3 +1,4 @@
+import type { AxiosResponse } from 'axios';
 import { ErrorCode } from '@/core/wire';
 import { getFirstError, isHttpClientError, type ServerErrorItem } from './server-errors';
 
@@ -26,16 +27,28 @@ const getMessage = (thrown: unknown) => {
   return typeof thrown.message === 'string' ? thrown.message : undefined;
 };
 
+/** The request stays out: it holds the token and what the user typed. */
+const takeAnswer = ({ data, status, statusText, headers }: AxiosResponse): ErrorResponse => ({
+  data,
+  status,
+  statusText,
+  headers: { ...headers },
+});
+
 /** Makes one record of whatever a request threw. */
 export const getErrorOrUnknown = (thrown: unknown): ErrorPayload => {
   if (isHttpClientError(thrown)) {
     const { response, request, code = '' } = thrown;
     const first = getFirstError(thrown);
-    if (response && first) {
-      const { data, status, statusText, headers } = response;
-      return { ...first, response: { data, status, statusText, headers: { ...headers } } };
-    }
+    if (response && first) return { ...first, response: takeAnswer(response) };
     if (!response && request) return { ...createUnknownError('Request error'), message: code };
   }
   return createUnknownError(getMessage(thrown));
+};
+
+/** The same with the answer, whatever it is: a gateway's 401 comes without the server's list of errors. */
+export const getRequestError = (thrown: unknown): ErrorPayload => {
+  const error = getErrorOrUnknown(thrown);
+  const response = isHttpClientError(thrown) && thrown.response;
+  return response ? { ...error, response: takeAnswer(response) } : error;
 };

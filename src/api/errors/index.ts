@@ -1,4 +1,4 @@
-export { createUnknownError, type ErrorPayload, getErrorOrUnknown } from './error-payload';
+export { createUnknownError, type ErrorPayload, getErrorOrUnknown, getRequestError } from './error-payload';
 export { type RequestState, requestInitialState, requestInitialStateNew } from './request-state';
 export {
   ErrorType,

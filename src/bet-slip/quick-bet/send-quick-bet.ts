@@ -10,7 +10,7 @@ import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { selectAccountCurrencyData } from '@/sports-data/reference/account-currency';
 import { IToastNotificationStoreTid } from '@/ui/overlays/toast';
 import { tellUnanswered } from '../notifications/tell-unanswered';
-import { isRefusal } from '../server/request-error';
+import { isRefusal } from '../server/is-refusal';
 import { basketApi } from './basket-api';
 import { tellRefusal } from './tell-refusal';
 

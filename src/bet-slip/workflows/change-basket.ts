@@ -1,7 +1,7 @@
 import type { SagaReturnType } from 'redux-saga/effects';
 import { call, put, select } from 'redux-saga/effects';
 import { selectAccountId } from '@/account/provider/selectors';
-import { getErrorOrUnknown } from '@/api/errors';
+import { getErrorOrUnknown, getRequestError } from '@/api/errors';
 import type { BasketOutcome } from '@/api/models/basket';
 import type { Event } from '@/api/models/events';
 import { EFeatureFlags, isFeatureFlagEnabledSaga } from '@/core/config';
@@ -18,7 +18,6 @@ import {
   selectSlip,
 } from '../selectors/slip';
 import { deleteBasket, deleteBasketOutcome, updateBasketOutcomes } from '../server/basket';
-import { getRequestError } from '../server/request-error';
 import { readBasket } from '../server/whole-basket';
 import { basketProviderActions as actions } from '../state/slice';
 import { type EBetTypes, EMobileModalType } from '../vocabulary/bet-types';

@@ -1,14 +1,14 @@
 import { call, delay, put, race, select, take } from 'redux-saga/effects';
 import { selectAccountBalance, selectAccountBonus } from '@/account/provider/selectors';
 import { accountProviderActions } from '@/account/provider/slice';
-import { type ErrorPayload, getErrorOrUnknown } from '@/api/errors';
+import { type ErrorPayload, getErrorOrUnknown, getRequestError } from '@/api/errors';
 import { EFeatureFlags, isFeatureFlagEnabledSaga, selectConfig } from '@/core/config';
 import { ErrorCode } from '@/core/wire';
 import { tellUnanswered } from '../notifications/tell-unanswered';
 import { selectBasketBonusWallet } from '../selectors/slip';
 import { selectCurrentBetAmount, selectIsStakeWrong } from '../selectors/stakes';
 import { makeBet } from '../server/bets';
-import { getRequestError, isRefusal } from '../server/request-error';
+import { isRefusal } from '../server/is-refusal';
 import { basketProviderActions as actions } from '../state/slice';
 import { basketValidation } from '../validation/basket-validation';
 import { EAllBasketErrors } from '../vocabulary/errors';

@@ -1,6 +1,7 @@
 import type { SagaReturnType } from 'redux-saga/effects';
 import { call, delay, put, select } from 'redux-saga/effects';
 import { selectAccountId } from '@/account/provider/selectors';
+import { getRequestError } from '@/api/errors';
 import type { BasketOutcome } from '@/api/models/basket';
 import type { RootState } from '@/core/store';
 import { isEqualDepth } from '@/core/utils/is-equal-depth';
@@ -10,7 +11,6 @@ import { getPlayerIdsForBasket } from '@/sports-data/players/player-ids';
 import { playersProviderActions } from '@/sports-data/players/slice';
 import { selectSlip } from '../selectors/slip';
 import { getBasket } from '../server/basket';
-import { getRequestError } from '../server/request-error';
 import { readBasket } from '../server/whole-basket';
 import { basketProviderActions as actions } from '../state/slice';
 import { GET_BASKET_POLLING_INTERVAL } from '../vocabulary/limits';

@@ -1,5 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { accountProviderActions, reducer as accountReducer } from '@/account/provider/slice';
+import { getRequestError } from '@/api/errors';
+import { answerOf, noAnswer, refusal } from '@/api/testing/failed-requests';
 import { bindSingle, container } from '@/core/ioc';
 import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
 import { store } from '@/core/store';
@@ -7,8 +9,6 @@ import { IToastNotificationStoreTid, ToastNotificationStore } from '@/ui/overlay
 import { renderInKit } from '@/ui/testing/render-in-kit';
 import { selectCreatedWithdrawal } from '../state/selectors';
 import { balanceProviderActions as actions, reducer } from '../state/slice';
-import { answerOf, noAnswer, refusal } from '../testing/start-payments';
-import { keepAnswer } from '../workflows/keep-answer';
 import { Code } from './Code';
 import { CodeTimer } from './CodeTimer';
 import { findMessage } from './failures';
@@ -89,7 +89,7 @@ it('offers another code two minutes after the last one, however long the app was
 it('lets whoever has no code ask for another as soon as the server sends one', () => {
   renderInKit(<Page />);
   const fail = (error: unknown) =>
-    act(() => void store.dispatch(actions.fetchVerificationIdentifierError(keepAnswer(error))));
+    act(() => void store.dispatch(actions.fetchVerificationIdentifierError(getRequestError(error))));
   const resend = () => fireEvent.press(screen.getByRole('button', { name: 'Resend the code' }));
   act(() => void store.dispatch(actions.fetchVerificationIdentifier()));
   resend();
@@ -112,5 +112,5 @@ it.each([
   ['a code asked for too early', answerOf(429, {}), undefined],
   ['a fault of the app', new Error('No method'), 'error occured'],
 ])('says what became of a code: %s', (_name, error, title) => {
-  expect(findMessage(keepAnswer(error))?.title).toBe(title);
+  expect(findMessage(getRequestError(error))?.title).toBe(title);
 });

@@ -2,14 +2,13 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import type { AxiosResponse } from 'axios';
 import { call, put, select, take } from 'redux-saga/effects';
 import { ApiManager, VerificationProvider, VerificationsApi, VerificationType } from '@/api';
-import { type ErrorPayload, getFirstError } from '@/api/errors';
+import { type ErrorPayload, getFirstError, getRequestError } from '@/api/errors';
 import type { Verification } from '@/api/models/account';
 import type { NewWithdrawal } from '@/api/models/payments';
 import { takeLatestRequest } from '@/core/store/take-latest-request';
 import { getWithdrawErrorTitle, selectIsWithdrawalCodeLocked } from '../state/selectors';
 import { balanceProviderActions as actions } from '../state/slice';
 import { EBalanceWithdrawModalWindowType } from '../state/vocabulary';
-import { keepAnswer } from './keep-answer';
 import { SentCodes } from './sent-codes';
 import { selectNewWithdrawal } from './withdrawal-record';
 
@@ -46,7 +45,7 @@ function* fetchVerificationIdentifierSaga(codes: SentCodes) {
     yield put(actions.fetchVerificationIdentifierSuccess(data));
     yield put(actions.changeWithdrawModal({ modalType: SMS }));
   } catch (error) {
-    const failure = keepAnswer(error);
+    const failure = getRequestError(error);
     const isRefused = Number(failure.response?.status) < 500;
     if (withdrawal && !isRefused) codes.drop(withdrawal);
     // None was sent, so the one before still counts.

@@ -2,7 +2,7 @@ import type { AxiosResponse } from 'axios';
 import { call, delay, fork, put, select, take, takeLatest } from 'redux-saga/effects';
 import { accountProviderActions } from '@/account/provider/slice';
 import { ApiManager, WithdrawalsApi } from '@/api';
-import { type ErrorPayload, getErrorsPayload } from '@/api/errors';
+import { type ErrorPayload, getErrorsPayload, getRequestError } from '@/api/errors';
 import type { ItemList } from '@/api/models/lists';
 import type { PaymentTransaction } from '@/api/models/payments';
 import type { RootState } from '@/core/store';
@@ -13,7 +13,6 @@ import {
 } from '../state/selectors';
 import { balanceProviderActions as actions } from '../state/slice';
 import { EBalanceWithdrawModalWindowType, EWithdrawalProblem } from '../state/vocabulary';
-import { keepAnswer } from './keep-answer';
 import {
   type AwaitedWithdrawal,
   findMade,
@@ -63,7 +62,7 @@ function* createWithdrawalSaga(order: Order) {
   try {
     awaited = yield call(prepare, order);
   } catch (error) {
-    yield put(actions.createWithdrawalError(keepAnswer(error)));
+    yield put(actions.createWithdrawalError(getRequestError(error)));
     return;
   }
   if (!spendCode(order.verificationId)) {
@@ -79,7 +78,7 @@ function* createWithdrawalSaga(order: Order) {
     forgetAwaited(awaited, data.items[0]);
     yield put(actions.createWithdrawalSuccess(data));
   } catch (error) {
-    const failure = keepAnswer(error);
+    const failure = getRequestError(error);
     if (isRefusal(failure)) {
       forgetAwaited(awaited);
       returnCode(order.verificationId);
