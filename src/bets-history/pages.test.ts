@@ -1,19 +1,6 @@
+import { noAnswer } from '@/api/testing/failed-requests';
 import { store } from '@/core/store';
 import { cameBack } from '@/core/store/came-back';
-import {
-  ANSWER_TIME,
-  api,
-  asked,
-  dispatch,
-  listed,
-  noAnswer,
-  openList,
-  server,
-  signIn,
-  signOut,
-  startBets,
-  wait,
-} from './bets-server';
 import { getFilters } from './data/requests';
 import {
   getHistoryBets,
@@ -22,6 +9,19 @@ import {
 } from './data/selectors';
 import { betsHistoryProviderActions as actions, initialState } from './data/slice';
 import { createBet } from './figures/testing/create-bet';
+import {
+  ANSWER_TIME,
+  api,
+  asked,
+  dispatch,
+  listed,
+  openList,
+  server,
+  signIn,
+  signOut,
+  startBets,
+  wait,
+} from './testing/bets-server';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

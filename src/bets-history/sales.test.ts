@@ -1,23 +1,22 @@
+import { answerOf, noAnswer, refusal } from '@/api/testing/failed-requests';
 import { storageProviderActions } from '@/core/storage';
 import { store } from '@/core/store';
 import type { BetStatus } from '@/core/wire';
+import { TIME_DELAY_MAKE_CASHOUT } from './cash-out/sale';
+import { selectCashoutByBetId, selectCashoutError, selectCashoutStatusView } from './cash-out/selectors';
+import { getHistoryBets } from './data/selectors';
+import { betsHistoryProviderActions as actions } from './data/slice';
 import {
   ANSWER_TIME,
-  answerOf,
   api,
   dispatch,
-  noAnswer,
   openList,
   server,
   signIn,
   signOut,
   startBets,
   wait,
-} from './bets-server';
-import { TIME_DELAY_MAKE_CASHOUT } from './cash-out/sale';
-import { selectCashoutByBetId, selectCashoutError, selectCashoutStatusView } from './cash-out/selectors';
-import { getHistoryBets } from './data/selectors';
-import { betsHistoryProviderActions as actions } from './data/slice';
+} from './testing/bets-server';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -110,7 +109,7 @@ it.each<[string, string, string, number | undefined, number]>([
 ])('tells why the sale is refused when %s', async (_name, code, title, priceAfter, renewals) => {
   await start();
   api.getBets.mockClear();
-  server.failure = answerOf(400, code);
+  server.failure = refusal(code);
   sell();
   await wait();
   expect([view(), selectCashoutError(store.getState())?.title]).toEqual(['error', title]);
@@ -131,8 +130,8 @@ describe('finds out before it says anything', () => {
     ['was sold late', noAnswer(), () => setTimeout(become, 4000, 'SOLD', 9000), 7500, 'success', 1],
     ["wasn't sold", noAnswer(), () => {}, 7500, 'error', 1],
     ['is over', noAnswer(), () => become('LOST'), 0, 'error', 1],
-    ['was sold by a server in trouble', answerOf(500, 'OTHER'), () => become('SOLD', 9000), 0, 'success', 1],
-    ["wasn't sold by one", answerOf(500, 'OTHER'), () => {}, 0, 'error', 0],
+    ['was sold by a server in trouble', answerOf(500, {}), () => become('SOLD', 9000), 0, 'success', 1],
+    ["wasn't sold by one", answerOf(500, {}), () => {}, 0, 'error', 0],
   ])('that the bet %s', async (_name, failure, happen, patience, outcome, streams) => {
     await start();
     server.failure = failure;
@@ -150,7 +149,7 @@ describe('finds out before it says anything', () => {
 
 it('opens no stream behind a tab that was left during a refused sale', async () => {
   await start();
-  server.failure = answerOf(400, 'CASHOUT_NOT_AVAILABLE');
+  server.failure = refusal('CASHOUT_NOT_AVAILABLE');
   sell();
   dispatch(actions.unsubscribeCashoutSSE());
   await wait();

@@ -2,11 +2,11 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { ITypeformServiceTid } from '@/account/surveys/typeform-service';
 import { bindSingle, container } from '@/core/ioc';
 import { IMMKVStorageServiceTid } from '@/core/storage/mmkv-storage-service';
-import { runSlip } from '../background/run-slip';
 import { basketOutcome } from '../outcomes/testing/basket-outcome';
 import { BasketStore, IBasketStoreTid } from '../services/basket-store';
 import { CouponSettingsService, ICouponSettingsServiceTid } from '../services/coupon-settings-service';
 import { FavoriteAmountsService, IFavoriteAmountsServiceTid } from '../services/favorite-amounts-service';
+import { runSlip } from '../testing/run-slip';
 import { FastOrdinar } from './FastOrdinar';
 
 bindSingle(IBasketStoreTid, BasketStore);

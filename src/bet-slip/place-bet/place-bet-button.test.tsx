@@ -1,12 +1,12 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { ITypeformServiceTid } from '@/account/surveys/typeform-service';
+import { noAnswer } from '@/api/testing/failed-requests';
 import { container } from '@/core/ioc';
 import { cameBack } from '@/core/store/came-back';
-import { runSlip } from '../background/run-slip';
-import { noAnswer } from '../background/slip-server';
 import { BetBasket } from '../coupon/BetBasket';
 import { basketOutcome } from '../outcomes/testing/basket-outcome';
 import { basketProviderActions as actions } from '../state/slice';
+import { runSlip } from '../testing/run-slip';
 import { PlaceBetButton } from './PlaceBetButton';
 
 const countForSurvey = jest.fn();

@@ -1,5 +1,6 @@
 import { reducer as account, accountProviderActions } from '@/account/provider/slice';
 import { ApiManager } from '@/api';
+import { noAnswer, refusal } from '@/api/testing/failed-requests';
 import { bindSingle, container } from '@/core/ioc';
 import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
 import { store } from '@/core/store';
@@ -7,7 +8,6 @@ import { reducer as languages } from '@/localization/languages/slice';
 import { reducer as reference } from '@/sports-data/reference/slice';
 import { IToastNotificationStoreTid, ToastNotificationStore } from '@/ui/overlays/toast';
 import '@/ui/testing/render-in-kit';
-import { AxiosError, type AxiosResponse } from 'axios';
 import { makeQuickBet } from '.';
 
 bindSingle(IToastNotificationStoreTid, ToastNotificationStore, IHapticFeedbackServiceTid);
@@ -25,10 +25,6 @@ const outcome = {
   outcomeCompositeId: { eventId: 1, live: true, outcomeTypeId: 2, parameters: [] },
 };
 
-const failure = (response?: Partial<AxiosResponse>) =>
-  new AxiosError('No', 'ERR', undefined, {}, response as AxiosResponse);
-const refused = (code: string) => failure({ status: 400, data: { errors: [{ code }] } });
-
 const ACCEPTING = ['Your bet is being accepted', undefined];
 
 it.each([
@@ -36,32 +32,32 @@ it.each([
   [
     'a suspended match',
     50,
-    refused('BET_SUSPENDED'),
+    refusal('BET_SUSPENDED'),
     ['Betting is suspended', 'It may resume at any moment'],
   ],
-  ['a match that is gone', 50, refused('BET_EVENT_UNDEFINED'), ['Event unavailable', undefined]],
+  ['a match that is gone', 50, refusal('BET_EVENT_UNDEFINED'), ['Event unavailable', undefined]],
   [
     'too small a stake',
     50,
-    refused('BETS_AMOUNT_LESS_THAN_ALLOWED'),
+    refusal('BETS_AMOUNT_LESS_THAN_ALLOWED'),
     ['The bet amount is too small', 'Minimum bet amount 0'],
   ],
   [
     'too large a stake',
     50,
-    refused('BETS_PAY_MAX_EXCEEDED'),
+    refusal('BETS_PAY_MAX_EXCEEDED'),
     ['The maximum bet amount is exceeded', undefined],
   ],
-  ['an unknown refusal', 50, refused('BETS_EVENTS_MATCHED'), ['An error occured', 'Please try again']],
+  ['an unknown refusal', 50, refusal('BETS_EVENTS_MATCHED'), ['An error occured', 'Please try again']],
   [
     'a bet without an answer',
     50,
-    failure(),
+    noAnswer(),
     ['Your bet is being accepted', 'You can find the results in your bet history'],
   ],
 ])('tells what became of %s', async (_, amount, answer, result) => {
   const { notificationConfigs } = container.get(IToastNotificationStoreTid);
-  if (answer instanceof AxiosError) makeBet.mockRejectedValueOnce(answer);
+  if (answer instanceof Error) makeBet.mockRejectedValueOnce(answer);
   else makeBet.mockResolvedValueOnce(answer);
   await makeQuickBet(outcome, amount, 'NEVER');
   const told = container

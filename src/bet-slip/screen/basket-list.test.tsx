@@ -1,7 +1,7 @@
-import { runSlip } from '../background/run-slip';
 import { BetCard } from '../card/BetCard';
 import { basketOutcome } from '../outcomes/testing/basket-outcome';
 import { basketProviderActions as actions } from '../state/slice';
+import { runSlip } from '../testing/run-slip';
 import { BasketList } from './BasketList';
 
 jest.mock('../card/BetCard', () => ({ BetCard: jest.fn(() => null) }));

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { bindSingle, container } from '@/core/ioc';
 import { IMMKVStorageServiceTid } from '@/core/storage/mmkv-storage-service';
-import { runSlip } from '../background/run-slip';
 import { FavoriteAmountsService, IFavoriteAmountsServiceTid } from '../services/favorite-amounts-service';
 import { IQuickBetServiceTid, QuickBetService } from '../services/quick-bet-service';
+import { runSlip } from '../testing/run-slip';
 import { FavoriteAmountPanel } from './FavoriteAmountPanel';
 import { QuickBetInput } from './QuickBetInput';
 

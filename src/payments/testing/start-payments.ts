@@ -1,4 +1,3 @@
-import { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 import { accountProviderActions, reducer as accountReducer } from '@/account/provider/slice';
 import { ApiManager } from '@/api';
 import type { NewVerification } from '@/api/models/account';
@@ -9,6 +8,7 @@ import type {
   PaymentTransaction,
   WebPayment,
 } from '@/api/models/payments';
+import { refusal } from '@/api/testing/failed-requests';
 import { configProviderReducer } from '@/core/config';
 import { storageProviderReducer } from '@/core/storage/slice';
 import { configureAppStore } from '@/core/store';
@@ -16,18 +16,6 @@ import { reducer as languages } from '@/localization/languages/slice';
 import { getEncryptedStore } from '@/platform/encrypted-store';
 import { balanceProviderActions as actions, reducer } from '../state/slice';
 import { BalanceProviderSaga } from '../workflows/root';
-
-const config = { headers: { Authorization: 'Bearer secret' } } as unknown as InternalAxiosRequestConfig;
-
-/** The connection broke before an answer came. */
-export const noAnswer = () => new AxiosError('Network Error', 'ERR_NETWORK', config, {});
-
-export const answerOf = (status: number, data: unknown, headers = {}) => {
-  const response = { status, data, statusText: '', headers, config } as AxiosResponse;
-  return new AxiosError(`Request failed with status code ${status}`, 'ERR_BAD', config, {}, response);
-};
-
-export const refusal = (code: string) => answerOf(400, { errors: [{ code, title: code }] });
 
 const offered = { providerId: 5, group_id: 1, enabled: true };
 

@@ -1,4 +1,5 @@
 import { accountProviderActions } from '@/account/provider/slice';
+import { answerOf, noAnswer, refusal } from '@/api/testing/failed-requests';
 import { getEncryptedStore } from '@/platform/encrypted-store';
 import {
   selectCreatedWithdrawalError,
@@ -9,7 +10,7 @@ import {
 } from '../state/selectors';
 import { balanceProviderActions as actions } from '../state/slice';
 import { EBalanceWithdrawModalWindowType as Step } from '../state/vocabulary';
-import { answerOf, methodOf, noAnswer, refusal, startPayments } from '../testing/start-payments';
+import { methodOf, startPayments } from '../testing/start-payments';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

@@ -1,17 +1,17 @@
 import { act } from '@testing-library/react-native';
 import { selectAccountBalance } from '@/account/provider/selectors';
 import { accountProviderActions } from '@/account/provider/slice';
+import { answerOf, noAnswer, refusal } from '@/api/testing/failed-requests';
 import { container } from '@/core/ioc';
 import { INetworkServiceTid } from '@/core/services/network-service';
 import { storageProviderActions } from '@/core/storage';
 import { cameBack } from '@/core/store/came-back';
 import { getEncryptedStore } from '@/platform/encrypted-store';
-import { basketOutcome } from '../outcomes/testing/basket-outcome';
-import { selectBasketMakeBetStatus } from '../selectors/errors';
-import { selectBasketBetTypeTab, selectOutcomeStakeAmount } from '../selectors/slip';
-import { basketProviderActions as actions } from '../state/slice';
-import { runSlip } from './run-slip';
-import { answerOf, noAnswer, refusal } from './slip-server';
+import { basketOutcome } from './outcomes/testing/basket-outcome';
+import { selectBasketMakeBetStatus } from './selectors/errors';
+import { selectBasketBetTypeTab, selectOutcomeStakeAmount } from './selectors/slip';
+import { basketProviderActions as actions } from './state/slice';
+import { runSlip } from './testing/run-slip';
 
 const { makeBet, setOrdinarAmount, setExpressAmount, handleBetTypeTabChangeMobile } = actions;
 

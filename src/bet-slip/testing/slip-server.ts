@@ -1,9 +1,9 @@
-import { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 import { call, put, takeLatest } from 'redux-saga/effects';
 import { reducer as account, accountProviderActions } from '@/account/provider/slice';
 import { ApiManager } from '@/api';
 import type { Basket, BasketOutcome, OutcomeIdentifier } from '@/api/models/basket';
 import type { NewBetItem, NewBetList } from '@/api/models/bets';
+import { refusal } from '@/api/testing/failed-requests';
 import { CoreConfiguration, configProviderReducer, globalConfig } from '@/core/config';
 import { storageProviderReducer as storage } from '@/core/storage/slice';
 import { configureAppStore } from '@/core/store';
@@ -13,19 +13,6 @@ import { commonDataProviderActions, reducer as reference } from '@/sports-data/r
 import { basketOutcome } from '../outcomes/testing/basket-outcome';
 import { reducer } from '../state/slice';
 import { basketProviderSaga } from '../workflows/root';
-
-const config = {} as InternalAxiosRequestConfig;
-
-/** The connection broke before an answer came. */
-export const noAnswer = () => new AxiosError('Network Error', 'ERR_NETWORK', config, {});
-
-export const answerOf = (status: number, data: unknown) => {
-  const response = { status, data, statusText: '', headers: {}, config } as AxiosResponse;
-  return new AxiosError(`Request failed with status code ${status}`, 'ERR_BAD', config, {}, response);
-};
-
-export const refusal = (...codes: string[]) =>
-  answerOf(400, { errors: codes.map((code) => ({ code, title: code })) });
 
 const ANSWER_TIME = 100;
 const later = <Answer>(answer: () => Answer) =>

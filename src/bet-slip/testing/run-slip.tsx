@@ -10,8 +10,8 @@ import { INetworkServiceTid, NetworkService } from '@/core/services/network-serv
 import { BottomPanelVM, IBottomPanelVMTid } from '@/ui/overlays/panel';
 import { IToastNotificationStoreTid, ToastNotificationStore } from '@/ui/overlays/toast';
 import '@/ui/testing/render-in-kit';
+import { SlipBackground } from '../background/SlipBackground';
 import { selectBasketOutcomes } from '../selectors/outcomes';
-import { SlipBackground } from './SlipBackground';
 import { startSlip } from './slip-server';
 
 const navigation = { currentRoute: { name: 'Main' } };

@@ -1,10 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { reducer as account, accountProviderActions } from '@/account/provider/slice';
 import { ApiManager } from '@/api';
 import type { Bet, BetSale } from '@/api/models/bets';
+import { answerOf, noAnswer } from '@/api/testing/failed-requests';
 import { CoreConfiguration, configProviderReducer, globalConfig } from '@/core/config';
 import { selectAccessToken, storageProviderActions } from '@/core/storage';
 import { storageProviderReducer as storage } from '@/core/storage/slice';
@@ -13,21 +13,12 @@ import { reducer as languages } from '@/localization/languages/slice';
 import type { EventSource, EventSourceEvent } from '@/platform/event-source';
 import { reducer as players } from '@/sports-data/players/slice';
 import { reducer as reference } from '@/sports-data/reference/slice';
-import type { BetsRequest } from './data/requests';
-import { getBetsHistoryPageSortedIds } from './data/selectors';
-import { reducer, sliceKey } from './data/slice';
-import { useFetchHistoryBets } from './data/useFetchHistoryBets';
-import { createBet } from './figures/testing/create-bet';
-import { betsHistoryProviderSaga } from './workflow';
-
-const config = {} as InternalAxiosRequestConfig;
-
-export const noAnswer = () => new AxiosError('Network Error', 'ERR_NETWORK', config, {});
-
-export const answerOf = (status: number, code: string) => {
-  const response = { status, data: { errors: [{ code }] }, statusText: '', headers: {}, config };
-  return new AxiosError(`Status ${status}`, 'ERR_BAD', config, {}, response as AxiosResponse);
-};
+import type { BetsRequest } from '../data/requests';
+import { getBetsHistoryPageSortedIds } from '../data/selectors';
+import { reducer, sliceKey } from '../data/slice';
+import { useFetchHistoryBets } from '../data/useFetchHistoryBets';
+import { createBet } from '../figures/testing/create-bet';
+import { betsHistoryProviderSaga } from '../workflow';
 
 export const ANSWER_TIME = 100;
 
@@ -61,7 +52,7 @@ const later = <Answer,>(answer: () => Answer) =>
 export const api = {
   getBets: jest.fn(({ status, types, offset = 0, limit = 15 }: BetsRequest) =>
     later(() => {
-      if (!selectAccessToken(store.getState())) throw answerOf(401, 'UNAUTHORIZED');
+      if (!selectAccessToken(store.getState())) throw answerOf(401, {});
       const wanted = server.bets.filter(
         (bet) =>
           (!status || (status === 'CURRENT') === (bet.status === 'CURRENT')) &&
