@@ -1,5 +1,11 @@
 export { createUnknownError, type ErrorPayload, getErrorOrUnknown, getRequestError } from './error-payload';
-export { type RequestState, requestInitialState, requestInitialStateNew } from './request-state';
+export {
+  endRequest,
+  type RequestState,
+  requestInitialState,
+  requestInitialStateNew,
+  startRequest,
+} from './request-state';
 export {
   ErrorType,
   getErrors,

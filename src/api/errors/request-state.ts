@@ -21,3 +21,14 @@ export const requestInitialState: RequestState = {
 
 /** Tells a request that was never made, whose `loading` is absent, from one that has ended. */
 export const requestInitialStateNew: Partial<RequestState> = { error: null, refreshLoading: false };
+
+export const startRequest = (request: RequestState) => {
+  request.loading = true;
+  request.error = null;
+};
+
+export const endRequest = (request: RequestState, error: ErrorPayload | null = null) => {
+  request.loading = false;
+  request.refreshLoading = false;
+  request.error = error;
+};

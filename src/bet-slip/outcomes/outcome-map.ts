@@ -18,6 +18,18 @@ export const basketOutcomesListToMap = (outcomes: readonly BasketOutcome[]): Out
 export const basketOutcomesMapToId = (outcomes: OutcomesMap): Partial<OutcomesMap> =>
   toIdsMap(Object.values(outcomes));
 
+export const retainBasketOutcomeByIds = ({
+  outcomesIds,
+  outcomesMap,
+}: {
+  outcomesIds: readonly string[];
+  outcomesMap: OutcomesMap;
+}) => {
+  for (const [key, { id }] of Object.entries(outcomesMap)) {
+    if (!outcomesIds.includes(id)) delete outcomesMap[key];
+  }
+};
+
 /**
  * Takes the server's list over into the map. A record that came again as it was stays the same object: its card isn't
  * drawn anew.

@@ -1,6 +1,6 @@
 import type { Basket } from '@/api/models/basket';
 import { isEqualDepth } from '@/core/utils/is-equal-depth';
-import { computeBasketOutcomesMap } from '../outcomes/outcome-map';
+import { computeBasketOutcomesMap, retainBasketOutcomeByIds } from '../outcomes/outcome-map';
 import { getSystemSizes } from '../rules/combinations';
 import { EBetTypes, LEAST_OUTCOMES } from '../vocabulary/bet-types';
 import { type BasketState, INITIAL_SYSTEM_SIZE, initialState } from './state';
@@ -40,10 +40,8 @@ export const takeOverBasket = (state: BasketState, given: Basket) =>
 export const removeOutcomes = (state: BasketState, ids: readonly string[]) =>
   changeOutcomes(state, () => {
     const { outcomesMap } = state.basket.entry;
-    for (const [key, { id }] of Object.entries(outcomesMap.entries)) {
-      if (ids.includes(id)) delete outcomesMap.entries[key];
-    }
     outcomesMap.sortedIds = outcomesMap.sortedIds.filter((id) => !ids.includes(id));
+    retainBasketOutcomeByIds({ outcomesIds: outcomesMap.sortedIds, outcomesMap: outcomesMap.entries });
     for (const id of ids) delete state.ordinar.outcomesAmounts[id];
   });
 

@@ -4,6 +4,7 @@ import { emptySlip } from './outcomes-change';
 import { basketReducers } from './reducers/basket';
 import { betReducers } from './reducers/bet';
 import { layoutReducers } from './reducers/layout';
+import { resetReducers } from './reducers/resets';
 import { stakeReducers } from './reducers/stakes';
 import { initialState, sliceKey } from './state';
 
@@ -13,7 +14,7 @@ export { INITIAL_SYSTEM_SIZE, initialState, sliceKey } from './state';
 export const { actions: basketProviderActions, reducer } = createSlice({
   name: sliceKey,
   initialState,
-  reducers: { ...layoutReducers, ...stakeReducers, ...betReducers, ...basketReducers },
+  reducers: { ...layoutReducers, ...stakeReducers, ...betReducers, ...basketReducers, ...resetReducers },
   extraReducers: (builder) => {
     builder.addCase(accountProviderActions.resetUser, emptySlip);
   },

@@ -1,12 +1,11 @@
-import type { ErrorPayload } from '@/api/errors';
+import { type ErrorPayload, endRequest, startRequest } from '@/api/errors';
 import type { Basket, OutcomeIdentifier } from '@/api/models/basket';
 import type { EventProbability } from '@/api/models/odds';
 import type { PayloadAction } from '@/core/store';
 import { EBetTypes, LEAST_OUTCOMES } from '../../vocabulary/bet-types';
-import { emptySlip, removeOutcomes, removeSubmittedBet, takeOverBasket } from '../outcomes-change';
+import { emptySlip, removeOutcomes, takeOverBasket } from '../outcomes-change';
 import type { BasketState } from '../state';
 import { isBetUnderWay } from './bet';
-import { end, start } from './requests';
 
 type Failure = PayloadAction<ErrorPayload>;
 
@@ -22,17 +21,18 @@ export const basketReducers = {
     _: BasketState,
     _action: PayloadAction<{ eventProbability?: EventProbability; eventId: number }>,
   ) => {},
-  updateBasketOutcomes: (state: BasketState, _: PayloadAction<Addition>) => start(state.addToBasketRequest),
+  updateBasketOutcomes: (state: BasketState, _: PayloadAction<Addition>) =>
+    startRequest(state.addToBasketRequest),
   updateBasketOutcomesSuccess: (state: BasketState, { payload }: PayloadAction<{ basket: Basket }>) => {
     takeOverBasket(state, payload.basket);
     if (payload.basket.outcomes.length >= LEAST_OUTCOMES.Express && !isBetUnderWay(state)) {
       state.layout.betTypeTab = EBetTypes.Express;
     }
-    end(state.addToBasketRequest);
+    endRequest(state.addToBasketRequest);
     state.changes += 1;
   },
   updateBasketOutcomesError: (state: BasketState, { payload }: Failure) =>
-    end(state.addToBasketRequest, payload),
+    endRequest(state.addToBasketRequest, payload),
 
   addLoadingOutcomeKey: ({ loadingOutcomeKeys }: BasketState, { payload }: PayloadAction<string>) => {
     loadingOutcomeKeys[payload] = true;
@@ -42,23 +42,23 @@ export const basketReducers = {
   },
 
   deleteBasketOutcome: (state: BasketState, _: PayloadAction<{ outcomeId: string; outcomeKey?: string }>) =>
-    start(state.deleteBasketOutcomeRequest),
+    startRequest(state.deleteBasketOutcomeRequest),
   deleteBasketOutcomeSuccess: (state: BasketState, { payload }: PayloadAction<{ outcomeId: string }>) => {
     removeOutcomes(state, [payload.outcomeId]);
     state.basket.appliedCouponIds = [];
-    end(state.deleteBasketOutcomeRequest);
+    endRequest(state.deleteBasketOutcomeRequest);
     state.changes += 1;
   },
   deleteBasketOutcomeError: (state: BasketState, { payload }: Failure) => {
-    end(state.deleteBasketOutcomeRequest, payload);
+    endRequest(state.deleteBasketOutcomeRequest, payload);
     state.changes += 1;
   },
 
-  deleteBasket: (state: BasketState) => start(state.deleteBasketRequest),
+  deleteBasket: (state: BasketState) => startRequest(state.deleteBasketRequest),
   deleteBasketSuccess: emptySlip,
   /** The next read shows what the server still holds. */
   deleteBasketError: (state: BasketState, { payload }: Failure) => {
-    end(state.deleteBasketRequest, payload);
+    endRequest(state.deleteBasketRequest, payload);
     state.changes += 1;
   },
 
@@ -67,19 +67,10 @@ export const basketReducers = {
   },
   getBasketSuccess: (state: BasketState, { payload }: PayloadAction<Basket>) => {
     takeOverBasket(state, payload);
-    end(state.getBasketsRequest);
+    endRequest(state.getBasketsRequest);
   },
-  getBasketError: (state: BasketState, { payload }: Failure) => end(state.getBasketsRequest, payload),
+  getBasketError: (state: BasketState, { payload }: Failure) => endRequest(state.getBasketsRequest, payload),
   outdateOdds: (state: BasketState) => {
     state.areOddsOutdated = true;
-  },
-
-  /** Empties the slip, or only takes the placed bet out of it. */
-  resetState: (
-    state: BasketState,
-    { payload }: PayloadAction<{ saveUnSubmittedOutcomes?: boolean } | undefined>,
-  ) => {
-    if (!payload?.saveUnSubmittedOutcomes) return emptySlip(state);
-    removeSubmittedBet(state);
   },
 };

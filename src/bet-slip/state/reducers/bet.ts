@@ -1,10 +1,9 @@
-import type { ErrorPayload } from '@/api/errors';
+import { type ErrorPayload, endRequest, startRequest } from '@/api/errors';
 import type { PayloadAction } from '@/core/store';
 import { hasToast } from '../../vocabulary/error-toasts';
 import { EAllBasketErrors } from '../../vocabulary/errors';
 import { emptySubmittedStakes } from '../outcomes-change';
 import type { BasketState, SubmittedBet } from '../state';
-import { end, start } from './requests';
 
 type Codes = PayloadAction<{ errors: readonly string[] }>;
 
@@ -30,13 +29,13 @@ export const betReducers = {
     state.errors = [];
     state.clientErrors = [];
     state.submittedBet = null;
-    start(state.makeBetRequest);
+    startRequest(state.makeBetRequest);
   },
   /** The last run of the app ended during this bet. */
   resumeBet: (state: BasketState, { payload }: PayloadAction<SubmittedBet>) => {
     state.submittedBet = payload;
     state.isBetUnanswered = true;
-    start(state.makeBetRequest);
+    startRequest(state.makeBetRequest);
   },
   /** The bet leaves for the server as it is now. */
   submitBet: (state: BasketState, { payload }: PayloadAction<SubmittedBet>) => {
@@ -47,12 +46,12 @@ export const betReducers = {
     state.isBetUnanswered = true;
   },
   makeBetSuccess: (state: BasketState) => {
-    end(state.makeBetRequest);
+    endRequest(state.makeBetRequest);
     state.isBetUnanswered = false;
     state.changes += 1;
   },
   makeBetError: (state: BasketState, { payload }: PayloadAction<ErrorPayload>) => {
-    end(state.makeBetRequest, payload);
+    endRequest(state.makeBetRequest, payload);
     state.isBetUnanswered = false;
     state.changes += 1;
     const { schema, rejectedEventIds } = payload.details ?? {};
@@ -62,7 +61,7 @@ export const betReducers = {
   },
   /** Nobody knows what became of it. Without its stakes the next press can't place it again. */
   leaveBetToHistory: (state: BasketState) => {
-    end(state.makeBetRequest);
+    endRequest(state.makeBetRequest);
     state.isBetUnanswered = false;
     state.changes += 1;
     emptySubmittedStakes(state);

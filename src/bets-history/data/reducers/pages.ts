@@ -1,21 +1,10 @@
-import type { ErrorPayload, RequestState } from '@/api/errors';
+import { type ErrorPayload, endRequest, startRequest } from '@/api/errors';
 import type { Bet, BetsStatisticsItem } from '@/api/models/bets';
 import type { ItemList, OffsetPage } from '@/api/models/lists';
 import { type PayloadAction, toIdsArray, toIdsMap } from '@/core/store';
 import { BetStatus } from '@/core/wire';
 import type { BetsRequest, FetchBetsPayload } from '../requests';
 import { type BetsHistoryState, FIRST_PAGE, initialState } from '../state';
-
-const start = (request: RequestState) => {
-  request.loading = true;
-  request.error = null;
-};
-
-const end = (request: RequestState, error: ErrorPayload | null = null) => {
-  request.loading = false;
-  request.refreshLoading = false;
-  request.error = error;
-};
 
 /**
  * Field by field: a new record would count as another page to ask for, and after a failure that would ask without end.
@@ -53,7 +42,7 @@ export const pageReducers = {
   fetchHistoryBetsPage: (
     { data }: BetsHistoryState,
     _: PayloadAction<{ requestData?: BetsRequest } | undefined>,
-  ) => start(data.bets.fetchItems),
+  ) => startRequest(data.bets.fetchItems),
   /** Answers a pull. The list stays until the answer is there. */
   refreshHistoryBetsPage: (state: BetsHistoryState) => {
     state.data.bets.fetchItems.refreshLoading = true;
@@ -61,13 +50,13 @@ export const pageReducers = {
     setFirstPage(state);
   },
   fetchHistoryBetsPageSuccess: (state: BetsHistoryState, { payload }: PayloadAction<Answer>) => {
-    end(state.data.bets.fetchItems);
+    endRequest(state.data.bets.fetchItems);
     listPage(state, payload);
   },
   /** What is listed stays. The page is asked for again until it is there. */
   fetchHistoryBetsPageError: (state: BetsHistoryState, { payload }: PayloadAction<ErrorPayload>) => {
     const { pagination, data } = state;
-    end(data.bets.fetchItems, payload);
+    endRequest(data.bets.fetchItems, payload);
     // A pull has gone back to the first page, and its late answer would cut the list under the user's finger.
     const lastListed = Math.max(data.bets.sortedIds.length - 1, 0);
     const lastPage = lastListed - (lastListed % pagination.limit);
@@ -87,7 +76,8 @@ export const pageReducers = {
   renewHistoryBetsSuccess: (state: BetsHistoryState, { payload }: PayloadAction<Answer>) =>
     listPage(state, payload),
 
-  fetchBets: ({ bets }: BetsHistoryState, _: PayloadAction<FetchBetsPayload>) => start(bets.fetchItems),
+  fetchBets: ({ bets }: BetsHistoryState, _: PayloadAction<FetchBetsPayload>) =>
+    startRequest(bets.fetchItems),
   fetchBetsSuccess: (
     { bets }: BetsHistoryState,
     { payload }: PayloadAction<{ resData: OffsetPage<Bet> }>,
@@ -96,12 +86,12 @@ export const pageReducers = {
     const isOld = ({ id, status }: Bet) =>
       status === BetStatus.Current && bets.entries[id]?.status === BetStatus.Sold;
     Object.assign(bets.entries, toIdsMap(payload.resData.items.filter((bet) => !isOld(bet))));
-    end(bets.fetchItems);
+    endRequest(bets.fetchItems);
   },
   fetchBetsError: ({ bets }: BetsHistoryState, { payload }: PayloadAction<ErrorPayload>) =>
-    end(bets.fetchItems, payload),
+    endRequest(bets.fetchItems, payload),
 
-  fetchBetsStatistics: ({ data }: BetsHistoryState) => start(data.betsStatistics.fetchItem),
+  fetchBetsStatistics: ({ data }: BetsHistoryState) => startRequest(data.betsStatistics.fetchItem),
   /** Without a word, unless they are on their way. */
   renewBetsStatistics: () => {},
   fetchBetsStatisticsSuccess: (
@@ -109,19 +99,19 @@ export const pageReducers = {
     { payload }: PayloadAction<ItemList<BetsStatisticsItem>>,
   ) => {
     data.betsStatistics.statisticsList = payload;
-    end(data.betsStatistics.fetchItem);
+    endRequest(data.betsStatistics.fetchItem);
   },
   fetchBetsStatisticsError: ({ data }: BetsHistoryState, { payload }: PayloadAction<ErrorPayload>) =>
-    end(data.betsStatistics.fetchItem, payload),
+    endRequest(data.betsStatistics.fetchItem, payload),
 
-  deleteBets: ({ bets }: BetsHistoryState) => start(bets.deleteItems),
+  deleteBets: ({ bets }: BetsHistoryState) => startRequest(bets.deleteItems),
   deleteBetsSuccess: (state: BetsHistoryState) => {
     const { dates, datePickerRange, betsTypes } = initialState.filters;
     Object.assign(state.filters, { dates, datePickerRange, betsTypes });
     state.layout.selectedDatePeriod = null;
-    end(state.bets.deleteItems);
+    endRequest(state.bets.deleteItems);
     restartPaging(state);
   },
   deleteBetsError: ({ bets }: BetsHistoryState, { payload }: PayloadAction<ErrorPayload>) =>
-    end(bets.deleteItems, payload),
+    endRequest(bets.deleteItems, payload),
 };

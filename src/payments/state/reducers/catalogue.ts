@@ -1,10 +1,9 @@
-import type { ErrorPayload } from '@/api/errors';
+import { type ErrorPayload, endRequest, startRequest } from '@/api/errors';
 import type { ItemList } from '@/api/models/lists';
 import type { PaymentAccount, PaymentMethodGroup, PaymentMethodItem } from '@/api/models/payments';
 import type { PayloadAction } from '@/core/store';
 import { groupPaymentMethods } from '../methods';
 import type { BalanceState, Methods } from '../state';
-import { end, start } from './requests';
 
 type Answer<Item> = PayloadAction<ItemList<Item>>;
 type Failure = PayloadAction<ErrorPayload>;
@@ -13,7 +12,7 @@ type Failure = PayloadAction<ErrorPayload>;
 const replaceMethods = (methods: Methods, items: PaymentMethodItem[], otherwise?: number) => {
   methods.items = items;
   if (!items.some(({ id }) => id === methods.selectedId)) methods.selectedId = otherwise;
-  end(methods.fetchItems);
+  endRequest(methods.fetchItems);
 };
 
 const findFirstGrouped = ({ data }: BalanceState, methods: PaymentMethodItem[]) =>
@@ -21,47 +20,48 @@ const findFirstGrouped = ({ data }: BalanceState, methods: PaymentMethodItem[]) 
 
 /** What money can come and go by. */
 export const catalogueReducers = {
-  fetchPaymentMethodGroups: ({ data }: BalanceState) => start(data.groups.fetchItems),
+  fetchPaymentMethodGroups: ({ data }: BalanceState) => startRequest(data.groups.fetchItems),
   fetchPaymentMethodGroupsSuccess: (
     { data: { groups } }: BalanceState,
     { payload }: Answer<PaymentMethodGroup>,
   ) => {
     groups.items = payload.items;
-    end(groups.fetchItems);
+    endRequest(groups.fetchItems);
   },
   fetchPaymentMethodGroupsError: ({ data }: BalanceState, { payload }: Failure) =>
-    end(data.groups.fetchItems, payload),
+    endRequest(data.groups.fetchItems, payload),
 
   fetchPaymentMethods: ({ data }: BalanceState, _: PayloadAction<object>) =>
-    start(data.payment.methods.fetchItems),
+    startRequest(data.payment.methods.fetchItems),
   fetchPaymentMethodsSuccess: (state: BalanceState, { payload: { items } }: Answer<PaymentMethodItem>) =>
     replaceMethods(state.data.payment.methods, items, findFirstGrouped(state, items) ?? items[0]?.id),
   fetchPaymentMethodsError: ({ data }: BalanceState, { payload }: Failure) =>
-    end(data.payment.methods.fetchItems, payload),
+    endRequest(data.payment.methods.fetchItems, payload),
   handleChangePaymentMethod: ({ data }: BalanceState, { payload }: PayloadAction<number>) => {
     data.payment.methods.selectedId = payload;
   },
 
   fetchWithdrawalMethods: ({ data }: BalanceState, _: PayloadAction<object>) =>
-    start(data.withdrawal.methods.fetchItems),
+    startRequest(data.withdrawal.methods.fetchItems),
   fetchWithdrawalMethodsSuccess: (state: BalanceState, { payload: { items } }: Answer<PaymentMethodItem>) =>
     replaceMethods(state.data.withdrawal.methods, items, findFirstGrouped(state, items)),
   fetchWithdrawalMethodsError: ({ data }: BalanceState, { payload }: Failure) =>
-    end(data.withdrawal.methods.fetchItems, payload),
+    endRequest(data.withdrawal.methods.fetchItems, payload),
   handleChangeWithdrawalMethod: ({ data }: BalanceState, { payload }: PayloadAction<number>) => {
     data.withdrawal.methods.selectedId = payload;
   },
 
-  fetchPaymentAccounts: ({ data }: BalanceState) => start(data.payment.accountsByWithdrawMethods.fetchItems),
+  fetchPaymentAccounts: ({ data }: BalanceState) =>
+    startRequest(data.payment.accountsByWithdrawMethods.fetchItems),
   fetchPaymentAccountsSuccess: (
     { data: { payment } }: BalanceState,
     { payload }: PayloadAction<{ resData: ItemList<PaymentAccount>; methodId: number }>,
   ) => {
     payment.accountsByWithdrawMethods.entries[payload.methodId] = payload.resData.items;
-    end(payment.accountsByWithdrawMethods.fetchItems);
+    endRequest(payment.accountsByWithdrawMethods.fetchItems);
   },
   fetchPaymentAccountsError: ({ data }: BalanceState, { payload }: Failure) =>
-    end(data.payment.accountsByWithdrawMethods.fetchItems, payload),
+    endRequest(data.payment.accountsByWithdrawMethods.fetchItems, payload),
   handleChangePaymentAccount: ({ data }: BalanceState, { payload }: PayloadAction<string>) => {
     data.payment.accountsByWithdrawMethods.selectedId = payload;
   },

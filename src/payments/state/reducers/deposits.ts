@@ -1,10 +1,10 @@
-import type { ErrorPayload } from '@/api/errors';
+import { type ErrorPayload, endRequest, startRequest } from '@/api/errors';
 import type { ItemList } from '@/api/models/lists';
 import type { PaymentTransaction, WebPayment } from '@/api/models/payments';
 import type { PayloadAction } from '@/core/store';
 import { type BalanceState, type DepositForm, initialState, type PaymentsQuery } from '../state';
 import { EPaymentModalTypes } from '../vocabulary';
-import { end, start, startHistory } from './requests';
+import { startHistory } from './start-history';
 
 export const depositReducers = {
   togglePaymentModal: (
@@ -24,10 +24,10 @@ export const depositReducers = {
     { payload }: PayloadAction<ItemList<PaymentTransaction>>,
   ) => {
     payment.history.items = payload.items;
-    end(payment.history.fetchItems);
+    endRequest(payment.history.fetchItems);
   },
   fetchPaymentsError: ({ data }: BalanceState, { payload }: PayloadAction<ErrorPayload>) =>
-    end(data.payment.history.fetchItems, payload),
+    endRequest(data.payment.history.fetchItems, payload),
 
   setPaymentFormData: ({ data }: BalanceState, { payload }: PayloadAction<Partial<DepositForm>>) => {
     Object.assign(data.payment.formData, payload);
@@ -41,7 +41,7 @@ export const depositReducers = {
   createPayment: ({ data: { payment } }: BalanceState) => {
     payment.createData.payment = undefined;
     payment.startedDeposit = { amount: payment.formData.amount, methodId: payment.methods.selectedId };
-    start(payment.createData.fetchInfo);
+    startRequest(payment.createData.fetchInfo);
   },
   createPaymentSuccess: (
     { data: { payment } }: BalanceState,
@@ -51,10 +51,10 @@ export const depositReducers = {
     if (payload && payment.startedDeposit) {
       payment.startedDeposit.createdAt = payload.payment?.createdAt;
     }
-    end(payment.createData.fetchInfo);
+    endRequest(payment.createData.fetchInfo);
   },
   createPaymentError: ({ data, layout }: BalanceState, { payload }: PayloadAction<ErrorPayload>) => {
-    end(data.payment.createData.fetchInfo, payload);
+    endRequest(data.payment.createData.fetchInfo, payload);
     layout.paymentModalType = EPaymentModalTypes.Canceled;
   },
   resetPaymentData: ({ data }: BalanceState) => {

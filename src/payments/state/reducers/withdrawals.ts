@@ -1,11 +1,11 @@
-import type { ErrorPayload } from '@/api/errors';
+import { type ErrorPayload, endRequest, startRequest } from '@/api/errors';
 import type { Verification } from '@/api/models/account';
 import type { ItemList } from '@/api/models/lists';
 import type { PaymentTransaction } from '@/api/models/payments';
 import type { PayloadAction } from '@/core/store';
 import { type BalanceState, initialState, type WithdrawalForm, type WithdrawalsQuery } from '../state';
 import { type EBalanceWithdrawModalWindowType, EWithdrawalProblem } from '../vocabulary';
-import { end, start, startHistory } from './requests';
+import { startHistory } from './start-history';
 
 type Transactions = ItemList<PaymentTransaction>;
 type Failure = PayloadAction<ErrorPayload>;
@@ -26,10 +26,10 @@ export const withdrawalReducers = {
     { payload }: PayloadAction<Transactions>,
   ) => {
     withdrawal.history.items = payload.items;
-    end(withdrawal.history.fetchItems);
+    endRequest(withdrawal.history.fetchItems);
   },
   fetchWithdrawalsError: ({ data }: BalanceState, { payload }: Failure) =>
-    end(data.withdrawal.history.fetchItems, payload),
+    endRequest(data.withdrawal.history.fetchItems, payload),
 
   setWithdrawalFormData: ({ data }: BalanceState, { payload }: PayloadAction<Partial<WithdrawalForm>>) => {
     Object.assign(data.withdrawal.formData, payload);
@@ -37,7 +37,7 @@ export const withdrawalReducers = {
 
   fetchVerificationIdentifier: ({ data: { withdrawal } }: BalanceState) => {
     const { createData } = withdrawal;
-    start(createData.fetchInfo);
+    startRequest(createData.fetchInfo);
     createData.verificationId = '';
     createData.isCodeAwaited = true;
     if (createData.codeFate === 'right') createData.codeFate = undefined;
@@ -48,11 +48,11 @@ export const withdrawalReducers = {
   ) => {
     withdrawal.createData.verificationId = payload.id;
     withdrawal.createData.isCodeAwaited = false;
-    end(withdrawal.createData.fetchInfo);
+    endRequest(withdrawal.createData.fetchInfo);
   },
   fetchVerificationIdentifierError: ({ data: { withdrawal } }: BalanceState, { payload }: Failure) => {
     withdrawal.createData.isCodeAwaited = false;
-    end(withdrawal.createData.fetchInfo, payload);
+    endRequest(withdrawal.createData.fetchInfo, payload);
   },
   setWithdrawalSmsCode: ({ data }: BalanceState, { payload }: PayloadAction<string>) => {
     data.withdrawal.createData.smsCode = payload;
@@ -62,7 +62,7 @@ export const withdrawalReducers = {
     const { createData } = withdrawal;
     if (createData.codeFate) return;
     createData.codeFate = 'checked';
-    start(createData.fetchInfo);
+    startRequest(createData.fetchInfo);
   },
   createWithdrawalSuccess: (
     { data: { withdrawal } }: BalanceState,
@@ -74,12 +74,12 @@ export const withdrawalReducers = {
     createData.verificationId = '';
     createData.isCodeAwaited = false;
     withdrawal.formData = initialState.data.withdrawal.formData;
-    end(createData.fetchInfo);
+    endRequest(createData.fetchInfo);
   },
   createWithdrawalError: ({ data: { withdrawal } }: BalanceState, { payload }: Failure) => {
     withdrawal.createData.codeFate = undefined;
     if (payload.code === EWithdrawalProblem.NoCode) withdrawal.createData.verificationId = '';
-    end(withdrawal.createData.fetchInfo, payload);
+    endRequest(withdrawal.createData.fetchInfo, payload);
   },
   /** Nobody knows yet whether the withdrawal was made. */
   loseWithdrawalAnswer: (
@@ -88,7 +88,7 @@ export const withdrawalReducers = {
   ) => {
     withdrawal.createData.codeFate = 'lost';
     withdrawal.createData.verificationId = '';
-    end(withdrawal.createData.fetchInfo, payload);
+    endRequest(withdrawal.createData.fetchInfo, payload);
   },
   /** It is known what became of the last one. */
   allowCodeAgain: ({ data }: BalanceState) => {

@@ -1,0 +1,41 @@
+import { createNextState, current } from '@reduxjs/toolkit';
+import type { PayloadAction } from '@/core/store';
+import { emptySlip, removeSubmittedBet } from '../outcomes-change';
+import { type BasketState, initialState } from '../state';
+
+/** Dotted paths, such as "system.size". */
+type Fields = PayloadAction<{ fields: readonly string[] }>;
+
+type Branch = Record<string, unknown>;
+
+const readPath = (state: BasketState, path: readonly string[]) =>
+  path.reduce<unknown>((branch, name) => (branch as Branch)[name], state);
+
+const copyField = (from: BasketState, to: BasketState, field: string) => {
+  const path = field.split('.');
+  const name = path.pop() ?? '';
+  (readPath(to, path) as Branch)[name] = (readPath(from, path) as Branch)[name];
+};
+
+export const resetReducers = {
+  /** Empties the slip, or only takes the placed bet out of it. */
+  resetState: (
+    state: BasketState,
+    { payload }: PayloadAction<{ saveUnSubmittedOutcomes?: boolean } | undefined>,
+  ) => {
+    if (!payload?.saveUnSubmittedOutcomes) return emptySlip(state);
+    removeSubmittedBet(state);
+  },
+  /** Empties the slip, but for the named fields that hold something. @kept */
+  resetStateWithSavedFields: (state: BasketState, { payload }: Fields) => {
+    const before = current(state);
+    const saved = payload.fields.filter((field) => readPath(before, field.split('.')));
+    return createNextState(emptySlip(before), (fresh) => {
+      for (const field of saved) copyField(before, fresh, field);
+    });
+  },
+  /** @kept */
+  resetStateByFields: (state: BasketState, { payload }: Fields) => {
+    for (const field of payload.fields) copyField(initialState, state, field);
+  },
+};
