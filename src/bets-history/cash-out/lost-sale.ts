@@ -43,7 +43,7 @@ export function* readSoldBet(betId: string, isAnswered: boolean) {
       const bet = items.find(({ id }) => id === betId);
       if (bet?.status === BetStatus.Sold) return bet;
       const isRunning = !bet || bet.status === BetStatus.Current;
-      if (isAnswered || !isRunning || Date.now() - sentAt >= LONGEST_SALE) return undefined;
+      if (isAnswered || !isRunning || Math.abs(Date.now() - sentAt) >= LONGEST_SALE) return undefined;
       failures = 0;
     } catch (error) {
       // There is nothing to say before the server can be reached again. A question that it refuses it always will.
