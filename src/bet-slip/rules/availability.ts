@@ -28,3 +28,11 @@ export const allOutcomesAvailableForComplexBet = (
     )
   );
 };
+
+/** @kept Why no single bet on the outcome is taken. */
+export const getOrdinarBasketOutcomeRestriction = ({ event }: BasketOutcome) =>
+  event.excluded ? 'excluded' : undefined;
+
+/** @kept Why the outcome can't stand in an accumulator or system. */
+export const getComplexBasketOutcomeRestriction = (outcome: BasketOutcome) =>
+  getOrdinarBasketOutcomeRestriction(outcome) ?? (outcome.event.onlyOrdinar ? 'onlyOrdinar' : undefined);

@@ -39,6 +39,11 @@ export const selectBasketErrors = createSelector(
   (...errors) => errors,
 );
 
+/** @kept What the server answered to those that it did answer. */
+export const selectBasketStatusErrors = createSelector([selectBasketErrors], (errors) =>
+  errors.flatMap((error) => error?.response?.status ?? []),
+);
+
 export const getMakeBetErrors = (state: RootState) => selectSlip(state).errors;
 export const selectClientErrors = (state: RootState) => selectSlip(state).clientErrors;
 
@@ -58,6 +63,19 @@ export const selectMakeBetErrors = createSelector(
 export const selectMakeBetErrorsTop = (state: RootState) => selectMakeBetErrors(state)[EDisplayType.TOP];
 export const selectMakeBetErrorsBottom = (state: RootState) =>
   selectMakeBetErrors(state)[EDisplayType.BOTTOM];
+
+/** @kept All that is wrong, told or not. */
+export const selectMakeBetClientErrors = createSelector(
+  [selectClientErrors, selectConfig],
+  (errors, config) => groupErrors(getFormattedErrors(errors, config)),
+);
+
+/** @kept */
+export const selectMakeBetClientErrorsTop = (state: RootState) =>
+  selectMakeBetClientErrors(state)[EDisplayType.TOP];
+/** @kept */
+export const selectMakeBetClientErrorsBottom = (state: RootState) =>
+  selectMakeBetClientErrors(state)[EDisplayType.BOTTOM];
 
 /** The error that the user is told next, the upper group first. One without a toast holds up no other. */
 export const selectNextToast = (state: RootState) =>

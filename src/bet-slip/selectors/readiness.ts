@@ -71,6 +71,10 @@ export const selectPressError = (state: RootState): EAllBasketErrors | undefined
   return selectAreOutcomesDependent(state) ? EAllBasketErrors.BETS_HAVE_DEPENDENT_EVENTS : undefined;
 };
 
+/** @kept Nothing stands against the bet, told or not. */
+export const selectIsValidBasketInput = (state: RootState) =>
+  selectClientErrors(state).length === 0 && getMakeBetErrors(state).length === 0;
+
 const selectAvailabilityChecks = createSelector([selectFeatureFlags], (flags) => ({
   checkExclusion: flags[EFeatureFlags.EVENTS_EXCLUSION_ENABLED],
   checkOnlyOrdinar: flags[EFeatureFlags.ONLY_ORDINAR_ENABLED],

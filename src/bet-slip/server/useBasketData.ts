@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { selectAccountId } from '@/account/provider/selectors';
 import type { ErrorPayload } from '@/api/errors';
+import { EClientTypes, selectConfig } from '@/core/config';
 import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useInterval } from '@/core/hooks/useInterval';
 import { selectStorage } from '@/core/storage';
@@ -9,6 +10,7 @@ import { jsonParse } from '@/core/utils/json';
 import { enumIncludes } from '@/core/utils/values';
 import { BetSaveAny } from '@/core/wire';
 import { selectBasketErrors } from '../selectors/errors';
+import { selectBasketOutcomesLength } from '../selectors/outcomes';
 import { selectCoefficientStatusOnChanged } from '../selectors/slip';
 import { basketProviderActions as actions } from '../state/slice';
 import { BASKET_STATUS_ERRORS } from '../vocabulary/errors';
@@ -49,6 +51,17 @@ const usePolicyMirror = () => {
   }, [stored, mirror]);
 };
 
+/** In a phone's browser another number of outcomes has the slip check whether they suffice. */
+const useHandleBasketOutcomesLength = () => {
+  const dispatch = useAppDispatch();
+  const count = useAppSelector(selectBasketOutcomesLength);
+  const isWebMobile = useAppSelector((state) => selectConfig(state).CLIENT_TYPE === EClientTypes.WEB_MOBILE);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each count is checked anew
+  useEffect(() => {
+    if (isWebMobile) dispatch(actions.triggerBasketOutcomesLength());
+  }, [count, isWebMobile, dispatch]);
+};
+
 export interface BasketDataOptions {
   /** Milliseconds; null stops the reads that repeat. */
   pollingInterval?: number | null;
@@ -69,6 +82,7 @@ export const useBasketData = ({
 
   useInterceptError(BASKET_STATUS_ERRORS, selectBasketErrors, onErrorSideEffect);
   usePolicyMirror();
+  useHandleBasketOutcomesLength();
   useEffect(() => {
     if (accountId) dispatch(actions.getBasket());
   }, [accountId, dispatch]);

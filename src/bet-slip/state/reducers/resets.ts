@@ -26,7 +26,7 @@ export const resetReducers = {
     if (!payload?.saveUnSubmittedOutcomes) return emptySlip(state);
     removeSubmittedBet(state);
   },
-  /** Empties the slip, but for the named fields that hold something. @kept */
+  /** @kept Empties the slip, but for the named fields that hold something. */
   resetStateWithSavedFields: (state: BasketState, { payload }: Fields) => {
     const before = current(state);
     const saved = payload.fields.filter((field) => readPath(before, field.split('.')));

@@ -1,0 +1,56 @@
+import { observer } from 'mobx-react-lite';
+import { getDeclinationType } from '@/core/amounts/plurals';
+import { useInject } from '@/core/ioc';
+import { useAppSelector } from '@/core/store';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { Icon } from '@/ui/icon';
+import { TextComponent } from '@/ui/text';
+import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
+import { Touchable } from '@/ui/touchable';
+import { SlipOdds } from '../odds-age/SlipOdds';
+import { selectBasketOutcomesLength, selectExpressRate } from '../selectors/outcomes';
+import { EMobileModalType } from '../vocabulary/bet-types';
+import { useToggleMobileModal } from './useToggleMobileModal';
+
+/** @kept The slip as a narrow bar over the lower edge of a page. */
+export const BetPanel = observer(() => {
+  const { get } = useInject(ILocalizationServiceTid);
+  const tokens = useTokenSubTheme();
+  const styles = getStyleBetPanel(tokens);
+  const toggle = useToggleMobileModal();
+  const count = useAppSelector(selectBasketOutcomesLength);
+  const rate = useAppSelector(selectExpressRate);
+  if (count === 0) return null;
+  const text = { size: 'm14', weightType: 'semibold', height: 'm', color: tokens.Content.Inverse } as const;
+  return (
+    <Touchable role="button" onPress={toggle(EMobileModalType.OUTCOMES)} style={styles.bar}>
+      <Icon name="BasketCoupon" size={20} color={tokens.Content.Inverse} />
+      <TextComponent
+        {...text}
+        text={`${count} ${get(`events_${getDeclinationType(count)}`)}`}
+        position="left"
+        style={styles.count}
+      />
+      <SlipOdds>
+        <TextComponent {...text} text={rate.toFixed(2)} />
+      </SlipOdds>
+    </Touchable>
+  );
+});
+
+const getStyleBetPanel = makeStyleSheetFromTheme(({ Surface }) => ({
+  bar: {
+    position: 'absolute',
+    bottom: 63,
+    left: 16,
+    right: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    height: 36,
+    paddingHorizontal: 12,
+    borderRadius: 12,
+    backgroundColor: Surface.AccentPrimary,
+  },
+  count: { flex: 1 },
+}));
