@@ -93,7 +93,7 @@ const canvasOf = (folder, name) => {
 
 const importAll = (names) => names.map((name) => `import * as ${name}Module from './${name}';\n`).join('');
 const exportAll = (names) =>
-  names.map((name) => `export const ${name} = later(() => ${name}Module.${name});\n`).join('');
+  names.map((name) => `export const ${name} = whenDrawn(() => ${name}Module.${name});\n`).join('');
 
 for (const folder of folders) {
   const family = basename(folder);
@@ -108,7 +108,7 @@ for (const folder of folders) {
       `export const ${name} = following(${canvasOf(folder, name)}, (rest) => rest.${camel(family)}.${name});\n`,
   );
   const helpers = [
-    here.length && "import { later } from '../frame';\n",
+    here.length && "import { whenDrawn } from '../frame';\n",
     following.length && `import { following${family === 'sport' ? ', SPORT' : ''} } from '../following';\n`,
   ];
   writeFileSync(
@@ -117,7 +117,7 @@ for (const folder of folders) {
   );
   writeFileSync(
     join(folder, 'rest.ts'),
-    `import { later } from '../frame';\n${importAll(following)}\n${exportAll(following)}`,
+    `import { whenDrawn } from '../frame';\n${importAll(following)}\n${exportAll(following)}`,
   );
 }
 await runTool('@biomejs/biome/bin/biome', ['check', '--write', ...folders]);

@@ -1,4 +1,4 @@
-import { later } from '../frame';
+import { whenDrawn } from '../frame';
 import * as IconArrowRightModule from './IconArrowRight';
 import * as IconBasketChevronUpModule from './IconBasketChevronUp';
 import * as IconBasketCouponModule from './IconBasketCoupon';
@@ -9,12 +9,12 @@ import * as IconBasketWalletModule from './IconBasketWallet';
 import * as IconCalculatorModule from './IconCalculator';
 import * as IconDependentOutcomesModule from './IconDependentOutcomes';
 
-export const IconArrowRight = later(() => IconArrowRightModule.IconArrowRight);
-export const IconBasketChevronUp = later(() => IconBasketChevronUpModule.IconBasketChevronUp);
-export const IconBasketCoupon = later(() => IconBasketCouponModule.IconBasketCoupon);
-export const IconBasketMyBets = later(() => IconBasketMyBetsModule.IconBasketMyBets);
-export const IconBasketRefresh = later(() => IconBasketRefreshModule.IconBasketRefresh);
-export const IconBasketSettings = later(() => IconBasketSettingsModule.IconBasketSettings);
-export const IconBasketWallet = later(() => IconBasketWalletModule.IconBasketWallet);
-export const IconCalculator = later(() => IconCalculatorModule.IconCalculator);
-export const IconDependentOutcomes = later(() => IconDependentOutcomesModule.IconDependentOutcomes);
+export const IconArrowRight = whenDrawn(() => IconArrowRightModule.IconArrowRight);
+export const IconBasketChevronUp = whenDrawn(() => IconBasketChevronUpModule.IconBasketChevronUp);
+export const IconBasketCoupon = whenDrawn(() => IconBasketCouponModule.IconBasketCoupon);
+export const IconBasketMyBets = whenDrawn(() => IconBasketMyBetsModule.IconBasketMyBets);
+export const IconBasketRefresh = whenDrawn(() => IconBasketRefreshModule.IconBasketRefresh);
+export const IconBasketSettings = whenDrawn(() => IconBasketSettingsModule.IconBasketSettings);
+export const IconBasketWallet = whenDrawn(() => IconBasketWalletModule.IconBasketWallet);
+export const IconCalculator = whenDrawn(() => IconCalculatorModule.IconCalculator);
+export const IconDependentOutcomes = whenDrawn(() => IconDependentOutcomesModule.IconDependentOutcomes);

@@ -1,6 +1,6 @@
-import { later } from '../frame';
+import { whenDrawn } from '../frame';
 import * as IconFaceIdModule from './IconFaceId';
 import * as IconTouchIdModule from './IconTouchId';
 
-export const IconFaceId = later(() => IconFaceIdModule.IconFaceId);
-export const IconTouchId = later(() => IconTouchIdModule.IconTouchId);
+export const IconFaceId = whenDrawn(() => IconFaceIdModule.IconFaceId);
+export const IconTouchId = whenDrawn(() => IconTouchIdModule.IconTouchId);

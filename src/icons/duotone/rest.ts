@@ -1,4 +1,4 @@
-import { later } from '../frame';
+import { whenDrawn } from '../frame';
 import * as IconAlertDuotoneModule from './IconAlertDuotone';
 import * as IconBalanceMethodsDuotoneModule from './IconBalanceMethodsDuotone';
 import * as IconBankMethodsDuotoneModule from './IconBankMethodsDuotone';
@@ -19,28 +19,30 @@ import * as IconSmartphoneDuotoneModule from './IconSmartphoneDuotone';
 import * as IconSupportDuotoneModule from './IconSupportDuotone';
 import * as IconTimeDuotoneModule from './IconTimeDuotone';
 
-export const IconAlertDuotone = later(() => IconAlertDuotoneModule.IconAlertDuotone);
-export const IconBalanceMethodsDuotone = later(
+export const IconAlertDuotone = whenDrawn(() => IconAlertDuotoneModule.IconAlertDuotone);
+export const IconBalanceMethodsDuotone = whenDrawn(
   () => IconBalanceMethodsDuotoneModule.IconBalanceMethodsDuotone,
 );
-export const IconBankMethodsDuotone = later(() => IconBankMethodsDuotoneModule.IconBankMethodsDuotone);
-export const IconCardDuotone = later(() => IconCardDuotoneModule.IconCardDuotone);
-export const IconCheckDuotone = later(() => IconCheckDuotoneModule.IconCheckDuotone);
-export const IconCopyDuotone = later(() => IconCopyDuotoneModule.IconCopyDuotone);
-export const IconCryptoCurrencyDuotone = later(
+export const IconBankMethodsDuotone = whenDrawn(() => IconBankMethodsDuotoneModule.IconBankMethodsDuotone);
+export const IconCardDuotone = whenDrawn(() => IconCardDuotoneModule.IconCardDuotone);
+export const IconCheckDuotone = whenDrawn(() => IconCheckDuotoneModule.IconCheckDuotone);
+export const IconCopyDuotone = whenDrawn(() => IconCopyDuotoneModule.IconCopyDuotone);
+export const IconCryptoCurrencyDuotone = whenDrawn(
   () => IconCryptoCurrencyDuotoneModule.IconCryptoCurrencyDuotone,
 );
-export const IconDateDuotone = later(() => IconDateDuotoneModule.IconDateDuotone);
-export const IconFavouriteDuotone = later(() => IconFavouriteDuotoneModule.IconFavouriteDuotone);
-export const IconInfoDuotone = later(() => IconInfoDuotoneModule.IconInfoDuotone);
-export const IconLockDuotone = later(() => IconLockDuotoneModule.IconLockDuotone);
-export const IconNotificationsDuotone = later(() => IconNotificationsDuotoneModule.IconNotificationsDuotone);
-export const IconNotificationsNewDuotone = later(
+export const IconDateDuotone = whenDrawn(() => IconDateDuotoneModule.IconDateDuotone);
+export const IconFavouriteDuotone = whenDrawn(() => IconFavouriteDuotoneModule.IconFavouriteDuotone);
+export const IconInfoDuotone = whenDrawn(() => IconInfoDuotoneModule.IconInfoDuotone);
+export const IconLockDuotone = whenDrawn(() => IconLockDuotoneModule.IconLockDuotone);
+export const IconNotificationsDuotone = whenDrawn(
+  () => IconNotificationsDuotoneModule.IconNotificationsDuotone,
+);
+export const IconNotificationsNewDuotone = whenDrawn(
   () => IconNotificationsNewDuotoneModule.IconNotificationsNewDuotone,
 );
-export const IconPhoneDuotone = later(() => IconPhoneDuotoneModule.IconPhoneDuotone);
-export const IconSettingsDuotone = later(() => IconSettingsDuotoneModule.IconSettingsDuotone);
-export const IconShareDuotone = later(() => IconShareDuotoneModule.IconShareDuotone);
-export const IconSmartphoneDuotone = later(() => IconSmartphoneDuotoneModule.IconSmartphoneDuotone);
-export const IconSupportDuotone = later(() => IconSupportDuotoneModule.IconSupportDuotone);
-export const IconTimeDuotone = later(() => IconTimeDuotoneModule.IconTimeDuotone);
+export const IconPhoneDuotone = whenDrawn(() => IconPhoneDuotoneModule.IconPhoneDuotone);
+export const IconSettingsDuotone = whenDrawn(() => IconSettingsDuotoneModule.IconSettingsDuotone);
+export const IconShareDuotone = whenDrawn(() => IconShareDuotoneModule.IconShareDuotone);
+export const IconSmartphoneDuotone = whenDrawn(() => IconSmartphoneDuotoneModule.IconSmartphoneDuotone);
+export const IconSupportDuotone = whenDrawn(() => IconSupportDuotoneModule.IconSupportDuotone);
+export const IconTimeDuotone = whenDrawn(() => IconTimeDuotoneModule.IconTimeDuotone);

@@ -1,12 +1,12 @@
-import { later } from '../frame';
+import { whenDrawn } from '../frame';
 import * as IconEventH2HModule from './IconEventH2H';
 import * as IconEventInfoModule from './IconEventInfo';
 import * as IconEventStatModule from './IconEventStat';
 import * as IconEventStreamModule from './IconEventStream';
 import * as IconEventTableModule from './IconEventTable';
 
-export const IconEventH2H = later(() => IconEventH2HModule.IconEventH2H);
-export const IconEventInfo = later(() => IconEventInfoModule.IconEventInfo);
-export const IconEventStat = later(() => IconEventStatModule.IconEventStat);
-export const IconEventStream = later(() => IconEventStreamModule.IconEventStream);
-export const IconEventTable = later(() => IconEventTableModule.IconEventTable);
+export const IconEventH2H = whenDrawn(() => IconEventH2HModule.IconEventH2H);
+export const IconEventInfo = whenDrawn(() => IconEventInfoModule.IconEventInfo);
+export const IconEventStat = whenDrawn(() => IconEventStatModule.IconEventStat);
+export const IconEventStream = whenDrawn(() => IconEventStreamModule.IconEventStream);
+export const IconEventTable = whenDrawn(() => IconEventTableModule.IconEventTable);

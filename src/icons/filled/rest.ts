@@ -1,4 +1,4 @@
-import { later } from '../frame';
+import { whenDrawn } from '../frame';
 import * as IconAlertTriangleFilledModule from './IconAlertTriangleFilled';
 import * as IconArrowDownFilledModule from './IconArrowDownFilled';
 import * as IconArrowUpFilledModule from './IconArrowUpFilled';
@@ -36,43 +36,43 @@ import * as IconTrashFilledModule from './IconTrashFilled';
 import * as IconUnstarFilledModule from './IconUnstarFilled';
 import * as IconWalletFilledModule from './IconWalletFilled';
 
-export const IconAlertTriangleFilled = later(() => IconAlertTriangleFilledModule.IconAlertTriangleFilled);
-export const IconArrowDownFilled = later(() => IconArrowDownFilledModule.IconArrowDownFilled);
-export const IconArrowUpFilled = later(() => IconArrowUpFilledModule.IconArrowUpFilled);
-export const IconBonusFilled = later(() => IconBonusFilledModule.IconBonusFilled);
-export const IconCheckFilled = later(() => IconCheckFilledModule.IconCheckFilled);
-export const IconCircleArrowRightFilled = later(
+export const IconAlertTriangleFilled = whenDrawn(() => IconAlertTriangleFilledModule.IconAlertTriangleFilled);
+export const IconArrowDownFilled = whenDrawn(() => IconArrowDownFilledModule.IconArrowDownFilled);
+export const IconArrowUpFilled = whenDrawn(() => IconArrowUpFilledModule.IconArrowUpFilled);
+export const IconBonusFilled = whenDrawn(() => IconBonusFilledModule.IconBonusFilled);
+export const IconCheckFilled = whenDrawn(() => IconCheckFilledModule.IconCheckFilled);
+export const IconCircleArrowRightFilled = whenDrawn(
   () => IconCircleArrowRightFilledModule.IconCircleArrowRightFilled,
 );
-export const IconCircleMinusFilled = later(() => IconCircleMinusFilledModule.IconCircleMinusFilled);
-export const IconCirclePlusFilled = later(() => IconCirclePlusFilledModule.IconCirclePlusFilled);
-export const IconCloseFilled = later(() => IconCloseFilledModule.IconCloseFilled);
-export const IconCommentaryFilled = later(() => IconCommentaryFilledModule.IconCommentaryFilled);
-export const IconEditFilled = later(() => IconEditFilledModule.IconEditFilled);
-export const IconEyeFilled = later(() => IconEyeFilledModule.IconEyeFilled);
-export const IconEyeSlashFilled = later(() => IconEyeSlashFilledModule.IconEyeSlashFilled);
-export const IconFreebetFilled = later(() => IconFreebetFilledModule.IconFreebetFilled);
-export const IconGameFilled = later(() => IconGameFilledModule.IconGameFilled);
-export const IconGiftFilled = later(() => IconGiftFilledModule.IconGiftFilled);
-export const IconH2HFilled = later(() => IconH2HFilledModule.IconH2HFilled);
-export const IconHeartFilled = later(() => IconHeartFilledModule.IconHeartFilled);
-export const IconKeyboardFilled = later(() => IconKeyboardFilledModule.IconKeyboardFilled);
-export const IconLightningFilled = later(() => IconLightningFilledModule.IconLightningFilled);
-export const IconLivePointFilled = later(() => IconLivePointFilledModule.IconLivePointFilled);
-export const IconLiveTrackerFilled = later(() => IconLiveTrackerFilledModule.IconLiveTrackerFilled);
-export const IconLoaderFilled = later(() => IconLoaderFilledModule.IconLoaderFilled);
-export const IconLockFilled = later(() => IconLockFilledModule.IconLockFilled);
-export const IconMinusFilled = later(() => IconMinusFilledModule.IconMinusFilled);
-export const IconNotificationFilled = later(() => IconNotificationFilledModule.IconNotificationFilled);
-export const IconNotificationNewFilled = later(
+export const IconCircleMinusFilled = whenDrawn(() => IconCircleMinusFilledModule.IconCircleMinusFilled);
+export const IconCirclePlusFilled = whenDrawn(() => IconCirclePlusFilledModule.IconCirclePlusFilled);
+export const IconCloseFilled = whenDrawn(() => IconCloseFilledModule.IconCloseFilled);
+export const IconCommentaryFilled = whenDrawn(() => IconCommentaryFilledModule.IconCommentaryFilled);
+export const IconEditFilled = whenDrawn(() => IconEditFilledModule.IconEditFilled);
+export const IconEyeFilled = whenDrawn(() => IconEyeFilledModule.IconEyeFilled);
+export const IconEyeSlashFilled = whenDrawn(() => IconEyeSlashFilledModule.IconEyeSlashFilled);
+export const IconFreebetFilled = whenDrawn(() => IconFreebetFilledModule.IconFreebetFilled);
+export const IconGameFilled = whenDrawn(() => IconGameFilledModule.IconGameFilled);
+export const IconGiftFilled = whenDrawn(() => IconGiftFilledModule.IconGiftFilled);
+export const IconH2HFilled = whenDrawn(() => IconH2HFilledModule.IconH2HFilled);
+export const IconHeartFilled = whenDrawn(() => IconHeartFilledModule.IconHeartFilled);
+export const IconKeyboardFilled = whenDrawn(() => IconKeyboardFilledModule.IconKeyboardFilled);
+export const IconLightningFilled = whenDrawn(() => IconLightningFilledModule.IconLightningFilled);
+export const IconLivePointFilled = whenDrawn(() => IconLivePointFilledModule.IconLivePointFilled);
+export const IconLiveTrackerFilled = whenDrawn(() => IconLiveTrackerFilledModule.IconLiveTrackerFilled);
+export const IconLoaderFilled = whenDrawn(() => IconLoaderFilledModule.IconLoaderFilled);
+export const IconLockFilled = whenDrawn(() => IconLockFilledModule.IconLockFilled);
+export const IconMinusFilled = whenDrawn(() => IconMinusFilledModule.IconMinusFilled);
+export const IconNotificationFilled = whenDrawn(() => IconNotificationFilledModule.IconNotificationFilled);
+export const IconNotificationNewFilled = whenDrawn(
   () => IconNotificationNewFilledModule.IconNotificationNewFilled,
 );
-export const IconQuestionFilled = later(() => IconQuestionFilledModule.IconQuestionFilled);
-export const IconReceiptFilled = later(() => IconReceiptFilledModule.IconReceiptFilled);
-export const IconStarFilled = later(() => IconStarFilledModule.IconStarFilled);
-export const IconStatisticFilled = later(() => IconStatisticFilledModule.IconStatisticFilled);
-export const IconTimeFilled = later(() => IconTimeFilledModule.IconTimeFilled);
-export const IconTranslationFilled = later(() => IconTranslationFilledModule.IconTranslationFilled);
-export const IconTrashFilled = later(() => IconTrashFilledModule.IconTrashFilled);
-export const IconUnstarFilled = later(() => IconUnstarFilledModule.IconUnstarFilled);
-export const IconWalletFilled = later(() => IconWalletFilledModule.IconWalletFilled);
+export const IconQuestionFilled = whenDrawn(() => IconQuestionFilledModule.IconQuestionFilled);
+export const IconReceiptFilled = whenDrawn(() => IconReceiptFilledModule.IconReceiptFilled);
+export const IconStarFilled = whenDrawn(() => IconStarFilledModule.IconStarFilled);
+export const IconStatisticFilled = whenDrawn(() => IconStatisticFilledModule.IconStatisticFilled);
+export const IconTimeFilled = whenDrawn(() => IconTimeFilledModule.IconTimeFilled);
+export const IconTranslationFilled = whenDrawn(() => IconTranslationFilledModule.IconTranslationFilled);
+export const IconTrashFilled = whenDrawn(() => IconTrashFilledModule.IconTrashFilled);
+export const IconUnstarFilled = whenDrawn(() => IconUnstarFilledModule.IconUnstarFilled);
+export const IconWalletFilled = whenDrawn(() => IconWalletFilledModule.IconWalletFilled);

@@ -1,4 +1,4 @@
-import { later } from '../frame';
+import { whenDrawn } from '../frame';
 import * as IconStatFootballCornerModule from './IconStatFootballCorner';
 import * as IconStatFootballFoulsModule from './IconStatFootballFouls';
 import * as IconStatFootballOffsideModule from './IconStatFootballOffside';
@@ -6,13 +6,13 @@ import * as IconStatFootballShotModule from './IconStatFootballShot';
 import * as IconStatFootballShotOnGoalModule from './IconStatFootballShotOnGoal';
 import * as IconStatFootballYellowCardModule from './IconStatFootballYellowCard';
 
-export const IconStatFootballCorner = later(() => IconStatFootballCornerModule.IconStatFootballCorner);
-export const IconStatFootballFouls = later(() => IconStatFootballFoulsModule.IconStatFootballFouls);
-export const IconStatFootballOffside = later(() => IconStatFootballOffsideModule.IconStatFootballOffside);
-export const IconStatFootballShot = later(() => IconStatFootballShotModule.IconStatFootballShot);
-export const IconStatFootballShotOnGoal = later(
+export const IconStatFootballCorner = whenDrawn(() => IconStatFootballCornerModule.IconStatFootballCorner);
+export const IconStatFootballFouls = whenDrawn(() => IconStatFootballFoulsModule.IconStatFootballFouls);
+export const IconStatFootballOffside = whenDrawn(() => IconStatFootballOffsideModule.IconStatFootballOffside);
+export const IconStatFootballShot = whenDrawn(() => IconStatFootballShotModule.IconStatFootballShot);
+export const IconStatFootballShotOnGoal = whenDrawn(
   () => IconStatFootballShotOnGoalModule.IconStatFootballShotOnGoal,
 );
-export const IconStatFootballYellowCard = later(
+export const IconStatFootballYellowCard = whenDrawn(
   () => IconStatFootballYellowCardModule.IconStatFootballYellowCard,
 );

@@ -1,3 +1,3 @@
 export { type DrawingProps, drawing } from './drawing';
-export { later } from './later';
 export { sportDrawing } from './sport-drawing';
+export { whenDrawn } from './when-drawn';

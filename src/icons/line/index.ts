@@ -1,10 +1,10 @@
 import { following } from '../following';
-import { later } from '../frame';
+import { whenDrawn } from '../frame';
 import * as IconChevronRightModule from './IconChevronRight';
 import * as IconCloseLineModule from './IconCloseLine';
 
-export const IconChevronRight = later(() => IconChevronRightModule.IconChevronRight);
-export const IconCloseLine = later(() => IconCloseLineModule.IconCloseLine);
+export const IconChevronRight = whenDrawn(() => IconChevronRightModule.IconChevronRight);
+export const IconCloseLine = whenDrawn(() => IconCloseLineModule.IconCloseLine);
 export const IconAppearanceLine = following(24, 24, (rest) => rest.line.IconAppearanceLine);
 export const IconArrowDown = following(24, 24, (rest) => rest.line.IconArrowDown);
 export const IconArrowLeft = following(24, 24, (rest) => rest.line.IconArrowLeft);

@@ -1,8 +1,8 @@
 import { following } from '../following';
-import { later } from '../frame';
+import { whenDrawn } from '../frame';
 import * as IconMenuProfileModule from './IconMenuProfile';
 
-export const IconMenuProfile = later(() => IconMenuProfileModule.IconMenuProfile);
+export const IconMenuProfile = whenDrawn(() => IconMenuProfileModule.IconMenuProfile);
 export const IconMenuAnalytics = following(25, 24, (rest) => rest.menu.IconMenuAnalytics);
 export const IconMenuBets = following(24, 24, (rest) => rest.menu.IconMenuBets);
 export const IconMenuCasino = following(24, 24, (rest) => rest.menu.IconMenuCasino);

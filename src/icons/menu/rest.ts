@@ -1,4 +1,4 @@
-import { later } from '../frame';
+import { whenDrawn } from '../frame';
 import * as IconMenuAnalyticsModule from './IconMenuAnalytics';
 import * as IconMenuBetsModule from './IconMenuBets';
 import * as IconMenuCasinoModule from './IconMenuCasino';
@@ -9,12 +9,12 @@ import * as IconMenuLiveModule from './IconMenuLive';
 import * as IconMenuProfileBustModule from './IconMenuProfileBust';
 import * as IconMenuSportModule from './IconMenuSport';
 
-export const IconMenuAnalytics = later(() => IconMenuAnalyticsModule.IconMenuAnalytics);
-export const IconMenuBets = later(() => IconMenuBetsModule.IconMenuBets);
-export const IconMenuCasino = later(() => IconMenuCasinoModule.IconMenuCasino);
-export const IconMenuFastGames = later(() => IconMenuFastGamesModule.IconMenuFastGames);
-export const IconMenuHome = later(() => IconMenuHomeModule.IconMenuHome);
-export const IconMenuLine = later(() => IconMenuLineModule.IconMenuLine);
-export const IconMenuLive = later(() => IconMenuLiveModule.IconMenuLive);
-export const IconMenuProfileBust = later(() => IconMenuProfileBustModule.IconMenuProfileBust);
-export const IconMenuSport = later(() => IconMenuSportModule.IconMenuSport);
+export const IconMenuAnalytics = whenDrawn(() => IconMenuAnalyticsModule.IconMenuAnalytics);
+export const IconMenuBets = whenDrawn(() => IconMenuBetsModule.IconMenuBets);
+export const IconMenuCasino = whenDrawn(() => IconMenuCasinoModule.IconMenuCasino);
+export const IconMenuFastGames = whenDrawn(() => IconMenuFastGamesModule.IconMenuFastGames);
+export const IconMenuHome = whenDrawn(() => IconMenuHomeModule.IconMenuHome);
+export const IconMenuLine = whenDrawn(() => IconMenuLineModule.IconMenuLine);
+export const IconMenuLive = whenDrawn(() => IconMenuLiveModule.IconMenuLive);
+export const IconMenuProfileBust = whenDrawn(() => IconMenuProfileBustModule.IconMenuProfileBust);
+export const IconMenuSport = whenDrawn(() => IconMenuSportModule.IconMenuSport);

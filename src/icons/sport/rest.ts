@@ -1,4 +1,4 @@
-import { later } from '../frame';
+import { whenDrawn } from '../frame';
 import * as IconKarateJacketModule from './IconKarateJacket';
 import * as IconPelotaBasketModule from './IconPelotaBasket';
 import * as IconSlappingHandModule from './IconSlappingHand';
@@ -91,108 +91,112 @@ import * as IconSportWaterPoloModule from './IconSportWaterPolo';
 import * as IconSportWeightliftingModule from './IconSportWeightlifting';
 import * as IconSportWrestlingModule from './IconSportWrestling';
 
-export const IconKarateJacket = later(() => IconKarateJacketModule.IconKarateJacket);
-export const IconPelotaBasket = later(() => IconPelotaBasketModule.IconPelotaBasket);
-export const IconSlappingHand = later(() => IconSlappingHandModule.IconSlappingHand);
-export const IconSportAmericanFootball = later(
+export const IconKarateJacket = whenDrawn(() => IconKarateJacketModule.IconKarateJacket);
+export const IconPelotaBasket = whenDrawn(() => IconPelotaBasketModule.IconPelotaBasket);
+export const IconSlappingHand = whenDrawn(() => IconSlappingHandModule.IconSlappingHand);
+export const IconSportAmericanFootball = whenDrawn(
   () => IconSportAmericanFootballModule.IconSportAmericanFootball,
 );
-export const IconSportAthletics = later(() => IconSportAthleticsModule.IconSportAthletics);
-export const IconSportAustralianFootball = later(
+export const IconSportAthletics = whenDrawn(() => IconSportAthleticsModule.IconSportAthletics);
+export const IconSportAustralianFootball = whenDrawn(
   () => IconSportAustralianFootballModule.IconSportAustralianFootball,
 );
-export const IconSportBadminton = later(() => IconSportBadmintonModule.IconSportBadminton);
-export const IconSportBalls = later(() => IconSportBallsModule.IconSportBalls);
-export const IconSportBandy = later(() => IconSportBandyModule.IconSportBandy);
-export const IconSportBaseball = later(() => IconSportBaseballModule.IconSportBaseball);
-export const IconSportBasketball3vs3 = later(() => IconSportBasketball3vs3Module.IconSportBasketball3vs3);
-export const IconSportBeachFootball = later(() => IconSportBeachFootballModule.IconSportBeachFootball);
-export const IconSportBeachHandball = later(() => IconSportBeachHandballModule.IconSportBeachHandball);
-export const IconSportBeachVolleyball = later(() => IconSportBeachVolleyballModule.IconSportBeachVolleyball);
-export const IconSportBiathlon = later(() => IconSportBiathlonModule.IconSportBiathlon);
-export const IconSportBiking = later(() => IconSportBikingModule.IconSportBiking);
-export const IconSportBilliards = later(() => IconSportBilliardsModule.IconSportBilliards);
-export const IconSportBingo = later(() => IconSportBingoModule.IconSportBingo);
-export const IconSportBiplane = later(() => IconSportBiplaneModule.IconSportBiplane);
-export const IconSportBobsled = later(() => IconSportBobsledModule.IconSportBobsled);
-export const IconSportBowShooting = later(() => IconSportBowShootingModule.IconSportBowShooting);
-export const IconSportBowling = later(() => IconSportBowlingModule.IconSportBowling);
-export const IconSportBox = later(() => IconSportBoxModule.IconSportBox);
-export const IconSportBulletShooting = later(() => IconSportBulletShootingModule.IconSportBulletShooting);
-export const IconSportCar = later(() => IconSportCarModule.IconSportCar);
-export const IconSportChess = later(() => IconSportChessModule.IconSportChess);
-export const IconSportCricket = later(() => IconSportCricketModule.IconSportCricket);
-export const IconSportCulture = later(() => IconSportCultureModule.IconSportCulture);
-export const IconSportCurling = later(() => IconSportCurlingModule.IconSportCurling);
-export const IconSportCyberbasketball = later(() => IconSportCyberbasketballModule.IconSportCyberbasketball);
-export const IconSportCyberfootball = later(() => IconSportCyberfootballModule.IconSportCyberfootball);
-export const IconSportCyberhockey = later(() => IconSportCyberhockeyModule.IconSportCyberhockey);
-export const IconSportCybertennis = later(() => IconSportCybertennisModule.IconSportCybertennis);
-export const IconSportDarts = later(() => IconSportDartsModule.IconSportDarts);
-export const IconSportDiving = later(() => IconSportDivingModule.IconSportDiving);
-export const IconSportDuathlon = later(() => IconSportDuathlonModule.IconSportDuathlon);
-export const IconSportFieldHockey = later(() => IconSportFieldHockeyModule.IconSportFieldHockey);
-export const IconSportFigureSkating = later(() => IconSportFigureSkatingModule.IconSportFigureSkating);
-export const IconSportFishing = later(() => IconSportFishingModule.IconSportFishing);
-export const IconSportFistFights = later(() => IconSportFistFightsModule.IconSportFistFights);
-export const IconSportFloorball = later(() => IconSportFloorballModule.IconSportFloorball);
-export const IconSportFormula1 = later(() => IconSportFormula1Module.IconSportFormula1);
-export const IconSportFreestyle = later(() => IconSportFreestyleModule.IconSportFreestyle);
-export const IconSportFreestyleWrestling = later(
+export const IconSportBadminton = whenDrawn(() => IconSportBadmintonModule.IconSportBadminton);
+export const IconSportBalls = whenDrawn(() => IconSportBallsModule.IconSportBalls);
+export const IconSportBandy = whenDrawn(() => IconSportBandyModule.IconSportBandy);
+export const IconSportBaseball = whenDrawn(() => IconSportBaseballModule.IconSportBaseball);
+export const IconSportBasketball3vs3 = whenDrawn(() => IconSportBasketball3vs3Module.IconSportBasketball3vs3);
+export const IconSportBeachFootball = whenDrawn(() => IconSportBeachFootballModule.IconSportBeachFootball);
+export const IconSportBeachHandball = whenDrawn(() => IconSportBeachHandballModule.IconSportBeachHandball);
+export const IconSportBeachVolleyball = whenDrawn(
+  () => IconSportBeachVolleyballModule.IconSportBeachVolleyball,
+);
+export const IconSportBiathlon = whenDrawn(() => IconSportBiathlonModule.IconSportBiathlon);
+export const IconSportBiking = whenDrawn(() => IconSportBikingModule.IconSportBiking);
+export const IconSportBilliards = whenDrawn(() => IconSportBilliardsModule.IconSportBilliards);
+export const IconSportBingo = whenDrawn(() => IconSportBingoModule.IconSportBingo);
+export const IconSportBiplane = whenDrawn(() => IconSportBiplaneModule.IconSportBiplane);
+export const IconSportBobsled = whenDrawn(() => IconSportBobsledModule.IconSportBobsled);
+export const IconSportBowShooting = whenDrawn(() => IconSportBowShootingModule.IconSportBowShooting);
+export const IconSportBowling = whenDrawn(() => IconSportBowlingModule.IconSportBowling);
+export const IconSportBox = whenDrawn(() => IconSportBoxModule.IconSportBox);
+export const IconSportBulletShooting = whenDrawn(() => IconSportBulletShootingModule.IconSportBulletShooting);
+export const IconSportCar = whenDrawn(() => IconSportCarModule.IconSportCar);
+export const IconSportChess = whenDrawn(() => IconSportChessModule.IconSportChess);
+export const IconSportCricket = whenDrawn(() => IconSportCricketModule.IconSportCricket);
+export const IconSportCulture = whenDrawn(() => IconSportCultureModule.IconSportCulture);
+export const IconSportCurling = whenDrawn(() => IconSportCurlingModule.IconSportCurling);
+export const IconSportCyberbasketball = whenDrawn(
+  () => IconSportCyberbasketballModule.IconSportCyberbasketball,
+);
+export const IconSportCyberfootball = whenDrawn(() => IconSportCyberfootballModule.IconSportCyberfootball);
+export const IconSportCyberhockey = whenDrawn(() => IconSportCyberhockeyModule.IconSportCyberhockey);
+export const IconSportCybertennis = whenDrawn(() => IconSportCybertennisModule.IconSportCybertennis);
+export const IconSportDarts = whenDrawn(() => IconSportDartsModule.IconSportDarts);
+export const IconSportDiving = whenDrawn(() => IconSportDivingModule.IconSportDiving);
+export const IconSportDuathlon = whenDrawn(() => IconSportDuathlonModule.IconSportDuathlon);
+export const IconSportFieldHockey = whenDrawn(() => IconSportFieldHockeyModule.IconSportFieldHockey);
+export const IconSportFigureSkating = whenDrawn(() => IconSportFigureSkatingModule.IconSportFigureSkating);
+export const IconSportFishing = whenDrawn(() => IconSportFishingModule.IconSportFishing);
+export const IconSportFistFights = whenDrawn(() => IconSportFistFightsModule.IconSportFistFights);
+export const IconSportFloorball = whenDrawn(() => IconSportFloorballModule.IconSportFloorball);
+export const IconSportFormula1 = whenDrawn(() => IconSportFormula1Module.IconSportFormula1);
+export const IconSportFreestyle = whenDrawn(() => IconSportFreestyleModule.IconSportFreestyle);
+export const IconSportFreestyleWrestling = whenDrawn(
   () => IconSportFreestyleWrestlingModule.IconSportFreestyleWrestling,
 );
-export const IconSportGaelicFootball = later(() => IconSportGaelicFootballModule.IconSportGaelicFootball);
-export const IconSportGolf = later(() => IconSportGolfModule.IconSportGolf);
-export const IconSportGrecoromanWrestling = later(
+export const IconSportGaelicFootball = whenDrawn(() => IconSportGaelicFootballModule.IconSportGaelicFootball);
+export const IconSportGolf = whenDrawn(() => IconSportGolfModule.IconSportGolf);
+export const IconSportGrecoromanWrestling = whenDrawn(
   () => IconSportGrecoromanWrestlingModule.IconSportGrecoromanWrestling,
 );
-export const IconSportGymnastic = later(() => IconSportGymnasticModule.IconSportGymnastic);
-export const IconSportHandball = later(() => IconSportHandballModule.IconSportHandball);
-export const IconSportHorseRacing = later(() => IconSportHorseRacingModule.IconSportHorseRacing);
-export const IconSportHurling = later(() => IconSportHurlingModule.IconSportHurling);
-export const IconSportKabaddi = later(() => IconSportKabaddiModule.IconSportKabaddi);
-export const IconSportLacrosse = later(() => IconSportLacrosseModule.IconSportLacrosse);
-export const IconSportMMA = later(() => IconSportMMAModule.IconSportMMA);
-export const IconSportMiniFootball = later(() => IconSportMiniFootballModule.IconSportMiniFootball);
-export const IconSportMixedMartialArts = later(
+export const IconSportGymnastic = whenDrawn(() => IconSportGymnasticModule.IconSportGymnastic);
+export const IconSportHandball = whenDrawn(() => IconSportHandballModule.IconSportHandball);
+export const IconSportHorseRacing = whenDrawn(() => IconSportHorseRacingModule.IconSportHorseRacing);
+export const IconSportHurling = whenDrawn(() => IconSportHurlingModule.IconSportHurling);
+export const IconSportKabaddi = whenDrawn(() => IconSportKabaddiModule.IconSportKabaddi);
+export const IconSportLacrosse = whenDrawn(() => IconSportLacrosseModule.IconSportLacrosse);
+export const IconSportMMA = whenDrawn(() => IconSportMMAModule.IconSportMMA);
+export const IconSportMiniFootball = whenDrawn(() => IconSportMiniFootballModule.IconSportMiniFootball);
+export const IconSportMixedMartialArts = whenDrawn(
   () => IconSportMixedMartialArtsModule.IconSportMixedMartialArts,
 );
-export const IconSportModernPentathlon = later(
+export const IconSportModernPentathlon = whenDrawn(
   () => IconSportModernPentathlonModule.IconSportModernPentathlon,
 );
-export const IconSportMoto = later(() => IconSportMotoModule.IconSportMoto);
-export const IconSportNetball = later(() => IconSportNetballModule.IconSportNetball);
-export const IconSportNordicCombined = later(() => IconSportNordicCombinedModule.IconSportNordicCombined);
-export const IconSportOlympiad = later(() => IconSportOlympiadModule.IconSportOlympiad);
-export const IconSportPesapallo = later(() => IconSportPesapalloModule.IconSportPesapallo);
-export const IconSportPets = later(() => IconSportPetsModule.IconSportPets);
-export const IconSportPistolShooting = later(() => IconSportPistolShootingModule.IconSportPistolShooting);
-export const IconSportPolitics = later(() => IconSportPoliticsModule.IconSportPolitics);
-export const IconSportRally = later(() => IconSportRallyModule.IconSportRally);
-export const IconSportRowing = later(() => IconSportRowingModule.IconSportRowing);
-export const IconSportRowingAcademic = later(() => IconSportRowingAcademicModule.IconSportRowingAcademic);
-export const IconSportRugby = later(() => IconSportRugbyModule.IconSportRugby);
-export const IconSportSailing = later(() => IconSportSailingModule.IconSportSailing);
-export const IconSportSelect = later(() => IconSportSelectModule.IconSportSelect);
-export const IconSportSepaktakrau = later(() => IconSportSepaktakrauModule.IconSportSepaktakrau);
-export const IconSportShortHockey = later(() => IconSportShortHockeyModule.IconSportShortHockey);
-export const IconSportShortTrack = later(() => IconSportShortTrackModule.IconSportShortTrack);
-export const IconSportSkateboarding = later(() => IconSportSkateboardingModule.IconSportSkateboarding);
-export const IconSportSkating = later(() => IconSportSkatingModule.IconSportSkating);
-export const IconSportSkeleton = later(() => IconSportSkeletonModule.IconSportSkeleton);
-export const IconSportSkiJumping = later(() => IconSportSkiJumpingModule.IconSportSkiJumping);
-export const IconSportSkiing = later(() => IconSportSkiingModule.IconSportSkiing);
-export const IconSportSleigh = later(() => IconSportSleighModule.IconSportSleigh);
-export const IconSportSnowboarding = later(() => IconSportSnowboardingModule.IconSportSnowboarding);
-export const IconSportSoftball = later(() => IconSportSoftballModule.IconSportSoftball);
-export const IconSportSpeedway = later(() => IconSportSpeedwayModule.IconSportSpeedway);
-export const IconSportSquash = later(() => IconSportSquashModule.IconSportSquash);
-export const IconSportSwimming = later(() => IconSportSwimmingModule.IconSportSwimming);
-export const IconSportSynchronizedSwimming = later(
+export const IconSportMoto = whenDrawn(() => IconSportMotoModule.IconSportMoto);
+export const IconSportNetball = whenDrawn(() => IconSportNetballModule.IconSportNetball);
+export const IconSportNordicCombined = whenDrawn(() => IconSportNordicCombinedModule.IconSportNordicCombined);
+export const IconSportOlympiad = whenDrawn(() => IconSportOlympiadModule.IconSportOlympiad);
+export const IconSportPesapallo = whenDrawn(() => IconSportPesapalloModule.IconSportPesapallo);
+export const IconSportPets = whenDrawn(() => IconSportPetsModule.IconSportPets);
+export const IconSportPistolShooting = whenDrawn(() => IconSportPistolShootingModule.IconSportPistolShooting);
+export const IconSportPolitics = whenDrawn(() => IconSportPoliticsModule.IconSportPolitics);
+export const IconSportRally = whenDrawn(() => IconSportRallyModule.IconSportRally);
+export const IconSportRowing = whenDrawn(() => IconSportRowingModule.IconSportRowing);
+export const IconSportRowingAcademic = whenDrawn(() => IconSportRowingAcademicModule.IconSportRowingAcademic);
+export const IconSportRugby = whenDrawn(() => IconSportRugbyModule.IconSportRugby);
+export const IconSportSailing = whenDrawn(() => IconSportSailingModule.IconSportSailing);
+export const IconSportSelect = whenDrawn(() => IconSportSelectModule.IconSportSelect);
+export const IconSportSepaktakrau = whenDrawn(() => IconSportSepaktakrauModule.IconSportSepaktakrau);
+export const IconSportShortHockey = whenDrawn(() => IconSportShortHockeyModule.IconSportShortHockey);
+export const IconSportShortTrack = whenDrawn(() => IconSportShortTrackModule.IconSportShortTrack);
+export const IconSportSkateboarding = whenDrawn(() => IconSportSkateboardingModule.IconSportSkateboarding);
+export const IconSportSkating = whenDrawn(() => IconSportSkatingModule.IconSportSkating);
+export const IconSportSkeleton = whenDrawn(() => IconSportSkeletonModule.IconSportSkeleton);
+export const IconSportSkiJumping = whenDrawn(() => IconSportSkiJumpingModule.IconSportSkiJumping);
+export const IconSportSkiing = whenDrawn(() => IconSportSkiingModule.IconSportSkiing);
+export const IconSportSleigh = whenDrawn(() => IconSportSleighModule.IconSportSleigh);
+export const IconSportSnowboarding = whenDrawn(() => IconSportSnowboardingModule.IconSportSnowboarding);
+export const IconSportSoftball = whenDrawn(() => IconSportSoftballModule.IconSportSoftball);
+export const IconSportSpeedway = whenDrawn(() => IconSportSpeedwayModule.IconSportSpeedway);
+export const IconSportSquash = whenDrawn(() => IconSportSquashModule.IconSportSquash);
+export const IconSportSwimming = whenDrawn(() => IconSportSwimmingModule.IconSportSwimming);
+export const IconSportSynchronizedSwimming = whenDrawn(
   () => IconSportSynchronizedSwimmingModule.IconSportSynchronizedSwimming,
 );
-export const IconSportTeqball = later(() => IconSportTeqballModule.IconSportTeqball);
-export const IconSportTriathlon = later(() => IconSportTriathlonModule.IconSportTriathlon);
-export const IconSportWaterPolo = later(() => IconSportWaterPoloModule.IconSportWaterPolo);
-export const IconSportWeightlifting = later(() => IconSportWeightliftingModule.IconSportWeightlifting);
-export const IconSportWrestling = later(() => IconSportWrestlingModule.IconSportWrestling);
+export const IconSportTeqball = whenDrawn(() => IconSportTeqballModule.IconSportTeqball);
+export const IconSportTriathlon = whenDrawn(() => IconSportTriathlonModule.IconSportTriathlon);
+export const IconSportWaterPolo = whenDrawn(() => IconSportWaterPoloModule.IconSportWaterPolo);
+export const IconSportWeightlifting = whenDrawn(() => IconSportWeightliftingModule.IconSportWeightlifting);
+export const IconSportWrestling = whenDrawn(() => IconSportWrestlingModule.IconSportWrestling);

@@ -1,5 +1,5 @@
 import { loadRest } from '@/core/later';
-import { SPORTS_ICON_MAP as SPORTS_BY_CODE } from '../sport-icon';
+import { SPORTS_ICON_MAP_BY_CODE } from '../sport-icon';
 import { renderInKit } from '../testing/render-in-kit';
 import { ICON_MAP } from './icon-map';
 import { SPORTS_ICON_MAP } from './sports-by-id';
@@ -9,7 +9,7 @@ beforeAll(loadRest);
 it.each([
   ['name', ICON_MAP],
   ['sport id', SPORTS_ICON_MAP],
-  ['sport code', SPORTS_BY_CODE],
+  ['sport code', SPORTS_ICON_MAP_BY_CODE],
 ])('has a picture for every %s', (_, table) => {
   const blank = Object.entries(table).flatMap(([key, Drawing]) => {
     if (!Drawing) return key;

@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 import { SportChip, type SportChipProps } from './SportChip';
-import { SPORTS_ICON_MAP } from './sports-by-code';
+import { SPORTS_ICON_MAP_BY_CODE } from './sports-by-code';
 
 type SportIconProps = Omit<SportChipProps, 'Drawing' | 'onPress'> & Partial<Pick<SportChipProps, 'onPress'>>;
 
 /** The drawing of a sport by the sport's code. With `onPress` it becomes a chip with a background and a title. */
 export const SportIcon = ({ onPress, ...props }: SportIconProps) => {
-  const Drawing = SPORTS_ICON_MAP[props.code ?? ''] ?? SPORTS_ICON_MAP.SportUnknown;
+  const Drawing = SPORTS_ICON_MAP_BY_CODE[props.code ?? ''] ?? SPORTS_ICON_MAP_BY_CODE.SportUnknown;
   if (onPress) return <SportChip {...props} onPress={onPress} Drawing={Drawing} />;
   const { code, name, style, hasBackground, title, ...drawing } = props;
   return (

@@ -1,3 +1,3 @@
 export { getColor } from './get-color';
 export { SportIcon } from './SportIcon';
-export { SPORTS_ICON_MAP } from './sports-by-code';
+export { SPORTS_ICON_MAP_BY_CODE } from './sports-by-code';

@@ -1,5 +1,5 @@
 import * as sport from '@/icons/sport';
-import { getColor, SPORTS_ICON_MAP } from '.';
+import { getColor, SPORTS_ICON_MAP_BY_CODE } from '.';
 
 it.each([
   ['Football', undefined, '#3AAC3A'],
@@ -12,8 +12,8 @@ it.each([
 });
 
 it('tells sports apart whose codes look like each other’s names', () => {
-  expect(SPORTS_ICON_MAP.Nordic_combined).toBe(sport.IconSportDuathlon);
-  expect(SPORTS_ICON_MAP.Ski_nordic_combined).toBe(sport.IconSportNordicCombined);
-  expect(SPORTS_ICON_MAP.Futsal).toBe(sport.IconSportMiniFootball);
-  expect(SPORTS_ICON_MAP.Sumo).toBeUndefined();
+  expect(SPORTS_ICON_MAP_BY_CODE.Nordic_combined).toBe(sport.IconSportDuathlon);
+  expect(SPORTS_ICON_MAP_BY_CODE.Ski_nordic_combined).toBe(sport.IconSportNordicCombined);
+  expect(SPORTS_ICON_MAP_BY_CODE.Futsal).toBe(sport.IconSportMiniFootball);
+  expect(SPORTS_ICON_MAP_BY_CODE.Sumo).toBeUndefined();
 });

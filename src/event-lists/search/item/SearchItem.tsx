@@ -8,7 +8,7 @@ import { selectSport } from '@/sports-data/reference/selectors';
 import { selectInputSearch } from '@/sports-data/search/selectors';
 import { ITournamentStoreTid } from '@/sports-data/sport-menu/tournament-store';
 import { Icon, SPORTS_ICON_BACKGROUND_COLOR_MAP } from '@/ui/icon';
-import { SPORTS_ICON_MAP } from '@/ui/sport-icon';
+import { SPORTS_ICON_MAP_BY_CODE } from '@/ui/sport-icon';
 import { useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
 import { useShowFirstEventTab } from '../../cards/useShowFirstEventTab';
@@ -35,7 +35,7 @@ const useOpenItem = (item: FoundItem) => {
 
 const SportDrawing = ({ sportId }: { sportId: number }) => {
   const sport = useAppSelector((state) => selectSport(state, sportId));
-  const Drawing = SPORTS_ICON_MAP[sport?.code ?? ''] ?? SPORTS_ICON_MAP.SportUnknown;
+  const Drawing = SPORTS_ICON_MAP_BY_CODE[sport?.code ?? ''] ?? SPORTS_ICON_MAP_BY_CODE.SportUnknown;
   const colors = SPORTS_ICON_BACKGROUND_COLOR_MAP;
   return <Drawing color={colors[sportId] ?? colors[0]} />;
 };

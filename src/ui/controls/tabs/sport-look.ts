@@ -1,7 +1,7 @@
 import type { Sport } from '@/api/models/reference';
 import { globalConfig } from '@/core/config';
 import { SPORTS_ICON_BACKGROUND_COLOR_MAP, SPORTS_ICON_MAP } from '@/ui/icon';
-import { SPORTS_ICON_MAP as ICONS_BY_CODE } from '@/ui/sport-icon/sports-by-code';
+import { SPORTS_ICON_MAP_BY_CODE } from '@/ui/sport-icon/sports-by-code';
 import { SPORT_COLORS } from '@/ui/theme';
 
 const getNewLook = (sport: Sport | undefined) => {
@@ -15,9 +15,9 @@ const getNewLook = (sport: Sport | undefined) => {
 
 const getOldLook = (sport: Sport | undefined) => {
   const backgrounds = SPORTS_ICON_BACKGROUND_COLOR_MAP;
-  if (!sport) return { Drawing: ICONS_BY_CODE.all, color: backgrounds.all };
+  if (!sport) return { Drawing: SPORTS_ICON_MAP_BY_CODE.all, color: backgrounds.all };
   return {
-    Drawing: ICONS_BY_CODE[sport.code] ?? ICONS_BY_CODE.SportUnknown,
+    Drawing: SPORTS_ICON_MAP_BY_CODE[sport.code] ?? SPORTS_ICON_MAP_BY_CODE.SportUnknown,
     color: backgrounds[sport.id] ?? backgrounds[0],
   };
 };
