@@ -1,18 +1,52 @@
-import { takeEvery } from 'redux-saga/effects';
-import { accountProviderActions } from '@/account/provider/slice';
+import { useEffect } from 'react';
+import { call, takeEvery, takeLatest } from 'redux-saga/effects';
+import { accountProviderActions as actions } from '@/account/provider/slice';
 import { useInject } from '@/core/ioc';
 import { useInjectSaga } from '@/core/store';
+import { pauseBeforeRetry } from '@/core/store/came-back';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { watchOtherTabs } from '@/platform/encrypted-store';
+import { IToastNotificationStoreTid } from '@/ui/overlays/toast';
 import { IAuthServiceTid } from './auth-service';
+import { renewalFailed, sessionEnded } from './session-events';
 
-/** Renews the tokens when the profile was refused for them. */
-export const useRefusedUserRenewal = () => {
-  const { renewForRefusedUser } = useInject(IAuthServiceTid);
+/** Several of them fit between the time for a renewal and the end of the tokens. */
+const LONGEST_PAUSE = 15_000;
+
+/** Keeps the user signed in for as long as the server lets him, in all tabs alike. */
+export const useSession = () => {
+  const { renewForRefusedUser, renewAgain, followOtherTab } = useInject(IAuthServiceTid);
+  const { addNotification } = useInject(IToastNotificationStoreTid);
+  const { get } = useInject(ILocalizationServiceTid);
+
   useInjectSaga({
-    key: 'refusedUserRenewal',
+    key: 'session',
     *saga() {
-      yield takeEvery(accountProviderActions.getUserError, ({ payload }) => {
+      yield takeEvery([actions.getUserError, actions.getDefaultAccountError], ({ payload }) => {
         void renewForRefusedUser(payload);
+      });
+      yield takeLatest(renewalFailed, function* ({ payload }) {
+        yield* pauseBeforeRetry(payload.failures, { maxInterval: LONGEST_PAUSE });
+        yield call(renewAgain);
+      });
+      yield takeEvery(sessionEnded, () => {
+        addNotification({
+          type: 'WARNING',
+          iconName: 'Close',
+          title: get('session ended'),
+          subtitle: get('log in again'),
+        });
       });
     },
   });
+
+  useEffect(
+    () =>
+      watchOtherTabs(({ key = 'refreshToken', isRemoved }) => {
+        if (key === 'refreshToken') followOtherTab({ isRemoved });
+        // Of a renewed token whose refresh token stays in force.
+        else if (key === 'accessToken' && !isRemoved) followOtherTab({ isRemoved });
+      }),
+    [followOtherTab],
+  );
 };

@@ -1,5 +1,5 @@
 import { type RequestState, requestInitialState } from '@/api/errors';
-import type { Account, Client, ControlQuestion } from '@/api/models/account';
+import type { Account, AccountUpdate, Client, ControlQuestion } from '@/api/models/account';
 import type { AppliedCoupon } from '@/api/models/coupons';
 import type { LaunchToken } from '@/api/models/games';
 import type { PasswordError, Passwords } from '../rules/passwords';
@@ -56,7 +56,10 @@ export interface AccountState {
   /** All of it belongs to the signed-in user. */
   data: {
     user: Fetched<Client> & { deleteStatus: RequestState };
-    defaultAccount: Fetched<StoredAccount>;
+    defaultAccount: Fetched<StoredAccount> & {
+      /** What the balance stream has said since the account was asked for: it is newer than the answer. */
+      update?: AccountUpdate['accountUpdate'];
+    };
     /** They open the games of outside vendors. */
     virtualGamesTokens: Record<GameVendorKey, Fetched<Partial<LaunchToken>>>;
     extraData: { currentBetsAmount: number; fetchItems: RequestState };

@@ -1,8 +1,9 @@
 import { useEffect } from 'react';
+import { useStore } from 'react-redux';
 import type { AccountUpdate } from '@/api/models/account';
 import { selectSseConfiguration } from '@/core/config';
 import { selectAccessToken } from '@/core/storage';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { type RootState, useAppDispatch, useAppSelector } from '@/core/store';
 import { jsonParse } from '@/core/utils/json';
 import type { openEventSource } from '@/platform/event-source';
 import { accountProviderActions } from './slice';
@@ -15,6 +16,7 @@ interface BalanceStreamOptions {
 /** Money that moves on the server shows at once. */
 export const useAccountProviderSSE = ({ getEventSource, accountId }: BalanceStreamOptions) => {
   const dispatch = useAppDispatch();
+  const { getState } = useStore<RootState>();
   const address = useAppSelector((state) => selectSseConfiguration(state, accountId));
   const token = useAppSelector(selectAccessToken);
 
@@ -24,7 +26,9 @@ export const useAccountProviderSSE = ({ getEventSource, accountId }: BalanceStre
     const stream = getEventSource(address, { headers: { Authorization: `Bearer ${token}` } });
     stream.addEventListener('message', ({ data = '' }) => {
       const update = jsonParse(data) as AccountUpdate | null | undefined;
-      if (update) dispatch(accountProviderActions.setBalance(update));
+      // It is closed a moment after its user has left, and may speak until then.
+      const isInForce = selectAccessToken(getState()) === token;
+      if (update && isInForce) dispatch(accountProviderActions.setBalance(update));
     });
     let hasMissed = false;
     for (const type of ['error', 'pending'] as const) {
@@ -41,5 +45,5 @@ export const useAccountProviderSSE = ({ getEventSource, accountId }: BalanceStre
       stream.removeAllEventListeners();
       stream.close();
     };
-  }, [dispatch, getEventSource, address, token]);
+  }, [dispatch, getState, getEventSource, address, token]);
 };

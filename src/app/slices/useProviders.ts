@@ -1,4 +1,4 @@
-import { useRefusedUserRenewal } from '@/account/auth';
+import { useSession } from '@/account/auth';
 import { useCaptchaProvider } from '@/account/captcha';
 import { usePasswordOutcome } from '@/account/password/outcome';
 import { useAccountProvider } from '@/account/provider';
@@ -37,7 +37,7 @@ export const useProviders = () => {
   useCommonDataProvider();
   useSportCountersProvider();
   useEventsProvider();
-  useRefusedUserRenewal();
+  useSession();
   useAccountProvider({ getEventSource });
   useHeaderSportsMenuContainer();
   useFavouritesProvider();

@@ -44,12 +44,17 @@ export const { actions: storageProviderActions, reducer: storageProviderReducer 
 export const selectStorage = (state: Partial<RootState>): StoredTexts =>
   state.storageProvider?.storage ?? initialState.storage;
 
-/** The token of the signed-in user. One that can't be read counts as none. */
-export const selectAccessToken = (state: Partial<RootState>): string | undefined => {
+/** One that can't be read counts as none. */
+const selectToken = (state: Partial<RootState>, key: 'accessToken' | 'refreshToken'): string | undefined => {
   try {
-    const token: unknown = JSON.parse(selectStorage(state).accessToken ?? '""');
+    const token: unknown = JSON.parse(selectStorage(state)[key] ?? '""');
     return typeof token === 'string' && token ? token : undefined;
   } catch {
     return undefined;
   }
 };
+
+/** What the signed-in user's requests go out with. */
+export const selectAccessToken = (state: Partial<RootState>) => selectToken(state, 'accessToken');
+/** While it is kept somebody is signed in, whatever else is known of him. */
+export const selectRefreshToken = (state: Partial<RootState>) => selectToken(state, 'refreshToken');

@@ -2,6 +2,7 @@ import { getRandomBytes } from 'expo-crypto';
 import { getItem, setItem } from 'expo-secure-store';
 import { Platform } from 'react-native';
 import { createMMKV, deleteMMKV, type MMKV } from 'react-native-mmkv';
+import type { ChangeElsewhere } from './types';
 
 const ID = 'app';
 const KEY_NAME = 'storeKey';
@@ -42,3 +43,6 @@ export const getEncryptedStore = (): MMKV => {
   store ??= open();
   return store;
 };
+
+/** Only a browser opens the app more than once, all of them with the same store. */
+export const watchOtherTabs = (_onChange: (change: ChangeElsewhere) => void) => () => {};

@@ -32,17 +32,21 @@ const toCurrencyUnits = ({ possibleAmount, coupon, ...others }: AppliedCoupon): 
 
 /** The account with its balance, and what bets, promotions and coupons add to it. */
 export const moneyReducers = {
-  getDefaultAccount: ({ data }: AccountState) => start(data.defaultAccount.fetchItem),
+  getDefaultAccount: ({ data: { defaultAccount } }: AccountState) => {
+    start(defaultAccount.fetchItem);
+    if (defaultAccount.entry?.id) delete defaultAccount.update;
+  },
   getDefaultAccountSuccess: (
     { data: { defaultAccount } }: AccountState,
     { payload }: PayloadAction<{ defaultAccount: StoredAccount }>,
   ) => {
-    const { balance, bonus } = payload.defaultAccount;
+    const { balance, bonus } = { ...payload.defaultAccount, ...defaultAccount.update };
     defaultAccount.entry = {
       ...payload.defaultAccount,
       balance: adjustAmountForFrontend(balance),
       bonus: adjustAmountForFrontend(bonus),
     };
+    delete defaultAccount.update;
     end(defaultAccount.fetchItem);
   },
   getDefaultAccountError: ({ data }: AccountState, { payload }: PayloadAction<ErrorPayload>) =>
@@ -62,8 +66,10 @@ export const moneyReducers = {
     { data: { defaultAccount } }: AccountState,
     { payload: { accountUpdate } }: PayloadAction<AccountUpdate>,
   ) => {
-    const { entry } = defaultAccount;
-    if (!entry?.id || !accountUpdate) return;
+    const { entry, fetchItem } = defaultAccount;
+    if (!accountUpdate) return;
+    if (fetchItem.loading || !entry?.id) defaultAccount.update = accountUpdate;
+    if (!entry?.id) return;
     entry.balance = adjustAmountForFrontend(accountUpdate.balance);
     entry.bonus = adjustAmountForFrontend(accountUpdate.bonus);
   },

@@ -1,10 +1,16 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { EMPTY_ARRAY } from '@/core/config/empty-array';
+import { selectRefreshToken } from '@/core/storage';
 import type { RootState } from '@/core/store';
 import { selectData, selectLayout } from './data';
 
-/** The signed-in user; a guest has none. */
+/** The signed-in user, as soon as his profile could be read. */
 export const selectAccountUser = (state: RootState) => selectData(state).user.entry;
+/** Nobody is signed in. A user whose profile hasn't come yet is no guest. */
+export const selectIsGuest = (state: RootState) => !selectAccountUser(state) && !selectRefreshToken(state);
+/** Somebody is signed in, but who he is or what he has isn't known yet. */
+export const selectIsUserAwaited = (state: RootState) =>
+  !!selectRefreshToken(state) && !(selectAccountUser(state) && selectData(state).defaultAccount.entry?.id);
 
 export const selectFetchUserRequest = (state: RootState) => selectData(state).user.fetchItem;
 export const selectUserFetchState = selectFetchUserRequest;

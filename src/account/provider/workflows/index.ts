@@ -1,5 +1,6 @@
 import { all, call } from 'redux-saga/effects';
 import { untilLogOut } from '../until-log-out';
+import { watchFailures } from './ask-again';
 import { watchForms } from './forms';
 import { watchGameTokens } from './game-tokens';
 import { watchMoney } from './money';
@@ -8,5 +9,11 @@ import { watchUser } from './user';
 export { getAccountId } from './get-account-id';
 
 export const accountProviderSaga = untilLogOut(function* () {
-  yield all([call(watchUser), call(watchMoney), call(watchGameTokens), call(watchForms)]);
+  yield all([
+    call(watchUser),
+    call(watchMoney),
+    call(watchGameTokens),
+    call(watchForms),
+    call(watchFailures),
+  ]);
 });

@@ -1,11 +1,12 @@
 import type { AxiosResponse } from 'axios';
-import { call, put, take, takeLatest } from 'redux-saga/effects';
+import { call, put, select, spawn, take, takeLatest } from 'redux-saga/effects';
 import { getErrorOrUnknown } from '@/api/errors';
 import type { Client } from '@/api/models/account';
 import { withdrawable } from '@/core/store/withdrawable';
 import { deleteCurrentClient, getCurrentClient } from '../../settings/profile-requests';
 import { readSettingsCookie } from '../../settings/settings-cookie';
 import { settingsProviderActions } from '../../settings/slice';
+import { selectAccountUser } from '../selectors';
 import { accountProviderActions as actions } from '../slice';
 import { EAuthPagesAndModal } from '../vocabulary';
 
@@ -17,6 +18,12 @@ const createStatusError = ({ status, data }: AxiosResponse<unknown>) => ({
   message: '',
 });
 
+/** Outlives the workflow that starts it, which ends with the old user. The new one is asked for from the beginning. */
+function* changeUser() {
+  yield put(actions.resetUser());
+  yield put(actions.getUser({}));
+}
+
 function* getUserSaga({ payload }: ReturnType<typeof actions.getUser>) {
   try {
     const answer: AxiosResponse<Client | undefined> = yield call(withdrawable, (signal: AbortSignal) =>
@@ -24,6 +31,11 @@ function* getUserSaga({ payload }: ReturnType<typeof actions.getUser>) {
     );
     if (!answer.data) {
       yield put(actions.getUserError(createStatusError(answer)));
+      return;
+    }
+    const known: Client | undefined = yield select(selectAccountUser);
+    if (known && known.id !== answer.data.id) {
+      yield spawn(changeUser);
       return;
     }
     yield put(actions.setTypeAuthModal(null));

@@ -1,0 +1,22 @@
+import type { RequestFailure } from './api-service';
+
+export const EGrantTypes = { AuthCode: 'authorization_code', Refresh: 'refresh_token' } as const;
+
+export interface IAuthResponse {
+  access_token: string;
+  refresh_token?: string;
+  /** In seconds. */
+  expires_in?: number;
+}
+
+/** Neither of the two if nobody knows: no answer came, or one that says nothing about the token. */
+export interface TokenAnswer {
+  tokens?: IAuthResponse;
+  isRefused?: boolean;
+}
+
+/** The one word of a server that ends a session. All else may be otherwise at the next try. */
+export const isInvalidGrant = (failure: unknown) => {
+  const { response } = (failure ?? {}) as Partial<RequestFailure>;
+  return ((response ?? {}) as { error?: unknown }).error === 'invalid_grant';
+};

@@ -1,0 +1,62 @@
+import type { ActionCreatorWithPayload, UnknownAction } from '@reduxjs/toolkit';
+import { put, select, takeLatest } from 'redux-saga/effects';
+import type { ErrorPayload } from '@/api/errors';
+import { selectRefreshToken } from '@/core/storage';
+import type { RootState } from '@/core/store';
+import { pauseBeforeRetry } from '@/core/store/came-back';
+import { selectAccountUser } from '../selectors';
+import { selectData } from '../selectors/data';
+import { accountProviderActions as actions } from '../slice';
+
+/** Nobody looks longer at a placeholder once the server is well again. */
+const LONGEST_PAUSE = 10_000;
+
+/** A new token may help, the same question won't. */
+const isRefusal = ({ response }: ErrorPayload) => response?.status === 401 || response?.status === 403;
+
+interface Question {
+  ask: () => UnknownAction;
+  answered: string;
+  failed: ActionCreatorWithPayload<ErrorPayload>;
+  isOpen: (state: RootState) => boolean;
+  isDue: (state: RootState) => boolean;
+}
+
+const user: Question = {
+  ask: () => actions.getUser({}),
+  answered: actions.getUserSuccess.type,
+  failed: actions.getUserError,
+  isOpen: (state) => selectData(state).user.fetchItem.loading,
+  // One that is known already stays in sight.
+  isDue: (state) => !!selectRefreshToken(state) && !selectAccountUser(state),
+};
+
+const account: Question = {
+  ask: () => actions.getDefaultAccount(),
+  answered: actions.getDefaultAccountSuccess.type,
+  failed: actions.getDefaultAccountError,
+  isOpen: (state) => selectData(state).defaultAccount.fetchItem.loading,
+  // Even if there is one: it was asked for because money has moved.
+  isDue: (state) => !!selectRefreshToken(state),
+};
+
+const askAgain = ({ ask, answered, failed, isOpen, isDue }: Question) => {
+  let failures = 0;
+  return takeLatest([answered, failed.type], function* (outcome: UnknownAction) {
+    if (!failed.match(outcome)) {
+      failures = 0;
+      return;
+    }
+    if (isRefusal(outcome.payload) || !((yield select(isDue)) as boolean)) return;
+    yield* pauseBeforeRetry(failures, { maxInterval: LONGEST_PAUSE });
+    failures += 1;
+    // Somebody else may have asked meanwhile, and still waits.
+    if (!((yield select(isOpen)) as boolean)) yield put(ask());
+  });
+};
+
+/** While somebody is signed in, a user or an account that didn't come is asked for until it does. */
+export function* watchFailures() {
+  yield askAgain(user);
+  yield askAgain(account);
+}
