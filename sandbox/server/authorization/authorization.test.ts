@@ -60,7 +60,17 @@ describe('authorization', () => {
     const refresh = { grant_type: 'refresh_token', refresh_token: tokens.refresh_token };
     const renewed = await requestTokens(sandbox, refresh);
     expect((await requestFavourites(sandbox, renewed.tokens.access_token)).status).toBe(200);
-    expect((await requestTokens(sandbox, refresh)).status).toBe(400);
+
+    // The answer may have got lost.
+    const again = await requestTokens(sandbox, refresh);
+    expect((await requestFavourites(sandbox, again.tokens.access_token)).status).toBe(200);
+    const refused = { status: 400, tokens: { error: 'invalid_grant' } };
+    expect(await requestTokens(sandbox, refresh)).toEqual(refused);
+
+    const late = { ...refresh, refresh_token: again.tokens.refresh_token };
+    await requestTokens(sandbox, late);
+    sandbox.clock.advance(60_000);
+    expect(await requestTokens(sandbox, late)).toEqual(refused);
   });
 
   it('knows everyone again after a restart', async () => {

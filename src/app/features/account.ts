@@ -1,10 +1,10 @@
-import { selectAccountUser } from '@/account/provider/selectors';
+import { selectIsGuest } from '@/account/provider/selectors';
 import { isUserSignedInPlace } from '@/core/navigation/user-place';
 import { later } from '@/ui/later';
 import { panelPlaces } from '@/ui/overlays/panel';
 
 export const fillForAccount = () => {
-  isUserSignedInPlace.fill((state) => !!selectAccountUser(state));
+  isUserSignedInPlace.fill((state) => !selectIsGuest(state));
   panelPlaces.Authorize.fill(later(() => import('@/app/rest'), 'Authorize'));
   panelPlaces.EnableCode.fill(later(() => import('@/app/rest'), 'EnableCode'));
   panelPlaces.RateApp.fill(later(() => import('@/app/rest'), 'RateApp'));

@@ -1,7 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
+import { selectIsUserAwaited } from '@/account/provider/selectors';
 import { useInject } from '@/core/ioc';
 import { CommonScreenName, INavigationServiceTid } from '@/core/navigation';
+import { useAppSelector } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { NoDataComponent } from '@/ui/blocks';
 import { Button } from '@/ui/buttons';
@@ -12,6 +14,8 @@ export const EmptyBasket = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { navigate } = useInject(INavigationServiceTid);
   const { isQuickBetEnable } = useInject(IQuickBetServiceTid);
+  const isUnknown = useAppSelector(selectIsUserAwaited);
+  if (isUnknown) return <NoDataComponent icon="MyBets" title={get('account is loading')} />;
   if (!isQuickBetEnable) return <NoDataComponent icon="MyBets" title={get('coupon is empty')} />;
   return (
     <NoDataComponent

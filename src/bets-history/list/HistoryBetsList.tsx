@@ -25,7 +25,7 @@ import { HistoryBetSkeleton } from '../new-card/HistoryBetSkeleton';
 import { Footer } from './Footer';
 
 /** Fills the list until its first bets are there. */
-const HistoryBetsListSkeleton = () => [1, 2, 3].map((place) => <HistoryBetSkeleton key={place} />);
+export const HistoryBetsListSkeleton = () => [1, 2, 3].map((place) => <HistoryBetSkeleton key={place} />);
 
 const Bet = ({ id }: { id: string }) => {
   const bet = useAppSelector(useMemo(() => makeSelectDisplayBet(id), [id]));

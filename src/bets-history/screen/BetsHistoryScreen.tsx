@@ -1,18 +1,20 @@
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { selectAccountBalance, selectAccountUser } from '@/account/provider/selectors';
+import { selectAccountBalance, selectAccountUser, selectIsGuest } from '@/account/provider/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { betsHistoryProviderActions, useBetsHistoryProvider } from '..';
 import { useFetchHistoryBets } from '../data/useFetchHistoryBets';
 import { useInSight } from '../in-sight/useInSight';
 import { History } from '../list/History';
+import { HistoryBetsListSkeleton } from '../list/HistoryBetsList';
 import { BetsHistoryHeader } from './BetsHistoryHeader';
 import { Greetings } from './Greetings';
 
 export const BetsHistory = observer(() => {
   const dispatch = useAppDispatch();
-  const user = useAppSelector(selectAccountUser);
+  const isKnown = useAppSelector((state) => !!selectAccountUser(state));
+  const isGuest = useAppSelector(selectIsGuest);
   useFetchHistoryBets();
   // After the first page was asked for, as there is nothing to renew before. Other money often is a bet that has ended.
   const balance = useAppSelector(selectAccountBalance);
@@ -21,7 +23,9 @@ export const BetsHistory = observer(() => {
   return (
     <View style={styles.screen}>
       <BetsHistoryHeader />
-      {user ? <History /> : <Greetings />}
+      {isGuest && <Greetings />}
+      {isKnown && <History />}
+      {!isGuest && !isKnown && <HistoryBetsListSkeleton />}
     </View>
   );
 });

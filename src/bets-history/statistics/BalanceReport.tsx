@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
 import { View } from 'react-native';
-import { selectAccountBalance, selectAccountUser } from '@/account/provider/selectors';
+import { selectAccountBalance, selectAccountUser, selectIsGuest } from '@/account/provider/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { selectAreBetsStatisticsAwaited, selectBetsStatisticsList } from '../data/selectors';
@@ -16,8 +16,10 @@ export const BalanceReportSkeleton = observer(() => (
 /** What the user has at stake now. */
 export const BalanceReport = observer(() => {
   const dispatch = useAppDispatch();
-  const isGuest = !useAppSelector(selectAccountUser);
-  const isAwaited = useAppSelector(selectAreBetsStatisticsAwaited);
+  const isGuest = useAppSelector(selectIsGuest);
+  const isAwaited = useAppSelector(
+    (state) => !selectAccountUser(state) || selectAreBetsStatisticsAwaited(state),
+  );
   const { betsStatisticsEntries } = useAppSelector(selectBetsStatisticsList);
   const balance = useAppSelector(selectAccountBalance);
   useInSight(useCallback(() => void dispatch(actions.fetchBetsStatistics()), [dispatch]));

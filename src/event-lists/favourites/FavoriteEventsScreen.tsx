@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
-import { selectAccountUser } from '@/account/provider/selectors';
+import { selectAccountUser, selectIsGuest } from '@/account/provider/selectors';
 import { useInject } from '@/core/ioc';
 import { mapScreenPropsToProps } from '@/core/navigation';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/store';
@@ -26,7 +26,8 @@ const SportScreen = mapScreenPropsToProps(FavoriteEventsList);
 
 /** Why there is no favourite event to show. */
 const selectEmptyReason = (state: RootState) => {
-  if (!selectAccountUser(state)) return 'empty';
+  if (selectIsGuest(state)) return 'empty';
+  if (!selectAccountUser(state)) return 'loading';
   if (selectHaveFavouritesFailed(state)) return 'failed';
   if (selectFavouriteEventsFetchItemsData(state).loading) return 'loading';
   const areKnown = selectFavouriteEventsCount(state) === 0 || !!selectFavouriteEventsCurrentAt(state);

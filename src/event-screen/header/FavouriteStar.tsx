@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { selectAccountUser } from '@/account/provider/selectors';
+import { selectAccountUser, selectIsUserAwaited } from '@/account/provider/selectors';
 import { useInject } from '@/core/ioc';
 import { useAppSelector } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
@@ -18,9 +18,14 @@ export const FavouriteStar = observer(({ eventId }: { eventId: number }) => {
   const { openPanel } = useInject(IBottomPanelVMTid);
   const { add } = useInject(ISnackbarStoreTid);
   const isSignedIn = useAppSelector((state) => !!selectAccountUser(state));
+  const isAwaited = useAppSelector(selectIsUserAwaited);
   const { isEventFavourite, toggleEventFavourite } = useToggleEventFavourite(eventId);
 
   const toggle = () => {
+    if (isAwaited) {
+      add({ label: get('account is loading') });
+      return;
+    }
     if (!isSignedIn) {
       openPanel({ component: signInToFavourite });
       return;

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { selectAccountUser, selectUserLoading } from '@/account/provider/selectors';
+import { selectAccountUser, selectIsUserAwaited, selectUserLoading } from '@/account/provider/selectors';
 import { useAppSelector } from '@/core/store';
 
 /**
@@ -8,7 +8,7 @@ import { useAppSelector } from '@/core/store';
  */
 export const useLaunchGate = (isTokenAwaited: boolean) => {
   const isSignedIn = useAppSelector((state) => !!selectAccountUser(state));
-  const isUserLoading = useAppSelector(selectUserLoading);
+  const isUserLoading = useAppSelector((state) => selectUserLoading(state) || selectIsUserAwaited(state));
   const [wasOpen, setWasOpen] = useState(false);
   const isOpen = (wasOpen || !isUserLoading) && !(isSignedIn && isTokenAwaited);
   if (isOpen && !wasOpen) setWasOpen(true);

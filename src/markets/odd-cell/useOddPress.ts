@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { useStore } from 'react-redux';
-import { selectAccountUser } from '@/account/provider/selectors';
+import { selectAccountUser, selectIsUserAwaited } from '@/account/provider/selectors';
 import type { EventProbability } from '@/api/models/odds';
 import { useInject } from '@/core/ioc';
 import type { RootState } from '@/core/store';
@@ -26,7 +26,15 @@ export const useOddPress = ({ eventProbability, eventId, isLiveEvent }: PressedO
 
   return useMemo(() => {
     const signedIn = (act: () => void) => () => {
-      if (selectAccountUser(getState())) act();
+      // Somebody is signed in, and must not be asked to do so.
+      if (selectIsUserAwaited(getState())) {
+        addNotification({
+          title: get('account is loading'),
+          subtitle: get('try again in a moment'),
+          iconName: 'LoaderLine',
+          type: 'WARNING',
+        });
+      } else if (selectAccountUser(getState())) act();
       else openPanel({ component: BottomPanelTypes.Authorize });
     };
 

@@ -1,4 +1,4 @@
-import { selectAccount } from '@/account/provider/selectors';
+import { selectAccount, selectIsUserAwaited } from '@/account/provider/selectors';
 import { selectSettingsDataProp } from '@/account/settings/selectors';
 import { formatAmount, formatAmountWithCurrencyFirst } from '@/core/amounts/format';
 import { adjustAmountForFrontend } from '@/core/amounts/hundredths';
@@ -10,12 +10,19 @@ export const HIDDEN_AMOUNT = '***';
 export const useIsBalanceHidden = () =>
   useAppSelector((state) => !!selectSettingsDataProp(state, 'balanceHidden'));
 
-/** The account's money as text. What is reserved stays in sight when the balance is hidden. */
+/**
+ * The account's money as text. What is reserved stays in sight when the balance is hidden. Of an account that hasn't come
+ * yet nothing is told.
+ */
 export const useBalanceFormatter = (isCurrencyFirst?: boolean) => {
   const account = useAppSelector(selectAccount);
+  const isAwaited = useAppSelector(selectIsUserAwaited);
   const isHidden = useIsBalanceHidden();
   const currency = useGetCurrencyIcon();
-  if (!account?.id) return { availableBalance: '0', reservedBalance: '0' };
+  if (!account?.id) {
+    const none = isAwaited ? '' : '0';
+    return { availableBalance: none, reservedBalance: none };
+  }
   const format = isCurrencyFirst ? formatAmountWithCurrencyFirst : formatAmount;
   return {
     availableBalance: isHidden ? HIDDEN_AMOUNT : format({ value: account.balance, currency }),

@@ -5,14 +5,13 @@ import { globalConfig } from '@/core/config';
 import { useInject } from '@/core/ioc';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { Button } from '@/ui/buttons';
-import { useIsSignedIn } from '../useIsSignedIn';
+import { useIsGuest } from '../useIsSignedIn';
 
 /** Signs the user out at once. */
 export const ExitButton = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { logOut } = useInject(IAuthServiceTid);
-  const isSignedIn = useIsSignedIn();
-  if (!isSignedIn) return null;
+  if (useIsGuest()) return null;
   const isFlat = globalConfig.FEATURE_FLAGS.PROFILE_MAIN;
   return (
     <View style={isFlat ? styles.flatPlace : styles.cardPlace}>

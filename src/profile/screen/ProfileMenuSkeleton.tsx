@@ -24,7 +24,7 @@ const HelperBlocksSkeleton = () => (
   </View>
 );
 
-const BalanceSkeleton = () => (
+const BalanceShape = () => (
   <View style={styles.card}>
     <SkeletonBlock style={styles.shortBar} />
     <SkeletonBlock style={styles.amount} />
@@ -47,12 +47,19 @@ const SettingsSkeleton = () => (
   </View>
 );
 
+/** Keeps the place of a balance that isn't known yet. */
+export const BalanceSkeleton = () => (
+  <SkeletonMask style={styles.balance}>
+    <BalanceShape />
+  </SkeletonMask>
+);
+
 /** The outline of the menu, until it is known whose it is. */
 export const ProfileMenuSkeleton = memo(() => (
   <SkeletonMask style={styles.menu}>
     <CarouselSkeleton />
     <HelperBlocksSkeleton />
-    <BalanceSkeleton />
+    <BalanceShape />
     <SettingsSkeleton />
     <SettingsSkeleton />
   </SkeletonMask>
@@ -60,6 +67,7 @@ export const ProfileMenuSkeleton = memo(() => (
 
 const styles = StyleSheet.create({
   menu: { gap: 24, paddingVertical: 12, overflow: 'hidden' },
+  balance: { paddingVertical: 16 },
   slides: { flexDirection: 'row', justifyContent: 'center', gap: 8 },
   slide: { flexShrink: 0, width: '88%', height: 60, borderRadius: 12 },
   row: { flexDirection: 'row', gap: 8, paddingHorizontal: 16 },

@@ -1,16 +1,20 @@
 import { useEffect } from 'react';
 import { ICodePassStoreTid } from '@/account/pin/code-pass-store';
-import { selectAccountUser } from '@/account/provider/selectors';
+import { selectAccountId, selectAccountUser, selectIsGuest } from '@/account/provider/selectors';
 import { UnauthorizedData } from '@/account/sign-in/UnauthorizedData';
 import { useInject } from '@/core/ioc';
 import { useAppSelector } from '@/core/store';
 import type { UserBlockProps } from '@/ui/header';
 import { AuthorizedData } from './AuthorizedData';
+import { AwaitedData } from './AwaitedData';
 
 /** The right end of the top bar. It sees users come and go, and so has a code offered to them. */
 export const PersonalData = (props: UserBlockProps) => {
   const user = useAppSelector(selectAccountUser);
+  const isGuest = useAppSelector(selectIsGuest);
+  const hasAccount = useAppSelector((state) => !!selectAccountId(state));
   const { openCodePassModal } = useInject(ICodePassStoreTid);
   useEffect(() => openCodePassModal(!!user), [openCodePassModal, user]);
-  return user ? <AuthorizedData {...props} /> : <UnauthorizedData {...props} />;
+  if (isGuest) return <UnauthorizedData {...props} />;
+  return user && hasAccount ? <AuthorizedData {...props} /> : <AwaitedData />;
 };

@@ -1,0 +1,14 @@
+import { StyleSheet } from 'react-native';
+import { SkeletonBlock, SkeletonMask } from '@/ui/loaders';
+
+/** Keeps the place of a balance that isn't known yet. */
+export const AwaitedData = () => (
+  <SkeletonMask style={styles.place}>
+    <SkeletonBlock style={styles.pill} />
+  </SkeletonMask>
+);
+
+const styles = StyleSheet.create({
+  place: { flexShrink: 1 },
+  pill: { width: 112, height: 32, borderRadius: 16 },
+});
