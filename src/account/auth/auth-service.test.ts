@@ -2,7 +2,7 @@ import { CodePassStore } from '@/account/pin/code-pass-store';
 import { selectAccountId, selectAccountUser } from '@/account/provider/selectors';
 import { accountProviderActions, reducer, sliceKey } from '@/account/provider/slice';
 import type { Client } from '@/api/models/account';
-import { selectAccessToken, storageProviderActions } from '@/core/storage';
+import { selectAccessToken, selectRefreshToken, storageProviderActions } from '@/core/storage';
 import { MMKVStorageService } from '@/core/storage/mmkv-storage-service';
 import { storageProviderReducer } from '@/core/storage/slice';
 import { nativeStorageProviderSaga } from '@/core/storage/workflow';
@@ -10,6 +10,7 @@ import { store } from '@/core/store';
 import { ReduxService } from '@/core/store/redux-service';
 import { ApiService } from './api-service';
 import { AuthService } from './auth-service';
+import { renewalFailed, sessionEnded } from './session-events';
 
 jest.mock('@/platform/cookies', () => ({
   clearCookies: () => {
@@ -24,15 +25,26 @@ redux.init({ dispatch: store.dispatch });
 store.injectReducer('storageProvider', storageProviderReducer);
 store.injectSaga('storage', nativeStorageProviderSaga);
 store.injectReducer(sliceKey, reducer);
-const codePass: CodePassStore = Object.create(CodePassStore.prototype, { clear: { value: jest.fn() } });
+const codePass: CodePassStore = Object.create(CodePassStore.prototype, {
+  clear: { value: jest.fn() },
+  init: { value: jest.fn() },
+});
 
 /** What was asked for, with the answer still to give. */
-let asked: { fields: Record<string, string>; answer(tokens?: object): void }[];
+let asked: {
+  fields: Record<string, string>;
+  answer(tokens?: object): void;
+  refuse(response: unknown): void;
+}[];
 const api = new ApiService();
 api.request = async (_address, _method, fields = {}) => ({
   send: <Answer>() =>
     new Promise<Answer>((resolve, reject) => {
-      asked.push({ fields, answer: (tokens) => (tokens ? resolve(tokens as Answer) : reject()) });
+      asked.push({
+        fields,
+        answer: (tokens) => (tokens ? resolve(tokens as Answer) : reject()),
+        refuse: (response) => reject({ cause: 'error', response }),
+      });
     }),
   abort: () => {},
   subscribeOnProgress: () => {},
@@ -156,5 +168,81 @@ it('renews once for a profile that is refused, and not again if it is refused wi
   asked.pop()?.answer(tokens('B'));
   await pass(0);
   await service.renewForRefusedUser(refused);
+  expect(asked).toEqual([]);
+});
+
+/** What another tab does: this one's memory knows nothing of it yet. */
+const changeElsewhere = (refreshToken?: string) => {
+  if (refreshToken) storageService.storage?.setString('refreshToken', JSON.stringify(refreshToken));
+  else storageService.storage?.remove('refreshToken');
+};
+
+it.each<[string, unknown, boolean, boolean]>([
+  ['the refusal of the token that is kept', { error: 'invalid_grant' }, false, true],
+  ['the refusal of one that another tab has spent', { error: 'invalid_grant' }, true, false],
+  ['another refusal', { error: 'invalid_client' }, false, false],
+  ['a page of the server that stands before', '<html>', false, false],
+])('after %s knows whether the session is over', async (_name, response, isSpentElsewhere, isOver) => {
+  await signIn();
+  store.dispatch(accountProviderActions.getUserSuccess({ user }));
+  const told = jest.spyOn(redux, 'dispatch');
+  const outcome = service.postRefresh();
+  await pass(0);
+  if (isSpentElsewhere) changeElsewhere('refresh B');
+  asked.pop()?.refuse(response);
+  await outcome;
+  expect(selectAccountUser(store.getState())).toBe(isOver ? undefined : user);
+  expect(service.getRefreshToken() === '').toBe(isOver);
+  expect(told.mock.calls.flat().some(sessionEnded.match)).toBe(isOver);
+  told.mockRestore();
+});
+
+it('tells that a renewal is to be repeated when it fails, or has been silent for long', async () => {
+  const told = jest.spyOn(redux, 'dispatch');
+  const failures = () => told.mock.calls.flat().filter(renewalFailed.match).length;
+  await signIn();
+  void service.postRefresh();
+  await pass(9);
+  expect(failures()).toBe(0);
+  await pass(2);
+  expect(failures()).toBe(1);
+  void service.renewAgain();
+  await pass(0);
+  expect(asked).toHaveLength(2);
+  asked[1]?.answer();
+  await pass(0);
+  expect(failures()).toBe(2);
+  told.mockRestore();
+});
+
+it('takes the latest log-in, however late an earlier one is answered', async () => {
+  void service.postSignIn({ code: 'A' });
+  await pass(0);
+  const [left] = asked.splice(0);
+  await signIn('B');
+  left?.answer(tokens('A'));
+  await pass(0);
+  expect(accessToken()).toBe('access B');
+});
+
+it('follows what another tab does to the session, and leaves the shared store alone', async () => {
+  await signIn();
+  store.dispatch(accountProviderActions.getUserSuccess({ user }));
+  changeElsewhere('refresh B');
+  service.followOtherTab({ isRemoved: false });
+  expect(selectAccountUser(store.getState())).toEqual(user);
+
+  // The next user has signed in by the time that the removal is heard of.
+  changeElsewhere('refresh of another');
+  service.followOtherTab({ isRemoved: true });
+  expect(selectAccountUser(store.getState())).toBeUndefined();
+  expect(service.getRefreshToken()).toBe('refresh of another');
+  expect(selectRefreshToken(store.getState())).toBe('refresh of another');
+
+  // A page that slept learns it when its user comes back.
+  store.dispatch(accountProviderActions.getUserSuccess({ user }));
+  changeElsewhere();
+  expect(await service.postRefresh()).toBe(false);
+  expect(selectAccountUser(store.getState())).toBeUndefined();
   expect(asked).toEqual([]);
 });

@@ -11,7 +11,7 @@ import { IAuthServiceTid } from './auth-service';
 import { renewalFailed, sessionEnded } from './session-events';
 
 /** Several of them fit between the time for a renewal and the end of the tokens. */
-const LONGEST_PAUSE = 15_000;
+const PAUSES = { minInterval: 1000, maxInterval: 15_000 };
 
 /** Keeps the user signed in for as long as the server lets him, in all tabs alike. */
 export const useSession = () => {
@@ -26,7 +26,7 @@ export const useSession = () => {
         void renewForRefusedUser(payload);
       });
       yield takeLatest(renewalFailed, function* ({ payload }) {
-        yield* pauseBeforeRetry(payload.failures, { maxInterval: LONGEST_PAUSE });
+        yield* pauseBeforeRetry(payload.failures, PAUSES);
         yield call(renewAgain);
       });
       yield takeEvery(sessionEnded, () => {

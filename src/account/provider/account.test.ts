@@ -45,6 +45,13 @@ it.each([
   ['a message before there is an account', [isTold], [0, 0]],
   ['a message after a log-out', [arrives, goes, isTold], [0, 0]],
   [
+    'an answer that comes later than a newer message',
+    [arrives, actions.getDefaultAccount(), isTold, arrives],
+    [9.9, 5],
+  ],
+  ['a message that came before the account', [actions.getDefaultAccount(), isTold, arrives], [9.9, 5]],
+  ['an answer to a newer question', [arrives, isTold, actions.getDefaultAccount(), arrives], [10, 2]],
+  [
     'a stake that plain addition would make 9.700000000000001',
     [
       arrives,

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { useStore } from 'react-redux';
 import type { AccountUpdate } from '@/api/models/account';
 import { selectSseConfiguration } from '@/core/config';
@@ -13,12 +13,20 @@ interface BalanceStreamOptions {
   accountId?: string;
 }
 
+/** An account that was longer on its way may be an old one already. */
+const QUICK_ANSWER = 2000;
+
 /** Money that moves on the server shows at once. */
 export const useAccountProviderSSE = ({ getEventSource, accountId }: BalanceStreamOptions) => {
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
   const address = useAppSelector((state) => selectSseConfiguration(state, accountId));
   const token = useAppSelector(selectAccessToken);
+
+  const signedInAt = useRef(0);
+  useEffect(() => {
+    if (token) signedInAt.current = Date.now();
+  }, [token]);
 
   useEffect(() => {
     if (!address || !token) return;
@@ -30,14 +38,14 @@ export const useAccountProviderSSE = ({ getEventSource, accountId }: BalanceStre
       const isInForce = selectAccessToken(getState()) === token;
       if (update && isInForce) dispatch(accountProviderActions.setBalance(update));
     });
-    let hasMissed = false;
+    let hasMissed = Date.now() - signedInAt.current > QUICK_ANSWER;
     for (const type of ['error', 'pending'] as const) {
       stream.addEventListener(type, () => {
         hasMissed = true;
       });
     }
     stream.addEventListener('open', () => {
-      // It tells changes only, and some may have come while it was lost.
+      // It tells changes only, and some may have come before, or while it was lost.
       if (hasMissed) dispatch(accountProviderActions.getDefaultAccount());
       hasMissed = false;
     });

@@ -1,6 +1,8 @@
 import { AxiosError, type AxiosResponse } from 'axios';
 import { ApiManager } from '@/api';
 import { configProviderReducer } from '@/core/config';
+import { storageProviderActions } from '@/core/storage';
+import { storageProviderReducer } from '@/core/storage/slice';
 import { configureAppStore } from '@/core/store';
 import { sliceKey as languagesKey, reducer as languagesReducer } from '@/localization/languages/slice';
 import { selectSettingsDataFetchItem } from '../settings/selectors';
@@ -12,9 +14,12 @@ import {
   selectAuthenticationDataStepOne,
   selectChangePassword,
   selectCurrentError,
+  selectIsUserAwaited,
 } from './selectors';
 import { accountProviderActions as actions, reducer, sliceKey } from './slice';
 import { accountProviderSaga } from './workflows';
+
+afterEach(() => jest.useRealTimers());
 
 type Answer = Partial<AxiosResponse> | Error;
 
@@ -86,6 +91,42 @@ it('takes an answer without a user for a failure, and works on', async () => {
   expect(awaited.getDefaultAccount).toBeUndefined();
   store.dispatch(actions.getUser({}));
   expect(awaited.getCurrentClient).toHaveLength(2);
+});
+
+it('asks again for a user and an account that do not come, but not after a refusal, and never for a guest', async () => {
+  jest.useFakeTimers();
+  const store = setUp();
+  store.injectReducer('storageProvider', storageProviderReducer);
+  const count = async (method: string, answer: Answer) => {
+    void awaited[method]?.at(-1)?.answer(answer);
+    await jest.advanceTimersByTimeAsync(20_000);
+    return awaited[method]?.length;
+  };
+  store.dispatch(actions.getUser({}));
+  expect(await count('getCurrentClient', new AxiosError('no answer'))).toBe(1);
+
+  store.dispatch(storageProviderActions.setItem({ key: 'refreshToken', value: 'r' }));
+  store.dispatch(actions.getUser({}));
+  expect(await count('getCurrentClient', new AxiosError('no answer'))).toBe(3);
+  expect(await count('getCurrentClient', refusal(503))).toBe(4);
+  expect(await count('getCurrentClient', refusal(401, 'X'))).toBe(4);
+  store.dispatch(actions.getUser({}));
+  await count('getCurrentClient', { data: user });
+  expect(await count('getDefaultAccount', refusal(500))).toBe(2);
+  expect(await count('getDefaultAccount', { data: account })).toBe(2);
+  expect(selectIsUserAwaited(store.getState())).toBe(false);
+});
+
+it('forgets one user before it takes another', async () => {
+  const store = setUp();
+  store.dispatch(actions.getUserSuccess({ user }));
+  store.dispatch(actions.updateAuthenticationDataStepOne({ iddata: 'N1' }));
+  store.dispatch(actions.getUser({}));
+  await awaited.getCurrentClient?.[0]?.answer({ data: { ...user, id: 'other' } });
+  expect(selectAccountUser(store.getState())).toBeUndefined();
+  expect(selectAuthenticationDataStepOne(store.getState()).iddata).toBe('');
+  await awaited.getCurrentClient?.[1]?.answer({ data: { ...user, id: 'other' } });
+  expect(selectAccountUser(store.getState())?.id).toBe('other');
 });
 
 it('drops what comes for a user who has left, and serves the next one', async () => {

@@ -8,8 +8,8 @@ import { selectAccountUser } from '../selectors';
 import { selectData } from '../selectors/data';
 import { accountProviderActions as actions } from '../slice';
 
-/** Nobody looks longer at a placeholder once the server is well again. */
-const LONGEST_PAUSE = 10_000;
+/** The user looks at placeholders meanwhile. */
+const PAUSES = { minInterval: 1000, maxInterval: 10_000 };
 
 /** A new token may help, the same question won't. */
 const isRefusal = ({ response }: ErrorPayload) => response?.status === 401 || response?.status === 403;
@@ -48,7 +48,7 @@ const askAgain = ({ ask, answered, failed, isOpen, isDue }: Question) => {
       return;
     }
     if (isRefusal(outcome.payload) || !((yield select(isDue)) as boolean)) return;
-    yield* pauseBeforeRetry(failures, { maxInterval: LONGEST_PAUSE });
+    yield* pauseBeforeRetry(failures, PAUSES);
     failures += 1;
     // Somebody else may have asked meanwhile, and still waits.
     if (!((yield select(isOpen)) as boolean)) yield put(ask());
