@@ -56,3 +56,52 @@ test('leaves nothing of one user to the next, whatever is still on its way', asy
   await page.getByText('Half 2').first().click();
   await expect(star(page, 'To favorites')).toBeVisible();
 });
+
+test('waits for a user who can’t be read, and never takes him for a guest', async ({ page, sandbox }) => {
+  const tab = (name: string) => page.getByRole('tab', { name, exact: true });
+  const logInButton = page.getByRole('button', { name: 'Log in' }).filter({ visible: true });
+  sandbox.faults.add({ path: '/authorization/*', status: 500 });
+  sandbox.faults.add({ path: '/api/profiles/*', status: 500 });
+  await openSignedIn(page, sandbox);
+  await tab('Sport').click();
+  await page.getByRole('button', { name: /^W1/ }).filter({ visible: true }).first().click();
+  await expect(page.getByText('Your account is still loading')).toBeVisible();
+  await tab('My bets').click();
+  await expect(logInButton).toHaveCount(0);
+  await tab('Profile').click();
+  await expect(page.getByRole('button', { name: 'Log out' })).toBeVisible();
+  await expect(logInButton).toHaveCount(0);
+  sandbox.faults.clear();
+  await expect(page.getByTestId('profile.balance.value')).toHaveText('125 000 ₸', { timeout: 15_000 });
+});
+
+test('knows one user at a time in all tabs of the browser, until the server ends the session', async ({
+  page,
+  context,
+  sandbox,
+}) => {
+  test.slow();
+  await openSignedIn(page, sandbox);
+  await page.getByRole('button', { name: 'Configure later' }).click();
+  const other = await context.newPage();
+  await other.goto('/');
+  await expect(balance(other)).toHaveText('₸ 125 000');
+
+  await page.bringToFront();
+  await page.getByRole('tab', { name: 'Profile', exact: true }).click();
+  // The second tap of a hasty user hits nothing that has come in the button's place.
+  await page.getByRole('button', { name: 'Log out' }).dblclick();
+  await expect(balance(other)).toHaveCount(0, { timeout: 1000 });
+  await expect(page.locator('iframe')).toHaveCount(0);
+
+  await page.getByTestId('profile.login_button.title').click();
+  await logIn(page, sandbox.world.users()[1]);
+  await expect(balance(other)).toHaveText('₸ 0');
+  await expect(page.getByTestId('profile.balance.value')).toHaveText('0 ₸');
+
+  sandbox.sessions.revoke(sandbox.world.users()[1]?.id ?? '');
+  await expect(page.getByText('Your session has ended')).toBeVisible({ timeout: 10_000 });
+  for (const tab of [page, other]) {
+    await expect(tab.getByRole('button', { name: 'Log in' }).filter({ visible: true })).toHaveCount(1);
+  }
+});

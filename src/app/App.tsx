@@ -57,7 +57,7 @@ const useStartUp = () => {
 export const App = observer(() => {
   const { vm, navigation } = useStartUp();
   const { hasNotch } = useInject(IDeviceInfoServiceTid);
-  const { postRefresh } = useInject(IAuthServiceTid);
+  const { renewForRefusal } = useInject(IAuthServiceTid);
   const background = useTokenSubTheme().Surface.BgPrimary;
   const theme = useMemo(
     () => ({ ...DefaultTheme, colors: { ...DefaultTheme.colors, background } }),
@@ -80,7 +80,7 @@ export const App = observer(() => {
       >
         <RootStack />
       </NavigationContainer>
-      <SlipBackground onErrorSideEffect={postRefresh} />
+      <SlipBackground onErrorSideEffect={renewForRefusal} />
       <PaymentResults />
       <ToastNotificationsList />
       <BottomPanel />

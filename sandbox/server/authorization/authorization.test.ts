@@ -64,13 +64,11 @@ describe('authorization', () => {
     // The answer may have got lost.
     const again = await requestTokens(sandbox, refresh);
     expect((await requestFavourites(sandbox, again.tokens.access_token)).status).toBe(200);
-    const refused = { status: 400, tokens: { error: 'invalid_grant' } };
-    expect(await requestTokens(sandbox, refresh)).toEqual(refused);
-
-    const late = { ...refresh, refresh_token: again.tokens.refresh_token };
-    await requestTokens(sandbox, late);
     sandbox.clock.advance(60_000);
-    expect(await requestTokens(sandbox, late)).toEqual(refused);
+    expect(await requestTokens(sandbox, refresh)).toEqual({
+      status: 400,
+      tokens: { error: 'invalid_grant' },
+    });
   });
 
   it('knows everyone again after a restart', async () => {

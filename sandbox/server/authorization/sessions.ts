@@ -32,12 +32,12 @@ interface Claims {
 
 const CODE_LIFETIME = 60_000;
 
-/** So long a spent refresh token is taken once more: the answer may not have got to the app. */
+/** So long a spent refresh token is taken again: the answer may never have got to the app. */
 const TIME_TO_REPEAT = 30_000;
 
 /** Who is signed in. Tokens tell it themselves, so a restarted server still knows everyone. */
 export class Sessions {
-  /** Codes and refresh tokens work once. Until when the latter are taken again, by token; 0 for never. */
+  /** Codes and refresh tokens work once. Tells by token when that was. */
   private readonly spent = new Map<string, number>();
   /** Since a user's tokens were last revoked, only those of this era hold. */
   private readonly eras = new Map<string, string>();
@@ -68,9 +68,9 @@ export class Sessions {
   }
 
   refresh(refreshToken: string): Tokens | undefined {
-    const isRepeated = (this.spent.get(refreshToken) ?? 0) > this.world.now();
+    const spentAt = this.spent.get(refreshToken) ?? Number.NEGATIVE_INFINITY;
+    const isRepeated = this.world.now() - spentAt < TIME_TO_REPEAT;
     const claims = isRepeated ? this.open(refreshToken, 'refresh') : this.spend(refreshToken, 'refresh');
-    if (claims) this.spent.set(refreshToken, isRepeated ? 0 : this.world.now() + TIME_TO_REPEAT);
     return claims && this.signIn(claims.userId);
   }
 
@@ -110,7 +110,7 @@ export class Sessions {
 
   private spend(token: string, kind: Claims['kind']): Claims | undefined {
     if (this.spent.has(token)) return undefined;
-    this.spent.set(token, 0);
+    this.spent.set(token, this.world.now());
     return this.open(token, kind);
   }
 }

@@ -10,20 +10,19 @@ import { selectAccessToken, selectRefreshToken, storageProviderActions } from '@
 import type { MMKVStorageService } from '@/core/storage/mmkv-storage-service';
 import type { ReduxService } from '@/core/store/redux-service';
 import { jsonParse } from '@/core/utils/json';
-import { buildConfig } from '@/platform/build-config';
 import { clearCookies } from '@/platform/cookies';
 import type { ApiService } from './api-service';
+import { EGrantTypes, type IAuthResponse, requestTokens } from './request-tokens';
 import { renewalFailed, sessionEnded } from './session-events';
-import { EGrantTypes, type IAuthResponse, isInvalidGrant, type TokenAnswer } from './token-answer';
 
-export { EGrantTypes, type IAuthResponse } from './token-answer';
+export { EGrantTypes, type IAuthResponse } from './request-tokens';
 
 /** Seconds before their end at which tokens are renewed. */
 const HEAD_START = 100;
 const SECOND = 1000;
 /** A token works once, so the next who asks waits for the same answer. After so long it counts as lost. */
 const LONGEST_WAIT = 30 * SECOND;
-/** A server takes a spent token once more, as its answer may have got lost, but not for long. */
+/** A server takes a spent token again, as its answer may have got lost, but not for long. */
 const TIME_TO_ANSWER = 10 * SECOND;
 
 const noToken = { token: { token: undefined } };
@@ -75,7 +74,7 @@ export class AuthService {
   async postSignIn(fields: Record<string, string>) {
     const signIn = Symbol();
     this.#signIn = signIn;
-    const { tokens } = await this._requestTokens(fields);
+    const { tokens } = await requestTokens(this.#api, fields);
     if (!tokens || signIn !== this.#signIn) return false;
     // Somebody else may still be here, when only his profile couldn't be loaded.
     if (this.getRefreshToken() || selectAccountUser(this.#redux.select())) this._endSession();
@@ -95,6 +94,11 @@ export class AuthService {
   /** The last one failed, or its answer seems lost. */
   renewAgain() {
     return this._renew(TIME_TO_ANSWER);
+  }
+
+  /** A request was refused. While renewals fail, the next one comes by itself. */
+  renewForRefusal() {
+    if (this.#failures === 0) void this.postRefresh();
   }
 
   /** An expired token may be why the profile was refused; a new one asks for the profile again. */
@@ -174,8 +178,8 @@ export class AuthService {
   async _renewTokens(): Promise<boolean> {
     const session = this.#session;
     const refresh_token = this.getRefreshToken();
-    const limit = setTimeout(this._tellFailure, TIME_TO_ANSWER);
-    const { tokens, isRefused } = await this._requestTokens({
+    const limit = setTimeout(() => session === this.#session && this._tellFailure(), TIME_TO_ANSWER);
+    const { tokens, isRefused } = await requestTokens(this.#api, {
       refresh_token,
       grant_type: EGrantTypes.Refresh,
     });
@@ -198,17 +202,6 @@ export class AuthService {
   _tellFailure() {
     this._dispatch(renewalFailed({ failures: this.#failures }));
     this.#failures += 1;
-  }
-
-  async _requestTokens(fields: Record<string, string>): Promise<TokenAnswer> {
-    try {
-      const address = `${buildConfig.AUTH_SERVER_URL}/oauth2/token`;
-      const { send } = await this.#api.request(address, 'post', fields);
-      const tokens = await send<IAuthResponse>();
-      return tokens.access_token ? { tokens } : {};
-    } catch (failure) {
-      return { isRefused: isInvalidGrant(failure) };
-    }
   }
 
   _takeTokens({ access_token, refresh_token, expires_in }: IAuthResponse) {

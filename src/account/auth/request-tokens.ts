@@ -1,4 +1,5 @@
-import type { RequestFailure } from './api-service';
+import { buildConfig } from '@/platform/build-config';
+import type { ApiService, RequestFailure } from './api-service';
 
 export const EGrantTypes = { AuthCode: 'authorization_code', Refresh: 'refresh_token' } as const;
 
@@ -10,13 +11,26 @@ export interface IAuthResponse {
 }
 
 /** Neither of the two if nobody knows: no answer came, or one that says nothing about the token. */
-export interface TokenAnswer {
+interface TokenAnswer {
   tokens?: IAuthResponse;
   isRefused?: boolean;
 }
 
 /** The one word of a server that ends a session. All else may be otherwise at the next try. */
-export const isInvalidGrant = (failure: unknown) => {
+const isInvalidGrant = (failure: unknown) => {
   const { response } = (failure ?? {}) as Partial<RequestFailure>;
   return ((response ?? {}) as { error?: unknown }).error === 'invalid_grant';
+};
+
+export const requestTokens = async (
+  api: ApiService,
+  fields: Record<string, string>,
+): Promise<TokenAnswer> => {
+  try {
+    const { send } = await api.request(`${buildConfig.AUTH_SERVER_URL}/oauth2/token`, 'post', fields);
+    const tokens = await send<IAuthResponse>();
+    return tokens.access_token ? { tokens } : {};
+  } catch (failure) {
+    return { isRefused: isInvalidGrant(failure) };
+  }
 };
