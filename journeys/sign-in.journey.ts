@@ -89,9 +89,16 @@ test('knows one user at a time in all tabs of the browser, until the server ends
 
   await page.bringToFront();
   await page.getByRole('tab', { name: 'Profile', exact: true }).click();
-  // The second tap of a hasty user hits nothing that has come in the button's place.
-  await page.getByRole('button', { name: 'Log out' }).dblclick();
+  const logOut = page.getByRole('button', { name: 'Log out' });
+  await logOut.scrollIntoViewIfNeeded();
+  const place = await logOut.boundingBox();
+  const tap = () => page.mouse.click((place?.x ?? 0) + 40, (place?.y ?? 0) + 20);
+  await tap();
+  await expect(page.getByTestId('profile.greetings_block')).toBeVisible();
+  // Who taps twice hits nothing that has come in the button's place.
+  await tap();
   await expect(balance(other)).toHaveCount(0, { timeout: 1000 });
+  await page.waitForTimeout(500);
   await expect(page.locator('iframe')).toHaveCount(0);
 
   await page.getByTestId('profile.login_button.title').click();
