@@ -4,6 +4,8 @@ import { selectData } from './data';
 
 /** Empty after a log-out: whoever needs an account asks for its id. */
 export const selectAccount = (state: RootState) => selectData(state).defaultAccount.entry;
+export const selectIsAccountLoading = (state: RootState) =>
+  selectData(state).defaultAccount.fetchItem.loading;
 /** Absent while there is no account. */
 export const selectAccountId = (state: RootState) => selectAccount(state)?.id;
 export const selectAccountCurrencyId = (state: RootState) => selectAccount(state)?.currencyId;

@@ -4,8 +4,7 @@ import type { ErrorPayload } from '@/api/errors';
 import { selectRefreshToken } from '@/core/storage';
 import type { RootState } from '@/core/store';
 import { pauseBeforeRetry } from '@/core/store/came-back';
-import { selectAccountUser } from '../selectors';
-import { selectData } from '../selectors/data';
+import { selectAccountUser, selectIsAccountLoading, selectUserLoading } from '../selectors';
 import { accountProviderActions as actions } from '../slice';
 
 /** The user looks at placeholders meanwhile. */
@@ -26,7 +25,7 @@ const user: Question = {
   ask: () => actions.getUser({}),
   answered: actions.getUserSuccess.type,
   failed: actions.getUserError,
-  isOpen: (state) => selectData(state).user.fetchItem.loading,
+  isOpen: selectUserLoading,
   // One that is known already stays in sight.
   isDue: (state) => !!selectRefreshToken(state) && !selectAccountUser(state),
 };
@@ -35,7 +34,7 @@ const account: Question = {
   ask: () => actions.getDefaultAccount(),
   answered: actions.getDefaultAccountSuccess.type,
   failed: actions.getDefaultAccountError,
-  isOpen: (state) => selectData(state).defaultAccount.fetchItem.loading,
+  isOpen: selectIsAccountLoading,
   // Even if there is one: it was asked for because money has moved.
   isDue: (state) => !!selectRefreshToken(state),
 };

@@ -6,7 +6,7 @@ import { withdrawable } from '@/core/store/withdrawable';
 import { deleteCurrentClient, getCurrentClient } from '../../settings/profile-requests';
 import { readSettingsCookie } from '../../settings/settings-cookie';
 import { settingsProviderActions } from '../../settings/slice';
-import { selectAccountUser } from '../selectors';
+import { selectAccountUser, selectIsAccountLoading } from '../selectors';
 import { accountProviderActions as actions } from '../slice';
 import { EAuthPagesAndModal } from '../vocabulary';
 
@@ -40,7 +40,8 @@ function* getUserSaga({ payload }: ReturnType<typeof actions.getUser>) {
     }
     yield put(actions.setTypeAuthModal(null));
     yield put(actions.getUserSuccess({ user: answer.data }));
-    yield put(actions.getDefaultAccount());
+    // With new tokens both were asked for at once. To ask again would only make a slow server's answer later.
+    if (!((yield select(selectIsAccountLoading)) as boolean)) yield put(actions.getDefaultAccount());
     if (payload.type !== EAuthPagesAndModal.FastSignUp) yield put(settingsProviderActions.getSettingsData());
   } catch (error) {
     yield put(actions.getUserError(getErrorOrUnknown(error)));
