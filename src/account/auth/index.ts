@@ -13,6 +13,29 @@ import { renewalFailed, sessionEnded } from './session-events';
 /** Several of them fit between the time for a renewal and the end of the tokens. */
 const PAUSES = { minInterval: 1000, maxInterval: 15_000 };
 
+/** Another tab removes and stores several things in a row. What it had before must not be read, and kept here. */
+const TIME_TO_SETTLE = 100;
+
+const watchSessionElsewhere = (follow: (change: { isRemoved: boolean }) => void) => {
+  let hasRemoved = false;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const settle = () => {
+    timer = undefined;
+    follow({ isRemoved: hasRemoved });
+    hasRemoved = false;
+  };
+  const unwatch = watchOtherTabs(({ key = 'refreshToken', isRemoved }) => {
+    if (key !== 'refreshToken' && key !== 'accessToken') return;
+    // A log-in removes the old token, too, before it stores the new one.
+    hasRemoved ||= isRemoved;
+    timer ??= setTimeout(settle, TIME_TO_SETTLE);
+  });
+  return () => {
+    unwatch();
+    clearTimeout(timer);
+  };
+};
+
 /** Keeps the user signed in for as long as the server lets him, in all tabs alike. */
 export const useSession = () => {
   const { renewForRefusedUser, renewAgain, followOtherTab } = useInject(IAuthServiceTid);
@@ -40,13 +63,5 @@ export const useSession = () => {
     },
   });
 
-  useEffect(
-    () =>
-      watchOtherTabs(({ key = 'refreshToken', isRemoved }) => {
-        if (key === 'refreshToken') followOtherTab({ isRemoved });
-        // Of a renewed token whose refresh token stays in force.
-        else if (key === 'accessToken' && !isRemoved) followOtherTab({ isRemoved });
-      }),
-    [followOtherTab],
-  );
+  useEffect(() => watchSessionElsewhere(followOtherTab), [followOtherTab]);
 };

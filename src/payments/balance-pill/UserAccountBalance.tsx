@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { globalConfig } from '@/core/config';
 import { useGetCurrencyIcon } from '@/sports-data/reference/account-currency';
+import { SkeletonBlock, SkeletonMask } from '@/ui/loaders';
 import { TextComponent } from '@/ui/text';
 import { HIDDEN_AMOUNT, useBalanceFormatter, useIsBalanceHidden } from './useBalanceFormatter';
 
@@ -35,6 +36,13 @@ export const UserAccountBalance = observer(({ isAnimatedBalance, textColor }: Us
   const hidden = globalConfig.FEATURE_FLAGS.NAVIGATION_REWORK
     ? `${currency} ${HIDDEN_AMOUNT}`
     : HIDDEN_AMOUNT;
+  if (!availableBalance) {
+    return (
+      <SkeletonMask style={styles.row}>
+        <SkeletonBlock style={styles.awaited} />
+      </SkeletonMask>
+    );
+  }
   return (
     <View style={styles.row}>
       {isAnimatedBalance && (
@@ -46,4 +54,5 @@ export const UserAccountBalance = observer(({ isAnimatedBalance, textColor }: Us
 
 const styles = StyleSheet.create({
   row: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
+  awaited: { width: 64, height: 12, borderRadius: 6 },
 });

@@ -34,7 +34,7 @@ export const EmptyPaymentList = observer(({ transactionType }: { transactionType
       <View style={styles.message}>
         <AlertComponent
           type="PRIMARY"
-          icon="CloseLarge"
+          icon={isAwaited ? 'LoaderLine' : 'CloseLarge'}
           title={get(isAwaited ? 'account is loading' : emptyTitle)}
           subtitle={get(isAwaited ? 'try again in a moment' : emptySubtitle)}
           containerStyle={styles.alert}

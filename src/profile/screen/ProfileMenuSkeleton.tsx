@@ -47,7 +47,7 @@ const SettingsSkeleton = () => (
   </View>
 );
 
-/** Keeps the place of a balance that isn't known yet. */
+/** Keeps the place of the balance until it is known whose it is. */
 export const BalanceSkeleton = () => (
   <SkeletonMask style={styles.balance}>
     <BalanceShape />

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { SkeletonBlock, SkeletonMask } from '@/ui/loaders';
 
-/** Keeps the place of a balance that isn't known yet. */
+/** Keeps the place of a user who isn't known yet. */
 export const AwaitedData = () => (
   <SkeletonMask style={styles.place}>
     <SkeletonBlock style={styles.pill} />

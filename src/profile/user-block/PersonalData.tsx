@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { ICodePassStoreTid } from '@/account/pin/code-pass-store';
-import { selectAccountId, selectAccountUser, selectIsGuest } from '@/account/provider/selectors';
+import { selectAccountUser, selectIsGuest } from '@/account/provider/selectors';
 import { UnauthorizedData } from '@/account/sign-in/UnauthorizedData';
 import { useInject } from '@/core/ioc';
 import { useAppSelector } from '@/core/store';
@@ -12,9 +12,8 @@ import { AwaitedData } from './AwaitedData';
 export const PersonalData = (props: UserBlockProps) => {
   const user = useAppSelector(selectAccountUser);
   const isGuest = useAppSelector(selectIsGuest);
-  const hasAccount = useAppSelector((state) => !!selectAccountId(state));
   const { openCodePassModal } = useInject(ICodePassStoreTid);
   useEffect(() => openCodePassModal(!!user), [openCodePassModal, user]);
   if (isGuest) return <UnauthorizedData {...props} />;
-  return user && hasAccount ? <AuthorizedData {...props} /> : <AwaitedData />;
+  return user ? <AuthorizedData {...props} /> : <AwaitedData />;
 };
