@@ -36,5 +36,9 @@ export const openUserStorage = (storage: Storage) => {
       storage.setString(USER, GUEST);
       user = GUEST;
     },
+    /** Another tab has told the store who uses it now. */
+    followOtherTab: () => {
+      user = storage.getString(USER);
+    },
   };
 };
