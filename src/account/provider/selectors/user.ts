@@ -10,7 +10,7 @@ export const selectAccountUser = (state: RootState) => selectData(state).user.en
 export const selectIsGuest = (state: RootState) => !selectAccountUser(state) && !selectRefreshToken(state);
 /** Somebody is signed in, but who he is or what he has isn't known yet. */
 export const selectIsUserAwaited = (state: RootState) =>
-  !(selectAccountUser(state) && selectData(state).defaultAccount.entry?.id) && !!selectRefreshToken(state);
+  !!selectRefreshToken(state) && !(selectAccountUser(state) && selectData(state).defaultAccount.entry?.id);
 
 export const selectFetchUserRequest = (state: RootState) => selectData(state).user.fetchItem;
 export const selectUserFetchState = selectFetchUserRequest;
