@@ -179,18 +179,21 @@ export class AuthService {
   async _renewTokens(): Promise<boolean> {
     const session = this.#session;
     const refresh_token = this.getRefreshToken();
-    const limit = setTimeout(() => session === this.#session && this._tellFailure(), TIME_TO_ANSWER);
-    const { tokens, isRefused } = await requestTokens(this.#api, {
-      refresh_token,
-      grant_type: EGrantTypes.Refresh,
-    });
-    clearTimeout(limit);
+    let hasFailed = false;
+    const fail = () => {
+      if (!hasFailed && session === this.#session) this._tellFailure();
+      hasFailed = true;
+    };
+    const silence = setTimeout(fail, TIME_TO_ANSWER);
+    const fields = { refresh_token, grant_type: EGrantTypes.Refresh };
+    const { tokens, isRefused } = await requestTokens(this.#api, fields, LONGEST_WAIT);
+    clearTimeout(silence);
     if (session !== this.#session) return false;
     const isCurrent = this.getRefreshToken() === refresh_token;
     if (isCurrent && tokens) this._takeTokens(tokens);
     else if (isCurrent && isRefused) this._endRefusedSession();
     // Else another request was quicker, perhaps another tab's. Its tokens are here, but nobody may be counting for them.
-    else if (isCurrent || !this.#tick) this._tellFailure();
+    else if (isCurrent || !this.#tick) fail();
     return !!this.getRefreshToken() && (!!tokens || !isCurrent);
   }
 
@@ -227,17 +230,16 @@ export class AuthService {
 
   _countDown(from: number) {
     const left = from - 1;
-    this.#tick = setTimeout(() => (left < 0 ? this._renewInTime() : this._tellTimeLeft(left)), SECOND);
+    this.#tick = setTimeout(() => {
+      this.#tick = undefined;
+      if (left < 0) void this.postRefresh();
+      else this._tellTimeLeft(left);
+    }, SECOND);
   }
 
   _stopCountDown() {
     clearTimeout(this.#tick);
     this.#tick = undefined;
-  }
-
-  _renewInTime() {
-    this.#tick = undefined;
-    void this.postRefresh();
   }
 
   _tellTimeLeft(left: number) {

@@ -22,15 +22,21 @@ const isInvalidGrant = (failure: unknown) => {
   return ((response ?? {}) as { error?: unknown }).error === 'invalid_grant';
 };
 
+/** One without an answer is given up after the limit, if there is one: a browser has few connections to a server. */
 export const requestTokens = async (
   api: ApiService,
   fields: Record<string, string>,
+  limit?: number,
 ): Promise<TokenAnswer> => {
+  let timer: ReturnType<typeof setTimeout> | undefined;
   try {
-    const { send } = await api.request(`${buildConfig.AUTH_SERVER_URL}/oauth2/token`, 'post', fields);
+    const { send, abort } = await api.request(`${buildConfig.AUTH_SERVER_URL}/oauth2/token`, 'post', fields);
+    if (limit) timer = setTimeout(abort, limit);
     const tokens = await send<IAuthResponse>();
     return tokens.access_token ? { tokens } : {};
   } catch (failure) {
     return { isRefused: isInvalidGrant(failure) };
+  } finally {
+    clearTimeout(timer);
   }
 };

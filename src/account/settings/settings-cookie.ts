@@ -11,5 +11,8 @@ export const readSettingsCookie = (): UserSettings | undefined => {
   return typeof settings === 'object' && settings !== null && !Array.isArray(settings) ? settings : undefined;
 };
 
-export const writeSettingsCookie = (settings: UserSettings) =>
-  setCookie(COOKIE_USER_SETTINGS_NAME, JSON.stringify(settings), LIFETIME);
+/** Not again what another tab has written already. */
+export const writeSettingsCookie = (settings: UserSettings) => {
+  const text = JSON.stringify(settings);
+  if (getCookie(COOKIE_USER_SETTINGS_NAME) !== text) setCookie(COOKIE_USER_SETTINGS_NAME, text, LIFETIME);
+};
