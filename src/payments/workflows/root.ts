@@ -1,6 +1,7 @@
 import { fork, takeEvery } from 'redux-saga/effects';
 import { accountProviderActions } from '@/account/provider/slice';
 import { untilLogOut } from '@/account/provider/until-log-out';
+import { getEncryptedStore } from '@/platform/encrypted-store';
 import { watchCatalogue } from './catalogue';
 import { watchDeposit } from './deposit';
 import { watchHistories } from './histories';
@@ -18,6 +19,8 @@ const servePayments = untilLogOut(function* () {
 });
 
 const forgetUser = () => {
+  // The next one has signed in already, in another tab: what is kept may be his.
+  if (getEncryptedStore().getString('refreshToken')) return;
   forgetCodes();
   forgetAllAwaited();
 };
