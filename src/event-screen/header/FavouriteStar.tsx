@@ -22,12 +22,9 @@ export const FavouriteStar = observer(({ eventId }: { eventId: number }) => {
   const { isEventFavourite, toggleEventFavourite } = useToggleEventFavourite(eventId);
 
   const toggle = () => {
-    if (isAwaited) {
-      add({ label: get('account is loading') });
-      return;
-    }
     if (!isSignedIn) {
-      openPanel({ component: signInToFavourite });
+      if (isAwaited) add({ label: get('account is loading') });
+      else openPanel({ component: signInToFavourite });
       return;
     }
     toggleEventFavourite();
