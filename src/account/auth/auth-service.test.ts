@@ -1,4 +1,4 @@
-import { CodePassStore } from '@/account/pin/code-pass-store';
+import { CodePassStore } from '@/account/lock/code-pass-store';
 import { selectAccountId, selectAccountUser } from '@/account/provider/selectors';
 import { accountProviderActions, reducer, sliceKey } from '@/account/provider/slice';
 import type { Client } from '@/api/models/account';

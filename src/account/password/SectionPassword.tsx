@@ -14,8 +14,8 @@ import { Captcha } from '../captcha/Captcha';
 import { captchaProviderActions } from '../captcha/slice';
 import { selectChangePassword } from '../provider/selectors';
 import { accountProviderActions } from '../provider/slice';
-import { EChangePassword } from '../provider/vocabulary';
 import { REG_PASSWORD_SEPARATED } from '../rules/patterns';
+import { EChangePassword } from '../vocabulary';
 import { type PasswordField, SectionPasswordInput } from './SectionPasswordInput';
 
 const SECTION_PASSWORD_DATA: PasswordField[] = [

@@ -7,7 +7,7 @@ import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { Input } from '@/ui/controls/input';
 import { selectChangePassword } from '../provider/selectors';
 import { accountProviderActions } from '../provider/slice';
-import { EChangePassword } from '../provider/vocabulary';
+import { EChangePassword } from '../vocabulary';
 
 export interface PasswordField {
   customType: EChangePassword;

@@ -6,8 +6,8 @@ import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { isIOS } from '@/platform/operating-system';
 import { AlertComponent } from '@/ui/blocks';
 import { Button } from '@/ui/buttons';
+import { ICodePassStoreTid } from '../lock/code-pass-store';
 import { AccountPage } from '../page/AccountPage';
-import { ICodePassStoreTid } from './code-pass-store';
 import { ECodePassTypes, TITLE } from './code-pass-types';
 import { ICodePassVMTId } from './code-pass-vm';
 

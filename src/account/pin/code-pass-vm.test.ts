@@ -3,8 +3,8 @@ import { MMKVStorageService } from '@/core/storage/mmkv-storage-service';
 import type { LocalizationService } from '@/localization/localization-service';
 import { BottomPanelVM } from '@/ui/overlays/panel';
 import { ToastNotificationStore } from '@/ui/overlays/toast';
-import type { BiometricDataService } from './biometric-data-service';
-import { CodePassStore } from './code-pass-store';
+import type { BiometricDataService } from '../lock/biometric-data-service';
+import { CodePassStore } from '../lock/code-pass-store';
 import type { ECodePassTypes } from './code-pass-types';
 import { CodePassVM } from './code-pass-vm';
 

@@ -10,10 +10,10 @@ import type { TextKey } from '@/localization/dictionaries';
 import type { LocalizationService } from '@/localization/localization-service';
 import { EToastNotificationType, type ToastNotificationStore } from '@/ui/overlays/toast';
 import type { AuthService } from '../auth/auth-service';
-import type { BiometricDataService } from './biometric-data-service';
-import type { CodePassStore } from './code-pass-store';
+import type { BiometricDataService } from '../lock/biometric-data-service';
+import type { CodePassStore } from '../lock/code-pass-store';
+import { matchesPin } from '../lock/pin-hash';
 import { ECodePassTypes, ECreateCodePassStep, type PinRouteParams, TITLE } from './code-pass-types';
-import { matchesPin } from './pin-hash';
 
 const PIN_LENGTH = 4;
 const PIN_SCREENS: readonly string[] = [CommonScreenName.CodePass, CommonScreenName.CodePassSettings];

@@ -3,7 +3,7 @@ import type { Account, AccountUpdate, Client, ControlQuestion } from '@/api/mode
 import type { AppliedCoupon } from '@/api/models/coupons';
 import type { LaunchToken } from '@/api/models/games';
 import type { PasswordError, Passwords } from '../rules/passwords';
-import { type EAuthenticationSteps, type EAuthPagesAndModal, ELoyaltyStatus } from './vocabulary';
+import { type EAuthenticationSteps, type EAuthPagesAndModal, ELoyaltyStatus } from '../vocabulary';
 
 /** What was asked for, once it is there, and how its request stands. */
 interface Fetched<Entry> {

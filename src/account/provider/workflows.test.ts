@@ -5,8 +5,6 @@ import { storageProviderActions } from '@/core/storage';
 import { storageProviderReducer } from '@/core/storage/slice';
 import { configureAppStore } from '@/core/store';
 import { sliceKey as languagesKey, reducer as languagesReducer } from '@/localization/languages/slice';
-import { selectSettingsDataFetchItem } from '../settings/selectors';
-import { sliceKey as settingsKey, reducer as settingsReducer } from '../settings/slice';
 import {
   selectAccountId,
   selectAccountUser,
@@ -52,7 +50,6 @@ const setUp = () => {
   const store = configureAppStore();
   store.injectReducer('configProvider', configProviderReducer);
   store.injectReducer(languagesKey, languagesReducer);
-  store.injectReducer(settingsKey, settingsReducer);
   store.injectReducer(sliceKey, reducer);
   store.injectSaga(sliceKey, accountProviderSaga);
   return store;
@@ -71,7 +68,7 @@ const refusal = (status: number, ...codes: string[]) => {
 const user = { id: 'u', login: 'u' };
 const account = { id: 'a', currencyId: 3, balance: 100, reserved: 0, bonus: 0 };
 
-it('loads the account and the settings after the user, from the newest request alone', async () => {
+it('loads the account after the user, from the newest request alone', async () => {
   const store = setUp();
   store.dispatch(actions.getUser({}));
   store.dispatch(actions.getUser({}));
@@ -80,7 +77,6 @@ it('loads the account and the settings after the user, from the newest request a
   await awaited.getCurrentClient?.[1]?.answer({ data: user });
   expect(selectAccountUser(store.getState())).toEqual(user);
   expect(awaited.getDefaultAccount).toHaveLength(1);
-  expect(selectSettingsDataFetchItem(store.getState()).loading).toBe(true);
 });
 
 it('takes an answer without a user for a failure, and works on', async () => {

@@ -1,5 +1,5 @@
 import { AppliedCouponStatus } from '@/core/wire';
-import { ELoyaltyStatus } from '../provider/vocabulary';
+import { ELoyaltyStatus } from '../vocabulary';
 
 const { Created, Used, Expired } = AppliedCouponStatus;
 

@@ -1,4 +1,4 @@
-import { EChangePassword } from '../provider/vocabulary';
+import { EChangePassword } from '../vocabulary';
 import { REG_PASSWORD_SEPARATED } from './patterns';
 
 /** What the server calls a wrong current password, and what the user is told then. */

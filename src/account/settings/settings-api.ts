@@ -1,7 +1,7 @@
 import { createApi, fakeBaseQuery } from '@reduxjs/toolkit/query/react';
 import type { ClientSettings } from '@/api/models/account';
 import { useInjectReducer } from '@/core/store';
-import { getCurrentClientSettings, updateCurrentClientSettings } from './profile-requests';
+import { getCurrentClientSettings, updateCurrentClientSettings } from './settings-requests';
 import type { UserSettings } from './slice';
 
 const answerOf = async (request: Promise<{ data: ClientSettings }>) => {

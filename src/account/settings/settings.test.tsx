@@ -6,6 +6,7 @@ import { ApiManager } from '@/api';
 import { configureAppStore } from '@/core/store';
 import { clearCookies, setCookie } from '@/platform/cookies';
 import { accountProviderActions, reducer, sliceKey } from '../provider/slice';
+import { EAuthPagesAndModal } from '../vocabulary';
 import { useSettingsProvider, useSetUserSetting } from '.';
 import { getQuickAmounts, type QuickAmounts, validateQuickAmount } from './quick-amounts';
 import { selectSettingsData, selectSettingsDataProp, selectUserSettingLayoutTheme } from './selectors';
@@ -30,7 +31,10 @@ const api = {
   })),
 };
 jest.spyOn(ApiManager, 'getApi').mockReturnValue(api as never);
-beforeEach(clearCookies);
+beforeEach(() => {
+  clearCookies();
+  jest.clearAllMocks();
+});
 
 const setUp = () => {
   const store = configureAppStore();
@@ -61,6 +65,24 @@ it.each([
 ])('starts with what the last run has left: %s', (_name, text, settings) => {
   if (text) setCookie(COOKIE_USER_SETTINGS_NAME, text, 1);
   expect(selectSettingsData(setUp().state())).toEqual(settings);
+});
+
+it('asks for the settings of a user as soon as he is known, and gives a new one the theme that the guest has chosen', async () => {
+  const { dispatch, choose } = setUp();
+  const { getUser, getUserSuccess, getUserAfterSuccessSignUp } = accountProviderActions;
+  await choose({ layoutTheme: 'DARK' });
+  await dispatch(getUser({}));
+  expect(api.getCurrentClientSettings).not.toHaveBeenCalled();
+  await dispatch(getUserSuccess({ user: { id: 'u', login: 'u' } }));
+  expect(api.getCurrentClientSettings).toHaveBeenCalledTimes(1);
+  expect(api.updateCurrentClientSettings).not.toHaveBeenCalled();
+
+  await dispatch(getUserAfterSuccessSignUp(), getUser({ type: EAuthPagesAndModal.FastSignUp }));
+  await dispatch(getUserSuccess({ user: { id: 'new', login: 'new' } }));
+  expect(api.getCurrentClientSettings).toHaveBeenCalledTimes(1);
+  expect(api.updateCurrentClientSettings).toHaveBeenCalledWith({
+    clientSettingsUpdate: { layoutTheme: 'DARK' },
+  });
 });
 
 it('keeps a guest’s choice on the device, a user’s at the server, and neither for the next one', async () => {

@@ -1,6 +1,6 @@
 import { IAuthServiceTid } from '@/account/auth/auth-service';
-import { IBiometricDataServiceTid } from '@/account/pin/biometric-data-service';
-import { ICodePassStoreTid } from '@/account/pin/code-pass-store';
+import { IBiometricDataServiceTid } from '@/account/lock/biometric-data-service';
+import { ICodePassStoreTid } from '@/account/lock/code-pass-store';
 import { CodePassVM, ICodePassVMTId } from '@/account/pin/code-pass-vm';
 import { BootScreenVM, IBootScreenVMTid } from '@/app/boot/boot-screen-vm';
 import { IAppMetricaServiceTid } from '@/core/analytics';

@@ -1,5 +1,5 @@
-import { BiometricDataService, IBiometricDataServiceTid } from '@/account/pin/biometric-data-service';
-import { CodePassStore, ICodePassStoreTid } from '@/account/pin/code-pass-store';
+import { BiometricDataService, IBiometricDataServiceTid } from '@/account/lock/biometric-data-service';
+import { CodePassStore, ICodePassStoreTid } from '@/account/lock/code-pass-store';
 import { ITypeformServiceTid, TypeformService } from '@/account/surveys/typeform-service';
 import { AppStateService, IAppStateServiceTid } from '@/app/app-state-service';
 import {

@@ -1,5 +1,5 @@
 import { Dimensions } from 'react-native';
-import type { CodePassStore } from '@/account/pin/code-pass-store';
+import type { CodePassStore } from '@/account/lock/code-pass-store';
 import { ECodePassTypes } from '@/account/pin/code-pass-types';
 import { createToken } from '@/core/ioc';
 import type { LayoutService } from '@/core/layout';

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ICodePassStoreTid } from '@/account/pin/code-pass-store';
+import { ICodePassStoreTid } from '@/account/lock/code-pass-store';
 import { selectAccountUser } from '@/account/provider/selectors';
 import { ICouponSettingsServiceTid } from '@/bet-slip/services/coupon-settings-service';
 import { IFavoriteAmountsServiceTid } from '@/bet-slip/services/favorite-amounts-service';

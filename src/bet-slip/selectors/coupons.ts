@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { selectLoyalty } from '@/account/provider/selectors';
-import { ELoyaltyCoupons } from '@/account/provider/vocabulary';
+import { ELoyaltyCoupons } from '@/account/vocabulary';
 import type { AppliedCoupon } from '@/api/models/coupons';
 import { EMPTY_ARRAY } from '@/core/config';
 import type { RootState } from '@/core/store';

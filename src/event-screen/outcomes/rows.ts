@@ -1,4 +1,4 @@
-import { MERGED_TEMPLATES } from '@/markets/templates/template-ids';
+import { MERGED_TEMPLATES } from '@/markets/vocabulary/template-ids';
 import type { ShownOutcomesCategory } from '@/sports-data/outcomes/selectors';
 import type { VirtualMarketInfo } from '@/sports-data/outcomes/types';
 

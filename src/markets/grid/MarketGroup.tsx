@@ -12,8 +12,8 @@ import {
   K1_TEMPLATE,
   L_TEMPLATES,
   SK_TEMPLATES,
-} from '../templates/template-ids';
-import type { Cell, ColumnKind, GridProps, OddCell, Row } from '../templates/types';
+} from '../vocabulary/template-ids';
+import type { Cell, ColumnKind, GridProps, OddCell, Row } from '../vocabulary/template-types';
 
 const isOddCell = (cell: Cell | undefined): cell is OddCell => !!cell && typeof cell === 'object';
 

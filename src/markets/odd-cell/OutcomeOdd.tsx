@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import type { EventStatus } from '@/core/wire';
 import type { EventProbabilityOutcome } from '@/sports-data/outcomes/types';
 import { Market } from '../odd-button/Market';
-import { G2_BUTTON_WIDTH, G2_TEMPLATES } from '../templates/template-ids';
+import { G2_BUTTON_WIDTH, G2_TEMPLATES } from '../vocabulary/template-ids';
 import { useOddPress } from './useOddPress';
 
 interface OutcomeOddProps {

@@ -1,4 +1,5 @@
 import type { FunctionComponent } from 'react';
+import type { TemplateProps } from '../vocabulary/template-types';
 import { G2TemplateMobileNew } from './g-h-l/g-template';
 import { H2TemplateMobileNew } from './g-h-l/h-template';
 import {
@@ -9,7 +10,6 @@ import {
 } from './g-h-l/l-templates';
 import { K1TemplateMobileNew, K2TemplateMobileNew, K3TemplateMobileNew } from './k/k-templates';
 import { SK2TemplateMobileNew, SK3TemplateMobileNew } from './k/sk-templates';
-import type { TemplateProps } from './types';
 
 const templates: Partial<Record<string, FunctionComponent<TemplateProps>>> = {
   K1Template: K1TemplateMobileNew,

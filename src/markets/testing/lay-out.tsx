@@ -1,7 +1,7 @@
 import type { FunctionComponent } from 'react';
 import type { EventProbabilityOutcome } from '@/sports-data/outcomes/types';
 import { renderInKit } from '@/ui/testing/render-in-kit';
-import type { Cell, GridProps, TemplateProps } from '../templates/types';
+import type { Cell, GridProps, TemplateProps } from '../vocabulary/template-types';
 
 const draw = (cell: Cell) => {
   if (!cell) return '-';

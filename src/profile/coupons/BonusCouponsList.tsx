@@ -8,7 +8,7 @@ import {
   selectLoyaltyLengthByStatus,
 } from '@/account/provider/selectors';
 import { accountProviderActions } from '@/account/provider/slice';
-import { ELoyaltyStatus } from '@/account/provider/vocabulary';
+import { ELoyaltyStatus } from '@/account/vocabulary';
 import { useInject } from '@/core/ioc';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';

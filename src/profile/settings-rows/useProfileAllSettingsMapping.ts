@@ -1,4 +1,4 @@
-import { ICodePassStoreTid } from '@/account/pin/code-pass-store';
+import { ICodePassStoreTid } from '@/account/lock/code-pass-store';
 import { ECodePassTypes } from '@/account/pin/code-pass-types';
 import { ICodePassVMTId } from '@/account/pin/code-pass-vm';
 import { selectAccountUser } from '@/account/provider/selectors';

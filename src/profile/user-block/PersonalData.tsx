@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ICodePassStoreTid } from '@/account/pin/code-pass-store';
+import { ICodePassStoreTid } from '@/account/lock/code-pass-store';
 import { selectAccountUser, selectIsGuest } from '@/account/provider/selectors';
 import { UnauthorizedData } from '@/account/sign-in/UnauthorizedData';
 import { useInject } from '@/core/ioc';

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useInject } from '@/core/ioc';
 import { namesOf } from '@/core/utils/names-of';
 import { AmountKeyboardButtonLine, type FormCallbacks } from '@/ui/controls/amount-keyboard';
-import { ICodePassStoreTid } from '../code-pass-store';
+import { ICodePassStoreTid } from '../../lock/code-pass-store';
 import { ECodePassTypes } from '../code-pass-types';
 import { ICodePassVMTId } from '../code-pass-vm';
 import { PassKeyboardButtonsLine } from './PassKeyboardButtonsLine';

@@ -2,13 +2,13 @@ import type { ErrorPayload } from '@/api/errors';
 import type { Client, ControlQuestion } from '@/api/models/account';
 import type { PayloadAction } from '@/core/store';
 import type { PasswordError, Passwords } from '../../rules/passwords';
+import { EAuthenticationSteps } from '../../vocabulary';
 import {
   type AccountState,
   initialState,
   type VerificationStepOne,
   type VerificationStepTwo,
 } from '../state';
-import { EAuthenticationSteps } from '../vocabulary';
 import { end } from './requests';
 
 export const verificationReducers = {

@@ -1,8 +1,8 @@
 import type { ErrorPayload } from '@/api/errors';
 import type { Client } from '@/api/models/account';
 import type { PayloadAction } from '@/core/store';
+import type { EAuthPagesAndModal } from '../../vocabulary';
 import { type AccountState, initialState } from '../state';
-import type { EAuthPagesAndModal } from '../vocabulary';
 import { end, start } from './requests';
 
 export const userReducers = {

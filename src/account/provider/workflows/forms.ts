@@ -12,7 +12,8 @@ import {
   getCheckPassword,
   type PasswordError,
 } from '../../rules/passwords';
-import { updateCurrentClient, updateCurrentClientPassword } from '../../settings/profile-requests';
+import { EChangePassword } from '../../vocabulary';
+import { updateCurrentClient, updateCurrentClientPassword } from '../profile-requests';
 import {
   selectAuthenticationDataStepOne,
   selectAuthenticationDataStepTwo,
@@ -20,7 +21,6 @@ import {
 } from '../selectors';
 import { accountProviderActions as actions } from '../slice';
 import type { AccountState, VerificationStepOne, VerificationStepTwo } from '../state';
-import { EChangePassword } from '../vocabulary';
 
 const getControlQuestions = (locale: string) =>
   withdrawable((signal) =>

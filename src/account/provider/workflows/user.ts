@@ -1,14 +1,12 @@
 import type { AxiosResponse } from 'axios';
-import { call, put, select, spawn, take, takeLatest } from 'redux-saga/effects';
+import { call, put, select, spawn, takeLatest } from 'redux-saga/effects';
 import { getErrorOrUnknown } from '@/api/errors';
 import type { Client } from '@/api/models/account';
 import { withdrawable } from '@/core/store/withdrawable';
-import { deleteCurrentClient, getCurrentClient } from '../../settings/profile-requests';
-import { readSettingsCookie } from '../../settings/settings-cookie';
-import { settingsProviderActions } from '../../settings/slice';
+import { EAuthPagesAndModal } from '../../vocabulary';
+import { deleteCurrentClient, getCurrentClient } from '../profile-requests';
 import { selectAccountUser, selectIsAccountLoading } from '../selectors';
 import { accountProviderActions as actions } from '../slice';
-import { EAuthPagesAndModal } from '../vocabulary';
 
 /** An answer that should hold something, or nothing, and doesn't. */
 const createStatusError = ({ status, data }: AxiosResponse<unknown>) => ({
@@ -24,7 +22,7 @@ function* changeUser() {
   yield put(actions.getUser({}));
 }
 
-function* getUserSaga({ payload }: ReturnType<typeof actions.getUser>) {
+function* getUserSaga() {
   try {
     const answer: AxiosResponse<Client | undefined> = yield call(withdrawable, (signal: AbortSignal) =>
       getCurrentClient({}, { signal }),
@@ -42,19 +40,13 @@ function* getUserSaga({ payload }: ReturnType<typeof actions.getUser>) {
     yield put(actions.getUserSuccess({ user: answer.data }));
     // With new tokens both were asked for at once. To ask again would only make a slow server's answer later.
     if (!((yield select(selectIsAccountLoading)) as boolean)) yield put(actions.getDefaultAccount());
-    if (payload.type !== EAuthPagesAndModal.FastSignUp) yield put(settingsProviderActions.getSettingsData());
   } catch (error) {
     yield put(actions.getUserError(getErrorOrUnknown(error)));
   }
 }
 
-/** The theme that the guest has chosen becomes the new account's. */
 function* getUserAfterSuccessSignUpSaga() {
   yield put(actions.getUser({ type: EAuthPagesAndModal.FastSignUp }));
-  const outcome: { type: string } = yield take([actions.getUserSuccess, actions.getUserError]);
-  if (!actions.getUserSuccess.match(outcome)) return;
-  const layoutTheme = readSettingsCookie()?.layoutTheme;
-  if (layoutTheme) yield put(settingsProviderActions.setSettingsData({ layoutTheme }));
 }
 
 function* deleteAccount() {

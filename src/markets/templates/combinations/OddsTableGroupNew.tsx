@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useMemo } from 'react';
 import type { EventProbabilityOutcome, VirtualMarketInfo } from '@/sports-data/outcomes/types';
-import type { GridProps, Row, TemplateProps } from '../types';
+import type { GridProps, Row, TemplateProps } from '../../vocabulary/template-types';
 import { getProbabilitiesGroup } from './parameter-combinations';
 
 interface OddsTableGroupProps<Market>

@@ -1,10 +1,10 @@
 import { useInject } from '@/core/ioc';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
+import type { ColumnKind, TemplateProps } from '../../vocabulary/template-types';
 import { OddsTableGroupNew } from '../combinations/OddsTableGroupNew';
 import { getFirstColumnMarketLink } from '../rows/first-column';
 import { getG2RowsMobile, groupByValueG2 } from '../rows/total-rows';
 import { getCommonSort } from '../rows/value-order';
-import type { ColumnKind, TemplateProps } from '../types';
 
 const columns: ColumnKind[] = ['label', 'market', 'market'];
 

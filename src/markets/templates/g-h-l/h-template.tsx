@@ -1,8 +1,8 @@
+import type { ColumnKind, TemplateProps } from '../../vocabulary/template-types';
 import { OddsTableGroupNew } from '../combinations/OddsTableGroupNew';
 import { getFirstColumnInfo } from '../rows/first-column';
 import { getH2RowsMobile, groupByValue } from '../rows/handicap-rows';
 import { getSortInfo } from '../rows/value-order';
-import type { ColumnKind, TemplateProps } from '../types';
 
 const columns: ColumnKind[] = ['market', 'market'];
 

@@ -1,6 +1,6 @@
 import type { FunctionComponent } from 'react';
+import type { TemplateProps } from '../../vocabulary/template-types';
 import { K2TemplateMobileNew, K3TemplateMobileNew } from '../k/k-templates';
-import type { TemplateProps } from '../types';
 import { G2TemplateMobileNew } from './g-template';
 import { H2TemplateMobileNew } from './h-template';
 

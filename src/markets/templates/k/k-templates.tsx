@@ -1,8 +1,8 @@
 import type { EventProbabilityOutcome } from '@/sports-data/outcomes/types';
+import type { ColumnKind, TemplateProps } from '../../vocabulary/template-types';
 import { OddsTableGroupNew } from '../combinations/OddsTableGroupNew';
 import { namedCell } from '../rows/cells';
 import { listToMatrix } from '../rows/list-to-matrix';
-import type { ColumnKind, TemplateProps } from '../types';
 
 /** So many buttons side by side, in the market's order. */
 const listTemplate = (size: number) => {

@@ -1,10 +1,10 @@
 import { useInject } from '@/core/ioc';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
+import type { ColumnKind, TemplateProps } from '../../vocabulary/template-types';
 import { OddsTableGroupNew } from '../combinations/OddsTableGroupNew';
 import { getScoreColumns, getSKRowsMobile } from '../rows/score-rows';
 import { EScoreGroup } from '../rows/scores';
 import { getCommonSort } from '../rows/value-order';
-import type { ColumnKind, TemplateProps } from '../types';
 
 const { HOME, DRAW, AWAY } = EScoreGroup;
 

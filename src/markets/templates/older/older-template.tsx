@@ -4,9 +4,9 @@ import { useInject } from '@/core/ioc';
 import type { TextKey } from '@/localization/dictionaries';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import type { EventProbabilityOutcome } from '@/sports-data/outcomes/types';
+import type { ColumnKind, Row, TemplateProps } from '../../vocabulary/template-types';
 import { groupedBy } from '../combinations/OddsTableGroupNew';
 import { nameOf } from '../rows/cells';
-import type { ColumnKind, Row, TemplateProps } from '../types';
 import { filterProbabilities, getOlderProbabilitiesGroup } from './older-combinations';
 
 interface OlderTemplateProps extends TemplateProps<CategoryMarketInfo> {

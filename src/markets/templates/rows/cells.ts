@@ -1,6 +1,6 @@
 import type { MarketLink } from '@/core/wire';
 import type { EventProbabilityOutcome } from '@/sports-data/outcomes/types';
-import type { OddCell } from '../types';
+import type { OddCell } from '../../vocabulary/template-types';
 
 /** The two places that a line has in its row. */
 export type Pair = [first?: EventProbabilityOutcome, second?: EventProbabilityOutcome];

@@ -2,7 +2,7 @@ import { isNumeric } from '@/core/amounts/numbers';
 import { type MarketLink, OrderDirection } from '@/core/wire';
 import type { EventProbabilityOutcome } from '@/sports-data/outcomes/types';
 import { getProbabilityParameterValue } from '@/sports-data/outcomes/vocabulary';
-import type { Row } from '../types';
+import type { Row } from '../../vocabulary/template-types';
 import { linkOf, namedCell, nameOf, type Pair, placeInPair } from './cells';
 
 /** The two sides of each line, under the value that the first column has there. */

@@ -1,7 +1,7 @@
 import { MarketLink, OrderDirection } from '@/core/wire';
 import type { EventProbabilityOutcome } from '@/sports-data/outcomes/types';
 import { getProbabilityParameterValue } from '@/sports-data/outcomes/vocabulary';
-import type { Row } from '../types';
+import type { Row } from '../../vocabulary/template-types';
 import { isInMarketLink, linkOf, nameOf, type Pair, placeInPair } from './cells';
 import { TOTALS, YES_NO } from './first-column';
 

@@ -1,6 +1,6 @@
 import { type FunctionComponent, useMemo } from 'react';
 import { MainOutcomeTypes } from '@/sports-data/outcomes/vocabulary';
-import type { GridProps, TemplateProps } from '../types';
+import type { GridProps, TemplateProps } from '../../vocabulary/template-types';
 
 const { W1, WX, W2, W1_X2, W2_X2 } = MainOutcomeTypes;
 

@@ -1,7 +1,7 @@
 import type { Competitor } from '@/api/models/events';
 import { MarketLink } from '@/core/wire';
 import { translator } from '@/localization/translator';
-import type { GridProps } from '../types';
+import type { GridProps } from '../../vocabulary/template-types';
 import { type ChangeGrid, widen } from './wide-grids';
 
 type GetFirstSide<Market> = (outcomes: GridProps<Market>['probabilities'], market: Market) => MarketLink;

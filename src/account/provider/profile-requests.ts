@@ -12,7 +12,3 @@ export const updateCurrentClientPassword: Requests['updateCurrentClientPassword'
   getApi().updateCurrentClientPassword(...request);
 export const deleteCurrentClient: Requests['deleteCurrentClient'] = (...request) =>
   getApi().deleteCurrentClient(...request);
-export const getCurrentClientSettings: Requests['getCurrentClientSettings'] = (...request) =>
-  getApi().getCurrentClientSettings(...request);
-export const updateCurrentClientSettings: Requests['updateCurrentClientSettings'] = (...request) =>
-  getApi().updateCurrentClientSettings(...request);
