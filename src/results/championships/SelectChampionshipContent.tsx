@@ -12,8 +12,8 @@ import {
   type ChampionshipOption,
   selectChampionshipsMenuFilter,
   selectResultsFilterChampionshipId,
-} from '../provider/selectors';
-import { resultsProviderActions } from '../provider/slice';
+} from '../whole-day/selectors';
+import { resultsProviderActions } from '../whole-day/slice';
 
 const ROW_HEIGHT = 40;
 const SEPARATOR_HEIGHT = 1;

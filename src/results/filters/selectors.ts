@@ -1,11 +1,11 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/store';
 import { CompletionStatus } from '@/core/wire';
-import { type GroupedResults, getFilteredResultsBySearch, type ResultGroup } from '../provider/grouping';
+import { type GroupedResults, getFilteredResultsBySearch, type ResultGroup } from '../grouping';
 import {
   selectResultsBySportAndTournament as getAllResults,
   selectResultsFilterInputSearchText,
-} from '../provider/selectors';
+} from '../whole-day/selectors';
 import { filterAllResults, filterResults } from './filter-results';
 import { EResultFilter, initialState } from './slice';
 

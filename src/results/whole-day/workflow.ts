@@ -13,9 +13,9 @@ import { nextTask } from '@/platform/next-task';
 import { DATE_FORMAT } from '@/sports-data/events/requests/date-format';
 import { selectChildrenSportMap } from '@/sports-data/reference/selectors';
 import { commonDataProviderActions } from '@/sports-data/reference/slice';
+import { type GroupedResults, groupResultsBySportAndTournament } from '../grouping';
 import { getEventResults, getResultSportsCounters } from '../server/requests';
 import { untilAnswered } from '../server/until-answered';
-import { type GroupedResults, groupResultsBySportAndTournament } from './grouping';
 import { selectAreResultsAskedFor, selectResultCountersIdsList, selectResultsFilterDate } from './selectors';
 import { resultsProviderActions as actions } from './slice';
 

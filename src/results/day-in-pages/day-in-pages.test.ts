@@ -5,7 +5,7 @@ import { configureAppStore } from '@/core/store';
 import { reducer as languages } from '@/localization/languages/slice';
 import { reducer as reference } from '@/sports-data/reference/slice';
 import { reducer as counters } from '../counters/slice';
-import { resultCountersSaga } from '../counters/workflow';
+import { resultCountersSaga } from './count-sports';
 import { dateToFilterDateRange } from './days';
 import {
   selectAreEventResultsAwaited,

@@ -8,7 +8,7 @@ import {
   selectResultCountersSportIds,
   selectResultsEventCountersFetchItems,
 } from '../counters/selectors';
-import { groupResultsBySportAndTournament, type ResultGroup } from '../provider/grouping';
+import { groupResultsBySportAndTournament, type ResultGroup } from '../grouping';
 import { initialState } from './slice';
 
 const selectSlice = (state: RootState) => state.resultsProviderV2 ?? initialState;

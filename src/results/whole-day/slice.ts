@@ -1,7 +1,7 @@
 import { type ErrorPayload, type RequestState, requestInitialState } from '@/api/errors';
 import type { SportCounter } from '@/api/models/events';
 import { createSlice, type PayloadAction, toIdsMap } from '@/core/store';
-import type { GroupedResults } from './grouping';
+import type { GroupedResults } from '../grouping';
 
 interface ResultsState {
   data: {
