@@ -1,4 +1,5 @@
 import { namesOf } from '@/core/utils/names-of';
+import type { TextKey } from '@/localization/dictionaries';
 import type { MessagesQuery } from '../messages/slice';
 
 export const EENotificationTabs = namesOf('ALL', 'UNREAD');
@@ -8,4 +9,15 @@ export type EENotificationTabs = keyof typeof EENotificationTabs;
 export const PARTICULAR_FETCH_MESSAGE_PROPS: Record<EENotificationTabs, MessagesQuery> = {
   ALL: {},
   UNREAD: { direct: true, read: false },
+};
+
+/** @kept Kinds of messages. */
+export const ENotificationsFilters = namesOf('ALL', 'BETS', 'NEWS', 'PROMO');
+
+/** @kept */
+export const NotificationsFiltersTitle: Record<keyof typeof ENotificationsFilters, TextKey> = {
+  ALL: 'all',
+  BETS: 'bets_capital',
+  NEWS: 'news',
+  PROMO: 'promo',
 };
