@@ -12,7 +12,7 @@ import {
   panelPlaces,
 } from '@/ui/overlays/panel';
 import { renderInKit } from '@/ui/testing/render-in-kit';
-import { groupResultsBySportAndTournament } from '../grouping';
+import { groupResultsBySportAndTournament } from '../groups/grouping';
 import { resultsProviderActions as actions, FOOTBALL, reducer, sliceKey } from '../whole-day/slice';
 import { SelectChampionshipContent } from './SelectChampionshipContent';
 

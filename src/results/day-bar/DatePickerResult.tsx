@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { byEndpoint } from '../by-endpoint';
-import { dateToFilterDateRange } from '../day-in-pages/days';
 import { selectEventResultsFilterDate } from '../day-in-pages/selectors';
 import { actions } from '../day-in-pages/slice';
+import { dateToFilterDateRange } from '../server/day-range';
 import { selectResultsFilterDate } from '../whole-day/selectors';
 import { resultsProviderActions } from '../whole-day/slice';
 import { DayBar } from './DayBar';

@@ -12,10 +12,9 @@ import {
   selectResultsBySportIdAndByTournamentId,
   selectResultsFilter,
   selectResultsFilterSportId,
-  selectSearchText,
 } from '../filters/selectors';
 import { EResultFilter, resultsFiltersContainerActions } from '../filters/slice';
-import { selectAreResultsAwaited, selectResultsFilterDate } from '../whole-day/selectors';
+import { selectAreResultsAwaited, selectResultsFilterDate, selectSearchText } from '../whole-day/selectors';
 import { ResultSections } from './ResultSections';
 
 const OlderResultsList = () => {

@@ -1,9 +1,10 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/store';
-import { CompletionStatus } from '@/core/wire';
+import { toChampionshipOptions } from '../groups/championship-options';
+import type { ResultGroups } from '../groups/grouping';
 import { FOOTBALL, initialState } from './slice';
 
-const selectSlice = (state: RootState) => state.resultsProvider ?? initialState;
+export const selectSlice = (state: RootState) => state.resultsProvider ?? initialState;
 
 export const selectResultsBySportAndTournament = (state: RootState) =>
   selectSlice(state).data.resultsBySportAndTournament;
@@ -17,28 +18,23 @@ export const selectResultsFilterDate = (state: RootState) => selectSlice(state).
 export const selectResultsFilterInputSearchText = (state: RootState) =>
   selectSlice(state).filters.inputSearch;
 
+/** A keyboard adds a blank after a word that it has suggested. */
+export const selectSearchText = (state: RootState) => selectResultsFilterInputSearchText(state).trim();
+
 export const selectResultsFilterSportId = (state: RootState) =>
   selectSlice(state).filters.currentSportId || FOOTBALL;
 
 export const selectResultsFilterChampionshipId = (state: RootState) =>
   selectSlice(state).filters.championshipId || undefined;
 
-export interface ChampionshipOption {
-  /** The tournament's id. Without one, all championships. */
-  value?: string;
-  label: string;
-  isLive: boolean;
-}
+const NO_RESULTS: ResultGroups = {};
+
+export const getResultsForCurrentSport = (state: RootState) =>
+  selectResultsBySportAndTournament(state)[selectResultsFilterSportId(state)] ?? NO_RESULTS;
 
 /** The championships of the current sport that have results, in the order of their ids. */
-export const selectChampionshipsMenuFilter = createSelector(
-  [selectResultsBySportAndTournament, selectResultsFilterSportId],
-  (results, sportId): ChampionshipOption[] =>
-    Object.values(results[sportId] ?? {}).map(({ tournament, events }) => ({
-      value: String(tournament.id),
-      label: tournament.name,
-      isLive: events.some(({ completionStatus }) => completionStatus === CompletionStatus.Live),
-    })),
+export const selectChampionshipsMenuFilter = createSelector([getResultsForCurrentSport], (groups) =>
+  toChampionshipOptions(Object.values(groups)),
 );
 
 /** The sports that are counted, also with nothing, in ascending order. */

@@ -3,64 +3,38 @@ import { call, fork, put, race, select, take, takeLatest } from 'redux-saga/effe
 import { getErrorOrUnknown } from '@/api/errors';
 import type { SportCounter } from '@/api/models/events';
 import type { ItemList } from '@/api/models/lists';
-import type { EventResult, EventResultsPage } from '@/api/models/results';
+import type { EventResult } from '@/api/models/results';
 import { isFeatureFlagEnabledSaga } from '@/core/config';
 import type { RootState } from '@/core/store';
 import { takeLatestRequest } from '@/core/store/take-latest-request';
 import { isEqualDepth } from '@/core/utils/is-equal-depth';
 import { selectCurrentLangCode } from '@/localization/languages';
-import { nextTask } from '@/platform/next-task';
 import { DATE_FORMAT } from '@/sports-data/events/requests/date-format';
 import { selectChildrenSportMap } from '@/sports-data/reference/selectors';
 import { commonDataProviderActions } from '@/sports-data/reference/slice';
-import { type GroupedResults, groupResultsBySportAndTournament } from '../grouping';
-import { getEventResults, getResultSportsCounters } from '../server/requests';
+import { type AskByIds, loadLinkedResults, loadResult } from '../server/by-ids';
+import { getEventResults, getEventResultsV2, getResultSportsCounters } from '../server/requests';
 import { untilAnswered } from '../server/until-answered';
-import { selectAreResultsAskedFor, selectResultCountersIdsList, selectResultsFilterDate } from './selectors';
-import { resultsProviderActions as actions } from './slice';
+import { askForResults, type ChildrenBySport, type ResultsAnswer } from './ask-for-results';
+import {
+  selectAreResultsAskedFor,
+  selectResultCountersIdsList,
+  selectResultsFilterDate,
+  selectResultsFilterSportId,
+} from './selectors';
+import { resultsProviderActions as actions, type ResultsQuestion } from './slice';
 
-type ChildrenBySport = ReturnType<typeof selectChildrenSportMap>;
-
-function* selectGenericSports() {
-  const hasGenericSports: boolean = yield call(isFeatureFlagEnabledSaga, 'GENERIC_SPORT_ENABLED');
-  const children: ChildrenBySport = yield select(selectChildrenSportMap);
-  return hasGenericSports ? children : {};
-}
-
-/** Files the results of each generic sport's children under it: so they are counted, and so its tab shows them. */
-const fileResults = (items: readonly EventResult[], childrenBySport: ChildrenBySport): GroupedResults => {
-  const genericSports = new Map(
-    Object.entries(childrenBySport).flatMap(([id, children]) =>
-      children.map((child) => [child, Number(id)] as const),
-    ),
-  );
-  const bySport = new Map<number, EventResult[]>();
-  for (const item of items) {
-    const id = genericSports.get(item.tournament.sportId) ?? item.tournament.sportId;
-    const filed = bySport.get(id);
-    if (filed) filed.push(item);
-    else bySport.set(id, [item]);
-  }
-  const parts = [...bySport].map(([id, results]) => groupResultsBySportAndTournament(results, id));
-  // Frozen, or the store would look through all that is in it.
-  return Object.freeze(Object.assign({}, ...parts));
-};
-
-function* requestResults({ payload }: ReturnType<typeof actions.fetchResultsBySports>) {
+/** Of the current sport, unless others are named. */
+function* requestResults({ payload }: { payload: ResultsQuestion & { sportIds?: number[] } }) {
+  const { sportIds, reqData, withLinkedEvents } = payload;
   try {
-    const children: ChildrenBySport = yield call(selectGenericSports);
-    const date: number = yield select(selectResultsFilterDate);
-    const locale: string = yield select(selectCurrentLangCode);
-    const { items }: EventResultsPage = yield call(getEventResults, {
-      date: dayjs(date).format(DATE_FORMAT),
-      sportIds: [...new Set(payload.sportIds.flatMap((id) => children[id] ?? id))],
-      locale,
-    });
-    // A whole day at once: the device draws between the steps.
-    yield call(nextTask);
-    const groupedResults = fileResults(items, children);
-    yield call(nextTask);
-    yield put(actions.fetchResultsSuccess({ groupedResults }));
+    const currentSportId: number = yield select(selectResultsFilterSportId);
+    const answer: ResultsAnswer = yield call(askForResults, sportIds ?? [currentSportId], reqData);
+    const { items: events, groupedResults, paginationKey } = answer;
+    const paginationFetch = answer.isInPages && payload.paginationFetch;
+    yield put(actions.fetchResultsSuccess({ groupedResults, paginationKey, paginationFetch }));
+    const areLinkedEnabled: boolean = yield call(isFeatureFlagEnabledSaga, 'LINKED_EVENTS_ENABLED');
+    if (areLinkedEnabled && withLinkedEvents) yield put(actions.fetchLinkedEvents({ events }));
     return true;
   } catch (error) {
     yield put(actions.fetchResultsError(getErrorOrUnknown(error)));
@@ -84,6 +58,12 @@ function* requestResultCounters({ payload }: ReturnType<typeof actions.fetchResu
   }
 }
 
+function* fetchResultsSaga(action: ReturnType<typeof actions.fetchResults>) {
+  const { paginationFetch, withoutCounters } = action.payload;
+  if (!paginationFetch && !withoutCounters) yield put(actions.fetchResultCounters({}));
+  yield call(untilAnswered(requestResults, actions.fetchResults), action);
+}
+
 const fetchResultsBySportsSaga = untilAnswered(requestResults, actions.fetchResultsBySports);
 const fetchResultCountersSaga = untilAnswered(requestResultCounters, actions.fetchResultCounters);
 
@@ -91,13 +71,15 @@ function* fetchDaySaga() {
   yield call(fetchResultCountersSaga, actions.fetchResultCounters({}));
   const sportIds: number[] = yield select(selectResultCountersIdsList);
   if (sportIds.length > 0) yield put(actions.fetchResultsBySports({ sportIds }));
-  else yield put(actions.fetchResultsSuccess({ groupedResults: {} }));
+  else yield put(actions.fetchResultsSuccess({ groupedResults: {}, paginationKey: null }));
 }
 
-/** With another day chosen, answers about the last one aren't waited for. */
-const untilAnotherDay = <Action>(worker: (action: Action) => Generator) =>
+const choices = [actions.setDateFilter, actions.resetDatePickerRangeValues, actions.setCurrentSportIdFilter];
+
+/** With another day or sport chosen, answers about the last one aren't waited for. */
+const untilAnotherChoice = <Action>(worker: (action: Action) => Generator) =>
   function* (action: Action) {
-    yield race([call(worker, action), take(actions.setDateFilter)]);
+    yield race([call(worker, action), take(choices)]);
   };
 
 const selectDayAndLanguage = (state: RootState) => [
@@ -124,16 +106,44 @@ function* askAgainWithAllSports() {
   }
 }
 
+function* chooseEndpoint() {
+  const isInPages: boolean = yield call(isFeatureFlagEnabledSaga, 'NEW_RESULTS_ENDPOINT');
+  return isInPages ? getEventResultsV2 : getEventResults;
+}
+
+function* fetchEventResultsSaga({ payload }: ReturnType<typeof actions.fetchEventResults>) {
+  try {
+    const ask: AskByIds = yield call(chooseEndpoint);
+    const eventResults: EventResult[] = yield call(loadResult, ask, payload.eventId);
+    yield put(actions.updateEventResults({ eventResults }));
+    yield put(actions.fetchEventResultsSuccess());
+  } catch (error) {
+    yield put(actions.fetchEventResultsError(getErrorOrUnknown(error)));
+  }
+}
+
+/** Nobody waits for linked events: when they fail, what is stored stays. */
+function* fetchLinkedEventsSaga({ payload }: ReturnType<typeof actions.fetchLinkedEvents>) {
+  try {
+    const ask: AskByIds = yield call(chooseEndpoint);
+    const items: EventResult[] = yield call(loadLinkedResults, ask, payload.events);
+    yield put(actions.fetchLinkedEventsSuccess({ items }));
+  } catch {}
+}
+
 export function* resultsProviderSaga() {
-  yield takeLatest([actions.setDateFilter, actions.setCurrentSportIdFilter], fetchDaySaga);
+  yield takeLatest(choices, fetchDaySaga);
+  yield takeLatestRequest(actions.fetchResults, untilAnotherChoice(fetchResultsSaga), selectQuestion);
+  yield takeLatest(actions.fetchEventResults, fetchEventResultsSaga);
+  yield takeLatest(actions.fetchLinkedEvents, fetchLinkedEventsSaga);
   yield takeLatestRequest(
     actions.fetchResultsBySports,
-    untilAnotherDay(fetchResultsBySportsSaga),
+    untilAnotherChoice(fetchResultsBySportsSaga),
     selectQuestion,
   );
   yield takeLatestRequest(
     actions.fetchResultCounters,
-    untilAnotherDay(fetchResultCountersSaga),
+    untilAnotherChoice(fetchResultCountersSaga),
     selectDayAndLanguage,
   );
   yield fork(askAgainWithAllSports);
