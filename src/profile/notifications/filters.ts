@@ -2,11 +2,11 @@ import { namesOf } from '@/core/utils/names-of';
 import type { TextKey } from '@/localization/dictionaries';
 import type { MessagesQuery } from '../messages/slice';
 
+/** @kept */
 export const EENotificationTabs = namesOf('ALL', 'UNREAD');
-export type EENotificationTabs = keyof typeof EENotificationTabs;
 
 /** What each tab asks for beside the page. */
-export const PARTICULAR_FETCH_MESSAGE_PROPS: Record<EENotificationTabs, MessagesQuery> = {
+export const PARTICULAR_FETCH_MESSAGE_PROPS: Record<keyof typeof EENotificationTabs, MessagesQuery> = {
   ALL: {},
   UNREAD: { direct: true, read: false },
 };

@@ -42,6 +42,7 @@ export const selectEventResultsFilterSearch = (state: RootState) =>
   selectEventResultsListFilters(state).searchQuery ?? '';
 export const selectEventResultsFilterSportIds = (state: RootState) =>
   selectEventResultsListFilters(state).sportIds;
+/** @kept */
 export const selectEventResultsFilterSportId = (state: RootState) =>
   selectEventResultsFilterSportIds(state)?.[0];
 

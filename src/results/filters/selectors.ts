@@ -24,6 +24,7 @@ const STATUSES: Partial<Record<EResultFilter, CompletionStatus>> = {
   [EResultFilter.ENDED]: CompletionStatus.Ended,
 };
 
+/** @kept */
 export const selectResultsByStatus = createSelector(
   [getResultsForCurrentSport, getAllResults, selectResultsFilterSportId, selectResultsFilter],
   (ofSport, all, sportId, filter): GroupedResults => {

@@ -21,6 +21,8 @@ import {
 const selectFilters = (state: RootState) => selectSlice(state).filters;
 const selectData = (state: RootState) => selectSlice(state).data;
 
+const selectFetchItemsResults = (state: RootState) => selectData(state).fetchItems.loading;
+
 const selectResultsFilterInputSearchTextLength = (state: RootState) =>
   selectResultsFilterInputSearchText(state).length;
 
@@ -86,6 +88,7 @@ export {
   getEventResultsById,
   selectCurrentResultsLength,
   selectEventResultEnriched,
+  selectFetchItemsResults,
   selectFetchPaginationResults,
   selectFilterExpandedEventsAndTournamentsLength,
   selectFilterExpandedEventsStat,

@@ -11,8 +11,6 @@ export const selectResultsBySportAndTournament = (state: RootState) =>
 
 export const getResultCounters = (state: RootState) => selectSlice(state).data.resultCountersBySport;
 
-export const selectFetchItemsResults = (state: RootState) => selectSlice(state).data.fetchItems.loading;
-
 export const selectResultsFilterDate = (state: RootState) => selectSlice(state).filters.date;
 
 export const selectResultsFilterInputSearchText = (state: RootState) =>

@@ -106,7 +106,7 @@ export interface ResultsQuestion {
   withLinkedEvents?: boolean;
 }
 
-interface ResultsAnswer {
+interface LoadedResults {
   groupedResults: GroupedResults;
   paginationFetch?: boolean;
   /** Nothing behind the last page. */
@@ -124,7 +124,7 @@ const slice = createSlice({
       data.fetchItems.error = null;
       data.pagination.paginationLoading = isFurther;
     },
-    fetchResultsSuccess: ({ data, filters }, { payload }: PayloadAction<ResultsAnswer>) => {
+    fetchResultsSuccess: ({ data, filters }, { payload }: PayloadAction<LoadedResults>) => {
       const { groupedResults, paginationFetch, paginationKey } = payload;
       const results = paginationFetch
         ? addResults(data.resultsBySportAndTournament, groupedResults)
