@@ -40,7 +40,7 @@ const sideways = floors
   }));
 
 /** Features whose rooms depend on each other one way only. */
-const roomedFeatures = ['event-lists', 'event-screen', 'bet-slip', 'bets-history'];
+const roomedFeatures = ['event-lists', 'event-screen', 'bet-slip', 'bets-history', 'results'];
 
 module.exports = {
   forbidden: [

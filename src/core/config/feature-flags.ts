@@ -46,7 +46,7 @@ export const FEATURE_FLAGS = {
   FETCH_COMMON_DATA_NEW: true,
   /** On: an open event's odds come by its stream. Off: by polls, which every server can answer. */
   EVENT_SSE_PROBS: false,
-  /** On: the second back end of results, in pages. Off: the first, a day at once. Servers have the one or the other. */
+  /** On: `results/day-in-pages`. Off: `results/whole-day`, in one answer. Servers have the one or the other endpoint. */
   NEW_RESULTS_ENDPOINT: false,
   /** On: one request counts events for any filter. Off: one each for live and line, where a server has no other. */
   NEW_COUNTERS_ENDPOINT: false,

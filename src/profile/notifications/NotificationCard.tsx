@@ -32,7 +32,7 @@ const CreatedAt = observer(({ createdAt }: { createdAt: string }) => {
   );
 });
 
-export interface NotificationCardProps {
+interface NotificationCardProps {
   id: number;
   title: string;
   text: string;

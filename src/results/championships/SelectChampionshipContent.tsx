@@ -2,18 +2,15 @@ import { observer } from 'mobx-react-lite';
 import { FlatList, useWindowDimensions, View } from 'react-native';
 import { useInject } from '@/core/ioc';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { ILocalizationServiceTid, type LocalizationService } from '@/localization/localization-service';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { Icon } from '@/ui/icon';
 import type { PanelContentProps } from '@/ui/overlays/panel';
 import { TextComponent } from '@/ui/text';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
-import {
-  type ChampionshipOption,
-  selectChampionshipsMenuFilter,
-  selectResultsFilterChampionshipId,
-} from '../provider/selectors';
-import { resultsProviderActions } from '../provider/slice';
+import { selectChampionshipsMenuFilter, selectResultsFilterChampionshipId } from '../whole-day/selectors';
+import { resultsProviderActions } from '../whole-day/slice';
+import { defaultSelectAllChampionships } from './options';
 
 const ROW_HEIGHT = 40;
 const SEPARATOR_HEIGHT = 1;
@@ -21,11 +18,6 @@ const ROW_LENGTH = ROW_HEIGHT + SEPARATOR_HEIGHT;
 
 /** Of the window. */
 const GREATEST_HEIGHT = 0.6;
-
-const defaultSelectAllChampionships = (get: LocalizationService['get']): ChampionshipOption => ({
-  label: get('all championships'),
-  isLive: false,
-});
 
 /** Narrows the results of the current sport to one championship. */
 export const SelectChampionshipContent = observer(({ closePanel }: PanelContentProps) => {

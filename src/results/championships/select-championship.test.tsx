@@ -12,8 +12,8 @@ import {
   panelPlaces,
 } from '@/ui/overlays/panel';
 import { renderInKit } from '@/ui/testing/render-in-kit';
-import { groupResultsBySportAndTournament } from '../provider/grouping';
-import { resultsProviderActions as actions, FOOTBALL, reducer, sliceKey } from '../provider/slice';
+import { groupResultsBySportAndTournament } from '../groups/grouping';
+import { resultsProviderActions as actions, FOOTBALL, reducer, sliceKey } from '../whole-day/slice';
 import { SelectChampionshipContent } from './SelectChampionshipContent';
 
 bindSingle(ILayoutServiceTid, LayoutService);

@@ -1,11 +1,11 @@
 import dayjs from 'dayjs';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { byEndpoint } from '../by-endpoint';
-import { selectResultsFilterDate } from '../provider/selectors';
-import { resultsProviderActions } from '../provider/slice';
-import { dateToFilterDateRange } from '../provider-v2/days';
-import { selectEventResultsFilterDate } from '../provider-v2/selectors';
-import { actions } from '../provider-v2/slice';
+import { selectEventResultsFilterDate } from '../day-in-pages/selectors';
+import { actions } from '../day-in-pages/slice';
+import { dateToFilterDateRange } from '../server/day-range';
+import { selectResultsFilterDate } from '../whole-day/selectors';
+import { resultsProviderActions } from '../whole-day/slice';
 import { DayBar } from './DayBar';
 
 const ONE_DAY = 86_400_000;

@@ -1,12 +1,9 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/store';
 import { CompletionStatus } from '@/core/wire';
-import { type GroupedResults, getFilteredResultsBySearch, type ResultGroup } from '../provider/grouping';
-import {
-  selectResultsBySportAndTournament as getAllResults,
-  selectResultsFilterInputSearchText,
-} from '../provider/selectors';
-import { filterAllResults, filterResults } from './filter-results';
+import { filterAllResults, filterResults } from '../groups/filter-results';
+import { type GroupedResults, getFilteredResultsBySearch, type ResultGroup } from '../groups/grouping';
+import { selectResultsBySportAndTournament as getAllResults, selectSearchText } from '../whole-day/selectors';
 import { EResultFilter, initialState } from './slice';
 
 const selectFilters = (state: RootState) => (state.resultsFiltersContainer ?? initialState).filters;
@@ -27,6 +24,7 @@ const STATUSES: Partial<Record<EResultFilter, CompletionStatus>> = {
   [EResultFilter.ENDED]: CompletionStatus.Ended,
 };
 
+/** @kept */
 export const selectResultsByStatus = createSelector(
   [getResultsForCurrentSport, getAllResults, selectResultsFilterSportId, selectResultsFilter],
   (ofSport, all, sportId, filter): GroupedResults => {
@@ -35,9 +33,6 @@ export const selectResultsByStatus = createSelector(
     return { [sportId]: status ? filterResults(ofSport, status) : ofSport };
   },
 );
-
-/** A keyboard adds a blank after a word that it has suggested. */
-export const selectSearchText = (state: RootState) => selectResultsFilterInputSearchText(state).trim();
 
 /** The tournaments to show, by sport, then by their own id. */
 export const selectResultsBySportIdAndByTournamentId = createSelector(

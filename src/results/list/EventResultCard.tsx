@@ -11,7 +11,7 @@ import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { getEventStatisticScoreByPeriod } from '@/sports-data/statistics/scores';
 import { TextComponent } from '@/ui/text';
 import { useTokenSubTheme } from '@/ui/theme';
-import type { TournamentResult } from '../provider/grouping';
+import type { TournamentResult } from '../groups/grouping';
 import { Opponent } from './Opponent';
 import { Score } from './Score';
 

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Spinner } from '@/markets/odd-button/Spinner';
 import { useTokenSubTheme } from '@/ui/theme';
 import { WindowedList } from '@/ui/windowed-list';
-import type { ResultGroup } from '../provider/grouping';
+import type { ResultGroup } from '../groups/grouping';
 import { EventResultCard } from './EventResultCard';
 import { NoResults } from './NoResults';
 import { getRowKey, getRowType, isTitle, type ResultRow, toRows } from './rows';

@@ -1,21 +1,20 @@
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { byEndpoint } from '../by-endpoint';
 import {
-  selectResultsBySportIdAndByTournamentId,
-  selectResultsFilter,
-  selectResultsFilterSportId,
-  selectSearchText,
-} from '../filters/selectors';
-import { EResultFilter, resultsFiltersContainerActions } from '../filters/slice';
-import { selectAreResultsAwaited, selectResultsFilterDate } from '../provider/selectors';
-import {
   selectAreEventResultsAwaited,
   selectEventResultsHasNextPage,
   selectEventResultsListFilters,
   selectGroupedEventResults,
   selectIsEventResultsNextPageLoading,
-} from '../provider-v2/selectors';
-import { actions } from '../provider-v2/slice';
+} from '../day-in-pages/selectors';
+import { actions } from '../day-in-pages/slice';
+import {
+  selectResultsBySportIdAndByTournamentId,
+  selectResultsFilter,
+  selectResultsFilterSportId,
+} from '../filters/selectors';
+import { EResultFilter, resultsFiltersContainerActions } from '../filters/slice';
+import { selectAreResultsAwaited, selectResultsFilterDate, selectSearchText } from '../whole-day/selectors';
 import { ResultSections } from './ResultSections';
 
 const OlderResultsList = () => {

@@ -1,5 +1,5 @@
 import type { EventTournament } from '@/api/models/events';
-import type { ResultGroup, TournamentResult } from '../provider/grouping';
+import type { ResultGroup, TournamentResult } from '../groups/grouping';
 
 export interface TitleRow {
   tournament: EventTournament;

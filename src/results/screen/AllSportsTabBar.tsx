@@ -4,11 +4,11 @@ import { isEqualDepth } from '@/core/utils/is-equal-depth';
 import { ESportsCounterType } from '@/sports-data/counters/counter-types';
 import { byEndpoint } from '../by-endpoint';
 import { selectResultCountersSportIds } from '../counters/selectors';
+import { selectEventResultsFilterSportIds } from '../day-in-pages/selectors';
+import { actions } from '../day-in-pages/slice';
 import { selectResultsFilterSportId } from '../filters/selectors';
 import { resultsFiltersContainerActions } from '../filters/slice';
-import { selectResultCountersIdsList } from '../provider/selectors';
-import { selectEventResultsFilterSportIds } from '../provider-v2/selectors';
-import { actions } from '../provider-v2/slice';
+import { selectResultCountersIdsList } from '../whole-day/selectors';
 import { SportTabs } from './SportTabs';
 
 const OlderSportsTabBar = () => {

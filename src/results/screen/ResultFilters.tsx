@@ -1,10 +1,10 @@
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { CompletionStatus } from '@/core/wire';
 import { byEndpoint } from '../by-endpoint';
+import { selectEventResultsFilterCompletionStatus } from '../day-in-pages/selectors';
+import { actions } from '../day-in-pages/slice';
 import { selectResultsFilter } from '../filters/selectors';
 import { EResultFilter, resultsFiltersContainerActions } from '../filters/slice';
-import { selectEventResultsFilterCompletionStatus } from '../provider-v2/selectors';
-import { actions } from '../provider-v2/slice';
 import { StatusChips } from './StatusChips';
 
 const OlderResultFilters = () => {

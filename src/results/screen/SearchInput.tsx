@@ -1,9 +1,9 @@
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { byEndpoint } from '../by-endpoint';
-import { selectResultsFilterInputSearchText } from '../provider/selectors';
-import { resultsProviderActions } from '../provider/slice';
-import { selectEventResultsFilterSearch } from '../provider-v2/selectors';
-import { actions } from '../provider-v2/slice';
+import { selectEventResultsFilterSearch } from '../day-in-pages/selectors';
+import { actions } from '../day-in-pages/slice';
+import { selectResultsFilterInputSearchText } from '../whole-day/selectors';
+import { resultsProviderActions } from '../whole-day/slice';
 import { SearchRow, type SearchRowProps } from './SearchRow';
 
 type SearchInputProps = Pick<SearchRowProps, 'autoFocus' | 'hide'>;

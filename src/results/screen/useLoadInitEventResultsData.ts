@@ -7,10 +7,10 @@ import { isEqualDepth } from '@/core/utils/is-equal-depth';
 import { ESportsCounterType } from '@/sports-data/counters/counter-types';
 import { fetchResultCountersOfDay } from '../counters/question';
 import { selectResultCountersListV3 } from '../counters/selectors';
-import { selectAreSportsCounted, selectResultCountersIdsList } from '../provider/selectors';
-import { resultsProviderActions } from '../provider/slice';
-import { selectEventResultsFilterSportIds } from '../provider-v2/selectors';
-import { actions } from '../provider-v2/slice';
+import { selectEventResultsFilterSportIds } from '../day-in-pages/selectors';
+import { actions } from '../day-in-pages/slice';
+import { selectAreSportsCounted, selectResultCountersIdsList } from '../whole-day/selectors';
+import { resultsProviderActions } from '../whole-day/slice';
 
 /**
  * Chooses all sports that have results where none is chosen, or one that the day doesn't have. That also asks for the

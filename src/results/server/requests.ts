@@ -6,8 +6,8 @@ import { withName } from '@/sports-data/events/requests/whole-records';
 
 type RequestOf<Method extends (...parameters: never[]) => unknown> = NonNullable<Parameters<Method>[0]>;
 
-export type ResultsRequest = RequestOf<EventResultsApi['getEventResults']>;
-export type ResultSportsCountersRequest = RequestOf<SportsCountersApi['getResultSportsCounters']>;
+type ResultsRequest = RequestOf<EventResultsApi['getEventResults']>;
+type ResultSportsCountersRequest = RequestOf<SportsCountersApi['getResultSportsCounters']>;
 
 export type ResultsRequestV2 = RequestOf<EventResultsApi['getEventResultsV2']>;
 export type EventResultCountersRequest = RequestOf<EventResultsApi['getEventResultCounters']>;

@@ -3,7 +3,7 @@ import { eventsProviderActions as actions } from '../events/store/slice';
 import { createEvent, startEvents } from '../events/testing/server';
 import { buildRequest } from './build-request';
 import { type EventListFilters, emptyEventListPage } from './list-state';
-import { getEventList, getHasNextPage, getHasPrevPage, getIsEventListLoading } from './selectors';
+import { getEventList, getHasNextPage, getIsEventListLoading } from './selectors';
 
 const listKey = 'results';
 const load = { listKey, request: {} };
@@ -46,7 +46,7 @@ it('moves over a list of any length, page by page', async () => {
     [0, 1],
     [2, 3],
   ]);
-  expect([getHasPrevPage(state(), listKey), getHasNextPage(state(), listKey)]).toEqual([false, true]);
+  expect([list()?.page1.paginationKeyBackward, getHasNextPage(state(), listKey)]).toEqual([undefined, true]);
   for (let page = 0; page < 3; page++) await dispatch(actions.fetchEventListNextPage(load));
   expect(window()).toEqual([
     [6, 7],

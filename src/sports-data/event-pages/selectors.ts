@@ -21,8 +21,6 @@ export const getIsEventListFilterUsed = (state: RootState, listKey: string) =>
 
 export const getHasNextPage = (state: RootState, listKey: string) =>
   !!selectSecondPage(state, listKey).paginationKeyForward;
-export const getHasPrevPage = (state: RootState, listKey: string) =>
-  !!selectFirstPage(state, listKey).paginationKeyBackward;
 export const getIsNextPageLoading = (state: RootState, listKey: string) =>
   selectSecondPage(state, listKey).loading;
 export const getIsPrevPageLoading = (state: RootState, listKey: string) =>

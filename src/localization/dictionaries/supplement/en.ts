@@ -24,6 +24,7 @@ export const supplement = {
   'previous day': 'Previous day',
   'next day': 'Next day',
   'mark all as read': 'Mark all as read',
+  bets_capital: 'Bets',
   'link copied': 'Link copied',
   'enter amount': 'Enter the amount',
   'amount max value': 'Maximum amount',

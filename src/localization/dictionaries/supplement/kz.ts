@@ -27,6 +27,7 @@ export const supplement: Texts<typeof english> = {
   'previous day': 'Алдыңғы күн',
   'next day': 'Келесі күн',
   'mark all as read': 'Барлығын оқылған деп белгілеу',
+  bets_capital: 'Ставкалар',
   'link copied': 'Сілтеме көшірілді',
   'enter amount': 'Соманы енгізіңіз',
   'amount max value': 'Ең көп сома',

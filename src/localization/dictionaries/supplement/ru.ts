@@ -27,6 +27,7 @@ export const supplement: Texts<typeof english> = {
   'previous day': 'Предыдущий день',
   'next day': 'Следующий день',
   'mark all as read': 'Отметить всё прочитанным',
+  bets_capital: 'Ставки',
   'link copied': 'Ссылка скопирована',
   'enter amount': 'Введите сумму',
   'amount max value': 'Максимальная сумма',

@@ -27,6 +27,7 @@ export const supplement: Texts<typeof english> = {
   'previous day': 'Oldingi kun',
   'next day': 'Keyingi kun',
   'mark all as read': 'Hammasini o‘qilgan deb belgilash',
+  bets_capital: 'Garovlar',
   'link copied': 'Havola nusxalandi',
   'enter amount': 'Miqdorni kiriting',
   'amount max value': "Eng ko'p miqdor",

@@ -1,15 +1,17 @@
 import { call, put, race, select, take, takeLatest } from 'redux-saga/effects';
 import { getErrorOrUnknown } from '@/api/errors';
-import type { EventResultsPage } from '@/api/models/results';
+import type { EventResult, EventResultsPage } from '@/api/models/results';
 import { isFeatureFlagEnabledSaga } from '@/core/config';
-import { takeLatestRequest } from '@/core/store/take-latest-request';
+import { takeEveryRequest, takeLatestRequest } from '@/core/store/take-latest-request';
 import { PaginationKeyDirection } from '@/core/wire';
 import { selectCurrentLangCode } from '@/localization/languages';
 import { fetchResultCountersOfDay } from '../counters/question';
 import { resultCountersActions } from '../counters/slice';
+import { loadLinkedResults, loadResult } from '../server/by-ids';
 import { getEventResultsV2, type ResultsRequestV2 } from '../server/requests';
 import { untilAnswered } from '../server/until-answered';
 import {
+  selectEventResultsList,
   selectEventResultsListConfig,
   selectEventResultsListFilters,
   selectEventResultsNextPageKey,
@@ -56,7 +58,8 @@ function* requestFirstPage(reqData?: ResultsRequestV2) {
 
 type ListAction = ReturnType<typeof actions.setFilters | typeof actions.fetchEventResultsList>;
 
-function* fetchEventResultsSaga({ payload: { shouldUpdateCounters, reqData } }: ListAction) {
+function* fetchEventResultsSaga({ payload }: ListAction) {
+  const { shouldUpdateCounters, withLinkedEvents, reqData } = payload;
   if (shouldUpdateCounters) {
     // Not as a part of this run: another filter of the same day ends it, and the counters are wanted all the same.
     yield put(fetchResultCountersOfDay());
@@ -64,6 +67,11 @@ function* fetchEventResultsSaga({ payload: { shouldUpdateCounters, reqData } }: 
   }
   const request = untilAnswered(requestFirstPage, resultCountersActions.fetchEventResultCountersV2);
   yield call(request, reqData);
+  const areLinkedEnabled: boolean = yield call(isFeatureFlagEnabledSaga, 'LINKED_EVENTS_ENABLED');
+  if (areLinkedEnabled && withLinkedEvents) {
+    const events: EventResult[] = yield select(selectEventResultsList);
+    yield put(actions.fetchLinkedEvents({ events }));
+  }
 }
 
 function* requestNextPage(pageKey: string) {
@@ -88,16 +96,37 @@ function* fetchEventResultsNextPageSaga() {
 
 const listActions = [actions.setFilters, actions.fetchEventResultsList];
 
-/** A further page of another list would end up in this one. */
-function* fetchNextPageOfThisList() {
-  yield race([call(fetchEventResultsNextPageSaga), take(listActions)]);
+/** A page of another list would end up in this one. */
+const untilAnotherList = <Action>(worker: (action: Action) => Generator) =>
+  function* (action: Action) {
+    yield race([call(worker, action), take([...listActions, actions.setListInfo])]);
+  };
+
+function* fetchEventResultSaga({ payload: { eventId } }: ReturnType<typeof actions.fetchEventResult>) {
+  try {
+    const eventResults: EventResult[] = yield call(loadResult, getEventResultsV2, eventId);
+    yield put(actions.updateEventResults({ eventResults }));
+    yield put(actions.fetchEventResultSuccess({ eventId }));
+  } catch (error) {
+    yield put(actions.fetchEventResultError({ eventId, error: getErrorOrUnknown(error) }));
+  }
+}
+
+/** Nobody waits for linked events: when they fail, what is stored stays. */
+function* fetchLinkedEventsSaga({ payload }: ReturnType<typeof actions.fetchLinkedEvents>) {
+  try {
+    const events: EventResult[] = yield call(loadLinkedResults, getEventResultsV2, payload.events);
+    yield put(actions.fetchLinkedEventsSuccess({ events }));
+  } catch {}
 }
 
 export function* resultProviderRootSaga() {
-  yield takeLatest<ListAction>(listActions, fetchEventResultsSaga);
+  yield takeLatest<ListAction>(listActions, untilAnotherList(fetchEventResultsSaga));
   yield takeLatestRequest(
     actions.fetchEventResultsListNextPage,
-    fetchNextPageOfThisList,
+    untilAnotherList(fetchEventResultsNextPageSaga),
     selectEventResultsNextPageKey,
   );
+  yield takeEveryRequest(actions.fetchEventResult, fetchEventResultSaga);
+  yield takeLatest(actions.fetchLinkedEvents, fetchLinkedEventsSaga);
 }

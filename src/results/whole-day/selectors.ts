@@ -1,21 +1,23 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/store';
-import { CompletionStatus } from '@/core/wire';
+import { toChampionshipOptions } from '../groups/championship-options';
+import type { ResultGroups } from '../groups/grouping';
 import { FOOTBALL, initialState } from './slice';
 
-const selectSlice = (state: RootState) => state.resultsProvider ?? initialState;
+export const selectSlice = (state: RootState) => state.resultsProvider ?? initialState;
 
 export const selectResultsBySportAndTournament = (state: RootState) =>
   selectSlice(state).data.resultsBySportAndTournament;
 
 export const getResultCounters = (state: RootState) => selectSlice(state).data.resultCountersBySport;
 
-export const selectFetchItemsResults = (state: RootState) => selectSlice(state).data.fetchItems.loading;
-
 export const selectResultsFilterDate = (state: RootState) => selectSlice(state).filters.date;
 
 export const selectResultsFilterInputSearchText = (state: RootState) =>
   selectSlice(state).filters.inputSearch;
+
+/** A keyboard adds a blank after a word that it has suggested. */
+export const selectSearchText = (state: RootState) => selectResultsFilterInputSearchText(state).trim();
 
 export const selectResultsFilterSportId = (state: RootState) =>
   selectSlice(state).filters.currentSportId || FOOTBALL;
@@ -23,22 +25,14 @@ export const selectResultsFilterSportId = (state: RootState) =>
 export const selectResultsFilterChampionshipId = (state: RootState) =>
   selectSlice(state).filters.championshipId || undefined;
 
-export interface ChampionshipOption {
-  /** The tournament's id. Without one, all championships. */
-  value?: string;
-  label: string;
-  isLive: boolean;
-}
+const NO_RESULTS: ResultGroups = {};
+
+export const getResultsForCurrentSport = (state: RootState) =>
+  selectResultsBySportAndTournament(state)[selectResultsFilterSportId(state)] ?? NO_RESULTS;
 
 /** The championships of the current sport that have results, in the order of their ids. */
-export const selectChampionshipsMenuFilter = createSelector(
-  [selectResultsBySportAndTournament, selectResultsFilterSportId],
-  (results, sportId): ChampionshipOption[] =>
-    Object.values(results[sportId] ?? {}).map(({ tournament, events }) => ({
-      value: String(tournament.id),
-      label: tournament.name,
-      isLive: events.some(({ completionStatus }) => completionStatus === CompletionStatus.Live),
-    })),
+export const selectChampionshipsMenuFilter = createSelector([getResultsForCurrentSport], (groups) =>
+  toChampionshipOptions(Object.values(groups)),
 );
 
 /** The sports that are counted, also with nothing, in ascending order. */

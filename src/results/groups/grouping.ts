@@ -33,6 +33,20 @@ export const groupResultsBySportAndTournament = (
   return sports;
 };
 
+/** With a further page, which may go on with a tournament of the pages before it. */
+export const addResults = (results: GroupedResults, page: GroupedResults): GroupedResults => {
+  const joined = { ...results };
+  for (const [sportId, groups] of Object.entries(page)) {
+    const ofSport = { ...joined[Number(sportId)] };
+    for (const { tournament, events } of Object.values(groups)) {
+      const before = ofSport[tournament.id]?.events ?? [];
+      ofSport[tournament.id] = { tournament, events: [...before, ...events] };
+    }
+    joined[Number(sportId)] = ofSport;
+  }
+  return joined;
+};
+
 /** The groups in which a competitor's name contains the text. */
 export const getFilteredResultsBySearch = <Group extends ResultGroup>({
   results,

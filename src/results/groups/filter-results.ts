@@ -1,5 +1,5 @@
 import type { CompletionStatus } from '@/core/wire';
-import type { GroupedResults, ResultGroups } from '../provider/grouping';
+import type { GroupedResults, ResultGroups } from './grouping';
 
 /** One sport's groups with only the events of the status. */
 export const filterResults = (groups: ResultGroups, status: CompletionStatus): ResultGroups =>

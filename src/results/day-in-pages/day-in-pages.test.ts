@@ -5,8 +5,16 @@ import { configureAppStore } from '@/core/store';
 import { reducer as languages } from '@/localization/languages/slice';
 import { reducer as reference } from '@/sports-data/reference/slice';
 import { reducer as counters } from '../counters/slice';
-import { resultCountersSaga } from '../counters/workflow';
-import { dateToFilterDateRange } from './days';
+import { dateToFilterDateRange } from '../server/day-range';
+import { resultCountersSaga } from './count-sports';
+import {
+  selectEventResultById,
+  selectEventResultFetchItem,
+  selectEventResultsTournamentsOptions,
+  selectIsEventListFilterUsed,
+  selectIsEventResultsPrevPageLoading,
+  selectLinkedEventResultsByEvent,
+} from './kept-selectors';
 import {
   selectAreEventResultsAwaited,
   selectEventResultsFilterDate,
@@ -51,6 +59,7 @@ const setUp = () => {
   const answers = () => jest.advanceTimersByTimeAsync(0);
   return {
     answers,
+    dispatch,
     select: <Value>(selector: (state: ReturnType<typeof getState>) => Value) => selector(getState()),
     filter: (filters: Parameters<typeof actions.setFilters>[0]['filters']) =>
       dispatch(actions.setFilters({ filters })),
@@ -130,6 +139,53 @@ it('takes no page into a list that has been filtered meanwhile', async () => {
   await answers();
   expect(shown()).toEqual([[2, 20]]);
   expect(asked()).toMatchObject({ completionStatus: undefined, searchQuery: 'spl', sportIds: [FOOTBALL] });
+});
+
+it('begins another list without filters, and without what was on its way for the last one', async () => {
+  const { answers, dispatch, filter, shown, asked, select } = setUp();
+  let answerLate: (answer: unknown) => void = () => {};
+  api.getEventResultsV2.mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)));
+  filter({ sportIds: [FOOTBALL], tournamentIds: [1] });
+  expect([select(selectIsEventListFilterUsed), select(selectIsEventResultsPrevPageLoading)]).toEqual([
+    true,
+    true,
+  ]);
+  dispatch(actions.setListInfo({ config: { pageSize: 5 } }));
+  answerLate(page('a', 10));
+  await answers();
+  expect([select(selectIsEventListFilterUsed), select(selectIsEventResultsPrevPageLoading)]).toEqual([
+    false,
+    false,
+  ]);
+
+  api.getEventResultsV2.mockResolvedValue(page(null, 20, 30));
+  filter({ sportIds: [FOOTBALL] });
+  await answers();
+  expect([asked().pageSize, asked().tournamentIds]).toEqual([5, undefined]);
+  expect(shown()).toEqual([
+    [2, 20],
+    [3, 30],
+  ]);
+  expect(select(selectEventResultsTournamentsOptions).map(({ value }) => value)).toEqual(['2', '3']);
+});
+
+it('looks up results by their ids, side by side, and those that are linked to them', async () => {
+  const { answers, dispatch, select } = setUp();
+  const linking = { ...page(null, 10).data.items[0], linkedEvents: [{ eventId: 12 }] } as EventResult;
+  api.getEventResultsV2.mockImplementation(async ({ ids: [id] }) =>
+    id === 10 ? { data: { items: [linking] } } : page(null, ...(id === 11 ? [] : [id])),
+  );
+  dispatch(actions.fetchEventResult({ eventId: 10 }));
+  dispatch(actions.fetchEventResult({ eventId: 11 }));
+  dispatch(actions.fetchLinkedEvents({ events: [linking] }));
+  await answers();
+  const [found, missing] = [10, 11].map((id) => select((state) => selectEventResultFetchItem(state, id)));
+  expect(found).toMatchObject({ loading: false, loaded: true, error: null });
+  expect(missing).toMatchObject({ loading: false, error: { code: 'UNKNOWN', title: 'Event not found' } });
+  expect(select((state) => selectEventResultById(state, 10))).toMatchObject({ id: 10 });
+  expect(select((state) => selectLinkedEventResultsByEvent(state, linking)).map(({ id }) => id)).toEqual([
+    12,
+  ]);
 });
 
 it('counts a new day first, even if another filter of it comes before the answer', async () => {

@@ -1,6 +1,6 @@
 import { useInjectReducer, useInjectSaga } from '@/core/store';
 import { reducer as counters, sliceKey as countersKey } from '../counters/slice';
-import { resultCountersSaga } from '../counters/workflow';
+import { resultCountersSaga } from './count-sports';
 import { name, reducer } from './slice';
 import { resultProviderRootSaga } from './workflow';
 

@@ -8,10 +8,11 @@ import {
   selectResultCountersSportIds,
   selectResultsEventCountersFetchItems,
 } from '../counters/selectors';
-import { groupResultsBySportAndTournament, type ResultGroup } from '../provider/grouping';
+import { groupResultsBySportAndTournament, type ResultGroup } from '../groups/grouping';
 import { initialState } from './slice';
 
-const selectSlice = (state: RootState) => state.resultsProviderV2 ?? initialState;
+export const selectSlice = (state: RootState) => state.resultsProviderV2 ?? initialState;
+export const selectEntries = (state: RootState) => selectSlice(state).entries;
 
 export const selectEventResultsListConfig = (state: RootState) => selectSlice(state).list.config;
 export const selectEventResultsListFilters = (state: RootState) => selectSlice(state).list.filters;
@@ -41,14 +42,12 @@ export const selectEventResultsFilterSearch = (state: RootState) =>
   selectEventResultsListFilters(state).searchQuery ?? '';
 export const selectEventResultsFilterSportIds = (state: RootState) =>
   selectEventResultsListFilters(state).sportIds;
+/** @kept */
 export const selectEventResultsFilterSportId = (state: RootState) =>
   selectEventResultsFilterSportIds(state)?.[0];
 
 export const selectEventResultsList = createSelector(
-  [
-    (state: RootState) => selectEventResultsPage1(state).eventResultsIds,
-    (state) => selectSlice(state).entries,
-  ],
+  [(state: RootState) => selectEventResultsPage1(state).eventResultsIds, selectEntries],
   getValues,
 );
 

@@ -4,11 +4,11 @@ import { isFeatureFlagEnabledSaga } from '@/core/config';
 import { takeLatestRequest } from '@/core/store/take-latest-request';
 import { isEqualDepth } from '@/core/utils/is-equal-depth';
 import type { EventCountersById } from '@/sports-data/counters/slice';
-import { selectEventResultsDay } from '../provider-v2/selectors';
+import { selectEventResultCountersByFilterKey } from '../counters/selectors';
+import { resultCountersActions as actions } from '../counters/slice';
 import { getEventResultCounters } from '../server/requests';
 import { untilAnswered } from '../server/until-answered';
-import { selectEventResultCountersByFilterKey } from './selectors';
-import { resultCountersActions as actions } from './slice';
+import { selectEventResultsDay } from './selectors';
 
 type Day = ReturnType<typeof selectEventResultsDay>;
 

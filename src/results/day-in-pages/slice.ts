@@ -2,9 +2,9 @@ import { type ErrorPayload, type RequestState, requestInitialState } from '@/api
 import type { EventResult, EventResultsPage } from '@/api/models/results';
 import { createSlice, type PayloadAction, toIdsArray, toIdsMap } from '@/core/store';
 import type { CompletionStatus } from '@/core/wire';
+import { dateToFilterDateRange } from '../server/day-range';
 import type { ResultsRequestV2 } from '../server/requests';
 import { defaultResultsStatuses, MIN_PAGE_SIZE } from '../server/values';
-import { dateToFilterDateRange } from './days';
 
 export interface ListFilters {
   /** The ends of the chosen day. */
@@ -21,13 +21,20 @@ type ListConfig = Pick<ResultsRequestV2, 'statuses' | 'sort' | 'pageSize'>;
 interface Page {
   loading: boolean;
   loaded: boolean;
+  /** Being refreshed. */
+  polling: boolean;
   eventResultsIds: number[];
   /** The key of what follows. */
   paginationKeyForward?: string | null;
   paginationKeyBackward?: string | null;
 }
 
-const EVENT_RESULT_LIST_EMPTY_PAGE: Page = { loading: false, loaded: false, eventResultsIds: [] };
+const EVENT_RESULT_LIST_EMPTY_PAGE: Page = {
+  loading: false,
+  loaded: false,
+  polling: false,
+  eventResultsIds: [],
+};
 
 const EVENT_RESULTS_LIST_CONFIG: ListConfig = {
   statuses: defaultResultsStatuses,
@@ -42,13 +49,21 @@ interface ResultsStateV2 {
   /** All that have ever come, by id. */
   entries: Record<number, EventResult>;
   fetchItems: RequestState;
+  /** Of those that are asked for one by one, by id. */
+  fetchItem: Record<number, RequestState>;
+  linkedEvents: Record<number, EventResult>;
   list: {
     config: ListConfig;
     filters: ListFilters;
+    /** Further pages are added to the first one: nothing moves these on. */
+    page1Number: number;
+    page2Number: number;
+    /** Stays empty: a list begins with its first page. */
+    before: Page;
     /** Everything that is shown, and the keys of its last page. */
     page1: Page;
     /** Only tells that a further page is on its way. */
-    page2: Pick<Page, 'loading'>;
+    page2: Page;
   };
 }
 
@@ -63,17 +78,23 @@ export const name = 'resultsProviderV2';
 export const initialState: ResultsStateV2 = {
   entries: {},
   fetchItems: requestInitialState,
+  fetchItem: {},
+  linkedEvents: {},
   list: {
     config: EVENT_RESULTS_LIST_CONFIG,
     filters: EVENT_RESULTS_LIST_FILTERS,
+    page1Number: 0,
+    page2Number: 0,
+    before: EVENT_RESULT_LIST_EMPTY_PAGE,
     page1: EVENT_RESULT_LIST_EMPTY_PAGE,
-    page2: { loading: false },
+    page2: EVENT_RESULT_LIST_EMPTY_PAGE,
   },
 };
 
 interface ListQuestion {
   /** The day is another one: its sports are counted before the list is asked for. */
   shouldUpdateCounters?: boolean;
+  withLinkedEvents?: boolean;
   reqData?: ResultsRequestV2;
 }
 
@@ -89,7 +110,7 @@ const store = (
 ) => {
   Object.assign(entries, toIdsMap(items));
   list.page1 = {
-    loading: false,
+    ...EVENT_RESULT_LIST_EMPTY_PAGE,
     loaded: true,
     eventResultsIds: [...before, ...toIdsArray(items)],
     paginationKeyForward,
@@ -102,14 +123,23 @@ const slice = createSlice({
   name,
   initialState,
   reducers: {
+    setListInfo: ({ list }, { payload }: PayloadAction<{ config: ListConfig }>) => {
+      list.config = payload.config;
+      list.filters = EVENT_RESULTS_LIST_FILTERS;
+      list.page1 = EVENT_RESULT_LIST_EMPTY_PAGE;
+      list.page2 = EVENT_RESULT_LIST_EMPTY_PAGE;
+      list.page1Number = 1;
+    },
     /** A field that is given without a value clears its filter; one that isn't given leaves it. */
     setFilters: (state, { payload }: PayloadAction<ListQuestion & { filters: ListFilters }>) => {
       Object.assign(state.list.filters, payload.filters);
       startList(state);
     },
     fetchEventResultsList: (state, _: PayloadAction<ListQuestion>) => startList(state),
-    fetchEventResultsListSuccess: (state, { payload }: PayloadAction<EventResultsPage>) =>
-      store(state, payload, []),
+    fetchEventResultsListSuccess: (state, { payload }: PayloadAction<EventResultsPage>) => {
+      state.list.page1Number = 1;
+      store(state, payload, []);
+    },
     fetchEventResultsListError: ({ list }) => {
       list.page1 = EVENT_RESULT_LIST_EMPTY_PAGE;
     },
@@ -138,6 +168,25 @@ const slice = createSlice({
       fetchItems.loaded = true;
       fetchItems.error = payload;
     },
+
+    updateEventResults: ({ entries }, { payload }: PayloadAction<{ eventResults: EventResult[] }>) =>
+      void Object.assign(entries, toIdsMap(payload.eventResults)),
+    fetchEventResult: ({ fetchItem }, { payload }: PayloadAction<{ eventId: number }>) => {
+      fetchItem[payload.eventId] = { ...requestInitialState, loading: true };
+    },
+    fetchEventResultSuccess: ({ fetchItem }, { payload }: PayloadAction<{ eventId: number }>) => {
+      fetchItem[payload.eventId] = { ...requestInitialState, loaded: true };
+    },
+    fetchEventResultError: (
+      { fetchItem },
+      { payload: { eventId, error } }: PayloadAction<{ eventId: number; error: ErrorPayload }>,
+    ) => {
+      fetchItem[eventId] = { ...requestInitialState, loaded: true, error };
+    },
+
+    fetchLinkedEvents: (_state, _: PayloadAction<{ events: EventResult[] }>) => {},
+    fetchLinkedEventsSuccess: ({ linkedEvents }, { payload }: PayloadAction<{ events: EventResult[] }>) =>
+      void Object.assign(linkedEvents, toIdsMap(payload.events)),
   },
 });
 

@@ -5,15 +5,11 @@ import { configureAppStore } from '@/core/store';
 import { cameBack } from '@/core/store/came-back';
 import { reducer as languages } from '@/localization/languages/slice';
 import { commonDataProviderActions, reducer as reference } from '@/sports-data/reference/slice';
-import { selectResultsBySportIdAndByTournamentId } from '../filters/selectors';
-import {
-  EResultFilter,
-  resultsFiltersContainerActions as filters,
-  reducer as filtersReducer,
-} from '../filters/slice';
-import { selectAreResultsAwaited, selectResultCountersIdsList } from './selectors';
-import { resultsProviderActions as actions, reducer } from './slice';
-import { resultsProviderSaga } from './workflow';
+import { selectAreResultsAwaited, selectResultCountersIdsList } from '../whole-day/selectors';
+import { resultsProviderActions as actions, reducer } from '../whole-day/slice';
+import { resultsProviderSaga } from '../whole-day/workflow';
+import { selectResultsBySportIdAndByTournamentId } from './selectors';
+import { EResultFilter, resultsFiltersContainerActions as filters, reducer as filtersReducer } from './slice';
 
 const FOOTBALL = 100;
 const TENNIS = 101;

@@ -1,0 +1,17 @@
+import type { LocalizationService } from '@/localization/localization-service';
+import type { ChampionshipOption } from '../groups/championship-options';
+
+export const defaultSelectAllChampionships = (t: LocalizationService['get']): ChampionshipOption => ({
+  label: t('all championships'),
+  isLive: false,
+});
+
+interface ChosenChampionship {
+  championships: readonly ChampionshipOption[];
+  championshipId?: string | number;
+  t: LocalizationService['get'];
+}
+
+/** @kept The option that is chosen. */
+export const getChosenChampionship = ({ championships, championshipId = '', t }: ChosenChampionship) =>
+  championships.find(({ value }) => value === String(championshipId)) ?? defaultSelectAllChampionships(t);

@@ -1,0 +1,16 @@
+import { CompletionStatus } from '@/core/wire';
+import type { ResultGroup } from './grouping';
+
+export interface ChampionshipOption {
+  /** The tournament's id. Without one, all championships. */
+  value?: string;
+  label: string;
+  isLive: boolean;
+}
+
+export const toChampionshipOptions = (groups: readonly ResultGroup[]): ChampionshipOption[] =>
+  groups.map(({ tournament, events }) => ({
+    value: String(tournament.id),
+    label: tournament.name,
+    isLive: events.some(({ completionStatus }) => completionStatus === CompletionStatus.Live),
+  }));

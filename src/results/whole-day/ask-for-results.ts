@@ -1,0 +1,71 @@
+import dayjs from 'dayjs';
+import { call, select } from 'redux-saga/effects';
+import type { EventResult, EventResultsPage } from '@/api/models/results';
+import { isFeatureFlagEnabledSaga } from '@/core/config';
+import { selectCurrentLangCode } from '@/localization/languages';
+import { nextTask } from '@/platform/next-task';
+import { DATE_FORMAT } from '@/sports-data/events/requests/date-format';
+import { selectChildrenSportMap } from '@/sports-data/reference/selectors';
+import { type GroupedResults, groupResultsBySportAndTournament } from '../groups/grouping';
+import { dateToFilterDateRange } from '../server/day-range';
+import { getEventResults, getEventResultsV2, type ResultsRequestV2 } from '../server/requests';
+import { MIN_PAGE_SIZE } from '../server/values';
+import { selectResultsFilterDate } from './selectors';
+
+export type ChildrenBySport = ReturnType<typeof selectChildrenSportMap>;
+
+function* selectGenericSports() {
+  const hasGenericSports: boolean = yield call(isFeatureFlagEnabledSaga, 'GENERIC_SPORT_ENABLED');
+  const children: ChildrenBySport = yield select(selectChildrenSportMap);
+  return hasGenericSports ? children : {};
+}
+
+/** Files the results of each generic sport's children under it: so they are counted, and so its tab shows them. */
+const fileResults = (items: readonly EventResult[], childrenBySport: ChildrenBySport): GroupedResults => {
+  const genericSports = new Map(
+    Object.entries(childrenBySport).flatMap(([id, children]) =>
+      children.map((child) => [child, Number(id)] as const),
+    ),
+  );
+  const bySport = new Map<number, EventResult[]>();
+  for (const item of items) {
+    const id = genericSports.get(item.tournament.sportId) ?? item.tournament.sportId;
+    const filed = bySport.get(id);
+    if (filed) filed.push(item);
+    else bySport.set(id, [item]);
+  }
+  const parts = [...bySport].map(([id, results]) => groupResultsBySportAndTournament(results, id));
+  // Frozen, or the store would look through all that is in it.
+  return Object.freeze(Object.assign({}, ...parts));
+};
+
+export interface ResultsAnswer {
+  items: EventResult[];
+  groupedResults: GroupedResults;
+  isInPages: boolean;
+  /** Of the page that follows. Without one, that's all. */
+  paginationKey: string | null;
+}
+
+/** A step for workflows: what the chosen day has of the sports, or a page of it where the endpoint gives pages. */
+export function* askForResults(sportIds: readonly number[], page?: ResultsRequestV2) {
+  const isInPages: boolean = yield call(isFeatureFlagEnabledSaga, 'NEW_RESULTS_ENDPOINT');
+  const children: ChildrenBySport = yield call(selectGenericSports);
+  const date: number = yield select(selectResultsFilterDate);
+  const locale: string = yield select(selectCurrentLangCode);
+  const question = { sportIds: [...new Set(sportIds.flatMap((id) => children[id] ?? id))], locale };
+  const answer: EventResultsPage = yield isInPages
+    ? call(getEventResultsV2, {
+        pageSize: MIN_PAGE_SIZE,
+        ...page,
+        ...question,
+        ...dateToFilterDateRange(new Date(date)),
+      })
+    : call(getEventResults, { ...question, date: dayjs(date).format(DATE_FORMAT) });
+  // A whole day at once: the device draws between the steps.
+  yield call(nextTask);
+  const groupedResults = fileResults(answer.items, children);
+  yield call(nextTask);
+  const paginationKey = answer.paginationKey ?? answer.paginationKeyForward ?? null;
+  return { items: answer.items, groupedResults, isInPages, paginationKey } satisfies ResultsAnswer;
+}

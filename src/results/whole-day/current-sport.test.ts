@@ -1,0 +1,175 @@
+import { ApiManager } from '@/api';
+import type { EventResult } from '@/api/models/results';
+import { configProviderActions, configProviderReducer, globalConfig } from '@/core/config';
+import { configureAppStore, type RootState, toIdsArray } from '@/core/store';
+import { reducer as languages } from '@/localization/languages/slice';
+import { reducer as reference } from '@/sports-data/reference/slice';
+import { groupResultsBySportAndTournament } from '../groups/grouping';
+import {
+  getEventResultsById,
+  selectFetchPaginationResults,
+  selectFilterExpandedEventsStat,
+  selectFilterExpandedTournamentsStat,
+  selectHasMoreResults,
+  selectLinkedResultEventsBy,
+  selectResultsBySportIdAndByTournamentId,
+  selectResultsPaginationKey,
+} from './kept-selectors';
+import { resultsProviderActions as actions, FOOTBALL, reducer } from './slice';
+import { resultsProviderSaga } from './workflow';
+
+const TENNIS = 101;
+
+const api = { getEventResults: jest.fn(), getEventResultsV2: jest.fn(), getResultSportsCounters: jest.fn() };
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date(2026, 4, 16, 10) });
+  jest.resetAllMocks();
+  jest.spyOn(ApiManager, 'getApi').mockReturnValue(api as never);
+});
+afterEach(() => jest.useRealTimers());
+
+const result = (id: number, tournamentId: number, name = '', sportId = FOOTBALL): EventResult => ({
+  id,
+  eventDate: '2026-05-16T12:00:00Z',
+  completionStatus: id % 2 === 0 ? 'LIVE' : 'ENDED',
+  tournament: { id: tournamentId, name: '', sportId },
+  competitors: [{ id: 0, name }],
+});
+
+const setUp = (flags = {}) => {
+  const { dispatch, getState, injectReducer, injectSaga } = configureAppStore();
+  injectReducer('configProvider', configProviderReducer);
+  injectReducer('languagesProvider', languages);
+  injectReducer('commonDataProvider', reference);
+  injectReducer('resultsProvider', reducer);
+  const config = { ...globalConfig, FEATURE_FLAGS: { ...globalConfig.FEATURE_FLAGS, ...flags } };
+  dispatch(configProviderActions.setConfig({ config }));
+  injectSaga('resultsProvider', resultsProviderSaga);
+  const select = <Value>(selector: (state: RootState) => Value) => selector(getState() as RootState);
+  return {
+    dispatch,
+    select,
+    answers: () => jest.advanceTimersByTimeAsync(20),
+    shown: () =>
+      select(selectResultsBySportIdAndByTournamentId).map(({ tournament, events }) => [
+        tournament.id,
+        ...toIdsArray(events),
+      ]),
+  };
+};
+
+it('narrows the current sport to the chosen championship, to what is running and to a search', () => {
+  const { dispatch, shown } = setUp();
+  const results = [result(1, 300, 'Split'), result(2, 20), result(3, 20, 'Split'), result(4, 7, '', TENNIS)];
+  dispatch(actions.fetchResultsSuccess({ groupedResults: groupResultsBySportAndTournament(results) }));
+  const both = [
+    [20, 2, 3],
+    [300, 1],
+  ];
+  expect(shown()).toEqual(both);
+  dispatch(actions.setChampionshipFilter({ championshipId: '300' }));
+  expect(shown()).toEqual([[300, 1]]);
+  dispatch(actions.toggleIsLiveEventsFilter());
+  expect(shown()).toEqual([]);
+  dispatch(actions.setChampionshipFilter({}));
+  expect(shown()).toEqual([[20, 2]]);
+  dispatch(actions.setSearchResultsFilter({ text: 'spl ' }));
+  expect(shown()).toEqual([]);
+  dispatch(actions.toggleIsLiveEventsFilter());
+  expect(shown()).toEqual(both);
+});
+
+it('unfolds what comes, and folds one row or all', () => {
+  const { dispatch, select } = setUp();
+  const unfolded = () => [
+    select(selectFilterExpandedTournamentsStat),
+    select(selectFilterExpandedEventsStat),
+  ];
+  const results = [result(1, 300), result(2, 20)];
+  dispatch(actions.fetchResultsSuccess({ groupedResults: groupResultsBySportAndTournament(results) }));
+  const all = [
+    [20, 300],
+    [2, 1],
+  ];
+  expect(unfolded()).toEqual(all);
+  dispatch(actions.toggleExpandedEventStatFilter({ id: 2 }));
+  dispatch(actions.toggleExpandedTournamentStatFilter({ id: 20 }));
+  expect(unfolded()).toEqual([[300], [1]]);
+  dispatch(actions.toggleAllExpandedEventStatFilter());
+  expect(unfolded()).toEqual([[], []]);
+  dispatch(actions.toggleAllExpandedEventStatFilter());
+  expect(unfolded()).toEqual(all);
+});
+
+it('adds further pages where the endpoint gives them', async () => {
+  const { dispatch, answers, select, shown } = setUp({ NEW_RESULTS_ENDPOINT: true });
+  const reply = (paginationKeyForward: string | null, ...items: EventResult[]) => ({
+    data: { items, paginationKeyForward },
+  });
+  api.getResultSportsCounters.mockResolvedValue({ data: { items: [] } });
+  api.getEventResultsV2.mockResolvedValueOnce(reply('a', result(1, 7)));
+  dispatch(actions.fetchResults({}));
+  await answers();
+  expect([select(selectHasMoreResults), shown()]).toEqual([true, [[7, 1]]]);
+
+  api.getEventResultsV2.mockResolvedValueOnce(reply(null, result(3, 7), result(5, 8)));
+  const pageKey = select(selectResultsPaginationKey) ?? undefined;
+  dispatch(actions.fetchResults({ reqData: { pageKey }, paginationFetch: true }));
+  expect(select(selectFetchPaginationResults)).toBe(true);
+  await answers();
+  expect(api.getEventResultsV2.mock.lastCall[0]).toMatchObject({
+    pageKey: 'a',
+    pageSize: 20,
+    sportIds: [FOOTBALL],
+    scheduledTo: expect.stringMatching('T23:59:59'),
+  });
+  expect([select(selectHasMoreResults), select(selectFetchPaginationResults), shown()]).toEqual([
+    false,
+    false,
+    [
+      [7, 1, 3],
+      [8, 5],
+    ],
+  ]);
+  expect(api.getResultSportsCounters).toHaveBeenCalledTimes(1);
+});
+
+it('looks up one result, and those that are linked to it', async () => {
+  const { dispatch, answers, select } = setUp();
+  const linking = { ...result(1, 7), linkedEvents: [{ eventId: 3 }, { eventId: 2 }] };
+  api.getEventResults.mockResolvedValueOnce({ data: { items: [linking] } });
+  dispatch(actions.fetchEventResults({ eventId: 1 }));
+  await answers();
+  expect(select((state) => getEventResultsById(state, 1))).toEqual(linking);
+
+  api.getEventResults.mockResolvedValueOnce({ data: { items: [] } });
+  dispatch(actions.fetchEventResults({ eventId: 9 }));
+  await answers();
+  expect(select(({ resultsProvider }) => resultsProvider.data.fetchItem)).toMatchObject({
+    loading: false,
+    error: { code: 'UNKNOWN', title: 'Event not found' },
+  });
+
+  api.getEventResults.mockResolvedValueOnce({ data: { items: [result(2, 7), result(3, 7)] } });
+  dispatch(actions.fetchLinkedEvents({ events: [result(5, 7)] }));
+  dispatch(actions.fetchLinkedEvents({ events: [linking] }));
+  await answers();
+  expect(toIdsArray(select((state) => selectLinkedResultEventsBy(state, linking)))).toEqual([3, 2]);
+  expect(api.getEventResults).toHaveBeenCalledTimes(3);
+});
+
+it('goes back to today with all that belongs to it', async () => {
+  const { dispatch, answers, shown } = setUp();
+  api.getResultSportsCounters.mockResolvedValue({ data: { items: [{ id: FOOTBALL, count: 1 }] } });
+  api.getEventResults.mockImplementation(async ({ date }) => ({
+    data: { items: [result(date.startsWith('2026-05-16') ? 16 : 15, 7)] },
+  }));
+  dispatch(actions.setDateFilter({ date: Date.now() - 86_400_000 }));
+  await answers();
+  expect(shown()).toEqual([[7, 15]]);
+  dispatch(actions.resetDatePickerRangeValues());
+  expect(shown()).toEqual([]);
+  await answers();
+  expect(shown()).toEqual([[7, 16]]);
+});

@@ -1,0 +1,195 @@
+import { type ErrorPayload, type RequestState, requestInitialState } from '@/api/errors';
+import type { SportCounter } from '@/api/models/events';
+import type { EventResult } from '@/api/models/results';
+import { createSlice, type PayloadAction, toIdsArray, toIdsMap } from '@/core/store';
+import { addResults, type GroupedResults } from '../groups/grouping';
+import type { ResultsRequestV2 } from '../server/requests';
+
+interface ResultsState {
+  data: {
+    /** Of the chosen day. Those of a generic sport's children are filed under the generic one. */
+    resultsBySportAndTournament: GroupedResults;
+    /** `loaded` tells that the server has answered for the chosen day. */
+    fetchItems: RequestState;
+    /** By sport id. Those of the day before stay until the new ones are there. */
+    resultCountersBySport: Record<number, SportCounter>;
+    /** `loaded` tells the same of these. */
+    fetchCountersItems: RequestState;
+    /** Of the current sport, where the endpoint gives pages. */
+    pagination: { paginationKey?: string | null; paginationLoading: boolean; hasMore: boolean };
+    /** Those that were asked for one by one, by id. */
+    eventResults: Record<number, EventResult>;
+    fetchItem: RequestState;
+    linkedEvents: Record<number, EventResult>;
+  };
+  filters: {
+    /** Some time of the chosen day, in milliseconds since 1970. */
+    date: number;
+    inputSearch: string;
+    /** Whose championships can be chosen. The results screen has a choice of its own. */
+    currentSportId: number;
+    /** Without one, all championships. */
+    championshipId?: string;
+    isByLiveResults: boolean;
+    /** The results and the tournaments of the current sport that are unfolded. */
+    expandedEventsStat: number[];
+    expandedTournamentsStat: number[];
+  };
+}
+
+declare module '@/core/store/root-state' {
+  interface RootState {
+    resultsProvider: ResultsState;
+  }
+}
+
+export const sliceKey = 'resultsProvider';
+
+export const FOOTBALL = 100;
+
+export const initialState: ResultsState = {
+  data: {
+    resultsBySportAndTournament: {},
+    fetchItems: requestInitialState,
+    resultCountersBySport: {},
+    fetchCountersItems: requestInitialState,
+    pagination: { paginationKey: '', paginationLoading: false, hasMore: true },
+    eventResults: {},
+    fetchItem: requestInitialState,
+    linkedEvents: {},
+  },
+  filters: {
+    date: Date.now(),
+    inputSearch: '',
+    currentSportId: FOOTBALL,
+    isByLiveResults: false,
+    expandedEventsStat: [],
+    expandedTournamentsStat: [],
+  },
+};
+
+const start = (request: RequestState) => {
+  request.loading = true;
+  request.error = null;
+};
+
+const end = (request: RequestState, error: ErrorPayload | null = null) => {
+  request.loading = false;
+  request.loaded ||= !error;
+  request.error = error;
+};
+
+const chooseDay = ({ data, filters }: ResultsState, date: number) => {
+  filters.date = date;
+  filters.championshipId = undefined;
+  data.resultsBySportAndTournament = {};
+  data.pagination = initialState.data.pagination;
+  data.fetchItems = { ...requestInitialState, loading: true };
+  data.fetchCountersItems = { ...requestInitialState, loading: true };
+};
+
+const unfoldAll = (filters: ResultsState['filters'], results: GroupedResults) => {
+  const groups = Object.values(results[filters.currentSportId] ?? {});
+  filters.expandedTournamentsStat = groups.map(({ tournament }) => tournament.id);
+  filters.expandedEventsStat = groups.flatMap(({ events }) => toIdsArray(events));
+};
+
+const toggle = (ids: number[], id: number) =>
+  ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id];
+
+export interface ResultsQuestion {
+  /** Of an endpoint that gives pages. */
+  reqData?: ResultsRequestV2;
+  /** Adds the answer to the results that are there. */
+  paginationFetch?: boolean;
+  withoutCounters?: boolean;
+  withLinkedEvents?: boolean;
+}
+
+interface LoadedResults {
+  groupedResults: GroupedResults;
+  paginationFetch?: boolean;
+  /** Nothing behind the last page. */
+  paginationKey?: string | null;
+}
+
+const slice = createSlice({
+  name: sliceKey,
+  initialState,
+  reducers: {
+    fetchResultsBySports: ({ data }, _: PayloadAction<{ sportIds: number[] }>) => start(data.fetchItems),
+    fetchResults: ({ data }, { payload }: PayloadAction<ResultsQuestion>) => {
+      const isFurther = !!payload.paginationFetch;
+      data.fetchItems.loading = !isFurther;
+      data.fetchItems.error = null;
+      data.pagination.paginationLoading = isFurther;
+    },
+    fetchResultsSuccess: ({ data, filters }, { payload }: PayloadAction<LoadedResults>) => {
+      const { groupedResults, paginationFetch, paginationKey } = payload;
+      const results = paginationFetch
+        ? addResults(data.resultsBySportAndTournament, groupedResults)
+        : groupedResults;
+      data.resultsBySportAndTournament = results;
+      data.pagination = { paginationKey, paginationLoading: false, hasMore: paginationKey !== null };
+      if (Object.keys(groupedResults).length > 0) unfoldAll(filters, results);
+      end(data.fetchItems);
+    },
+    fetchResultsError: ({ data }, { payload }: PayloadAction<ErrorPayload>) => {
+      data.pagination.paginationLoading = false;
+      end(data.fetchItems, payload);
+    },
+
+    fetchResultCounters: ({ data }, _: PayloadAction<{ aggregateByGeneric?: boolean }>) =>
+      start(data.fetchCountersItems),
+    fetchResultCountersSuccess: ({ data }, { payload }: PayloadAction<{ items: SportCounter[] }>) => {
+      data.resultCountersBySport = toIdsMap(payload.items);
+      end(data.fetchCountersItems);
+    },
+    fetchResultCountersError: ({ data }, { payload }: PayloadAction<ErrorPayload>) =>
+      end(data.fetchCountersItems, payload),
+
+    fetchEventResults: ({ data }, _: PayloadAction<{ eventId: number }>) => start(data.fetchItem),
+    fetchEventResultsSuccess: ({ data }) => end(data.fetchItem),
+    fetchEventResultsError: ({ data }, { payload }: PayloadAction<ErrorPayload>) =>
+      end(data.fetchItem, payload),
+    updateEventResults: ({ data }, { payload }: PayloadAction<{ eventResults: EventResult[] }>) =>
+      void Object.assign(data.eventResults, toIdsMap(payload.eventResults)),
+
+    fetchLinkedEvents: (_state, _: PayloadAction<{ events: EventResult[] }>) => {},
+    fetchLinkedEventsSuccess: ({ data }, { payload }: PayloadAction<{ items: EventResult[] }>) =>
+      void Object.assign(data.linkedEvents, toIdsMap(payload.items)),
+
+    setDateFilter: (state, { payload }: PayloadAction<{ date: number }>) => chooseDay(state, payload.date),
+    resetDatePickerRangeValues: (state) => chooseDay(state, Date.now()),
+    setSearchResultsFilter: ({ filters }, { payload }: PayloadAction<{ text: string }>) => {
+      filters.inputSearch = payload.text;
+    },
+    setCurrentSportIdFilter: ({ data, filters }, { payload }: PayloadAction<{ sportId: number }>) => {
+      filters.currentSportId = payload.sportId;
+      filters.championshipId = undefined;
+      filters.inputSearch = '';
+      data.pagination = initialState.data.pagination;
+      start(data.fetchItems);
+    },
+    setChampionshipFilter: ({ filters }, { payload }: PayloadAction<{ championshipId?: string }>) => {
+      filters.championshipId = payload.championshipId;
+    },
+    toggleIsLiveEventsFilter: ({ filters }) => {
+      filters.isByLiveResults = !filters.isByLiveResults;
+    },
+    toggleExpandedEventStatFilter: ({ filters }, { payload }: PayloadAction<{ id: number }>) => {
+      filters.expandedEventsStat = toggle(filters.expandedEventsStat, payload.id);
+    },
+    toggleExpandedTournamentStatFilter: ({ filters }, { payload }: PayloadAction<{ id: number }>) => {
+      filters.expandedTournamentsStat = toggle(filters.expandedTournamentsStat, payload.id);
+    },
+    /** Folds all, or unfolds all where all are folded. */
+    toggleAllExpandedEventStatFilter: ({ data, filters }) => {
+      const { expandedEventsStat, expandedTournamentsStat } = filters;
+      const areSomeUnfolded = expandedEventsStat.length + expandedTournamentsStat.length > 0;
+      unfoldAll(filters, areSomeUnfolded ? {} : data.resultsBySportAndTournament);
+    },
+  },
+});
+
+export const { actions: resultsProviderActions, reducer } = slice;

@@ -1,0 +1,150 @@
+import dayjs from 'dayjs';
+import { call, fork, put, race, select, take, takeLatest } from 'redux-saga/effects';
+import { getErrorOrUnknown } from '@/api/errors';
+import type { SportCounter } from '@/api/models/events';
+import type { ItemList } from '@/api/models/lists';
+import type { EventResult } from '@/api/models/results';
+import { isFeatureFlagEnabledSaga } from '@/core/config';
+import type { RootState } from '@/core/store';
+import { takeLatestRequest } from '@/core/store/take-latest-request';
+import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import { selectCurrentLangCode } from '@/localization/languages';
+import { DATE_FORMAT } from '@/sports-data/events/requests/date-format';
+import { selectChildrenSportMap } from '@/sports-data/reference/selectors';
+import { commonDataProviderActions } from '@/sports-data/reference/slice';
+import { type AskByIds, loadLinkedResults, loadResult } from '../server/by-ids';
+import { getEventResults, getEventResultsV2, getResultSportsCounters } from '../server/requests';
+import { untilAnswered } from '../server/until-answered';
+import { askForResults, type ChildrenBySport, type ResultsAnswer } from './ask-for-results';
+import {
+  selectAreResultsAskedFor,
+  selectResultCountersIdsList,
+  selectResultsFilterDate,
+  selectResultsFilterSportId,
+} from './selectors';
+import { resultsProviderActions as actions, type ResultsQuestion } from './slice';
+
+/** Of the current sport, unless others are named. */
+function* requestResults({ payload }: { payload: ResultsQuestion & { sportIds?: number[] } }) {
+  const { sportIds, reqData, withLinkedEvents } = payload;
+  try {
+    const currentSportId: number = yield select(selectResultsFilterSportId);
+    const answer: ResultsAnswer = yield call(askForResults, sportIds ?? [currentSportId], reqData);
+    const { items: events, groupedResults, paginationKey } = answer;
+    const paginationFetch = answer.isInPages && payload.paginationFetch;
+    yield put(actions.fetchResultsSuccess({ groupedResults, paginationKey, paginationFetch }));
+    const areLinkedEnabled: boolean = yield call(isFeatureFlagEnabledSaga, 'LINKED_EVENTS_ENABLED');
+    if (areLinkedEnabled && withLinkedEvents) yield put(actions.fetchLinkedEvents({ events }));
+    return true;
+  } catch (error) {
+    yield put(actions.fetchResultsError(getErrorOrUnknown(error)));
+    return false;
+  }
+}
+
+function* requestResultCounters({ payload }: ReturnType<typeof actions.fetchResultCounters>) {
+  try {
+    const date: number = yield select(selectResultsFilterDate);
+    const hasGenericSports: boolean = yield call(isFeatureFlagEnabledSaga, 'GENERIC_SPORT_ENABLED');
+    const { items }: ItemList<SportCounter> = yield call(getResultSportsCounters, {
+      date: dayjs(date).format(DATE_FORMAT),
+      aggregateByGeneric: payload.aggregateByGeneric ?? (hasGenericSports || undefined),
+    });
+    yield put(actions.fetchResultCountersSuccess({ items }));
+    return true;
+  } catch (error) {
+    yield put(actions.fetchResultCountersError(getErrorOrUnknown(error)));
+    return false;
+  }
+}
+
+function* fetchResultsSaga(action: ReturnType<typeof actions.fetchResults>) {
+  const { paginationFetch, withoutCounters } = action.payload;
+  if (!paginationFetch && !withoutCounters) yield put(actions.fetchResultCounters({}));
+  yield call(untilAnswered(requestResults, actions.fetchResults), action);
+}
+
+const fetchResultsBySportsSaga = untilAnswered(requestResults, actions.fetchResultsBySports);
+const fetchResultCountersSaga = untilAnswered(requestResultCounters, actions.fetchResultCounters);
+
+function* fetchDaySaga() {
+  yield call(fetchResultCountersSaga, actions.fetchResultCounters({}));
+  const sportIds: number[] = yield select(selectResultCountersIdsList);
+  if (sportIds.length > 0) yield put(actions.fetchResultsBySports({ sportIds }));
+  else yield put(actions.fetchResultsSuccess({ groupedResults: {}, paginationKey: null }));
+}
+
+const choices = [actions.setDateFilter, actions.resetDatePickerRangeValues, actions.setCurrentSportIdFilter];
+
+/** With another day or sport chosen, answers about the last one aren't waited for. */
+const untilAnotherChoice = <Action>(worker: (action: Action) => Generator) =>
+  function* (action: Action) {
+    yield race([call(worker, action), take(choices)]);
+  };
+
+const selectDayAndLanguage = (state: RootState) => [
+  selectResultsFilterDate(state),
+  selectCurrentLangCode(state),
+];
+
+const selectQuestion = (state: RootState) => [...selectDayAndLanguage(state), selectChildrenSportMap(state)];
+
+/** The list of sports may come after the results. Before it does, the sports of a generic one aren't asked for. */
+function* askAgainWithAllSports() {
+  let known: ChildrenBySport = yield select(selectChildrenSportMap);
+  while (true) {
+    yield take([
+      commonDataProviderActions.setCommonDataEntries,
+      commonDataProviderActions.fetchCommonDataSuccess,
+    ]);
+    const children: ChildrenBySport = yield select(selectChildrenSportMap);
+    const isAskedFor: boolean = yield select(selectAreResultsAskedFor);
+    const sportIds: number[] = yield select(selectResultCountersIdsList);
+    const isNews = !isEqualDepth(known, children);
+    known = children;
+    if (isNews && isAskedFor && sportIds.length > 0) yield put(actions.fetchResultsBySports({ sportIds }));
+  }
+}
+
+function* chooseEndpoint() {
+  const isInPages: boolean = yield call(isFeatureFlagEnabledSaga, 'NEW_RESULTS_ENDPOINT');
+  return isInPages ? getEventResultsV2 : getEventResults;
+}
+
+function* fetchEventResultsSaga({ payload }: ReturnType<typeof actions.fetchEventResults>) {
+  try {
+    const ask: AskByIds = yield call(chooseEndpoint);
+    const eventResults: EventResult[] = yield call(loadResult, ask, payload.eventId);
+    yield put(actions.updateEventResults({ eventResults }));
+    yield put(actions.fetchEventResultsSuccess());
+  } catch (error) {
+    yield put(actions.fetchEventResultsError(getErrorOrUnknown(error)));
+  }
+}
+
+/** Nobody waits for linked events: when they fail, what is stored stays. */
+function* fetchLinkedEventsSaga({ payload }: ReturnType<typeof actions.fetchLinkedEvents>) {
+  try {
+    const ask: AskByIds = yield call(chooseEndpoint);
+    const items: EventResult[] = yield call(loadLinkedResults, ask, payload.events);
+    yield put(actions.fetchLinkedEventsSuccess({ items }));
+  } catch {}
+}
+
+export function* resultsProviderSaga() {
+  yield takeLatest(choices, fetchDaySaga);
+  yield takeLatestRequest(actions.fetchResults, untilAnotherChoice(fetchResultsSaga), selectQuestion);
+  yield takeLatest(actions.fetchEventResults, fetchEventResultsSaga);
+  yield takeLatest(actions.fetchLinkedEvents, fetchLinkedEventsSaga);
+  yield takeLatestRequest(
+    actions.fetchResultsBySports,
+    untilAnotherChoice(fetchResultsBySportsSaga),
+    selectQuestion,
+  );
+  yield takeLatestRequest(
+    actions.fetchResultCounters,
+    untilAnotherChoice(fetchResultCountersSaga),
+    selectDayAndLanguage,
+  );
+  yield fork(askAgainWithAllSports);
+}
