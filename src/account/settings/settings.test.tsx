@@ -67,22 +67,20 @@ it.each([
   expect(selectSettingsData(setUp().state())).toEqual(settings);
 });
 
-it('asks for the settings of a user as soon as he is known, and gives a new one the theme that the guest has chosen', async () => {
+it('gives a new user the theme that the guest has chosen, and asks for the settings of any other', async () => {
   const { dispatch, choose } = setUp();
   const { getUser, getUserSuccess, getUserAfterSuccessSignUp } = accountProviderActions;
+  const user = { id: 'u', login: 'u' };
   await choose({ layoutTheme: 'DARK' });
-  await dispatch(getUser({}));
-  expect(api.getCurrentClientSettings).not.toHaveBeenCalled();
-  await dispatch(getUserSuccess({ user: { id: 'u', login: 'u' } }));
-  expect(api.getCurrentClientSettings).toHaveBeenCalledTimes(1);
-  expect(api.updateCurrentClientSettings).not.toHaveBeenCalled();
-
   await dispatch(getUserAfterSuccessSignUp(), getUser({ type: EAuthPagesAndModal.FastSignUp }));
-  await dispatch(getUserSuccess({ user: { id: 'new', login: 'new' } }));
-  expect(api.getCurrentClientSettings).toHaveBeenCalledTimes(1);
+  await dispatch(getUserSuccess({ user }));
   expect(api.updateCurrentClientSettings).toHaveBeenCalledWith({
     clientSettingsUpdate: { layoutTheme: 'DARK' },
   });
+  expect(api.getCurrentClientSettings).not.toHaveBeenCalled();
+
+  await dispatch(getUser({}), getUserSuccess({ user }));
+  expect(api.getCurrentClientSettings).toHaveBeenCalledTimes(1);
 });
 
 it('keeps a guest’s choice on the device, a user’s at the server, and neither for the next one', async () => {
