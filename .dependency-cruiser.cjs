@@ -40,7 +40,7 @@ const sideways = floors
   }));
 
 /** Features whose rooms depend on each other one way only. */
-const roomedFeatures = ['event-lists', 'event-screen', 'bet-slip', 'bets-history', 'results'];
+const roomedFeatures = floors.flat().filter((room) => room !== 'sports-data');
 
 module.exports = {
   forbidden: [

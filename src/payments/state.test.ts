@@ -1,7 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { accountProviderActions } from '@/account/provider/slice';
 import { configureAppStore } from '@/core/store';
-import { methodOf } from '../testing/start-payments';
 import {
   selectCurrentCurrencyListPaymentMethod,
   selectCurrentPaymentMethod,
@@ -12,10 +11,11 @@ import {
   selectPaymentMethodsByGroupId,
   selectWithdrawalHistory,
   selectWithdrawalSmsCode,
-} from './selectors';
-import { balanceProviderActions as actions, reducer, sliceKey } from './slice';
-import { initialState } from './state';
-import { REG_PHONE_NUMBER } from './vocabulary';
+} from './state/selectors';
+import { balanceProviderActions as actions, reducer, sliceKey } from './state/slice';
+import { initialState } from './state/state';
+import { REG_PHONE_NUMBER } from './state/vocabulary';
+import { methodOf } from './testing/start-payments';
 
 const stateAfter = (...happened: UnknownAction[]) => {
   const store = configureAppStore();

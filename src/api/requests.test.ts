@@ -1,13 +1,13 @@
 import axios, { type InternalAxiosRequestConfig } from 'axios';
-import { AccountsApi, ProfilesApi } from '../resources/account';
-import { BasketsApi, BetsApi } from '../resources/bets';
-import { MessagesApi } from '../resources/content';
-import { EventsApi } from '../resources/events';
-import { FavoriteEventsApi } from '../resources/favourites';
-import { PaymentsApi, WithdrawalsApi } from '../resources/payments';
-import { EventResultsApi } from '../resources/results';
-import type { ApiClass, BaseAPI } from './base-api';
-import { Configuration } from './configuration';
+import type { ApiClass, BaseAPI } from './request/base-api';
+import { Configuration } from './request/configuration';
+import { AccountsApi, ProfilesApi } from './resources/account';
+import { BasketsApi, BetsApi } from './resources/bets';
+import { MessagesApi } from './resources/content';
+import { EventsApi } from './resources/events';
+import { FavoriteEventsApi } from './resources/favourites';
+import { PaymentsApi, WithdrawalsApi } from './resources/payments';
+import { EventResultsApi } from './resources/results';
 
 const sent: InternalAxiosRequestConfig[] = [];
 const client = axios.create({

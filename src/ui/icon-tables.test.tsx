@@ -1,8 +1,8 @@
 import { loadRest } from '@/core/later';
-import { SPORTS_ICON_MAP_BY_CODE } from '../sport-icon';
-import { renderInKit } from '../testing/render-in-kit';
-import { ICON_MAP } from './icon-map';
-import { SPORTS_ICON_MAP } from './sports-by-id';
+import { ICON_MAP } from './icon/icon-map';
+import { SPORTS_ICON_MAP } from './icon/sports-by-id';
+import { SPORTS_ICON_MAP_BY_CODE } from './sport-icon';
+import { renderInKit } from './testing/render-in-kit';
 
 beforeAll(loadRest);
 

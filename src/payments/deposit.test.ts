@@ -1,7 +1,7 @@
 import { refusal } from '@/api/testing/failed-requests';
-import { selectCreatedPayment, selectPaymentModalType, selectStartedDeposit } from '../state/selectors';
-import { balanceProviderActions as actions } from '../state/slice';
-import { methodOf, startPayments } from '../testing/start-payments';
+import { selectCreatedPayment, selectPaymentModalType, selectStartedDeposit } from './state/selectors';
+import { balanceProviderActions as actions } from './state/slice';
+import { methodOf, startPayments } from './testing/start-payments';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

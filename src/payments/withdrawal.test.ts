@@ -7,10 +7,10 @@ import {
   selectWithdrawalFormData,
   selectWithdrawalMethodError,
   selectWithdrawModalType,
-} from '../state/selectors';
-import { balanceProviderActions as actions } from '../state/slice';
-import { EBalanceWithdrawModalWindowType as Step } from '../state/vocabulary';
-import { methodOf, startPayments } from '../testing/start-payments';
+} from './state/selectors';
+import { balanceProviderActions as actions } from './state/slice';
+import { EBalanceWithdrawModalWindowType as Step } from './state/vocabulary';
+import { methodOf, startPayments } from './testing/start-payments';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
