@@ -75,14 +75,14 @@ module.exports = {
       comment: 'They meet over HTTP only, as the app and the real server do.',
       severity: 'error',
       from: { path: '^src/' },
-      to: { path: '^(sandbox|scripts|journeys)/' },
+      to: { path: '^(sandbox|scripts|journeys|drills)/' },
     },
     {
       name: 'sandbox-and-app-apart',
       comment: 'They meet over HTTP only, as the app and the real server do.',
       severity: 'error',
       from: { path: '^sandbox/' },
-      to: { path: '^(src|scripts|journeys)/' },
+      to: { path: '^(src|scripts|journeys|drills)/' },
     },
     {
       name: 'world-alone',

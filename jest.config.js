@@ -15,20 +15,21 @@ const esModules = [
 
 const [transformed, ...neverTransformed] = expo.transformIgnorePatterns;
 
+const app = {
+  displayName: 'app',
+  preset: 'jest-expo',
+  roots: ['<rootDir>/src'],
+  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+  setupFiles: ['react-native-gesture-handler/jestSetup', './scripts/jest/native-modules.js'],
+  setupFilesAfterEnv: ['./scripts/jest/animations.js'],
+  transformIgnorePatterns: [transformed.replace('(?!(', `(?!(${esModules.join('|')}|`), ...neverTransformed],
+};
+
 module.exports = {
   projects: [
-    {
-      displayName: 'app',
-      preset: 'jest-expo',
-      roots: ['<rootDir>/src'],
-      moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
-      setupFiles: ['react-native-gesture-handler/jestSetup', './scripts/jest/native-modules.js'],
-      setupFilesAfterEnv: ['./scripts/jest/animations.js'],
-      transformIgnorePatterns: [
-        transformed.replace('(?!(', `(?!(${esModules.join('|')}|`),
-        ...neverTransformed,
-      ],
-    },
+    app,
+    // The app together with the sandbox.
+    { ...app, displayName: 'drills', roots: ['<rootDir>/drills'] },
     {
       displayName: 'sandbox',
       testEnvironment: 'node',

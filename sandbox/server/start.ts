@@ -42,6 +42,8 @@ export interface Sandbox {
   sessions: Sessions;
   /** The games that were opened, the latest last. */
   launches: readonly Launch[];
+  /** Answers as over the network, for who runs in the same process. */
+  ask(request: Request): Promise<Response>;
   /** Ends open streams, sockets and timers at once. */
   stop(): Promise<void>;
 }
@@ -113,5 +115,6 @@ export async function startSandbox(options: SandboxOptions): Promise<Sandbox> {
   clock.start((time) => world.advanceTo(time));
   const { port } = server.address() as AddressInfo;
   const { sessions, launches } = services;
-  return { address: `http://localhost:${port}`, world, clock, faults, sessions, launches, stop };
+  const ask = async (request: Request) => routes.fetch(request);
+  return { address: `http://localhost:${port}`, world, clock, faults, sessions, launches, ask, stop };
 }

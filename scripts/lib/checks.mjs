@@ -5,11 +5,11 @@ const types = (project) => ['typescript-7/bin/tsc', ['--noEmit', '--project', pr
 const CHECKS = {
   'types, phone': types('tsconfig.json'),
   'types, browser': types('tsconfig.web.json'),
-  'types, sandbox and journeys': types('tsconfig.node.json'),
+  'types, sandbox, journeys and drills': types('tsconfig.node.json'),
   'format and lint': ['@biomejs/biome/bin/biome', ['check', '--error-on-warnings']],
   'import directions': [
     'dependency-cruiser/bin/dependency-cruise.mjs',
-    ['src', 'sandbox', 'journeys', '--output-type', 'err-long'],
+    ['src', 'sandbox', 'journeys', 'drills', '--output-type', 'err-long'],
   ],
 };
 

@@ -1,0 +1,121 @@
+import type { Sandbox } from '../sandbox';
+import { stopTestSandboxes } from '../sandbox/server/testing';
+import { type Breach, breakAnswer, breakageNames, changeAnswer, fieldsOf } from './broken-answers';
+import { screens, signIn, startFullSandbox } from './full-day';
+
+/**
+ * The same seed breaks the same fields. For a long hunt, and to repeat what it has found:
+ *   CASES=500 SEED=7 npx jest --selectProjects drills
+ *   CASE='GET /api/events | items.*.id | null' npx jest --selectProjects drills
+ */
+const { CASES = '8', SEED = '2', CASE } = process.env;
+
+const ERROR_PAGE = 'We are already working on the problem';
+const NO_TEXT = /Invalid Date|undefined|\bNaN\b|\[object Object\]/;
+
+interface Visit {
+  texts: string[];
+  /** How often each question was asked. */
+  asked: Record<string, number>;
+}
+type Day = Record<string, Visit>;
+
+let sandbox: Sandbox;
+let goodDay: Day;
+/** What is answered on a good day: the fields by question. */
+const known = new Map<string, Set<string>>();
+
+/** One for all that the address may name. */
+const questionOf = ({ method, url }: Request) =>
+  `${method} ${new URL(url).pathname.replace(/\/\d+(?=\/|$)/g, '/*')}`;
+
+const learn = (question: string, answer: Response) =>
+  changeAnswer(answer, (body) => {
+    const fields = known.get(question) ?? new Set();
+    for (const field of fieldsOf(body)) fields.add(field);
+    known.set(question, fields);
+  });
+
+/** Nothing is left of the app before. */
+const startNewApp = (ask: (request: Request) => Promise<Response>) => {
+  jest.resetModules();
+  const { startApp } = require('./app') as typeof import('./app');
+  globalThis.fetch = (input, options) => ask(new Request(input, options));
+  return startApp(sandbox.clock, signIn(sandbox).tokens);
+};
+
+/** Walks through all screens, or Home and those that need the broken answer. */
+const walk = async (breach?: Breach) => {
+  const day: Day = {};
+  let asked: Visit['asked'] = {};
+  const app = await startNewApp(async (request) => {
+    const question = questionOf(request);
+    asked[question] = (asked[question] ?? 0) + 1;
+    const answer = await sandbox.ask(request);
+    if (!breach) return learn(question, answer);
+    return question === breach.question ? breakAnswer(answer, breach) : answer;
+  });
+  try {
+    for (const [name, open] of Object.entries(screens)) {
+      if (breach && name !== 'Home' && !goodDay[name]?.asked[breach.question]) continue;
+      open(app);
+      await app.wait(5);
+      day[name] = { texts: app.texts(), asked };
+      asked = {};
+    }
+  } finally {
+    app.stop();
+  }
+  return day;
+};
+
+const findFault = (day: Day, { field }: Breach) => {
+  for (const [name, { texts, asked }] of Object.entries(day)) {
+    const good = goodDay[name];
+    const wrong = texts.find((text) => text.includes(ERROR_PAGE) || NO_TEXT.test(text));
+    if (wrong) return `${name}: "${wrong}"`;
+    if (!good) continue;
+    if (field.includes('*') && texts.length < good.texts.length / 2) return `${name}: hardly anything left`;
+    const often = Object.keys(asked).find(
+      (question) => (asked[question] ?? 0) > 3 * (good.asked[question] ?? 1),
+    );
+    if (often) return `${name}: ${asked[often]} times ${often}`;
+  }
+  return undefined;
+};
+
+/** The same numbers for the same seed. */
+const createDice = (seed: number) => {
+  let state = seed;
+  return <Side>(sides: Iterable<Side>) => {
+    const all = [...sides];
+    state = (Math.imul(state, 1_664_525) + 1_013_904_223) >>> 0;
+    return all[Math.floor((state / 2 ** 32) * all.length)] as Side;
+  };
+};
+
+const chooseBreaches = () => {
+  if (CASE) return [CASE];
+  const roll = createDice(Number(SEED));
+  return Array.from({ length: Number(CASES) }, () => {
+    const [question, fields] = roll(known);
+    return [question, roll(fields), roll(breakageNames)].join(' | ');
+  });
+};
+
+beforeAll(async () => {
+  sandbox = await startFullSandbox();
+  goodDay = await walk();
+}, 60_000);
+afterAll(stopTestSandboxes);
+
+it('loses at most the record that has a broken field', async () => {
+  const faults: string[] = [];
+  for (const text of chooseBreaches()) {
+    const [question = '', field = '', breakage = ''] = text.split(' | ');
+    const breach = { question, field, breakage };
+    const fault = await walk(breach).then((day) => findFault(day, breach), String);
+    if (fault) faults.push(`${text} → ${fault}`);
+  }
+  expect(faults).toEqual([]);
+}, 3_600_000);

@@ -1,0 +1,59 @@
+import type { BasketRecord, Sandbox } from '../sandbox';
+import { startTestSandbox } from '../sandbox/server/testing';
+import type { App } from './app';
+
+const HOME_WINS = 1021;
+
+export const signIn = ({ world, sessions }: Sandbox) => {
+  const [user] = world.users();
+  if (!user) throw new Error('There is no test user');
+  const { access_token: accessToken, refresh_token: refreshToken } = sessions.signIn(user.id);
+  return { user, tokens: { accessToken, refreshToken } };
+};
+
+/** A betting server whose first user has a bit of everything: also a running bet, and an outcome in the bet slip. */
+export const startFullSandbox = async () => {
+  const sandbox = await startTestSandbox({ scenario: 'quiet' });
+  const { user, tokens } = signIn(sandbox);
+  const send = (path: string, method: string, body?: object) =>
+    sandbox.ask(
+      new Request(`http://sandbox/api${path}`, {
+        method,
+        headers: { authorization: `Bearer ${tokens.accessToken}`, 'content-type': 'application/json' },
+        body: JSON.stringify(body),
+      }),
+    );
+  const choose = async (eventId: number) => {
+    const markets = sandbox.world.probabilities(eventId)?.markets ?? [];
+    const odd = markets
+      .flatMap(({ probabilities }) => probabilities)
+      .find(({ outcomeTypeId }) => outcomeTypeId === HOME_WINS);
+    const answer = await send(`/accounts/${user.accountId}/basket`, 'PATCH', odd);
+    const { outcomes }: BasketRecord = await answer.json();
+    return outcomes.map(({ id, probability }) => ({ outcomeId: id, coefficient: probability.odd }));
+  };
+  const outcomes = await choose(1002);
+  const bet = { outcomes, systemSize: 0, bet: 50_000, betType: 'ORDINAR', bonusWallet: false };
+  const placed = await send('/bets', 'POST', { accountId: user.accountId, saveAny: 'ALWAYS', items: [bet] });
+  if (!placed.ok) throw new Error(`The bet was answered by ${placed.status}`);
+  await choose(2004);
+  return sandbox;
+};
+
+/** The main screens, and the way to each from the one before. */
+export const screens: Record<string, (app: App) => void> = {
+  Home: () => {},
+  'live match': (app) => app.open('HomeLiveEvent', { eventId: 1001 }),
+  'match to come': (app) => app.open('HomeLineEvent', { eventId: 2004 }),
+  'live matches': (app) => app.open('SportTab'),
+  'running bets': (app) => app.open('BetsTab'),
+  'settled bets': (app) => app.press('History'),
+  profile: (app) => app.open('ProfileTab'),
+  'personal data': (app) => app.open('PersonalData'),
+  messages: (app) => app.open('Notifications'),
+  'money in and out': (app) => app.open('BalanceHistory'),
+  deposit: (app) => app.open('Balance'),
+  coupons: (app) => app.open('BonusCoupons'),
+  results: (app) => app.open('Results'),
+  'bet slip': (app) => app.open('BasketModal'),
+};
