@@ -4,12 +4,13 @@ import { store } from '@/core/store';
 import { nextTask } from '@/platform/next-task';
 import { setReferer } from '@/platform/referer';
 import { addCaptchaInterceptor } from './captcha';
+import { spareServer } from './spare-server';
 import { addTimeLimit, limitSilence } from './time-limit';
 
 /** Taking over a longer answer is work enough for one task, and so is parsing it: a list may be scrolled meanwhile. */
 const LONG = 100_000;
 
-const send = limitSilence(axios.getAdapter(axios.defaults.adapter));
+const send = spareServer(limitSilence(axios.getAdapter(axios.defaults.adapter)));
 
 /** The one client of the betting server. Each request takes the token that is stored as it leaves. */
 export const httpClient = axios.create({

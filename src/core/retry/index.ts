@@ -36,6 +36,16 @@ export const getRetryInterval = (
   return Math.min(randomize ? Math.round(interval + Math.random() * 100) : interval, maxInterval);
 };
 
+/**
+ * The wait for what must come in the end: short at first, and longer once the server seems to be down. Then phones that
+ * all lost it at one moment come back one after another.
+ */
+export const getLastingRetryInterval = (waits: number) => {
+  if (waits < MAX_ATTEMPTS) return MIN_INTERVAL;
+  const longest = getRetryInterval(waits - MAX_ATTEMPTS + 1, { randomize: false });
+  return Math.round(longest * (1 - Math.random() / 4));
+};
+
 /** Repeats a request until it succeeds or the tries run out. */
 export const withRetry = async <Answer>(
   request: () => Promise<Answer>,

@@ -1,5 +1,5 @@
-import { useInterval } from '@/core/hooks/useInterval';
-import { MIN_INTERVAL } from '@/core/retry';
+import { useEffect, useRef } from 'react';
+import { getLastingRetryInterval } from '@/core/retry';
 import { useAppDispatch, useAppSelector, useInjectReducer, useInjectSaga } from '@/core/store';
 import { selectLanguagesFetchItems } from './selectors';
 import { languagesProviderActions, reducer, sliceKey } from './slice';
@@ -13,6 +13,15 @@ export const useLanguagesProvider = () => {
   useInjectReducer({ key: sliceKey, reducer });
   useInjectSaga({ key: sliceKey, saga: languagesProviderSaga });
   const dispatch = useAppDispatch();
-  const hasFailed = useAppSelector((state) => !!selectLanguagesFetchItems(state).error);
-  useInterval(() => dispatch(languagesProviderActions.fetchLanguages({})), hasFailed ? MIN_INTERVAL : null);
+  const { error, loaded } = useAppSelector(selectLanguagesFetchItems);
+  const failures = useRef(0);
+
+  useEffect(() => {
+    if (loaded) failures.current = 0;
+    if (!error) return;
+    const retry = () => dispatch(languagesProviderActions.fetchLanguages({}));
+    const timer = setTimeout(retry, getLastingRetryInterval(failures.current));
+    failures.current += 1;
+    return () => clearTimeout(timer);
+  }, [error, loaded, dispatch]);
 };

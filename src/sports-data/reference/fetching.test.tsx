@@ -9,6 +9,7 @@ import {
   globalConfig,
 } from '@/core/config';
 import { configureAppStore } from '@/core/store';
+import { cameBack } from '@/core/store/came-back';
 import { reducer as languages, languagesProviderActions } from '@/localization/languages/slice';
 import { useCommonDataProvider } from '.';
 import { referenceRequests } from './requests';
@@ -91,6 +92,23 @@ it('asks every two seconds for a list that fails or is empty, and for no other',
   takeAsked();
   await wait(4000);
   expect(takeAsked()).toEqual(['sports', 'entityTags', 'sports', 'entityTags']);
+});
+
+it('asks a server that stays down less and less often, and at once when the connection is back', async () => {
+  answerTimes.sports = undefined;
+  const { dispatch, sportName } = setUp();
+  await wait(10_000);
+  expect(takeAsked().filter((name) => name === 'sports')).toHaveLength(6);
+  await wait(60_000);
+  takeAsked();
+  await wait(60_000);
+  expect(takeAsked().length).toBeGreaterThanOrEqual(2);
+  await wait(60_000);
+  expect(takeAsked().length).toBeLessThanOrEqual(3);
+  answerTimes = {};
+  dispatch(cameBack());
+  await wait(2100);
+  expect(sportName()).toBe('en');
 });
 
 it('shows what has come while an answer is late', async () => {

@@ -2,7 +2,8 @@ import type { Task } from 'redux-saga';
 import { all, call, delay, fork, join, put, race, select, take, takeLatest } from 'redux-saga/effects';
 import { getErrorOrUnknown } from '@/api/errors';
 import { isFeatureFlagEnabledSaga } from '@/core/config';
-import { withRetry } from '@/core/retry';
+import { getLastingRetryInterval, MIN_INTERVAL, withRetry } from '@/core/retry';
+import { cameBack } from '@/core/store/came-back';
 import { withdrawable } from '@/core/store/withdrawable';
 import { selectCurrentLangCode } from '@/localization/languages';
 import type { ReferenceEntries, ReferenceListName, ReferenceLists } from './entries';
@@ -119,12 +120,15 @@ function* reportFailure(step: () => Generator) {
 
 /**
  * Fetches everything, then what is still missing, as often as that is asked for. Whoever asks while an answer is
- * on its way is not heard, so that slow answers arrive; one that takes too long may come beside the next.
+ * on its way is not heard, so that slow answers arrive; one that takes too long may come beside the next. Nor is who
+ * asks on and on a server that can't give it.
  */
 function* keepComplete() {
-  for (let step: () => Generator = fetchAllLists; ; step = fetchMissingLists) {
-    const fetching: Task = yield fork(reportFailure, step);
+  for (let rounds = 0; ; rounds++) {
+    const fetching: Task = yield fork(reportFailure, rounds === 0 ? fetchAllLists : fetchMissingLists);
     yield race([join(fetching), delay(LONGEST_WAIT)]);
+    const pause = getLastingRetryInterval(rounds) - MIN_INTERVAL;
+    if (pause > 0) yield race([delay(pause), take(cameBack)]);
     yield take(actions.refetchCommonData);
   }
 }

@@ -1,0 +1,84 @@
+import axios, { type AxiosAdapter, AxiosError } from 'axios';
+import { spareServer } from './spare-server';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+/** A server that the test makes well or unwell, asked over and over for some time. Tells how often it was reached. */
+const start = () => {
+  let answer: { status: number; headers: Record<string, string> } = { status: 200, headers: {} };
+  let reached = 0;
+  const server: AxiosAdapter = async (config) => {
+    reached += 1;
+    const response = { ...answer, data: '', statusText: '', config };
+    if (answer.status < 400) return response;
+    throw new AxiosError('Refused', undefined, config, {}, response);
+  };
+  const client = axios.create({ adapter: spareServer(server) });
+  const ask = (url = '/events?top=true', method = 'get') =>
+    client.request({ url, method }).then(
+      ({ status }) => status,
+      (error: AxiosError) => error.response?.status,
+    );
+  const poll = async (seconds: number, ...question: Parameters<typeof ask>) => {
+    reached = 0;
+    for (let passed = 0; passed < seconds; passed += 2) {
+      await jest.advanceTimersByTimeAsync(2000);
+      await ask(...question);
+    }
+    return reached;
+  };
+  const become = (status: number, headers = {}) => {
+    answer = { status, headers };
+  };
+  return { become, ask, poll };
+};
+
+it.each([500, 503, 429])(
+  'asks less and less often after a minute of %i, until the first answer',
+  async (status) => {
+    const { become, ask, poll } = start();
+    become(status);
+    expect(await poll(60)).toBe(30);
+    await poll(60);
+    expect(await poll(120)).toBeLessThanOrEqual(8);
+    expect(await ask()).toBe(status);
+
+    become(200);
+    expect(await poll(20)).toBeGreaterThan(0);
+    expect(await ask()).toBe(200);
+    expect(await poll(20)).toBe(10);
+  },
+);
+
+it.each([
+  ['get', '/accounts/default'],
+  ['get', '/accounts/7'],
+  ['get', '/payments?offset=0'],
+  ['get', '/withdrawals/methods?account-id=7'],
+  ['get', '/bets?status=CURRENT'],
+  ['post', '/bets'],
+  ['patch', '/accounts/7/basket'],
+])('never holds back %s %s', async (method, url) => {
+  const { become, poll } = start();
+  become(503, { 'retry-after': '60' });
+  expect(await poll(120, url, method)).toBe(60);
+});
+
+it('leaves a server alone for as long as it asks to be, but not for an hour', async () => {
+  const { become, ask, poll } = start();
+  become(503, { 'retry-after': '30' });
+  await ask();
+  expect(await poll(28)).toBe(0);
+  expect(await ask('/events?top=false')).toBe(503);
+  become(429, { 'retry-after': new Date(Date.now() + 3_600_000).toUTCString() });
+  await poll(4);
+  expect(await poll(110)).toBe(0);
+  expect(await poll(12)).toBe(1);
+});
+
+it('takes a refusal for an answer', async () => {
+  const { become, poll } = start();
+  become(404);
+  expect(await poll(120)).toBe(60);
+});

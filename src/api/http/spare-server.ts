@@ -1,0 +1,75 @@
+import type { AxiosAdapter, AxiosError } from 'axios';
+import { getRetryInterval } from '@/core/retry';
+
+/** So long a question that fails is asked as often as ever: most trouble ends sooner. */
+const PATIENCE = 60_000;
+/** With the pause between two polls it's half a minute: so soon the app follows a server that is well again. */
+const LONGEST_PAUSE = 20_000;
+/** A server that wants to be left alone for longer may have been misunderstood. */
+const LONGEST_ASKED_PAUSE = 120_000;
+/** After that a failure is a new one. */
+const FORGOTTEN = 180_000;
+
+/** Whoever waits for money, or for a bet that may have been placed, isn't kept waiting. */
+const MONEY = /\/(accounts(\/[^/?]+)?|(bets|payments|withdrawals)(\/[^?]+)?)(\?|$)/;
+
+interface Trouble {
+  since: number;
+  at: number;
+  /** Failures since patience has run out. */
+  failures: number;
+  /** Until then the question is answered by the last failure. */
+  until: number;
+  error: unknown;
+}
+
+const isUnwell = (status = 0) => status >= 500 || status === 429;
+
+/** Seconds or a date. Across origins a browser shows it only if the server exposes it. */
+const getAskedPause = (text: unknown) => {
+  if (typeof text !== 'string') return 0;
+  const pause = /^\d+$/.test(text) ? Number(text) * 1000 : Date.parse(text) - Date.now();
+  return Math.min(Math.max(pause || 0, 0), LONGEST_ASKED_PAUSE);
+};
+
+/**
+ * Polls go on while a server is unwell, from each phone, and keep it down. So a read that has failed for a minute leaves
+ * for the server less and less often, until it succeeds: meanwhile it fails at once, as it did before.
+ */
+export const spareServer = (send: AxiosAdapter): AxiosAdapter => {
+  const troubles = new Map<string, Trouble>();
+
+  const remember = (question: string, error: AxiosError) => {
+    const { status, headers } = error.response ?? {};
+    // Without an answer it's the connection that is bad.
+    if (status === undefined) return;
+    if (!isUnwell(status)) {
+      troubles.delete(question);
+      return;
+    }
+    const now = Date.now();
+    const last = troubles.get(question);
+    const { since, failures } = last && now - last.at < FORGOTTEN ? last : { since: now, failures: 0 };
+    const isLasting = now - since >= PATIENCE;
+    const ownPause = isLasting
+      ? getRetryInterval(failures, { maxInterval: LONGEST_PAUSE, randomize: false }) * (1 - Math.random() / 4)
+      : 0;
+    const until = now + Math.max(ownPause, getAskedPause(headers?.['retry-after']));
+    troubles.set(question, { since, at: now, failures: isLasting ? failures + 1 : 0, until, error });
+  };
+
+  return async (request) => {
+    const { method, url = '' } = request;
+    if (method !== 'get' || MONEY.test(url)) return send(request);
+    const trouble = troubles.get(url);
+    if (trouble && Date.now() < trouble.until) throw trouble.error;
+    try {
+      const answer = await send(request);
+      troubles.delete(url);
+      return answer;
+    } catch (error) {
+      remember(url, error as AxiosError);
+      throw error;
+    }
+  };
+};
