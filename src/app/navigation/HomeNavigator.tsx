@@ -3,6 +3,7 @@ import { HomeNavigatorScreenName } from '@/core/navigation';
 import { HomeScreen } from '@/event-lists/home/HomeScreen';
 import { getEventRouteId } from '@/sports-data/open-event/event-route';
 import { later } from '@/ui/later';
+import { screenLayout } from '@/ui/screen';
 import { LineEventScreen, LiveEventScreen, RateAppThanksScreen } from './later-screens';
 import { mainStackOptions } from './screen-options';
 import { SearchScreenInterpolator } from './search-transition';
@@ -17,7 +18,11 @@ const SearchTournamentScreen = later(() => import('@/app/rest'), 'SearchTourname
 const searchOptions = { cardStyleInterpolator: SearchScreenInterpolator };
 
 export const HomeNavigator = () => (
-  <Stack.Navigator initialRouteName={HomeNavigatorScreenName.Home} screenOptions={mainStackOptions}>
+  <Stack.Navigator
+    initialRouteName={HomeNavigatorScreenName.Home}
+    screenOptions={mainStackOptions}
+    screenLayout={screenLayout}
+  >
     <Stack.Screen name={HomeNavigatorScreenName.Home} component={HomeScreen} />
     <Stack.Screen name={HomeNavigatorScreenName.Casino} component={CasinoScreen} />
     <Stack.Screen name={HomeNavigatorScreenName.Storybook} component={GalleryScreen} />

@@ -1,6 +1,7 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { globalConfig } from '@/core/config';
 import { CommonScreenName } from '@/core/navigation';
+import { screenLayout } from '@/ui/screen';
 import { GameHeader } from './GameHeader';
 import { type RootScreen, ScreensConst } from './root-screens';
 import { mainStackOptions, modalCardOptions, ProfileGroupOptions, StackPresentation } from './screen-options';
@@ -18,7 +19,11 @@ const gameOptions: StackNavigationOptions = {
 
 /** The outermost navigator: the tabs are one of its screens, and all others lie over them. */
 export const RootStack = () => (
-  <Stack.Navigator initialRouteName={CommonScreenName.Boot} screenOptions={mainStackOptions}>
+  <Stack.Navigator
+    initialRouteName={CommonScreenName.Boot}
+    screenOptions={mainStackOptions}
+    screenLayout={screenLayout}
+  >
     {screens(ScreensConst.commonGroup)}
     <Stack.Group screenOptions={modalCardOptions}>{screens(ScreensConst.balanceGroup)}</Stack.Group>
     <Stack.Group

@@ -1,2 +1,3 @@
 export { eventMonitoring, routingInstrumentation } from './event-monitoring';
 export { MonitoredBoundary } from './MonitoredBoundary';
+export { PartBoundary } from './PartBoundary';

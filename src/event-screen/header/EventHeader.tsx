@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import type { Sport } from '@/api/models/reference';
 import { useInject } from '@/core/ioc';
 import { ILayoutServiceTid } from '@/core/layout';
+import { PartBoundary } from '@/core/monitoring';
 import { useAppSelector } from '@/core/store';
 import { makeStyleSheetFromTheme, SPORT_COLORS, useTokenSubTheme } from '@/ui/theme';
 import { getEventBanner } from '../banners/registry';
@@ -54,7 +55,9 @@ export const EventHeader = observer(({ event }: { event: PageEvent }) => {
         <EventHeaderTabs eventId={id} isLive={live} currentActiveTab={currentTab} />
       </View>
       <CaptureArea area={viewShotRef}>
-        <Banner event={event} />
+        <PartBoundary subject={Banner}>
+          <Banner event={event} />
+        </PartBoundary>
       </CaptureArea>
     </View>
   );

@@ -2,6 +2,7 @@ import type { ListRenderItem } from '@shopify/flash-list';
 import { useCallback, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EMPTY_ARRAY } from '@/core/config/empty-array';
+import { PartBoundary } from '@/core/monitoring';
 import { useAppSelector } from '@/core/store';
 import { isEqualDepth } from '@/core/utils/is-equal-depth';
 import { selectEventById } from '@/sports-data/events/selectors';
@@ -47,7 +48,9 @@ export const OutcomesCategories = ({ eventId, isLiveEvent, ...frame }: OutcomesC
         const { kind, isLast, ...market } = item;
         return (
           <Panel isBottom={isLast}>
-            <MarketOutcomes {...market} eventId={eventId} isLiveEvent={isLiveEvent} sides={sides} />
+            <PartBoundary subject={market.market}>
+              <MarketOutcomes {...market} eventId={eventId} isLiveEvent={isLiveEvent} sides={sides} />
+            </PartBoundary>
           </Panel>
         );
       }

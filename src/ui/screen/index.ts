@@ -1,3 +1,4 @@
+export { ErrorPage } from './ErrorPage';
 export { HeaderGrabber } from './HeaderGrabber';
 export { KeyboardAvoidingView } from './KeyboardAvoidingView';
 export { NavigationRightBlock } from './NavigationRightBlock';
@@ -5,4 +6,5 @@ export { NavigationTitleHeader } from './NavigationTitleHeader';
 export { OutdatedNotice } from './OutdatedNotice';
 export { EScreenContainerType, ScreenContainer } from './ScreenContainer';
 export { ScreenWrapper } from './ScreenWrapper';
+export { screenLayout } from './screen-layout';
 export { TitleHeader } from './TitleHeader';

@@ -7,6 +7,7 @@ import { type PropsWithChildren, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useInject } from '@/core/ioc';
 import { uprightDragsOnly } from '@/platform/touch-action';
+import { screenLayout } from '../screen/screen-layout';
 import { getTabKey, type ITabsModel } from './tab-model';
 import { ITopTabNavigatorVMTid, type TopTabNavigatorVM } from './top-tab-navigator-vm';
 import { useArrival } from './useArrival';
@@ -52,6 +53,7 @@ export const TopTabNavigator = ({
     <Tab.Navigator
       initialRouteName={initialRoute}
       screenOptions={screenOptions}
+      screenLayout={screenLayout}
       screenListeners={{ focus: vm.onFocus }}
       tabBar={hideTabBar ? noTabBar : undefined}
       pagerStyle={uprightDragsOnly}

@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { useLoadRest } from '@/app/start-up/useLoadRest';
 import { FastOrdinarOpener } from '@/bet-slip/fast-panel/FastOrdinarOpener';
 import { BottomMenuTabsScreenName } from '@/core/navigation';
-import { ScreenContainer } from '@/ui/screen';
+import { ScreenContainer, screenLayout } from '@/ui/screen';
 import { useTokenSubTheme } from '@/ui/theme';
 import { BottomTabs } from './BottomTabs';
 import { mainTabs } from './main-tabs';
@@ -19,6 +19,7 @@ export const MainScreen = observer(() => {
         initialRouteName={BottomMenuTabsScreenName.HomeTab}
         backBehavior="history"
         screenOptions={{ headerShown: false }}
+        screenLayout={screenLayout}
         tabBar={({ state }) => <BottomTabs tabs={mainTabs} state={state} />}
       >
         {mainTabs.map(({ name, Component }) => (

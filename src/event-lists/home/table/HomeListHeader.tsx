@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
+import { PartBoundary } from '@/core/monitoring';
 import { useAppSelector } from '@/core/store';
 import { HomeCarousel } from '../../carousel/HomeCarousel';
 import { selectUpcomingEventsLoading } from '../../main-page/selectors';
@@ -16,8 +17,12 @@ export const HomeListHeader = observer(() => {
     <>
       <View style={{ height: useTopBarHeight() }} />
       <SearchButton />
-      <HomeCarousel />
-      <FastGames isLoading={isLoading} />
+      <PartBoundary>
+        <HomeCarousel />
+      </PartBoundary>
+      <PartBoundary>
+        <FastGames isLoading={isLoading} />
+      </PartBoundary>
       {isLoading ? <EventTableHeaderSkeleton /> : <EventTableHeader />}
     </>
   );

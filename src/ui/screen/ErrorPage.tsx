@@ -1,0 +1,37 @@
+import { observer } from 'mobx-react-lite';
+import { View } from 'react-native';
+import { useInject } from '@/core/ioc';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { AlertComponent } from '@/ui/blocks';
+import { Button } from '@/ui/buttons';
+import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
+
+/** Stands for what couldn't be drawn, and lets the user try again. */
+export const ErrorPage = observer(({ onRetry }: { onRetry: () => void }) => {
+  const { get } = useInject(ILocalizationServiceTid);
+  const styles = getStyleErrorPage(useTokenSubTheme());
+  return (
+    <View style={styles.container}>
+      <AlertComponent
+        type="PRIMARY"
+        icon="AlertStatus"
+        title={get('error occured')}
+        subtitle={get('we working to solve problem')}
+        containerStyle={styles.alert}
+      />
+      <Button type="SECONDARY" size="S" text={get('update')} onPress={onRetry} />
+    </View>
+  );
+});
+
+const getStyleErrorPage = makeStyleSheetFromTheme(({ Surface }) => ({
+  container: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 32,
+    paddingHorizontal: 16,
+    backgroundColor: Surface.BgPrimary,
+  },
+  alert: { flex: 0 },
+}));
