@@ -32,6 +32,8 @@ describe('the built app', () => {
     expect(answer.status).toBe(status);
     expect(answer.headers.get('content-type')).toContain(type);
     expect(answer.headers.get('cache-control') ?? '').toContain(caching);
+    const isFramedByOthers = answer.headers.get('content-security-policy') !== "frame-ancestors 'self'";
+    expect(isFramedByOthers).toBe(status !== 200);
   });
 });
 

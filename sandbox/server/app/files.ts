@@ -12,6 +12,13 @@ import { type BuildValues, completePage } from './phone-page';
 const START_PAGE = '/index.html';
 const HASHED_NAME = /[-.][\da-f]{32}\.\w+$/;
 
+/** As any host of the app should: no other site frames it, reads more into a file, or learns what is looked at. */
+const PROTECTION = {
+  'content-security-policy': "frame-ancestors 'self'",
+  'x-content-type-options': 'nosniff',
+  'referrer-policy': 'strict-origin-when-cross-origin',
+};
+
 interface PreparedFile {
   plain: Uint8Array<ArrayBuffer>;
   /** Absent when compressing saves nothing worth it, as with pictures. */
@@ -48,6 +55,7 @@ export function appFilesRoutes(folder: string, values: BuildValues): Router {
     prepared.set(name, preparing);
     const { plain, compressed } = await preparing;
 
+    for (const [header, value] of Object.entries(PROTECTION)) context.header(header, value);
     context.header('content-type', getMimeType(name) ?? 'application/octet-stream');
     context.header(
       'cache-control',

@@ -14,6 +14,7 @@ it('shows the pages of other companies as strangers to the app, with whatever th
   expect(chat).toContain('Поддержка');
   expect((await open('/statistics', 'en')).match(/\d+ : \d+/g)?.length).toBeGreaterThan(2);
   for (const path of [
+    '/survey',
     '/sport-games?cid=1',
     '/turbo-games/aviator?user=1',
     '/turbo-demo/dice',

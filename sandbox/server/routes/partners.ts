@@ -20,7 +20,10 @@ const answerScript = (context: Context, script: string) =>
 /** What the real app gets from other companies: a survey, a chat, a captcha, and statistics. */
 export const partnersRoutes = ({ world, captcha }: Services) =>
   new Hono()
-    .get('/survey', (context) => context.html(surveyPage(readLook(context))))
+    .get('/survey', (context) => {
+      context.header(...AS_STRANGERS);
+      return context.html(surveyPage(readLook(context)));
+    })
     .get('/customer/action/open_chat', (context) => {
       context.header(...AS_STRANGERS);
       return context.html(chatPage(readLook(context), context.req.query('license_id') ?? ''));

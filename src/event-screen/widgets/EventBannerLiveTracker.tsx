@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { getEventBetradarSourceId } from '@/sports-data/events/utils/event-outcomes';
 import { GlobalColors } from '@/ui/theme';
@@ -12,12 +12,16 @@ import { WidgetView } from './WidgetView';
 
 const UNKNOWN_HEIGHT = 300;
 const SPACE_BELOW = 10;
+/** Of the screen. */
+const LARGEST_SHARE = 3 / 4;
 const FOLDED_HEIGHT = 43;
 
 export const EventBannerLiveTracker = ({ event }: { event: PageEvent }) => {
   const script = writeTrackerScript(getEventBetradarSourceId(useEventField(event.id, 'sources')));
   const [trackerHeight, setTrackerHeight] = useState(UNKNOWN_HEIGHT);
-  const height = trackerHeight + SPACE_BELOW;
+  const window = useWindowDimensions();
+  // Whatever the page says, the markets below it stay within reach.
+  const height = Math.min(trackerHeight, LARGEST_SHARE * window.height) + SPACE_BELOW;
   const { transition } = useTransitionContext();
   const folding = useAnimatedStyle(
     () => ({ height: fold(transition.value, height, height, FOLDED_HEIGHT) }),
