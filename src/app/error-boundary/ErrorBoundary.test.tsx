@@ -24,12 +24,13 @@ const Broken = () => {
 };
 panelPlaces.BasketSettings.fill(Broken);
 
-it.each([
-  ['panel', () => container.get(IBottomPanelVMTid).openPanel({ component: BottomPanelTypes.BasketSettings })],
-  ['modal', () => container.get(IModalVMTid).openModal({ component: <Broken />, modalId: 'FeedbackModal' })],
-])('starts anew without the %s that failed', (_, open) => {
+const openPanel = () =>
+  container.get(IBottomPanelVMTid).openPanel({ component: BottomPanelTypes.BasketSettings });
+const openModal = () =>
+  container.get(IModalVMTid).openModal({ component: <Broken />, modalId: 'FeedbackModal' });
+
+const draw = () => {
   jest.spyOn(console, 'error').mockImplementation();
-  open();
   renderInKit(
     <ErrorBoundary>
       <Text>odds</Text>
@@ -37,6 +38,19 @@ it.each([
       <Modal />
     </ErrorBoundary>,
   );
+};
+
+it('starts anew without the modal that failed', () => {
+  openModal();
+  draw();
+  expect(screen.queryByText('odds')).toBeNull();
   fireEvent.press(screen.getByText('Update'));
   expect(screen.getByText('odds')).toBeOnTheScreen();
+});
+
+it('keeps the screen under a panel that fails, which says so', () => {
+  openPanel();
+  draw();
+  expect(screen.getByText('odds')).toBeOnTheScreen();
+  expect(screen.getByText('An error occurred')).toBeOnTheScreen();
 });

@@ -1,12 +1,19 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { PartBoundary } from '@/core/monitoring';
+import { ErrorPage } from '@/ui/screen/ErrorPage';
 import type { PanelContent, PanelContentProps } from './panel-contents';
 
 /** Scrolls a content that is taller than the room it has. Under any other a drag moves the panel itself. */
 export const PanelBody = ({ Component, closePanel }: PanelContentProps & { Component: PanelContent }) => {
   const [roomHeight, setRoomHeight] = useState(0);
   const [contentHeight, setContentHeight] = useState(0);
-  if (Component.scrollsItself) return <Component closePanel={closePanel} />;
+  const content = (
+    <PartBoundary subject={Component} fallback={(retry) => <ErrorPage onRetry={retry} />}>
+      <Component closePanel={closePanel} />
+    </PartBoundary>
+  );
+  if (Component.scrollsItself) return content;
   return (
     <ScrollView
       scrollEnabled={contentHeight > Math.ceil(roomHeight)}
@@ -16,7 +23,7 @@ export const PanelBody = ({ Component, closePanel }: PanelContentProps & { Compo
       onContentSizeChange={(_width, height) => setContentHeight(height)}
       style={styles.room}
     >
-      <Component closePanel={closePanel} />
+      {content}
     </ScrollView>
   );
 };
