@@ -5,7 +5,7 @@ import { screens, signIn, startFullSandbox } from './full-day';
 
 /**
  * The same seed breaks the same fields. For a long hunt, and to repeat what it has found:
- *   CASES=500 SEED=7 npx jest --selectProjects drills
+ *   for seed in $(seq 10); do CASES=100 SEED=$seed npx jest --selectProjects drills; done
  *   CASE='GET /api/events | items.*.id | null' npx jest --selectProjects drills
  */
 const { CASES = '8', SEED = '2', CASE } = process.env;
@@ -65,6 +65,7 @@ const walk = async (breach?: Breach) => {
     }
   } finally {
     app.stop();
+    sandbox.faults.silenceStreams();
   }
   return day;
 };
@@ -115,7 +116,10 @@ it('loses at most the record that has a broken field', async () => {
     const [question = '', field = '', breakage = ''] = text.split(' | ');
     const breach = { question, field, breakage };
     const fault = await walk(breach).then((day) => findFault(day, breach), String);
-    if (fault) faults.push(`${text} → ${fault}`);
+    if (!fault) continue;
+    faults.push(`${text} → ${fault}`);
+    // A long hunt may be stopped, and Jest itself tells only at the end.
+    process.stdout.write(`${faults.at(-1)}\n`);
   }
   expect(faults).toEqual([]);
 }, 3_600_000);
