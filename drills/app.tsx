@@ -1,6 +1,7 @@
 import './network';
 
 import { act, fireEvent, render } from '@testing-library/react-native/pure';
+import type { PropsWithChildren } from 'react';
 import type { ReactTestRendererJSON } from 'react-test-renderer';
 import type { Clock } from '../sandbox';
 import { coreConfig } from '../src/api/http';
@@ -27,6 +28,8 @@ jest.mock('../src/platform/network', () => ({
 }));
 jest.mock('../src/platform/web-view', () => ({ PlatformWebView: () => null }));
 jest.mock('../src/platform/video-player', () => ({ VideoPlayer: () => null }));
+// Under `act` a frozen screen is tried again for ever.
+jest.mock('react-freeze', () => ({ Freeze: ({ children }: PropsWithChildren) => children }));
 jest.mock('expo/fetch', () => ({
   fetch: (address: string, options: RequestInit) => fetch(address, options),
 }));
@@ -42,16 +45,16 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
 
 type Node = ReactTestRendererJSON | ReactTestRendererJSON[] | string | null;
 
+/** What is seen: screens that lie below others are hidden from those who can't see, too. */
 const textsOf = (node: Node): string[] => {
   if (node === null) return [];
   if (typeof node === 'string') return [node];
-  return Array.isArray(node) ? node.flatMap(textsOf) : textsOf((node.children as Node) ?? null);
+  if (Array.isArray(node)) return node.flatMap(textsOf);
+  return node.props['aria-hidden'] ? [] : textsOf(node.children as Node);
 };
 
 /** Starts the whole app for a user who has signed in before. The sandbox's clock goes with the app's. */
 export const startApp = async (clock: Clock, tokens: Record<'accessToken' | 'refreshToken', string>) => {
-  // The testing library has just set the time to that of the machine.
-  jest.useFakeTimers({ now: clock.now() });
   for (const [key, token] of Object.entries(tokens)) getEncryptedStore().set(key, JSON.stringify(token));
   coreConfig.init();
   const Root = bootstrapper();
@@ -70,8 +73,9 @@ export const startApp = async (clock: Clock, tokens: Record<'accessToken' | 'ref
     wait,
     open: (name: string, params?: object) => act(() => navigation.navigate(name, params)),
     press: (text: string) => {
-      const [first] = screen.getAllByText(text, { includeHiddenElements: true });
-      if (first) fireEvent.press(first);
+      // Other screens may have the same text, and lie below.
+      const last = screen.getAllByText(text, { includeHiddenElements: true }).at(-1);
+      if (last) fireEvent.press(last);
     },
     texts: () => textsOf(screen.toJSON()),
     /** Its workflows would run on beside the next one. */

@@ -39,6 +39,9 @@ const learn = (question: string, answer: Response) =>
 /** Nothing is left of the app before. */
 const startNewApp = (ask: (request: Request) => Promise<Response>) => {
   jest.resetModules();
+  // The library sets the machine's time when it is loaded, and some of the app's modules take the day then.
+  require('@testing-library/react-native/pure');
+  jest.useFakeTimers({ now: sandbox.clock.now() });
   const { startApp } = require('./app') as typeof import('./app');
   globalThis.fetch = (input, options) => ask(new Request(input, options));
   return startApp(sandbox.clock, signIn(sandbox).tokens);

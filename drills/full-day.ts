@@ -44,8 +44,10 @@ export const startFullSandbox = async () => {
 export const screens: Record<string, (app: App) => void> = {
   Home: () => {},
   'live match': (app) => app.open('HomeLiveEvent', { eventId: 1001 }),
-  'match to come': (app) => app.open('HomeLineEvent', { eventId: 2004 }),
+  'next match': (app) => app.open('HomeLineEvent', { eventId: 2004 }),
   'live matches': (app) => app.open('SportTab'),
+  tournaments: (app) => app.open('SportLine'),
+  'matches to come': (app) => app.press('Quiet League'),
   'running bets': (app) => app.open('BetsTab'),
   'settled bets': (app) => app.press('History'),
   profile: (app) => app.open('ProfileTab'),
@@ -53,7 +55,7 @@ export const screens: Record<string, (app: App) => void> = {
   messages: (app) => app.open('Notifications'),
   'money in and out': (app) => app.open('BalanceHistory'),
   deposit: (app) => app.open('Balance'),
-  coupons: (app) => app.open('BonusCoupons'),
+  coupons: (app) => app.open('Freebets'),
   results: (app) => app.open('Results'),
   'bet slip': (app) => app.open('BasketModal'),
 };
