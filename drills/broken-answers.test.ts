@@ -1,7 +1,8 @@
 import type { Sandbox } from '../sandbox';
 import { stopTestSandboxes } from '../sandbox/server/testing';
 import { type Breach, breakAnswer, breakageNames, changeAnswer, fieldsOf } from './broken-answers';
-import { screens, signIn, startFullSandbox } from './full-day';
+import { screens, startFullSandbox } from './full-day';
+import { questionOf, startNewApp } from './new-app';
 
 /**
  * The same seed breaks the same fields. For a long hunt, and to repeat what it has found:
@@ -25,10 +26,6 @@ let goodDay: Day;
 /** What is answered on a good day: the fields by question. */
 const known = new Map<string, Set<string>>();
 
-/** One for all that the address may name. */
-const questionOf = ({ method, url }: Request) =>
-  `${method} ${new URL(url).pathname.replace(/\/\d+(?=\/|$)/g, '/*')}`;
-
 const learn = (question: string, answer: Response) =>
   changeAnswer(answer, (body) => {
     const fields = known.get(question) ?? new Set();
@@ -36,22 +33,11 @@ const learn = (question: string, answer: Response) =>
     known.set(question, fields);
   });
 
-/** Nothing is left of the app before. */
-const startNewApp = (ask: (request: Request) => Promise<Response>) => {
-  jest.resetModules();
-  // The library sets the machine's time when it is loaded, and some of the app's modules take the day then.
-  require('@testing-library/react-native/pure');
-  jest.useFakeTimers({ now: sandbox.clock.now() });
-  const { startApp } = require('./app') as typeof import('./app');
-  globalThis.fetch = (input, options) => ask(new Request(input, options));
-  return startApp(sandbox.clock, signIn(sandbox).tokens);
-};
-
 /** Walks through all screens, or Home and those that need the broken answer. */
 const walk = async (breach?: Breach) => {
   const day: Day = {};
   let asked: Visit['asked'] = {};
-  const app = await startNewApp(async (request) => {
+  const app = await startNewApp(sandbox, async (request) => {
     const question = questionOf(request);
     asked[question] = (asked[question] ?? 0) + 1;
     const answer = await sandbox.ask(request);

@@ -52,6 +52,7 @@ it.each([500, 503, 429])(
 );
 
 it.each([
+  ['get', '/profiles/current'],
   ['get', '/accounts/default'],
   ['get', '/accounts/7'],
   ['get', '/payments?offset=0'],

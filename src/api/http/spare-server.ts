@@ -10,8 +10,8 @@ const LONGEST_ASKED_PAUSE = 120_000;
 /** After that a failure is a new one. */
 const FORGOTTEN = 180_000;
 
-/** Whoever waits for money, or for a bet that may have been placed, isn't kept waiting. */
-const MONEY = /\/(accounts(\/[^/?]+)?|(bets|payments|withdrawals)(\/[^?]+)?)(\?|$)/;
+/** A user with his money, and a bet that may have been placed, are waited for: these are asked for as ever. */
+const MONEY = /\/(profiles\/current|accounts(\/[^/?]+)?|(bets|payments|withdrawals)(\/[^?]+)?)(\?|$)/;
 
 interface Trouble {
   since: number;
