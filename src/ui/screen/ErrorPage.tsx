@@ -30,6 +30,7 @@ const getStyleErrorPage = makeStyleSheetFromTheme(({ Surface }) => ({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 32,
+    paddingVertical: 32,
     paddingHorizontal: 16,
     backgroundColor: Surface.BgPrimary,
   },
