@@ -22,7 +22,7 @@ interface Visit {
 type Day = Record<string, Visit>;
 
 let sandbox: Sandbox;
-let goodDay: Day;
+let goodDay: Day = {};
 /** What is answered on a good day: the fields by question. */
 const known = new Map<string, Set<string>>();
 
@@ -32,6 +32,11 @@ const learn = (question: string, answer: Response) =>
     for (const field of fieldsOf(body)) fields.add(field);
     known.set(question, fields);
   });
+
+const findRepeated = (screen: string, asked: Visit['asked']) => {
+  const good = goodDay[screen]?.asked ?? {};
+  return Object.keys(asked).find((question) => (asked[question] ?? 0) > 3 * (good[question] ?? 1));
+};
 
 /** Walks through all screens, or Home and those that need the broken answer. */
 const walk = async (breach?: Breach) => {
@@ -49,7 +54,14 @@ const walk = async (breach?: Breach) => {
       if (breach && name !== 'Home' && !goodDay[name]?.asked[breach.question]) continue;
       open(app);
       await app.wait(5);
-      day[name] = { texts: app.texts(), asked };
+      const texts = app.texts();
+      if (breach && findRepeated(name, asked)) {
+        // What doesn't come is asked for again, but not for ever as often as at first.
+        await app.wait(60);
+        asked = {};
+        await app.wait(15);
+      }
+      day[name] = { texts, asked };
       asked = {};
     }
   } finally {
@@ -59,17 +71,18 @@ const walk = async (breach?: Breach) => {
   return day;
 };
 
-const findFault = (day: Day, { field }: Breach) => {
+/** The sandbox's quiet league plays football: without that sport there is nothing to see. */
+const ONLY_SPORT = /\/sports/;
+
+const findFault = (day: Day, { question, field }: Breach) => {
+  const losesOneRecord = field.includes('*') && !ONLY_SPORT.test(question);
   for (const [name, { texts, asked }] of Object.entries(day)) {
-    const good = goodDay[name];
     const wrong = texts.find((text) => text.includes(ERROR_PAGE) || NO_TEXT.test(text));
     if (wrong) return `${name}: "${wrong}"`;
-    if (!good) continue;
-    if (field.includes('*') && texts.length < good.texts.length / 2) return `${name}: hardly anything left`;
-    const often = Object.keys(asked).find(
-      (question) => (asked[question] ?? 0) > 3 * (good.asked[question] ?? 1),
-    );
-    if (often) return `${name}: ${asked[often]} times ${often}`;
+    const textsBefore = goodDay[name]?.texts ?? [];
+    if (losesOneRecord && texts.length < textsBefore.length / 2) return `${name}: hardly anything left`;
+    const repeated = findRepeated(name, asked);
+    if (repeated) return `${name}: ${asked[repeated]} times ${repeated}`;
   }
   return undefined;
 };
