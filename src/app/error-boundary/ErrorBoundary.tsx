@@ -1,7 +1,6 @@
-import { type PropsWithChildren, useEffect } from 'react';
+import type { PropsWithChildren } from 'react';
 import { useInject } from '@/core/ioc';
 import { MonitoredBoundary } from '@/core/monitoring';
-import { pageSplash } from '@/platform/page-splash';
 import { IModalVMTid } from '@/ui/overlays/modal';
 import { IBottomPanelVMTid } from '@/ui/overlays/panel';
 import { IToolTipVMTid } from '@/ui/overlays/tooltip';
@@ -25,8 +24,6 @@ const Fallback = ({ resetError }: { resetError: () => void }) => {
     closeOverlays();
     resetError();
   };
-  // It may have failed before anything else ended the splash.
-  useEffect(() => pageSplash?.remove(), []);
   return <ErrorPage onRetry={startAnew} />;
 };
 

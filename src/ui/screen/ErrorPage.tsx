@@ -1,7 +1,9 @@
 import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useInject } from '@/core/ioc';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { pageSplash } from '@/platform/page-splash';
 import { AlertComponent } from '@/ui/blocks';
 import { Button } from '@/ui/buttons';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
@@ -10,6 +12,8 @@ import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 export const ErrorPage = observer(({ onRetry }: { onRetry: () => void }) => {
   const { get } = useInject(ILocalizationServiceTid);
   const styles = getStyleErrorPage(useTokenSubTheme());
+  // It may have failed before anything else ended the splash.
+  useEffect(() => pageSplash?.remove(), []);
   return (
     <View style={styles.container}>
       <AlertComponent

@@ -116,7 +116,7 @@ export function WindowedList<Item>({
       getItemType={(item) => (isEdge(item) ? item.key : getItemType?.(item))}
       renderItem={renderRow}
       stickyHeaderIndices={stickyRows}
-      ListHeaderComponent={header}
+      ListHeaderComponent={header && <PartBoundary>{header}</PartBoundary>}
       ListFooterComponent={data.length > 0 ? footer : undefined}
       ListEmptyComponent={empty}
       onEndReached={onEndReached}
