@@ -82,6 +82,7 @@ export const HistoryBetsList = observer(() => {
       }
       footer={end}
       onEndReached={showMore}
+      tellsOfFailures
       refresh={refresh}
       isRefreshing={refreshLoading}
     />

@@ -91,7 +91,14 @@ export const TransactionHistory = observer(() => {
         </ScrollingRow>
       </View>
       <Divider />
-      <WindowedList key={filter} data={rows} keyExtractor={getPlace} renderItem={renderItem} empty={empty} />
+      <WindowedList
+        key={filter}
+        data={rows}
+        keyExtractor={getPlace}
+        renderItem={renderItem}
+        empty={empty}
+        tellsOfFailures
+      />
     </ScreenContainer>
   );
 });

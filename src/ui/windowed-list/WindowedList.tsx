@@ -6,6 +6,7 @@ import { PartBoundary } from '@/core/monitoring';
 import { uprightDragsOnly } from '@/platform/touch-action';
 import { useScrollRef } from '@/ui/blocks';
 import { useTokenSubTheme } from '@/ui/theme';
+import { FailedRow } from './FailedRow';
 import { ListPull } from './ListPull';
 
 interface WindowedListProps<Item> {
@@ -27,6 +28,8 @@ interface WindowedListProps<Item> {
    * answer to the last call is on its way.
    */
   onEndReached?: () => void;
+  /** A row that can't be drawn says so, where none may seem to be missing. */
+  tellsOfFailures?: boolean;
   /** Answers a pull. */
   refresh?: () => void;
   /** The answer to a pull is on its way: the spinner turns until it is there. */
@@ -64,6 +67,8 @@ const Ground = observer(({ children }: PropsWithChildren) => (
   <View style={{ backgroundColor: useTokenSubTheme().Surface.BgPrimary }}>{children}</View>
 ));
 
+const drawFailedRow = () => <FailedRow />;
+
 /** A function alone would fail in the list itself. */
 const Row = <Item,>({ item, renderItem }: Pick<WindowedListProps<Item>, 'renderItem'> & { item: Item }) =>
   renderItem({ item });
@@ -85,6 +90,7 @@ export function WindowedList<Item>({
   footer,
   empty,
   onEndReached,
+  tellsOfFailures = false,
   refresh,
   isRefreshing = false,
   contentContainerStyle,
@@ -99,13 +105,13 @@ export function WindowedList<Item>({
     ({ item, target }) => {
       if (isEdge(item)) return <View style={item === TOP && styles.top} />;
       const row = (
-        <PartBoundary subject={item}>
+        <PartBoundary subject={item} fallback={tellsOfFailures ? drawFailedRow : undefined}>
           <Row item={item} renderItem={renderItem} />
         </PartBoundary>
       );
       return target === 'StickyHeader' ? <Ground>{row}</Ground> : row;
     },
-    [renderItem],
+    [renderItem, tellsOfFailures],
   );
   return (
     <FlashList

@@ -65,3 +65,18 @@ it('turns its spinner from a pull until the answer, and not for what loads by it
   expect(pull().isRefreshing).toBe(false);
   jest.useRealTimers();
 });
+
+it.each([
+  [false, 0],
+  [true, 1],
+])('draws the other rows when one fails, and tells of it if it should: %s', (tellsOfFailures, told) => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const renderItem = ({ item }: { item: string }) => {
+    if (item === 'row 2') throw new Error('Broken');
+    return <Text>{item}</Text>;
+  };
+  renderInKit(list({ renderItem, tellsOfFailures }));
+  expect(screen.getByText('row 1')).toBeTruthy();
+  expect(screen.getByText('row 3')).toBeTruthy();
+  expect(screen.queryAllByText('An error occurred')).toHaveLength(told);
+});

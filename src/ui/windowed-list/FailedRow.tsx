@@ -1,0 +1,15 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet } from 'react-native';
+import { useInject } from '@/core/ioc';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { NoDataComponent } from '@/ui/blocks';
+
+/** Keeps the place of a row that can't be drawn. */
+export const FailedRow = observer(() => (
+  <NoDataComponent
+    title={useInject(ILocalizationServiceTid).get('error occured')}
+    containerStyle={styles.row}
+  />
+));
+
+const styles = StyleSheet.create({ row: { alignItems: 'center', padding: 16 } });
