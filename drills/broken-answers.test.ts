@@ -1,5 +1,3 @@
-import type { Sandbox } from '../sandbox';
-import { stopTestSandboxes } from '../sandbox/server/testing';
 import { type Breach, breakAnswer, breakageNames, changeAnswer, fieldsOf } from './broken-answers';
 import { screens, startFullSandbox } from './full-day';
 import { questionOf, startNewApp } from './new-app';
@@ -21,7 +19,6 @@ interface Visit {
 }
 type Day = Record<string, Visit>;
 
-let sandbox: Sandbox;
 let goodDay: Day = {};
 /** What is answered on a good day: the fields by question. */
 const known = new Map<string, Set<string>>();
@@ -42,6 +39,8 @@ const findRepeated = (screen: string, asked: Visit['asked']) => {
 const walk = async (breach?: Breach) => {
   const day: Day = {};
   let asked: Visit['asked'] = {};
+  // Each time the same matches stand as they stood on the good day.
+  const sandbox = await startFullSandbox();
   const app = await startNewApp(sandbox, async (request) => {
     const question = questionOf(request);
     asked[question] = (asked[question] ?? 0) + 1;
@@ -55,18 +54,20 @@ const walk = async (breach?: Breach) => {
       open(app);
       await app.wait(5);
       const texts = app.texts();
-      if (breach && findRepeated(name, asked)) {
+      const repeated = breach && findRepeated(name, asked);
+      if (repeated) {
         // What doesn't come is asked for again, but not for ever as often as at first.
         await app.wait(60);
         asked = {};
         await app.wait(15);
+        asked = { [repeated]: asked[repeated] ?? 0 };
       }
       day[name] = { texts, asked };
       asked = {};
     }
   } finally {
     app.stop();
-    sandbox.faults.silenceStreams();
+    await sandbox.stop();
   }
   return day;
 };
@@ -107,10 +108,8 @@ const chooseBreaches = () => {
 };
 
 beforeAll(async () => {
-  sandbox = await startFullSandbox();
   goodDay = await walk();
 }, 60_000);
-afterAll(stopTestSandboxes);
 
 it('loses at most the record that has a broken field', async () => {
   const faults: string[] = [];

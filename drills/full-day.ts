@@ -11,7 +11,7 @@ export const signIn = ({ world, sessions }: Sandbox) => {
   return { user, tokens: { accessToken, refreshToken } };
 };
 
-/** A betting server whose first user has a bit of everything: also a running bet, and an outcome in the bet slip. */
+/** A betting server whose first user has a bit of everything: also running bets, and outcomes in the bet slip. */
 export const startFullSandbox = async () => {
   const sandbox = await startTestSandbox({ scenario: 'quiet' });
   const { user, tokens } = signIn(sandbox);
@@ -32,11 +32,13 @@ export const startFullSandbox = async () => {
     const { outcomes }: BasketRecord = await answer.json();
     return outcomes.map(({ id, probability }) => ({ outcomeId: id, coefficient: probability.odd }));
   };
-  const outcomes = await choose(1002);
-  const bet = { outcomes, systemSize: 0, bet: 50_000, betType: 'ORDINAR', bonusWallet: false };
-  const placed = await send('/bets', 'POST', { accountId: user.accountId, saveAny: 'ALWAYS', items: [bet] });
-  if (!placed.ok) throw new Error(`The bet was answered by ${placed.status}`);
-  await choose(2004);
+  for (const eventId of [1002, 1003]) {
+    const bet = { systemSize: 0, bet: 50_000, betType: 'ORDINAR', bonusWallet: false };
+    const items = [{ ...bet, outcomes: await choose(eventId) }];
+    const placed = await send('/bets', 'POST', { accountId: user.accountId, saveAny: 'ALWAYS', items });
+    if (!placed.ok) throw new Error(`The bet was answered by ${placed.status}`);
+  }
+  for (const eventId of [2004, 1001]) await choose(eventId);
   return sandbox;
 };
 
