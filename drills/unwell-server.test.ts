@@ -4,7 +4,8 @@ import { startNewApp } from './new-app';
 
 afterEach(stopTestSandboxes);
 
-const isOfMatch = (text: string) => text === 'Almaty';
+const BALANCE = /₸.124.000/;
+const MATCH = /Almaty/;
 
 it.each(['Home', 'live match', 'a start'])(
   'asks a server that fails for ten minutes less and less often, and follows it soon after: %s',
@@ -28,13 +29,16 @@ it.each(['Home', 'live match', 'a start'])(
       await app.wait(60);
       perMinute.push(asked);
     }
-    expect(Math.max(...perMinute.slice(2))).toBeLessThan(Math.min(45, perMinute[0] ?? 0));
+    const [first = 0, , ...later] = perMinute;
+    expect(Math.max(...later)).toBeLessThan(0.75 * first);
 
     isUnwell = false;
     const before = app.texts().join();
     await app.wait(30);
-    expect(app.texts().some(isOfMatch)).toBe(true);
-    expect(app.texts().join()).not.toBe(before);
+    const after = app.texts().join();
+    expect(after).toMatch(BALANCE);
+    expect(after).toMatch(MATCH);
+    expect(after).not.toBe(before);
     app.stop();
   },
   60_000,
