@@ -73,8 +73,8 @@ export const startApp = async (clock: Clock, tokens: Record<'accessToken' | 'ref
     wait,
     open: (name: string, params?: object) => act(() => navigation.navigate(name, params)),
     press: (text: string) => {
-      // Other screens may have the same text, and lie below.
-      const last = screen.getAllByText(text, { includeHiddenElements: true }).at(-1);
+      // Other screens may have the same text, and lie below. A broken answer may have taken it away.
+      const last = screen.queryAllByText(text, { includeHiddenElements: true }).at(-1);
       if (last) fireEvent.press(last);
     },
     texts: () => textsOf(screen.toJSON()),
