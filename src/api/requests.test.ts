@@ -6,14 +6,17 @@ import { BasketsApi, BetsApi } from './resources/bets';
 import { MessagesApi } from './resources/content';
 import { EventsApi } from './resources/events';
 import { FavoriteEventsApi } from './resources/favourites';
+import { VirtualGamesApi } from './resources/games';
 import { PaymentsApi, WithdrawalsApi } from './resources/payments';
 import { EventResultsApi } from './resources/results';
 
 const sent: InternalAxiosRequestConfig[] = [];
+const EMPTY: unknown = { items: [], outcomes: [] };
+let answered = EMPTY;
 const client = axios.create({
   adapter: async (config) => {
     sent.push(config);
-    return { data: {}, status: 200, statusText: 'OK', headers: {}, config };
+    return { data: answered, status: 200, statusText: 'OK', headers: {}, config };
   },
 });
 
@@ -22,6 +25,7 @@ const make = <Api extends BaseAPI>(Class: ApiClass<Api>) =>
 
 beforeEach(() => {
   sent.length = 0;
+  answered = EMPTY;
 });
 
 it.each<[behaviour: string, call: () => Promise<unknown>, request: string]>([
@@ -133,3 +137,12 @@ it.each<[field: string, operation: string, call: () => Promise<unknown>]>([
   });
   expect(sent).toEqual([]);
 });
+
+it.each([{}, null, '<html>Log in to the network</html>', { items: null }])(
+  'fails to read what comes as %j, but not to write because of it',
+  async (nonsense) => {
+    answered = nonsense;
+    await expect(make(EventsApi).getEvents()).rejects.toThrow('Not what was asked for');
+    await expect(make(VirtualGamesApi).createVirtualGamesToken()).resolves.toMatchObject({ status: 200 });
+  },
+);

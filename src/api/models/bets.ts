@@ -6,6 +6,7 @@ import type {
   BetType,
   VirtualGameVendor,
 } from '@/core/wire';
+import { decisive, flag, number, optional, record, type TypeOf, text } from '../records';
 import type { OutcomeIdentifier } from './basket';
 import type { BasicStatistics, Competitor } from './events';
 import type { OutcomeParameter } from './odds';
@@ -94,14 +95,18 @@ export interface NewBetList {
 }
 
 /** What the server pays for a bet now. */
-export interface CashoutUpdate {
-  betId: string;
-  accountId: string;
+export const cashoutUpdate = record({
+  betId: text,
+  accountId: text,
   /** In hundredths of the currency. */
-  amount: number;
+  amount: number,
   /** The offer no longer holds. */
-  outdated?: boolean;
-}
+  outdated: decisive(flag),
+});
+export type CashoutUpdate = TypeOf<typeof cashoutUpdate>;
+
+export const cashoutMessage = record({ cashoutUpdate: optional(cashoutUpdate) });
+export type CashoutMessage = TypeOf<typeof cashoutMessage>;
 
 export interface BetSale {
   accountId: string;

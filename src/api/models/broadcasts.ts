@@ -1,14 +1,14 @@
 import type { BroadcastType } from '@/core/wire';
+import { flag, number, oneOf, optional, record, type TypeOf, text } from '../records';
 
-export interface BroadcastAvailability {
-  eventId: number;
-  available: boolean;
-}
+export const broadcastAvailability = record({ eventId: number, available: flag });
+export type BroadcastAvailability = TypeOf<typeof broadcastAvailability>;
 
-export interface EventBroadcast {
-  eventId: number;
+export const eventBroadcast = record({
+  eventId: number,
   /** A stream, or a page to embed: the type tells which. */
-  broadcastUrl?: string;
-  broadcastType?: BroadcastType;
-  thumbnailUrl?: string;
-}
+  broadcastUrl: optional(text),
+  broadcastType: optional(oneOf<BroadcastType>()),
+  thumbnailUrl: optional(text),
+});
+export type EventBroadcast = TypeOf<typeof eventBroadcast>;

@@ -1,29 +1,34 @@
-import type { ItemList } from './lists';
+import { list, moment, number, optional, or, orNull, record, type TypeOf, text } from '../records';
 
-/** Shown from `activeFrom` to `activeTo`, both ISO 8601. */
-export interface Banner {
-  imageId: string;
-  name?: string;
-  activeFrom?: string | null;
-  activeTo?: string | null;
-}
+/** Shown from `activeFrom` to `activeTo`. */
+export const banner = record({
+  imageId: text,
+  name: optional(text),
+  activeFrom: optional(orNull(moment)),
+  activeTo: optional(orNull(moment)),
+});
+export type Banner = TypeOf<typeof banner>;
 
-export interface BannerList extends ItemList<Banner> {
-  /** The pictures lie at this address, a slash and their `imageId`. */
-  host: string;
-}
+/** A server that has none may leave the list out. */
+export const bannerList = or(
+  record({
+    /** The pictures lie at this address, a slash and their `imageId`. */
+    host: text,
+    items: list(banner),
+  }),
+  { host: '', items: [] },
+);
+export type BannerList = TypeOf<typeof bannerList>;
 
-export interface NotificationMessage {
-  id: number;
-  header: string;
-  rendered_text: string;
-  /** ISO 8601. */
-  created_at: string;
+export const notificationMessage = record({
+  id: number,
+  header: or(text, ''),
+  rendered_text: or(text, ''),
+  created_at: optional(moment),
   /** Empty or absent while unread. */
-  read_at?: string | null;
-}
+  read_at: optional(orNull(text)),
+});
+export type NotificationMessage = TypeOf<typeof notificationMessage>;
 
-export interface NotificationCounts {
-  broadcast_unread: number;
-  direct_unread: number;
-}
+export const notificationCounts = record({ broadcast_unread: number, direct_unread: number });
+export type NotificationCounts = TypeOf<typeof notificationCounts>;

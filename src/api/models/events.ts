@@ -1,130 +1,143 @@
 import type { EventSourceType, EventStatus } from '@/core/wire';
-import type { KeyedPage } from './lists';
-import type { EventProbabilities } from './odds';
+import {
+  decisive,
+  flag,
+  list,
+  moment,
+  number,
+  oneOf,
+  optional,
+  or,
+  orNull,
+  type Reading,
+  record,
+  someOf,
+  type TypeOf,
+  text,
+  wholeList,
+} from '../records';
+import { keyedPage } from './lists';
+import { eventProbabilities } from './odds';
 
-export interface Competitor {
-  id: number;
-  name: string;
-  sportId?: number;
-  countryId?: number;
+export const competitor = record({
+  id: number,
+  name: or(text, ''),
+  sportId: optional(number),
+  countryId: optional(number),
   /** Only in the events of bets: elsewhere the event's `homeCompetitorIds` tell the sides. */
-  home?: boolean;
-}
+  home: optional(flag),
+});
+export type Competitor = TypeOf<typeof competitor>;
 
-export interface EventTournament {
-  id: number;
-  name: string;
-  sportId: number;
-  groupId?: number | null;
-  countryId?: number | null;
-  top?: boolean;
-}
+export const eventTournament = record({
+  id: number,
+  name: or(text, ''),
+  sportId: number,
+  groupId: optional(orNull(number)),
+  countryId: optional(orNull(number)),
+  top: optional(flag),
+});
+export type EventTournament = TypeOf<typeof eventTournament>;
 
 /** One fact about a running match, ready to be shown: "score" "0:1", "current_time" "04:30". */
-export interface StatisticItem {
-  code: string;
-  value: string;
-}
+export const statisticItem = record({ code: text, value: text });
+export type StatisticItem = TypeOf<typeof statisticItem>;
 
-export interface Score {
-  homeScore: number;
-  awayScore: number;
-}
+export const score = record({ homeScore: number, awayScore: number });
+export type Score = TypeOf<typeof score>;
 
-export interface BasicStatistics {
-  currentScore?: Score | null;
-  scoresByPeriod?: Score[] | null;
-}
+export const basicStatistics = record({
+  currentScore: decisive(orNull(score)),
+  scoresByPeriod: optional(orNull(wholeList(score))),
+});
+export type BasicStatistics = TypeOf<typeof basicStatistics>;
 
-export interface EventSource {
-  sourceType: EventSourceType;
-  sourceEventId: string;
-}
+export const eventSource = record({ sourceType: oneOf<EventSourceType>(), sourceEventId: text });
+export type EventSource = TypeOf<typeof eventSource>;
 
-export interface LinkedEvent {
-  eventId: number;
-}
+export const linkedEvent = record({ eventId: number });
+export type LinkedEvent = TypeOf<typeof linkedEvent>;
 
-export interface Event {
-  id: number;
-  /** ISO 8601. */
-  eventDate: string;
-  live: boolean;
-  status: EventStatus;
-  tournament: EventTournament;
-  competitors: Competitor[];
-  homeCompetitorIds?: number[];
-  eventType?: { id?: number; code: string; name: string } | null;
+const eventFields = {
+  id: number,
+  eventDate: moment,
+  live: flag,
+  status: oneOf<EventStatus>(),
+  tournament: eventTournament,
+  competitors: wholeList(competitor),
+  homeCompetitorIds: optional(wholeList(number)),
+  eventType: optional(orNull(record({ id: optional(number), code: text, name: text }))),
   /** Absent or null: the event has no odds. */
-  probabilities?: EventProbabilities | null;
-  outcomesCount?: number | null;
-  statistics?: StatisticItem[] | null;
-  basicStatistics?: BasicStatistics | null;
-  sources?: EventSource[] | null;
-  linkedEvents?: LinkedEvent[] | null;
-  top?: boolean;
+  probabilities: optional(orNull(eventProbabilities)),
+  outcomesCount: optional(orNull(number)),
+  statistics: optional(orNull(list(statisticItem))),
+  basicStatistics: optional(orNull(basicStatistics)),
+  sources: optional(orNull(list(eventSource))),
+  linkedEvents: optional(orNull(list(linkedEvent))),
+  top: optional(flag),
   /** Ids of entity tags. */
-  tags?: number[] | null;
-  comment?: string | null;
-  comments?: string[] | null;
-  groupId?: number | null;
-  statusUpdatedAt?: string;
+  tags: optional(orNull(list(number))),
+  comment: optional(orNull(text)),
+  comments: optional(orNull(list(text))),
+  groupId: optional(orNull(number)),
+  statusUpdatedAt: optional(moment),
   /** Closed to this user's bets. */
-  excluded?: boolean;
+  excluded: optional(flag),
   /** Takes single bets only. */
-  onlyOrdinar?: boolean;
-}
+  onlyOrdinar: optional(flag),
+};
+export const event = record(eventFields);
+export type Event = TypeOf<typeof event>;
 
-export type EventsPage = KeyedPage<Event>;
+export const eventsPage = keyedPage(event);
+export type EventsPage = TypeOf<typeof eventsPage>;
 
-export interface PeriodScore {
-  periodNumber: number;
-  score: number;
-}
+export const periodScore = record({ periodNumber: number, score: number });
+export type PeriodScore = TypeOf<typeof periodScore>;
 
-export interface SideStatistics {
-  score?: number;
+export const sideStatistics = record({
+  score: optional(number),
   /** The points of the current game, in tennis for example. */
-  gameScore?: number;
-  periodScores?: PeriodScore[];
-  periodStats?: { periodNumber: number }[];
-  corners?: number;
-  yellowCards?: number;
-  redCards?: number;
-  shotsOnTarget?: number;
-  shotsOffTarget?: number;
-  freeKicks?: number;
-  offsides?: number;
-}
+  gameScore: optional(number),
+  periodScores: optional(list(periodScore)),
+  periodStats: optional(list(record({ periodNumber: number }))),
+  corners: optional(number),
+  yellowCards: optional(number),
+  redCards: optional(number),
+  shotsOnTarget: optional(number),
+  shotsOffTarget: optional(number),
+  freeKicks: optional(number),
+  offsides: optional(number),
+});
+export type SideStatistics = TypeOf<typeof sideStatistics>;
 
-export interface EventStatistics {
-  eventId: number;
-  homeStatistics?: SideStatistics | null;
-  awayStatistics?: SideStatistics | null;
+export const eventStatistics = record({
+  eventId: number,
+  homeStatistics: optional(orNull(sideStatistics)),
+  awayStatistics: optional(orNull(sideStatistics)),
   /** `currentServer`: 1 home, 2 away, 0 nobody. */
-  commonStatistics?: { currentServer?: number } | null;
-}
+  commonStatistics: optional(orNull(record({ currentServer: optional(number) }))),
+});
+export type EventStatistics = TypeOf<typeof eventStatistics>;
 
-export interface SportCounter {
-  /** The sport's. */
-  id: number;
-  /** How many events it has. */
-  count: number;
-}
+/** How many events a sport or a tournament has. */
+export const counter = record({ id: number, count: number });
+export type SportCounter = TypeOf<typeof counter>;
 
-export interface EventCounters {
-  bySport: SportCounter[];
-  byTournament: { id: number; count: number }[];
-}
+export const eventCounters = record({ bySport: list(counter), byTournament: list(counter) });
+export type EventCounters = TypeOf<typeof eventCounters>;
+
+const reloadId: Reading<number | string> = (value) => number(value) ?? text(value);
 
 /** A message of the two streams of events. */
-export interface EventsUpdateMessage {
+export const eventsUpdateMessage = record({
   /** From here the stream goes on when it is opened again. */
-  cursor?: string;
+  cursor: optional(text),
   /** The server asks for a reload; the id is sent back when the stream is opened again. */
-  reload_info?: { id?: number | string };
-  event?: Partial<Event> & Pick<Event, 'id'>;
+  reload_info: optional(record({ id: optional(reloadId) })),
+  event: optional(record({ ...someOf(eventFields), id: number })),
   /** Only the markets that changed. */
-  probabilities?: EventProbabilities;
-  statistics?: { eventId: number; statistics: StatisticItem[] };
-}
+  probabilities: optional(eventProbabilities),
+  statistics: optional(record({ eventId: number, statistics: list(statisticItem) })),
+});
+export type EventsUpdateMessage = TypeOf<typeof eventsUpdateMessage>;

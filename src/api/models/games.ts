@@ -1,9 +1,8 @@
 import type { VirtualGameVendor } from '@/core/wire';
+import { flag, oneOf, record, type TypeOf, text } from '../records';
 
-export interface GameVendorSetting {
-  gameVendor: VirtualGameVendor;
-  available: boolean;
-}
+export const gameVendorSetting = record({ gameVendor: oneOf<VirtualGameVendor>(), available: flag });
+export type GameVendorSetting = TypeOf<typeof gameVendorSetting>;
 
 export interface NewVirtualGamesToken {
   accountId: string;
@@ -12,6 +11,5 @@ export interface NewVirtualGamesToken {
 }
 
 /** Opens a game of an outside vendor. */
-export interface LaunchToken {
-  token: string;
-}
+export const launchToken = record({ token: text });
+export type LaunchToken = TypeOf<typeof launchToken>;

@@ -1,3 +1,5 @@
+import { flag, list, optional, or, orNull, type Reading, record, text } from '../records';
+
 export interface ItemList<Item> {
   items: Item[];
 }
@@ -12,3 +14,15 @@ export interface KeyedPage<Item> extends ItemList<Item> {
   paginationKeyForward?: string | null;
   paginationKeyBackward?: string | null;
 }
+
+export const itemList = <Item>(item: Reading<Item>): Reading<ItemList<Item>> => record({ items: list(item) });
+
+export const offsetPage = <Item>(item: Reading<Item>): Reading<OffsetPage<Item>> =>
+  record({ items: list(item), hasMore: or(flag, false) });
+
+export const keyedPage = <Item>(item: Reading<Item>): Reading<KeyedPage<Item>> =>
+  record({
+    items: list(item),
+    paginationKeyForward: optional(orNull(text)),
+    paginationKeyBackward: optional(orNull(text)),
+  });

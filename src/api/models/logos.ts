@@ -1,17 +1,15 @@
-import type { LogoEntityType, LogoExtension } from '@/core/wire';
-import type { ItemList } from './lists';
+import { LogoEntityType, type LogoExtension } from '@/core/wire';
+import { known, list, number, oneOf, optional, orNull, record, type TypeOf, text } from '../records';
 
-export interface Logo {
-  logoUrl?: string;
-  extension?: LogoExtension;
-}
+export const logo = record({ logoUrl: optional(text), extension: optional(oneOf<LogoExtension>()) });
+export type Logo = TypeOf<typeof logo>;
 
-export interface LogoItem {
+export const logoItem = record({
   /** The competitor, tournament or player. */
-  entityId: number;
-  logo?: Logo | null;
-}
+  entityId: number,
+  logo: optional(orNull(logo)),
+});
+export type LogoItem = TypeOf<typeof logoItem>;
 
-export interface LogoList extends ItemList<LogoItem> {
-  entityType: LogoEntityType;
-}
+export const logoList = record({ entityType: known(LogoEntityType), items: list(logoItem) });
+export type LogoList = TypeOf<typeof logoList>;

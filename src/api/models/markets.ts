@@ -1,115 +1,157 @@
-import type {
+import {
   HotProbabilityMarketType,
-  MarketLink,
-  OrderDirection,
-  ParameterOperator,
-  ParameterType,
+  type MarketLink,
+  type OrderDirection,
+  type ParameterOperator,
+  type ParameterType,
 } from '@/core/wire';
-import type { OutcomeParameter } from './odds';
+import {
+  decisive,
+  exactly,
+  flag,
+  known,
+  list,
+  number,
+  oneOf,
+  optional,
+  or,
+  orNull,
+  type Reading,
+  record,
+  type TypeOf,
+  text,
+  wholeList,
+} from '../records';
 
-export interface OutcomeType {
-  id: number;
-  code: string;
+const parameterTypes = optional(wholeList(oneOf<ParameterType>()));
+
+export const outcomeType = record({
+  id: number,
+  code: or(text, ''),
   /** May hold "{$competitor1}" and "{$competitor2}", as may the short name. */
-  name: string;
-  shortName?: string;
-  marketId: number;
-  marketLink?: MarketLink | null;
-}
+  name: or(text, ''),
+  shortName: optional(text),
+  marketId: number,
+  marketLink: optional(orNull(oneOf<MarketLink>())),
+});
+export type OutcomeType = TypeOf<typeof outcomeType>;
 
-export interface MarketDefinition {
-  id: number;
-  name?: string;
-  orderedOutcomeTypes: OutcomeType[];
-}
+export const marketDefinition = record({
+  id: number,
+  name: optional(text),
+  orderedOutcomeTypes: list(outcomeType),
+});
+export type MarketDefinition = TypeOf<typeof marketDefinition>;
 
-export interface OutcomeCategory {
-  id: number;
-  name: string;
-}
+export const outcomeCategory = record({ id: number, name: or(text, '') });
+export type OutcomeCategory = TypeOf<typeof outcomeCategory>;
 
 /** A condition on an outcome's parameter of the same type. */
-export interface FilterParameter extends OutcomeParameter {
-  operator: ParameterOperator;
-}
+export const filterParameter = record({
+  type: oneOf<ParameterType>(),
+  value: text,
+  operator: oneOf<ParameterOperator>(),
+});
+export type FilterParameter = TypeOf<typeof filterParameter>;
 
 /** A market as a market category shows it. */
-export interface CategoryMarketInfo {
-  id: number;
-  marketId: number;
-  title?: string;
-  parameters: FilterParameter[];
-  templateId: string;
-  shortNamed?: boolean;
-  shortNamedMobile?: boolean;
-  groupedBy?: ParameterType[];
-  appendedParameterTypes?: ParameterType[];
-}
+export const categoryMarketInfo = record({
+  id: number,
+  marketId: number,
+  title: optional(text),
+  parameters: wholeList(filterParameter),
+  templateId: text,
+  shortNamed: optional(flag),
+  shortNamedMobile: optional(flag),
+  groupedBy: parameterTypes,
+  appendedParameterTypes: parameterTypes,
+});
+export type CategoryMarketInfo = TypeOf<typeof categoryMarketInfo>;
 
-export interface MarketCategory {
-  id: number;
-  name: string;
-  sportIds: number[];
-  orderedMarkets: CategoryMarketInfo[];
-}
+export const marketCategory = record({
+  id: number,
+  name: or(text, ''),
+  sportIds: list(number),
+  orderedMarkets: list(categoryMarketInfo),
+});
+export type MarketCategory = TypeOf<typeof marketCategory>;
 
-export interface MarketGroupDefinition {
-  id: number;
-  name: string;
-  categories: { marketCategoryId: number; categoryMarketIds: number[] }[];
-}
+export const marketGroupDefinition = record({
+  id: number,
+  name: or(text, ''),
+  categories: list(record({ marketCategoryId: number, categoryMarketIds: list(number) })),
+});
+export type MarketGroupDefinition = TypeOf<typeof marketGroupDefinition>;
 
-export interface ParameterOrderRule {
-  parameterType: ParameterType;
-  direction?: OrderDirection;
-}
+export const parameterOrderRule = record({
+  parameterType: oneOf<ParameterType>(),
+  direction: optional(oneOf<OrderDirection>()),
+});
+export type ParameterOrderRule = TypeOf<typeof parameterOrderRule>;
 
-export type OutcomeTypeOrder =
-  | { schema: 'CommonOutcomeTypeOrders'; items: ParameterOrderRule[] }
-  | {
-      schema: 'OutcomeTypeSpecificOrders';
-      items: { outcomeTypeId: number; orderedBy: ParameterOrderRule[] }[];
-    };
+const commonOrder = record({
+  schema: exactly('CommonOutcomeTypeOrders'),
+  items: wholeList(parameterOrderRule),
+});
+const specificOrder = record({
+  schema: exactly('OutcomeTypeSpecificOrders'),
+  items: wholeList(record({ outcomeTypeId: number, orderedBy: wholeList(parameterOrderRule) })),
+});
+const outcomeTypeOrder: Reading<TypeOf<typeof commonOrder> | TypeOf<typeof specificOrder>> = (value) =>
+  commonOrder(value) ?? specificOrder(value);
+export type OutcomeTypeOrder = TypeOf<typeof outcomeTypeOrder>;
 
-export interface OutcomesGroup {
+export const outcomesGroup = record({
   /** A name template when it holds "{$" and "}". */
-  name?: string;
-  renderTemplateId: string;
-  shortNamed?: boolean;
-  shortNamedMobile?: boolean;
-  orderedBy?: {
-    orderedOutcomeTypeIds?: number[];
-    outcomeTypeOrderedBy?: OutcomeTypeOrder;
-  } | null;
-}
+  name: optional(text),
+  renderTemplateId: text,
+  shortNamed: optional(flag),
+  shortNamedMobile: optional(flag),
+  orderedBy: optional(
+    orNull(
+      record({
+        orderedOutcomeTypeIds: optional(wholeList(number)),
+        outcomeTypeOrderedBy: optional(outcomeTypeOrder),
+      }),
+    ),
+  ),
+});
+export type OutcomesGroup = TypeOf<typeof outcomesGroup>;
 
 /** Other names for the outcomes that pass the filter. */
-export interface OutcomeCustomization {
-  filteredBy: { outcomeTypeId?: number; parameters?: FilterParameter[] };
-  name?: string;
-  shortName?: string;
-}
+export const outcomeCustomization = record({
+  filteredBy: record({
+    outcomeTypeId: decisive(number),
+    parameters: decisive(wholeList(filterParameter)),
+  }),
+  name: optional(text),
+  shortName: optional(text),
+});
+export type OutcomeCustomization = TypeOf<typeof outcomeCustomization>;
 
 /** A part of a market that is shown as a market of its own. */
-export interface VirtualMarket {
-  id: number;
-  filteredBy: { marketId: number; parameters?: FilterParameter[] };
-  outcomesGroup: OutcomesGroup;
-  outcomeCustomizations?: OutcomeCustomization[];
-  groupedBy?: ParameterType[];
-  groupsOrderedBy?: ParameterOrderRule[];
-}
+export const virtualMarket = record({
+  id: number,
+  filteredBy: record({ marketId: number, parameters: decisive(wholeList(filterParameter)) }),
+  outcomesGroup,
+  outcomeCustomizations: optional(list(outcomeCustomization)),
+  groupedBy: parameterTypes,
+  groupsOrderedBy: optional(wholeList(parameterOrderRule)),
+});
+export type VirtualMarket = TypeOf<typeof virtualMarket>;
 
-export interface VirtualCategory {
-  id: number;
-  name: string;
-  sportIds: number[];
-  orderedVirtualMarkets: VirtualMarket[];
-}
+export const virtualCategory = record({
+  id: number,
+  name: or(text, ''),
+  sportIds: list(number),
+  orderedVirtualMarkets: list(virtualMarket),
+});
+export type VirtualCategory = TypeOf<typeof virtualCategory>;
 
 /** The markets that lists of events show as columns, and for which sports. */
-export interface HotProbabilitiesGroup {
-  id: number;
-  markets: HotProbabilityMarketType[];
-  sports: { sportId: number; mobile?: boolean; desktop?: boolean }[];
-}
+export const hotProbabilitiesGroup = record({
+  id: number,
+  markets: list(known(HotProbabilityMarketType)),
+  sports: list(record({ sportId: number, mobile: optional(flag), desktop: optional(flag) })),
+});
+export type HotProbabilitiesGroup = TypeOf<typeof hotProbabilitiesGroup>;

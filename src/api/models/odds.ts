@@ -1,36 +1,53 @@
 import type { EventProbabilityTradingStatus, ParameterType } from '@/core/wire';
+import {
+  decisive,
+  flag,
+  list,
+  number,
+  oneOf,
+  optional,
+  orNull,
+  record,
+  type TypeOf,
+  text,
+  wholeList,
+} from '../records';
 
 /** What an outcome is about beyond its type: the line of a total, the player who scores. */
-export interface OutcomeParameter {
-  type: ParameterType;
+export const outcomeParameter = record({
+  type: oneOf<ParameterType>(),
   /** A number, a range such as "0-15" or "31+", or an id, always as text. */
-  value: string;
-}
+  value: text,
+});
+export type OutcomeParameter = TypeOf<typeof outcomeParameter>;
 
 /** One outcome of an event with its odd. */
-export interface EventProbability {
-  eventId: number;
-  outcomeTypeId: number;
-  parameters?: OutcomeParameter[];
+export const eventProbability = record({
+  eventId: number,
+  outcomeTypeId: number,
+  parameters: decisive(wholeList(outcomeParameter)),
   /** Decimal, such as 1.85. */
-  odd: number;
-  tradingStatus: EventProbabilityTradingStatus;
-  suspended?: boolean | null;
-  virtualMarketId?: number | null;
-}
+  odd: number,
+  tradingStatus: oneOf<EventProbabilityTradingStatus>(),
+  suspended: decisive(orNull(flag)),
+  virtualMarketId: optional(orNull(number)),
+});
+export type EventProbability = TypeOf<typeof eventProbability>;
 
-export interface EventProbabilityMarket {
-  marketId: number;
+export const eventProbabilityMarket = record({
+  marketId: number,
   /** The market is no longer shown. */
-  originalCategoryExcluded?: boolean;
-  probabilities: EventProbability[];
-}
+  originalCategoryExcluded: optional(flag),
+  probabilities: list(eventProbability),
+});
+export type EventProbabilityMarket = TypeOf<typeof eventProbabilityMarket>;
 
 /** An event's odds. */
-export interface EventProbabilities {
-  eventId: number;
+export const eventProbabilities = record({
+  eventId: number,
   /** Changes whenever an odd or a trading status does. */
-  version: number;
-  timestamp: number;
-  markets: EventProbabilityMarket[];
-}
+  version: number,
+  timestamp: number,
+  markets: list(eventProbabilityMarket),
+});
+export type EventProbabilities = TypeOf<typeof eventProbabilities>;

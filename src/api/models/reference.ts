@@ -1,41 +1,35 @@
-export interface Sport {
-  id: number;
-  /** Names the sport whatever the language: "Football". */
-  code: string;
-  name: string;
-  /** The sport whose lists also show this one. */
-  genericSportId?: number | null;
-}
+import { number, optional, or, orNull, record, type TypeOf, text } from '../records';
 
-export interface Currency {
-  id: number;
+export const sport = record({
+  id: number,
+  /** Names the sport whatever the language: "Football". */
+  code: or(text, ''),
+  name: or(text, ''),
+  /** The sport whose lists also show this one. */
+  genericSportId: optional(orNull(number)),
+});
+export type Sport = TypeOf<typeof sport>;
+
+export const currency = record({
+  id: number,
   /** Such as "USD". */
-  code: string;
-  symbol: string;
-}
+  code: or(text, ''),
+  symbol: or(text, ''),
+});
+export type Currency = TypeOf<typeof currency>;
 
 /** The limits of a currency, in its hundredths. */
-export interface SystemCurrency {
-  currency: Currency;
-  min_bet: number;
-  max_payout: number;
-}
+export const systemCurrency = record({ currency, min_bet: number, max_payout: number });
+export type SystemCurrency = TypeOf<typeof systemCurrency>;
 
-export interface MatchPhase {
-  id: number;
-  name: string;
-}
+export const matchPhase = record({ id: number, name: text });
+export type MatchPhase = TypeOf<typeof matchPhase>;
 
-export interface EntityTag {
-  id: number;
-  name: string;
-}
+export const entityTag = record({ id: number, name: text });
+export type EntityTag = TypeOf<typeof entityTag>;
 
-export interface Language {
-  code: string;
-}
+export const language = record({ code: text });
+export type Language = TypeOf<typeof language>;
 
-export interface Player {
-  id: number;
-  name: string;
-}
+export const player = record({ id: number, name: text });
+export type Player = TypeOf<typeof player>;

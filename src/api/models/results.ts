@@ -1,20 +1,37 @@
 import type { CompletionStatus } from '@/core/wire';
-import type { BasicStatistics, Competitor, EventTournament, LinkedEvent, StatisticItem } from './events';
-import type { KeyedPage } from './lists';
+import {
+  decisive,
+  list,
+  moment,
+  number,
+  oneOf,
+  optional,
+  or,
+  orNull,
+  record,
+  type TypeOf,
+  text,
+  wholeList,
+} from '../records';
+import { basicStatistics, eventTournament, linkedEvent, statisticItem } from './events';
 
-export interface EventResult {
-  id: number;
-  /** ISO 8601. */
-  eventDate: string;
-  completionStatus: CompletionStatus;
-  tournament: EventTournament;
+export const eventResult = record({
+  id: number,
+  eventDate: moment,
+  completionStatus: oneOf<CompletionStatus>(),
+  tournament: eventTournament,
   /** The home side first. */
-  competitors: Competitor[];
-  basicStatistics?: BasicStatistics | null;
-  liveStatistics?: StatisticItem[] | null;
-  linkedEvents?: LinkedEvent[] | null;
-}
+  competitors: wholeList(record({ name: or(text, ''), sportId: optional(number) })),
+  basicStatistics: decisive(orNull(basicStatistics)),
+  liveStatistics: optional(orNull(list(statisticItem))),
+  linkedEvents: optional(orNull(list(linkedEvent))),
+});
+export type EventResult = TypeOf<typeof eventResult>;
 
-export interface EventResultsPage extends KeyedPage<EventResult> {
-  paginationKey?: string | null;
-}
+export const eventResultsPage = record({
+  items: list(eventResult),
+  paginationKeyForward: optional(orNull(text)),
+  paginationKeyBackward: optional(orNull(text)),
+  paginationKey: optional(orNull(text)),
+});
+export type EventResultsPage = TypeOf<typeof eventResultsPage>;

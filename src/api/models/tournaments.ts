@@ -1,20 +1,24 @@
-import type { ItemList } from './lists';
+import { flag, list, number, optional, orNull, record, type TypeOf, text } from '../records';
 
-export interface Tournament {
-  id: number;
-  name: string;
-  sportId: number;
-  groupId?: number | null;
-  countryId?: number | null;
-  top?: boolean;
+export const tournament = record({
+  id: number,
+  /** One without a name can't be chosen. */
+  name: text,
+  sportId: number,
+  groupId: optional(orNull(number)),
+  countryId: optional(orNull(number)),
+  top: optional(flag),
   /** Ids of entity tags. */
-  tags?: number[] | null;
-  lineEventCount?: number | null;
-  liveEventCount?: number | null;
-  totalEventCount?: number | null;
-}
+  tags: optional(orNull(list(number))),
+  lineEventCount: optional(orNull(number)),
+  liveEventCount: optional(orNull(number)),
+  totalEventCount: optional(orNull(number)),
+});
+export type Tournament = TypeOf<typeof tournament>;
 
-export interface TournamentsPage extends ItemList<Tournament> {
+export const tournamentsPage = record({
+  items: list(tournament),
   /** Absent on the last page. */
-  paginationKey?: string | null;
-}
+  paginationKey: optional(orNull(text)),
+});
+export type TournamentsPage = TypeOf<typeof tournamentsPage>;

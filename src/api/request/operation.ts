@@ -1,8 +1,10 @@
+import type { Reading } from '../records';
+
 /**
  * The rows that tell the server's operations. A row is all there is to write for one: its method with the request
- * record, the request that goes out and the type of the answer follow from it.
+ * record, the request that goes out and what can be used of the answer follow from it.
  *
- *     getPlayers: get('/players', { locale, ids: requiredQuery<number[]>('ids') }, answer<ItemList<Player>>()),
+ *     getPlayers: get('/players', { locale, ids: requiredQuery<number[]>('ids') }, answer(itemList(player))),
  *
  * makes `getPlayers({ ids: [7, 9] })`, which asks for "/players?ids=7&ids=9" and resolves to a list of players.
  */
@@ -20,8 +22,7 @@ interface OperationValue<Type = unknown, Required extends boolean = boolean> {
 type OperationValues = Record<string, OperationValue>;
 
 interface OperationAnswer<Type> {
-  /** For the compiler too. */
-  readonly type?: Type;
+  readonly read?: Reading<Type>;
 }
 
 export interface Operation<Values extends OperationValues = OperationValues, Answer = unknown> {
@@ -66,9 +67,16 @@ export const body = <Type>(): OperationValue<Type, false> => ({
   required: false,
 });
 
-export const answer = <Type>(): OperationAnswer<Type> => ({});
+export const answer = <Type>(read?: Reading<Type>): OperationAnswer<Type> => ({ read });
 
-const withMethod =
+export const get = <Values extends OperationValues, Answer>(
+  path: string,
+  values: Values,
+  answer?: OperationAnswer<Answer>,
+): Operation<Values, Answer> => ({ method: 'GET', path, values, answer });
+
+/** What the server has done stays done, whatever it answers: there may be nothing to read. */
+const write =
   (method: Operation['method']) =>
   <Values extends OperationValues, Answer>(
     path: string,
@@ -76,11 +84,10 @@ const withMethod =
     answer?: OperationAnswer<Answer>,
   ): Operation<Values, Answer> => ({ method, path, values, answer });
 
-export const get = withMethod('GET');
-export const post = withMethod('POST');
-export const put = withMethod('PUT');
-export const patch = withMethod('PATCH');
-export const del = withMethod('DELETE');
+export const post = write('POST');
+export const put = write('PUT');
+export const patch = write('PATCH');
+export const del = write('DELETE');
 
 type NameOf<Values, Required extends boolean> = {
   [Name in keyof Values]: Values[Name] extends OperationValue<unknown, Required> ? Name : never;

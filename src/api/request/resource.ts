@@ -1,4 +1,4 @@
-import type { AxiosRequestConfig, AxiosResponse } from 'axios';
+import { AxiosError, type AxiosRequestConfig, type AxiosResponse } from 'axios';
 import { type ApiClass, BaseAPI } from './base-api';
 import { type BuiltRequest, buildRequest } from './build-request';
 import type { Operation, RequestRecord } from './operation';
@@ -23,11 +23,26 @@ function send({ configuration, basePath, httpClient }: BaseAPI, { url, options }
   return httpClient.request({ ...options, url: base + url });
 }
 
+/** Everything that is asked for comes in here: what can't be used is left out, and nothing behind this looks again. */
+function readAnswer(response: AxiosResponse<unknown>, { method, answer }: Operation) {
+  if (!answer?.read) return response;
+  const data = answer.read(response.data);
+  if (data === undefined && method === 'GET')
+    throw new AxiosError(
+      'Not what was asked for',
+      AxiosError.ERR_BAD_RESPONSE,
+      response.config,
+      response.request,
+    );
+  return { ...response, data };
+}
+
 function createMethod(name: string, operation: Operation) {
   const takesRecord = Object.keys(operation.values).length > 0;
   return async function (this: BaseAPI, ...parameters: [Record<string, unknown>?, AxiosRequestConfig?]) {
     const [record = {}, options] = takesRecord ? parameters : [undefined, parameters[0]];
-    return send(this, buildRequest(name, operation, record, options, this.configuration));
+    const response = await send(this, buildRequest(name, operation, record, options, this.configuration));
+    return readAnswer(response, operation);
   };
 }
 

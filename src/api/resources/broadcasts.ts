@@ -1,6 +1,6 @@
 import type { BroadcastType } from '@/core/wire';
-import type { BroadcastAvailability, EventBroadcast } from '../models/broadcasts';
-import type { ItemList } from '../models/lists';
+import { broadcastAvailability, eventBroadcast } from '../models/broadcasts';
+import { itemList } from '../models/lists';
 import { answer, get, query, requiredQuery } from '../request/operation';
 import { resource } from '../request/resource';
 import { eventId, locale } from './values';
@@ -17,11 +17,11 @@ export class BroadcastApi extends resource({
       preferredBroadcastType: query<BroadcastType>('preferred-broadcast-type'),
       redirectUrl: requiredQuery<string>('redirect-url'),
     },
-    answer<EventBroadcast>(),
+    answer(eventBroadcast),
   ),
   getEventsBroadcastsAvailability: get(
     '/events/broadcast-availabilities',
     { eventIds: requiredQuery<number[]>('event-ids'), platform },
-    answer<ItemList<BroadcastAvailability>>(),
+    answer(itemList(broadcastAvailability)),
   ),
 }) {}

@@ -1,5 +1,5 @@
-import type { BannerList, NotificationCounts, NotificationMessage } from '../models/content';
-import type { OffsetPage } from '../models/lists';
+import { bannerList, notificationCounts, notificationMessage } from '../models/content';
+import { offsetPage } from '../models/lists';
 import { answer, type DateTime, get, path, put, query } from '../request/operation';
 import { resource } from '../request/resource';
 import { limit, locale, offset, requiredLocale } from './values';
@@ -7,12 +7,12 @@ import { limit, locale, offset, requiredLocale } from './values';
 const messageId = path<number>('message-id');
 
 export class BannersApi extends resource({
-  getBanners: get('/banners', { locale: requiredLocale }, answer<BannerList>()),
+  getBanners: get('/banners', { locale: requiredLocale }, answer(bannerList)),
 }) {}
 
 export class MessagesApi extends resource({
   getMessage: get('/messages/{message-id}', { messageId, locale }),
-  getMessageCount: get('/messages/count', {}, answer<NotificationCounts>()),
+  getMessageCount: get('/messages/count', {}, answer(notificationCounts)),
   getMessageList: get(
     '/messages',
     {
@@ -24,7 +24,7 @@ export class MessagesApi extends resource({
       read: query<boolean>('read'),
       locale,
     },
-    answer<OffsetPage<NotificationMessage>>(),
+    answer(offsetPage(notificationMessage)),
   ),
   markAsRead: put('/messages/{message-id}', { messageId }),
   readAllMessages: put('/messages', {}),

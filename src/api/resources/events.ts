@@ -1,9 +1,9 @@
 import type { CursorResetPolicy, PaginationKeyDirection } from '@/core/wire';
-import type { Event, EventCounters, EventStatistics, EventsPage } from '../models/events';
-import type { ItemList } from '../models/lists';
-import type { HotProbabilitiesGroup } from '../models/markets';
-import type { EventProbabilities } from '../models/odds';
-import type { EntityTag } from '../models/reference';
+import { event, eventCounters, eventStatistics, eventsPage } from '../models/events';
+import { itemList } from '../models/lists';
+import { hotProbabilitiesGroup } from '../models/markets';
+import { eventProbabilities } from '../models/odds';
+import { entityTag } from '../models/reference';
 import { answer, get, query } from '../request/operation';
 import { resource } from '../request/resource';
 import { searchEvents } from './searches';
@@ -45,7 +45,7 @@ const hasLineOutcomes = query<boolean>('has-line-outcomes');
 const getEventProbabilities = get(
   '/events/{event-id}/probabilities',
   { eventId, locale },
-  answer<EventProbabilities>(),
+  answer(eventProbabilities),
 );
 
 const getEventProbabilitiesUpdates = get('/events/{event-id}/probabilities/updates', {
@@ -55,16 +55,16 @@ const getEventProbabilitiesUpdates = get('/events/{event-id}/probabilities/updat
   reloadIdsToSkip,
 });
 
-const getEventStatistics = get('/events/{event-id}/statistics', { eventId }, answer<EventStatistics>());
+const getEventStatistics = get('/events/{event-id}/statistics', { eventId }, answer(eventStatistics));
 
 export class EntityTagsApi extends resource({
-  getEntityTags: get('/entity-tags', {}, answer<ItemList<EntityTag>>()),
+  getEntityTags: get('/entity-tags', {}, answer(itemList(entityTag))),
 }) {}
 
 export class EventProbabilitiesApi extends resource({
   getEventProbabilities,
   getEventProbabilitiesUpdates,
-  getHotProbabilityGroups: get('/hot-probabilities/groups', {}, answer<ItemList<HotProbabilitiesGroup>>()),
+  getHotProbabilityGroups: get('/hot-probabilities/groups', {}, answer(itemList(hotProbabilitiesGroup))),
 }) {}
 
 export class EventTagsApi extends resource({
@@ -72,7 +72,7 @@ export class EventTagsApi extends resource({
 }) {}
 
 export class EventsApi extends resource({
-  getEvent: get('/events/{event-id}', { eventId, locale, withCursor }, answer<Event>()),
+  getEvent: get('/events/{event-id}', { eventId, locale, withCursor }, answer(event)),
   getEventCounters: get(
     '/counters/events',
     {
@@ -93,7 +93,7 @@ export class EventsApi extends resource({
       aggregateByGeneric,
       includeSubsports,
     },
-    answer<EventCounters>(),
+    answer(eventCounters),
   ),
   getEventProbabilities,
   getEventProbabilitiesUpdates,
@@ -114,7 +114,7 @@ export class EventsApi extends resource({
       tagFilterOperation,
       withCursor,
     },
-    answer<EventsPage>(),
+    answer(eventsPage),
   ),
   getEventsUpdates: get('/events/updates', {
     locale,
@@ -155,7 +155,7 @@ export class EventsApi extends resource({
       pageSize,
       withCursor,
     },
-    answer<EventsPage>(),
+    answer(eventsPage),
   ),
   getScheduledLiveEvents: get(
     '/scheduled-live-events',
@@ -170,7 +170,7 @@ export class EventsApi extends resource({
       tagIds,
       tagFilterOperation,
     },
-    answer<EventsPage>(),
+    answer(eventsPage),
   ),
   searchEvents,
 }) {}

@@ -1,21 +1,21 @@
-import type { GameVendorSetting, LaunchToken, NewVirtualGamesToken } from '../models/games';
-import type { ItemList } from '../models/lists';
+import { gameVendorSetting, type LaunchToken, launchToken, type NewVirtualGamesToken } from '../models/games';
+import { itemList } from '../models/lists';
 import { answer, body, get, post } from '../request/operation';
 import { resource } from '../request/resource';
 
 export class GameVendorSettingsApi extends resource({
-  getGameVendorSettings: get('/game-vendor-settings', {}, answer<ItemList<GameVendorSetting>>()),
+  getGameVendorSettings: get('/game-vendor-settings', {}, answer(itemList(gameVendorSetting))),
 }) {}
 
 export class VirtualGamesApi extends resource({
   createBetGamesToken: post(
     '/virtual-games/betgames/token',
     { newVirtualGamesToken: body<Omit<NewVirtualGamesToken, 'gameVendor'>>() },
-    answer<LaunchToken>(),
+    answer<LaunchToken | undefined>(launchToken),
   ),
   createVirtualGamesToken: post(
     '/virtual-game-tokens',
     { newVirtualGamesToken: body<NewVirtualGamesToken>() },
-    answer<LaunchToken>(),
+    answer<LaunchToken | undefined>(launchToken),
   ),
 }) {}

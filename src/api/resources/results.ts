@@ -1,6 +1,6 @@
 import type { CompletionStatus, PaginationKeyDirection } from '@/core/wire';
-import type { EventCounters } from '../models/events';
-import type { EventResultsPage } from '../models/results';
+import { eventCounters } from '../models/events';
+import { eventResultsPage } from '../models/results';
 import { answer, type DateTime, get, query } from '../request/operation';
 import { resource } from '../request/resource';
 import {
@@ -40,7 +40,7 @@ export class EventResultsApi extends resource({
       searchQuery,
       searchQueryFields,
     },
-    answer<EventCounters>(),
+    answer(eventCounters),
   ),
   getEventResults: get(
     '/event-results',
@@ -54,7 +54,7 @@ export class EventResultsApi extends resource({
       locale,
       ids,
     },
-    answer<EventResultsPage>(),
+    answer(eventResultsPage),
   ),
   getEventResultsV2: get(
     '/v2/event-results',
@@ -75,6 +75,6 @@ export class EventResultsApi extends resource({
       pageKeyDirection: query<PaginationKeyDirection>('page-key-direction'),
       pageSize,
     },
-    answer<EventResultsPage>(),
+    answer(eventResultsPage),
   ),
 }) {}

@@ -1,6 +1,6 @@
-import type { EventsPage } from '../models/events';
-import type { ItemList } from '../models/lists';
-import type { Tournament } from '../models/tournaments';
+import { eventsPage } from '../models/events';
+import { itemList } from '../models/lists';
+import { tournament } from '../models/tournaments';
 import { answer, get, requiredQuery } from '../request/operation';
 import { requiredLocale, sportId } from './values';
 
@@ -8,5 +8,5 @@ import { requiredLocale, sportId } from './values';
 
 const values = { query: requiredQuery<string>('query'), sportId, locale: requiredLocale };
 
-export const searchEvents = get('/events/search', values, answer<EventsPage>());
-export const searchTournaments = get('/tournaments/search', values, answer<ItemList<Tournament>>());
+export const searchEvents = get('/events/search', values, answer(eventsPage));
+export const searchTournaments = get('/tournaments/search', values, answer(itemList(tournament)));

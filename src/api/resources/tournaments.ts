@@ -1,6 +1,6 @@
 import type { EventLiveliness, TagFilterOperation } from '@/core/wire';
-import type { ItemList } from '../models/lists';
-import type { Tournament, TournamentsPage } from '../models/tournaments';
+import { itemList } from '../models/lists';
+import { tournament, tournamentsPage } from '../models/tournaments';
 import { answer, get, query, requiredQuery } from '../request/operation';
 import { resource } from '../request/resource';
 import { searchEvents, searchTournaments } from './searches';
@@ -39,7 +39,7 @@ export class TournamentsApi extends resource({
       tagFilterOperation,
       eventLiveliness: query<EventLiveliness>('event-liveliness'),
     },
-    answer<ItemList<Tournament>>(),
+    answer(itemList(tournament)),
   ),
   getTournamentsV2: get(
     '/v2/tournaments',
@@ -64,17 +64,13 @@ export class TournamentsApi extends resource({
       searchQueryFields,
       eventHasLineOutcomes: query<boolean>('event-has-line-outcomes'),
     },
-    answer<TournamentsPage>(),
+    answer(tournamentsPage),
   ),
   searchTournaments,
 }) {}
 
 export class SearchApi extends resource({
-  searchEntities: get(
-    '/search',
-    { query: requiredQuery<string>('query'), locale: requiredLocale },
-    answer<ItemList<unknown>>(),
-  ),
+  searchEntities: get('/search', { query: requiredQuery<string>('query'), locale: requiredLocale }, answer()),
   searchEvents,
   searchTournaments,
 }) {}

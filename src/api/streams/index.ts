@@ -1,6 +1,7 @@
 import { buffers, type EventChannel, eventChannel } from 'redux-saga';
 import { call, take } from 'redux-saga/effects';
 import type { ErrorPayload } from '@/api/errors';
+import type { Reading } from '@/api/records';
 import { eventMonitoring } from '@/core/monitoring';
 import type { EventSource, EventSourceEvent } from '@/platform/event-source';
 
@@ -38,17 +39,20 @@ export const subscribeToSSE = (source: EventSource): EventChannel<EventSourceEve
 };
 
 /**
- * Hands each event to the handler, with what its text holds. A message that isn't JSON or can't be applied is
+ * Hands each event to the handler, with what can be used of its text. A message that isn't JSON or can't be applied is
  * dropped: the next one may be good. Ends with the channel.
  */
 export function* readStream<Message>(
   channel: EventChannel<EventSourceEvent>,
+  read: Reading<Message>,
   handle: (type: EventSourceEvent['type'], message?: Message) => unknown,
 ) {
   for (;;) {
     const { type, data }: EventSourceEvent = yield take(channel);
     try {
-      yield call(handle, type, data ? JSON.parse(data) : undefined);
+      const message = data ? read(JSON.parse(data)) : undefined;
+      if (data && !message) throw new Error('Not a message');
+      yield call(handle, type, message);
     } catch {
       eventMonitoring.reportLogError('A message of an update stream was dropped');
     }

@@ -1,4 +1,5 @@
 import { runSaga } from 'redux-saga';
+import { number } from '@/api/records';
 import type { EventSource, EventSourceEvent } from '@/platform/event-source';
 import { readStream, subscribeToSSE } from '.';
 
@@ -11,7 +12,7 @@ const start = (apply: (message: unknown) => unknown) => {
     close,
   };
   const channel = subscribeToSSE(source);
-  const task = runSaga({}, readStream, channel, (_, message) => apply(message));
+  const task = runSaga({}, readStream<number>, channel, number, (_, message) => apply(message));
   return {
     channel,
     task,
@@ -45,9 +46,9 @@ it('keeps what comes while the workflow is busy, and drops it when the stream is
 it("applies the next message after one that isn't JSON and one that can't be applied", () => {
   const odds: unknown[] = [];
   const { send } = start((message) => {
-    if (message === null) throw new Error('No odds');
+    if (message === 0) throw new Error('No odds');
     odds.push(message);
   });
-  for (const data of ['1.85', '{"cut sho', 'null', '1.9']) send(data);
+  for (const data of ['1.85', '{"cut sho', '0', 'null', '1.9']) send(data);
   expect(odds).toEqual([1.85, 1.9]);
 });

@@ -1,5 +1,5 @@
 import type { Basket, BasketOutcome } from '@/api/models/basket';
-import { readEvent } from '@/sports-data/events/requests/whole-records';
+import { event as readEvent } from '@/api/models/events';
 
 const readOutcome = (outcome: BasketOutcome): BasketOutcome[] => {
   const event = readEvent(outcome.event);

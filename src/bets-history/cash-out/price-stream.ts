@@ -1,16 +1,12 @@
 import { call, put, race, select, take, takeLatest } from 'redux-saga/effects';
 import { getAccountId } from '@/account/provider/workflows';
-import type { CashoutUpdate } from '@/api/models/bets';
+import { type CashoutMessage, cashoutMessage } from '@/api/models/bets';
 import { readStream, subscribeToSSE } from '@/api/streams';
 import { CoreConfiguration } from '@/core/config';
 import { selectAccessToken, storageProviderActions } from '@/core/storage';
 import type { EventSourceEvent } from '@/platform/event-source';
 import { betsHistoryProviderActions as actions } from '../data/slice';
 import { selectCashoutPrices, selectCashoutUpdatesSSEConfiguration } from './selectors';
-
-interface PriceMessage {
-  cashoutUpdate?: CashoutUpdate;
-}
 
 const { clear, removeItem, setInitialValues, setItem } = storageProviderActions;
 
@@ -33,7 +29,7 @@ export function* subscribeCashoutUpdatesSSESaga() {
   const prices: object = yield select(selectCashoutPrices);
   // Outlives a stream: who comes back to the app often gets a new token, and a new stream, before the old one is open.
   let hasMissed = Object.keys(prices).length > 0;
-  function* followPrices(type: EventSourceEvent['type'], message?: PriceMessage) {
+  function* followPrices(type: EventSourceEvent['type'], message?: CashoutMessage) {
     if (type === 'error' || type === 'pending') hasMissed = true;
     if (type === 'open' && hasMissed) {
       hasMissed = false;
@@ -53,7 +49,10 @@ export function* subscribeCashoutUpdatesSSESaga() {
       try {
         yield put(actions.setCashoutChannelSSE(channel));
         // The source connects again by itself.
-        yield race([call(readStream<PriceMessage>, channel, followPrices), call(waitForOtherToken, token)]);
+        yield race([
+          call(readStream<CashoutMessage>, channel, cashoutMessage, followPrices),
+          call(waitForOtherToken, token),
+        ]);
       } finally {
         channel.close();
       }

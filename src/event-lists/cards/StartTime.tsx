@@ -17,8 +17,6 @@ export const StartTime = observer(({ date, withDay }: StartTimeProps) => {
   const { get, currentLocale } = useInject(ILocalizationServiceTid);
   const { Content } = useTokenSubTheme();
   useToday();
-  // Without a date, the library would tell the time of now.
-  if (!date) return null;
   const day = naturalDateFormat(date);
   return (
     <Text {...narrowTextLimit} numberOfLines={1} style={[styles.text, { color: Content.Primary }]}>

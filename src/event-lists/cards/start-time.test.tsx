@@ -11,8 +11,3 @@ it('names the day anew at midnight, while the list stays open', () => {
   act(() => jest.advanceTimersByTime(90_000));
   expect(screen.getByText(/14:00 • Today/)).toBeVisible();
 });
-
-it('says nothing about a match whose date is missing', () => {
-  renderInKit(<StartTime date={undefined as unknown as string} withDay />);
-  expect(screen.queryByText(/:/)).toBeNull();
-});

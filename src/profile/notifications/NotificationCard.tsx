@@ -38,7 +38,7 @@ interface NotificationCardProps {
   text: string;
   /** It is unread. */
   showMark: boolean;
-  createdAt: string;
+  createdAt?: string;
 }
 
 export const NotificationCard = observer(

@@ -216,16 +216,3 @@ it('narrows the day by sport, status and search without a request', async () => 
   expect(look(999, ALL, '')).toEqual([]);
   expect(api.getEventResults).toHaveBeenCalledTimes(1);
 });
-
-it('shows and searches a day of which some records came incomplete', async () => {
-  const { dispatch, answers, shown } = setUp();
-  const { tournament: _, ...homeless } = result(1, FOOTBALL, 7, 'Split', 'Riga');
-  const { competitors: __, ...alone } = result(3, FOOTBALL, 7);
-  const nameless = { ...result(5, FOOTBALL, 7), competitors: [{ id: 0 }, { id: 0, name: 'Split' }] };
-  api.getEventResults.mockResolvedValue({ data: { items: [homeless, alone, nameless] } });
-  dispatch(actions.fetchResultsBySports({ sportIds: [FOOTBALL] }));
-  await answers();
-  expect(shown()).toEqual([[7, 3, 5]]);
-  dispatch(actions.setSearchResultsFilter({ text: 'spl' }));
-  expect(shown()).toEqual([[7, 5]]);
-});

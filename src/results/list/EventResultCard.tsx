@@ -25,9 +25,7 @@ interface DateAndPeriodsProps {
 const DateAndPeriods = observer(({ eventDate, scoresByPeriod }: DateAndPeriodsProps) => {
   const { currentLocale = LocaleCode.En } = useInject(ILocalizationServiceTid);
   const { Secondary } = useTokenSubTheme().Content;
-  // Without one, the library would tell the time of now.
-  const date =
-    eventDate && dayjs(eventDate).locale(getDateLocale(currentLocale)).format(RESULTS_EVENT_DATE_FORMAT);
+  const date = dayjs(eventDate).locale(getDateLocale(currentLocale)).format(RESULTS_EVENT_DATE_FORMAT);
   const periods = getEventStatisticScoreByPeriod(scoresByPeriod).join(', ');
   const text = { size: 's12', weightType: 'normal', height: 's', color: Secondary } as const;
   return (
@@ -50,7 +48,7 @@ const ScoreLine = ({ name, score }: { name?: string; score: number }) => (
 /** How one match stands or has ended. */
 export const EventResultCard = observer(({ data }: { data: TournamentResult }) => {
   const { competitors, basicStatistics, completionStatus, liveStatistics } = data;
-  const [home, away] = competitors ?? [];
+  const [home, away] = competitors;
   const score = basicStatistics?.currentScore;
   return (
     <View style={[styles.card, { backgroundColor: useTokenSubTheme().Surface.BgSecondary }]}>

@@ -4,7 +4,6 @@ import type { Event } from '@/api/models/events';
 import type { ItemList } from '@/api/models/lists';
 import type { Tournament } from '@/api/models/tournaments';
 import { createSlice, type PayloadAction } from '@/core/store';
-import { readEvents, readTournaments } from '../events/requests/whole-records';
 
 export const SearchTabsType = { Events: 'events', Tournaments: 'tournaments', All: 'all' } as const;
 export type SearchTabsType = (typeof SearchTabsType)[keyof typeof SearchTabsType];
@@ -77,8 +76,8 @@ const slice = createSlice({
       data.fetchItems.error = null;
     },
     fetchSearchSuccess: ({ data }, { payload }: PayloadAction<Found>) => {
-      data.entriesEvents = readEvents(payload.entriesEvents?.items ?? []);
-      data.entriesTournaments = readTournaments(payload.entriesTournaments?.items ?? []);
+      data.entriesEvents = payload.entriesEvents?.items ?? [];
+      data.entriesTournaments = payload.entriesTournaments?.items ?? [];
       data.fetchItems.loading = false;
       data.fetchItems.error = null;
     },

@@ -1,9 +1,8 @@
 import { all, call, delay, put, race, select, spawn, take } from 'redux-saga/effects';
-import type { EventsUpdateMessage } from '@/api/models/events';
+import { type EventsUpdateMessage, eventsUpdateMessage } from '@/api/models/events';
 import { EEventMessageSSEType, readStream, type StreamStatus } from '@/api/streams';
 import type { RootState } from '@/core/store';
 import type { EventSourceEvent } from '@/platform/event-source';
-import { readOdds } from '../events/requests/whole-records';
 import { eventsProviderActions as actions } from '../events/store/slice';
 import type { StreamChannel } from '../events/store/state';
 import { fetchEventSaga } from '../events/workflows/fetch-event';
@@ -75,11 +74,11 @@ export const subscribeEventProbabilitiesSSESaga = () => {
     yield call(
       readStream<EventsUpdateMessage>,
       channel,
+      eventsUpdateMessage,
       function* (
         type: EventSourceEvent['type'],
-        { cursor, reload_info, ...message }: EventsUpdateMessage = {},
+        { cursor, reload_info, probabilities }: EventsUpdateMessage = {},
       ) {
-        const probabilities = readOdds(message.probabilities);
         const status: StreamStatus | undefined = yield select(selectEventProbabilitiesStatusSSEById, eventId);
         if (type !== 'close' && type !== status?.type)
           yield put(actions.setStatusEventProbabilitiesSSE({ eventId, type }));

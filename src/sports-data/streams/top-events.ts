@@ -1,12 +1,11 @@
 import { call, delay, put, race, select, spawn, take } from 'redux-saga/effects';
-import type { EventsUpdateMessage } from '@/api/models/events';
+import { type EventsUpdateMessage, eventsUpdateMessage } from '@/api/models/events';
 import { EEventMessageSSEType, readStream } from '@/api/streams';
 import { EFeatureFlags, isFeatureFlagEnabledSaga, selectApiBasePath } from '@/core/config';
 import type { RootState } from '@/core/store';
 import { checkIsNotEmptyOneObjectValue } from '@/core/utils/values';
 import { selectCurrentLangCode } from '@/localization/languages';
 import type { EventSourceEvent } from '@/platform/event-source';
-import { readMessage } from '../events/requests/whole-records';
 import { eventsProviderActions as actions } from '../events/store/slice';
 import type { StreamChannel } from '../events/store/state';
 import { fetchTopLineLiveEventsSaga } from '../events/workflows/fetch-top-events';
@@ -93,8 +92,8 @@ export const subscribeUpdatesByTopEventsSSESaga = () => {
     yield call(
       readStream<EventsUpdateMessage>,
       channel,
-      function* (type: EventSourceEvent['type'], sent: EventsUpdateMessage = {}) {
-        const message = readMessage(sent);
+      eventsUpdateMessage,
+      function* (type: EventSourceEvent['type'], message: EventsUpdateMessage = {}) {
         if (type !== 'error') heardAt = Date.now();
         const status: EEventMessageSSEType = yield select(selectTopEventChannelStatusType);
         if (type !== 'close' && type !== status) yield put(actions.setTopEventsSSEStatus({ type }));

@@ -12,7 +12,6 @@ import {
   createTournamentsReqV2,
   type TournamentsRequest,
 } from '../events/requests/tournaments-request';
-import { readTournaments } from '../events/requests/whole-records';
 import { eventsProviderActions as actions } from '../events/store/slice';
 import { selectTopTagId } from '../reference/selectors';
 
@@ -39,7 +38,7 @@ function* fetchTournamentsSagaV1(reqData: TournamentsRequest) {
   const { includeSubsports, topTagId, locale }: CommonValues = yield call(selectCommonValues);
   const request = { ...createTournamentsReq(reqData, includeSubsports, topTagId), locale };
   const { data }: AxiosResponse<ItemList<Tournament>> = yield call(getTournaments, request);
-  return { items: readTournaments(data.items) };
+  return { items: data.items };
 }
 
 /** Follows the pages to the last one; a key that comes again would lead in a circle. */
@@ -50,7 +49,7 @@ function* fetchTournamentsSagaV2(reqData: TournamentsRequest) {
   for (let pageKey = reqData.pageKey; ; ) {
     const request = createTournamentsReqV2({ ...reqData, pageKey }, includeSubsports, topTagId, locale);
     const { data }: AxiosResponse<TournamentsPage> = yield call(getTournamentsV2, request);
-    items.push(...readTournaments(data.items));
+    items.push(...data.items);
     pageKey = data.paginationKey;
     if (!pageKey || pageKeys.has(pageKey)) return { items };
     pageKeys.add(pageKey);

@@ -8,7 +8,6 @@ import { selectCurrentLangCode } from '@/localization/languages';
 import { nextTask } from '@/platform/next-task';
 import { type EventsRequest, limitPageSize } from '../requests/events-request';
 import type { EventRequest, ScheduledLiveRequest } from '../requests/fetch-payload';
-import { readEvent, readEvents } from '../requests/whole-records';
 import { getEvents } from '../selectors';
 import { keepNews, mergeEvent } from '../store/merge-event';
 
@@ -64,8 +63,8 @@ function* askForPage(request: EventsRequest): Generator<unknown, EventsAnswer, n
     isNewEndpoint ? askForEventsV2 : askForEvents,
     isPaged ? { ...request, pageSize: limitPageSize(request.pageSize) } : request,
   );
-  const events = readEvents(data.items);
-  const items: Event[] = events.length > PORTION ? yield call(mergeWithStored, events) : events;
+  if (data.items.length <= PORTION) return { resData: data, headers };
+  const items: Event[] = yield call(mergeWithStored, data.items);
   return { resData: { ...data, items }, headers };
 }
 
@@ -76,7 +75,7 @@ export const fetchEventsApi = (request: EventsRequest) =>
 
 export function* fetchScheduledLiveEventsApi(request: ScheduledLiveRequest) {
   const { data }: AxiosResponse<EventsPage> = yield call(getScheduledLiveEvents, request);
-  return { ...data, items: readEvents(data.items) };
+  return data;
 }
 
 export function* loadEventsBy(ids: number[]) {
@@ -86,12 +85,9 @@ export function* loadEventsBy(ids: number[]) {
 }
 
 export function* fetchEventApi(request: EventRequest) {
-  const answer: AxiosResponse<Event> = yield call(askInCurrentLanguage<AxiosResponse<Event>>, (locale) =>
+  return (yield call(askInCurrentLanguage<AxiosResponse<Event>>, (locale) =>
     getEvent({ ...request, locale }),
-  );
-  const event = readEvent(answer.data);
-  if (!event) throw new Error('The answer is no event');
-  return { ...answer, data: event };
+  )) as AxiosResponse<Event>;
 }
 
 export function* fetchEventStatisticsApi(eventId: number) {

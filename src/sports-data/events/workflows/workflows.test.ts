@@ -76,20 +76,6 @@ describe('one event, asked for again and again', () => {
     expect(page()).toHaveLength(6);
   });
 
-  it.each(['<html>Log in to the network</html>', {}, null, { id: 5 }])(
-    'stays as it is when %j comes in its place',
-    async (nonsense) => {
-      const { api, dispatch, state, setLists, page } = startEvents();
-      setLists();
-      api.getEvent.mockResolvedValueOnce(answer(createEvent())).mockResolvedValueOnce(answer(nonsense));
-      await dispatch(fetchEvent);
-      const { entries } = state().eventsProvider.events;
-      await dispatch(fetchEvent);
-      expect(state().eventsProvider.events.entries).toBe(entries);
-      expect(page()).toHaveLength(4);
-    },
-  );
-
   it.each([
     ['keeps its odds while it is suspended without any', EventStatus.Suspended, 4],
     ['loses its odds when it has none any more', EventStatus.Trading, 0],
