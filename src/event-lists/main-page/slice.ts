@@ -116,8 +116,7 @@ const slice = createSlice({
 
     fetchBanners: ({ banners }) => start(banners.fetchItems),
     fetchBannersSuccess: ({ banners }, { payload }: PayloadAction<BannerList>) => {
-      // A server that has none may leave the list out.
-      banners.items = payload.items ?? [];
+      banners.items = payload.items;
       banners.host = payload.host;
       succeed(banners.fetchItems);
     },

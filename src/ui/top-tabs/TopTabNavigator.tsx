@@ -49,9 +49,12 @@ export const TopTabNavigator = ({
   const [vm] = useState(injected);
   useEffect(() => vm.init(tabs, activateOnlyNearbyScreens), [vm, tabs, activateOnlyNearbyScreens]);
 
+  // The sport that was open last may have no more events today.
+  const hasInitialRoute = tabs.some((tab) => getTabKey(tab) === initialRoute);
+
   return (
     <Tab.Navigator
-      initialRouteName={initialRoute}
+      initialRouteName={hasInitialRoute ? initialRoute : undefined}
       screenOptions={screenOptions}
       screenLayout={screenLayout}
       screenListeners={{ focus: vm.onFocus }}
