@@ -1,13 +1,17 @@
 import axios, { AxiosError, type AxiosResponse } from 'axios';
 import { selectAccessToken } from '@/core/storage';
 import { store } from '@/core/store';
+import { jsonParse } from '@/core/utils/json';
 import { nextTask } from '@/platform/next-task';
 import { setReferer } from '@/platform/referer';
 import { addCaptchaInterceptor } from './captcha';
 import { spareServer } from './spare-server';
 import { addTimeLimit, limitSilence } from './time-limit';
 
-/** Taking over a longer answer is work enough for one task, and so is parsing it: a list may be scrolled meanwhile. */
+/**
+ * Taking over a longer answer is work enough for one task, and so are parsing and reading it: a list may be scrolled
+ * meanwhile.
+ */
 const LONG = 100_000;
 
 const send = spareServer(limitSilence(axios.getAdapter(axios.defaults.adapter)));
@@ -16,7 +20,11 @@ const send = spareServer(limitSilence(axios.getAdapter(axios.defaults.adapter)))
 export const httpClient = axios.create({
   adapter: async (request) => {
     const answer = await send(request);
-    if (answer.data?.length > LONG) await nextTask();
+    if (answer.data?.length > LONG) {
+      await nextTask();
+      answer.data = jsonParse(answer.data, answer.data);
+      await nextTask();
+    }
     return answer;
   },
 });

@@ -98,10 +98,11 @@ export const record = <Described extends Fields>(fields: Described): Reading<Rec
       const given = value[name];
       if (given === undefined && !isNeeded) continue;
       const field = read(given);
+      if (field === given && field !== undefined) continue;
       if (field === undefined) {
         if (isNeeded || (isDecisive && given !== null)) return undefined;
         usable = without(usable, name);
-      } else if (field !== given) {
+      } else {
         if (usable === value) usable = { ...value };
         usable[name] = field;
       }
@@ -121,8 +122,10 @@ export const someOf = <Described extends Fields>(fields: Described) =>
     [Name in keyof Described]: Described[Name] extends Reading<infer Type> ? Optional<Type> : Described[Name];
   };
 
-const readItems = (items: readonly unknown[], read: Reading<unknown>) =>
-  items.every((item) => read(item) === item) ? items : items.map((item) => read(item));
+const readItems = (items: readonly unknown[], read: Reading<unknown>) => {
+  for (const item of items) if (read(item) !== item) return items.map((each) => read(each));
+  return items;
+};
 
 /** What can't be used is left out. If that is all, there is no list: an empty one would say that there is nothing. */
 export const list =

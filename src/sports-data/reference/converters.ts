@@ -2,7 +2,7 @@ import { toIdsArray, toIdsMap } from '@/core/store';
 import type { CategoryMarketPlace } from '../outcomes/types';
 import { MainOutcomeTypes } from '../outcomes/vocabulary';
 import type { ReferenceEntries, ReferenceItems, ReferenceListName, ReferenceLists } from './entries';
-import { appendTo, toOrderedEntries } from './indexing';
+import { appendTo, toOrder, toOrderedEntries } from './indexing';
 import { virtualCategoriesToStore, virtualCategoriesToStoreV2 } from './virtual-categories';
 
 type Items<Name extends ReferenceListName> = readonly ReferenceItems[Name][];
@@ -12,7 +12,7 @@ const sportsToStore = (sports: Items<'sports'>) => {
   for (const { id, genericSportId } of sports) {
     if (typeof genericSportId === 'number') appendTo(sportIdsByGenericSportId, genericSportId, id);
   }
-  return { sports: toIdsMap(sports), sportsIdsOrder: toIdsArray(sports, 'id'), sportIdsByGenericSportId };
+  return { sports: toIdsMap(sports), sportsIdsOrder: toOrder(sports), sportIdsByGenericSportId };
 };
 
 const mainOutcomeCodes = new Set<string>(Object.values(MainOutcomeTypes));
