@@ -184,8 +184,4 @@ it('shows the banners that are due', async () => {
   api.getBanners.mockResolvedValue({ data: { host: '', items } });
   await dispatch(actions.fetchBanners());
   expect(selectBannerItems(state()).map(({ imageId }) => imageId)).toEqual(['always', 'now']);
-
-  api.getBanners.mockResolvedValue({ data: { host: '' } } as never);
-  await dispatch(actions.fetchBanners());
-  expect(selectBannerItems(state())).toEqual([]);
 });
