@@ -9,7 +9,6 @@ import {
   selectBasketBetTypeTab,
   selectCoefficientStatusOnChanged,
   selectIsOutcomeBeingRemoved,
-  selectOutcomeStakeAmount,
   selectSystemSize,
 } from './selectors/slip';
 import { basketProviderActions as actions } from './state/slice';
@@ -155,20 +154,6 @@ it('keeps the word on changed odds over a restart and a log-out, and takes up no
   expect(policy()).toBe('NEVER');
   await slip.dispatch(actions.setCoefficientStatusOnChanged({ status: 'PARTLY' }));
   expect(selectStorage(slip.getState()).coefficientStatusOnChanged).toBe('"PARTLY"');
-});
-
-it('leaves out an outcome that comes incomplete, and keeps the others with their stakes', async () => {
-  const [A, B, C] = [basketOutcome('A'), basketOutcome('B'), basketOutcome('C')];
-  const slip = await runSlip(A, B, C);
-  await slip.dispatch(actions.setOrdinarAmount({ outcomeId: 'C', amount: '100' }));
-  const nameless = { ...A.event, tournament: undefined };
-  slip.server.basket = [{ ...A, event: nameless }, { ...B, probability: undefined }, C] as never;
-  await slip.wait(5000);
-  expect(slip.ids()).toEqual(['C']);
-  slip.server.basket = [A, B, C];
-  await slip.wait(5000);
-  expect(slip.ids()).toEqual(['A', 'B', 'C']);
-  expect(selectOutcomeStakeAmount(slip.getState(), 'C')).toBe('100');
 });
 
 it("drops a coupon in a phone's browser when the basket has changed elsewhere", async () => {

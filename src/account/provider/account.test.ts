@@ -92,7 +92,6 @@ it('gives coupons by tab, and their amounts in the currency', () => {
     coupon('new', 'CREATED'),
     coupon('used', 'USED', { possibleAmount: 0 }),
     coupon('refused', 'RESTRICTION_FAILED', { possibleAmount: 300 }),
-    coupon('incomplete', 'USED', { coupon: undefined }),
   ];
   const state = stateAfter(
     arrives,

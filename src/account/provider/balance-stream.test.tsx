@@ -58,6 +58,9 @@ it('follows the balance on one stream, with the token that is in force', () => {
   act(() => tell?.({ type: 'error' }));
   act(() => tell?.({ type: 'open' }));
   expect(isReloading()).toBe(true);
+  dispatch(actions.getDefaultAccountError({ message: '', reasons: [] }));
+  act(() => tell?.({ type: 'message', data: '{"accountUpdate":{"balance":null,"bonus":0}}' }));
+  expect(isReloading()).toBe(true);
 
   rerender({});
   expect(addresses()).toEqual([]);

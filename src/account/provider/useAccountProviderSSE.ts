@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useStore } from 'react-redux';
-import type { AccountUpdate } from '@/api/models/account';
+import { accountUpdate } from '@/api/models/account';
 import { selectSseConfiguration } from '@/core/config';
 import { selectAccessToken } from '@/core/storage';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/store';
@@ -33,10 +33,13 @@ export const useAccountProviderSSE = ({ getEventSource, accountId }: BalanceStre
     // It connects again by itself, but always with these headers: a new token takes a new stream.
     const stream = getEventSource(address, { headers: { Authorization: `Bearer ${token}` } });
     stream.addEventListener('message', ({ data = '' }) => {
-      const update = jsonParse(data) as AccountUpdate | null | undefined;
       // It is closed a moment after its user has left, and may speak until then.
-      const isInForce = selectAccessToken(getState()) === token;
-      if (update && isInForce) dispatch(accountProviderActions.setBalance(update));
+      const message = selectAccessToken(getState()) === token && jsonParse(data);
+      if (!message) return;
+      const update = accountUpdate(message);
+      const { setBalance, getDefaultAccount } = accountProviderActions;
+      // Who can't read by how much the money has moved asks for it.
+      dispatch(update ? setBalance(update) : getDefaultAccount());
     });
     let hasMissed = Date.now() - signedInAt.current > QUICK_ANSWER;
     for (const type of ['error', 'pending'] as const) {

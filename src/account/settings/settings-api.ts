@@ -4,9 +4,9 @@ import { useInjectReducer } from '@/core/store';
 import { getCurrentClientSettings, updateCurrentClientSettings } from './settings-requests';
 import type { UserSettings } from './slice';
 
-const answerOf = async (request: Promise<{ data: ClientSettings }>) => {
+const answerOf = async (request: Promise<{ data?: ClientSettings }>) => {
   try {
-    return { data: (await request).data };
+    return { data: (await request).data ?? {} };
   } catch (error) {
     return { error };
   }

@@ -26,10 +26,10 @@ function* getSettingsDataSaga() {
 
 function* setSettingsDataSaga({ payload }: ReturnType<typeof actions.setSettingsData>) {
   try {
-    const { data }: AxiosResponse<ClientSettings> = yield call(updateCurrentClientSettings, {
+    const { data }: AxiosResponse<ClientSettings | undefined> = yield call(updateCurrentClientSettings, {
       clientSettingsUpdate: payload,
     });
-    yield put(actions.setSettingsDataSuccess(withoutOwner(data)));
+    yield put(actions.setSettingsDataSuccess(withoutOwner(data ?? payload)));
   } catch (error) {
     yield put(actions.setSettingsDataError(getErrorOrUnknown(error)));
   }

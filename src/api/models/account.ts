@@ -5,38 +5,55 @@ import type {
   VerificationProvider,
   VerificationType,
 } from '@/core/wire';
+import {
+  decisive,
+  flag,
+  list,
+  number,
+  oneOf,
+  optional,
+  or,
+  orNull,
+  record,
+  sum,
+  type TypeOf,
+  text,
+} from '../records';
 
-/** The user's money, in hundredths of the account's currency. */
-export interface Account {
-  id: string;
-  typeId?: number;
-  currencyId: number;
-  balance: number;
-  reserved: number;
-  bonus: number;
-}
+/** The user's money, in hundredths of the account's currency. It is there whatever of it can't be read. */
+export const account = record({
+  id: optional(text),
+  typeId: optional(number),
+  currencyId: optional(number),
+  balance: sum,
+  reserved: sum,
+  bonus: sum,
+});
+export type Account = TypeOf<typeof account>;
 
 /** A message of the balance stream, in hundredths too. */
-export interface AccountUpdate {
-  accountUpdate?: Pick<Account, 'balance' | 'bonus'>;
-}
+export const accountUpdate = record({
+  accountUpdate: decisive(record({ balance: number, bonus: number })),
+});
+export type AccountUpdate = TypeOf<typeof accountUpdate>;
 
 /** The signed-in user. */
-export interface Client {
-  id: string;
-  login: string;
-  phone?: string;
-  email?: string;
-  firstName?: string;
-  secondName?: string;
-  middleName?: string;
+export const client = record({
+  id: or(text, ''),
+  login: or(text, ''),
+  phone: optional(text),
+  email: optional(text),
+  firstName: optional(text),
+  secondName: optional(text),
+  middleName: optional(text),
   /** Number of the passport. */
-  iddata?: string;
-  verification_status?: ClientVerificationStatusEnum;
+  iddata: optional(text),
+  verification_status: optional(oneOf<ClientVerificationStatusEnum>()),
   /** Each holds a survey's code after "__". */
-  tag_codes?: string[] | null;
-  constraints?: { withdrawalBlocked?: boolean } | null;
-}
+  tag_codes: optional(orNull(list(text))),
+  constraints: optional(orNull(record({ withdrawalBlocked: optional(flag) }))),
+});
+export type Client = TypeOf<typeof client>;
 
 export interface ClientUpdate {
   firstName?: string;
@@ -61,20 +78,21 @@ export interface ClientSettingsUpdate {
   onboardPassed?: boolean;
 }
 
-export interface ClientSettings extends ClientSettingsUpdate {
-  clientId?: string;
-  userId?: string;
-}
+export const clientSettings = record({
+  layoutTheme: optional(oneOf<LayoutTheme>()),
+  balanceHidden: optional(flag),
+  liveInitiallyDisplayed: optional(flag),
+  onboardPassed: optional(flag),
+  clientId: optional(text),
+  userId: optional(text),
+});
+export type ClientSettings = TypeOf<typeof clientSettings>;
 
-export interface ControlQuestion {
-  id: string;
-  name: string;
-  text: string;
-}
+export const controlQuestion = record({ id: text, name: or(text, ''), text });
+export type ControlQuestion = TypeOf<typeof controlQuestion>;
 
-export interface CaptchaProvider {
-  type: CaptchaProviderType;
-}
+export const captchaProvider = record({ type: oneOf<CaptchaProviderType>() });
+export type CaptchaProvider = TypeOf<typeof captchaProvider>;
 
 export interface NewVerification {
   /** JSON text of what is to be confirmed. */
@@ -83,6 +101,5 @@ export interface NewVerification {
   provider: VerificationProvider;
 }
 
-export interface Verification {
-  id: string;
-}
+export const verification = record({ id: text });
+export type Verification = TypeOf<typeof verification>;

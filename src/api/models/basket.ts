@@ -1,6 +1,26 @@
-import type { EventProbabilitiesCategoryStatus } from '@/core/wire';
-import type { Event } from './events';
-import type { EventProbability, OutcomeParameter } from './odds';
+import {
+  EventProbabilitiesCategoryStatus,
+  EventProbabilityTradingStatus,
+  type EventStatus,
+} from '@/core/wire';
+import {
+  flag,
+  list,
+  moment,
+  number,
+  oneOf,
+  optional,
+  or,
+  orNull,
+  type Reading,
+  record,
+  sum,
+  type TypeOf,
+  text,
+  wholeList,
+} from '../records';
+import { competitor, type Event, event, eventTournament } from './events';
+import { type EventProbability, eventProbability, type OutcomeParameter, outcomeParameter } from './odds';
 
 /** Names an outcome without the basket. */
 export interface OutcomeIdentifier {
@@ -10,27 +30,62 @@ export interface OutcomeIdentifier {
   live: boolean;
 }
 
-export interface BasketOutcome {
-  /** Of this place in the basket, not of the outcome. */
-  id: string;
-  event: Event;
-  probability: EventProbability;
-  outcomeCategoryId?: number | null;
-  /** The largest stake, in hundredths of the currency. */
-  maxBet: number;
-  status: EventProbabilitiesCategoryStatus;
-}
+// What somebody has chosen stays in the slip, whatever of it can't be read.
 
-export interface BasketConstraints {
+const eventInPart = record({
+  id: or(number, 0),
+  /** Empty if it can't be read. */
+  eventDate: or(moment, ''),
+  live: or(flag, false),
+  status: or(oneOf<EventStatus>(), '' as EventStatus),
+  tournament: or(eventTournament, { id: 0, name: '', sportId: 0 }),
+  competitors: or(list(competitor), []),
+  homeCompetitorIds: optional(wholeList(number)),
+  excluded: optional(flag),
+  onlyOrdinar: optional(flag),
+});
+
+const probabilityInPart = record({
+  eventId: or(number, 0),
+  outcomeTypeId: or(number, 0),
+  parameters: or(wholeList(outcomeParameter), []),
+  odd: sum,
+});
+
+const eventOfSlip: Reading<Event> = (value) => event(value) ?? eventInPart(value) ?? eventInPart({});
+
+/** Nobody bets on an outcome that can't be told, or at an odd that can't be seen. */
+const probabilityOfSlip: Reading<EventProbability> = (value) => {
+  const whole = eventProbability(value);
+  if (whole) return whole;
+  const part = probabilityInPart(value) ?? probabilityInPart({});
+  return part && { ...part, suspended: true, tradingStatus: EventProbabilityTradingStatus.Suspended };
+};
+
+export const basketOutcome = record({
+  /** Of this place in the basket, not of the outcome. */
+  id: text,
+  event: eventOfSlip,
+  probability: probabilityOfSlip,
+  outcomeCategoryId: optional(orNull(number)),
+  /** The largest stake, in hundredths of the currency. */
+  maxBet: sum,
+  status: or(oneOf<EventProbabilitiesCategoryStatus>(), EventProbabilitiesCategoryStatus.Unknown),
+});
+export type BasketOutcome = TypeOf<typeof basketOutcome>;
+
+export const basketConstraints = record({
   /** The cap of an accumulator's total odd. */
-  betExpressMaxCoef?: number;
-}
+  betExpressMaxCoef: optional(number),
+});
+export type BasketConstraints = TypeOf<typeof basketConstraints>;
 
 /** The bet slip as the server keeps it for one account. */
-export interface Basket {
-  outcomes: BasketOutcome[];
+export const basket = record({
+  outcomes: list(basketOutcome),
   /** Ids of events that can't stand in one accumulator or system. */
-  dependentEventGroups?: number[][] | null;
-  constraints?: BasketConstraints | null;
-  appliedCouponIds?: string[] | null;
-}
+  dependentEventGroups: optional(orNull(list(list(number)))),
+  constraints: optional(orNull(basketConstraints)),
+  appliedCouponIds: optional(orNull(list(text))),
+});
+export type Basket = TypeOf<typeof basket>;

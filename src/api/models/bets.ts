@@ -1,72 +1,91 @@
-import type {
-  BetCreationMethod,
-  BetOutcomeStatus,
-  BetSaveAny,
+import {
+  type BetCreationMethod,
+  type BetOutcomeStatus,
+  type BetSaveAny,
   BetStatus,
-  BetType,
-  VirtualGameVendor,
+  type BetType,
+  type VirtualGameVendor,
 } from '@/core/wire';
-import { decisive, flag, number, optional, record, type TypeOf, text } from '../records';
+import {
+  decisive,
+  flag,
+  list,
+  moment,
+  number,
+  oneOf,
+  optional,
+  or,
+  orNull,
+  record,
+  sum,
+  type TypeOf,
+  text,
+  wholeList,
+} from '../records';
 import type { OutcomeIdentifier } from './basket';
-import type { BasicStatistics, Competitor } from './events';
-import type { OutcomeParameter } from './odds';
+import { basicStatistics, competitor } from './events';
+import { outcomeParameter } from './odds';
 
-export interface BetEvent {
-  id: number;
-  sportId: number;
-  tournamentName?: string;
-  /** ISO 8601. */
-  eventDate: string;
-  live?: boolean;
-  competitors: Competitor[];
+export const betEvent = record({
+  id: or(number, 0),
+  /** 0 for an unknown one. */
+  sportId: or(number, 0),
+  tournamentName: optional(text),
+  /** Empty if it can't be read. */
+  eventDate: or(moment, ''),
+  live: optional(flag),
+  competitors: or(list(competitor), []),
   /** Nothing before there is a live score. */
-  basicStatistics?: BasicStatistics | null;
-}
+  basicStatistics: optional(orNull(basicStatistics)),
+});
+export type BetEvent = TypeOf<typeof betEvent>;
 
-export interface BetOutcome {
-  coefficient: number;
+export const betOutcome = record({
+  coefficient: sum,
   /** Bet on while the event was live. */
-  live: boolean;
-  status?: BetOutcomeStatus;
-  outcomeTypeId: number;
-  outcomeCategoryId?: number | null;
-  virtualMarketId?: number | null;
-  parameters?: OutcomeParameter[];
-  event?: BetEvent | null;
-}
+  live: or(flag, false),
+  status: optional(oneOf<BetOutcomeStatus>()),
+  outcomeTypeId: or(number, 0),
+  outcomeCategoryId: optional(orNull(number)),
+  virtualMarketId: optional(orNull(number)),
+  parameters: optional(wholeList(outcomeParameter)),
+  event: optional(orNull(betEvent)),
+});
+export type BetOutcome = TypeOf<typeof betOutcome>;
 
-/** Amounts are in hundredths of the currency. */
-export interface Bet {
-  id: string;
+/** Listed whatever of it can't be read, but for its id. Amounts are in hundredths of the currency. */
+export const bet = record({
+  id: text,
   /** The number the user knows it by. */
-  betNumber?: number;
-  accountId?: string;
-  betType: BetType;
-  status: BetStatus;
-  gameVendor?: VirtualGameVendor;
+  betNumber: optional(number),
+  accountId: optional(text),
+  betType: or(oneOf<BetType>(), '' as BetType),
+  status: or(oneOf<BetStatus>(), BetStatus.Unknown),
+  gameVendor: optional(oneOf<VirtualGameVendor>()),
   /** The stake. */
-  bet: number;
+  bet: sum,
   /** What was won, returned or paid for the bet. */
-  amount: number;
-  coefficient: number;
-  coefMultiplier?: number | null;
+  amount: sum,
+  coefficient: sum,
+  coefMultiplier: optional(orNull(number)),
   /** How many outcomes stand in each bet of a system. */
-  systemSize?: number;
+  systemSize: optional(number),
   /** Played from the bonus balance. */
-  bonusWallet?: boolean;
-  appliedCouponId?: string | null;
-  currencyId?: number;
-  /** When it was placed, ISO 8601. */
-  timestamp: string;
+  bonusWallet: optional(flag),
+  appliedCouponId: optional(orNull(text)),
+  currencyId: optional(number),
+  /** When it was placed; empty if it can't be read. */
+  timestamp: or(moment, ''),
   /** Bets on other games may have none. */
-  outcomes?: BetOutcome[];
-}
+  outcomes: optional(list(betOutcome)),
+});
+export type Bet = TypeOf<typeof bet>;
 
-export interface BetsStatisticsItem {
-  betType: BetType;
-  amount: number;
-  count: number;
-}
+export const betsStatisticsItem = record({ betType: oneOf<BetType>(), amount: number, count: number });
+export type BetsStatisticsItem = TypeOf<typeof betsStatisticsItem>;
+
+/** They are summed up: with one less, the sum would be wrong. */
+export const betsStatistics = record({ items: wholeList(betsStatisticsItem) });
 
 /** An outcome of the basket, or one that is bet on without it. */
 export type NewBetOutcome =
@@ -115,6 +134,5 @@ export interface BetSale {
   cashoutAmount: number;
 }
 
-export interface SoldBet {
-  betId: string;
-}
+export const soldBet = record({ betId: text });
+export type SoldBet = TypeOf<typeof soldBet>;

@@ -1,26 +1,41 @@
 import type { AppliedCouponStatus, CouponPayoutType } from '@/core/wire';
+import {
+  decisive,
+  list,
+  moment,
+  number,
+  oneOf,
+  optional,
+  or,
+  orNull,
+  record,
+  type TypeOf,
+  text,
+} from '../records';
 
 /** Amounts are in hundredths of the currency. */
-export interface CurrencyRestriction {
-  currency_id: number;
+export const currencyRestriction = record({
+  currency_id: number,
   /** The most that a win with the coupon pays; 0 or absent: no limit. */
-  maxPayout?: number;
-}
+  maxPayout: decisive(number),
+});
+export type CurrencyRestriction = TypeOf<typeof currencyRestriction>;
 
-export interface Coupon {
-  name: string;
-  description?: string;
-  amount: number;
-  payout_type?: CouponPayoutType;
-  currency_restrictions?: CurrencyRestriction[] | null;
-}
+export const coupon = record({
+  name: or(text, ''),
+  description: optional(text),
+  amount: number,
+  payout_type: optional(oneOf<CouponPayoutType>()),
+  currency_restrictions: optional(orNull(list(currencyRestriction))),
+});
+export type Coupon = TypeOf<typeof coupon>;
 
 /** A bonus coupon in the user's hands. */
-export interface AppliedCoupon {
-  id: string;
-  status: AppliedCouponStatus;
-  possibleAmount?: number | null;
-  /** ISO 8601. */
-  expiredAt?: string;
-  coupon: Coupon;
-}
+export const appliedCoupon = record({
+  id: text,
+  status: oneOf<AppliedCouponStatus>(),
+  possibleAmount: optional(orNull(number)),
+  expiredAt: optional(moment),
+  coupon,
+});
+export type AppliedCoupon = TypeOf<typeof appliedCoupon>;

@@ -1,51 +1,69 @@
 import type { MethodParameterType, OptionalParameterType } from '@/core/wire';
+import {
+  decisive,
+  flag,
+  moment,
+  number,
+  oneOf,
+  optional,
+  or,
+  orNull,
+  type Reading,
+  record,
+  sum,
+  type TypeOf,
+  text,
+  wholeList,
+} from '../records';
 
-export interface PaymentMethodGroup {
-  id: number;
-  name: string;
-}
+export const paymentMethodGroup = record({ id: number, name: or(text, '') });
+export type PaymentMethodGroup = TypeOf<typeof paymentMethodGroup>;
 
 /** The limits of a method in one currency, in its hundredths. */
-export interface PaymentMethodCurrency {
-  minPayment?: number;
-  maxPayment?: number;
-  minWithdraw?: number;
-  maxWithdraw?: number;
-}
+export const paymentMethodCurrency = record({
+  minPayment: decisive(number),
+  maxPayment: decisive(number),
+  minWithdraw: decisive(number),
+  maxWithdraw: decisive(number),
+});
+export type PaymentMethodCurrency = TypeOf<typeof paymentMethodCurrency>;
 
-export interface WithdrawParameter {
-  type: MethodParameterType;
+export const withdrawParameter = record({
+  type: oneOf<MethodParameterType>(),
   /** Its key among the parameters of a withdrawal. */
-  name: string;
-  displayed_name?: string;
-}
+  name: text,
+  displayed_name: optional(text),
+});
+export type WithdrawParameter = TypeOf<typeof withdrawParameter>;
 
-export interface PaymentMethodItem {
-  id: number;
-  name: string;
-  providerId: number;
-  group_id: number;
-  enabled: boolean;
+/** One whose terms can't be read isn't offered: its limits and its fee would be others. */
+export const paymentMethodItem = record({
+  id: number,
+  name: or(text, ''),
+  providerId: number,
+  group_id: number,
+  enabled: flag,
   /** In per cent. */
-  fee?: number;
+  fee: decisive(number),
   /** The user types an amount; otherwise the payment is made at once and tells where to pay. */
-  require_transaction?: boolean;
-  currencyList?: PaymentMethodCurrency[] | null;
-  withdraw_params?: WithdrawParameter[] | null;
-}
+  require_transaction: decisive(flag),
+  currencyList: decisive(orNull(wholeList(paymentMethodCurrency))),
+  withdraw_params: decisive(orNull(wholeList(withdrawParameter))),
+});
+export type PaymentMethodItem = TypeOf<typeof paymentMethodItem>;
 
 /** Where the user has taken money before. */
-export interface PaymentAccount {
-  key: string;
-}
+export const paymentAccount = record({ key: text });
+export type PaymentAccount = TypeOf<typeof paymentAccount>;
 
-export interface PaymentTransaction {
+/** Money that has moved is listed, whatever of it can't be read. */
+export const paymentTransaction = record({
   /** In hundredths of the currency. */
-  amount: number;
-  methodId: number;
-  /** ISO 8601. */
-  createdAt: string;
-}
+  amount: sum,
+  methodId: optional(number),
+  createdAt: or(moment, ''),
+});
+export type PaymentTransaction = TypeOf<typeof paymentTransaction>;
 
 interface NewTransaction {
   /** In hundredths of the currency, a whole number. */
@@ -66,16 +84,20 @@ export interface NewWithdrawal extends NewTransaction {
   parameters: Record<string, string>;
 }
 
-export interface PaymentParameter {
-  name: string;
-  value: string | number;
-  parameter_type?: OptionalParameterType;
-}
+const textOrNumber: Reading<string | number> = (value) => text(value) ?? number(value);
+
+export const paymentParameter = record({
+  name: text,
+  value: textOrNumber,
+  parameter_type: optional(oneOf<OptionalParameterType>()),
+});
+export type PaymentParameter = TypeOf<typeof paymentParameter>;
 
 /** How a payment goes on: on a page to open, on one that a form is posted to, or by what the parameters tell. */
-export interface WebPayment {
-  redirectUrl?: string | null;
-  postUrl?: string | null;
-  parameters?: PaymentParameter[] | null;
-  payment?: { createdAt?: string } | null;
-}
+export const webPayment = record({
+  redirectUrl: optional(orNull(text)),
+  postUrl: optional(orNull(text)),
+  parameters: optional(orNull(wholeList(paymentParameter))),
+  payment: optional(orNull(record({ createdAt: optional(moment) }))),
+});
+export type WebPayment = TypeOf<typeof webPayment>;

@@ -47,6 +47,9 @@ export const orNull =
   (value) =>
     value === null ? null : read(value);
 
+/** Money and odds that nobody may mistake for 0: what can't be read is no number, and is drawn as a dash. */
+export const sum = or(number, Number.NaN);
+
 type Values = Record<string, unknown>;
 
 const isRecord = (value: unknown): value is Values =>

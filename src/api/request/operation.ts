@@ -82,7 +82,7 @@ const write =
     path: string,
     values: Values,
     answer?: OperationAnswer<Answer>,
-  ): Operation<Values, Answer> => ({ method, path, values, answer });
+  ): Operation<Values, Answer | undefined> => ({ method, path, values, answer });
 
 export const post = write('POST');
 export const put = write('PUT');

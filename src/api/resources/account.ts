@@ -1,19 +1,23 @@
-import type {
-  Account,
-  CaptchaProvider,
-  Client,
-  ClientPasswordUpdate,
-  ClientSettings,
-  ClientSettingsUpdate,
-  ClientUpdate,
-  ControlQuestion,
-  NewVerification,
-  Verification,
+import {
+  account,
+  type ClientPasswordUpdate,
+  type ClientSettingsUpdate,
+  type ClientUpdate,
+  captchaProvider,
+  client,
+  clientSettings,
+  controlQuestion,
+  type NewVerification,
+  verification,
 } from '../models/account';
-import type { ItemList, OffsetPage } from '../models/lists';
+import { itemList, offsetPage } from '../models/lists';
+import { record } from '../records';
 import { answer, body, type DateTime, del, get, patch, path, post, put, query } from '../request/operation';
 import { resource } from '../request/resource';
 import { limit, locale, offset } from './values';
+
+/** Only counted. */
+const promotion = record({});
 
 const accountId = path<string>('account-id');
 
@@ -30,17 +34,17 @@ export class AccountsApi extends resource({
   getAppliedPromotions: get(
     '/accounts/{account-id}/promotions',
     { accountId, offset, limit },
-    answer<OffsetPage<unknown>>(),
+    answer(offsetPage(promotion)),
   ),
-  getDefaultAccount: get('/accounts/default', {}, answer<Account>()),
+  getDefaultAccount: get('/accounts/default', {}, answer(account)),
 }) {}
 
 export class CaptchaProvidersApi extends resource({
-  getCaptchaProviders: get('/captcha/providers', {}, answer<ItemList<CaptchaProvider>>()),
+  getCaptchaProviders: get('/captcha/providers', {}, answer(itemList(captchaProvider))),
 }) {}
 
 export class ControlQuestionsApi extends resource({
-  getControlQuestions: get('/control-questions', { locale }, answer<ItemList<ControlQuestion>>()),
+  getControlQuestions: get('/control-questions', { locale }, answer(itemList(controlQuestion))),
 }) {}
 
 export class CountriesApi extends resource({
@@ -49,12 +53,12 @@ export class CountriesApi extends resource({
 
 export class ProfilesApi extends resource({
   deleteCurrentClient: del('/profiles/current', {}),
-  getCurrentClient: get('/profiles/current', { locale }, answer<Client>()),
-  getCurrentClientSettings: get('/profiles/current/settings', {}, answer<ClientSettings>()),
+  getCurrentClient: get('/profiles/current', { locale }, answer(client)),
+  getCurrentClientSettings: get('/profiles/current/settings', {}, answer(clientSettings)),
   updateCurrentClient: patch(
     '/profiles/current',
     { locale, clientUpdate: body<ClientUpdate>() },
-    answer<Client>(),
+    answer(client),
   ),
   updateCurrentClientPassword: put('/profiles/current/password', {
     clientPasswordUpdate: body<ClientPasswordUpdate>(),
@@ -62,7 +66,7 @@ export class ProfilesApi extends resource({
   updateCurrentClientSettings: patch(
     '/profiles/current/settings',
     { clientSettingsUpdate: body<ClientSettingsUpdate>() },
-    answer<ClientSettings>(),
+    answer(clientSettings),
   ),
 }) {}
 
@@ -70,6 +74,6 @@ export class VerificationsApi extends resource({
   createVerificationRequest: post(
     '/verifications',
     { newVerification: body<NewVerification>() },
-    answer<Verification>(),
+    answer(verification),
   ),
 }) {}

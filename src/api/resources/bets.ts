@@ -1,7 +1,7 @@
 import type { BetStatus, BetType, VirtualGameVendor } from '@/core/wire';
-import type { Basket, OutcomeIdentifier } from '../models/basket';
-import type { Bet, BetSale, BetsStatisticsItem, NewBetList, SoldBet } from '../models/bets';
-import type { ItemList, OffsetPage } from '../models/lists';
+import { basket, type OutcomeIdentifier } from '../models/basket';
+import { type BetSale, bet, betsStatistics, type NewBetList, soldBet } from '../models/bets';
+import { offsetPage } from '../models/lists';
 import {
   answer,
   body,
@@ -25,11 +25,11 @@ export class BasketsApi extends resource({
     accountId: basketAccountId,
     outcomeId: path<string>('outcome-id'),
   }),
-  getBasket: get('/accounts/{account-id}/basket', { accountId: basketAccountId, locale }, answer<Basket>()),
+  getBasket: get('/accounts/{account-id}/basket', { accountId: basketAccountId, locale }, answer(basket)),
   updateBasketOutcomes: patch(
     '/accounts/{account-id}/basket',
     { accountId: basketAccountId, locale, outcomeIdentifier: body<OutcomeIdentifier>() },
-    answer<Basket>(),
+    answer(basket),
   ),
 }) {}
 
@@ -48,14 +48,14 @@ export class BetsApi extends resource({
       types: query<BetType[]>('types'),
       gameVendor: query<VirtualGameVendor>('game-vendor'),
     },
-    answer<OffsetPage<Bet>>(),
+    answer(offsetPage(bet)),
   ),
   getBetsStatistics: get(
     '/bets-statistics',
     { accountId: query<string>('account-id') },
-    answer<ItemList<BetsStatisticsItem>>(),
+    answer(betsStatistics),
   ),
   getCashoutUpdates: get('/bets/cashout-updates', { accountId: requiredQuery<string>('account-id') }),
   makeBet: post('/bets', { locale, newBetList: body<NewBetList>() }),
-  sellBet: post('/bets/sale', { betSale: body<BetSale>() }, answer<SoldBet>()),
+  sellBet: post('/bets/sale', { betSale: body<BetSale>() }, answer(soldBet)),
 }) {}

@@ -1,6 +1,6 @@
 import type { AppliedCouponStatus } from '@/core/wire';
-import type { AppliedCoupon } from '../models/coupons';
-import type { ItemList } from '../models/lists';
+import { appliedCoupon } from '../models/coupons';
+import { itemList } from '../models/lists';
 import { answer, get, path, query } from '../request/operation';
 import { resource } from '../request/resource';
 import { locale } from './values';
@@ -12,7 +12,7 @@ const getAppliedCoupons = get(
     applyStatuses: query<AppliedCouponStatus[]>('apply-statuses'),
     locale,
   },
-  answer<ItemList<AppliedCoupon>>(),
+  answer(itemList(appliedCoupon)),
 );
 
 export class CouponsApi extends resource({ getAppliedCoupons }) {}

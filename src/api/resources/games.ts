@@ -1,4 +1,4 @@
-import { gameVendorSetting, type LaunchToken, launchToken, type NewVirtualGamesToken } from '../models/games';
+import { gameVendorSetting, launchToken, type NewVirtualGamesToken } from '../models/games';
 import { itemList } from '../models/lists';
 import { answer, body, get, post } from '../request/operation';
 import { resource } from '../request/resource';
@@ -11,11 +11,11 @@ export class VirtualGamesApi extends resource({
   createBetGamesToken: post(
     '/virtual-games/betgames/token',
     { newVirtualGamesToken: body<Omit<NewVirtualGamesToken, 'gameVendor'>>() },
-    answer<LaunchToken | undefined>(launchToken),
+    answer(launchToken),
   ),
   createVirtualGamesToken: post(
     '/virtual-game-tokens',
     { newVirtualGamesToken: body<NewVirtualGamesToken>() },
-    answer<LaunchToken | undefined>(launchToken),
+    answer(launchToken),
   ),
 }) {}

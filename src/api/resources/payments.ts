@@ -1,13 +1,13 @@
 import type { ApproveStatus, Order, PaymentStatus } from '@/core/wire';
-import type { ItemList } from '../models/lists';
-import type {
-  NewWebPayment,
-  NewWithdrawal,
-  PaymentAccount,
-  PaymentMethodGroup,
-  PaymentMethodItem,
-  PaymentTransaction,
-  WebPayment,
+import { itemList } from '../models/lists';
+import {
+  type NewWebPayment,
+  type NewWithdrawal,
+  paymentAccount,
+  paymentMethodGroup,
+  paymentMethodItem,
+  paymentTransaction,
+  webPayment,
 } from '../models/payments';
 import { answer, body, type DateTime, get, header, post, query, requiredQuery } from '../request/operation';
 import { resource } from '../request/resource';
@@ -34,18 +34,18 @@ const feeValues = {
 };
 
 export class PaymentMethodGroupsApi extends resource({
-  getPaymentMethodGroups: get('/payment-method-groups', { locale }, answer<ItemList<PaymentMethodGroup>>()),
+  getPaymentMethodGroups: get('/payment-method-groups', { locale }, answer(itemList(paymentMethodGroup))),
 }) {}
 
 export class PaymentsApi extends resource({
-  createWebPayment: post('/payments', { locale, newWebPayment: body<NewWebPayment>() }, answer<WebPayment>()),
+  createWebPayment: post('/payments', { locale, newWebPayment: body<NewWebPayment>() }, answer(webPayment)),
   getPaymentAccounts: get(
     '/payments/accounts',
     { accountId: requiredAccountId, methodId: requiredQuery<number>('method-id') },
-    answer<ItemList<PaymentAccount>>(),
+    answer(itemList(paymentAccount)),
   ),
   getPaymentFees: get('/payments/fees', feeValues),
-  getPaymentMethods: get('/payments/methods', { locale, accountId }, answer<ItemList<PaymentMethodItem>>()),
+  getPaymentMethods: get('/payments/methods', { locale, accountId }, answer(itemList(paymentMethodItem))),
   getPayments: get(
     '/payments',
     {
@@ -64,7 +64,7 @@ export class PaymentsApi extends resource({
       ids,
       order,
     },
-    answer<ItemList<PaymentTransaction>>(),
+    answer(itemList(paymentTransaction)),
   ),
 }) {}
 
@@ -77,13 +77,13 @@ export class WithdrawalsApi extends resource({
       locale,
       newWithdrawal: body<NewWithdrawal>(),
     },
-    answer<ItemList<PaymentTransaction>>(),
+    answer(itemList(paymentTransaction)),
   ),
   getWithdrawalFees: get('/withdrawals/fees', feeValues),
   getWithdrawalMethods: get(
     '/withdrawals/methods',
     { locale, accountId },
-    answer<ItemList<PaymentMethodItem>>(),
+    answer(itemList(paymentMethodItem)),
   ),
   getWithdrawalTax: get('/withdrawals/tax', {
     accountId: requiredAccountId,
@@ -107,6 +107,6 @@ export class WithdrawalsApi extends resource({
       ids,
       order,
     },
-    answer<ItemList<PaymentTransaction>>(),
+    answer(itemList(paymentTransaction)),
   ),
 }) {}

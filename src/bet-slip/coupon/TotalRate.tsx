@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
+import { formatOdd } from '@/core/amounts/format';
 import { useInject } from '@/core/ioc';
 import { useAppSelector } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
@@ -23,7 +24,7 @@ export const TotalRate = observer(() => {
       <View style={styles.tab}>
         <TextComponent {...text} text={get('overall coefficient')} weightType="normal" />
         <SlipOdds>
-          <TextComponent {...text} text={rate.toFixed(2)} weightType="bold" />
+          <TextComponent {...text} text={formatOdd(rate)} weightType="bold" />
         </SlipOdds>
       </View>
     </BorderGradientVolume>

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { selectAccountBalance } from '@/account/provider/selectors';
-import { formatAmount } from '@/core/amounts/format';
+import { formatAmount, UNREADABLE } from '@/core/amounts/format';
 import { useInject } from '@/core/ioc';
 import { CommonScreenName, INavigationServiceTid } from '@/core/navigation';
 import { useAppSelector } from '@/core/store';
@@ -44,7 +44,7 @@ const BasketFooterBalance = observer(() => {
           numberOfLines={1}
         />
         <TextComponent
-          text={formatAmount({ value: balance.toFixed(2), currency })}
+          text={Number.isNaN(balance) ? UNREADABLE : formatAmount({ value: balance.toFixed(2), currency })}
           size="s12"
           weightType="semibold"
           height="s"

@@ -42,7 +42,8 @@ export const selectAvailableAmount = (state: RootState) =>
 
 export const selectBasketBalanceError = (state: RootState) => {
   if (selectBasketAppliedCoupon(state)) return null;
-  if (selectCurrentBetAmount(state) <= selectAvailableAmount(state)) return null;
+  // Nobody is refused for a balance that can't be read.
+  if (!(selectCurrentBetAmount(state) > selectAvailableAmount(state))) return null;
   return selectBasketBonusWallet(state)
     ? EAllBasketErrors.BETS_INSUFFICIENT_BONUS
     : EAllBasketErrors.BETS_INSUFFICIENT_BALANCE;

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { formatOdd } from '@/core/amounts/format';
 import { useInject } from '@/core/ioc';
 import { CommonScreenName, INavigationServiceTid } from '@/core/navigation';
 import { useAppSelector } from '@/core/store';
@@ -39,7 +40,7 @@ export const ButtonCoupon = observer(({ alwaysVisible = false }: ButtonCouponPro
         style={styles.title}
       />
       <SlipOdds>
-        <TextComponent {...text} text={rate.toFixed(2)} style={styles.rate} />
+        <TextComponent {...text} text={formatOdd(rate)} style={styles.rate} />
       </SlipOdds>
     </Touchable>
   );

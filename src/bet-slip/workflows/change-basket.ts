@@ -18,7 +18,6 @@ import {
   selectSlip,
 } from '../selectors/slip';
 import { deleteBasket, deleteBasketOutcome, updateBasketOutcomes } from '../server/basket';
-import { readBasket } from '../server/whole-basket';
 import { basketProviderActions as actions } from '../state/slice';
 import { type EBetTypes, EMobileModalType } from '../vocabulary/bet-types';
 import { resetAppliedCoupon } from './coupon';
@@ -67,12 +66,11 @@ export function* updateBasketOutcomesSaga({ payload }: ReturnType<typeof actions
     const changesNow: number = yield select(selectChanges);
     yield put(actions.clearLoadingOutcomeKey(outcomeKey));
     yield call(resetAppliedCoupon);
-    const basket = readBasket(data);
-    yield put(actions.updateBasketOutcomesSuccess({ basket }));
+    if (data) yield put(actions.updateBasketOutcomesSuccess({ basket: data }));
     if (count === 0) yield put(actions.toggleMobileModal({ modalType: EMobileModalType.OUTCOMES }));
     // Of several changes at once the last answer needn't be the newest.
-    if (changes !== changesNow) yield put(actions.getBasket());
-    yield call(fetchPlayerNames, basket.outcomes);
+    if (!data || changes !== changesNow) yield put(actions.getBasket());
+    if (data) yield call(fetchPlayerNames, data.outcomes);
   } catch {
     yield put(actions.clearLoadingOutcomeKey(outcomeKey));
   }

@@ -11,7 +11,6 @@ import { getPlayerIdsForBasket } from '@/sports-data/players/player-ids';
 import { playersProviderActions } from '@/sports-data/players/slice';
 import { selectSlip } from '../selectors/slip';
 import { getBasket } from '../server/basket';
-import { readBasket } from '../server/whole-basket';
 import { basketProviderActions as actions } from '../state/slice';
 import { GET_BASKET_POLLING_INTERVAL } from '../vocabulary/limits';
 import { selectIsBasketBusy, waitForCalm } from './waits';
@@ -40,9 +39,8 @@ export function* getBasketSaga() {
       const current: ReadContext = yield select(selectReadContext);
       const isBusy: boolean = yield select(selectIsBasketBusy);
       if (isBusy || !isEqualDepth(asked, current)) continue;
-      const basket = readBasket(data);
-      yield put(actions.getBasketSuccess(basket));
-      yield call(fetchPlayerNames, basket.outcomes);
+      yield put(actions.getBasketSuccess(data));
+      yield call(fetchPlayerNames, data.outcomes);
       return;
     }
   } catch (error) {

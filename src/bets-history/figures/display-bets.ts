@@ -22,7 +22,6 @@ export const getEnrichBetsHistoryOutcomesWithPlayerNames = (
 ): NamedOutcome[] =>
   outcomes.map((outcome) => ({
     ...outcome,
-    coefficient: outcome.coefficient || 0,
     parameters: outcome.parameters?.map((parameter) => withPlayerName(parameter, players)),
   }));
 
@@ -39,8 +38,8 @@ export const getDisplayBet = (bet: Bet, players?: PlayersMap): DisplayBet => ({
   ...bet,
   bet: adjustAmountForFrontend(bet.bet),
   amount: adjustAmountForFrontend(bet.amount),
-  // Each combination of a system has odds of its own. A bet that comes without any costs its odds, not the list.
-  coefficient: bet.betType === BetType.System ? 0 : bet.coefficient || 0,
+  // Each combination of a system has odds of its own.
+  coefficient: bet.betType === BetType.System ? 0 : bet.coefficient,
   outcomes: getEnrichBetsHistoryOutcomesWithPlayerNames(bet.outcomes ?? [], players),
 });
 

@@ -33,14 +33,6 @@ it.each<[string, Partial<Bet>, object, string | null | undefined]>([
   expect(plain(getBetAmountFormatted({ bet, currencyIcon: '₸', ...loyalty }))).toBe(text);
 });
 
-it('gives a bet that comes without its odds none, for the cards to write', () => {
-  const outcome = { live: false, outcomeTypeId: 1 };
-  const incomplete = createBet('a', { coefficient: undefined, outcomes: [outcome] } as never);
-  expect(getValuesBets(['a'], { a: incomplete })).toMatchObject([
-    { coefficient: 0, outcomes: [{ coefficient: 0 }] },
-  ]);
-});
-
 it('adds the names of players as they come', () => {
   const scores = { type: 'PARAMETER_PLAYER_ID', value: '9' } as const;
   const bets = {

@@ -1,6 +1,6 @@
 import type { AppliedCoupon, CurrencyRestriction } from '@/api/models/coupons';
 import { toWholeHundredths } from '@/bet-slip/rules/wins';
-import { formatAmount } from '@/core/amounts/format';
+import { formatAmount, UNREADABLE } from '@/core/amounts/format';
 import { BetStatus, BetType, CouponPayoutType } from '@/core/wire';
 import type { DisplayBet } from './display-bets';
 
@@ -13,8 +13,7 @@ export const getPossibleWinSum = ({ coefficient, bet }: Staked) =>
   coefficient ? (bet * coefficient).toFixed(0) : 0;
 
 /** Rounded as the server pays it. */
-export const getCommonPossibleWinSum = ({ coefficient, bet }: Staked) =>
-  coefficient ? toWholeHundredths(bet * coefficient) : 0;
+export const getCommonPossibleWinSum = ({ coefficient, bet }: Staked) => toWholeHundredths(bet * coefficient);
 
 type Restriction = Partial<Pick<CurrencyRestriction, 'maxPayout'>> | null;
 
@@ -24,7 +23,7 @@ export const getBonusCouponPossibleWinSum = (
   coefficient: number,
   restriction?: Restriction,
 ): Record<CouponPayoutType, number> => {
-  const win = coefficient ? toWholeHundredths(bet * (coefficient - 1)) : 0;
+  const win = coefficient === 0 ? 0 : toWholeHundredths(bet * (coefficient - 1));
   return {
     [CouponPayoutType.CouponPayout]: bet,
     [CouponPayoutType.WinAmount]: Math.min(win, restriction?.maxPayout || win),
@@ -61,7 +60,7 @@ export const countPossibleWinSum = ({
   const value = isOfCoupon
     ? wins[couponLoyalty.coupon.payout_type ?? '']
     : getCommonPossibleWinSum({ bet: bet.bet, coefficient });
-  return formatAmount({ value, currency: currencyIcon });
+  return formatAmount({ value, currency: currencyIcon, placeholder: UNREADABLE });
 };
 
 /** The combinations of a system that will win aren't known before its end. */
@@ -79,5 +78,5 @@ export const getBetAmountFormatted = (
   const { bet, currencyIcon } = figures;
   if (getIsHideAmountForTypes(bet)[bet.betType]) return null;
   if (bet.status === BetStatus.Current) return countPossibleWinSum(figures);
-  return formatAmount({ value: bet.amount, currency: currencyIcon });
+  return formatAmount({ value: bet.amount, currency: currencyIcon, placeholder: UNREADABLE });
 };

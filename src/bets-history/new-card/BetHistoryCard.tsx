@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { memo } from 'react';
 import { View } from 'react-native';
 import type { BetEvent, BetOutcome } from '@/api/models/bets';
+import { formatOdd } from '@/core/amounts/format';
 import { useFullBetOutcomeName } from '@/markets/titles/useFullBetOutcomeName';
 import { getBetEventSideNames } from '@/sports-data/events/utils/competitors';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
@@ -33,7 +34,7 @@ export const BetHistoryCard = observer(({ outcome }: { outcome: BetOutcome }) =>
       {event && <EventRows event={event} />}
       <BetHistoryCardOutcome
         outcomeName={useFullBetOutcomeName(outcome)}
-        outcomeOdd={outcome.coefficient.toFixed(2)}
+        outcomeOdd={formatOdd(outcome.coefficient)}
       />
     </View>
   );

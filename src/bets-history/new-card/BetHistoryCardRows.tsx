@@ -1,9 +1,9 @@
-import dayjs from 'dayjs';
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { BasicStatistics } from '@/api/models/events';
 import { formatAmountForDevice } from '@/core/amounts/format';
+import { formatDate } from '@/core/dates/format';
 import {
   getEventStatisticScoreByPeriod,
   getEventStatisticScoreCurrent,
@@ -84,7 +84,7 @@ export const BetHistoryCardStatistics = observer(
 
 export const BetHistoryCardEventDate = observer(({ eventDate }: { eventDate: string }) => (
   <Row icon="Time">
-    <TextComponent {...useText().quiet} text={dayjs(eventDate).format(HISTORY_BET_DATE)} />
+    <TextComponent {...useText().quiet} text={formatDate(eventDate, HISTORY_BET_DATE)} />
   </Row>
 ));
 

@@ -1,7 +1,7 @@
-import dayjs from 'dayjs';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { formatAmount } from '@/core/amounts/format';
+import { formatAmount, formatOdd, UNREADABLE } from '@/core/amounts/format';
+import { formatDate } from '@/core/dates/format';
 import { useInject } from '@/core/ioc';
 import { BetStatus, type BetType } from '@/core/wire';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
@@ -51,13 +51,16 @@ export const BetHistoryHeader = observer(
           )}
         </View>
         <View style={styles.row}>
-          <TextComponent {...detail} text={dayjs(timestamp).format(HISTORY_BET_DATE)} />
+          <TextComponent {...detail} text={formatDate(timestamp, HISTORY_BET_DATE)} />
           <View style={styles.right}>
-            <TextComponent {...detail} text={formatAmount({ value: amount, currency })} />
+            <TextComponent
+              {...detail}
+              text={formatAmount({ value: amount, currency, placeholder: UNREADABLE })}
+            />
             {coefficient !== 0 && (
               <>
                 <TextComponent {...detail} text="×" />
-                <TextComponent {...main} text={coefficient.toFixed(2)} />
+                <TextComponent {...main} text={formatOdd(coefficient)} />
               </>
             )}
           </View>

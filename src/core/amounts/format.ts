@@ -11,6 +11,9 @@ export interface AmountToFormat {
   placeholder?: string;
 }
 
+/** Stands for a sum that there is, and nobody can read. */
+export const UNREADABLE = '—';
+
 // Making a formatter costs far more than using it, and lists of bets use these for every row.
 const russianFormat = new Intl.NumberFormat(EToLocaleString.RU);
 const russianFormatWithHundredths = new Intl.NumberFormat(EToLocaleString.RU, {
@@ -35,6 +38,9 @@ export function formatValue(value: number | string): string {
 export function formatAmount({ value, currency = '', placeholder = '' }: AmountToFormat): string {
   return isPresent(value) ? withCurrency(formatValue(value), currency) : placeholder;
 }
+
+/** "1.85", as the server writes it too. */
+export const formatOdd = (odd: number) => (Number.isNaN(odd) ? UNREADABLE : odd.toFixed(2));
 
 /** The number as the device writes it. A text, such as odds with two decimals, stays as it is. */
 export function formatAmountForDevice({ value, currency = '', placeholder = '' }: AmountToFormat): string {

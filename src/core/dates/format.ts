@@ -2,14 +2,19 @@ import dayjs, { type Dayjs } from 'dayjs';
 
 type DateToFormat = Dayjs | string;
 
+/** In the given form. The server's date that couldn't be read is an empty text, and stays one. */
+export function formatDate(date: DateToFormat | undefined, form: string): string {
+  return date === '' ? '' : dayjs(date).format(form);
+}
+
 /** "5 May", with the month in the current language; without a date, that of now. */
 export function formattedDate(date?: DateToFormat): string {
-  return dayjs(date).format('D MMMM');
+  return formatDate(date, 'D MMMM');
 }
 
 /** "09:05"; without a date, the time now. */
 export function formattedTime(date?: DateToFormat): string {
-  return dayjs(date).format('HH:mm');
+  return formatDate(date, 'HH:mm');
 }
 
 /** The text key "today" or "tomorrow", or the date itself: `hasNumericContent` tells them apart. */

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
+import { UNREADABLE } from '@/core/amounts/format';
 import { type EOddChange, Icon } from '@/ui/icon';
 import { TextComponent } from '@/ui/text';
 import { useTokenSubTheme } from '@/ui/theme';
@@ -20,7 +21,7 @@ export const BetCoefficient = observer(({ odd, mode, isEventClosed }: BetCoeffic
     <View style={styles.row}>
       {mode && <Icon name="UpDownBasket" size={16} state={mode} />}
       <TextComponent
-        text={odd}
+        text={Number.isNaN(odd) ? UNREADABLE : odd}
         size="m14"
         height="m"
         weightType="bold"

@@ -35,7 +35,8 @@ export const useOddFlash = (outcome: { odd: number } | undefined, isReset = fals
   const { change, isFading } = seen;
 
   // During the drawing and not after it: the new odd and its direction appear together.
-  if (odd !== seen.odd || (isReset && change)) setSeen(isReset ? { odd } : next(odd, seen));
+  // One that can't be read is no number, which equals not even itself.
+  if (!Object.is(odd, seen.odd) || (isReset && change)) setSeen(isReset ? { odd } : next(odd, seen));
 
   useEffect(() => {
     if (!change) return;

@@ -40,7 +40,7 @@ const WholeBalance = observer(() => {
         height={HEIGHT}
         fades
         keepsFocus
-        disabled={balance === undefined}
+        disabled={Number.isNaN(balance ?? Number.NaN)}
         onPress={() => setAmount(balance ?? 0)}
         style={styles.chip}
       >

@@ -1,6 +1,6 @@
 import { selectAccount, selectIsUserAwaited } from '@/account/provider/selectors';
 import { selectSettingsDataProp } from '@/account/settings/selectors';
-import { formatAmount, formatAmountWithCurrencyFirst } from '@/core/amounts/format';
+import { formatAmount, formatAmountWithCurrencyFirst, UNREADABLE } from '@/core/amounts/format';
 import { adjustAmountForFrontend } from '@/core/amounts/hundredths';
 import { useAppSelector } from '@/core/store';
 import { useGetCurrencyIcon } from '@/sports-data/reference/account-currency';
@@ -25,7 +25,13 @@ export const useBalanceFormatter = (isCurrencyFirst?: boolean) => {
   }
   const format = isCurrencyFirst ? formatAmountWithCurrencyFirst : formatAmount;
   return {
-    availableBalance: isHidden ? HIDDEN_AMOUNT : format({ value: account.balance, currency }),
-    reservedBalance: format({ value: adjustAmountForFrontend(account.reserved), currency }),
+    availableBalance: isHidden
+      ? HIDDEN_AMOUNT
+      : format({ value: account.balance, currency, placeholder: UNREADABLE }),
+    reservedBalance: format({
+      value: adjustAmountForFrontend(account.reserved),
+      currency,
+      placeholder: UNREADABLE,
+    }),
   };
 };

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { ETypeformEvent } from '@/account/surveys/typeform-event';
 import { ITypeformServiceTid } from '@/account/surveys/typeform-service';
+import { UNREADABLE } from '@/core/amounts/format';
 import { adjustAmountForFrontend } from '@/core/amounts/hundredths';
 import { EAPP_METRICA_EVENTS, IAppMetricaServiceTid } from '@/core/analytics';
 import { formattedDate, formattedTime } from '@/core/dates/format';
@@ -34,8 +35,8 @@ export const useWithdrawPanel = () => {
     };
     const details = {
       status: ETransactionStatus.Withdraw,
-      formattedAmount: `-${adjustAmountForFrontend(made.amount)}`,
-      methodName: PAYMENT_ID_NAMES[made.methodId],
+      formattedAmount: Number.isNaN(made.amount) ? UNREADABLE : `-${adjustAmountForFrontend(made.amount)}`,
+      methodName: made.methodId === undefined ? undefined : PAYMENT_ID_NAMES[made.methodId],
       formattedTime: formattedTime(made.createdAt),
       formattedDate: formattedDate(made.createdAt),
     };

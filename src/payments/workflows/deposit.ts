@@ -42,7 +42,7 @@ function* requestPayment() {
   try {
     const newPayment: NewWebPayment | undefined = yield select(selectNewPayment);
     if (!newPayment) throw new Error('There is no method or no account for a deposit');
-    const { data }: AxiosResponse<WebPayment> = yield call(createWebPayment, newPayment);
+    const { data }: AxiosResponse<WebPayment | undefined> = yield call(createWebPayment, newPayment);
     yield put(actions.createPaymentSuccess(data));
   } catch (error) {
     yield put(actions.createPaymentError(getErrorOrUnknown(error)));

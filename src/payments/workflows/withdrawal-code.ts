@@ -40,7 +40,8 @@ function* fetchVerificationIdentifierSaga(codes: SentCodes) {
   const withdrawal: NewWithdrawal | undefined = yield select(selectNewWithdrawal);
   try {
     if (!withdrawal) throw new Error('There is no method or no account for a withdrawal');
-    const { data }: AxiosResponse<Verification> = yield call(requestCode, withdrawal);
+    const { data }: AxiosResponse<Verification | undefined> = yield call(requestCode, withdrawal);
+    if (!data) throw new Error('Without its id the code confirms nothing');
     codes.add(withdrawal, data.id);
     yield put(actions.fetchVerificationIdentifierSuccess(data));
     yield put(actions.changeWithdrawModal({ modalType: SMS }));

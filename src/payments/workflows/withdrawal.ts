@@ -71,10 +71,11 @@ function* createWithdrawalSaga(order: Order) {
   }
   keepAwaited(awaited);
   try {
-    const { data }: AxiosResponse<ItemList<PaymentTransaction>> = yield call(
+    const { data }: AxiosResponse<ItemList<PaymentTransaction> | undefined> = yield call(
       createWithdrawalTransaction,
       order,
     );
+    if (!data) throw new Error('The answer is as good as lost');
     forgetAwaited(awaited, data.items[0]);
     yield put(actions.createWithdrawalSuccess(data));
   } catch (error) {

@@ -43,8 +43,12 @@ export const verificationReducers = {
   updateCurrentUser: ({ data }: AccountState) => {
     data.authentication.fetchItem.loading = true;
   },
-  updateCurrentUserSuccess: ({ data, layout }: AccountState, { payload }: PayloadAction<Client>) => {
-    data.user.entry = payload;
+  /** It is done, also if the answer doesn't tell how the user stands now. */
+  updateCurrentUserSuccess: (
+    { data, layout }: AccountState,
+    { payload }: PayloadAction<Client | undefined>,
+  ) => {
+    if (payload) data.user.entry = payload;
     data.authentication.recaptchaToken = '';
     end(data.authentication.fetchItem);
     layout.authentication.currentStep = EAuthenticationSteps.THREE;

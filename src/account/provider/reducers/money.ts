@@ -14,9 +14,6 @@ interface BalanceAdjustment {
   bonusWallet: boolean;
 }
 
-/** One that comes incomplete costs itself, not the list. */
-const hasAmount = ({ coupon }: AppliedCoupon) => Number.isFinite(coupon?.amount);
-
 const toCurrencyUnits = ({ possibleAmount, coupon, ...others }: AppliedCoupon): AppliedCoupon => ({
   ...others,
   possibleAmount: possibleAmount && adjustAmountForFrontend(possibleAmount),
@@ -111,7 +108,7 @@ export const moneyReducers = {
     { payload }: PayloadAction<{ items: AppliedCoupon[] }>,
   ) => {
     end(loyalty.fetchItem);
-    loyalty.items = payload.items.filter(hasAmount).map(toCurrencyUnits);
+    loyalty.items = payload.items.map(toCurrencyUnits);
   },
   fetchLoyaltyError: ({ data }: AccountState, { payload }: PayloadAction<ErrorPayload>) =>
     end(data.loyalty.fetchItem, payload),

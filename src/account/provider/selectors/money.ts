@@ -12,9 +12,13 @@ export const selectAccountCurrencyId = (state: RootState) => selectAccount(state
 
 const roundToHundredths = (amount: number) => Number(amount.toFixed(2));
 
-// Without an account they are no numbers.
-export const getAccountBalance = (state: RootState) => selectAccount(state)?.balance || 0;
-export const getAccountBonus = (state: RootState) => selectAccount(state)?.bonus || 0;
+/** Without an account it isn't a number, and neither is a sum of the account's that can't be read. */
+const selectWallet = (state: RootState, wallet: 'balance' | 'bonus') => {
+  const account = selectAccount(state);
+  return account?.[wallet] || (account?.id ? (account[wallet] ?? Number.NaN) : 0);
+};
+export const getAccountBalance = (state: RootState) => selectWallet(state, 'balance');
+export const getAccountBonus = (state: RootState) => selectWallet(state, 'bonus');
 /** In units of the account's currency; 0 without an account. */
 export const selectAccountBalance = createSelector([getAccountBalance], roundToHundredths);
 export const selectAccountBonus = createSelector([getAccountBonus], roundToHundredths);

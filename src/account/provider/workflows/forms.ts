@@ -51,8 +51,9 @@ function* updateCurrentUserSaga() {
     const stepOne: VerificationStepOne = yield select(selectAuthenticationDataStepOne);
     const stepTwo: VerificationStepTwo = yield select(selectAuthenticationDataStepTwo);
     const clientUpdate = withoutBlanks({ ...stepOne, ...stepTwo });
-    const { data }: AxiosResponse<Client> = yield call(updateCurrentClient, { clientUpdate });
+    const { data }: AxiosResponse<Client | undefined> = yield call(updateCurrentClient, { clientUpdate });
     yield put(actions.updateCurrentUserSuccess(data));
+    if (!data) yield put(actions.getUser({}));
   } catch (error) {
     yield put(actions.updateCurrentUserError(getErrorOrUnknown(error)));
   }

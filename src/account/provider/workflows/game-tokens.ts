@@ -25,7 +25,8 @@ const fetchToken = (
     try {
       const languageCode: string = yield select(selectCurrentLangCode);
       const request = { accountId, languageCode, ...(gameVendor && { gameVendor }) };
-      const { data }: AxiosResponse<LaunchToken> = yield call(createToken, request);
+      const { data }: AxiosResponse<LaunchToken | undefined> = yield call(createToken, request);
+      if (!data) throw new Error('The answer has no token');
       yield put(succeed(data));
     } catch (error) {
       yield put(fail(getErrorOrUnknown(error)));

@@ -71,7 +71,7 @@ export const selectCurrentWithdrawalMethodFields = createSelector([selectCurrent
   (method?.withdraw_params ?? []).flatMap(({ type }) => METHODS_FOR_MAPPING_FIELDS[type] ?? []),
 );
 
-export const getPaymentMethodId = (_state: RootState, id: number) => id;
+export const getPaymentMethodId = (_state: RootState, id?: number) => id;
 /** The id itself for a method that is no longer offered. */
 export const selectPaymentMethodName = createSelector(
   [selectDepositItems, selectWithdrawalItems, getPaymentMethodId],

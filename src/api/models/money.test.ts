@@ -1,0 +1,64 @@
+import { account, client } from './account';
+import { basket } from './basket';
+import { bet, betsStatistics } from './bets';
+import { paymentMethodItem, paymentTransaction } from './payments';
+
+const event = {
+  id: 5,
+  eventDate: '2026-05-16T14:00:00Z',
+  live: true,
+  status: 'EVENT_TRADING',
+  tournament: { id: 7, name: 'Cup', sportId: 100 },
+  competitors: [{ id: 1, name: 'Kim' }],
+};
+const probability = { eventId: 5, outcomeTypeId: 1021, odd: 1.9, tradingStatus: 'PROBABILITY_TRADING' };
+const outcome = {
+  coefficient: 1.9,
+  live: true,
+  outcomeTypeId: 1021,
+  parameters: [],
+  event: { ...event, sportId: 100 },
+};
+const slipOutcome = { id: 'a', event, probability, maxBet: 500, status: 'CATEGORY_TRADING' };
+
+const readSlipOutcome = (value: unknown) => basket({ outcomes: [value] })?.outcomes[0];
+const bets = { id: 'a', betType: 'EXPRESS', status: 'WON', bet: 100, amount: 190, coefficient: 1.9 };
+
+it.each<[name: string, read: (value: unknown) => unknown, whole: Record<string, unknown>]>([
+  ['account', account, { id: 'a', currencyId: 3, balance: 100, reserved: 0, bonus: 0 }],
+  ['profile', client, { id: 'a', login: 'kim', phone: '77', firstName: 'Kim', tag_codes: [] }],
+  ['bet', bet, { ...bets, timestamp: '2026-05-16T14:00:00Z', outcomes: [outcome] }],
+  ['payment', paymentTransaction, { amount: 100, methodId: 7, createdAt: '2026-05-16T14:00:00Z' }],
+  ['outcome in the slip', readSlipOutcome, slipOutcome],
+])('loses nothing of a %s but the one field that can’t be read', (_, read, whole) => {
+  expect(read(whole)).toBe(whole);
+  for (const name of Object.keys(whole).filter((field) => field !== 'id')) {
+    const { [name]: _lost, ...others } = whole;
+    for (const nonsense of [null, {}, [{}], Number.NaN]) {
+      expect(read({ ...whole, [name]: nonsense })).toMatchObject(others);
+    }
+  }
+});
+
+it('takes a sum that can’t be read for no number, never for 0', () => {
+  expect(bet({ ...bets, bet: '100', amount: null })).toMatchObject({ bet: Number.NaN, amount: Number.NaN });
+  expect(account({ id: 'a' })).toMatchObject({ balance: Number.NaN, bonus: Number.NaN });
+});
+
+it('lets nobody bet on an outcome in the slip that can’t be told, or at an unknown odd', () => {
+  for (const change of [{ odd: null }, { outcomeTypeId: null }, { parameters: [null] }]) {
+    expect(readSlipOutcome({ ...slipOutcome, probability: { ...probability, ...change } })).toMatchObject({
+      event,
+      probability: { tradingStatus: 'PROBABILITY_SUSPENDED' },
+    });
+  }
+});
+
+it('sums up all running bets or none, and offers no method with terms that can’t be read', () => {
+  const items = [{ betType: 'ORDINAR', amount: 100, count: 1 }];
+  expect(betsStatistics({ items })).toEqual({ items });
+  expect(betsStatistics({ items: [...items, null] })).toBeUndefined();
+  const method = { id: 7, name: 'Card', providerId: 5, group_id: 1, enabled: true, fee: 2 };
+  expect(paymentMethodItem(method)).toBe(method);
+  expect(paymentMethodItem({ ...method, fee: '2 %' })).toBeUndefined();
+});
