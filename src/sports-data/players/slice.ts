@@ -9,6 +9,8 @@ interface PlayersState {
     entries: PlayersMap;
     /** What is read: in a new language a player keeps the former name until the new one has come. */
     shownEntries: PlayersMap;
+    /** When the server had no name for a player, by his id. */
+    nameless: Record<number, number>;
     /** How many names each event lacked when it was last checked: they may come to the question of somebody else. */
     missingByEvent: Record<number, number>;
     fetchItems: RequestState;
@@ -24,7 +26,13 @@ declare module '@/core/store/root-state' {
 export const sliceKey = 'playersProvider';
 
 export const initialState: PlayersState = {
-  players: { entries: {}, shownEntries: {}, missingByEvent: {}, fetchItems: requestInitialState },
+  players: {
+    entries: {},
+    shownEntries: {},
+    nameless: {},
+    missingByEvent: {},
+    fetchItems: requestInitialState,
+  },
 };
 
 const slice = createSlice({
@@ -40,8 +48,9 @@ const slice = createSlice({
     fetchPlayersStopped: ({ players }) => {
       players.fetchItems.loading = false;
     },
-    fetchPlayersSuccess: ({ players }, { payload }: PayloadAction<{ players: Player[] }>) => {
+    fetchPlayersSuccess: ({ players }, { payload }: PayloadAction<{ players: Player[]; ids?: number[] }>) => {
       const named = toIdsMap(payload.players);
+      for (const id of payload.ids ?? []) if (!named[id]) players.nameless[id] = Date.now();
       Object.assign(players.entries, named);
       Object.assign(players.shownEntries, named);
       players.fetchItems.loading = false;

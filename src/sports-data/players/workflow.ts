@@ -31,7 +31,7 @@ function* fetchPlayersSaga({ payload }: ReturnType<typeof actions.fetchPlayers>)
       players = yield call(getPlayers, asked, ids);
       current = yield select(selectCurrentLangCode);
     } while (asked !== current);
-    yield put(actions.fetchPlayersSuccess({ players }));
+    yield put(actions.fetchPlayersSuccess({ players, ids }));
   } catch (error) {
     yield put(actions.fetchPlayersError(getErrorOrUnknown(error)));
   }
