@@ -4,7 +4,7 @@ import type { Reading } from '../records';
  * The rows that tell the server's operations. A row is all there is to write for one: its method with the request
  * record, the request that goes out and what can be used of the answer follow from it.
  *
- *     getPlayers: get('/players', { locale, ids: requiredQuery<number[]>('ids') }, answer(itemList(player))),
+ *     getPlayers: get('/players', { locale, ids: requiredQuery<number[]>('ids') }, itemList(player)),
  *
  * makes `getPlayers({ ids: [7, 9] })`, which asks for "/players?ids=7&ids=9" and resolves to a list of players.
  */
@@ -21,16 +21,13 @@ interface OperationValue<Type = unknown, Required extends boolean = boolean> {
 /** By their names in the request record, in the order of the query's keys. */
 type OperationValues = Record<string, OperationValue>;
 
-interface OperationAnswer<Type> {
-  readonly read?: Reading<Type>;
-}
-
 export interface Operation<Values extends OperationValues = OperationValues, Answer = unknown> {
   readonly method: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
   /** Path values stand in it in braces, under their wire names. */
   readonly path: string;
   readonly values: Values;
-  readonly answer?: OperationAnswer<Answer>;
+  /** Of an answer that nobody reads nothing needs to be told. */
+  readonly answer?: Reading<Answer>;
 }
 
 /** A date given as text goes out as it is. */
@@ -67,12 +64,10 @@ export const body = <Type>(): OperationValue<Type, false> => ({
   required: false,
 });
 
-export const answer = <Type>(read?: Reading<Type>): OperationAnswer<Type> => ({ read });
-
 export const get = <Values extends OperationValues, Answer>(
   path: string,
   values: Values,
-  answer?: OperationAnswer<Answer>,
+  answer?: Reading<Answer>,
 ): Operation<Values, Answer> => ({ method: 'GET', path, values, answer });
 
 /** What the server has done stays done, whatever it answers: there may be nothing to read. */
@@ -81,7 +76,7 @@ const write =
   <Values extends OperationValues, Answer>(
     path: string,
     values: Values,
-    answer?: OperationAnswer<Answer>,
+    answer?: Reading<Answer>,
   ): Operation<Values, Answer | undefined> => ({ method, path, values, answer });
 
 export const post = write('POST');

@@ -25,8 +25,8 @@ function send({ configuration, basePath, httpClient }: BaseAPI, { url, options }
 
 /** Everything that is asked for comes in here: what can't be used is left out, and nothing behind this looks again. */
 function readAnswer(response: AxiosResponse<unknown>, { method, answer }: Operation) {
-  if (!answer?.read) return response;
-  const data = answer.read(response.data);
+  if (!answer) return response;
+  const data = answer(response.data);
   if (data === undefined && method === 'GET')
     throw new AxiosError(
       'Not what was asked for',

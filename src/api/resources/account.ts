@@ -12,7 +12,7 @@ import {
 } from '../models/account';
 import { itemList, offsetPage } from '../models/lists';
 import { record } from '../records';
-import { answer, body, type DateTime, del, get, patch, path, post, put, query } from '../request/operation';
+import { body, type DateTime, del, get, patch, path, post, put, query } from '../request/operation';
 import { resource } from '../request/resource';
 import { limit, locale, offset } from './values';
 
@@ -34,17 +34,17 @@ export class AccountsApi extends resource({
   getAppliedPromotions: get(
     '/accounts/{account-id}/promotions',
     { accountId, offset, limit },
-    answer(offsetPage(promotion)),
+    offsetPage(promotion),
   ),
-  getDefaultAccount: get('/accounts/default', {}, answer(account)),
+  getDefaultAccount: get('/accounts/default', {}, account),
 }) {}
 
 export class CaptchaProvidersApi extends resource({
-  getCaptchaProviders: get('/captcha/providers', {}, answer(itemList(captchaProvider))),
+  getCaptchaProviders: get('/captcha/providers', {}, itemList(captchaProvider)),
 }) {}
 
 export class ControlQuestionsApi extends resource({
-  getControlQuestions: get('/control-questions', { locale }, answer(itemList(controlQuestion))),
+  getControlQuestions: get('/control-questions', { locale }, itemList(controlQuestion)),
 }) {}
 
 export class CountriesApi extends resource({
@@ -53,20 +53,16 @@ export class CountriesApi extends resource({
 
 export class ProfilesApi extends resource({
   deleteCurrentClient: del('/profiles/current', {}),
-  getCurrentClient: get('/profiles/current', { locale }, answer(client)),
-  getCurrentClientSettings: get('/profiles/current/settings', {}, answer(clientSettings)),
-  updateCurrentClient: patch(
-    '/profiles/current',
-    { locale, clientUpdate: body<ClientUpdate>() },
-    answer(client),
-  ),
+  getCurrentClient: get('/profiles/current', { locale }, client),
+  getCurrentClientSettings: get('/profiles/current/settings', {}, clientSettings),
+  updateCurrentClient: patch('/profiles/current', { locale, clientUpdate: body<ClientUpdate>() }, client),
   updateCurrentClientPassword: put('/profiles/current/password', {
     clientPasswordUpdate: body<ClientPasswordUpdate>(),
   }),
   updateCurrentClientSettings: patch(
     '/profiles/current/settings',
     { clientSettingsUpdate: body<ClientSettingsUpdate>() },
-    answer(clientSettings),
+    clientSettings,
   ),
 }) {}
 
@@ -74,6 +70,6 @@ export class VerificationsApi extends resource({
   createVerificationRequest: post(
     '/verifications',
     { newVerification: body<NewVerification>() },
-    answer(verification),
+    verification,
   ),
 }) {}

@@ -2,18 +2,7 @@ import type { BetStatus, BetType, VirtualGameVendor } from '@/core/wire';
 import { basket, type OutcomeIdentifier } from '../models/basket';
 import { type BetSale, bet, betsStatistics, type NewBetList, soldBet } from '../models/bets';
 import { offsetPage } from '../models/lists';
-import {
-  answer,
-  body,
-  type DateTime,
-  del,
-  get,
-  patch,
-  path,
-  post,
-  query,
-  requiredQuery,
-} from '../request/operation';
+import { body, type DateTime, del, get, patch, path, post, query, requiredQuery } from '../request/operation';
 import { resource } from '../request/resource';
 import { limit, locale, offset } from './values';
 
@@ -25,11 +14,11 @@ export class BasketsApi extends resource({
     accountId: basketAccountId,
     outcomeId: path<string>('outcome-id'),
   }),
-  getBasket: get('/accounts/{account-id}/basket', { accountId: basketAccountId, locale }, answer(basket)),
+  getBasket: get('/accounts/{account-id}/basket', { accountId: basketAccountId, locale }, basket),
   updateBasketOutcomes: patch(
     '/accounts/{account-id}/basket',
     { accountId: basketAccountId, locale, outcomeIdentifier: body<OutcomeIdentifier>() },
-    answer(basket),
+    basket,
   ),
 }) {}
 
@@ -48,14 +37,10 @@ export class BetsApi extends resource({
       types: query<BetType[]>('types'),
       gameVendor: query<VirtualGameVendor>('game-vendor'),
     },
-    answer(offsetPage(bet)),
+    offsetPage(bet),
   ),
-  getBetsStatistics: get(
-    '/bets-statistics',
-    { accountId: query<string>('account-id') },
-    answer(betsStatistics),
-  ),
+  getBetsStatistics: get('/bets-statistics', { accountId: query<string>('account-id') }, betsStatistics),
   getCashoutUpdates: get('/bets/cashout-updates', { accountId: requiredQuery<string>('account-id') }),
   makeBet: post('/bets', { locale, newBetList: body<NewBetList>() }),
-  sellBet: post('/bets/sale', { betSale: body<BetSale>() }, answer(soldBet)),
+  sellBet: post('/bets/sale', { betSale: body<BetSale>() }, soldBet),
 }) {}

@@ -1,7 +1,7 @@
 import type { BroadcastType } from '@/core/wire';
 import { broadcastAvailability, eventBroadcast } from '../models/broadcasts';
 import { itemList } from '../models/lists';
-import { answer, get, query, requiredQuery } from '../request/operation';
+import { get, query, requiredQuery } from '../request/operation';
 import { resource } from '../request/resource';
 import { eventId, locale } from './values';
 
@@ -17,11 +17,11 @@ export class BroadcastApi extends resource({
       preferredBroadcastType: query<BroadcastType>('preferred-broadcast-type'),
       redirectUrl: requiredQuery<string>('redirect-url'),
     },
-    answer(eventBroadcast),
+    eventBroadcast,
   ),
   getEventsBroadcastsAvailability: get(
     '/events/broadcast-availabilities',
     { eventIds: requiredQuery<number[]>('event-ids'), platform },
-    answer(itemList(broadcastAvailability)),
+    itemList(broadcastAvailability),
   ),
 }) {}

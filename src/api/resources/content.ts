@@ -1,18 +1,18 @@
 import { bannerList, notificationCounts, notificationMessage } from '../models/content';
 import { offsetPage } from '../models/lists';
-import { answer, type DateTime, get, path, put, query } from '../request/operation';
+import { type DateTime, get, path, put, query } from '../request/operation';
 import { resource } from '../request/resource';
 import { limit, locale, offset, requiredLocale } from './values';
 
 const messageId = path<number>('message-id');
 
 export class BannersApi extends resource({
-  getBanners: get('/banners', { locale: requiredLocale }, answer(bannerList)),
+  getBanners: get('/banners', { locale: requiredLocale }, bannerList),
 }) {}
 
 export class MessagesApi extends resource({
   getMessage: get('/messages/{message-id}', { messageId, locale }),
-  getMessageCount: get('/messages/count', {}, answer(notificationCounts)),
+  getMessageCount: get('/messages/count', {}, notificationCounts),
   getMessageList: get(
     '/messages',
     {
@@ -24,7 +24,7 @@ export class MessagesApi extends resource({
       read: query<boolean>('read'),
       locale,
     },
-    answer(offsetPage(notificationMessage)),
+    offsetPage(notificationMessage),
   ),
   markAsRead: put('/messages/{message-id}', { messageId }),
   readAllMessages: put('/messages', {}),

@@ -1,7 +1,7 @@
 import type { AppliedCouponStatus } from '@/core/wire';
 import { appliedCoupon } from '../models/coupons';
 import { itemList } from '../models/lists';
-import { answer, get, path, query } from '../request/operation';
+import { get, path, query } from '../request/operation';
 import { resource } from '../request/resource';
 import { locale } from './values';
 
@@ -12,7 +12,7 @@ const getAppliedCoupons = get(
     applyStatuses: query<AppliedCouponStatus[]>('apply-statuses'),
     locale,
   },
-  answer(itemList(appliedCoupon)),
+  itemList(appliedCoupon),
 );
 
 export class CouponsApi extends resource({ getAppliedCoupons }) {}

@@ -4,7 +4,7 @@ import { itemList } from '../models/lists';
 import { hotProbabilitiesGroup } from '../models/markets';
 import { eventProbabilities } from '../models/odds';
 import { entityTag } from '../models/reference';
-import { answer, get, query } from '../request/operation';
+import { get, query } from '../request/operation';
 import { resource } from '../request/resource';
 import { searchEvents } from './searches';
 import {
@@ -45,7 +45,7 @@ const hasLineOutcomes = query<boolean>('has-line-outcomes');
 const getEventProbabilities = get(
   '/events/{event-id}/probabilities',
   { eventId, locale },
-  answer(eventProbabilities),
+  eventProbabilities,
 );
 
 const getEventProbabilitiesUpdates = get('/events/{event-id}/probabilities/updates', {
@@ -55,16 +55,16 @@ const getEventProbabilitiesUpdates = get('/events/{event-id}/probabilities/updat
   reloadIdsToSkip,
 });
 
-const getEventStatistics = get('/events/{event-id}/statistics', { eventId }, answer(eventStatistics));
+const getEventStatistics = get('/events/{event-id}/statistics', { eventId }, eventStatistics);
 
 export class EntityTagsApi extends resource({
-  getEntityTags: get('/entity-tags', {}, answer(itemList(entityTag))),
+  getEntityTags: get('/entity-tags', {}, itemList(entityTag)),
 }) {}
 
 export class EventProbabilitiesApi extends resource({
   getEventProbabilities,
   getEventProbabilitiesUpdates,
-  getHotProbabilityGroups: get('/hot-probabilities/groups', {}, answer(itemList(hotProbabilitiesGroup))),
+  getHotProbabilityGroups: get('/hot-probabilities/groups', {}, itemList(hotProbabilitiesGroup)),
 }) {}
 
 export class EventTagsApi extends resource({
@@ -72,7 +72,7 @@ export class EventTagsApi extends resource({
 }) {}
 
 export class EventsApi extends resource({
-  getEvent: get('/events/{event-id}', { eventId, locale, withCursor }, answer(event)),
+  getEvent: get('/events/{event-id}', { eventId, locale, withCursor }, event),
   getEventCounters: get(
     '/counters/events',
     {
@@ -93,7 +93,7 @@ export class EventsApi extends resource({
       aggregateByGeneric,
       includeSubsports,
     },
-    answer(eventCounters),
+    eventCounters,
   ),
   getEventProbabilities,
   getEventProbabilitiesUpdates,
@@ -114,7 +114,7 @@ export class EventsApi extends resource({
       tagFilterOperation,
       withCursor,
     },
-    answer(eventsPage),
+    eventsPage,
   ),
   getEventsUpdates: get('/events/updates', {
     locale,
@@ -155,7 +155,7 @@ export class EventsApi extends resource({
       pageSize,
       withCursor,
     },
-    answer(eventsPage),
+    eventsPage,
   ),
   getScheduledLiveEvents: get(
     '/scheduled-live-events',
@@ -170,7 +170,7 @@ export class EventsApi extends resource({
       tagIds,
       tagFilterOperation,
     },
-    answer(eventsPage),
+    eventsPage,
   ),
   searchEvents,
 }) {}

@@ -1,5 +1,5 @@
 import { list, number, record } from '../records';
-import { answer, del, get, put, query } from '../request/operation';
+import { del, get, put, query } from '../request/operation';
 import { resource } from '../request/resource';
 import { eventId } from './values';
 
@@ -8,5 +8,5 @@ export class FavoriteEventsApi extends resource({
   deleteFavoriteEvent: del('/favorite-events/{event-id}', { eventId }),
   /** Without ids it removes them all. */
   deleteFavoriteEvents: del('/favorite-events', { eventIds: query<number[]>('event-ids') }),
-  getFavoriteEvents: get('/favorite-events', {}, answer(record({ eventIds: list(number) }))),
+  getFavoriteEvents: get('/favorite-events', {}, record({ eventIds: list(number) })),
 }) {}

@@ -1,21 +1,21 @@
 import { gameVendorSetting, launchToken, type NewVirtualGamesToken } from '../models/games';
 import { itemList } from '../models/lists';
-import { answer, body, get, post } from '../request/operation';
+import { body, get, post } from '../request/operation';
 import { resource } from '../request/resource';
 
 export class GameVendorSettingsApi extends resource({
-  getGameVendorSettings: get('/game-vendor-settings', {}, answer(itemList(gameVendorSetting))),
+  getGameVendorSettings: get('/game-vendor-settings', {}, itemList(gameVendorSetting)),
 }) {}
 
 export class VirtualGamesApi extends resource({
   createBetGamesToken: post(
     '/virtual-games/betgames/token',
     { newVirtualGamesToken: body<Omit<NewVirtualGamesToken, 'gameVendor'>>() },
-    answer(launchToken),
+    launchToken,
   ),
   createVirtualGamesToken: post(
     '/virtual-game-tokens',
     { newVirtualGamesToken: body<NewVirtualGamesToken>() },
-    answer(launchToken),
+    launchToken,
   ),
 }) {}

@@ -6,28 +6,28 @@ import {
   outcomeCategory,
   virtualCategory,
 } from '../models/markets';
-import { answer, get } from '../request/operation';
+import { get } from '../request/operation';
 import { resource } from '../request/resource';
 import { locale } from './values';
 
 export class MarketsApi extends resource({
-  getMarkets: get('/markets', { locale }, answer(itemList(marketDefinition))),
+  getMarkets: get('/markets', { locale }, itemList(marketDefinition)),
 }) {}
 
 export class MarketCategoriesApi extends resource({
-  getMarketCategories: get('/market-categories', { locale }, answer(itemList(marketCategory))),
+  getMarketCategories: get('/market-categories', { locale }, itemList(marketCategory)),
 }) {}
 
 export class MarketGroupsApi extends resource({
-  getMarketGroups: get('/market-groups', { locale }, answer(itemList(marketGroupDefinition))),
+  getMarketGroups: get('/market-groups', { locale }, itemList(marketGroupDefinition)),
 }) {}
 
 export class OutcomeCategoriesApi extends resource({
-  getOutcomeCategories: get('/outcome-categories', { locale }, answer(itemList(outcomeCategory))),
+  getOutcomeCategories: get('/outcome-categories', { locale }, itemList(outcomeCategory)),
 }) {}
 
 export class VirtualCategoriesApi extends resource({
-  getVirtualCategories: get('/virtual-categories', { locale }, answer(itemList(virtualCategory))),
+  getVirtualCategories: get('/virtual-categories', { locale }, itemList(virtualCategory)),
 }) {}
 
 export class OutcomesApi extends resource({

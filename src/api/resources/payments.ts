@@ -9,7 +9,7 @@ import {
   paymentTransaction,
   webPayment,
 } from '../models/payments';
-import { answer, body, type DateTime, get, header, post, query, requiredQuery } from '../request/operation';
+import { body, type DateTime, get, header, post, query, requiredQuery } from '../request/operation';
 import { resource } from '../request/resource';
 import { limit, locale, offset } from './values';
 
@@ -34,18 +34,18 @@ const feeValues = {
 };
 
 export class PaymentMethodGroupsApi extends resource({
-  getPaymentMethodGroups: get('/payment-method-groups', { locale }, answer(itemList(paymentMethodGroup))),
+  getPaymentMethodGroups: get('/payment-method-groups', { locale }, itemList(paymentMethodGroup)),
 }) {}
 
 export class PaymentsApi extends resource({
-  createWebPayment: post('/payments', { locale, newWebPayment: body<NewWebPayment>() }, answer(webPayment)),
+  createWebPayment: post('/payments', { locale, newWebPayment: body<NewWebPayment>() }, webPayment),
   getPaymentAccounts: get(
     '/payments/accounts',
     { accountId: requiredAccountId, methodId: requiredQuery<number>('method-id') },
-    answer(itemList(paymentAccount)),
+    itemList(paymentAccount),
   ),
   getPaymentFees: get('/payments/fees', feeValues),
-  getPaymentMethods: get('/payments/methods', { locale, accountId }, answer(itemList(paymentMethodItem))),
+  getPaymentMethods: get('/payments/methods', { locale, accountId }, itemList(paymentMethodItem)),
   getPayments: get(
     '/payments',
     {
@@ -64,7 +64,7 @@ export class PaymentsApi extends resource({
       ids,
       order,
     },
-    answer(itemList(paymentTransaction)),
+    itemList(paymentTransaction),
   ),
 }) {}
 
@@ -77,14 +77,10 @@ export class WithdrawalsApi extends resource({
       locale,
       newWithdrawal: body<NewWithdrawal>(),
     },
-    answer(itemList(paymentTransaction)),
+    itemList(paymentTransaction),
   ),
   getWithdrawalFees: get('/withdrawals/fees', feeValues),
-  getWithdrawalMethods: get(
-    '/withdrawals/methods',
-    { locale, accountId },
-    answer(itemList(paymentMethodItem)),
-  ),
+  getWithdrawalMethods: get('/withdrawals/methods', { locale, accountId }, itemList(paymentMethodItem)),
   getWithdrawalTax: get('/withdrawals/tax', {
     accountId: requiredAccountId,
     amount: requiredQuery<number>('amount'),
@@ -107,6 +103,6 @@ export class WithdrawalsApi extends resource({
       ids,
       order,
     },
-    answer(itemList(paymentTransaction)),
+    itemList(paymentTransaction),
   ),
 }) {}

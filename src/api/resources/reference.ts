@@ -3,7 +3,7 @@ import { counter } from '../models/events';
 import { itemList } from '../models/lists';
 import { logoList } from '../models/logos';
 import { currency, language, matchPhase, player, sport, systemCurrency } from '../models/reference';
-import { answer, type DateTime, get, path, query, requiredQuery } from '../request/operation';
+import { type DateTime, get, path, query, requiredQuery } from '../request/operation';
 import { resource } from '../request/resource';
 import { aggregateByGeneric, locale, requiredLocale, scheduledFrom, scheduledTo } from './values';
 
@@ -11,52 +11,52 @@ export class SportsCountersApi extends resource({
   getLineSportsCounters: get(
     '/sports-counters/line',
     { scheduledFrom, scheduledTo, aggregateByGeneric },
-    answer(itemList(counter)),
+    itemList(counter),
   ),
-  getLiveSportsCounters: get('/sports-counters/live', { aggregateByGeneric }, answer(itemList(counter))),
+  getLiveSportsCounters: get('/sports-counters/live', { aggregateByGeneric }, itemList(counter)),
   getResultSportsCounters: get(
     '/sports-counters/results',
     { date: requiredQuery<DateTime>('date'), aggregateByGeneric },
-    answer(itemList(counter)),
+    itemList(counter),
   ),
   getScheduledSportsCounters: get(
     '/sports-counters/scheduled',
     { scheduledFrom, scheduledTo, aggregateByGeneric },
-    answer(itemList(counter)),
+    itemList(counter),
   ),
 }) {}
 
 export class PlayersApi extends resource({
-  getPlayers: get('/players', { locale, ids: requiredQuery<number[]>('ids') }, answer(itemList(player))),
+  getPlayers: get('/players', { locale, ids: requiredQuery<number[]>('ids') }, itemList(player)),
 }) {}
 
 export class LogosApi extends resource({
   getLogos: get(
     '/logos/{entity-type}',
     { entityType: path<LogoEntityType>('entity-type'), ids: requiredQuery<number[]>('ids') },
-    answer(logoList),
+    logoList,
   ),
 }) {}
 
 export class SportsApi extends resource({
-  getSports: get('/sports', { locale }, answer(itemList(sport))),
+  getSports: get('/sports', { locale }, itemList(sport)),
   getUpdatesBySportId: get('/sports/{sport-id}/updates', { sportId: path<number>('sport-id') }),
 }) {}
 
 export class CurrenciesApi extends resource({
-  getCurrencies: get('/currencies', { locale }, answer(itemList(currency))),
+  getCurrencies: get('/currencies', { locale }, itemList(currency)),
 }) {}
 
 export class SystemCurrenciesApi extends resource({
-  getSystemCurrencies: get('/system-currencies', { locale }, answer(itemList(systemCurrency))),
+  getSystemCurrencies: get('/system-currencies', { locale }, itemList(systemCurrency)),
 }) {}
 
 export class MatchPhasesApi extends resource({
-  getMatchPhases: get('/match-phases', { locale: requiredLocale }, answer(itemList(matchPhase))),
+  getMatchPhases: get('/match-phases', { locale: requiredLocale }, itemList(matchPhase)),
 }) {}
 
 export class LanguagesApi extends resource({
-  getLanguages: get('/languages', {}, answer(itemList(language))),
+  getLanguages: get('/languages', {}, itemList(language)),
 }) {}
 
 export class TagsApi extends resource({

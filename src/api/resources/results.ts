@@ -1,7 +1,7 @@
 import type { CompletionStatus, PaginationKeyDirection } from '@/core/wire';
 import { eventCounters } from '../models/events';
 import { eventResultsPage } from '../models/results';
-import { answer, type DateTime, get, query } from '../request/operation';
+import { type DateTime, get, query } from '../request/operation';
 import { resource } from '../request/resource';
 import {
   aggregateByGeneric,
@@ -40,7 +40,7 @@ export class EventResultsApi extends resource({
       searchQuery,
       searchQueryFields,
     },
-    answer(eventCounters),
+    eventCounters,
   ),
   getEventResults: get(
     '/event-results',
@@ -54,7 +54,7 @@ export class EventResultsApi extends resource({
       locale,
       ids,
     },
-    answer(eventResultsPage),
+    eventResultsPage,
   ),
   getEventResultsV2: get(
     '/v2/event-results',
@@ -75,6 +75,6 @@ export class EventResultsApi extends resource({
       pageKeyDirection: query<PaginationKeyDirection>('page-key-direction'),
       pageSize,
     },
-    answer(eventResultsPage),
+    eventResultsPage,
   ),
 }) {}

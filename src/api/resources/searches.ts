@@ -1,12 +1,12 @@
 import { eventsPage } from '../models/events';
 import { itemList } from '../models/lists';
 import { tournament } from '../models/tournaments';
-import { answer, get, requiredQuery } from '../request/operation';
+import { get, requiredQuery } from '../request/operation';
 import { requiredLocale, sportId } from './values';
 
 // Searches that several resource classes offer.
 
 const values = { query: requiredQuery<string>('query'), sportId, locale: requiredLocale };
 
-export const searchEvents = get('/events/search', values, answer(eventsPage));
-export const searchTournaments = get('/tournaments/search', values, answer(itemList(tournament)));
+export const searchEvents = get('/events/search', values, eventsPage);
+export const searchTournaments = get('/tournaments/search', values, itemList(tournament));

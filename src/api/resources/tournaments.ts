@@ -1,7 +1,8 @@
 import type { EventLiveliness, TagFilterOperation } from '@/core/wire';
 import { itemList } from '../models/lists';
 import { tournament, tournamentsPage } from '../models/tournaments';
-import { answer, get, query, requiredQuery } from '../request/operation';
+import { record } from '../records';
+import { get, query, requiredQuery } from '../request/operation';
 import { resource } from '../request/resource';
 import { searchEvents, searchTournaments } from './searches';
 import {
@@ -39,7 +40,7 @@ export class TournamentsApi extends resource({
       tagFilterOperation,
       eventLiveliness: query<EventLiveliness>('event-liveliness'),
     },
-    answer(itemList(tournament)),
+    itemList(tournament),
   ),
   getTournamentsV2: get(
     '/v2/tournaments',
@@ -64,13 +65,17 @@ export class TournamentsApi extends resource({
       searchQueryFields,
       eventHasLineOutcomes: query<boolean>('event-has-line-outcomes'),
     },
-    answer(tournamentsPage),
+    tournamentsPage,
   ),
   searchTournaments,
 }) {}
 
 export class SearchApi extends resource({
-  searchEntities: get('/search', { query: requiredQuery<string>('query'), locale: requiredLocale }, answer()),
+  searchEntities: get(
+    '/search',
+    { query: requiredQuery<string>('query'), locale: requiredLocale },
+    itemList(record({})),
+  ),
   searchEvents,
   searchTournaments,
 }) {}

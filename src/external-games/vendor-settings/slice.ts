@@ -38,10 +38,9 @@ export const { actions: gameVendorSettingsProviderActions, reducer } = createSli
     },
     fetchGameVendorSettingsSuccess: (
       state,
-      { payload: { items } }: PayloadAction<Partial<ItemList<GameVendorSetting>>>,
+      { payload: { items } }: PayloadAction<ItemList<GameVendorSetting>>,
     ) => {
       end(state.fetchItems);
-      if (!items) return;
       state.gameVendorSettings = Object.fromEntries(
         items.map(({ gameVendor, available }) => [gameVendor, available]),
       );

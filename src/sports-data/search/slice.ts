@@ -93,8 +93,8 @@ const slice = createSlice({
       state.search = payload.valueSearch;
       state.data.fetchItems.error = null;
     },
-    fetchSearchMainSuccess: ({ data }, { payload }: PayloadAction<Partial<ItemList<unknown>>>) => {
-      data.entries = payload.items ?? [];
+    fetchSearchMainSuccess: ({ data }, { payload }: PayloadAction<ItemList<unknown>>) => {
+      data.entries = payload.items;
       data.fetchItems.loading = false;
       data.fetchItems.error = null;
     },

@@ -53,8 +53,8 @@ function* getCurrentBetsAmountSaga() {
 function* fetchBonuses() {
   try {
     const accountId: string | undefined = yield select(selectAccountId);
-    const { data }: AxiosResponse<Partial<OffsetPage<unknown>>> = yield call(getAppliedPromotions, accountId);
-    yield put(actions.setBonuses({ items: data.items ?? [], hasMore: !!data.hasMore }));
+    const { data }: AxiosResponse<OffsetPage<unknown>> = yield call(getAppliedPromotions, accountId);
+    yield put(actions.setBonuses(data));
   } catch (error) {
     yield put(actions.getBonusesError(getErrorOrUnknown(error)));
   }
