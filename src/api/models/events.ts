@@ -65,7 +65,8 @@ const eventFields = {
   status: oneOf<EventStatus>(),
   tournament: eventTournament,
   competitors: wholeList(competitor),
-  homeCompetitorIds: optional(wholeList(number)),
+  /** Without them, one would bet on the other side. */
+  homeCompetitorIds: decisive(wholeList(number)),
   eventType: optional(orNull(record({ id: optional(number), code: text, name: text }))),
   /** Absent or null: the event has no odds. */
   probabilities: optional(orNull(eventProbabilities)),
