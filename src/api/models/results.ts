@@ -15,13 +15,16 @@ import {
 } from '../records';
 import { basicStatistics, eventTournament, linkedEvent, statisticItem } from './events';
 
+/** Most come without an id: 0 then. */
+const competitorOfResult = record({ id: or(number, 0), name: or(text, ''), sportId: optional(number) });
+
 export const eventResult = record({
   id: number,
   eventDate: moment,
   completionStatus: oneOf<CompletionStatus>(),
   tournament: eventTournament,
   /** The home side first. */
-  competitors: wholeList(record({ name: or(text, ''), sportId: optional(number) })),
+  competitors: wholeList(competitorOfResult),
   basicStatistics: decisive(orNull(basicStatistics)),
   liveStatistics: optional(orNull(list(statisticItem))),
   linkedEvents: optional(orNull(list(linkedEvent))),
