@@ -1,6 +1,6 @@
-import { type Event, eventsPage, eventsUpdateMessage } from '../models/events';
-import { hotProbabilitiesGroup } from '../models/markets';
-import { number } from '.';
+import { number } from '../records';
+import { type Event, eventsPage, eventsUpdateMessage } from './events';
+import { hotProbabilitiesGroup } from './markets';
 
 const odd = {
   eventId: 5,
