@@ -39,9 +39,6 @@ const sideways = floors
     to: { path: inFolders(rooms), pathNot: '^src/$1/' },
   }));
 
-/** Features whose rooms depend on each other one way only. */
-const roomedFeatures = floors.flat().filter((room) => room !== 'sports-data');
-
 module.exports = {
   forbidden: [
     ...upward,
@@ -60,7 +57,7 @@ module.exports = {
         'Rooms of one feature that need each other can only be read together. What several use gets its own.',
       severity: 'error',
       scope: 'folder',
-      from: { path: inFolders(roomedFeatures) },
+      from: { path: inFolders(floors.flat()) },
       to: { circular: true },
     },
     {

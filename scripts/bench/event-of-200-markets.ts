@@ -1,7 +1,7 @@
 import type { OutcomesGroup } from '@/api/models/markets';
 import type { EventProbabilityMarket } from '@/api/models/odds';
 import { EventProbabilityTradingStatus, EventStatus, OrderDirection, ParameterType } from '@/core/wire';
-import type { OutcomesSource } from '@/sports-data/outcomes/diff/outcomes-source';
+import type { OutcomesSource } from '@/sports-data/outcomes/outcomes-source';
 
 const LINES = 5;
 

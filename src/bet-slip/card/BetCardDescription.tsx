@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { BasketOutcome } from '@/api/models/basket';
 import type { BasicStatistics } from '@/api/models/events';
 import { useOddChange } from '@/markets/odd-button/useOddChange';
-import { getCompetitorsNames, getEventHomeAwayCompetitors } from '@/sports-data/events/utils/competitors';
+import { getCompetitorsNames, getEventHomeAwayCompetitors } from '@/sports-data/vocabulary/competitors';
 import type { EOddChange } from '@/ui/icon';
 import { ShadowView } from '@/ui/shadow';
 import { BetCardChampionship } from './BetCardChampionship';

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import type { BasketOutcome } from '@/api/models/basket';
 import { useOutcomeTitle } from '@/markets/titles/useOutcomeTitle';
-import { getEventHomeAwayCompetitors } from '@/sports-data/events/utils/competitors';
+import { getEventHomeAwayCompetitors } from '@/sports-data/vocabulary/competitors';
 
 /** The full title of an outcome in the slip; empty until the names of outcomes are there. */
 export const useFullBasketOutcomeName = (outcome: BasketOutcome, sportId: number): string => {

@@ -6,7 +6,7 @@ import { BetCardDate } from '@/bet-slip/card/BetCardDate';
 import { BetCardStatistics } from '@/bet-slip/card/BetCardStatistics';
 import { useOddChange } from '@/markets/odd-button/useOddChange';
 import { useFullBetOutcomeName } from '@/markets/titles/useFullBetOutcomeName';
-import { getBetEventSideNames } from '@/sports-data/events/utils/competitors';
+import { getBetEventSideNames } from '@/sports-data/vocabulary/competitors';
 import { ShadowView } from '@/ui/shadow';
 import {
   BetHistoryCardChampionship,

@@ -3,7 +3,7 @@ import type { OutcomeParameter } from '@/api/models/odds';
 import { adjustAmountForFrontend } from '@/core/amounts/hundredths';
 import { getValues } from '@/core/store';
 import { BetType, ParameterType } from '@/core/wire';
-import type { PlayersMap } from '@/sports-data/outcomes/types';
+import type { PlayersMap } from '@/sports-data/vocabulary/outcome-types';
 
 type NamedParameter = OutcomeParameter & { playerName?: string };
 type NamedOutcome = BetOutcome & { parameters?: NamedParameter[] };

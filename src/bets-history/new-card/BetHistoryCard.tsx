@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import type { BetEvent, BetOutcome } from '@/api/models/bets';
 import { formatOdd } from '@/core/amounts/format';
 import { useFullBetOutcomeName } from '@/markets/titles/useFullBetOutcomeName';
-import { getBetEventSideNames } from '@/sports-data/events/utils/competitors';
+import { getBetEventSideNames } from '@/sports-data/vocabulary/competitors';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import {
   BetHistoryCardCompetitors,

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Event } from '@/api/models/events';
-import { getEventTitle } from '@/sports-data/events/utils/competitors';
+import { getEventTitle } from '@/sports-data/vocabulary/competitors';
 import { useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
 

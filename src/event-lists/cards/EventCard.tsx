@@ -3,7 +3,7 @@ import type { Event } from '@/api/models/events';
 import { useAppSelector } from '@/core/store';
 import { isEqualDepth } from '@/core/utils/is-equal-depth';
 import { selectEventById } from '@/sports-data/events/selectors';
-import type { HotMarketCell } from '@/sports-data/outcomes/vocabulary';
+import type { HotMarketCell } from '@/sports-data/vocabulary';
 import { EventCardCompact } from './EventCardCompact';
 import { EventCardLive } from './EventCardLive';
 

@@ -6,8 +6,8 @@ import { isEqualDepth } from '@/core/utils/is-equal-depth';
 import type { EMarketType } from '@/markets/odd-button/Market';
 import { selectEventById } from '@/sports-data/events/selectors';
 import { useProbs } from '@/sports-data/grouping/useProbs';
-import { getMainOutcomeProbability, type HotMarketCell } from '@/sports-data/outcomes/vocabulary';
 import { selectClientFilteredProbsMap, selectMainOutcomeTypes } from '@/sports-data/reference/selectors';
+import { getMainOutcomeProbability, type HotMarketCell } from '@/sports-data/vocabulary';
 import { MarketCard } from './MarketCard';
 
 interface EventOddsProps {

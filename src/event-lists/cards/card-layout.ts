@@ -1,5 +1,5 @@
 import type { Event } from '@/api/models/events';
-import type { HotMarketCell } from '@/sports-data/outcomes/vocabulary';
+import type { HotMarketCell } from '@/sports-data/vocabulary';
 
 /** What either form of the card is drawn from. */
 export interface CardLayoutProps {

@@ -3,9 +3,9 @@ import { useInject } from '@/core/ioc';
 import { HomeNavigatorScreenName, INavigationServiceTid, SportTabScreenName } from '@/core/navigation';
 import { useAppSelector } from '@/core/store';
 import type { EventRouteParams } from '@/sports-data/open-event/event-route';
-import { HOT_PROBS_MARKETS_OUTCOMES_MAP } from '@/sports-data/outcomes/vocabulary';
 import { isEqualLiveSportId } from '@/sports-data/redraw-rules/sport-tabs';
 import { EPageEvent } from '@/sports-data/sport-menu/menus';
+import { HOT_PROBS_MARKETS_OUTCOMES_MAP } from '@/sports-data/vocabulary';
 import { OUTCOME_TABS } from '../market-tabs/outcome-tabs';
 import { useShowFirstEventTab } from './useShowFirstEventTab';
 

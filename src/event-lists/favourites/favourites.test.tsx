@@ -2,8 +2,8 @@ import { act, screen } from '@testing-library/react-native';
 import { store } from '@/core/store';
 import { EventStatus } from '@/core/wire';
 import { reducer as events, eventsProviderActions } from '@/sports-data/events/store/slice';
-import { createEvent } from '@/sports-data/events/testing/server';
 import { reducer as favourites, favouritesProviderActions } from '@/sports-data/favourites/slice';
+import { createEvent } from '@/sports-data/provider/testing/server';
 import { renderInKit } from '@/ui/testing/render-in-kit';
 import { FavoriteEventsScreen } from './FavoriteEventsScreen';
 

@@ -3,8 +3,8 @@ import { CoreConfiguration, configProviderReducer, globalConfig } from '@/core/c
 import { configureAppStore } from '@/core/store';
 import { reducer as languages } from '@/localization/languages/slice';
 import { reducer as events } from '@/sports-data/events/store/slice';
-import { createEvent } from '@/sports-data/events/testing/server';
-import { eventsProviderSaga } from '@/sports-data/events/workflows/root';
+import { eventsProviderSaga } from '@/sports-data/provider/root';
+import { createEvent } from '@/sports-data/provider/testing/server';
 import { FiltersGroupByTimeDic, getScheduleTime } from './period';
 import { selectFilterIsTop, selectLineEvents, selectLineTournaments } from './selectors';
 import { lineProviderActions as actions, reducer } from './slice';

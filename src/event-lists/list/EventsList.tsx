@@ -1,7 +1,7 @@
 import { memo, type ReactElement, useCallback, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { EventsSection } from '@/sports-data/grouping/useSectionListEvents';
-import type { HotMarketCell } from '@/sports-data/outcomes/vocabulary';
+import type { HotMarketCell } from '@/sports-data/vocabulary';
 import { WindowedList } from '@/ui/windowed-list';
 import { EventCard } from '../cards/EventCard';
 import { getRowKey, isTitle, type Row, toRows } from './rows';

@@ -1,5 +1,5 @@
 import { configureAppStore } from '@/core/store';
-import { createEvent } from '@/sports-data/events/testing/server';
+import { createEvent } from '@/sports-data/provider/testing/server';
 import { getFetchLiveReqData } from './request';
 import { selectFilterIsTop, selectLiveEventsIsLoading, selectLiveHasFailed } from './selectors';
 import { liveContainerActions as actions, reducer } from './slice';

@@ -4,8 +4,8 @@ import { CoreConfiguration, configProviderActions, configProviderReducer, global
 import { configureAppStore } from '@/core/store';
 import { reducer as languages } from '@/localization/languages/slice';
 import { reducer as events, eventsProviderActions } from '@/sports-data/events/store/slice';
-import { createEvent } from '@/sports-data/events/testing/server';
-import { eventsProviderSaga } from '@/sports-data/events/workflows/root';
+import { eventsProviderSaga } from '@/sports-data/provider/root';
+import { createEvent } from '@/sports-data/provider/testing/server';
 import { commonDataProviderActions, reducer as reference } from '@/sports-data/reference/slice';
 import {
   createTopEventsSelectors,

@@ -6,7 +6,7 @@ import { configProviderReducer } from '@/core/config';
 import { configureAppStore } from '@/core/store';
 import { reducer as languages } from '@/localization/languages/slice';
 import { reducer as events, eventsProviderActions } from '@/sports-data/events/store/slice';
-import { createEvent } from '@/sports-data/events/testing/server';
+import { createEvent } from '@/sports-data/provider/testing/server';
 import { reducer as reference } from '@/sports-data/reference/slice';
 import { useMainPageFetchData } from '.';
 import { mainPageProviderActions as actions, reducer } from './slice';

@@ -6,10 +6,10 @@ import { getValues, type RootState } from '@/core/store';
 import { isEqualDepth } from '@/core/utils/is-equal-depth';
 import { getEvents } from '@/sports-data/events/selectors';
 import { isTopEntity } from '@/sports-data/events/utils/event-lists';
-import { endedEventStatus } from '@/sports-data/events/utils/event-status';
 import { aggregateGenericSports } from '@/sports-data/grouping/generic-sports';
 import { selectSports, selectSportsList, selectTopTagId } from '@/sports-data/reference/selectors';
 import { selectAreTopEventsFlowing, selectTopEventsCurrentAt } from '@/sports-data/streams/selectors';
+import { endedEventStatus } from '@/sports-data/vocabulary/event-status';
 import { initialState, type TopEventsList } from './slice';
 
 const selectSlice = (state: RootState) => state.mainPageProvider ?? initialState;

@@ -2,13 +2,13 @@ import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 import type { Competitor, Event } from '@/api/models/events';
 import { Text } from '@/platform/text';
+import { formatDate } from '@/sports-data/events/utils/format-date';
+import { useCurrentServer } from '@/sports-data/statistics/match-statistics';
 import {
   getCompetitorsNames,
   getEventHomeAwayCompetitors,
   getEventTitle,
-} from '@/sports-data/events/utils/competitors';
-import { formatDate } from '@/sports-data/events/utils/format-date';
-import { useCurrentServer } from '@/sports-data/statistics/match-statistics';
+} from '@/sports-data/vocabulary/competitors';
 import { useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
 import { LiveStatus } from '../live-status/LiveStatus';

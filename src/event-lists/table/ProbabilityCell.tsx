@@ -5,7 +5,7 @@ import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-servi
 import { useOddPress } from '@/markets/odd-cell/useOddPress';
 import { Text } from '@/platform/text';
 import { useAreOddsOutdated } from '@/sports-data/odds-age';
-import { getMainOutcomeProbability, getProbabilityParameterValue } from '@/sports-data/outcomes/vocabulary';
+import { getMainOutcomeProbability, getProbabilityParameterValue } from '@/sports-data/vocabulary';
 import { useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
 import type { Cell } from './column-set';

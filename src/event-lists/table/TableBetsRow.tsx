@@ -5,7 +5,7 @@ import type { Event } from '@/api/models/events';
 import { isEqualDepth } from '@/core/utils/is-equal-depth';
 import { EventStatus, HotProbabilityMarketType } from '@/core/wire';
 import { useProbs } from '@/sports-data/grouping/useProbs';
-import { getMainOutcomeProbability, getProbabilityParameterValue } from '@/sports-data/outcomes/vocabulary';
+import { getMainOutcomeProbability, getProbabilityParameterValue } from '@/sports-data/vocabulary';
 import { useTokenSubTheme } from '@/ui/theme';
 import type { Cell, ColumnSet } from './column-set';
 import { EventInfoCell } from './EventInfoCell';

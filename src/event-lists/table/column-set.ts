@@ -1,4 +1,4 @@
-import type { MainOutcomeCode, MainOutcomeTypeKey } from '@/sports-data/outcomes/vocabulary';
+import type { MainOutcomeCode, MainOutcomeTypeKey } from '@/sports-data/vocabulary';
 
 /** An odd that each row shows. */
 export interface Cell {

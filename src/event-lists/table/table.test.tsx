@@ -5,7 +5,7 @@ import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-servi
 import { store } from '@/core/store';
 import type { HotProbabilityMarketType } from '@/core/wire';
 import { slipPlace } from '@/markets/slip-access/slip-place';
-import { createEvent } from '@/sports-data/events/testing/server';
+import { createEvent } from '@/sports-data/provider/testing/server';
 import { BottomPanelVM, IBottomPanelVMTid } from '@/ui/overlays/panel';
 import { IToastNotificationStoreTid, ToastNotificationStore } from '@/ui/overlays/toast';
 import { renderInKit } from '@/ui/testing/render-in-kit';

@@ -2,7 +2,7 @@ import { memo, useMemo } from 'react';
 import { useAppSelector } from '@/core/store';
 import { TemplatedOutcome } from '@/markets/templates/TemplatedOutcome';
 import { makeMarketOutcomesSelector } from '@/sports-data/outcomes/selectors';
-import type { EventSides } from '@/sports-data/outcomes/types';
+import type { EventSides } from '@/sports-data/vocabulary/outcome-types';
 import type { MarketRow } from './rows';
 
 interface MarketOutcomesProps extends Omit<MarketRow, 'kind' | 'isLast'> {

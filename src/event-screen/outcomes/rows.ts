@@ -1,6 +1,6 @@
 import { MERGED_TEMPLATES } from '@/markets/vocabulary/template-ids';
 import type { ShownOutcomesCategory } from '@/sports-data/outcomes/selectors';
-import type { VirtualMarketInfo } from '@/sports-data/outcomes/types';
+import type { VirtualMarketInfo } from '@/sports-data/vocabulary/outcome-types';
 
 interface CategoryRow {
   kind: 'category';

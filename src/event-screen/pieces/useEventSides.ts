@@ -1,5 +1,5 @@
 import { EMPTY_ARRAY } from '@/core/config';
-import { getHomeAwayCompetitors } from '@/sports-data/events/utils/competitors';
+import { getHomeAwayCompetitors } from '@/sports-data/vocabulary/competitors';
 import { useEventField } from './useEventField';
 
 export const useEventSides = (eventId: number) =>

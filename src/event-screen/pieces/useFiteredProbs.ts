@@ -2,7 +2,7 @@ import type { EventProbabilityMarket } from '@/api/models/odds';
 import { EMPTY_ARRAY } from '@/core/config/empty-array';
 import { toIdsMap } from '@/core/store';
 import { useProbs } from '@/sports-data/grouping/useProbs';
-import { getMainOutcomeProbability, type MainOutcomeTypeKey } from '@/sports-data/outcomes/vocabulary';
+import { getMainOutcomeProbability, type MainOutcomeTypeKey } from '@/sports-data/vocabulary';
 
 const OUTCOMES_BY_KIND = {
   outcome: ['W1', 'W2', 'WX'],

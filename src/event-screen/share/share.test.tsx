@@ -9,7 +9,7 @@ import { EventStatus } from '@/core/wire';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { sharePicture, shareText } from '@/platform/share-sheet';
 import { takePicture } from '@/platform/view-picture';
-import { MainOutcomeTypes } from '@/sports-data/outcomes/vocabulary';
+import { MainOutcomeTypes } from '@/sports-data/vocabulary';
 import { BottomPanelVM, IBottomPanelVMTid, panelPlaces } from '@/ui/overlays/panel';
 import { ISnackbarStoreTid, SnackbarStore } from '@/ui/overlays/snackbar';
 import { renderInKit } from '@/ui/testing/render-in-kit';

@@ -3,13 +3,13 @@ import type { RootState } from '@/core/store';
 import type { HotProbabilityMarketType } from '@/core/wire';
 import { filterProbabilities } from '@/sports-data/grouping/best-pairs';
 import { selectOutcomes } from '@/sports-data/outcomes/selectors';
+import { selectClientFilteredProbsMap, selectMainOutcomeTypes } from '@/sports-data/reference/selectors';
 import {
   getMainOutcomeProbability,
   getProbabilityParameterValue,
   HOT_PROBS_MARKETS_OUTCOMES_MAP,
   type HotMarketCell,
-} from '@/sports-data/outcomes/vocabulary';
-import { selectClientFilteredProbsMap, selectMainOutcomeTypes } from '@/sports-data/reference/selectors';
+} from '@/sports-data/vocabulary';
 
 export interface SharedOutcome extends Pick<HotMarketCell, 'title'> {
   /** None where the event has no such outcome. */

@@ -1,8 +1,8 @@
-import { HOT_PROBS_MARKETS_OUTCOMES_MAP } from '@/sports-data/outcomes/vocabulary';
 import {
   COMMON_GROUP_ID,
   useGetGroupRelateToSportId,
 } from '@/sports-data/reference/useGetGroupRelateToSportId';
+import { HOT_PROBS_MARKETS_OUTCOMES_MAP } from '@/sports-data/vocabulary';
 
 /** @kept The outcomes of a sport's main markets. */
 export const useGetHotProbsSportMarketOutcomeTypes = ({

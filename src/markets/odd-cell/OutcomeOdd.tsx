@@ -1,7 +1,7 @@
 import { memo, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import type { EventStatus } from '@/core/wire';
-import type { EventProbabilityOutcome } from '@/sports-data/outcomes/types';
+import type { EventProbabilityOutcome } from '@/sports-data/vocabulary/outcome-types';
 import { Market } from '../odd-button/Market';
 import { G2_BUTTON_WIDTH, G2_TEMPLATES } from '../vocabulary/template-ids';
 import { useOddPress } from './useOddPress';

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import type { Competitor } from '@/api/models/events';
 import { isEqualDepth } from '@/core/utils/is-equal-depth';
-import type { EventProbabilityOutcome, VirtualMarketInfo } from '@/sports-data/outcomes/types';
+import type { EventProbabilityOutcome, VirtualMarketInfo } from '@/sports-data/vocabulary/outcome-types';
 import { MarketGroup } from '../grid/MarketGroup';
 import { OutcomeOdd } from '../odd-cell/OutcomeOdd';
 import { getTemplate } from './get-template';

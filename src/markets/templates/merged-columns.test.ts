@@ -1,4 +1,4 @@
-import type { EventProbabilityOutcome } from '@/sports-data/outcomes/types';
+import type { EventProbabilityOutcome } from '@/sports-data/vocabulary/outcome-types';
 import { useTitleMergedColumns } from './merged-columns';
 
 it.each([

@@ -1,5 +1,5 @@
 import { ParameterType } from '@/core/wire';
-import type { EventProbabilityOutcome } from '@/sports-data/outcomes/types';
+import type { EventProbabilityOutcome } from '@/sports-data/vocabulary/outcome-types';
 
 const MERGED_COLUMNS_TEMPLATES = [
   'K1Template',

@@ -1,6 +1,6 @@
 import type { OutcomeTypeOrder } from '@/api/models/markets';
 import { type MarketLink, OrderDirection, ParameterType } from '@/core/wire';
-import type { EventProbabilityOutcome, VirtualMarketInfo } from '@/sports-data/outcomes/types';
+import type { EventProbabilityOutcome, VirtualMarketInfo } from '@/sports-data/vocabulary/outcome-types';
 import { layOut } from '../testing/lay-out';
 import { market, outcome, typeOf } from '../testing/market';
 import { getTemplate } from './get-template';

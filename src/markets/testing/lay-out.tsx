@@ -1,5 +1,5 @@
 import type { FunctionComponent } from 'react';
-import type { EventProbabilityOutcome } from '@/sports-data/outcomes/types';
+import type { EventProbabilityOutcome } from '@/sports-data/vocabulary/outcome-types';
 import { renderInKit } from '@/ui/testing/render-in-kit';
 import type { Cell, GridProps, TemplateProps } from '../vocabulary/template-types';
 

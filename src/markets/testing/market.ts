@@ -1,6 +1,6 @@
 import type { OutcomesGroup } from '@/api/models/markets';
 import { EventProbabilityTradingStatus, MarketLink, type ParameterType } from '@/core/wire';
-import type { EventProbabilityOutcome, VirtualMarketInfo } from '@/sports-data/outcomes/types';
+import type { EventProbabilityOutcome, VirtualMarketInfo } from '@/sports-data/vocabulary/outcome-types';
 
 /** Each side of a market has a type of its own. */
 export const typeOf = (link: MarketLink) => Object.values(MarketLink).indexOf(link) + 1;

@@ -4,7 +4,7 @@ import { MarketLink, ParameterType } from '@/core/wire';
 import { translator } from '@/localization/translator';
 import { getOutcomeParameterValue, getScoreName, outcomeHasParams } from '@/sports-data/outcomes/naming';
 import { getTypeName } from '@/sports-data/outcomes/naming/type-name';
-import type { EventSides, PlayersMap } from '@/sports-data/outcomes/types';
+import type { EventSides, PlayersMap } from '@/sports-data/vocabulary/outcome-types';
 
 const { Value, PlayerId, HomeScore, AwayScore, MaxGoals } = ParameterType;
 

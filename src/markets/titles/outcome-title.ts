@@ -11,7 +11,7 @@ import type {
   VirtualCategoryInfo,
   VirtualMarketInfo,
   VirtualMarketPlace,
-} from '@/sports-data/outcomes/types';
+} from '@/sports-data/vocabulary/outcome-types';
 
 interface TitledOutcome {
   outcome: Pick<EventProbability, 'outcomeTypeId' | 'parameters'>;

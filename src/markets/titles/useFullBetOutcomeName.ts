@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import type { BetOutcome } from '@/api/models/bets';
-import { getBetEventHomeAwayCompetitors } from '@/sports-data/events/utils/competitors';
+import { getBetEventHomeAwayCompetitors } from '@/sports-data/vocabulary/competitors';
 import { useOutcomeTitle } from './useOutcomeTitle';
 
 /** The full title of an outcome that was bet on. */

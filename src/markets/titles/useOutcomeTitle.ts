@@ -4,7 +4,6 @@ import { isFeatureFlagEnabled, selectConfig } from '@/core/config';
 import { useInject } from '@/core/ioc';
 import { useAppSelector } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
-import type { EventSides } from '@/sports-data/outcomes/types';
 import { selectPlayers } from '@/sports-data/players/selectors';
 import {
   getOutcomeTypeById,
@@ -13,6 +12,7 @@ import {
   selectVirtualMarketInfo,
   selectVirtualMarketInfosMap,
 } from '@/sports-data/reference/selectors';
+import type { EventSides } from '@/sports-data/vocabulary/outcome-types';
 import { getBasketOutcomeName } from './older-outcome-title';
 import { getOutcomeNameInBasket } from './outcome-title';
 

@@ -1,5 +1,9 @@
 import type { ComponentType, ReactNode } from 'react';
-import type { EventProbabilityOutcome, EventSides, VirtualMarketInfo } from '@/sports-data/outcomes/types';
+import type {
+  EventProbabilityOutcome,
+  EventSides,
+  VirtualMarketInfo,
+} from '@/sports-data/vocabulary/outcome-types';
 
 /** An odd button and its title. Outcomes keep their identity in it, so that an unchanged one isn't drawn again. */
 export interface OddCell {

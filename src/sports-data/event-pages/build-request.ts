@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { DATE_FORMAT } from '../events/requests/date-format';
 import type { EventsRequest } from '../events/requests/events-request';
-import type { EventListFilters, EventListRequest, EventListState } from './list-state';
+import type { EventListFilters, EventListRequest, EventListState } from '../events/store/list-state';
 
 const getPeriod = (period: EventListFilters['period']) => {
   const now = dayjs();

@@ -3,7 +3,7 @@ import type { Event } from '@/api/models/events';
 import { getValues, type RootState } from '@/core/store';
 import { isEqualDepth } from '@/core/utils/is-equal-depth';
 import { getEvents } from '../events/selectors';
-import { emptyEventListPage, eventListDefaultFilters } from './list-state';
+import { emptyEventListPage, eventListDefaultFilters } from '../events/store/list-state';
 
 const selectList = (state: RootState, listKey: string) => state.eventsProvider.lists[listKey];
 const selectFirstPage = (state: RootState, listKey: string) =>

@@ -5,11 +5,11 @@ import { EFeatureFlags, isFeatureFlagEnabledSaga } from '@/core/config';
 import type { RootState } from '@/core/store';
 import { PaginationKeyDirection } from '@/core/wire';
 import type { EventsRequest } from '../events/requests/events-request';
+import type { EventListRequest, EventListState, LoadedPage } from '../events/store/list-state';
 import { eventsProviderActions as actions } from '../events/store/slice';
 import type { EventsAnswer } from '../events/workflows/event-requests';
 import { fetchLinkedEventsIfAsked, requestEvents } from '../events/workflows/fetch-events';
 import { buildRequest } from './build-request';
-import type { EventListRequest, EventListState, LoadedPage } from './list-state';
 
 const { Forward, Backward } = PaginationKeyDirection;
 

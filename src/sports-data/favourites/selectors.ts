@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { getValues, type RootState } from '@/core/store';
 import { getEvents } from '../events/selectors';
-import { endedEventStatus } from '../events/utils/event-status';
+import { endedEventStatus } from '../vocabulary/event-status';
 import { initialState } from './slice';
 
 const selectSlice = (state: RootState) => (state.favouritesProvider ?? initialState).favouriteEvents;

@@ -1,6 +1,6 @@
 import type { EventProbability, EventProbabilityMarket } from '@/api/models/odds';
-import { getProbabilityParameterValue } from '../outcomes/vocabulary';
 import type { ClientFilteredProbs } from '../reference/selectors';
+import { getProbabilityParameterValue } from '../vocabulary';
 
 type Pair = [EventProbability, EventProbability];
 type MarketWithLines = keyof ClientFilteredProbs;

@@ -1,7 +1,7 @@
 import { type ErrorPayload, type RequestState, requestInitialState } from '@/api/errors';
 import type { Player } from '@/api/models/reference';
 import { createSlice, type PayloadAction, toIdsMap } from '@/core/store';
-import type { PlayersMap } from '../outcomes/types';
+import type { PlayersMap } from '../vocabulary/outcome-types';
 
 interface PlayersState {
   players: {

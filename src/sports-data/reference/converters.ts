@@ -1,6 +1,6 @@
 import { toIdsArray, toIdsMap } from '@/core/store';
-import type { CategoryMarketPlace } from '../outcomes/types';
-import { MainOutcomeTypes } from '../outcomes/vocabulary';
+import { MainOutcomeTypes } from '../vocabulary';
+import type { CategoryMarketPlace } from '../vocabulary/outcome-types';
 import type { ReferenceEntries, ReferenceItems, ReferenceListName, ReferenceLists } from './entries';
 import { appendTo, toOrder, toOrderedEntries } from './indexing';
 import { virtualCategoriesToStore, virtualCategoriesToStoreV2 } from './virtual-categories';

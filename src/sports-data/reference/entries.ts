@@ -15,7 +15,7 @@ import type {
   VirtualCategoryInfo,
   VirtualMarketPlace,
   VirtualMarketsInfo,
-} from '../outcomes/types';
+} from '../vocabulary/outcome-types';
 
 /** The server's lists. */
 export interface ReferenceItems {

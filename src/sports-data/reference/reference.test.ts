@@ -1,6 +1,6 @@
 import { CoreConfiguration, configProviderActions, configProviderReducer, globalConfig } from '@/core/config';
 import { configureAppStore } from '@/core/store';
-import { MainOutcomeTypes } from '../outcomes/vocabulary';
+import { MainOutcomeTypes } from '../vocabulary';
 import { selectCurrencyMinBet } from './account-currency';
 import { emptyEntries, type ReferenceLists } from './entries';
 import { selectIsAllCommonDataLoaded } from './loaded-lists';

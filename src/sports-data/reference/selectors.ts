@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { EMPTY_ARRAY } from '@/core/config/empty-array';
 import { getValues, type RootState } from '@/core/store';
-import { CLIENT_FILTERED_PROBS_MAP } from '../outcomes/vocabulary';
+import { CLIENT_FILTERED_PROBS_MAP } from '../vocabulary';
 import { initialState } from './slice';
 
 const selectSlice = (state: RootState) => state.commonDataProvider ?? initialState;

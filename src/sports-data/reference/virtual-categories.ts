@@ -1,7 +1,7 @@
 import type { VirtualCategory, VirtualMarket } from '@/api/models/markets';
 import { toIdsArray } from '@/core/store';
-import { shouldCustomizeName } from '../outcomes/name-templates/should-customize-name';
-import type { NameTemplateFlags, VirtualMarketPlace, VirtualMarketsInfo } from '../outcomes/types';
+import type { NameTemplateFlags, VirtualMarketPlace, VirtualMarketsInfo } from '../vocabulary/outcome-types';
+import { shouldCustomizeName } from '../vocabulary/should-customize-name';
 import { appendTo, toOrderedEntries } from './indexing';
 
 const withTemplateFlags = (market: VirtualMarket): VirtualMarket & NameTemplateFlags => ({

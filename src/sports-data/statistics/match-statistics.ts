@@ -1,5 +1,5 @@
 import type { Event, StatisticItem } from '@/api/models/events';
-import { getCompetitorsNames, getEventHomeAwayCompetitors } from '../events/utils/competitors';
+import { getCompetitorsNames, getEventHomeAwayCompetitors } from '../vocabulary/competitors';
 import { EEventStatisticsCodes, getEventStatisticsByCode } from './codes';
 
 /** Of a pair or a team with several names, all of them. */

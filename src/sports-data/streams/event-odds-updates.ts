@@ -9,7 +9,6 @@ import {
 import type { RootState } from '@/core/store';
 import { selectEventById, selectLastProbabilitiesVersion } from '../events/selectors';
 import { eventsProviderActions as actions } from '../events/store/slice';
-import { needToClearOutcomes } from '../events/utils/event-status';
 import {
   computeEventProbabilitiesByMarketSaga,
   getOutcomesSource,
@@ -18,6 +17,7 @@ import { fetchEventSaga } from '../events/workflows/fetch-event';
 import { selectOutcomes } from '../outcomes/selectors';
 import { handleStreamUpdatesV2 } from '../outcomes/stream-diff/handle-stream-updates';
 import { selectVMarketIdsByMarket } from '../reference/selectors';
+import { needToClearOutcomes } from '../vocabulary/event-status';
 
 /** Changes the outcomes by the odds of a message, without looking at all others. */
 function* handleProbabilitiesUpdate(event: Event, probabilities: EventProbabilities) {

@@ -1,6 +1,6 @@
 import type { Event } from '@/api/models/events';
 import type { Tournament } from '@/api/models/tournaments';
-import { getEventHomeAwayCompetitors } from '@/sports-data/events/utils/competitors';
+import { getEventHomeAwayCompetitors } from '@/sports-data/vocabulary/competitors';
 
 export type FoundItem = Event | Tournament;
 

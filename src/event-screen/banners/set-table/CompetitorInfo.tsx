@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import type { Competitor } from '@/api/models/events';
-import { getCompetitorsNames } from '@/sports-data/events/utils/competitors';
+import { getCompetitorsNames } from '@/sports-data/vocabulary/competitors';
 import { TextComponent } from '@/ui/text';
 import { useTokenSubTheme } from '@/ui/theme';
 import { CompetitorEmblem } from '../../pieces/CompetitorEmblem';

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { type LayoutChangeEvent, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { Text } from '@/platform/text';
-import { getCompetitorsNames } from '@/sports-data/events/utils/competitors';
+import { getCompetitorsNames } from '@/sports-data/vocabulary/competitors';
 import { fonts, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import {
   EVENT_STATISTIC_INTERPOLATES,

@@ -2,7 +2,7 @@ import type { ParameterOrderRule, VirtualMarket } from '@/api/models/markets';
 import type { OutcomeParameter } from '@/api/models/odds';
 import { OrderDirection, ParameterType } from '@/core/wire';
 import { compareParameterValues, RANGE_TYPES } from '@/sports-data/outcomes/rules/outcome-order';
-import type { EventProbabilityOutcome } from '@/sports-data/outcomes/types';
+import type { EventProbabilityOutcome } from '@/sports-data/vocabulary/outcome-types';
 
 /** The parameters that decide in which grid of its market an outcome stands, such as its period. */
 type Combination = OutcomeParameter[];

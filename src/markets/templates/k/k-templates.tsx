@@ -1,4 +1,4 @@
-import type { EventProbabilityOutcome } from '@/sports-data/outcomes/types';
+import type { EventProbabilityOutcome } from '@/sports-data/vocabulary/outcome-types';
 import type { ColumnKind, TemplateProps } from '../../vocabulary/template-types';
 import { OddsTableGroupNew } from '../combinations/OddsTableGroupNew';
 import { namedCell } from '../rows/cells';

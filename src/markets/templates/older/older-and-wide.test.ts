@@ -1,6 +1,6 @@
 import type { CategoryMarketInfo } from '@/api/models/markets';
 import { ParameterOperator, ParameterType } from '@/core/wire';
-import { MainOutcomeTypes } from '@/sports-data/outcomes/vocabulary';
+import { MainOutcomeTypes } from '@/sports-data/vocabulary';
 import { layOut } from '../../testing/lay-out';
 import { market, outcome } from '../../testing/market';
 import {

@@ -1,7 +1,7 @@
 import type { CategoryMarketInfo, FilterParameter } from '@/api/models/markets';
 import type { OutcomeParameter } from '@/api/models/odds';
 import { ParameterOperator } from '@/core/wire';
-import type { EventProbabilityOutcome } from '@/sports-data/outcomes/types';
+import type { EventProbabilityOutcome } from '@/sports-data/vocabulary/outcome-types';
 
 /** Compares texts, and so puts "10" before "9". */
 const isValueMatching = (parameter: OutcomeParameter, { type, value, operator }: FilterParameter) => {

@@ -3,7 +3,7 @@ import type { CategoryMarketInfo } from '@/api/models/markets';
 import { useInject } from '@/core/ioc';
 import type { TextKey } from '@/localization/dictionaries';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
-import type { EventProbabilityOutcome } from '@/sports-data/outcomes/types';
+import type { EventProbabilityOutcome } from '@/sports-data/vocabulary/outcome-types';
 import type { ColumnKind, Row, TemplateProps } from '../../vocabulary/template-types';
 import { groupedBy } from '../combinations/OddsTableGroupNew';
 import { nameOf } from '../rows/cells';

@@ -1,7 +1,7 @@
 import type { FunctionComponent } from 'react';
 import type { CategoryMarketInfo } from '@/api/models/markets';
 import { MarketLink, OrderDirection } from '@/core/wire';
-import type { EventProbabilityOutcome } from '@/sports-data/outcomes/types';
+import type { EventProbabilityOutcome } from '@/sports-data/vocabulary/outcome-types';
 import type { ColumnKind, TemplateProps } from '../../vocabulary/template-types';
 import { isInMarketLink, namedCell } from '../rows/cells';
 import { TOTALS } from '../rows/first-column';

@@ -1,5 +1,5 @@
 import type { MarketLink } from '@/core/wire';
-import type { EventProbabilityOutcome } from '@/sports-data/outcomes/types';
+import type { EventProbabilityOutcome } from '@/sports-data/vocabulary/outcome-types';
 import type { OddCell } from '../../vocabulary/template-types';
 
 /** The two places that a line has in its row. */

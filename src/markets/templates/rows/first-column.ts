@@ -1,5 +1,5 @@
 import { MarketLink } from '@/core/wire';
-import type { EventProbabilityOutcome, VirtualMarketInfo } from '@/sports-data/outcomes/types';
+import type { EventProbabilityOutcome, VirtualMarketInfo } from '@/sports-data/vocabulary/outcome-types';
 import { isInMarketLink, linkOf } from './cells';
 
 type Sides = readonly [usual: MarketLink, other: MarketLink];

@@ -1,7 +1,7 @@
 import { isNumeric } from '@/core/amounts/numbers';
 import { type MarketLink, OrderDirection } from '@/core/wire';
-import type { EventProbabilityOutcome } from '@/sports-data/outcomes/types';
-import { getProbabilityParameterValue } from '@/sports-data/outcomes/vocabulary';
+import { getProbabilityParameterValue } from '@/sports-data/vocabulary';
+import type { EventProbabilityOutcome } from '@/sports-data/vocabulary/outcome-types';
 import type { Row } from '../../vocabulary/template-types';
 import { linkOf, namedCell, nameOf, type Pair, placeInPair } from './cells';
 

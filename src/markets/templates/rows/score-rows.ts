@@ -1,5 +1,5 @@
 import type { OrderDirection } from '@/core/wire';
-import type { EventProbabilityOutcome } from '@/sports-data/outcomes/types';
+import type { EventProbabilityOutcome } from '@/sports-data/vocabulary/outcome-types';
 import type { OddCell, Row } from '../../vocabulary/template-types';
 import { namedCell } from './cells';
 import { EScoreGroup, extractAnyOtherOutcome, getSKColumnsMap } from './scores';

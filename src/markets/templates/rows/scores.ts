@@ -1,5 +1,5 @@
 import { OrderDirection, ParameterType } from '@/core/wire';
-import type { EventProbabilityOutcome } from '@/sports-data/outcomes/types';
+import type { EventProbabilityOutcome } from '@/sports-data/vocabulary/outcome-types';
 
 type Outcome = EventProbabilityOutcome;
 

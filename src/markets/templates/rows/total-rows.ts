@@ -1,6 +1,6 @@
 import { MarketLink, OrderDirection } from '@/core/wire';
-import type { EventProbabilityOutcome } from '@/sports-data/outcomes/types';
-import { getProbabilityParameterValue } from '@/sports-data/outcomes/vocabulary';
+import { getProbabilityParameterValue } from '@/sports-data/vocabulary';
+import type { EventProbabilityOutcome } from '@/sports-data/vocabulary/outcome-types';
 import type { Row } from '../../vocabulary/template-types';
 import { isInMarketLink, linkOf, nameOf, type Pair, placeInPair } from './cells';
 import { TOTALS, YES_NO } from './first-column';

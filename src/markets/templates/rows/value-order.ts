@@ -1,6 +1,6 @@
 import type { ParameterOrderRule } from '@/api/models/markets';
 import { OrderDirection, ParameterType } from '@/core/wire';
-import type { VirtualMarketInfo } from '@/sports-data/outcomes/types';
+import type { VirtualMarketInfo } from '@/sports-data/vocabulary/outcome-types';
 
 const findValueRule = (rules: readonly ParameterOrderRule[] | undefined) =>
   rules?.find(({ parameterType }) => parameterType === ParameterType.Value);

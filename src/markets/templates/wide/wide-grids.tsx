@@ -1,5 +1,5 @@
 import { type FunctionComponent, useMemo } from 'react';
-import { MainOutcomeTypes } from '@/sports-data/outcomes/vocabulary';
+import { MainOutcomeTypes } from '@/sports-data/vocabulary';
 import type { GridProps, TemplateProps } from '../../vocabulary/template-types';
 
 const { W1, WX, W2, W1_X2, W2_X2 } = MainOutcomeTypes;

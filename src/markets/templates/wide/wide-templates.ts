@@ -1,4 +1,4 @@
-import type { VirtualMarketInfo } from '@/sports-data/outcomes/types';
+import type { VirtualMarketInfo } from '@/sports-data/vocabulary/outcome-types';
 import { G2TemplateMobileNew } from '../g-h-l/g-template';
 import { H2TemplateMobileNew } from '../g-h-l/h-template';
 import {

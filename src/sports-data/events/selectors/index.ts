@@ -2,8 +2,8 @@ import { createSelector } from '@reduxjs/toolkit';
 import { requestInitialState } from '@/api/errors';
 import { EMPTY_ARRAY } from '@/core/config/empty-array';
 import { getValues, type RootState } from '@/core/store';
+import { endedEventStatus } from '../../vocabulary/event-status';
 import { initialState } from '../store/state';
-import { endedEventStatus } from '../utils/event-status';
 import { getLinkedEventsIds } from '../utils/linked-events';
 
 const selectSlice = (state: RootState) => state.eventsProvider ?? initialState;

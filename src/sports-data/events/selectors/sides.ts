@@ -3,7 +3,7 @@ import { selectCompetitorRenameConfig } from '@/core/config';
 import { EMPTY_ARRAY } from '@/core/config/empty-array';
 import type { RootState } from '@/core/store';
 import { isEqualDepth } from '@/core/utils/is-equal-depth';
-import { getHomeAwayCompetitors } from '../utils/competitors';
+import { getHomeAwayCompetitors } from '../../vocabulary/competitors';
 import { getHomeAwayCompetitorsRenamed } from '../utils/renamed-competitors';
 import { selectEventById } from '.';
 

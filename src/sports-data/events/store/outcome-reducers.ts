@@ -6,7 +6,7 @@ import type {
   EventProbabilityByVirtualMarket,
   EventVirtualCategory,
   OutcomesDiff,
-} from '../../outcomes/types';
+} from '../../vocabulary/outcome-types';
 import type { EventsState } from './state';
 
 interface OfEvent {

@@ -1,8 +1,8 @@
 import { createSlice, type PayloadAction } from '@/core/store';
-import { listReducers } from '../../event-pages/list-reducers';
 import type { ReferenceLists } from '../../reference/entries';
 import { commonDataProviderActions } from '../../reference/slice';
 import { fetchReducers } from './fetch-reducers';
+import { listReducers } from './list-reducers';
 import { outcomeReducers } from './outcome-reducers';
 import { type EventsState, initialState } from './state';
 import { streamReducers } from './stream-reducers';

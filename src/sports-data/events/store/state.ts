@@ -4,14 +4,14 @@ import type { Event, EventStatistics, PeriodScore, SideStatistics } from '@/api/
 import type { Tournament } from '@/api/models/tournaments';
 import { initialStatusSSE, type StreamStatus } from '@/api/streams';
 import type { EventSourceEvent } from '@/platform/event-source';
-import type { EventListState } from '../../event-pages/list-state';
 import type {
   EventMarketCategory,
   EventOutcomes,
   EventProbabilityByMarket,
   EventProbabilityByVirtualMarket,
   EventVirtualCategory,
-} from '../../outcomes/types';
+} from '../../vocabulary/outcome-types';
+import type { EventListState } from './list-state';
 
 export type StreamChannel = EventChannel<EventSourceEvent>;
 

@@ -1,7 +1,11 @@
 import type { Event } from '@/api/models/events';
 import { EventStatus } from '@/core/wire';
-import type { EventSides } from '../../outcomes/types';
-import { getBetEventHomeAwayCompetitors, getEventHomeAwayCompetitors, getTitleOfSides } from './competitors';
+import {
+  getBetEventHomeAwayCompetitors,
+  getEventHomeAwayCompetitors,
+  getTitleOfSides,
+} from '../../vocabulary/competitors';
+import type { EventSides } from '../../vocabulary/outcome-types';
 
 // Youth, women's and reserve teams bear the names of their clubs. Since the rename date, events of such types tell
 // the type beside the name: "Ajax (U21)".

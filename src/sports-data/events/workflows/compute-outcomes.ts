@@ -14,7 +14,6 @@ import {
   computeEventProbabilitiesByMarketV3,
 } from '../../outcomes/older';
 import { selectOutcomes } from '../../outcomes/selectors';
-import type { EventOutcomes, OutcomesDiff } from '../../outcomes/types';
 import { selectPlayers } from '../../players/selectors';
 import {
   selectCategoryMarketInfosMap,
@@ -26,9 +25,10 @@ import {
   selectVirtualMarketInfosMap,
   selectVirtualMarketsInfo,
 } from '../../reference/selectors';
+import { needToClearOutcomes } from '../../vocabulary/event-status';
+import type { EventOutcomes, OutcomesDiff } from '../../vocabulary/outcome-types';
 import { selectLastProbabilitiesVersion } from '../selectors';
 import { eventsProviderActions as actions } from '../store/slice';
-import { needToClearOutcomes } from '../utils/event-status';
 import { getHomeAwayCompetitorsRenamed } from '../utils/renamed-competitors';
 
 const getCommonSource = (state: RootState, event: Event) => ({

@@ -6,9 +6,9 @@ import { isEqualDepth } from '@/core/utils/is-equal-depth';
 import { EMPTY_OUTCOMES } from '../../outcomes/empty-outcomes';
 import { selectOutcomes } from '../../outcomes/selectors';
 import { fetchAndCheckIfPlayersChanged } from '../../players/workflow';
+import { needToClearOutcomes } from '../../vocabulary/event-status';
 import { selectEventById, selectLastProbabilitiesVersion } from '../selectors';
 import { eventsProviderActions as actions } from '../store/slice';
-import { needToClearOutcomes } from '../utils/event-status';
 import { computeEventProbabilitiesByMarketSaga } from './compute-outcomes';
 
 const withoutOdds = ({ probabilities, ...event }: Event) => ({ ...event, hasOdds: !!probabilities });

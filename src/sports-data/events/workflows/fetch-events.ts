@@ -2,11 +2,7 @@ import { call, put, select, spawn } from 'redux-saga/effects';
 import { getErrorOrUnknown } from '@/api/errors';
 import type { Event, EventsPage } from '@/api/models/events';
 import { EFeatureFlags, isFeatureFlagEnabledSaga } from '@/core/config';
-import { toIdsArray } from '@/core/store';
 import { selectCurrentLangCode } from '@/localization/languages';
-import { selectFavouriteEventsIds } from '../../favourites/selectors';
-import { favouritesProviderActions } from '../../favourites/slice';
-import { fetchFavouriteEventsIdsSaga } from '../../favourites/workflow';
 import { processLogosCompetitorsSaga } from '../../logos/workflow';
 import { selectTopTagId } from '../../reference/selectors';
 import {
@@ -17,12 +13,7 @@ import {
 } from '../requests/events-request';
 import { defaultParams, type FetchEventsPayload, type ScheduledLiveRequest } from '../requests/fetch-payload';
 import { eventsProviderActions as actions } from '../store/slice';
-import {
-  type EventsAnswer,
-  fetchEventsApi,
-  fetchScheduledLiveEventsApi,
-  loadEventsBy,
-} from './event-requests';
+import { type EventsAnswer, fetchEventsApi, fetchScheduledLiveEventsApi } from './event-requests';
 import { fetchLinkedEvents } from './linked-events';
 
 export function* fetchLinkedEventsIfAsked(events: Event[], isAsked = false) {
@@ -55,23 +46,6 @@ export function* fetchEventsSaga({ payload }: { payload: FetchEventsPayload }) {
     const error = getErrorOrUnknown(thrown);
     yield put(actions.fetchEventsError(error));
     if (sideEffects?.onError) yield put(sideEffects.onError(error));
-  }
-}
-
-export function* fetchFavouritesEventsByIdsSaga({
-  payload,
-}: ReturnType<typeof actions.fetchFavouriteEvents>) {
-  yield call(fetchFavouriteEventsIdsSaga);
-  const ids: number[] = yield select(selectFavouriteEventsIds);
-  try {
-    const items: Event[] = yield call(loadEventsBy, ids);
-    yield put(actions.fetchEventsSuccess({ resData: { items } }));
-    const givenIds = toIdsArray(items);
-    yield put(favouritesProviderActions.favouriteEventsLoaded({ askedIds: ids, givenIds }));
-    yield call(fetchLinkedEventsIfAsked, items, payload?.withLinkedEvents);
-  } catch (error) {
-    yield put(favouritesProviderActions.favouriteEventsFailed());
-    yield put(actions.fetchEventsError(getErrorOrUnknown(error)));
   }
 }
 

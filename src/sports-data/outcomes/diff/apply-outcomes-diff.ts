@@ -1,4 +1,9 @@
-import type { EventOutcomes, OutcomesDiff, OutcomesMarket, OutcomesMarketChange } from '../types';
+import type {
+  EventOutcomes,
+  OutcomesDiff,
+  OutcomesMarket,
+  OutcomesMarketChange,
+} from '../../vocabulary/outcome-types';
 
 const changeMarket = (market: OutcomesMarket, change: OutcomesMarketChange): OutcomesMarket => {
   const outcomesByKey = { ...market.outcomesByKey, ...change.changedOutcomes };

@@ -1,6 +1,6 @@
 import { isEqualDepth } from '@/core/utils/is-equal-depth';
-import type { OutcomesCategory, OutcomesDiff } from '../types';
-import type { OutcomesSource } from './outcomes-source';
+import type { OutcomesCategory, OutcomesDiff } from '../../vocabulary/outcome-types';
+import type { OutcomesSource } from '../outcomes-source';
 
 /** The categories with the markets that have outcomes once the diff is applied; nothing when they stay as they are. */
 const findChangedCategories = (

@@ -1,11 +1,11 @@
 import type { EventProbability } from '@/api/models/odds';
-import type { OutcomesDiff, OutcomesMarket } from '../types';
+import type { OutcomesDiff, OutcomesMarket } from '../../vocabulary/outcome-types';
+import type { OutcomesSource } from '../outcomes-source';
 import { completeDiff, createDiff } from './complete-diff';
 import { createMarket, describeChange, type MarketFindings } from './market-change';
 import type { Outcomes, Probabilities } from './market-outcomes';
 import { findMovedOdds, getOrigin } from './moved-odds';
 import { getOutcomeKey } from './outcome-key';
-import type { OutcomesSource } from './outcomes-source';
 import { getPlayerId, groupEventProbabilities } from './shown-probabilities';
 
 const isMoved = (fresh: EventProbability, stored: EventProbability) =>

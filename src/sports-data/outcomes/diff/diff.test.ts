@@ -1,10 +1,10 @@
 import type { EventProbability } from '@/api/models/odds';
 import { EventProbabilityTradingStatus } from '@/core/wire';
+import type { EventOutcomes } from '../../vocabulary/outcome-types';
 import { EMPTY_OUTCOMES } from '../empty-outcomes';
+import type { OutcomesSource } from '../outcomes-source';
 import { HOME, OVER, odd, reference, SCORER, SCORES, TOTAL, UNDER, WINNER } from '../testing/event';
-import type { EventOutcomes } from '../types';
 import { applyOutcomesDiff, computeOutcomesDiff } from '.';
-import type { OutcomesSource } from './outcomes-source';
 
 const { Trading, Suspended, Settled } = EventProbabilityTradingStatus;
 /** What the store does with an answer of the server. */

@@ -1,13 +1,13 @@
 import type { EventStatus } from '@/core/wire';
+import type { OutcomesMarket, OutcomesMarketChange, VirtualMarketInfo } from '../../vocabulary/outcome-types';
+import type { NamingSource } from '../outcomes-source';
 import { getOutcomesMarketTradingStatus } from '../rules/trading-status';
-import type { OutcomesMarket, OutcomesMarketChange, VirtualMarketInfo } from '../types';
 import {
   getOrderedOutcomeKeys,
   mapProbabilitiesToOutcomes,
   type Outcomes,
   type Probabilities,
 } from './market-outcomes';
-import type { NamingSource } from './outcomes-source';
 
 type MarketSource = NamingSource & { eventStatus: EventStatus };
 

@@ -1,10 +1,10 @@
 import type { OutcomeType, VirtualMarket } from '@/api/models/markets';
 import type { EventProbability } from '@/api/models/odds';
+import type { EventProbabilityOutcome, MarketsMap, NameTemplateFlags } from '../../vocabulary/outcome-types';
 import { getEventProbabilityOutcomeNameV3, hasShortName } from '../naming';
+import type { NamingSource } from '../outcomes-source';
 import { getOutcomeTypeOrder, groupByOutcomeTypeId, sortOutcomes } from '../rules/outcome-order';
-import type { EventProbabilityOutcome, MarketsMap, NameTemplateFlags } from '../types';
 import { getOutcomeKey } from './outcome-key';
-import type { NamingSource } from './outcomes-source';
 
 export type Probabilities = Record<string, EventProbability>;
 type TemplatedMarket = VirtualMarket & NameTemplateFlags;

@@ -1,7 +1,7 @@
 import type { EventProbability, OutcomeParameter } from '@/api/models/odds';
 import { EventProbabilityTradingStatus } from '@/core/wire';
-import type { OutcomesOrigin } from '../types';
-import type { OutcomesSource } from './outcomes-source';
+import type { OutcomesOrigin } from '../../vocabulary/outcome-types';
+import type { OutcomesSource } from '../outcomes-source';
 
 // Most answers of the server differ from the one before in a few odds. Comparing the two answers finds these at a
 // fraction of what it costs to group the whole event anew.

@@ -1,9 +1,9 @@
 import type { EventProbability } from '@/api/models/odds';
 import { EventProbabilityTradingStatus, ParameterType } from '@/core/wire';
-import type { PlayersMap } from '../types';
+import type { PlayersMap } from '../../vocabulary/outcome-types';
+import type { OutcomesSource } from '../outcomes-source';
 import type { Probabilities } from './market-outcomes';
 import { getOutcomeKey } from './outcome-key';
-import type { OutcomesSource } from './outcomes-source';
 
 export const getPlayerId = ({ parameters }: EventProbability) =>
   parameters?.find(({ type }) => type === ParameterType.PlayerId)?.value;

@@ -1,5 +1,5 @@
 import type { EventProbability } from '@/api/models/odds';
-import type { EventSides, NameTemplateFlags } from '../types';
+import type { EventSides, NameTemplateFlags } from '../../vocabulary/outcome-types';
 import { renderMustacheTemplate } from './render';
 import { getCompetitorsView, getParametersView } from './views';
 

@@ -1,3 +1,3 @@
+export { shouldCustomizeName, templateTags } from '../../vocabulary/should-customize-name';
 export { customizeGroupName } from './customize-group-name';
 export { renderMustacheTemplate } from './render';
-export { shouldCustomizeName, templateTags } from './should-customize-name';

@@ -1,7 +1,7 @@
 import mustache from 'mustache';
 import { CoreConfiguration } from '@/core/config/core-configuration';
+import { templateTags } from '../../vocabulary/should-customize-name';
 import { sectionFunctions } from './section-functions';
-import { templateTags } from './should-customize-name';
 
 const OPTIONS = { tags: templateTags, escape: (value: string) => value };
 

@@ -1,6 +1,6 @@
 import type { OutcomeParameter } from '@/api/models/odds';
-import { getCompetitorsNames } from '../../events/utils/competitors';
-import type { EventSides } from '../types';
+import { getCompetitorsNames } from '../../vocabulary/competitors';
+import type { EventSides } from '../../vocabulary/outcome-types';
 
 /** What "{$competitor1}" and "{$competitor2}" stand for. */
 export const getCompetitorsView = ({ homeCompetitors, awayCompetitors }: EventSides) => ({

@@ -1,6 +1,6 @@
 import type { OutcomesGroup, VirtualMarket } from '@/api/models/markets';
 import { EClientTypes } from '@/core/config/default-config';
-import type { NameTemplateFlags } from '../types';
+import type { NameTemplateFlags } from '../../vocabulary/outcome-types';
 
 /** What an outcome's name depends on in its market. */
 export type NamedMarket = Pick<VirtualMarket, 'outcomesGroup' | 'outcomeCustomizations'> &

@@ -1,10 +1,10 @@
 import type { OutcomeCustomization, OutcomeType } from '@/api/models/markets';
 import type { EventProbability } from '@/api/models/odds';
 import { ParameterType } from '@/core/wire';
+import type { EventSides, PlayersMap } from '../../vocabulary/outcome-types';
 import { renderMustacheTemplate } from '../name-templates/render';
 import { getCompetitorsView, getParametersView } from '../name-templates/views';
 import { passesFilters } from '../rules/parameter-filters';
-import type { EventSides, PlayersMap } from '../types';
 import type { NamedMarket } from './named-market';
 import { getOutcomeNameWithoutCustomization } from './parameters-name';
 import { getTypeName } from './type-name';

@@ -1,6 +1,6 @@
 import type { OutcomeType } from '@/api/models/markets';
+import type { EventSides } from '../../vocabulary/outcome-types';
 import { getCompetitorsView } from '../name-templates/views';
-import type { EventSides } from '../types';
 
 /** The name of an outcome's type, with the competitors in their places. */
 export const getTypeName = (

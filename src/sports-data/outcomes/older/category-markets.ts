@@ -1,16 +1,16 @@
 import type { EventProbabilityMarket } from '@/api/models/odds';
 import type { EventStatus } from '@/core/wire';
 import type { ReferenceEntries } from '../../reference/entries';
-import { hasShortName } from '../naming/named-market';
-import { getTypeName } from '../naming/type-name';
-import { groupByOutcomeTypeId } from '../rules/outcome-order';
 import type {
   EventMarketCategory,
   EventProbabilityByMarket,
   EventSides,
   MarketsMap,
   PlayersMap,
-} from '../types';
+} from '../../vocabulary/outcome-types';
+import { hasShortName } from '../naming/named-market';
+import { getTypeName } from '../naming/type-name';
+import { groupByOutcomeTypeId } from '../rules/outcome-order';
 import { compareRecords, getChangedList, listCategories, placeMarkets } from './market-records';
 import { getEventProbabilityOutcomeNameV2 } from './names';
 

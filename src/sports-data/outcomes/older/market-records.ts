@@ -2,10 +2,10 @@ import type { FilterParameter } from '@/api/models/markets';
 import type { EventProbability, EventProbabilityMarket } from '@/api/models/odds';
 import { isEqualDepth } from '@/core/utils/is-equal-depth';
 import { EventProbabilityTradingStatus, type EventStatus } from '@/core/wire';
+import { getEventProbabilityByMarketKey } from '../../vocabulary/lookups';
+import type { EventProbabilityOutcome, OutcomesMarketTradingStatus } from '../../vocabulary/outcome-types';
 import { passesFilters } from '../rules/parameter-filters';
 import { getOutcomesMarketTradingStatus } from '../rules/trading-status';
-import type { EventProbabilityOutcome, OutcomesMarketTradingStatus } from '../types';
-import { getEventProbabilityByMarketKey } from '../vocabulary/lookups';
 
 /** A place where a category shows a market, or a part of it. */
 interface MarketPlace<Info> {

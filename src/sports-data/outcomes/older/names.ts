@@ -1,8 +1,8 @@
 import type { EventProbability } from '@/api/models/odds';
 import { ParameterType } from '@/core/wire';
+import type { PlayersMap } from '../../vocabulary/outcome-types';
 import { getParametersView } from '../name-templates/views';
 import { scoreOf, transformParamValue } from '../rules/parameter-texts';
-import type { PlayersMap } from '../types';
 
 /** The name of an outcome where its market has no names of its own. */
 export const getEventProbabilityOutcomeNameV2 = ({

@@ -3,8 +3,8 @@ import type { EventProbability } from '@/api/models/odds';
 import { ParameterOperator, ParameterType } from '@/core/wire';
 import { listsToStore } from '../../reference/converters';
 import { emptyEntries } from '../../reference/entries';
+import type { EventProbabilityOutcome } from '../../vocabulary/outcome-types';
 import { OVER, odd, reference, SCORES, TOTAL, UNDER } from '../testing/event';
-import type { EventProbabilityOutcome } from '../types';
 import { computeEventProbabilitiesByMarketV2, computeEventProbabilitiesByMarketV3 } from '.';
 
 const lineOf = (value: string): FilterParameter[] => [

@@ -1,8 +1,8 @@
 import { getValues } from '@/core/store/lists';
 import type { ReferenceEntries } from '../../reference/entries';
+import type { EventProbabilityByVirtualMarket, EventVirtualCategory } from '../../vocabulary/outcome-types';
 import { getOrderedOutcomeKeys, mapProbabilitiesToOutcomes } from '../diff/market-outcomes';
 import { getOutcomeKey } from '../diff/outcome-key';
-import type { EventProbabilityByVirtualMarket, EventVirtualCategory } from '../types';
 import type { EventOddsSource } from './category-markets';
 import { compareRecords, getChangedList, listCategories, placeMarkets } from './market-records';
 

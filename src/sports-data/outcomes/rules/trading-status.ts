@@ -1,5 +1,5 @@
 import { EventProbabilityTradingStatus, EventStatus } from '@/core/wire';
-import { OutcomesMarketTradingStatus } from '../types';
+import { OutcomesMarketTradingStatus } from '../../vocabulary/outcome-types';
 
 const EVENT_STATUSES_BETS_ENABLED: EventStatus[] = [
   EventStatus.Open,

@@ -1,9 +1,6 @@
 import { createSelector, weakMapMemoize } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/store';
 import { selectVirtualCategoriesInfo, selectVirtualMarketsInfo } from '../../reference/selectors';
-import { getOutcomeKey } from '../diff/outcome-key';
-import { EMPTY_OUTCOMES } from '../empty-outcomes';
-import { shouldCustomizeName } from '../name-templates';
 import type {
   EventMarketCategory,
   EventOutcomes,
@@ -13,7 +10,10 @@ import type {
   OutcomesMarketTradingStatus,
   VirtualCategoriesInfo,
   VirtualMarketsInfo,
-} from '../types';
+} from '../../vocabulary/outcome-types';
+import { getOutcomeKey } from '../diff/outcome-key';
+import { EMPTY_OUTCOMES } from '../empty-outcomes';
+import { shouldCustomizeName } from '../name-templates';
 
 // Feature flags choose one of three computations. The page of an event reads the records of each in the same form.
 

@@ -4,7 +4,11 @@ import { EMPTY_ARRAY } from '@/core/config/empty-array';
 import { getValues, type RootState } from '@/core/store';
 import type { EventProbabilityTradingStatus } from '@/core/wire';
 import { selectMarketGroups } from '../../reference/selectors';
-import type { EventProbabilityOutcome, OutcomesMarketTradingStatus, VirtualMarketInfo } from '../types';
+import type {
+  EventProbabilityOutcome,
+  OutcomesMarketTradingStatus,
+  VirtualMarketInfo,
+} from '../../vocabulary/outcome-types';
 import { selectOutcomes, selectOutcomesInfo } from './event-outcomes';
 import { filterCategories } from './filter-categories';
 import { getMarketGroupsOfEvent } from './market-groups';

@@ -1,11 +1,11 @@
 import type { EventProbability } from '@/api/models/odds';
 import { EventProbabilityTradingStatus } from '@/core/wire';
+import type { OutcomesDiff } from '../../vocabulary/outcome-types';
 import { completeDiff, createDiff } from '../diff/complete-diff';
 import { createMarket, describeChange, type MarketFindings } from '../diff/market-change';
 import { getOutcomeKey } from '../diff/outcome-key';
-import type { OutcomesSource } from '../diff/outcomes-source';
 import { isShown } from '../diff/shown-probabilities';
-import type { OutcomesDiff } from '../types';
+import type { OutcomesSource } from '../outcomes-source';
 
 /** Here `eventMarkets` are those of the message. */
 interface StreamedOddsSource extends OutcomesSource {

@@ -1,9 +1,9 @@
 import type { EventProbability, EventProbabilityMarket } from '@/api/models/odds';
 import { EventProbabilityTradingStatus } from '@/core/wire';
+import type { EventOutcomes } from '../../vocabulary/outcome-types';
 import { applyOutcomesDiff, computeOutcomesDiff } from '../diff';
 import { EMPTY_OUTCOMES } from '../empty-outcomes';
 import { HOME, OVER, odd, reference, SCORER, SCORES, TOTAL, UNDER, WINNER } from '../testing/event';
-import type { EventOutcomes } from '../types';
 import { handleStreamUpdatesV2 } from './handle-stream-updates';
 
 const { Trading, Suspended, Settled } = EventProbabilityTradingStatus;

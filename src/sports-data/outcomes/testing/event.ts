@@ -1,7 +1,7 @@
 import type { EventProbability } from '@/api/models/odds';
 import { EventProbabilityTradingStatus, EventStatus, ParameterType } from '@/core/wire';
-import type { OutcomesSource } from '../diff/outcomes-source';
-import type { VirtualMarketInfo } from '../types';
+import type { VirtualMarketInfo } from '../../vocabulary/outcome-types';
+import type { OutcomesSource } from '../outcomes-source';
 
 const [TOTALS, SCORERS] = [1, 2];
 export const [TOTAL, WINNER, SCORER] = [10, 11, 20];

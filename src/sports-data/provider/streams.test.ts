@@ -4,7 +4,7 @@ import { EventProbabilityTradingStatus } from '@/core/wire';
 import type { EventSourceEvent } from '@/platform/event-source';
 import { selectEventById } from '../events/selectors';
 import { eventsProviderActions as actions } from '../events/store/slice';
-import { createEvent, startEvents } from '../events/testing/server';
+import { createEvent, startEvents } from './testing/server';
 
 const { subscribeTopEventsSSE, subscribeEventProbabilitiesSSE, setTopEventsSSEStatus } = actions;
 

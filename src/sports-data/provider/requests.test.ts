@@ -1,9 +1,9 @@
 import { configProviderActions } from '@/core/config';
-import { commonDataProviderActions } from '../../reference/slice';
-import { eventsProviderActions as actions } from '../store/slice';
-import { startEvents } from '../testing/server';
-import type { EventsRequest } from './events-request';
-import { createTournamentsReq, createTournamentsReqV2 } from './tournaments-request';
+import type { EventsRequest } from '../events/requests/events-request';
+import { createTournamentsReq, createTournamentsReqV2 } from '../events/requests/tournaments-request';
+import { eventsProviderActions as actions } from '../events/store/slice';
+import { commonDataProviderActions } from '../reference/slice';
+import { startEvents } from './testing/server';
 
 const GENERIC = { GENERIC_SPORT_ENABLED: true };
 const NEW = { NEW_EVENTS_ENDPOINT: true };

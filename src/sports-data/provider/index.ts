@@ -1,6 +1,6 @@
 import { useInjectReducer, useInjectSaga } from '@/core/store';
-import { reducer, sliceKey } from './store/slice';
-import { eventsProviderSaga } from './workflows/root';
+import { reducer, sliceKey } from '../events/store/slice';
+import { eventsProviderSaga } from './root';
 
 /** Keeps every event that was fetched or streamed, and its odds. */
 export const useEventsProvider = () => {

@@ -5,12 +5,12 @@ import { CoreConfiguration, configProviderActions, configProviderReducer, global
 import { configureAppStore } from '@/core/store';
 import { EventProbabilityTradingStatus, EventStatus } from '@/core/wire';
 import { reducer as languages, languagesProviderActions } from '@/localization/languages/slice';
+import { reducer } from '../../events/store/slice';
 import { reducer as favourites } from '../../favourites/slice';
 import { selectOutcomes } from '../../outcomes/selectors';
 import { reducer as players } from '../../players/slice';
 import { commonDataProviderActions, reducer as reference } from '../../reference/slice';
-import { reducer } from '../store/slice';
-import { eventsProviderSaga } from '../workflows/root';
+import { eventsProviderSaga } from '../root';
 
 const [WINNER, TOTAL] = [102, 101];
 

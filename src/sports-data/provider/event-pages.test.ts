@@ -1,9 +1,9 @@
 import { configProviderActions } from '@/core/config';
+import { buildRequest } from '../event-pages/build-request';
+import { getEventList, getHasNextPage, getIsEventListLoading } from '../event-pages/selectors';
+import { type EventListFilters, emptyEventListPage } from '../events/store/list-state';
 import { eventsProviderActions as actions } from '../events/store/slice';
-import { createEvent, startEvents } from '../events/testing/server';
-import { buildRequest } from './build-request';
-import { type EventListFilters, emptyEventListPage } from './list-state';
-import { getEventList, getHasNextPage, getIsEventListLoading } from './selectors';
+import { createEvent, startEvents } from './testing/server';
 
 const listKey = 'results';
 const load = { listKey, request: {} };

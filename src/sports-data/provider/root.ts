@@ -2,28 +2,28 @@ import { fork, takeEvery, takeLatest } from 'redux-saga/effects';
 import type { RootState } from '@/core/store';
 import { takeEveryRequest, takeLatestRequest } from '@/core/store/take-latest-request';
 import { selectCurrentLangCode } from '@/localization/languages';
-import { watchEventPages } from '../../event-pages/workflow';
-import { selectFavouriteEventsIds } from '../../favourites/selectors';
+import { watchEventPages } from '../event-pages/workflow';
+import { eventsProviderActions as actions } from '../events/store/slice';
+import { fetchEventSaga, fetchEventStatisticsSaga } from '../events/workflows/fetch-event';
+import { fetchEventsSaga, fetchScheduledLiveEventsSaga } from '../events/workflows/fetch-events';
+import { fetchTopLineLiveEventsSaga } from '../events/workflows/fetch-top-events';
+import {
+  fetchLinkedEvents,
+  fetchLinkedEventsAndComputeProbabilities,
+} from '../events/workflows/linked-events';
+import { fetchFavouritesEventsByIdsSaga } from '../favourites/favourite-events';
+import { selectFavouriteEventsIds } from '../favourites/selectors';
 import {
   resubscribeEventProbabilitiesSSESaga,
   subscribeEventProbabilitiesSSESaga,
   unsubscribeEventProbabilitiesSSESaga,
-} from '../../streams/event-odds';
+} from '../streams/event-odds';
 import {
   resubscribeTopEventsSSESaga,
   subscribeUpdatesByTopEventsSSESaga,
   unsubscribeUpdatesByTopEventsSSESaga,
-} from '../../streams/top-events';
-import { fetchTournamentsSaga } from '../../tournaments/workflow';
-import { eventsProviderActions as actions } from '../store/slice';
-import { fetchEventSaga, fetchEventStatisticsSaga } from './fetch-event';
-import {
-  fetchEventsSaga,
-  fetchFavouritesEventsByIdsSaga,
-  fetchScheduledLiveEventsSaga,
-} from './fetch-events';
-import { fetchTopLineLiveEventsSaga } from './fetch-top-events';
-import { fetchLinkedEvents, fetchLinkedEventsAndComputeProbabilities } from './linked-events';
+} from '../streams/top-events';
+import { fetchTournamentsSaga } from '../tournaments/workflow';
 
 /** A star that is set while the favourites are on their way asks for more events. */
 const selectFavouritesContext = (state: RootState) => [

@@ -7,7 +7,7 @@ import type {
   PlayersMap,
   VirtualCategoriesInfo,
   VirtualMarketsInfo,
-} from '../types';
+} from '../vocabulary/outcome-types';
 
 /** What outcomes are named by. */
 export interface NamingSource {

@@ -1,6 +1,6 @@
 import type { EventsPage } from '@/api/models/events';
 import type { PaginationKeyDirection } from '@/core/wire';
-import type { EventsRequest } from '../events/requests/events-request';
+import type { EventsRequest } from '../requests/events-request';
 
 export interface EventListPage {
   loading: boolean;

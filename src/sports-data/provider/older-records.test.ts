@@ -1,15 +1,15 @@
 import type { EventProbability } from '@/api/models/odds';
 import { configureAppStore } from '@/core/store';
 import { EventProbabilityTradingStatus } from '@/core/wire';
-import { type EventsState, initialState as events } from '../../events/store/state';
-import { emptyEntries } from '../../reference/entries';
-import { initialState as reference } from '../../reference/slice';
+import { type EventsState, initialState as events } from '../events/store/state';
 import {
   makeSelectEventProbabilityByMarketFiltered,
   selectMarketCategoriesInfosByEventFiltered,
   selectMarketGroupsByEventV3,
   selectVirtualCategoriesInfos,
-} from './older-records';
+} from '../outcomes/selectors/older-records';
+import { emptyEntries } from '../reference/entries';
+import { initialState as reference } from '../reference/slice';
 
 const group = { id: 1, name: 'Goals', categories: [{ marketCategoryId: 7, categoryMarketIds: [71] }] };
 const tradingStatus = 'Trading';

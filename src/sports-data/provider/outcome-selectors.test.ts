@@ -2,19 +2,19 @@ import type { MarketGroupDefinition } from '@/api/models/markets';
 import type { EventProbability } from '@/api/models/odds';
 import { configureAppStore } from '@/core/store';
 import { EventProbabilityTradingStatus } from '@/core/wire';
-import { initialState as eventsInitialState } from '../../events/store/state';
-import { emptyEntries } from '../../reference/entries';
-import { initialState } from '../../reference/slice';
-import { applyOutcomesDiff, computeOutcomesDiff } from '../diff';
-import { EMPTY_OUTCOMES } from '../empty-outcomes';
-import { HOME, OVER, odd, reference, SCORER, SCORES, TOTAL, UNDER, WINNER } from '../testing/event';
-import type { EventOutcomes, VirtualMarketInfo } from '../types';
+import { initialState as eventsInitialState } from '../events/store/state';
+import { applyOutcomesDiff, computeOutcomesDiff } from '../outcomes/diff';
+import { EMPTY_OUTCOMES } from '../outcomes/empty-outcomes';
 import {
   makeMarketOutcomesSelector,
   selectMarketGroupsByEventV4,
   selectOutcomes,
   selectOutcomesCategoriesFiltered,
-} from '.';
+} from '../outcomes/selectors';
+import { HOME, OVER, odd, reference, SCORER, SCORES, TOTAL, UNDER, WINNER } from '../outcomes/testing/event';
+import { emptyEntries } from '../reference/entries';
+import { initialState } from '../reference/slice';
+import type { EventOutcomes, VirtualMarketInfo } from '../vocabulary/outcome-types';
 
 const groups: MarketGroupDefinition[] = [
   { id: 1, name: 'Scorers', categories: [{ marketCategoryId: 2, categoryMarketIds: [SCORER, 99] }] },

@@ -1,7 +1,7 @@
 import { EventStatus, ParameterType } from '@/core/wire';
-import { selectEventById, selectEventFetchItem } from '../selectors';
-import { eventsProviderActions as actions } from '../store/slice';
-import { createEvent, startEvents } from '../testing/server';
+import { selectEventById, selectEventFetchItem } from '../events/selectors';
+import { eventsProviderActions as actions } from '../events/store/slice';
+import { createEvent, startEvents } from './testing/server';
 
 const answer = (data: unknown, headers = {}) => ({ data, headers });
 const fetchEvent = actions.fetchEvent({ reqData: { eventId: 5 } });

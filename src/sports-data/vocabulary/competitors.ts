@@ -1,6 +1,6 @@
 import type { Competitor, Event } from '@/api/models/events';
 import { EMPTY_ARRAY } from '@/core/config/empty-array';
-import type { EventSides } from '../../outcomes/types';
+import type { EventSides } from './outcome-types';
 
 const split = (competitors: readonly Competitor[], isHome: (competitor: Competitor) => boolean) => ({
   homeCompetitors: competitors.filter(isHome),

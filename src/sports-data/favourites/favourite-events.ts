@@ -1,0 +1,28 @@
+import { call, put, select } from 'redux-saga/effects';
+import { getErrorOrUnknown } from '@/api/errors';
+import type { Event } from '@/api/models/events';
+import { toIdsArray } from '@/core/store';
+import { eventsProviderActions } from '../events/store/slice';
+import { loadEventsBy } from '../events/workflows/event-requests';
+import { fetchLinkedEventsIfAsked } from '../events/workflows/fetch-events';
+import { selectFavouriteEventsIds } from './selectors';
+import { favouritesProviderActions as actions } from './slice';
+import { fetchFavouriteEventsIdsSaga } from './workflow';
+
+/** The list first: it may have changed on another device. */
+export function* fetchFavouritesEventsByIdsSaga({
+  payload,
+}: ReturnType<typeof eventsProviderActions.fetchFavouriteEvents>) {
+  yield call(fetchFavouriteEventsIdsSaga);
+  const ids: number[] = yield select(selectFavouriteEventsIds);
+  try {
+    const items: Event[] = yield call(loadEventsBy, ids);
+    yield put(eventsProviderActions.fetchEventsSuccess({ resData: { items } }));
+    const givenIds = toIdsArray(items);
+    yield put(actions.favouriteEventsLoaded({ askedIds: ids, givenIds }));
+    yield call(fetchLinkedEventsIfAsked, items, payload?.withLinkedEvents);
+  } catch (error) {
+    yield put(actions.favouriteEventsFailed());
+    yield put(eventsProviderActions.fetchEventsError(getErrorOrUnknown(error)));
+  }
+}
