@@ -1,5 +1,5 @@
 import { type PropsWithChildren, useEffect } from 'react';
-import { useFeatureFlag } from '@/core/config';
+import { globalConfig } from '@/core/config';
 import { useAppDispatch, useAppSelector, useInjectReducer, useInjectSaga } from '@/core/store';
 import type { openEventSource } from '@/platform/event-source';
 import { selectAccountId } from './selectors';
@@ -32,7 +32,7 @@ export const useAccountProvider = ({ getEventSource }: { getEventSource: typeof 
   useUser();
   const dispatch = useAppDispatch();
   const accountId = useAppSelector(selectAccountId);
-  const areGamesElsewhere = useFeatureFlag('VIRTUAL_GAMES_PROVIDER_ENABLED');
+  const areGamesElsewhere = globalConfig.FEATURE_FLAGS.VIRTUAL_GAMES_PROVIDER_ENABLED;
   useAccountProviderSSE({ getEventSource, accountId });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the flag alone asks for nothing

@@ -1,7 +1,7 @@
 import type { AxiosInstance } from 'axios';
-import { globalConfig } from '@/core/config';
 import type { AppStore } from '@/core/store';
 import { CaptchaProviderType } from '@/core/wire';
+import { buildConfig } from '@/platform/build-config';
 
 export interface CaptchaInfo {
   response: string;
@@ -35,7 +35,7 @@ const getIsProtectedEndpoint = (url = '') => PROTECTED_ADDRESSES.some((address) 
 export const addCaptchaInterceptor = (client: AxiosInstance, store: Pick<AppStore, 'getState'>) => {
   client.interceptors.request.use((request) => {
     if (!getIsProtectedEndpoint(request.url)) return request;
-    if (globalConfig.CAPTCHA_PROVIDER !== CaptchaProviderType.Google) return request;
+    if (buildConfig.CAPTCHA_PROVIDER !== CaptchaProviderType.Google) return request;
     const solved = selectGoogleCaptchaInfo(store.getState() as CaptchaState);
     if (solved) {
       request.headers.set('X-Captcha-Provider-Code', PROVIDER_CODE);

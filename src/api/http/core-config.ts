@@ -1,4 +1,5 @@
 import { ApiBuilder, CoreConfiguration, globalConfig, SSEBuilder } from '@/core/config';
+import { buildConfig } from '@/platform/build-config';
 import { openEventSource } from '@/platform/event-source';
 import { httpClient } from './http-client';
 
@@ -6,7 +7,7 @@ export const coreConfig = {
   /** Once, at launch, before anybody asks for the server. */
   init: () =>
     CoreConfiguration.init({
-      apiBuilder: ApiBuilder.create(httpClient, globalConfig.API_URL),
+      apiBuilder: ApiBuilder.create(httpClient, buildConfig.API_URL),
       sseBuilder: new SSEBuilder(openEventSource),
       appConfig: globalConfig,
     }),

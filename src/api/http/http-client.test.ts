@@ -1,8 +1,8 @@
 import type { InternalAxiosRequestConfig } from 'axios';
 import { getErrorOrUnknown } from '@/api/errors';
-import { globalConfig } from '@/core/config';
 import { storageProviderActions, storageProviderReducer } from '@/core/storage/slice';
 import { createSlice, store } from '@/core/store';
+import { buildConfig } from '@/platform/build-config';
 import { coreConfig } from './core-config';
 import { httpClient } from './http-client';
 
@@ -85,12 +85,12 @@ it.each([
 
 it('adds the solved captcha to a password change only', async () => {
   const password = '/api/profiles/current/password';
-  globalConfig.CAPTCHA_PROVIDER = 'GOOGLE';
+  buildConfig.CAPTCHA_PROVIDER = 'GOOGLE';
   expect((await send('put', password)).headers['X-Captcha-Data']).toBeUndefined();
   store.injectReducer('captchaContainer', captcha.reducer);
   expect((await send('put', password)).headers['X-Captcha-Data']).toBe('{"response":"solved"}');
   expect((await send('get', '/profiles/current')).headers['X-Captcha-Data']).toBeUndefined();
-  globalConfig.CAPTCHA_PROVIDER = 'YANDEX';
+  buildConfig.CAPTCHA_PROVIDER = 'YANDEX';
   expect((await send('put', password)).headers['X-Captcha-Data']).toBeUndefined();
 });
 

@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { EFeatureFlags, selectFeatureFlags } from '@/core/config';
+import { selectFeatureFlags } from '@/core/config';
 import type { RootState } from '@/core/store';
 import type { EventStatus } from '@/core/wire';
 import { allOutcomesAvailableForComplexBet, isOutcomeAvailableToBet } from '../rules/availability';
@@ -76,8 +76,8 @@ export const selectIsValidBasketInput = (state: RootState) =>
   selectClientErrors(state).length === 0 && getMakeBetErrors(state).length === 0;
 
 const selectAvailabilityChecks = createSelector([selectFeatureFlags], (flags) => ({
-  checkExclusion: flags[EFeatureFlags.EVENTS_EXCLUSION_ENABLED],
-  checkOnlyOrdinar: flags[EFeatureFlags.ONLY_ORDINAR_ENABLED],
+  checkExclusion: flags.EVENTS_EXCLUSION_ENABLED,
+  checkOnlyOrdinar: flags.ONLY_ORDINAR_ENABLED,
 }));
 
 export const selectCanMakeOrdinarBet = (state: RootState) =>
@@ -121,7 +121,7 @@ export const selectCompetitorConstraintError = (state: RootState) =>
 
 /** Codes of all that stands against the bet as it is typed. */
 export const selectFoundErrors = (state: RootState): string[] => {
-  const hasCompetitorConstraints = selectFeatureFlags(state)[EFeatureFlags.COMPETITORS_CONSTRAINT_ENABLED];
+  const hasCompetitorConstraints = selectFeatureFlags(state).COMPETITORS_CONSTRAINT_ENABLED;
   const found = [
     selectStakeError(state),
     selectBasketBalanceError(state),

@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { selectAccountBalance, selectAccountBonus } from '@/account/provider/selectors';
 import { sumAmounts } from '@/core/amounts/hundredths';
-import { EFeatureFlags, getIsFeatureFlagEnabled, selectFeatureFlags } from '@/core/config';
+import { selectFeatureFlags } from '@/core/config';
 import type { RootState } from '@/core/store';
 import type { TextKey } from '@/localization/dictionaries';
 import { selectCurrencyMinBet } from '@/sports-data/reference/account-currency';
@@ -50,12 +50,7 @@ export const selectBasketBalanceError = (state: RootState) => {
 };
 
 const selectStakeRule = (state: RootState) =>
-  getStakeRule(
-    getIsFeatureFlagEnabled({
-      featureFlags: selectFeatureFlags(state),
-      featureFlagName: EFeatureFlags.BASKET_VALIDATION_IMPROVEMENTS,
-    }),
-  );
+  getStakeRule(!!selectFeatureFlags(state).BASKET_VALIDATION_IMPROVEMENTS);
 
 interface StakeCheck {
   id: string;

@@ -1,7 +1,7 @@
 import { selectAccountId } from '@/account/provider/selectors';
 import type { NewBetItem, NewBetList } from '@/api/models/bets';
 import { adjustAmountForBackend } from '@/core/amounts/hundredths';
-import { EFeatureFlags, selectFeatureFlags } from '@/core/config';
+import { selectFeatureFlags } from '@/core/config';
 import type { RootState } from '@/core/store';
 import { BetType } from '@/core/wire';
 import { selectCurrentLangCode } from '@/localization/languages';
@@ -63,8 +63,7 @@ export const buildBet = (state: RootState): BuiltBet => {
   const betType = selectBasketBetTypeTab(state);
   const locale = selectCurrentLangCode(state);
   const items = makeItems[betType](state);
-  const hasBonus =
-    betType === EBetTypes.Express && selectFeatureFlags(state)[EFeatureFlags.BONUS_ON_EXPRESS_ENABLED];
+  const hasBonus = betType === EBetTypes.Express && selectFeatureFlags(state).BONUS_ON_EXPRESS_ENABLED;
   const staked = items
     .filter(({ bet }) => bet > 0)
     .map(({ outcomes, bet, betType }) => ({ outcomeIds: getOutcomeIds(outcomes), stake: bet, betType }));

@@ -4,7 +4,7 @@ import { selectAccountId } from '@/account/provider/selectors';
 import { getErrorOrUnknown, getRequestError } from '@/api/errors';
 import type { BasketOutcome } from '@/api/models/basket';
 import type { Event } from '@/api/models/events';
-import { EFeatureFlags, isFeatureFlagEnabledSaga } from '@/core/config';
+import { isFeatureFlagEnabledSaga } from '@/core/config';
 import type { RootState } from '@/core/store';
 import { selectCurrentLangCode } from '@/localization/languages';
 import { getBasketOutcomeKey } from '@/markets/slip-access/basket-outcome-key';
@@ -102,7 +102,7 @@ function* removeOutcome(outcomeId: string) {
   yield call(resetAppliedCoupon);
   yield put(actions.deleteBasketOutcomeSuccess({ outcomeId }));
   yield put(actions.getBasket());
-  if ((yield call(isFeatureFlagEnabledSaga, EFeatureFlags.COMPETITORS_CONSTRAINT_ENABLED)) as boolean) {
+  if ((yield call(isFeatureFlagEnabledSaga, 'COMPETITORS_CONSTRAINT_ENABLED')) as boolean) {
     yield put(actions.filterRejectedIds());
   }
 }

@@ -2,7 +2,7 @@ import { call, delay, put, race, select, take } from 'redux-saga/effects';
 import { selectAccountBalance, selectAccountBonus } from '@/account/provider/selectors';
 import { accountProviderActions } from '@/account/provider/slice';
 import { type ErrorPayload, getErrorOrUnknown, getRequestError } from '@/api/errors';
-import { EFeatureFlags, isFeatureFlagEnabledSaga, selectConfig } from '@/core/config';
+import { isFeatureFlagEnabledSaga, selectConfig } from '@/core/config';
 import { ErrorCode } from '@/core/wire';
 import { tellUnanswered } from '../notifications/tell-unanswered';
 import { selectBasketBonusWallet } from '../selectors/slip';
@@ -75,7 +75,7 @@ function* celebrate() {
   const { BASKET_SUCCESS_SWITCH_DELAY }: ReturnType<typeof selectConfig> = yield select(selectConfig);
   yield delay(BASKET_SUCCESS_SWITCH_DELAY);
   yield put(accountProviderActions.fetchLoyalty());
-  const isKept: boolean = yield call(isFeatureFlagEnabledSaga, EFeatureFlags.SKIP_RESET_BASKET_STATE);
+  const isKept: boolean = yield call(isFeatureFlagEnabledSaga, 'SKIP_RESET_BASKET_STATE');
   if (!isKept) yield put(actions.resetState({ saveUnSubmittedOutcomes: true }));
   yield put(actions.setShowMakeBasketSuccessMessage(false));
 }

@@ -1,5 +1,5 @@
 import { call, delay, put, race, select, take } from 'redux-saga/effects';
-import { EFeatureFlags, isFeatureFlagEnabledSaga } from '@/core/config';
+import { isFeatureFlagEnabledSaga } from '@/core/config';
 import { isStakeFieldOpen } from '../notifications/open-stake-field';
 import { selectBasketOutcomesLength } from '../selectors/outcomes';
 import { selectIsStakeWrong } from '../selectors/stakes';
@@ -18,16 +18,10 @@ export function* tellErrors(codes: readonly string[]) {
 }
 
 export function* makeBetErrorSaga({ payload }: ReturnType<typeof actions.makeBetError>) {
-  const isImproved: boolean = yield call(
-    isFeatureFlagEnabledSaga,
-    EFeatureFlags.BASKET_ERROR_HANDLE_IMPROVEMENTS,
-  );
+  const isImproved: boolean = yield call(isFeatureFlagEnabledSaga, 'BASKET_ERROR_HANDLE_IMPROVEMENTS');
   const { codes, isBasketOutdated } = getRefusalReader(isImproved)(payload, {
     outcomesCount: yield select(selectBasketOutcomesLength),
-    hasCompetitorConstraints: yield call(
-      isFeatureFlagEnabledSaga,
-      EFeatureFlags.COMPETITORS_CONSTRAINT_ENABLED,
-    ),
+    hasCompetitorConstraints: yield call(isFeatureFlagEnabledSaga, 'COMPETITORS_CONSTRAINT_ENABLED'),
   });
   if (isBasketOutdated) {
     yield put(actions.getBasket());

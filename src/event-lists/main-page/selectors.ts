@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { Event } from '@/api/models/events';
-import { EFeatureFlags, getIsFeatureFlagEnabled, selectFeatureFlags } from '@/core/config';
+import { selectFeatureFlags } from '@/core/config';
 import { EMPTY_ARRAY } from '@/core/config/empty-array';
 import { getValues, type RootState } from '@/core/store';
 import { isEqualDepth } from '@/core/utils/is-equal-depth';
@@ -14,12 +14,9 @@ import { initialState, type TopEventsList } from './slice';
 
 const selectSlice = (state: RootState) => state.mainPageProvider ?? initialState;
 
-const selectFlag = (featureFlagName: EFeatureFlags) => (state: RootState) =>
-  getIsFeatureFlagEnabled({ featureFlags: selectFeatureFlags(state), featureFlagName });
-
 /** The test by which an event stands out. */
 export const selectIsTopEvent = createSelector(
-  [selectFlag(EFeatureFlags.ENTITY_TAGS_ENABLED), selectTopTagId],
+  [(state: RootState) => selectFeatureFlags(state).ENTITY_TAGS_ENABLED, selectTopTagId],
   (areTagsEnabled, topTagId) => (event: Event) =>
     areTagsEnabled ? isTopEntity(event, topTagId) : !!event.top,
 );
@@ -55,7 +52,7 @@ export const createTopEventsSelectors = (list: TopEventsList) => {
       getEvents,
       selectIsTopEvent,
       selectSports,
-      selectFlag(EFeatureFlags.GENERIC_SPORT_ENABLED),
+      (state: RootState) => selectFeatureFlags(state).GENERIC_SPORT_ENABLED,
     ],
     (idsBySport, events, isTopEvent, sports, areGenericSports) => {
       const isShown = (id: number) => {

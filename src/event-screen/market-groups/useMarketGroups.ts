@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import type { MarketGroupDefinition } from '@/api/models/markets';
 import { EAPP_METRICA_EVENTS, IAppMetricaServiceTid } from '@/core/analytics';
-import { isFeatureFlagEnabled } from '@/core/config';
+import { globalConfig } from '@/core/config';
 import { useInject } from '@/core/ioc';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { selectMarketGroupsByEvent, selectMarketGroupsByEventV4 } from '@/sports-data/outcomes/selectors';
@@ -13,7 +13,7 @@ export const useMarketGroups = (eventId: number) => {
   const dispatch = useAppDispatch();
   const { reportEvent } = useInject(IAppMetricaServiceTid);
   const hasVirtualCategories =
-    isFeatureFlagEnabled('NEW_OUTCOMES_STRUCT_ENABLED') || isFeatureFlagEnabled('NEW_OUTCOMES_ENABLED');
+    globalConfig.FEATURE_FLAGS.NEW_OUTCOMES_STRUCT_ENABLED || globalConfig.FEATURE_FLAGS.NEW_OUTCOMES_ENABLED;
   const selectGroups = hasVirtualCategories ? selectMarketGroupsByEventV4 : selectMarketGroupsByEvent;
   const groups = useAppSelector((state) => selectGroups(state, eventId));
   const chosenId = useAppSelector((state) => getSelectedOutcomesGroupId(state, eventId));

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { isFeatureFlagEnabled } from '@/core/config';
+import { globalConfig } from '@/core/config';
 import { Icon } from '@/ui/icon';
 import { SearchTextComponent } from '@/ui/text';
 import { useTokenSubTheme } from '@/ui/theme';
@@ -27,7 +27,7 @@ export const CategoryTitle = observer(({ title, isOpen, onPress }: CategoryTitle
         color={Content.Primary}
         style={styles.title}
       />
-      {isFeatureFlagEnabled('FAVORITE_MARKET_GROUPS') && <Icon name="WhiteStar" size={16} />}
+      {globalConfig.FEATURE_FLAGS.FAVORITE_MARKET_GROUPS && <Icon name="WhiteStar" size={16} />}
       <Animated.View style={[styles.chevron, isOpen && styles.turned]}>
         <Icon name="ChevronDown" size={20} color={Content.Secondary} />
       </Animated.View>

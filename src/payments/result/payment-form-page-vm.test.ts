@@ -1,10 +1,10 @@
 import type { AppMetricaService } from '@/core/analytics';
-import { globalConfig } from '@/core/config';
 import type { NavigationService } from '@/core/navigation';
+import { buildConfig } from '@/platform/build-config';
 import { PaymentFormPageVM } from './payment-form-page-vm';
 
 const visit = (url: string, origin?: string) => {
-  Object.assign(globalConfig, { PAYMENT_ORIGIN_URL: origin });
+  Object.assign(buildConfig, { PAYMENT_ORIGIN_URL: origin });
   const happened: string[] = [];
   const navigation = { navigate: (screen: string) => happened.push(screen) };
   const analytics = { reportEvent: async (event: string) => happened.push(event) };

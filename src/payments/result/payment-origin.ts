@@ -1,9 +1,9 @@
-import { globalConfig } from '@/core/config';
+import { buildConfig } from '@/platform/build-config';
 import { toAbsoluteAddress } from '@/platform/page-address';
 
 /** Payment pages return to it. Like every origin it ends without a slash; a build without one has none. */
 export const getPaymentOrigin = () => {
-  const given = globalConfig.PAYMENT_ORIGIN_URL;
+  const given = buildConfig.PAYMENT_ORIGIN_URL;
   return given ? toAbsoluteAddress(given).replace(/\/$/, '') : '';
 };
 

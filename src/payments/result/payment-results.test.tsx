@@ -2,12 +2,12 @@ import { act, screen } from '@testing-library/react-native';
 import { accountProviderActions, reducer as accountReducer } from '@/account/provider/slice';
 import { ITypeformServiceTid } from '@/account/surveys/typeform-service';
 import { IAppMetricaServiceTid } from '@/core/analytics';
-import { globalConfig } from '@/core/config';
 import { bindSingle, container } from '@/core/ioc';
 import { loadRest } from '@/core/later';
 import { INavigationServiceTid, NavigationService } from '@/core/navigation';
 import { store } from '@/core/store';
 import { IReduxServiceTid, ReduxService } from '@/core/store/redux-service';
+import { buildConfig } from '@/platform/build-config';
 import { IKeyboardVMTid, KeyboardVM } from '@/ui/controls/amount-keyboard/keyboard-vm';
 import { BottomPanelVM, IBottomPanelVMTid } from '@/ui/overlays/panel';
 import { panelPlaces } from '@/ui/overlays/panel/panel-contents';
@@ -34,7 +34,7 @@ panelPlaces.TransactionPanel.fill(TransactionPanel);
 store.injectReducer('accountProvider', accountReducer);
 store.injectReducer('balanceProvider', reducer);
 
-Object.assign(globalConfig, { PAYMENT_ORIGIN_URL: 'https://app.test' });
+Object.assign(buildConfig, { PAYMENT_ORIGIN_URL: 'https://app.test' });
 const panel = container.get(IBottomPanelVMTid);
 const page = container.get(IPaymentFormPageVMTid);
 const dispatch = (...happened: Parameters<typeof store.dispatch>[0][]) =>

@@ -1,7 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { call, put, race, select, take, takeEvery } from 'redux-saga/effects';
 import { getErrorOrUnknown } from '@/api/errors';
-import { EFeatureFlags, isFeatureFlagEnabledSaga } from '@/core/config';
+import { isFeatureFlagEnabledSaga } from '@/core/config';
 import type { RootState } from '@/core/store';
 import { PaginationKeyDirection } from '@/core/wire';
 import type { EventsRequest } from '../events/requests/events-request';
@@ -33,7 +33,7 @@ function* fetchPage(
   request: EventsRequest,
   key: LoadedPage['reqData'],
 ): Generator<unknown, LoadedPage, never> {
-  const includeSubsports: boolean = yield call(isFeatureFlagEnabledSaga, EFeatureFlags.GENERIC_SPORT_ENABLED);
+  const includeSubsports: boolean = yield call(isFeatureFlagEnabledSaga, 'GENERIC_SPORT_ENABLED');
   const asked = { includeSubsports, ...request, ...key };
   const { resData }: EventsAnswer = yield call(requestEvents, asked, { includeSubsports });
   yield put(actions.eventsLoaded({ resData }));

@@ -1,4 +1,4 @@
-import { useFeatureFlag } from '@/core/config';
+import { globalConfig } from '@/core/config';
 import { useInterval } from '@/core/hooks/useInterval';
 import { MIN_INTERVAL } from '@/core/retry';
 import { useAppDispatch, useAppSelector, useInjectReducer, useInjectSaga } from '@/core/store';
@@ -12,7 +12,7 @@ export const useCommonDataProvider = () => {
   useInjectReducer({ key: sliceKey, reducer });
   useInjectSaga({ key: sliceKey, saga: commonDataProviderSaga });
   const dispatch = useAppDispatch();
-  const asksForMissing = useFeatureFlag('FETCH_COMMON_DATA_NEW');
+  const asksForMissing = globalConfig.FEATURE_FLAGS.FETCH_COMMON_DATA_NEW;
   const isComplete = useAppSelector(selectIsAllCommonDataLoaded);
   const hasFailed = useAppSelector((state) => !!selectCommonDataFetchItems(state).error);
   const needsMore = asksForMissing ? !isComplete : hasFailed;

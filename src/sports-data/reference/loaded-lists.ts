@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { getIsFeatureFlagEnabled, selectFeatureFlags } from '@/core/config';
+import { selectFeatureFlags } from '@/core/config';
+import type { RootState } from '@/core/store';
 import type { ReferenceEntries, ReferenceListName } from './entries';
 import { getCommonDataEntries } from './selectors';
 
@@ -24,11 +25,10 @@ export const selectLoadedOrNotCommonData = (
 });
 
 /** The two newer computations of an event's outcomes place them in virtual categories. */
-export const selectNeedsVirtualCategories = createSelector([selectFeatureFlags], (featureFlags) =>
-  (['NEW_OUTCOMES_STRUCT_ENABLED', 'NEW_OUTCOMES_ENABLED'] as const).some((featureFlagName) =>
-    getIsFeatureFlagEnabled({ featureFlags, featureFlagName }),
-  ),
-);
+export const selectNeedsVirtualCategories = (state: RootState) => {
+  const { NEW_OUTCOMES_STRUCT_ENABLED, NEW_OUTCOMES_ENABLED } = selectFeatureFlags(state);
+  return !!(NEW_OUTCOMES_STRUCT_ENABLED || NEW_OUTCOMES_ENABLED);
+};
 
 export const selectIsAllCommonDataLoaded = createSelector(
   [getCommonDataEntries, selectNeedsVirtualCategories],

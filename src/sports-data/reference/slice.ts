@@ -1,5 +1,5 @@
 import { type ErrorPayload, type RequestState, requestInitialState } from '@/api/errors';
-import { isFeatureFlagEnabled } from '@/core/config';
+import { globalConfig } from '@/core/config';
 import type { RetryOptions } from '@/core/retry';
 import { createSlice, type PayloadAction } from '@/core/store';
 import { listsToStore } from './converters';
@@ -71,7 +71,7 @@ const slice = createSlice({
     setCommonDataEntries: (state, { payload }: ListsAction) =>
       storeEntries(state, listsToStore(payload.entries)),
     setCommonDataEntriesV2: (state, { payload }: ListsAction) => {
-      const newOutcomesStruct = isFeatureFlagEnabled('NEW_OUTCOMES_STRUCT_ENABLED');
+      const newOutcomesStruct = globalConfig.FEATURE_FLAGS.NEW_OUTCOMES_STRUCT_ENABLED;
       storeEntries(state, listsToStore(payload.entries, { newOutcomesStruct }));
     },
   },

@@ -1,11 +1,7 @@
 import { call, put, select } from 'redux-saga/effects';
 import type { Event } from '@/api/models/events';
 import type { EventProbabilities } from '@/api/models/odds';
-import {
-  EFeatureFlags,
-  isFeatureFlagEnabledSaga,
-  isSSEProbabilitiesUpdateOptimizationEnabled,
-} from '@/core/config';
+import { isFeatureFlagEnabledSaga, isSSEProbabilitiesUpdateOptimizationEnabled } from '@/core/config';
 import type { RootState } from '@/core/store';
 import { selectEventById, selectLastProbabilitiesVersion } from '../events/selectors';
 import { eventsProviderActions as actions } from '../events/store/slice';
@@ -42,10 +38,7 @@ function* handleProbabilitiesUpdate(event: Event, probabilities: EventProbabilit
 }
 
 export function* setUpdatesEventProbabilitiesSaga(eventId: number, probabilities: EventProbabilities) {
-  const isNewStruct: boolean = yield call(
-    isFeatureFlagEnabledSaga,
-    EFeatureFlags.NEW_OUTCOMES_STRUCT_ENABLED,
-  );
+  const isNewStruct: boolean = yield call(isFeatureFlagEnabledSaga, 'NEW_OUTCOMES_STRUCT_ENABLED');
   if (!isNewStruct) {
     const sseProbabilitiesUpdateOptimizationEnabled: boolean = yield call(
       isSSEProbabilitiesUpdateOptimizationEnabled,

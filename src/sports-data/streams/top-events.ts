@@ -1,7 +1,7 @@
 import { call, delay, put, race, select, spawn, take } from 'redux-saga/effects';
 import { type EventsUpdateMessage, eventsUpdateMessage } from '@/api/models/events';
 import { EEventMessageSSEType, readStream } from '@/api/streams';
-import { EFeatureFlags, isFeatureFlagEnabledSaga, selectApiBasePath } from '@/core/config';
+import { isFeatureFlagEnabledSaga, selectApiBasePath } from '@/core/config';
 import type { RootState } from '@/core/store';
 import { checkIsNotEmptyOneObjectValue } from '@/core/utils/values';
 import { selectCurrentLangCode } from '@/localization/languages';
@@ -35,7 +35,7 @@ function* closeStream() {
 const selectIsUnwanted = (state: RootState) => selectTopEventChannelStatusType(state) === CLOSED;
 
 function* openTopEventsStream(reloadInfo: ReloadInfo) {
-  const areTagsEnabled: boolean = yield call(isFeatureFlagEnabledSaga, EFeatureFlags.ENTITY_TAGS_ENABLED);
+  const areTagsEnabled: boolean = yield call(isFeatureFlagEnabledSaga, 'ENTITY_TAGS_ENABLED');
   const state: RootState = yield select();
   const position = {
     locale: selectCurrentLangCode(state),

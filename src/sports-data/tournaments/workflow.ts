@@ -4,7 +4,7 @@ import { ApiManager, TournamentsApi } from '@/api';
 import { getErrorOrUnknown } from '@/api/errors';
 import type { ItemList } from '@/api/models/lists';
 import type { Tournament, TournamentsPage } from '@/api/models/tournaments';
-import { EFeatureFlags, isFeatureFlagEnabledSaga } from '@/core/config';
+import { isFeatureFlagEnabledSaga } from '@/core/config';
 import { withdrawable } from '@/core/store/withdrawable';
 import { selectCurrentLangCode } from '@/localization/languages';
 import {
@@ -28,7 +28,7 @@ interface CommonValues {
 }
 
 function* selectCommonValues(): Generator<unknown, CommonValues, never> {
-  const includeSubsports: boolean = yield call(isFeatureFlagEnabledSaga, EFeatureFlags.GENERIC_SPORT_ENABLED);
+  const includeSubsports: boolean = yield call(isFeatureFlagEnabledSaga, 'GENERIC_SPORT_ENABLED');
   const topTagId: number | null = yield select(selectTopTagId);
   const locale: string = yield select(selectCurrentLangCode);
   return { includeSubsports, topTagId, locale };
@@ -60,7 +60,7 @@ function* fetchTournamentsSagaV2(reqData: TournamentsRequest) {
 export function* fetchTournamentsSaga({ payload }: ReturnType<typeof actions.fetchTournaments>) {
   const { reqData, sideEffects } = payload;
   try {
-    const isPaged: boolean = yield call(isFeatureFlagEnabledSaga, EFeatureFlags.NEW_TOURNAMENTS_ENDPOINT);
+    const isPaged: boolean = yield call(isFeatureFlagEnabledSaga, 'NEW_TOURNAMENTS_ENDPOINT');
     const resData: ItemList<Tournament> = yield call(
       isPaged ? fetchTournamentsSagaV2 : fetchTournamentsSagaV1,
       reqData,

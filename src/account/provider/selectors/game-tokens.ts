@@ -1,4 +1,4 @@
-import { getIsFeatureFlagEnabled, selectFeatureFlags } from '@/core/config';
+import { selectFeatureFlags } from '@/core/config';
 import type { RootState } from '@/core/store';
 import type { GameVendorKey } from '../state';
 import { selectData } from './data';
@@ -29,10 +29,7 @@ export const selectFriggToken = selectToken('frigg');
 const selectCyberbetEntry = selectToken('cyberbetGames');
 /** The token's text. With the flag on, the token isn't this slice's to give. */
 export const getCyberbetToken = (state: RootState) => {
-  const isElsewhere = getIsFeatureFlagEnabled({
-    featureFlags: selectFeatureFlags(state),
-    featureFlagName: 'VIRTUAL_GAMES_PROVIDER_ENABLED',
-  });
+  const isElsewhere = selectFeatureFlags(state).VIRTUAL_GAMES_PROVIDER_ENABLED;
   return isElsewhere ? undefined : selectCyberbetEntry(state)?.token;
 };
 

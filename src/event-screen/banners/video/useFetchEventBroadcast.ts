@@ -3,6 +3,7 @@ import { globalConfig } from '@/core/config';
 import { useInterval } from '@/core/hooks/useInterval';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { BroadcastType } from '@/core/wire';
+import { buildConfig } from '@/platform/build-config';
 import { BROADCAST_POLLING_INTERVAL } from '@/sports-data/broadcasts';
 import { selectBroadcastByEventId } from '@/sports-data/broadcasts/selectors';
 import { broadcastProviderActions } from '@/sports-data/broadcasts/slice';
@@ -26,7 +27,7 @@ export const useFetchEventBroadcast = ({ eventId, hasBroadcast }: WatchedEvent) 
       eventId,
       platform: 'm_web',
       preferredBroadcastType: BroadcastType.Hls,
-      redirectUrl: globalConfig.BROADCAST_REDIRECT_URL,
+      redirectUrl: buildConfig.BROADCAST_REDIRECT_URL,
     };
     dispatch(broadcastProviderActions.fetchBroadcast({ reqData }));
   };

@@ -1,6 +1,6 @@
 import { call, select } from 'redux-saga/effects';
 import type { EventsApi } from '@/api';
-import { EFeatureFlags, isFeatureFlagEnabledSaga } from '@/core/config';
+import { isFeatureFlagEnabledSaga } from '@/core/config';
 import { TagFilterOperation } from '@/core/wire';
 import { selectChildrenSportIds } from '../../reference/selectors';
 
@@ -17,8 +17,6 @@ export interface FetchOptions {
   includeSubsports?: boolean;
 }
 
-const { NEW_EVENTS_ENDPOINT, ENTITY_TAGS_ENABLED, GENERIC_SPORT_ENABLED } = EFeatureFlags;
-
 export const DEFAULT_PAGE_SIZE = 20;
 const MAX_PAGE_SIZE = 200;
 
@@ -30,7 +28,7 @@ export function* processSportIds<Request extends Pick<EventsRequest, 'sportId' |
   request: Request,
   { includeSubsports }: FetchOptions,
 ): Generator<unknown, Request, never> {
-  const isNewEndpoint: boolean = yield call(isFeatureFlagEnabledSaga, NEW_EVENTS_ENDPOINT);
+  const isNewEndpoint: boolean = yield call(isFeatureFlagEnabledSaga, 'NEW_EVENTS_ENDPOINT');
   if (isNewEndpoint && request.sportIds?.length) {
     const ids = [...request.sportIds];
     for (const id of request.sportIds) {
@@ -39,7 +37,7 @@ export function* processSportIds<Request extends Pick<EventsRequest, 'sportId' |
     }
     return { ...request, sportIds: [...new Set(ids)] };
   }
-  const isGenericSport: boolean = yield call(isFeatureFlagEnabledSaga, GENERIC_SPORT_ENABLED);
+  const isGenericSport: boolean = yield call(isFeatureFlagEnabledSaga, 'GENERIC_SPORT_ENABLED');
   if (!request.sportId || !includeSubsports || !isGenericSport) return request;
   const sportIds: number[] = yield select(selectChildrenSportIds, request.sportId);
   return sportIds.length > 0 ? { ...request, sportId: undefined, sportIds } : request;
@@ -53,7 +51,7 @@ export function* createGetEventsRequest(
 ) {
   const created: EventsRequest = { ...request, locale: langCode };
 
-  const areTagsEnabled: boolean = yield call(isFeatureFlagEnabledSaga, ENTITY_TAGS_ENABLED);
+  const areTagsEnabled: boolean = yield call(isFeatureFlagEnabledSaga, 'ENTITY_TAGS_ENABLED');
   if (areTagsEnabled) {
     delete created.top;
     if (request.top && topTagId) {
@@ -61,7 +59,7 @@ export function* createGetEventsRequest(
     }
   }
 
-  const isNewEndpoint: boolean = yield call(isFeatureFlagEnabledSaga, NEW_EVENTS_ENDPOINT);
+  const isNewEndpoint: boolean = yield call(isFeatureFlagEnabledSaga, 'NEW_EVENTS_ENDPOINT');
   if (isNewEndpoint) {
     const { sportId, tournamentId } = request;
     if (sportId) created.sportIds = [sportId];

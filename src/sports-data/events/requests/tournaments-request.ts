@@ -1,5 +1,5 @@
 import type { TournamentsApi } from '@/api';
-import { EFeatureFlags, isFeatureFlagEnabled } from '@/core/config';
+import { globalConfig } from '@/core/config';
 import { EventLiveliness, TagFilterOperation } from '@/core/wire';
 import { DEFAULT_PAGE_SIZE } from './events-request';
 
@@ -42,7 +42,7 @@ export const createTournamentsReq = (
     tagFilterOperation: rest.tagFilterOperation ?? tournamentTagFilterOperation,
     includeSubsports: includeSubsports || undefined,
   };
-  if (!isFeatureFlagEnabled(EFeatureFlags.ENTITY_TAGS_ENABLED)) return { ...created, top };
+  if (!globalConfig.FEATURE_FLAGS.ENTITY_TAGS_ENABLED) return { ...created, top };
   if (!top || !topTagId) return created;
   return { ...created, tagIds: [topTagId], tagFilterOperation: TagFilterOperation.Loose };
 };

@@ -1,11 +1,6 @@
 import { call, put, select } from 'redux-saga/effects';
 import type { Event } from '@/api/models/events';
-import {
-  EFeatureFlags,
-  isFeatureFlagEnabledSaga,
-  selectCompetitorRenameConfig,
-  selectConfig,
-} from '@/core/config';
+import { isFeatureFlagEnabledSaga, selectCompetitorRenameConfig, selectConfig } from '@/core/config';
 import type { RootState } from '@/core/store';
 import { computeOutcomesDiff } from '../../outcomes/diff';
 import { EMPTY_OUTCOMES } from '../../outcomes/empty-outcomes';
@@ -113,9 +108,8 @@ export function* computeEventProbabilitiesByMarketSaga(event: Event, forcePlayer
     yield put(actions.clearOutcomes({ eventId }));
     return;
   }
-  const { NEW_OUTCOMES_STRUCT_ENABLED, NEW_OUTCOMES_ENABLED } = EFeatureFlags;
-  const isNewStruct: boolean = yield call(isFeatureFlagEnabledSaga, NEW_OUTCOMES_STRUCT_ENABLED);
-  const hasVirtualMarkets: boolean = yield call(isFeatureFlagEnabledSaga, NEW_OUTCOMES_ENABLED);
+  const isNewStruct: boolean = yield call(isFeatureFlagEnabledSaga, 'NEW_OUTCOMES_STRUCT_ENABLED');
+  const hasVirtualMarkets: boolean = yield call(isFeatureFlagEnabledSaga, 'NEW_OUTCOMES_ENABLED');
   const state: RootState = yield select();
   if (!isNewStruct) {
     yield put((hasVirtualMarkets ? computeByVirtualMarket : computeByMarket)(state, event));

@@ -2,7 +2,7 @@ import type { AxiosResponse } from 'axios';
 import { call, select } from 'redux-saga/effects';
 import { ApiManager, EventsApi } from '@/api';
 import type { Event, EventStatistics, EventsPage } from '@/api/models/events';
-import { EFeatureFlags, isFeatureFlagEnabledSaga } from '@/core/config';
+import { isFeatureFlagEnabledSaga } from '@/core/config';
 import { withdrawable } from '@/core/store/withdrawable';
 import { selectCurrentLangCode } from '@/localization/languages';
 import { nextTask } from '@/platform/next-task';
@@ -57,7 +57,7 @@ function* askInCurrentLanguage<Answer>(
 export type EventsAnswer = { resData: EventsPage; headers: unknown };
 
 function* askForPage(request: EventsRequest): Generator<unknown, EventsAnswer, never> {
-  const isNewEndpoint: boolean = yield call(isFeatureFlagEnabledSaga, EFeatureFlags.NEW_EVENTS_ENDPOINT);
+  const isNewEndpoint: boolean = yield call(isFeatureFlagEnabledSaga, 'NEW_EVENTS_ENDPOINT');
   const isPaged = isNewEndpoint && !request.ids;
   const { data, headers }: AxiosResponse<EventsPage> = yield call(
     isNewEndpoint ? askForEventsV2 : askForEvents,

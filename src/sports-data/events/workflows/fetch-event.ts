@@ -3,7 +3,7 @@ import { call, put, select, spawn } from 'redux-saga/effects';
 import { getErrorOrUnknown } from '@/api/errors';
 import type { Event, EventStatistics } from '@/api/models/events';
 import { EEventMessageSSEType } from '@/api/streams';
-import { EFeatureFlags, isFeatureFlagEnabledSaga } from '@/core/config';
+import { isFeatureFlagEnabledSaga } from '@/core/config';
 import { getHeadersFetch } from '@/core/utils/headers';
 import { processLogosCompetitorsSaga } from '../../logos/workflow';
 import { defaultParams, type EventRequest, type FetchEventPayload } from '../requests/fetch-payload';
@@ -26,10 +26,7 @@ export function* fetchEventSaga({ payload }: { payload: FetchEventPayload }) {
       yield put(sideEffects.onSuccess({ reqData, resData: { ...event, eventId, ...cursor } }));
     }
     if (params.withCompetitorsLogo) yield call(processLogosCompetitorsSaga, { events: [event] });
-    const areLinkedEnabled: boolean = yield call(
-      isFeatureFlagEnabledSaga,
-      EFeatureFlags.LINKED_EVENTS_ENABLED,
-    );
+    const areLinkedEnabled: boolean = yield call(isFeatureFlagEnabledSaga, 'LINKED_EVENTS_ENABLED');
     if (areLinkedEnabled && params.withLinkedEvents)
       yield spawn(fetchLinkedEventsAndComputeProbabilities, event);
   } catch (thrown) {

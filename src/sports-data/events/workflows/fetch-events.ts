@@ -1,7 +1,7 @@
 import { call, put, select, spawn } from 'redux-saga/effects';
 import { getErrorOrUnknown } from '@/api/errors';
 import type { Event, EventsPage } from '@/api/models/events';
-import { EFeatureFlags, isFeatureFlagEnabledSaga } from '@/core/config';
+import { isFeatureFlagEnabledSaga } from '@/core/config';
 import { selectCurrentLangCode } from '@/localization/languages';
 import { processLogosCompetitorsSaga } from '../../logos/workflow';
 import { selectTopTagId } from '../../reference/selectors';
@@ -17,8 +17,7 @@ import { type EventsAnswer, fetchEventsApi, fetchScheduledLiveEventsApi } from '
 import { fetchLinkedEvents } from './linked-events';
 
 export function* fetchLinkedEventsIfAsked(events: Event[], isAsked = false) {
-  const { LINKED_EVENTS_ENABLED } = EFeatureFlags;
-  const areEnabled: boolean = yield call(isFeatureFlagEnabledSaga, LINKED_EVENTS_ENABLED);
+  const areEnabled: boolean = yield call(isFeatureFlagEnabledSaga, 'LINKED_EVENTS_ENABLED');
   if (areEnabled && isAsked) yield spawn(fetchLinkedEvents, events);
 }
 
