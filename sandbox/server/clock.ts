@@ -7,7 +7,7 @@ export interface Clock {
   stop(): void;
 }
 
-/** Stands still until a test moves it. */
+/** @kept Stands still until a test moves it. */
 export function manualClock(startTime: number): Clock {
   let time = startTime;
   let step: ((time: number) => void) | undefined;

@@ -11,6 +11,7 @@ const CHECKS = {
     'dependency-cruiser/bin/dependency-cruise.mjs',
     ['src', 'sandbox', 'journeys', 'drills', '--output-type', 'err-long'],
   ],
+  'code that nobody uses': ['knip/bin/knip.js', ['--production', '--include', 'files,exports']],
 };
 
 /** Runs all checks at once and prints a line each. Gives how many passed and failed. */

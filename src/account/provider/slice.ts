@@ -5,6 +5,7 @@ import { moneyReducers } from './reducers/money';
 import { userReducers } from './reducers/user';
 import { type AccountState, initialState } from './state';
 
+/** @kept */
 export { initialState } from './state';
 
 declare module '@/core/store/root-state' {

@@ -2,7 +2,9 @@ import { adjustAmountForBackend } from '@/core/amounts/hundredths';
 import { jsonParse } from '@/core/utils/json';
 import { QuickAmountsType } from '@/core/wire';
 
-/** Stakes that the user places with one tap: fixed ones in hundredths, or percentages of the balance. */
+/**
+ * @kept Stakes that the user places with one tap: fixed ones in hundredths, or percentages of the balance.
+ */
 export interface QuickAmounts {
   quickAmountsType: QuickAmountsType;
   fixedAmounts: number[];

@@ -9,7 +9,7 @@ import { IModalVMTid } from '@/ui/overlays/modal';
 import { TextComponent } from '@/ui/text';
 import { GlobalColors, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 
-/** Congratulates a new user, and leads to the first deposit. */
+/** @kept Congratulates a new user, and leads to the first deposit. */
 export const SignupSuccessModal = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { navigate } = useInject(INavigationServiceTid);

@@ -19,7 +19,7 @@ export const requestInitialState: RequestState = {
   loaded: false,
 };
 
-/** Tells a request that was never made, whose `loading` is absent, from one that has ended. */
+/** @kept Tells a request that was never made, whose `loading` is absent, from one that has ended. */
 export const requestInitialStateNew: Partial<RequestState> = { error: null, refreshLoading: false };
 
 export const startRequest = (request: RequestState) => {

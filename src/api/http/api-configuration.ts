@@ -3,7 +3,9 @@ import { selectAccessToken } from '@/core/storage';
 import type { RootState } from '@/core/store';
 import { Configuration } from '../request/configuration';
 
-/** For a resource class that is made without the shared client, and so must bring the user's token itself. */
+/**
+ * @kept For a resource class that is made without the shared client, and so must bring the user's token itself.
+ */
 export const selectApiConfiguration = (state: RootState, options: { private: boolean }) => {
   const token = options.private ? selectAccessToken(state) : undefined;
   return new Configuration({

@@ -19,10 +19,14 @@ interface CaptchaState {
 }
 
 export const selectGoogleCaptchaInfo = (state: CaptchaState) => state.captchaContainer?.googleCaptchaInfo;
+/** @kept */
 export const selectYandexCaptchaInfo = (state: CaptchaState) => state.captchaContainer?.yandexCaptchaInfo;
+/** @kept */
 export const selectHuaweiCaptchaInfo = (state: CaptchaState) => state.captchaContainer?.huaweiCaptchaInfo;
+/** @kept */
 export const selectActiveCaptchaProvider = (state: CaptchaState) =>
   state.captchaContainer?.activeCaptchaProvider;
+/** @kept */
 export const selectCaptchaProviderByType = (state: CaptchaState, type: CaptchaProviderType) =>
   state.captchaContainer?.captchaProviders?.find((provider) => provider.type === type);
 

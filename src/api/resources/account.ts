@@ -47,6 +47,7 @@ export class ControlQuestionsApi extends resource({
   getControlQuestions: get('/control-questions', { locale }, itemList(controlQuestion)),
 }) {}
 
+/** @kept */
 export class CountriesApi extends resource({
   getCountries: get('/countries', { locale }),
 }) {}

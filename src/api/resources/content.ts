@@ -30,6 +30,7 @@ export class MessagesApi extends resource({
   readAllMessages: put('/messages', {}),
 }) {}
 
+/** @kept */
 export class PagesApi extends resource({
   getPages: get('/pages', {}),
 }) {}

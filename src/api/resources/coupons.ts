@@ -15,6 +15,7 @@ const getAppliedCoupons = get(
   itemList(appliedCoupon),
 );
 
+/** @kept */
 export class CouponsApi extends resource({ getAppliedCoupons }) {}
 
 /** The same coupons, asked for with the user's credentials. */

@@ -175,4 +175,5 @@ export class EventsApi extends resource({
   searchEvents,
 }) {}
 
+/** @kept */
 export class StatisticsApi extends resource({ getEventStatistics }) {}

@@ -30,6 +30,7 @@ export class VirtualCategoriesApi extends resource({
   getVirtualCategories: get('/virtual-categories', { locale }, itemList(virtualCategory)),
 }) {}
 
+/** @kept */
 export class OutcomesApi extends resource({
   getOutcomesParameters: get('/outcomes/parameters', {}),
 }) {}

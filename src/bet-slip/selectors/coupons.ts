@@ -9,7 +9,7 @@ import { EBetTypes } from '../vocabulary/bet-types';
 import { selectBasketOutcomesLength } from './outcomes';
 import { getBasketAppliedCouponIds, selectBasketBetTypeTab } from './slip';
 
-/** The user's coupons that can still be used. */
+/** @kept The user's coupons that can still be used. */
 export const selectLoyaltyCouponCreatedStatus = createSelector([selectLoyalty], (coupons) =>
   coupons.filter(({ status }) => status === AppliedCouponStatus.Created),
 );

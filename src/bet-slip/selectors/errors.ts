@@ -82,6 +82,7 @@ export const selectNextToast = (state: RootState) =>
   [...selectMakeBetErrorsTop(state), ...selectMakeBetErrorsBottom(state)].find(({ code }) => hasToast(code))
     ?.code;
 
+/** @kept */
 export const selectExpressSystemLengthError = (state: RootState) =>
   getMakeBetErrors(state).some(
     (code) => code === EAllBasketErrors.EXPRESS_LENGTH || code === EAllBasketErrors.SYSTEM_LENGTH,

@@ -72,6 +72,7 @@ export const selectExpressRate = createSelector([selectOdds, selectMaxExpressRat
 
 export const selectBonusOnExpress = createSelector([selectOdds], calculateBonusOnExpress);
 
+/** @kept */
 export const selectExpressRateWithBonus = (state: RootState) =>
   Math.min(selectExpressRate(state) * selectBonusOnExpress(state), selectMaxExpressRate(state));
 

@@ -37,6 +37,7 @@ const isOrdinarDisabled = (selectErrors: (state: RootState) => readonly string[]
   (selectBasketOutcomesLength(state) === 1 && selectIsNotActiveStatus(state));
 
 export const selectDisabledButtonOrdinar = isOrdinarDisabled(getMakeBetErrors);
+/** @kept */
 export const selectDisabledButtonOrdinarNew = isOrdinarDisabled(selectClientErrors);
 
 const selectHasDependentEvents = (state: RootState) =>
@@ -54,6 +55,7 @@ const isExpressSystemDisabled =
     selectHasDependentEvents(state);
 
 export const selectDisabledButtonExpressSystem = isExpressSystemDisabled(getMakeBetErrors);
+/** @kept */
 export const selectDisabledButtonExpressSystemNew = isExpressSystemDisabled(selectClientErrors);
 
 /** For the type of bet that is chosen. Nobody bets on odds that may be gone. */
@@ -80,6 +82,7 @@ const selectAvailabilityChecks = createSelector([selectFeatureFlags], (flags) =>
   checkOnlyOrdinar: flags.ONLY_ORDINAR_ENABLED,
 }));
 
+/** @kept */
 export const selectCanMakeOrdinarBet = (state: RootState) =>
   selectClientErrors(state).length === 0 &&
   !selectHasOrdinarErrorMessage(state) &&
@@ -87,6 +90,7 @@ export const selectCanMakeOrdinarBet = (state: RootState) =>
     isOutcomeAvailableToBet(outcome, selectAvailabilityChecks(state)),
   );
 
+/** @kept */
 export const selectCanMakeComplexBet = (state: RootState) =>
   selectClientErrors(state).length === 0 &&
   getBasketDependentEventGroups(state).length === 0 &&
@@ -105,11 +109,13 @@ export const selectIsDependentOutcomes = (
   return isDuplicate || isInDependentGroup(state, id);
 };
 
+/** @kept */
 export const selectDependentEventByOutcomeId = (state: RootState, outcomeId: string) => {
   const outcome = selectBasketOutcomeById(state, outcomeId);
   return !!outcome && isInDependentGroup(state, outcome.event.id);
 };
 
+/** @kept */
 export const selectIsDependedHighlightedOutcome = (state: RootState, eventId: number) =>
   getHighlightedDependentOutcomesList(state).includes(eventId);
 

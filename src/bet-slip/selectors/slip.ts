@@ -8,11 +8,13 @@ export const selectSlip = (state: RootState) => state.basketProvider ?? initialS
 const selectLayout = (state: RootState) => selectSlip(state).layout;
 const selectBasket = (state: RootState) => selectSlip(state).basket;
 
+/** @kept */
 export const selectBasketHeaderTab = (state: RootState) => selectLayout(state).headerTab;
 export const selectBasketBetTypeTab = (state: RootState) => selectLayout(state).betTypeTab;
 export const selectBasketBonusWallet = (state: RootState) => selectLayout(state).bonusWallet;
 export const selectCoefficientStatusOnChanged = (state: RootState) =>
   selectLayout(state).coefficientStatusOnChanged;
+/** @kept */
 export const getBasketMobileModal = (state: RootState) => selectLayout(state).mobileModalType;
 export const getHighlightedDependentOutcomesList = (state: RootState) =>
   selectLayout(state).highlightedDependentOutcomesList;
@@ -20,6 +22,7 @@ export const getHighlightedDependentOutcomesList = (state: RootState) =>
 export const getBasketDependentEventGroups = (state: RootState) =>
   selectBasket(state).entry.dependentEventGroups;
 export const getBasketConstraints = (state: RootState) => selectBasket(state).constraints;
+/** @kept */
 export const getBasketAppliedCouponIds = (state: RootState) => selectBasket(state).appliedCouponIds;
 export const selectBasketAppliedCoupon = (state: RootState) => selectBasket(state).currentAppliedCoupon;
 
@@ -54,12 +57,14 @@ export const selectIsRemovalUnderWay = (state: RootState) => {
 export const selectOrdinarOutcomesAmounts = (state: RootState) => selectSlip(state).ordinar.outcomesAmounts;
 export const selectOutcomeStakeAmount = (state: RootState, outcomeId: string) =>
   selectOrdinarOutcomesAmounts(state)[outcomeId] ?? '';
+/** @kept */
 export const selectOrdinarSingleAmount = (state: RootState) => selectSlip(state).ordinar.singleAmount;
 export const selectExpressProperties = (state: RootState) => selectSlip(state).express;
 export const selectExpressOutcomeValue = (state: RootState) => selectExpressProperties(state).amount;
 export const selectSystemAmount = (state: RootState) => selectSlip(state).system.amount;
 export const selectSystemSize = (state: RootState) => selectSlip(state).system.size || INITIAL_SYSTEM_SIZE;
 
+/** @kept */
 export const getBasketLoading = (state: RootState) => selectSlip(state).getBasketsRequest.loading;
 export const selectAreSlipOddsOutdated = (state: RootState) => selectSlip(state).areOddsOutdated;
 

@@ -8,6 +8,7 @@ import { resetReducers } from './reducers/resets';
 import { stakeReducers } from './reducers/stakes';
 import { initialState, sliceKey } from './state';
 
+/** @kept */
 export { INITIAL_SYSTEM_SIZE, initialState, sliceKey } from './state';
 
 /** The user's bet slip: the server's basket, and what is typed for it. */

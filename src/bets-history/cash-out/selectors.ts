@@ -17,6 +17,7 @@ export const selectCashoutByBetId = (state: RootState, betId: string) => selectC
 /** The offer that the user is asked about. */
 export const selectCurrentCashout = (state: RootState) => selectCashout(state).data.currentCashout;
 export const selectCashoutStatusView = (state: RootState) => selectCashout(state).layout.statusView;
+/** @kept */
 export const selectCashoutSoldBet = (state: RootState) => selectCashout(state).data.soldBet;
 
 export const selectCashoutError = createSelector(
@@ -24,8 +25,10 @@ export const selectCashoutError = createSelector(
   (error) => error && { code: error.code, title: CASHOUT_BACKEND_ERRORS[error.code ?? ''] ?? DEFAULT_ERROR },
 );
 
+/** @kept */
 export const getIsMakeCashoutLoading = (state: RootState) => selectCashout(state).fetchItems.loading;
 
+/** @kept */
 export {
   getIsMakeCashoutLoading as selectIsMakeCashoutLoading,
   selectCashoutByBetId as getCashoutByBetId,

@@ -17,6 +17,7 @@ export const selectBetsHistoryDataBetsFetchItems = (state: RootState) =>
 export const selectBetsHistoryDataBetsHasMore = (state: RootState) =>
   selectBetsHistoryPageDataBets(state).hasMore;
 export const selectBetsHistoryPagination = (state: RootState) => selectSlice(state).pagination;
+/** @kept */
 export const selectBetsDeleteItemsData = (state: RootState) => selectSlice(state).bets.deleteItems;
 
 const selectFilters = (state: RootState) => selectSlice(state).filters;
@@ -25,14 +26,17 @@ export const selectBetsHistoryFiltersDates = selectBetsHistoryDates;
 export const selectBetsHistoryBetsStatus = (state: RootState) => selectFilters(state).betsStatus;
 export const selectBetsHistoryGameVendor = (state: RootState) => selectFilters(state).gameVendor;
 export const selectBetsHistoryBetsTypes = (state: RootState) => selectFilters(state).betsTypes;
+/** @kept */
 export const selectBetsHistorySelect = (state: RootState) =>
   selectFilters(state).datePickerRange.selectDatePeriod;
 
 const selectLayout = (state: RootState) => selectSlice(state).layout;
+/** @kept */
 export const selectBetsHistorySelectedDatePeriod = (state: RootState) =>
   selectLayout(state).selectedDatePeriod;
 export const selectMainTabBetStatus = (state: RootState) => selectLayout(state).mainTabBetStatus;
 export const selectBetsHistoryCollapsedBets = (state: RootState) => selectLayout(state).collapsedBetsData;
+/** @kept */
 export const selectIsDisplayBetStatistics = (state: RootState) =>
   selectLayout(state).isDisplayAllBetsStatistics;
 
@@ -59,6 +63,7 @@ export const selectBetsHistoryPageIds = createSelector(
   { memoizeOptions: { resultEqualityCheck: isSame } },
 );
 
+/** @kept */
 export const selectBetsHistoryPageValues = createSelector(
   [selectBetsHistoryPageIds, selectHistoryBets, selectPlayers],
   getValuesBets,
@@ -89,6 +94,7 @@ export const selectBetsStatisticsList = createSelector(
       : { currencyIcon: currency?.symbol ?? '', betsStatisticsEntries: {} },
 );
 
+/** @kept */
 export {
   selectBetsDeleteItemsData as getBetsDeleteItemsData,
   selectBetsHistoryBetsStatus as getBetsHistoryPageBetsStatus,

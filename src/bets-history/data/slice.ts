@@ -6,6 +6,7 @@ import { filterReducers } from './reducers/filters';
 import { pageReducers } from './reducers/pages';
 import { initialState, sliceKey } from './state';
 
+/** @kept */
 export { initialState, sliceKey } from './state';
 
 /** What became of the user's money: the bets, how they are filtered, and what the server pays for running ones. */

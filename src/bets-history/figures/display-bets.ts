@@ -25,6 +25,7 @@ export const getEnrichBetsHistoryOutcomesWithPlayerNames = (
     parameters: outcome.parameters?.map((parameter) => withPlayerName(parameter, players)),
   }));
 
+/** @kept */
 export const getEnrichBetsHistoryBasketWithPlayerNames = <Record extends { outcomes: BetOutcome[] }>(
   records: readonly Record[],
   players?: PlayersMap,

@@ -2,6 +2,7 @@ import { BetStatus, BetType } from '@/core/wire';
 import type { TextKey } from '@/localization/dictionaries';
 import type { DisplayBet } from './display-bets';
 
+/** @kept */
 export const EBetStatusText = {
   [BetStatus.Current]: 'possibility gain',
   [BetStatus.Returned]: 'returned',

@@ -65,7 +65,7 @@ export function formatAmountWithCurrencyFirst({
   return `${currency} ${typeof value === 'number' ? russianFormat.format(value) : formatValue(value)}`;
 }
 
-/** For a bar that draws number and currency apart. */
+/** @kept For a bar that draws number and currency apart. */
 export function formatAmountForHeader({
   value,
   currency = '',

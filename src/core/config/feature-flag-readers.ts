@@ -8,7 +8,7 @@ import {
 } from './feature-flags';
 import { selectFeatureFlags } from './slice';
 
-/** For screens and functions: the built-in table. */
+/** @kept For screens and functions: the built-in table. */
 export const isFeatureFlagEnabled = (featureFlagName: FeatureFlagName) =>
   getIsFeatureFlagEnabled({ featureFlags: getGlobalConfig().FEATURE_FLAGS, featureFlagName });
 

@@ -44,10 +44,13 @@ export const useConfigProvider = () =>
   useInjectReducer({ key: 'configProvider', reducer: configProviderReducer });
 
 export const selectConfig = (state: RootState) => state.configProvider.config;
+/** @kept */
 export const selectConfigLoaded = (state: RootState) => state.configProvider.configLoaded;
 export const selectApiBasePath = (state: RootState) => selectConfig(state).API_URL;
 export const selectFeatureFlags = (state: RootState) => selectConfig(state).FEATURE_FLAGS;
+/** @kept */
 export const selectIsDevelopment = (state: RootState) => selectConfig(state).isDevelopment;
+/** @kept */
 export const selectCompetitorsRenameDate = (state: RootState) =>
   selectConfig(state).DATE_OF_SB_COMPETITORS_RENAME;
 
@@ -63,6 +66,7 @@ export const selectCompetitorRenameConfig = createSelector([selectConfig], (conf
 export const selectSseConfiguration = (state: RootState, accountId?: string | number) =>
   accountId ? `${selectApiBasePath(state)}/accounts/${encodeURIComponent(accountId)}/updates` : undefined;
 
+/** @kept */
 export const useFeatureFlag = (featureFlagName: FeatureFlagName) =>
   useAppSelector((state) =>
     getIsFeatureFlagEnabled({ featureFlags: selectFeatureFlags(state), featureFlagName }),

@@ -29,7 +29,7 @@ export function hasNumericContent(text: string): boolean {
   return /\d/.test(text);
 }
 
-/** Minutes and seconds: "01:05". Minutes don't become hours: "62:05". */
+/** @kept Minutes and seconds: "01:05". Minutes don't become hours: "62:05". */
 export function formatMilliseconds(duration: number): string {
   const seconds = Math.floor(duration / 1000);
   return [Math.floor(seconds / 60), seconds % 60].map((part) => String(part).padStart(2, '0')).join(':');

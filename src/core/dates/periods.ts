@@ -26,6 +26,7 @@ export const DATE_PERIOD_BY_TITLE: Readonly<
   [EDatePeriods.ThreeMonths]: [appStart.subtract(3, 'month').startOf('day'), appStart],
 };
 
+/** @kept */
 export function getSelectedPeriodOptionValue<Option extends { id: unknown }>(
   options: readonly Option[],
   selected: Pick<Option, 'id'>,

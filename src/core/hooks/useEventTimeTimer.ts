@@ -17,9 +17,9 @@ function moveClock(clockText: string, change: 1 | -1): string {
 }
 
 /**
- * The clock of a live match, which moves on by itself between the server's updates: up with the current
- * time, else down with the remaining one. A new record with an unchanged value means a break in play, so
- * the clock stands still until another value comes. Pass the records as stored, not copies made per drawing.
+ * @kept The clock of a live match, which moves on by itself between the server's updates: up with the current time,
+ * else down with the remaining one. A new record with an unchanged value means a break in play, so the clock stands
+ * still until another value comes. Pass the records as stored, not copies made per drawing.
  */
 export function useEventTimeTimer({ currentTime, remainingTime }: EventClocks) {
   const { value } = currentTime ?? remainingTime;

@@ -8,7 +8,7 @@ interface LineFilterPeriodTimesComparison {
   selectedPeriodValue: string | undefined;
 }
 
-/** Calls back every 2 s once the minute in which the line's period filter was chosen has passed. */
+/** @kept Calls back every 2 s once the minute in which the line's period filter was chosen has passed. */
 export function useLineFilterPeriodTimesComparison({
   filterPeriod: { applicationTime },
   callback,

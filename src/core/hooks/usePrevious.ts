@@ -8,7 +8,7 @@ function useValueOfLastDrawing<Value, AtFirst>(value: Value, atFirst: AtFirst): 
   return last.current;
 }
 
-/** What the value was at the component's previous drawing; nothing at the first. */
+/** @kept What the value was at the component's previous drawing; nothing at the first. */
 export function usePrevious<Value>(value: Value): Value | undefined {
   return useValueOfLastDrawing(value, undefined);
 }

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useEffectEvent } from './useEffectEvent';
 
-/** Calls `reset` when the value becomes another number than 0, the first drawing included. */
+/** @kept Calls `reset` when the value becomes another number than 0, the first drawing included. */
 export function useResetTimer(
   isEnabled: boolean,
   value: number | string | undefined,

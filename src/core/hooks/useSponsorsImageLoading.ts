@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** Once all images have loaded it stays so, also when their number changes. */
+/** @kept Once all images have loaded it stays so, also when their number changes. */
 export function useSponsorsImageLoading(imageCount: number) {
   const [loadedCount, setLoadedCount] = useState(0);
   const [allImagesLoaded, setAllImagesLoaded] = useState(false);

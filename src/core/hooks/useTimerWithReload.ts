@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** Counts down to 0 by the second. `handleReloadTimer` adds the starting seconds to what is left. */
+/** @kept Counts down to 0 by the second. `handleReloadTimer` adds the starting seconds to what is left. */
 export function useTimerWithReload(seconds: number) {
   const [timer, setTimer] = useState(seconds);
 

@@ -7,7 +7,7 @@ export function jsonParse(text: string, fallback?: unknown): unknown {
   }
 }
 
-/** The value as JSON text, or the fallback when it has none, as when it contains itself. */
+/** @kept The value as JSON text, or the fallback when it has none, as when it contains itself. */
 export function jsonStringify(value: unknown, fallback: string): string {
   try {
     return JSON.stringify(value) ?? fallback;

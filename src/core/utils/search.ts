@@ -23,7 +23,9 @@ export function getEventsBySearch<Event extends SearchedEvent>({
   return events.filter(({ competitors }) => competitors?.some(matches));
 }
 
-/** The tournaments of the events found for the same text; those with a matching name if none was found. */
+/**
+ * @kept The tournaments of the events found for the same text; those with a matching name if none was found.
+ */
 export function getLineTournamentsBySearch<Tournament extends SearchedTournament>({
   tournaments,
   searchText,

@@ -1,3 +1,4 @@
+/** @kept */
 export const ETestData = {
   TestEvent: 'event',
   TestEventRow: 'event-row',

@@ -26,7 +26,7 @@ const TeamTitle = observer(({ competitors, isServer }: { competitors: Competitor
   );
 });
 
-/** Who plays, and when or how it stands. */
+/** @kept Who plays, and when or how it stands. */
 export const EventInfoCell = observer(({ event, onPress }: { event: Event; onPress: () => void }) => {
   const styles = getStyleTable(useTokenSubTheme());
   const { homeCompetitors, awayCompetitors } = getEventHomeAwayCompetitors(event);

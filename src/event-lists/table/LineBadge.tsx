@@ -3,7 +3,7 @@ import { Text } from '@/platform/text';
 import { useTokenSubTheme } from '@/ui/theme';
 import { getStyleTable } from './styles';
 
-/** The line of a handicap or a total. */
+/** @kept The line of a handicap or a total. */
 export const LineBadge = observer(({ line }: { line: string }) => (
   <Text style={getStyleTable(useTokenSubTheme()).line}>{line}</Text>
 ));

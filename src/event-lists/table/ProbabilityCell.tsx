@@ -25,6 +25,7 @@ interface ProbabilityCellProps {
   isLive: boolean;
 }
 
+/** @kept */
 export const ProbabilityCell = observer(
   ({ data, withParam, width, probs, mainOutcomeTypes, eventId, isLive }: ProbabilityCellProps) => {
     const styles = getStyleTable(useTokenSubTheme());

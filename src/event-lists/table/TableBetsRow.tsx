@@ -25,7 +25,7 @@ interface TableBetsRowProps {
   isProbabilityOfTotal?: boolean;
 }
 
-/** An event in a table: who plays, and a column for each odd. */
+/** @kept An event in a table: who plays, and a column for each odd. */
 export const TableBetsRow = memo(
   observer(
     ({

@@ -31,7 +31,7 @@ interface TableHeadProps {
   index: number;
 }
 
-/** The first head of a table of favourites names its sport too. */
+/** @kept The first head of a table of favourites names its sport too. */
 export const TableHead = observer(
   ({ eventName, tableBetsHeadersList, tournament, isFavorite = false, index }: TableHeadProps) => {
     const styles = getStyleTable(useTokenSubTheme());

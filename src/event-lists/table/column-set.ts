@@ -1,6 +1,6 @@
 import type { MainOutcomeCode, MainOutcomeTypeKey } from '@/sports-data/vocabulary';
 
-/** An odd that each row shows. */
+/** @kept An odd that each row shows. */
 export interface Cell {
   probabilityProp: MainOutcomeCode;
   /** The outcome that a press takes. */

@@ -5,7 +5,7 @@ import { selectGameVendorSettingsStatus } from './selectors';
 import { gameVendorSettingsProviderActions, reducer, sliceKey } from './slice';
 import { gameVendorSettingsProviderSaga } from './workflow';
 
-/** Asks once which vendors' games can be had. */
+/** @kept Asks once which vendors' games can be had. */
 export const useGameVendorSettingsProvider = () => {
   useInjectReducer({ key: sliceKey, reducer });
   useInjectSaga({ key: sliceKey, saga: gameVendorSettingsProviderSaga });

@@ -3,6 +3,7 @@ import type { RootState } from '@/core/store';
 import type { VirtualGameVendor } from '@/core/wire';
 import { initialState } from './slice';
 
+/** @kept */
 export const selectGameVendorSettingsFetchItems = (state: RootState) =>
   state.gameVendorSettings?.fetchItems ?? initialState.fetchItems;
 

@@ -16,6 +16,7 @@ declare module '@/core/store/root-state' {
   }
 }
 
+/** @kept */
 export const sliceKey = 'gameVendorSettings';
 
 export const initialState: GameVendorSettingsState = {

@@ -17,6 +17,7 @@ function* fetchGameVendorSettingsSaga() {
   }
 }
 
+/** @kept */
 export function* gameVendorSettingsProviderSaga() {
   yield takeLatest(actions.fetchGameVendorSettings, fetchGameVendorSettingsSaga);
 }

@@ -3,7 +3,7 @@ import type { MethodParameterType } from '@/core/wire';
 import { findTransactionParam } from './methods';
 import { selectCurrentWithdrawalMethod } from './selectors';
 
-/** Whether the chosen withdrawal method asks for this. */
+/** @kept Whether the chosen withdrawal method asks for this. */
 export const useCheckActiveWithdrawalParam = (type: MethodParameterType) =>
   useAppSelector(
     (state) => !!findTransactionParam(selectCurrentWithdrawalMethod(state)?.withdraw_params, type),

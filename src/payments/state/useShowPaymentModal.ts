@@ -7,7 +7,10 @@ import { selectPaymentModalType } from './selectors';
 import { useTogglePaymentModal } from './useTogglePaymentModal';
 import { EPaymentModalTypes, PAYMENT_QUERY_PARAM } from './vocabulary';
 
-/** For a screen to whose own address payment pages return: tells how the deposit ended, and once that is seen, forgets it. */
+/**
+ * @kept For a screen to whose own address payment pages return: tells how the deposit ended, and once that is seen,
+ * forgets it.
+ */
 export const useShowPaymentModal = () => {
   const { query, dropQuery } = usePageQuery();
   const setOutcome = useTogglePaymentModal();

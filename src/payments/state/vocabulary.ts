@@ -67,6 +67,8 @@ export const ALL_WITHDRAW_ERROR_MESSAGES = {
   [EAllWithdrawErrors.INCORRECT_VALIDATION_CODE]: 'unable to send sms',
 } as const;
 
-/** A country's prefix, if any, and 8 to 12 digits, with brackets around the first and dashes or blanks between. */
+/**
+ * @kept A country's prefix, if any, and 8 to 12 digits, with brackets around the first and dashes or blanks between.
+ */
 export const REG_PHONE_NUMBER =
   /^(?:(?:8|\+374|\+994|\+995|\+375|\+7|\+380|\+38|\+996|\+998|\+993)[- ]?)?\(?\d{3,5}\)?(?:[- ]?\d){5}(?:[- ]?\d){0,2}$/;

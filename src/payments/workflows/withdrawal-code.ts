@@ -58,7 +58,7 @@ function* fetchVerificationIdentifierSaga(codes: SentCodes) {
   }
 }
 
-/** Puts a text in the place of a refusal to send the code. */
+/** @kept Puts a text in the place of a refusal to send the code. */
 export function* withdrawVerificationIdentifierErrorSaga(error: unknown) {
   const code = getFirstError(error)?.code;
   if (!code) return;

@@ -9,17 +9,21 @@ const selectPanel = (state: RootState) => selectSlice(state).layout.notification
 export const getMessages = (state: RootState) => selectSlice(state).data.entries;
 export const getMessagesIds = (state: RootState, layoutType: ENotificationLayouts) =>
   selectSlice(state).layout[layoutType].ids;
-/** The messages of a list in their order. */
+/** @kept The messages of a list in their order. */
 export const selectMessages = createSelector([getMessagesIds, getMessages], getValues);
 
 export const getMessagesPageHasMore = (state: RootState) => selectPage(state).hasMore;
 export const getMessagesPagePagination = (state: RootState) => selectPage(state).pagination;
 export const getMessagesPageFetchItems = (state: RootState) => selectPage(state).fetchItems;
+/** @kept */
 export const getMessagesPanelHasMore = (state: RootState) => selectPanel(state).hasMore;
+/** @kept */
 export const getMessagesPanelPagination = (state: RootState) => selectPanel(state).pagination;
+/** @kept */
 export const getMessagesPanelFetchItems = (state: RootState) => selectPanel(state).fetchItems;
 
 export const selectNotificationCounts = (state: RootState) => selectSlice(state).data.counts.data;
+/** @kept */
 export { selectNotificationCounts as getNotificationCounts };
 
 /** Nothing before the first counts are there. */

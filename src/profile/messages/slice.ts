@@ -12,6 +12,7 @@ import {
   sliceKey,
 } from './state';
 
+/** @kept */
 export { initialState, sliceKey } from './state';
 
 export interface MessagesQuery extends Partial<MessagesPagination> {

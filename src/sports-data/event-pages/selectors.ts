@@ -11,6 +11,7 @@ const selectFirstPage = (state: RootState, listKey: string) =>
 const selectSecondPage = (state: RootState, listKey: string) =>
   selectList(state, listKey)?.page2 ?? emptyEventListPage;
 
+/** @kept */
 export const getIsEventListInitialized = (state: RootState, listKey: string) =>
   selectList(state, listKey) !== undefined;
 

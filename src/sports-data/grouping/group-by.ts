@@ -16,6 +16,6 @@ export const groupBy = <Key, Item>(items: readonly Item[], getKey: (item: Item) 
   return [...groups.values()];
 };
 
-/** The groups by their ids. */
+/** @kept The groups by their ids. */
 export const groupById = <Item>(items: readonly Item[], getId: (item: Item) => number) =>
   groupBy(items, getId).sort((one, other) => one.key - other.key);

@@ -12,7 +12,7 @@ const enrichCompetitors = (competitors: readonly Competitor[], logos: LogoEntrie
     return competitorLogo ? { ...competitor, competitorLogo } : competitor;
   });
 
-/** A copy of the event, or of its result, whose competitors carry their logos. */
+/** @kept A copy of the event, or of its result, whose competitors carry their logos. */
 export const enrichEvent = <Item extends { competitors: Competitor[] }>(
   event: Item | null | undefined,
   logos: LogoEntries,

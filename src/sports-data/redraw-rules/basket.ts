@@ -10,5 +10,6 @@ const toShown = ({ id, status, probability, event }: BasketOutcome) => [
   event.status,
 ];
 
+/** @kept */
 export const isEqualOutcomesBasket = (previous: readonly BasketOutcome[], next: readonly BasketOutcome[]) =>
   isEqualDepth(previous.map(toShown), next.map(toShown));

@@ -13,6 +13,7 @@ export const getHomeAwayCompetitors = (
   homeCompetitorIds: readonly number[] = EMPTY_ARRAY,
 ): EventSides => split(competitors, ({ id }) => homeCompetitorIds.includes(id));
 
+/** @kept */
 export { getHomeAwayCompetitors as getEventHomeAwayCompetitorsOptimized };
 
 type WithCompetitors = Pick<Event, 'competitors' | 'homeCompetitorIds'>;
@@ -32,7 +33,7 @@ const inOrder = ({ homeCompetitors, awayCompetitors }: EventSides) => [
   ...awayCompetitors,
 ];
 
-/** The names, home first. */
+/** @kept The names, home first. */
 export const getEventCompetitors = (event?: WithCompetitors, isBetEvent = false): string[] =>
   inOrder(getSides(event, isBetEvent)).map(({ name }) => name);
 

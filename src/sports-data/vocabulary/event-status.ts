@@ -56,6 +56,7 @@ const getStatusOfOffer = ({ status, live, eventDate, outcomesCount }: EventWithS
   return outcomesCount ? null : EEventsStatusList.OUTCOMES_COMING;
 };
 
+/** @kept */
 export const getEventStatusType = (event: EventWithStatus) => {
   const special = SPECIAL_STATUSES[event.status];
   return {

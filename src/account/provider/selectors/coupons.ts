@@ -7,12 +7,15 @@ import { selectAccountCurrencyId } from './money';
 
 /** Applied promotions. */
 export const selectBonuses = (state: RootState) => selectData(state).bonuses.items;
+/** @kept */
 export const selectBonusesError = (state: RootState) => selectData(state).bonuses.fetchItem.error;
+/** @kept */
 export const selectBonusesLoading = (state: RootState) => selectData(state).bonuses.fetchItem.loading;
 
 /** The user's coupons. */
 export const selectLoyalty = (state: RootState) => selectData(state).loyalty.items;
 export const selectLoyaltyFilters = (state: RootState) => selectData(state).loyalty.filters;
+/** @kept */
 export const selectLoyaltyLoading = (state: RootState) => selectData(state).loyalty.fetchItem.loading;
 
 export const selectFilteredLoyaltyByStatus = createSelector([selectLoyalty], groupCouponsByStatus);
@@ -24,6 +27,7 @@ export const selectLoyaltyLengthByStatus = createSelector(
   [selectFilteredLoyaltyByStatus],
   ({ ACTIVE, ALL, ARCHIVE }) => ({ ACTIVE: ACTIVE.length, ALL: ALL.length, ARCHIVE: ARCHIVE.length }),
 );
+/** @kept */
 export const selectActiveLoyaltyLength = createSelector(
   [selectLoyalty],
   (coupons) => coupons.filter(({ status }) => status === AppliedCouponStatus.Created).length,
@@ -48,6 +52,7 @@ export const selectLoyaltyCurrencyRestrictionById = createSelector(
       : null,
 );
 
+/** @kept */
 export {
   selectBonuses as getBonuses,
   selectBonusesError as getBonusesError,

@@ -5,6 +5,7 @@ import { selectData, selectLayout } from './data';
 
 export const selectAuthenticationModalCurrentStep = (state: RootState) =>
   selectLayout(state).authentication.currentStep;
+/** @kept */
 export const selectIsAuthenticationModalShown = (state: RootState) =>
   !!selectAuthenticationModalCurrentStep(state);
 
@@ -12,13 +13,16 @@ const selectVerification = (state: RootState) => selectData(state).authenticatio
 
 export const selectAuthenticationDataStepOne = (state: RootState) => selectVerification(state).stepOneData;
 export const selectAuthenticationDataStepTwo = (state: RootState) => selectVerification(state).stepTwoData;
+/** @kept */
 export const selectAuthenticationIsDisabledBtn = (state: RootState) =>
   selectVerification(state).isDisabledBtn;
+/** @kept */
 export const selectAuthenticationRecaptchaToken = (state: RootState) =>
   selectVerification(state).recaptchaToken;
 
 /** Of the last verification request. */
 export const selectCurrentError = (state: RootState) => selectVerification(state).fetchItem.error;
+/** @kept */
 export const selectCurrentErrorVerificationError = createSelector(
   [selectCurrentError],
   (error) => error?.code === ErrorCode.VerificationError,
@@ -31,8 +35,10 @@ export const selectControlQuestions = createSelector([getControlQuestions], (que
 );
 
 export const selectChangePassword = (state: RootState) => selectData(state).changePassword;
+/** @kept */
 export const selectIsShowModalSuccess = (state: RootState) => selectChangePassword(state).successChange;
 
+/** @kept */
 export {
   selectAuthenticationDataStepOne as getAuthenticationDataStepOne,
   selectAuthenticationDataStepTwo as getAuthenticationDataStepTwo,

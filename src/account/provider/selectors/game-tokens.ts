@@ -11,7 +11,9 @@ export const selectFetchTurboGamesTokenRequest = selectRequest('turboGames');
 export const selectFetchSportGamesTokenRequest = selectRequest('sportGames');
 export const selectFetchLiveGamesTokenRequest = selectRequest('liveGames');
 export const selectFetchTwainGamesTokenRequest = selectRequest('twainGames');
+/** @kept */
 export const selectFetchCasinoTokenRequest = selectRequest('casino');
+/** @kept */
 export const selectFetchFriggTokenRequest = selectRequest('frigg');
 
 const selectToken = (vendor: GameVendorKey) => (state: RootState) =>
@@ -22,17 +24,21 @@ export const selectTurboGamesToken = selectToken('turboGames');
 export const selectSportGamesToken = selectToken('sportGames');
 export const selectLiveGamesToken = selectToken('liveGames');
 export const selectTwainGamesToken = selectToken('twainGames');
+/** @kept */
 export const selectCasinoToken = selectToken('casino');
+/** @kept */
 export const selectVsportGamesToken = selectToken('vSportGames');
+/** @kept */
 export const selectFriggToken = selectToken('frigg');
 
 const selectCyberbetEntry = selectToken('cyberbetGames');
-/** The token's text. With the flag on, the token isn't this slice's to give. */
+/** @kept The token's text. With the flag on, the token isn't this slice's to give. */
 export const getCyberbetToken = (state: RootState) => {
   const isElsewhere = selectFeatureFlags(state).VIRTUAL_GAMES_PROVIDER_ENABLED;
   return isElsewhere ? undefined : selectCyberbetEntry(state)?.token;
 };
 
+/** @kept */
 export {
   selectBetGamesToken as getBetGamesToken,
   selectCasinoToken as getCasinoToken,

@@ -23,10 +23,13 @@ export const getAccountBonus = (state: RootState) => selectWallet(state, 'bonus'
 export const selectAccountBalance = createSelector([getAccountBalance], roundToHundredths);
 export const selectAccountBonus = createSelector([getAccountBonus], roundToHundredths);
 
+/** @kept */
 export const selectCurrentBetsAmount = (state: RootState) => selectData(state).extraData.currentBetsAmount;
+/** @kept */
 export const selectCurrentBetsAmountLoading = (state: RootState) =>
   selectData(state).extraData.fetchItems.loading;
 
+/** @kept */
 export {
   selectAccount as getAccount,
   selectAccountCurrencyId as getAccountCurrencyId,

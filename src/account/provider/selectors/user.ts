@@ -15,26 +15,34 @@ export const selectIsUserAwaited = (state: RootState) =>
 export const selectFetchUserRequest = (state: RootState) => selectData(state).user.fetchItem;
 export const selectUserFetchState = selectFetchUserRequest;
 export const selectUserLoading = (state: RootState) => selectUserFetchState(state).loading;
+/** @kept */
 export const selectUserLoaded = (state: RootState) => selectUserFetchState(state).loaded;
 export const selectUserError = (state: RootState) => selectUserFetchState(state).error;
+/** @kept */
 export const selectAccountUserFetchItemError = selectUserError;
 
+/** @kept */
 export const selectIsUserWithdrawalBlocked = (state: RootState) =>
   selectAccountUser(state)?.constraints?.withdrawalBlocked;
 
 export const getIsCodesTypeform = (state: RootState) => selectAccountUser(state)?.tag_codes;
-/** The surveys that are meant for the user. */
+/** @kept The surveys that are meant for the user. */
 export const selectIsCodesTypeform = createSelector(
   [getIsCodesTypeform],
   (codes): readonly (string | undefined)[] => codes?.map((code) => code.split('__')[1]) ?? EMPTY_ARRAY,
 );
 
+/** @kept */
 export const selectDeleteStatus = (state: RootState) => selectData(state).user.deleteStatus;
 
+/** @kept */
 export const selectTypeAuthModal = (state: RootState) => selectLayout(state).typeAuthModal;
+/** @kept */
 export const selectShowIsSuccessSignUpModal = (state: RootState) => selectLayout(state).isSuccessSignUpModal;
+/** @kept */
 export const selectIsDisplayTypeformModal = (state: RootState) => selectLayout(state).isDisplayTypeformModal;
 
+/** @kept */
 export {
   selectAccountUser as getAccountUser,
   selectAccountUserFetchItemError as getAccountUserFetchItemError,

@@ -12,6 +12,7 @@ const isValueMatching = (parameter: OutcomeParameter, { type, value, operator }:
   return true;
 };
 
+/** @kept */
 export const filterProbabilities = (
   outcomes: readonly EventProbabilityOutcome[],
   market: CategoryMarketInfo,

@@ -13,6 +13,7 @@ interface OlderTemplateProps extends TemplateProps<CategoryMarketInfo> {
   renderName?: (outcome: EventProbabilityOutcome) => string;
 }
 
+/** @kept */
 export type LayOut = (outcomes: EventProbabilityOutcome[], getText: (key: TextKey) => string) => Row[];
 
 const OddsTableGroup = groupedBy(getOlderProbabilitiesGroup);

@@ -43,6 +43,7 @@ const withTitle =
   (Template: Older): Older =>
   (props) => <Template title={props.categoryMarket.title} {...props} />;
 
+/** @kept */
 export const K1TemplateMobile = list(1);
 export const K2TemplateMobile = list(2, sortProbabilitiesByParamValue);
 export const K3TemplateMobile = list(3, sortProbabilitiesByParamValue);

@@ -4,7 +4,7 @@ import type { GridProps, TemplateProps } from '../../vocabulary/template-types';
 
 const { W1, WX, W2, W1_X2, W2_X2 } = MainOutcomeTypes;
 
-/** `isPlain` leaves out the titles of the columns; `isMobile` names the competitors above handicaps. */
+/** @kept `isPlain` leaves out the titles of the columns; `isMobile` names the competitors above handicaps. */
 export interface WideOptions {
   isMobile?: boolean;
   isPlain?: boolean;

@@ -13,7 +13,7 @@ const SIDES: Partial<Record<MarketLink, [string, string]>> = {
   [MarketLink.No]: ['no', 'yes'],
 };
 
-/** Heads the columns of totals and questions, whose buttons then need no titles. */
+/** @kept Heads the columns of totals and questions, whose buttons then need no titles. */
 export const withSides =
   <Market>(getFirstSide: GetFirstSide<Market>): ChangeGrid<Market> =>
   ({ title = '', isPlain, ...grid }) => {

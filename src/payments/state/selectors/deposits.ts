@@ -31,4 +31,5 @@ export const selectStartedDeposit = (state: RootState) => selectData(state).paym
 export const selectOriginUrl = (state: RootState) => selectData(state).payment.originUrl;
 export const selectPaymentModalType = (state: RootState) => selectLayout(state).paymentModalType;
 
+/** @kept */
 export { selectPaymentModalType as getPaymentModalType };

@@ -13,14 +13,17 @@ const selectWithdrawalItems = (state: RootState) => selectData(state).withdrawal
 
 export const selectPaymentMethods = (state: RootState) => selectData(state).payment.methods;
 export const selectWithdrawalMethods = (state: RootState) => selectData(state).withdrawal.methods;
+/** @kept */
 export const selectPaymentSelectedMethodId = (state: RootState) => selectPaymentMethods(state).selectedId;
 
+/** @kept */
 export const selectPaymentMethodsFetchItemsError = (state: RootState) =>
   selectPaymentMethods(state).fetchItems.error;
 export const selectPaymentMethodsFetchItemsLoading = (state: RootState) =>
   selectPaymentMethods(state).fetchItems.loading;
 export const selectWithdrawalMethodsFetchItemsLoading = (state: RootState) =>
   selectWithdrawalMethods(state).fetchItems.loading;
+/** @kept */
 export const selectWithdrawalFetchInfoError = (state: RootState) =>
   selectWithdrawalMethods(state).fetchItems.error;
 export const selectPaymentMethodGroupsLoading = (state: RootState) =>
@@ -34,8 +37,9 @@ export const selectWithdrawalMethodsByGroupId = createSelector(
   [selectWithdrawalItems, selectGroups],
   (methods, methodGroups) => groupPaymentMethods({ methods, methodGroups }),
 );
-/** Of the groups, not of the methods. */
+/** @kept Of the groups, not of the methods. */
 export const selectPaymentMethodsLength = (state: RootState) => selectPaymentMethodsByGroupId(state).length;
+/** @kept */
 export const selectWithdrawalMethodsLength = (state: RootState) =>
   selectWithdrawalMethodsByGroupId(state).length;
 
@@ -46,6 +50,7 @@ export const selectCurrentWithdrawalMethod = createSelector(
   [selectWithdrawalMethods],
   ({ items, selectedId }) => items.find(({ id }) => id === selectedId),
 );
+/** @kept */
 export const selectCurrentMethod = () => PAYMENT_METHODS.CARD;
 
 const toUnits = (limit: PaymentMethodCurrency[keyof PaymentMethodCurrency]) =>
@@ -67,6 +72,7 @@ export const selectCurrentCurrencyListWithdrawalMethod = createSelector(
   },
 );
 
+/** @kept */
 export const selectCurrentWithdrawalMethodFields = createSelector([selectCurrentWithdrawalMethod], (method) =>
   (method?.withdraw_params ?? []).flatMap(({ type }) => METHODS_FOR_MAPPING_FIELDS[type] ?? []),
 );
@@ -88,4 +94,5 @@ export const selectCurrentPaymentAccount = createSelector(
   (accounts, id) => accounts.find(({ key }) => key === id),
 );
 
+/** @kept */
 export { selectPaymentAccountId as getPaymentAccountsId };

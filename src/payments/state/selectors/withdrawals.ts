@@ -36,12 +36,13 @@ export const selectIsBankCardNumberValid = (state: RootState) =>
     MethodParameterType.CardNumber,
   ) && selectWithdrawalFormDataBankCard(state).length !== 16;
 
+/** @kept */
 export const selectIsWithdrawalButtonDisabled = (state: RootState) =>
   selectWithdrawalFetchInfoLoading(state) ||
   selectAccountBalance(state) < Number(selectWithdrawalAmount(state)) ||
   selectIsBankCardNumberValid(state);
 
-/** The server's refusal. Each one is a record of its own, so two alike are still two. */
+/** @kept The server's refusal. Each one is a record of its own, so two alike are still two. */
 export const selectCreatedWithdrawalError = createSelector([selectWithdrawalMethodError], (error) =>
   getErrorsListFormatted({ fetchInfo: { error } }),
 );
@@ -50,6 +51,7 @@ export const selectCreatedWithdrawalError = createSelector([selectWithdrawalMeth
 export const selectWithdrawalFetchResetSms = (state: RootState) =>
   Number(selectWithdrawalMethodError(state)?.response?.headers['retry-after']);
 
+/** @kept */
 export const selectWithdrawalFetchResetSmsError = createSelector([selectWithdrawalMethodError], (error) => {
   const code = getErrorsPayload({ fetchInfo: { error } })?.[0]?.code;
   if (!code) return null;
@@ -62,4 +64,5 @@ export const getWithdrawErrorTitle = (code: string) =>
     ? ALL_WITHDRAW_ERROR_MESSAGES[code as keyof typeof ALL_WITHDRAW_ERROR_MESSAGES]
     : 'error';
 
+/** @kept */
 export { selectWithdrawModalType as getWithdrawModalType };

@@ -6,6 +6,7 @@ import { EventProbabilityTradingStatus, EventSourceType } from '@/core/wire';
 export const getEventBetradarSourceId = (sources?: readonly EventSource[] | null) =>
   sources?.find(({ sourceType }) => sourceType === EventSourceType.Betradar)?.sourceEventId.split(':')[2];
 
+/** @kept */
 export const getBetOutcomeId = ({
   eventId,
   outcomeTypeId,
@@ -20,7 +21,7 @@ export const getBetOutcomeId = ({
 
 type ShownProbability = Omit<EventProbability, 'outcomeTypeId'> & { outcomeTypeId?: number };
 
-/** A card's cell for a main outcome. One that the event lacks is shown as suspended. */
+/** @kept A card's cell for a main outcome. One that the event lacks is shown as suspended. */
 export const getProbability = ({
   outcomeType,
   probs,

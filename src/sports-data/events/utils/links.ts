@@ -3,6 +3,7 @@ import type { Tournament } from '@/api/models/tournaments';
 
 type LinkedEvent = Pick<Event, 'id' | 'live'> & { tournament: Pick<Tournament, 'id' | 'sportId'> };
 
+/** @kept */
 export const getLineTournamentLink = (tournament?: Pick<Tournament, 'id' | 'sportId'>) =>
   tournament ? `/line/${tournament.sportId}/${tournament.id}` : '';
 

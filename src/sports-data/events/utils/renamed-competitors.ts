@@ -74,10 +74,12 @@ export const getBetHomeAwayCompetitorsRenamed = ({
     rename,
   );
 
+/** @kept */
 export const getEventTitleWithRenamedCompetitors = (
   request: Parameters<typeof getHomeAwayCompetitorsRenamed>[0],
 ) => getTitleOfSides(getHomeAwayCompetitorsRenamed(request));
 
+/** @kept */
 export const getBetEventTitleWithRenamedCompetitors = (
   renameDate: string,
   isNewSbCompetitorsNameEnabled: boolean,
