@@ -1,4 +1,4 @@
-import { type ErrorPayload, type RequestState, requestInitialState } from '@/api/errors';
+import { type ErrorPayload, endRequest, type RequestState, requestInitialState } from '@/api/errors';
 import type { ItemList } from '@/api/models/lists';
 import type { Tournament } from '@/api/models/tournaments';
 import { createSlice, type PayloadAction, toIdsArray } from '@/core/store';
@@ -47,11 +47,6 @@ type Filtered<Request> = Request & Partial<Pick<Period, 'id'>>;
 const isOutdated = ({ filters }: LineState, { top, id }: Filtered<{ top?: boolean | null }>) =>
   (top ?? filters.isTop) !== filters.isTop || (id ?? filters.period.id) !== filters.period.id;
 
-const end = (request: RequestState, error: ErrorPayload | null = null) => {
-  request.loading = false;
-  request.error = error;
-};
-
 const waitForLists = (state: LineState) => {
   state.layouts.isLoading = true;
   state.tournamentsIdsBySport = {};
@@ -75,14 +70,14 @@ const slice = createSlice({
       { payload: { reqData, resData } }: PayloadAction<TournamentsResult>,
     ) => {
       if (isOutdated(state, reqData)) return;
-      end(state.fetchItems);
+      endRequest(state.fetchItems);
       state.layouts.isLoading = false;
       if (!reqData.sportId) return;
       const byName = [...resData.items].sort((first, second) => first.name.localeCompare(second.name));
       state.tournamentsIdsBySport[reqData.sportId] = toIdsArray(byName);
     },
     fetchLineTournamentsError: (state, { payload }: PayloadAction<ErrorPayload>) => {
-      end(state.fetchItems, payload);
+      endRequest(state.fetchItems, payload);
       state.layouts.isLoading = false;
     },
 
@@ -96,14 +91,14 @@ const slice = createSlice({
       }: PayloadAction<Omit<EventsResult, 'reqData'> & { reqData: Filtered<EventsRequest> }>,
     ) => {
       if (isOutdated(state, reqData)) return;
-      end(state.fetchEventsItems);
+      endRequest(state.fetchEventsItems);
       state.layouts.isLoading = false;
       if (!reqData.tournamentId) return;
       state.eventsIdsByTournament[reqData.tournamentId] = toIdsArray(resData.items);
       state.currentAtByTournament[reqData.tournamentId] = Date.now();
     },
     fetchLineError: (state, { payload }: PayloadAction<ErrorPayload>) => {
-      end(state.fetchEventsItems, payload);
+      endRequest(state.fetchEventsItems, payload);
       state.layouts.isLoading = false;
     },
 

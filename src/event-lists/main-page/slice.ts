@@ -1,4 +1,4 @@
-import { type ErrorPayload, type RequestState, requestInitialState } from '@/api/errors';
+import { type ErrorPayload, type RequestState, requestInitialState, startRequest } from '@/api/errors';
 import type { Banner, BannerList } from '@/api/models/content';
 import type { Event } from '@/api/models/events';
 import { createSlice, type PayloadAction } from '@/core/store';
@@ -42,11 +42,6 @@ export const initialState: MainPageState = {
   upcomingEvents: noEvents,
 };
 
-const start = (request: RequestState) => {
-  request.loading = true;
-  request.error = null;
-};
-
 const succeed = (request: RequestState) => {
   request.loading = false;
   request.error = null;
@@ -59,7 +54,7 @@ const fail = (request: RequestState, error: ErrorPayload) => {
   request.error = error;
 };
 
-const startList = (list: TopEventsList) => (state: MainPageState) => start(state[list].fetchItems);
+const startList = (list: TopEventsList) => (state: MainPageState) => startRequest(state[list].fetchItems);
 
 const storeList =
   (list: TopEventsList) =>
@@ -114,7 +109,7 @@ const slice = createSlice({
     refreshMainPage: () => {},
     resubscribeSseMainPage: () => {},
 
-    fetchBanners: ({ banners }) => start(banners.fetchItems),
+    fetchBanners: ({ banners }) => startRequest(banners.fetchItems),
     fetchBannersSuccess: ({ banners }, { payload }: PayloadAction<BannerList>) => {
       banners.items = payload.items;
       banners.host = payload.host;

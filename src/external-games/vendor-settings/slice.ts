@@ -1,4 +1,4 @@
-import { type ErrorPayload, type RequestState, requestInitialState } from '@/api/errors';
+import { type ErrorPayload, endRequest, type RequestState, requestInitialState } from '@/api/errors';
 import type { GameVendorSetting } from '@/api/models/games';
 import type { ItemList } from '@/api/models/lists';
 import { createSlice, type PayloadAction } from '@/core/store';
@@ -24,11 +24,6 @@ export const initialState: GameVendorSettingsState = {
   fetchItems: requestInitialState,
 };
 
-const end = (request: RequestState, error: ErrorPayload | null = null) => {
-  request.loading = false;
-  request.error = error;
-};
-
 export const { actions: gameVendorSettingsProviderActions, reducer } = createSlice({
   name: sliceKey,
   initialState,
@@ -41,12 +36,12 @@ export const { actions: gameVendorSettingsProviderActions, reducer } = createSli
       state,
       { payload: { items } }: PayloadAction<ItemList<GameVendorSetting>>,
     ) => {
-      end(state.fetchItems);
+      endRequest(state.fetchItems);
       state.gameVendorSettings = Object.fromEntries(
         items.map(({ gameVendor, available }) => [gameVendor, available]),
       );
     },
     fetchGameVendorSettingsError: ({ fetchItems }, { payload }: PayloadAction<ErrorPayload>) =>
-      end(fetchItems, payload),
+      endRequest(fetchItems, payload),
   },
 });

@@ -1,5 +1,5 @@
 import { accountProviderActions } from '@/account/provider/slice';
-import type { ErrorPayload, RequestState } from '@/api/errors';
+import { type ErrorPayload, endRequest, startRequest } from '@/api/errors';
 import type { NotificationCounts, NotificationMessage } from '@/api/models/content';
 import type { OffsetPage } from '@/api/models/lists';
 import { createSlice, type PayloadAction, toIdsArray } from '@/core/store';
@@ -31,16 +31,6 @@ interface Failure {
   errorData: ErrorPayload;
 }
 
-const start = (request: RequestState) => {
-  request.loading = true;
-  request.error = null;
-};
-
-const end = (request: RequestState, error: ErrorPayload | null = null) => {
-  request.loading = false;
-  request.error = error;
-};
-
 const setIsRead = ({ data }: MessagesState, id: number, isRead: boolean) => {
   const message = data.entries[id];
   if (message) message.isRead = isRead;
@@ -52,24 +42,24 @@ export const { actions: messagesProviderActions, reducer } = createSlice({
   initialState,
   reducers: {
     fetchMessages: ({ layout }, { payload }: PayloadAction<{ req: MessagesQuery } & OfLayout>) =>
-      start(layout[payload.layoutType].fetchItems),
+      startRequest(layout[payload.layoutType].fetchItems),
     fetchMessagesToGeneral: ({ data }, _: PayloadAction<{ reqFetchParams: MessagesQuery } & OfLayout>) =>
-      start(data.fetchItems),
+      startRequest(data.fetchItems),
     fetchMessagesToGeneralSuccess: ({ data }, { payload }: PayloadAction<MessagesPage & OfLayout>) => {
-      end(data.fetchItems);
+      endRequest(data.fetchItems);
       for (const item of payload.items) data.entries[item.id] = { ...item, isRead: !!item.read_at };
     },
     fetchMessagesToGeneralError: ({ data }, { payload }: PayloadAction<ErrorPayload>) =>
-      end(data.fetchItems, payload),
+      endRequest(data.fetchItems, payload),
     fetchMessageSuccess: ({ layout }, { payload }: PayloadAction<{ resData: MessagesPage } & OfLayout>) => {
       const listed = layout[payload.layoutType];
-      end(listed.fetchItems);
+      endRequest(listed.fetchItems);
       listed.hasMore = payload.resData.hasMore;
       // A new message pushes those before it onto the next page.
       listed.ids = [...new Set([...listed.ids, ...toIdsArray(payload.resData.items)])];
     },
     fetchMessageError: ({ layout }, { payload }: PayloadAction<Failure & OfLayout>) =>
-      end(layout[payload.layoutType].fetchItems, payload.errorData),
+      endRequest(layout[payload.layoutType].fetchItems, payload.errorData),
     clearMessages: ({ layout }, { payload }: PayloadAction<OfLayout>) => {
       const listed = layout[payload.layoutType];
       listed.ids = [];
@@ -84,34 +74,34 @@ export const { actions: messagesProviderActions, reducer } = createSlice({
       Object.assign(layout.notificationsPanel.pagination, payload);
     },
 
-    fetchCountNotifications: ({ data }) => start(data.counts.fetchItems),
+    fetchCountNotifications: ({ data }) => startRequest(data.counts.fetchItems),
     fetchCountNotificationsSuccess: (
       { data: { counts } },
       { payload }: PayloadAction<NotificationCounts>,
     ) => {
-      end(counts.fetchItems);
+      endRequest(counts.fetchItems);
       counts.data = payload;
     },
     fetchCountNotificationsError: ({ data }, { payload }: PayloadAction<ErrorPayload>) =>
-      end(data.counts.fetchItems, payload),
+      endRequest(data.counts.fetchItems, payload),
 
     /** Shows at once; a refusal takes it back. */
     setReadMessage: (state, { payload }: PayloadAction<{ messageId: number }>) => {
-      start(state.data.fetchReadMessage);
+      startRequest(state.data.fetchReadMessage);
       setIsRead(state, payload.messageId, true);
     },
-    setReadMessageSuccess: ({ data }) => end(data.fetchReadMessage),
+    setReadMessageSuccess: ({ data }) => endRequest(data.fetchReadMessage),
     setReadMessageError: (state, { payload }: PayloadAction<Failure & { messageId: number }>) => {
-      end(state.data.fetchReadMessage, payload.errorData);
+      endRequest(state.data.fetchReadMessage, payload.errorData);
       setIsRead(state, payload.messageId, false);
     },
-    setReadMessages: ({ data }) => start(data.setReadMessages),
+    setReadMessages: ({ data }) => startRequest(data.setReadMessages),
     setReadMessagesSuccess: ({ data }) => {
-      end(data.setReadMessages);
+      endRequest(data.setReadMessages);
       for (const message of Object.values(data.entries)) message.isRead = true;
     },
     setReadMessagesError: ({ data }, { payload }: PayloadAction<Failure>) =>
-      end(data.setReadMessages, payload.errorData),
+      endRequest(data.setReadMessages, payload.errorData),
   },
   extraReducers: (builder) => {
     builder.addCase(accountProviderActions.resetUser, () => initialState);

@@ -1,4 +1,4 @@
-import { type ErrorPayload, type RequestState, requestInitialState } from '@/api/errors';
+import { type ErrorPayload, type RequestState, requestInitialState, startRequest } from '@/api/errors';
 import type { SportCounter } from '@/api/models/events';
 import type { EventResult } from '@/api/models/results';
 import { createSlice, type PayloadAction, toIdsArray, toIdsMap } from '@/core/store';
@@ -68,11 +68,6 @@ export const initialState: ResultsState = {
   },
 };
 
-const start = (request: RequestState) => {
-  request.loading = true;
-  request.error = null;
-};
-
 const end = (request: RequestState, error: ErrorPayload | null = null) => {
   request.loading = false;
   request.loaded ||= !error;
@@ -117,7 +112,8 @@ const slice = createSlice({
   name: sliceKey,
   initialState,
   reducers: {
-    fetchResultsBySports: ({ data }, _: PayloadAction<{ sportIds: number[] }>) => start(data.fetchItems),
+    fetchResultsBySports: ({ data }, _: PayloadAction<{ sportIds: number[] }>) =>
+      startRequest(data.fetchItems),
     fetchResults: ({ data }, { payload }: PayloadAction<ResultsQuestion>) => {
       const isFurther = !!payload.paginationFetch;
       data.fetchItems.loading = !isFurther;
@@ -140,7 +136,7 @@ const slice = createSlice({
     },
 
     fetchResultCounters: ({ data }, _: PayloadAction<{ aggregateByGeneric?: boolean }>) =>
-      start(data.fetchCountersItems),
+      startRequest(data.fetchCountersItems),
     fetchResultCountersSuccess: ({ data }, { payload }: PayloadAction<{ items: SportCounter[] }>) => {
       data.resultCountersBySport = toIdsMap(payload.items);
       end(data.fetchCountersItems);
@@ -148,7 +144,7 @@ const slice = createSlice({
     fetchResultCountersError: ({ data }, { payload }: PayloadAction<ErrorPayload>) =>
       end(data.fetchCountersItems, payload),
 
-    fetchEventResults: ({ data }, _: PayloadAction<{ eventId: number }>) => start(data.fetchItem),
+    fetchEventResults: ({ data }, _: PayloadAction<{ eventId: number }>) => startRequest(data.fetchItem),
     fetchEventResultsSuccess: ({ data }) => end(data.fetchItem),
     fetchEventResultsError: ({ data }, { payload }: PayloadAction<ErrorPayload>) =>
       end(data.fetchItem, payload),
@@ -169,7 +165,7 @@ const slice = createSlice({
       filters.championshipId = undefined;
       filters.inputSearch = '';
       data.pagination = initialState.data.pagination;
-      start(data.fetchItems);
+      startRequest(data.fetchItems);
     },
     setChampionshipFilter: ({ filters }, { payload }: PayloadAction<{ championshipId?: string }>) => {
       filters.championshipId = payload.championshipId;

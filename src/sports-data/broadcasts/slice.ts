@@ -1,5 +1,11 @@
 import { accountProviderActions } from '@/account/provider/slice';
-import { type ErrorPayload, type RequestState, requestInitialState } from '@/api/errors';
+import {
+  type ErrorPayload,
+  endRequest,
+  type RequestState,
+  requestInitialState,
+  startRequest,
+} from '@/api/errors';
 import type { BroadcastAvailability, EventBroadcast } from '@/api/models/broadcasts';
 import type { ItemList } from '@/api/models/lists';
 import { createSlice, type PayloadAction, toIdsMap } from '@/core/store';
@@ -37,41 +43,33 @@ export const initialState: BroadcastState = {
   fetchItem: requestInitialState,
 };
 
-const start = (request: RequestState) => {
-  request.loading = true;
-  request.error = null;
-};
-
-const end = (request: RequestState, error: ErrorPayload | null = null) => {
-  request.loading = false;
-  request.error = error;
-};
-
 const slice = createSlice({
   name: sliceKey,
   initialState,
   reducers: {
     fetchBroadcastsAvailability: ({ fetchItems }, _: PayloadAction<{ reqData: { eventIds: number[] } }>) =>
-      start(fetchItems),
+      startRequest(fetchItems),
     fetchBroadcastsAvailabilitySuccess: (
       { broadcastsAvailabilityMapping, fetchItems },
       { payload }: PayloadAction<{ resData: ItemList<BroadcastAvailability> }>,
     ) => {
       Object.assign(broadcastsAvailabilityMapping, toIdsMap(payload.resData.items, 'eventId'));
-      end(fetchItems);
+      endRequest(fetchItems);
     },
     fetchBroadcastsAvailabilityError: ({ fetchItems }, { payload }: PayloadAction<ErrorPayload>) =>
-      end(fetchItems, payload),
+      endRequest(fetchItems, payload),
 
-    fetchBroadcast: ({ fetchItem }, _: PayloadAction<{ reqData: BroadcastRequest }>) => start(fetchItem),
+    fetchBroadcast: ({ fetchItem }, _: PayloadAction<{ reqData: BroadcastRequest }>) =>
+      startRequest(fetchItem),
     fetchBroadcastSuccess: (
       { broadcasts, fetchItem },
       { payload: { resData } }: PayloadAction<{ resData: EventBroadcast }>,
     ) => {
       broadcasts[resData.eventId] = resData;
-      end(fetchItem);
+      endRequest(fetchItem);
     },
-    fetchBroadcastError: ({ fetchItem }, { payload }: PayloadAction<ErrorPayload>) => end(fetchItem, payload),
+    fetchBroadcastError: ({ fetchItem }, { payload }: PayloadAction<ErrorPayload>) =>
+      endRequest(fetchItem, payload),
   },
   /** An address is given to one user. */
   extraReducers: (builder) =>

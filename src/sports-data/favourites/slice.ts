@@ -1,5 +1,11 @@
 import { accountProviderActions } from '@/account/provider/slice';
-import { type ErrorPayload, type RequestState, requestInitialState } from '@/api/errors';
+import {
+  type ErrorPayload,
+  endRequest,
+  type RequestState,
+  requestInitialState,
+  startRequest,
+} from '@/api/errors';
 import { createSlice, type PayloadAction } from '@/core/store';
 
 interface FavouritesState {
@@ -54,16 +60,6 @@ interface Refusal<Request> {
   reqData: Request;
 }
 
-const start = (request: RequestState) => {
-  request.loading = true;
-  request.error = null;
-};
-
-const end = (request: RequestState, error: ErrorPayload | null = null) => {
-  request.loading = false;
-  request.error = error;
-};
-
 const remove = ({ favouriteEvents }: FavouritesState, removed: readonly number[]) => {
   favouriteEvents.entriesIds = favouriteEvents.entriesIds.filter((id) => !removed.includes(id));
 };
@@ -83,13 +79,13 @@ const slice = createSlice({
   name: sliceKey,
   initialState,
   reducers: {
-    fetchFavouriteEventsIds: ({ favouriteEvents }) => start(favouriteEvents.fetchItems),
+    fetchFavouriteEventsIds: ({ favouriteEvents }) => startRequest(favouriteEvents.fetchItems),
     fetchFavouriteEventsIdsSuccess: (state, { payload }: PayloadAction<SeveralEvents>) => {
       setIds(state, payload.eventIds);
-      end(state.favouriteEvents.fetchItems);
+      endRequest(state.favouriteEvents.fetchItems);
     },
     fetchFavouriteEventsIdsError: ({ favouriteEvents }, { payload }: PayloadAction<ErrorPayload>) =>
-      end(favouriteEvents.fetchItems, payload),
+      endRequest(favouriteEvents.fetchItems, payload),
 
     /** The events themselves are in the events store. */
     favouriteEventsLoaded: (
@@ -105,17 +101,17 @@ const slice = createSlice({
     },
 
     createFavouriteEvent: ({ favouriteEvents }, { payload }: PayloadAction<OneEvent>) => {
-      start(favouriteEvents.createItem);
+      startRequest(favouriteEvents.createItem);
       favouriteEvents.entriesIds.push(payload.eventId);
       favouriteEvents.unanswered.push({ eventId: payload.eventId, isAdded: true });
     },
     createFavouriteEventSuccess: ({ favouriteEvents }) => {
-      end(favouriteEvents.createItem);
+      endRequest(favouriteEvents.createItem);
       favouriteEvents.unanswered.shift();
     },
     createFavouriteEventError: (state, { payload }: PayloadAction<Refusal<OneEvent>>) => {
       const { favouriteEvents } = state;
-      end(favouriteEvents.createItem, payload.errorData);
+      endRequest(favouriteEvents.createItem, payload.errorData);
       favouriteEvents.unanswered.shift();
       setIds(
         state,
@@ -124,43 +120,43 @@ const slice = createSlice({
     },
 
     deleteFavouriteEvent: (state, { payload }: PayloadAction<OneEvent>) => {
-      start(state.favouriteEvents.deleteItem);
+      startRequest(state.favouriteEvents.deleteItem);
       remove(state, [payload.eventId]);
       state.favouriteEvents.unanswered.push({ eventId: payload.eventId, isAdded: false });
     },
     deleteFavouriteEventSuccess: ({ favouriteEvents }) => {
-      end(favouriteEvents.deleteItem);
+      endRequest(favouriteEvents.deleteItem);
       favouriteEvents.unanswered.shift();
     },
     deleteFavouriteEventError: (state, { payload }: PayloadAction<Refusal<OneEvent>>) => {
       const { favouriteEvents } = state;
-      end(favouriteEvents.deleteItem, payload.errorData);
+      endRequest(favouriteEvents.deleteItem, payload.errorData);
       favouriteEvents.unanswered.shift();
       setIds(state, [...favouriteEvents.entriesIds, payload.reqData.eventId]);
     },
 
     deleteFavouriteEventsByIds: (state, { payload }: PayloadAction<SeveralEvents>) => {
-      start(state.favouriteEvents.deleteItem);
+      startRequest(state.favouriteEvents.deleteItem);
       remove(state, payload.eventIds);
     },
-    deleteFavouriteEventsByIdsSuccess: ({ favouriteEvents }) => end(favouriteEvents.deleteItem),
+    deleteFavouriteEventsByIdsSuccess: ({ favouriteEvents }) => endRequest(favouriteEvents.deleteItem),
     deleteFavouriteEventsByIdsError: (
       { favouriteEvents },
       { payload }: PayloadAction<Refusal<SeveralEvents>>,
     ) => {
-      end(favouriteEvents.deleteItem, payload.errorData);
+      endRequest(favouriteEvents.deleteItem, payload.errorData);
       favouriteEvents.entriesIds.push(...payload.reqData.eventIds);
     },
 
     deleteFavouriteEvents: ({ favouriteEvents }) => {
-      start(favouriteEvents.deleteItem);
+      startRequest(favouriteEvents.deleteItem);
       favouriteEvents.entriesIds = [];
     },
-    deleteFavouriteEventsSuccess: ({ favouriteEvents }) => end(favouriteEvents.deleteItem),
+    deleteFavouriteEventsSuccess: ({ favouriteEvents }) => endRequest(favouriteEvents.deleteItem),
     deleteFavouriteEventsError: (
       { favouriteEvents },
       { payload }: PayloadAction<Pick<Refusal<never>, 'errorData'>>,
-    ) => end(favouriteEvents.deleteItem, payload.errorData),
+    ) => endRequest(favouriteEvents.deleteItem, payload.errorData),
   },
   extraReducers: (builder) => builder.addCase(accountProviderActions.resetUser, () => initialState),
 });

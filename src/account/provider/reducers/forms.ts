@@ -1,4 +1,4 @@
-import type { ErrorPayload } from '@/api/errors';
+import { type ErrorPayload, endRequest } from '@/api/errors';
 import type { Client, ControlQuestion } from '@/api/models/account';
 import type { PayloadAction } from '@/core/store';
 import type { PasswordError, Passwords } from '../../rules/passwords';
@@ -9,7 +9,6 @@ import {
   type VerificationStepOne,
   type VerificationStepTwo,
 } from '../state';
-import { end } from './requests';
 
 export const verificationReducers = {
   updateAuthenticationDataStepOne: (
@@ -50,11 +49,11 @@ export const verificationReducers = {
   ) => {
     if (payload) data.user.entry = payload;
     data.authentication.recaptchaToken = '';
-    end(data.authentication.fetchItem);
+    endRequest(data.authentication.fetchItem);
     layout.authentication.currentStep = EAuthenticationSteps.THREE;
   },
   updateCurrentUserError: ({ data, layout }: AccountState, { payload }: PayloadAction<ErrorPayload>) => {
-    end(data.authentication.fetchItem, payload);
+    endRequest(data.authentication.fetchItem, payload);
     layout.authentication.currentStep = EAuthenticationSteps.THREE;
   },
 

@@ -1,16 +1,15 @@
-import type { ErrorPayload } from '@/api/errors';
+import { type ErrorPayload, endRequest, startRequest } from '@/api/errors';
 import type { LaunchToken } from '@/api/models/games';
 import type { PayloadAction } from '@/core/store';
 import { type AccountState, type GameVendorKey, initialState } from '../state';
-import { end, start } from './requests';
 
 const ask =
   (vendor: GameVendorKey) =>
   ({ data }: AccountState, _action: PayloadAction<{ accountId: string }>) =>
-    start(data.virtualGamesTokens[vendor].fetchItem);
+    startRequest(data.virtualGamesTokens[vendor].fetchItem);
 
 const keep = ({ data }: AccountState, vendor: GameVendorKey, token: Partial<LaunchToken>) => {
-  end(data.virtualGamesTokens[vendor].fetchItem);
+  endRequest(data.virtualGamesTokens[vendor].fetchItem);
   data.virtualGamesTokens[vendor].entry = token;
 };
 
@@ -28,7 +27,7 @@ const keepText =
 const fail =
   (vendor: GameVendorKey) =>
   ({ data }: AccountState, { payload }: PayloadAction<ErrorPayload>) =>
-    end(data.virtualGamesTokens[vendor].fetchItem, payload);
+    endRequest(data.virtualGamesTokens[vendor].fetchItem, payload);
 
 export const gameTokenReducers = {
   getBetGamesToken: ask('betGames'),

@@ -1,4 +1,4 @@
-import type { ErrorPayload } from '@/api/errors';
+import { type ErrorPayload, endRequest, startRequest } from '@/api/errors';
 import type { AccountUpdate } from '@/api/models/account';
 import type { BetsStatisticsItem } from '@/api/models/bets';
 import type { AppliedCoupon } from '@/api/models/coupons';
@@ -6,7 +6,6 @@ import { adjustAmountForFrontend, sumAmounts } from '@/core/amounts/hundredths';
 import type { PayloadAction } from '@/core/store';
 import type { ELoyaltyStatus } from '../../vocabulary';
 import type { AccountState, StoredAccount } from '../state';
-import { end, start } from './requests';
 
 interface BalanceAdjustment {
   /** In units of the currency; a stake is negative. */
@@ -30,7 +29,7 @@ const toCurrencyUnits = ({ possibleAmount, coupon, ...others }: AppliedCoupon): 
 /** The account with its balance, and what bets, promotions and coupons add to it. */
 export const moneyReducers = {
   getDefaultAccount: ({ data: { defaultAccount } }: AccountState) => {
-    start(defaultAccount.fetchItem);
+    startRequest(defaultAccount.fetchItem);
     if (defaultAccount.entry?.id) delete defaultAccount.update;
   },
   getDefaultAccountSuccess: (
@@ -44,10 +43,10 @@ export const moneyReducers = {
       bonus: adjustAmountForFrontend(bonus),
     };
     delete defaultAccount.update;
-    end(defaultAccount.fetchItem);
+    endRequest(defaultAccount.fetchItem);
   },
   getDefaultAccountError: ({ data }: AccountState, { payload }: PayloadAction<ErrorPayload>) =>
-    end(data.defaultAccount.fetchItem, payload),
+    endRequest(data.defaultAccount.fetchItem, payload),
 
   /** Shows a stake as paid before the server has confirmed it. */
   updateBalance: (
@@ -84,7 +83,7 @@ export const moneyReducers = {
     );
   },
   getCurrentBetsAmountError: ({ data }: AccountState, { payload }: PayloadAction<ErrorPayload>) =>
-    end(data.extraData.fetchItems, payload),
+    endRequest(data.extraData.fetchItems, payload),
 
   fetchBonuses: ({ data }: AccountState) => {
     data.bonuses.fetchItem.loading = true;
@@ -98,7 +97,7 @@ export const moneyReducers = {
     bonuses.hasMore = payload.hasMore;
   },
   getBonusesError: ({ data }: AccountState, { payload }: PayloadAction<ErrorPayload>) =>
-    end(data.bonuses.fetchItem, payload),
+    endRequest(data.bonuses.fetchItem, payload),
 
   fetchLoyalty: ({ data }: AccountState) => {
     data.loyalty.fetchItem.loading = true;
@@ -107,11 +106,11 @@ export const moneyReducers = {
     { data: { loyalty } }: AccountState,
     { payload }: PayloadAction<{ items: AppliedCoupon[] }>,
   ) => {
-    end(loyalty.fetchItem);
+    endRequest(loyalty.fetchItem);
     loyalty.items = payload.items.map(toCurrencyUnits);
   },
   fetchLoyaltyError: ({ data }: AccountState, { payload }: PayloadAction<ErrorPayload>) =>
-    end(data.loyalty.fetchItem, payload),
+    endRequest(data.loyalty.fetchItem, payload),
   setLoyaltyStatus: ({ data }: AccountState, { payload }: PayloadAction<ELoyaltyStatus>) => {
     data.loyalty.filters.currentStatus = payload;
   },

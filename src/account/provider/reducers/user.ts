@@ -1,20 +1,19 @@
-import type { ErrorPayload } from '@/api/errors';
+import { type ErrorPayload, endRequest, startRequest } from '@/api/errors';
 import type { Client } from '@/api/models/account';
 import type { PayloadAction } from '@/core/store';
 import type { EAuthPagesAndModal } from '../../vocabulary';
 import { type AccountState, initialState } from '../state';
-import { end, start } from './requests';
 
 export const userReducers = {
   getUser: ({ data }: AccountState, _action: PayloadAction<{ type?: EAuthPagesAndModal }>) =>
-    start(data.user.fetchItem),
+    startRequest(data.user.fetchItem),
   getUserSuccess: ({ data: { user } }: AccountState, { payload }: PayloadAction<{ user?: Client }>) => {
     user.entry = payload.user;
-    end(user.fetchItem);
+    endRequest(user.fetchItem);
     user.fetchItem.loaded = true;
   },
   getUserError: ({ data: { user } }: AccountState, { payload }: PayloadAction<ErrorPayload>) => {
-    end(user.fetchItem, payload);
+    endRequest(user.fetchItem, payload);
     user.fetchItem.loaded = true;
   },
   getUserAfterSuccessSignUp: () => {},
@@ -29,9 +28,9 @@ export const userReducers = {
   deleteAccount: ({ data }: AccountState) => {
     data.user.deleteStatus.loading = true;
   },
-  deleteAccountSuccess: ({ data }: AccountState) => end(data.user.deleteStatus),
+  deleteAccountSuccess: ({ data }: AccountState) => endRequest(data.user.deleteStatus),
   deleteAccountError: ({ data }: AccountState, { payload }: PayloadAction<ErrorPayload>) =>
-    end(data.user.deleteStatus, payload),
+    endRequest(data.user.deleteStatus, payload),
 
   setTypeAuthModal: ({ layout }: AccountState, { payload }: PayloadAction<EAuthPagesAndModal | null>) => {
     layout.typeAuthModal = payload;

@@ -1,5 +1,5 @@
 import { original, type PayloadAction } from '@reduxjs/toolkit';
-import type { ErrorPayload } from '@/api/errors';
+import { type ErrorPayload, endRequest, startRequest } from '@/api/errors';
 import type { Event, EventStatistics, SideStatistics } from '@/api/models/events';
 import type { ItemList } from '@/api/models/lists';
 import type { Tournament } from '@/api/models/tournaments';
@@ -12,7 +12,7 @@ import type {
 import type { TournamentsRequest } from '../requests/tournaments-request';
 import { sortEventPeriodScores } from '../utils/scores';
 import { keepEqualFields } from './merge-event';
-import { endEventRequest, endRequest, getEventRequest, startRequest } from './requests';
+import { endEventRequest, getEventRequest } from './requests';
 import type { EventsState } from './state';
 import { storeEvent } from './store-event';
 

@@ -1,15 +1,5 @@
-import { type ErrorPayload, type RequestState, requestInitialState } from '@/api/errors';
+import { type ErrorPayload, endRequest, type RequestState, requestInitialState } from '@/api/errors';
 import type { EventsState } from './state';
-
-export const startRequest = (request: RequestState) => {
-  request.loading = true;
-  request.error = null;
-};
-
-export const endRequest = (request: RequestState, error: ErrorPayload | null = null) => {
-  request.loading = false;
-  request.error = error;
-};
 
 export const getEventRequest = ({ events }: EventsState, eventId: number): RequestState => {
   events.fetchItem[eventId] ??= { ...requestInitialState };
