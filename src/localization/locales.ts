@@ -9,3 +9,8 @@ export const locales = {
 
 /** The language part of the legal documents' file names. */
 export const documentsLangs = { ru: 'ru', en: 'en', cn: 'cn', kz: 'kz', uz: 'uz' } as const;
+
+const FLAG_CODES: Partial<Record<string, string>> = { en: 'GB', zh: 'CN', ZH: 'CN' };
+
+/** @kept The country whose flag stands for a language, as sets of flags name it. */
+export const getFlagCode = (code: string) => FLAG_CODES[code] ?? code.toUpperCase();

@@ -1,10 +1,12 @@
 import { createToken } from '@/core/ioc';
 import {
+  checkNotifications,
   checkPermission,
   type DevicePermission,
   openAppSettings,
   PERMISSIONS_RESULT,
   type PermissionResult,
+  requestNotifications,
   requestPermissions,
 } from '@/platform/permissions';
 
@@ -12,6 +14,7 @@ const { BLOCKED, DENIED, UNAVAILABLE, GRANTED } = PERMISSIONS_RESULT;
 
 const orUnavailable = (result: Promise<PermissionResult>) => result.catch(() => UNAVAILABLE);
 
+/** @kept For a feature that needs a permission, which `app.config.ts` then declares. */
 export class PermissionsService {
   check = (permission: DevicePermission) => orUnavailable(checkPermission(permission));
 
@@ -24,6 +27,10 @@ export class PermissionsService {
         (results) => [BLOCKED, DENIED, UNAVAILABLE].find((result) => results.includes(result)) ?? GRANTED,
       ),
     );
+
+  /** A failure of these two is the caller's. */
+  checkNotifications = checkNotifications;
+  requestNotifications = requestNotifications;
 
   openSettings = () => openAppSettings().catch(() => {});
 }

@@ -5,7 +5,12 @@ import { selectLanguagesFetchItems } from './selectors';
 import { languagesProviderActions, reducer, sliceKey } from './slice';
 import { languagesProviderSaga } from './workflow';
 
-export { selectCurrentLangCode } from './selectors';
+export {
+  selectCurrentLangCode,
+  selectCurrentLanguage,
+  selectLanguages,
+  selectLanguagesList,
+} from './selectors';
 export { languagesProviderActions } from './slice';
 
 /** Holds the language that requests ask for. A failed switch is made up for by asking for the languages anew. */

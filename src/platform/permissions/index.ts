@@ -27,4 +27,15 @@ export const requestPermissions = async (permissions: DevicePermission[]): Promi
   );
 };
 
+/** Before version 13 Android lets every app notify, and knows no permission for it. */
+const isNotifyingFree = () => Platform.OS === 'android' && Platform.Version < 33;
+
+const POST_NOTIFICATIONS = 'android.permission.POST_NOTIFICATIONS';
+
+export const checkNotifications = async () =>
+  isNotifyingFree() ? PERMISSIONS_RESULT.GRANTED : checkPermission(POST_NOTIFICATIONS);
+
+export const requestNotifications = async () =>
+  isNotifyingFree() ? PERMISSIONS_RESULT.GRANTED : (await requestPermissions([POST_NOTIFICATIONS]))[0];
+
 export const openAppSettings = () => Linking.openSettings();

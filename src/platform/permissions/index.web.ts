@@ -16,4 +16,12 @@ export const checkPermission = async (name: DevicePermission): Promise<Permissio
 export const requestPermissions = (permissions: DevicePermission[]) =>
   Promise.all(permissions.map(checkPermission));
 
+export const checkNotifications = () => checkPermission('notifications');
+
+/** No browser asks for this one by itself. */
+export const requestNotifications = async () => {
+  await Notification.requestPermission();
+  return checkNotifications();
+};
+
 export const openAppSettings = async () => {};

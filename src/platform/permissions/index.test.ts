@@ -1,0 +1,15 @@
+import { PermissionsAndroid, Platform } from 'react-native';
+import { requestNotifications } from '.';
+
+it.each([
+  [32, 'granted'],
+  [33, 'blocked'],
+])('on Android API %i, notifications are %s where the phone never asks', async (version, result) => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  jest.spyOn(Platform, 'Version', 'get').mockReturnValue(version as never);
+  const refusal = PermissionsAndroid.RESULTS.NEVER_ASK_AGAIN;
+  jest
+    .spyOn(PermissionsAndroid, 'requestMultiple')
+    .mockImplementation(async ([permission]) => ({ [permission as string]: refusal }) as never);
+  expect(await requestNotifications()).toBe(result);
+});
