@@ -45,8 +45,11 @@ export function SlideStrip<Slide>({
   );
 }
 
+/** Only browsers know it. Without it the page is as wide as all slides, and can be moved sideways. */
+const WITHIN_PAGE: object = { overflowX: 'clip' };
+
 const styles = StyleSheet.create({
-  area: { width: '100%' },
+  area: { width: '100%', ...WITHIN_PAGE },
   // The slide at rest stands in the middle.
   strip: { flexDirection: 'row', gap: 2 * MiddleSlideMargin, marginLeft: '50%' },
   points: { marginVertical: 8 },
