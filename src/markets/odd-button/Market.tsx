@@ -16,7 +16,7 @@ import { getColors } from './colors';
 import { type ShownOutcome, useMarketState } from './market-state';
 import { Ripple } from './Ripple';
 import { Spinner, useIsSlow } from './Spinner';
-import { getStyleMarket, RADIUS } from './styles';
+import { getStyleMarket, leaveRoomFor, RADIUS } from './styles';
 import { useOddFlash } from './useOddChange';
 
 /** Title and odd side by side, or the odd below the title. */
@@ -110,7 +110,7 @@ export const Market = observer(
                 {...(type === EMarketType.ROW && narrowTextLimit)}
                 style={[
                   styles.title,
-                  type === EMarketType.ROW && styles.titleInRow,
+                  type === EMarketType.ROW && [styles.titleInRow, leaveRoomFor(coef)],
                   state === 'DISABLED' && styles.disabledTitle,
                 ]}
               >
