@@ -8,7 +8,8 @@ test.describe('among many matches', () => {
   }) => {
     await page.goto('/');
     const match = page.getByRole('link', { name: 'Aktau – Atyrau' });
-    await match.scrollIntoViewIfNeeded();
+    // While the page's splash lies over it, each try of a click scrolls it to another place.
+    await match.click({ trial: true });
     const place = await match.boundingBox();
     await match.click();
 
