@@ -89,7 +89,7 @@ it('takes an answer without a user for a failure, and works on', async () => {
   expect(awaited.getCurrentClient).toHaveLength(2);
 });
 
-it('asks again for a user and an account that do not come, but not after a refusal, and never for a guest', async () => {
+it('asks again for a user and an account that do not come, but seldom after a refusal, and never for a guest', async () => {
   jest.useFakeTimers();
   const store = setUp();
   store.injectReducer('storageProvider', storageProviderReducer);
@@ -106,6 +106,8 @@ it('asks again for a user and an account that do not come, but not after a refus
   expect(await count('getCurrentClient', new AxiosError('no answer'))).toBe(3);
   expect(await count('getCurrentClient', refusal(503))).toBe(4);
   expect(await count('getCurrentClient', refusal(401, 'X'))).toBe(4);
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(awaited.getCurrentClient).toHaveLength(5);
   store.dispatch(actions.getUser({}));
   await count('getCurrentClient', { data: user });
   expect(await count('getDefaultAccount', refusal(500))).toBe(2);

@@ -3,8 +3,9 @@ import { call, put, select, take, takeLatest } from 'redux-saga/effects';
 import { accountProviderActions } from '@/account/provider/slice';
 import { untilLogOut } from '@/account/provider/until-log-out';
 import { EAuthPagesAndModal } from '@/account/vocabulary';
-import { getErrorOrUnknown } from '@/api/errors';
+import { getErrorOrUnknown, isFinalRefusal } from '@/api/errors';
 import type { ClientSettings } from '@/api/models/account';
+import { untilAnswered } from '@/core/store/until-answered';
 import { withdrawable } from '@/core/store/withdrawable';
 import { selectSettingsData } from './selectors';
 import { readSettingsCookie, writeSettingsCookie } from './settings-cookie';
@@ -19,8 +20,11 @@ function* getSettingsDataSaga() {
       getCurrentClientSettings({ signal }),
     );
     yield put(actions.getSettingsDataSuccess(withoutOwner(data)));
+    return true;
   } catch (error) {
-    yield put(actions.getSettingsDataError(getErrorOrUnknown(error)));
+    const failure = getErrorOrUnknown(error);
+    yield put(actions.getSettingsDataError(failure));
+    return isFinalRefusal(failure);
   }
 }
 
@@ -64,7 +68,7 @@ function* followNewUserSaga() {
 export const settingsProviderSaga = untilLogOut(function* () {
   yield takeLatest(getUser, followUserSaga);
   yield takeLatest(getUserAfterSuccessSignUp, followNewUserSaga);
-  yield takeLatest(actions.getSettingsData, getSettingsDataSaga);
+  yield takeLatest(actions.getSettingsData, untilAnswered(getSettingsDataSaga));
   yield takeLatest(actions.setSettingsData, setSettingsDataSaga);
   yield takeLatest(
     [actions.getSettingsDataSuccess, actions.setSettingsDataSuccess],

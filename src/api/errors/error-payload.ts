@@ -46,6 +46,12 @@ export const getErrorOrUnknown = (thrown: unknown): ErrorPayload => {
   return createUnknownError(getMessage(thrown));
 };
 
+/** The server won't answer, however often it is asked. An expired token is renewed meanwhile. */
+export const isFinalRefusal = ({ response }: ErrorPayload) => {
+  const { status = 0 } = response ?? {};
+  return status >= 400 && status < 500 && ![401, 408, 429].includes(status);
+};
+
 /** The same with the answer, whatever it is: a gateway's 401 comes without the server's list of errors. */
 export const getRequestError = (thrown: unknown): ErrorPayload => {
   const error = getErrorOrUnknown(thrown);

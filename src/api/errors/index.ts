@@ -1,4 +1,10 @@
-export { createUnknownError, type ErrorPayload, getErrorOrUnknown, getRequestError } from './error-payload';
+export {
+  createUnknownError,
+  type ErrorPayload,
+  getErrorOrUnknown,
+  getRequestError,
+  isFinalRefusal,
+} from './error-payload';
 export {
   endRequest,
   type RequestState,

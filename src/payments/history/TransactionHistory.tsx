@@ -38,7 +38,8 @@ const useHistory = (filter: EHistoryType) => {
   useLayoutEffect(refresh, [refresh]);
 
   const rows = useMemo(() => items.map((item, place) => ({ ...item, place, status })), [items, status]);
-  return { rows, isLoading: fetchItems.loading, refresh };
+  // One that failed is asked for until it comes: who can't be told his payments mustn't read that he has none.
+  return { rows, isAwaited: fetchItems.loading || !!fetchItems.error, refresh };
 };
 
 type Row = ReturnType<typeof useHistory>['rows'][number];
@@ -47,7 +48,7 @@ export const TransactionHistory = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { reportEvent } = useInject(IAppMetricaServiceTid);
   const [filter, setFilter] = useState<EHistoryType>(EHistoryType.Payment);
-  const { rows, isLoading, refresh } = useHistory(filter);
+  const { rows, isAwaited, refresh } = useHistory(filter);
 
   const choose = (filterItem: (typeof HISTORY_FILTERS)[number]) => {
     void reportEvent(EAPP_METRICA_EVENTS.SELECT_HISTORY_FILTER, { filterItem });
@@ -70,7 +71,7 @@ export const TransactionHistory = observer(() => {
     [],
   );
 
-  const empty = isLoading ? (
+  const empty = isAwaited ? (
     <FullScreenLoader style={styles.clear} />
   ) : (
     <NoDataComponent icon="Purse" title={get('display your payments and withdrawals')} />

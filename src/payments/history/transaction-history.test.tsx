@@ -52,6 +52,8 @@ it('lists only what answers the filter, and says that it is empty only when it i
   fireEvent.press(screen.getAllByText('Processing').at(-1) as never);
   expect([rows(), isEmpty()]).toEqual([[], false]);
   tell(actions.fetchWithdrawalsError({ title: 'No connection' }));
+  expect([rows(), isEmpty()]).toEqual([[], false]);
+  tell(actions.fetchWithdrawalsSuccess({ items: [] }));
   expect([rows(), isEmpty()]).toEqual([[], true]);
   tell(actions.fetchWithdrawalsSuccess({ items: [item] }));
   expect(rows()).toEqual(['1 500 ₸']);

@@ -1,9 +1,10 @@
 import type { AxiosResponse } from 'axios';
 import { call, put, takeLatest } from 'redux-saga/effects';
 import { ApiManager, PaymentsApi, WithdrawalsApi } from '@/api';
-import { getErrorOrUnknown } from '@/api/errors';
+import { getErrorOrUnknown, isFinalRefusal } from '@/api/errors';
 import type { ItemList } from '@/api/models/lists';
 import type { PaymentTransaction } from '@/api/models/payments';
+import { untilAnswered } from '@/core/store/until-answered';
 import { withdrawable } from '@/core/store/withdrawable';
 import { balanceProviderActions as actions } from '../state/slice';
 import type { PaymentsQuery, WithdrawalsQuery } from '../state/state';
@@ -19,8 +20,11 @@ function* fetchPaymentsSaga({ payload }: ReturnType<typeof actions.fetchPayments
   try {
     const { data }: Answer = yield call(getPayments, payload);
     yield put(actions.fetchPaymentsSuccess(data));
+    return true;
   } catch (error) {
-    yield put(actions.fetchPaymentsError(getErrorOrUnknown(error)));
+    const failure = getErrorOrUnknown(error);
+    yield put(actions.fetchPaymentsError(failure));
+    return isFinalRefusal(failure);
   }
 }
 
@@ -28,12 +32,15 @@ function* fetchWithdrawalsSaga({ payload }: ReturnType<typeof actions.fetchWithd
   try {
     const { data }: Answer = yield call(getWithdrawals, payload);
     yield put(actions.fetchWithdrawalsSuccess(data));
+    return true;
   } catch (error) {
-    yield put(actions.fetchWithdrawalsError(getErrorOrUnknown(error)));
+    const failure = getErrorOrUnknown(error);
+    yield put(actions.fetchWithdrawalsError(failure));
+    return isFinalRefusal(failure);
   }
 }
 
 export function* watchHistories() {
-  yield takeLatest(actions.fetchPayments, fetchPaymentsSaga);
-  yield takeLatest(actions.fetchWithdrawals, fetchWithdrawalsSaga);
+  yield takeLatest(actions.fetchPayments, untilAnswered(fetchPaymentsSaga));
+  yield takeLatest(actions.fetchWithdrawals, untilAnswered(fetchWithdrawalsSaga));
 }

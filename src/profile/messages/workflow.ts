@@ -3,9 +3,10 @@ import { call, put, select, takeLatest } from 'redux-saga/effects';
 import { accountProviderActions } from '@/account/provider/slice';
 import { untilLogOut } from '@/account/provider/until-log-out';
 import { ApiManager, MessagesApi } from '@/api';
-import { getErrorOrUnknown } from '@/api/errors';
+import { getErrorOrUnknown, isFinalRefusal } from '@/api/errors';
 import type { NotificationCounts, NotificationMessage } from '@/api/models/content';
 import type { OffsetPage } from '@/api/models/lists';
+import { untilAnswered } from '@/core/store/until-answered';
 import { withdrawable } from '@/core/store/withdrawable';
 import { selectCurrentLangCode } from '@/localization/languages';
 import { messagesProviderActions as actions, type MessagesQuery } from './slice';
@@ -43,8 +44,11 @@ function* fetchCountNotificationsSaga() {
   try {
     const { data }: AxiosResponse<NotificationCounts> = yield call(getMessageCount);
     yield put(actions.fetchCountNotificationsSuccess(data));
+    return true;
   } catch (error) {
-    yield put(actions.fetchCountNotificationsError(getErrorOrUnknown(error)));
+    const failure = getErrorOrUnknown(error);
+    yield put(actions.fetchCountNotificationsError(failure));
+    return isFinalRefusal(failure);
   }
 }
 
@@ -76,7 +80,7 @@ function* setReadMessagesSaga() {
 export const messagesProviderSaga = untilLogOut(function* () {
   yield takeLatest(actions.fetchMessages, fetchMessagesSaga);
   yield takeLatest(actions.fetchMessagesToGeneral, fetchMessagesToGeneralSaga);
-  yield takeLatest(actions.fetchCountNotifications, fetchCountNotificationsSaga);
+  yield takeLatest(actions.fetchCountNotifications, untilAnswered(fetchCountNotificationsSaga));
   yield takeLatest(accountProviderActions.getUserSuccess, fetchCountsOfUserSaga);
   yield takeLatest(actions.setReadMessage, setReadMessageSaga);
   yield takeLatest(actions.setReadMessages, setReadMessagesSaga);

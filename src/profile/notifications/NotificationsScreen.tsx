@@ -7,10 +7,11 @@ import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { NoDataComponent } from '@/ui/blocks';
 import { RoundButton } from '@/ui/buttons';
 import { Icon } from '@/ui/icon';
+import { FullScreenLoader } from '@/ui/loaders';
 import { NavigationRightBlock } from '@/ui/screen';
 import { useTokenSubTheme } from '@/ui/theme';
 import { WindowedList } from '@/ui/windowed-list';
-import { getMessages, getMessagesIds } from '../messages/selectors';
+import { getMessages, getMessagesIds, getMessagesPageFetchItems } from '../messages/selectors';
 import { messagesProviderActions } from '../messages/slice';
 import { ENotificationLayouts } from '../messages/state';
 import { TitledPage } from '../page/TitledPage';
@@ -44,7 +45,9 @@ const renderMessage = ({ item }: { item: number }) => <Message id={item} />;
 const Notifications = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const ids = useAppSelector((state) => getMessagesIds(state, ENotificationLayouts.NOTIFICATIONS_PAGE));
+  const { loading, error } = useAppSelector(getMessagesPageFetchItems);
   const showMore = usePages();
+  if (ids.length === 0 && (loading || error)) return <FullScreenLoader style={styles.clear} />;
   if (ids.length === 0) return <NoDataComponent icon="Notification" title={get('display notifications')} />;
   return <WindowedList data={ids} keyExtractor={String} renderItem={renderMessage} onEndReached={showMore} />;
 });
@@ -60,4 +63,7 @@ export const NotificationsScreen = () => {
   );
 };
 
-const styles = StyleSheet.create({ alone: { marginLeft: 'auto' } });
+const styles = StyleSheet.create({
+  alone: { marginLeft: 'auto' },
+  clear: { backgroundColor: 'transparent' },
+});

@@ -2,12 +2,12 @@ import { call, put, select } from 'redux-saga/effects';
 import { getErrorOrUnknown } from '@/api/errors';
 import { isFeatureFlagEnabledSaga } from '@/core/config';
 import { takeLatestRequest } from '@/core/store/take-latest-request';
+import { untilAnswered } from '@/core/store/until-answered';
 import { isEqualDepth } from '@/core/utils/is-equal-depth';
 import type { EventCountersById } from '@/sports-data/counters/slice';
 import { selectEventResultCountersByFilterKey } from '../counters/selectors';
 import { resultCountersActions as actions } from '../counters/slice';
 import { getEventResultCounters } from '../server/requests';
-import { untilAnswered } from '../server/until-answered';
 import { selectEventResultsDay } from './selectors';
 
 type Day = ReturnType<typeof selectEventResultsDay>;

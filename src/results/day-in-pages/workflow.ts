@@ -3,13 +3,13 @@ import { getErrorOrUnknown } from '@/api/errors';
 import type { EventResult, EventResultsPage } from '@/api/models/results';
 import { isFeatureFlagEnabledSaga } from '@/core/config';
 import { takeEveryRequest, takeLatestRequest } from '@/core/store/take-latest-request';
+import { untilAnswered } from '@/core/store/until-answered';
 import { PaginationKeyDirection } from '@/core/wire';
 import { selectCurrentLangCode } from '@/localization/languages';
 import { fetchResultCountersOfDay } from '../counters/question';
 import { resultCountersActions } from '../counters/slice';
 import { loadLinkedResults, loadResult } from '../server/by-ids';
 import { getEventResultsV2, type ResultsRequestV2 } from '../server/requests';
-import { untilAnswered } from '../server/until-answered';
 import {
   selectEventResultsList,
   selectEventResultsListConfig,

@@ -7,6 +7,7 @@ import type { EventResult } from '@/api/models/results';
 import { isFeatureFlagEnabledSaga } from '@/core/config';
 import type { RootState } from '@/core/store';
 import { takeLatestRequest } from '@/core/store/take-latest-request';
+import { untilAnswered } from '@/core/store/until-answered';
 import { isEqualDepth } from '@/core/utils/is-equal-depth';
 import { selectCurrentLangCode } from '@/localization/languages';
 import { DATE_FORMAT } from '@/sports-data/events/requests/date-format';
@@ -14,7 +15,6 @@ import { selectChildrenSportMap } from '@/sports-data/reference/selectors';
 import { commonDataProviderActions } from '@/sports-data/reference/slice';
 import { type AskByIds, loadLinkedResults, loadResult } from '../server/by-ids';
 import { getEventResults, getEventResultsV2, getResultSportsCounters } from '../server/requests';
-import { untilAnswered } from '../server/until-answered';
 import { askForResults, type ChildrenBySport, type ResultsAnswer } from './ask-for-results';
 import {
   selectAreResultsAskedFor,

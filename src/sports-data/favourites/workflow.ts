@@ -3,7 +3,8 @@ import { actionChannel, call, fork, put, race, take, takeLatest } from 'redux-sa
 import { accountProviderActions } from '@/account/provider/slice';
 import { untilLogOut } from '@/account/provider/until-log-out';
 import { ApiManager, FavoriteEventsApi } from '@/api';
-import { getErrorOrUnknown } from '@/api/errors';
+import { getErrorOrUnknown, isFinalRefusal } from '@/api/errors';
+import { untilAnswered } from '@/core/store/until-answered';
 import { favouritesProviderActions as actions } from './slice';
 
 const getApi = () => ApiManager.getApi(FavoriteEventsApi);
@@ -33,8 +34,11 @@ export function* fetchFavouriteEventsIdsSaga() {
       ]),
     });
     if (answer) yield put(actions.fetchFavouriteEventsIdsSuccess(answer));
+    return true;
   } catch (error) {
-    yield put(actions.fetchFavouriteEventsIdsError(getErrorOrUnknown(error)));
+    const failure = getErrorOrUnknown(error);
+    yield put(actions.fetchFavouriteEventsIdsError(failure));
+    return isFinalRefusal(failure);
   }
 }
 
@@ -104,7 +108,7 @@ function* watchFavourites() {
       actions.deleteFavouriteEventError,
       actions.deleteFavouriteEventsSuccess,
     ],
-    fetchFavouriteEventsIdsSaga,
+    untilAnswered(fetchFavouriteEventsIdsSaga),
   );
 }
 

@@ -10,7 +10,9 @@ import { accountProviderActions as actions } from '../slice';
 /** The user looks at placeholders meanwhile. */
 const PAUSES = { minInterval: 1000, maxInterval: 10_000 };
 
-/** A new token may help, the same question won't. */
+/** A new token may help, and comes with a question of its own. The same one again hardly will, but servers recover. */
+const PAUSES_AFTER_REFUSAL = { minInterval: 25_000, maxInterval: 25_000 };
+
 const isRefusal = ({ response }: ErrorPayload) => response?.status === 401 || response?.status === 403;
 
 interface Question {
@@ -46,8 +48,8 @@ const askAgain = ({ ask, answered, failed, isOpen, isDue }: Question) => {
       failures = 0;
       return;
     }
-    if (isRefusal(outcome.payload) || !((yield select(isDue)) as boolean)) return;
-    yield* pauseBeforeRetry(failures, PAUSES);
+    if (!((yield select(isDue)) as boolean)) return;
+    yield* pauseBeforeRetry(failures, isRefusal(outcome.payload) ? PAUSES_AFTER_REFUSAL : PAUSES);
     failures += 1;
     // Somebody else may have asked meanwhile, and still waits.
     if (!((yield select(isOpen)) as boolean)) yield put(ask());

@@ -1,5 +1,5 @@
 import { type ActionPattern, call, race, take } from 'redux-saga/effects';
-import { pauseBeforeRetry } from '@/core/store/came-back';
+import { pauseBeforeRetry } from './came-back';
 
 /**
  * Repeats a request until the server answers, with growing pauses. `request` tells whether it did. What the screen
@@ -7,12 +7,13 @@ import { pauseBeforeRetry } from '@/core/store/came-back';
  */
 export const untilAnswered = <Question>(
   request: (question: Question) => Generator<unknown, boolean>,
-  asked: ActionPattern,
+  asked?: ActionPattern,
 ) =>
   function* (question: Question) {
     for (let failures = 0; ; failures++) {
       const isAnswered: boolean = yield call(request, question);
       if (isAnswered) return;
-      yield race([call(pauseBeforeRetry, failures), take(asked)]);
+      const pause = call(pauseBeforeRetry, failures);
+      yield asked ? race([pause, take(asked)]) : pause;
     }
   };

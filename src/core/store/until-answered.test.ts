@@ -1,0 +1,26 @@
+import { runSaga, stdChannel } from 'redux-saga';
+import { call } from 'redux-saga/effects';
+import { cameBack } from './came-back';
+import { untilAnswered } from './until-answered';
+
+it('repeats a request less and less often until it is answered, and at once for who comes back', async () => {
+  jest.useFakeTimers();
+  const channel = stdChannel();
+  const request = jest.fn((): boolean => false);
+  runSaga(
+    { channel },
+    untilAnswered(function* () {
+      const isAnswered: boolean = yield call(request);
+      return isAnswered;
+    }),
+    undefined,
+  );
+  const count = async (seconds: number) => {
+    await jest.advanceTimersByTimeAsync(seconds * 1000);
+    return request.mock.calls.length;
+  };
+  expect([await count(0), await count(60), await count(60)]).toEqual([1, 5, 7]);
+  request.mockReturnValue(true);
+  channel.put(cameBack());
+  expect([await count(0), await count(300)]).toEqual([8, 8]);
+});
