@@ -3,7 +3,7 @@ import { call, put, select, take, takeLatest } from 'redux-saga/effects';
 import { accountProviderActions } from '@/account/provider/slice';
 import { untilLogOut } from '@/account/provider/until-log-out';
 import { EAuthPagesAndModal } from '@/account/vocabulary';
-import { getErrorOrUnknown, isFinalRefusal } from '@/api/errors';
+import { getErrorOrUnknown, isFinalFailure } from '@/api/errors';
 import type { ClientSettings } from '@/api/models/account';
 import { untilAnswered } from '@/core/store/until-answered';
 import { withdrawable } from '@/core/store/withdrawable';
@@ -22,9 +22,8 @@ function* getSettingsDataSaga() {
     yield put(actions.getSettingsDataSuccess(withoutOwner(data)));
     return true;
   } catch (error) {
-    const failure = getErrorOrUnknown(error);
-    yield put(actions.getSettingsDataError(failure));
-    return isFinalRefusal(failure);
+    yield put(actions.getSettingsDataError(getErrorOrUnknown(error)));
+    return isFinalFailure(error);
   }
 }
 

@@ -46,9 +46,13 @@ export const getErrorOrUnknown = (thrown: unknown): ErrorPayload => {
   return createUnknownError(getMessage(thrown));
 };
 
-/** The server won't answer, however often it is asked. An expired token is renewed meanwhile. */
-export const isFinalRefusal = ({ response }: ErrorPayload) => {
-  const { status = 0 } = response ?? {};
+/**
+ * To ask again would change nothing: the server refuses, or its answer can't be read. An expired token is renewed
+ * meanwhile.
+ */
+export const isFinalFailure = (thrown: unknown) => {
+  if (!isHttpClientError(thrown)) return true;
+  const { status = 0 } = thrown.response ?? {};
   return status >= 400 && status < 500 && ![401, 408, 429].includes(status);
 };
 

@@ -3,7 +3,7 @@ export {
   type ErrorPayload,
   getErrorOrUnknown,
   getRequestError,
-  isFinalRefusal,
+  isFinalFailure,
 } from './error-payload';
 export {
   endRequest,

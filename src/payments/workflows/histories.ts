@@ -1,7 +1,7 @@
 import type { AxiosResponse } from 'axios';
 import { call, put, takeLatest } from 'redux-saga/effects';
 import { ApiManager, PaymentsApi, WithdrawalsApi } from '@/api';
-import { getErrorOrUnknown, isFinalRefusal } from '@/api/errors';
+import { getErrorOrUnknown, isFinalFailure } from '@/api/errors';
 import type { ItemList } from '@/api/models/lists';
 import type { PaymentTransaction } from '@/api/models/payments';
 import { untilAnswered } from '@/core/store/until-answered';
@@ -22,9 +22,8 @@ function* fetchPaymentsSaga({ payload }: ReturnType<typeof actions.fetchPayments
     yield put(actions.fetchPaymentsSuccess(data));
     return true;
   } catch (error) {
-    const failure = getErrorOrUnknown(error);
-    yield put(actions.fetchPaymentsError(failure));
-    return isFinalRefusal(failure);
+    yield put(actions.fetchPaymentsError(getErrorOrUnknown(error)));
+    return isFinalFailure(error);
   }
 }
 
@@ -34,9 +33,8 @@ function* fetchWithdrawalsSaga({ payload }: ReturnType<typeof actions.fetchWithd
     yield put(actions.fetchWithdrawalsSuccess(data));
     return true;
   } catch (error) {
-    const failure = getErrorOrUnknown(error);
-    yield put(actions.fetchWithdrawalsError(failure));
-    return isFinalRefusal(failure);
+    yield put(actions.fetchWithdrawalsError(getErrorOrUnknown(error)));
+    return isFinalFailure(error);
   }
 }
 

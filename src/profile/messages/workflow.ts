@@ -3,7 +3,7 @@ import { call, put, select, takeLatest } from 'redux-saga/effects';
 import { accountProviderActions } from '@/account/provider/slice';
 import { untilLogOut } from '@/account/provider/until-log-out';
 import { ApiManager, MessagesApi } from '@/api';
-import { getErrorOrUnknown, isFinalRefusal } from '@/api/errors';
+import { getErrorOrUnknown, isFinalFailure } from '@/api/errors';
 import type { NotificationCounts, NotificationMessage } from '@/api/models/content';
 import type { OffsetPage } from '@/api/models/lists';
 import { untilAnswered } from '@/core/store/until-answered';
@@ -46,9 +46,8 @@ function* fetchCountNotificationsSaga() {
     yield put(actions.fetchCountNotificationsSuccess(data));
     return true;
   } catch (error) {
-    const failure = getErrorOrUnknown(error);
-    yield put(actions.fetchCountNotificationsError(failure));
-    return isFinalRefusal(failure);
+    yield put(actions.fetchCountNotificationsError(getErrorOrUnknown(error)));
+    return isFinalFailure(error);
   }
 }
 

@@ -3,7 +3,7 @@ import { actionChannel, call, fork, put, race, take, takeLatest } from 'redux-sa
 import { accountProviderActions } from '@/account/provider/slice';
 import { untilLogOut } from '@/account/provider/until-log-out';
 import { ApiManager, FavoriteEventsApi } from '@/api';
-import { getErrorOrUnknown, isFinalRefusal } from '@/api/errors';
+import { getErrorOrUnknown, isFinalFailure } from '@/api/errors';
 import { untilAnswered } from '@/core/store/until-answered';
 import { favouritesProviderActions as actions } from './slice';
 
@@ -36,9 +36,8 @@ export function* fetchFavouriteEventsIdsSaga() {
     if (answer) yield put(actions.fetchFavouriteEventsIdsSuccess(answer));
     return true;
   } catch (error) {
-    const failure = getErrorOrUnknown(error);
-    yield put(actions.fetchFavouriteEventsIdsError(failure));
-    return isFinalRefusal(failure);
+    yield put(actions.fetchFavouriteEventsIdsError(getErrorOrUnknown(error)));
+    return isFinalFailure(error);
   }
 }
 
