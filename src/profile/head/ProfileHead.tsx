@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { selectBonuses, selectLoyaltyByFilter } from '@/account/provider/selectors';
+import { selectBonuses, selectIsLoyaltyAwaited, selectLoyaltyByFilter } from '@/account/provider/selectors';
 import { globalConfig } from '@/core/config';
 import { CommonScreenName } from '@/core/navigation';
 import { useAppSelector } from '@/core/store';
@@ -11,6 +11,8 @@ import { ProfileLink } from './ProfileLink';
 
 const Links = observer(() => {
   const { Content } = useTokenSubTheme();
+  const freebets = useAppSelector(selectLoyaltyByFilter).length;
+  const areFreebetsAwaited = useAppSelector(selectIsLoyaltyAwaited);
   return (
     <View style={styles.links}>
       <ProfileLink
@@ -24,7 +26,7 @@ const Links = observer(() => {
         label="freebets"
         icon="FreebetFilled"
         iconColor={Content.PurplePrimary}
-        count={useAppSelector(selectLoyaltyByFilter).length}
+        count={areFreebetsAwaited ? undefined : freebets}
         screenName={CommonScreenName.Freebets}
       />
     </View>

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
+import { UNREADABLE } from '@/core/amounts/format';
 import { useInject } from '@/core/ioc';
 import { type CommonScreenName, INavigationServiceTid } from '@/core/navigation';
 import type { TextKey } from '@/localization/dictionaries';
@@ -14,7 +15,8 @@ interface ProfileLinkProps {
   label: TextKey;
   icon: IconName;
   iconColor: string;
-  count: number;
+  /** Unset while nobody knows. */
+  count?: number;
   screenName: CommonScreenName;
 }
 
@@ -43,7 +45,7 @@ export const ProfileLink = observer(({ label, icon, iconColor, count, screenName
           <Icon name="ChevronRight" size={16} color={Secondary} />
         </View>
         <TextComponent
-          text={count}
+          text={count ?? UNREADABLE}
           size="xxl24"
           weightType="bold"
           height="xl"

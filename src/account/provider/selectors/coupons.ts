@@ -15,6 +15,11 @@ export const selectBonusesLoading = (state: RootState) => selectData(state).bonu
 /** The user's coupons. */
 export const selectLoyalty = (state: RootState) => selectData(state).loyalty.items;
 export const selectLoyaltyFilters = (state: RootState) => selectData(state).loyalty.filters;
+/** None came yet, which doesn't mean that there are none. */
+export const selectIsLoyaltyAwaited = (state: RootState) => {
+  const { items, fetchItem } = selectData(state).loyalty;
+  return items.length === 0 && (fetchItem.loading || !!fetchItem.error);
+};
 /** @kept */
 export const selectLoyaltyLoading = (state: RootState) => selectData(state).loyalty.fetchItem.loading;
 
