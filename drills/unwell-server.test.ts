@@ -1,6 +1,6 @@
 import { stopTestSandboxes } from '../sandbox/server/testing';
 import { screens, startFullSandbox } from './full-day';
-import { startNewApp } from './new-app';
+import { questionOf, startNewApp } from './new-app';
 
 afterEach(stopTestSandboxes);
 
@@ -43,3 +43,26 @@ it.each(['Home', 'live match', 'a start'])(
   },
   60_000,
 );
+
+/** The build says whose captcha is shown. */
+const NEEDLESS = 'GET /api/captcha/providers';
+
+it('asks again for all that a server fails to give at first', async () => {
+  const sandbox = await startFullSandbox();
+  const asked = new Map<string, number>();
+  const app = await startNewApp(sandbox, async (request) => {
+    const question = questionOf(request);
+    const times = asked.get(question) ?? 0;
+    asked.set(question, times + 1);
+    if (request.method === 'GET' && times === 0) return Response.json({}, { status: 500 });
+    return sandbox.ask(request);
+  });
+  await app.wait(10);
+  for (const open of Object.values(screens)) {
+    open(app);
+    await app.wait(10);
+  }
+  const missing = [...asked].filter(([question, times]) => question.startsWith('GET') && times === 1);
+  expect(missing.map(([question]) => question)).toEqual([NEEDLESS]);
+  app.stop();
+}, 60_000);
