@@ -177,6 +177,27 @@ const changeElsewhere = (refreshToken?: string) => {
   else storageService.storage?.remove('refreshToken');
 };
 
+it('renews once a minute for a request that is refused with each token', async () => {
+  await signIn();
+  const refuse = async (seconds: number) => {
+    await pass(seconds);
+    service.renewForRefusal();
+    await pass(0);
+    const [renewal] = asked.splice(0);
+    renewal?.answer(tokens('B'));
+    await pass(0);
+    return !!renewal;
+  };
+  expect([await refuse(5), await refuse(5), await refuse(50), await refuse(5)]).toEqual([
+    true,
+    false,
+    false,
+    true,
+  ]);
+  await signIn('C');
+  expect(await refuse(5)).toBe(true);
+});
+
 it.each<[string, unknown, boolean, boolean]>([
   ['the refusal of the token that is kept', { error: 'invalid_grant' }, false, true],
   ['the refusal of one that another tab has spent', { error: 'invalid_grant' }, true, false],

@@ -24,6 +24,8 @@ const SECOND = 1000;
 const LONGEST_WAIT = 30 * SECOND;
 /** A server takes a spent token again, as its answer may have got lost, but not for long. */
 const TIME_TO_ANSWER = 10 * SECOND;
+/** A token that is refused sooner hasn't expired: others won't help either, and each brings all that is the user's. */
+const LEAST_LIFETIME = 60 * SECOND;
 
 const noToken = { token: { token: undefined } };
 
@@ -45,6 +47,8 @@ export class AuthService {
   #refresh?: { sentAt: number; outcome: Promise<boolean> };
   /** Renewals in a row that came to nothing. */
   #failures = 0;
+  /** When the tokens were last renewed for a request that was refused. */
+  #refusedAt = 0;
   /** Fetched because the profile was refused. If it is refused with this one too, a third won't help. */
   #lastResort?: string;
 
@@ -98,7 +102,9 @@ export class AuthService {
 
   /** A request was refused. While renewals fail, the next one comes by itself. */
   renewForRefusal() {
-    if (this.#failures === 0) void this.postRefresh();
+    if (this.#failures > 0 || Date.now() - this.#refusedAt < LEAST_LIFETIME) return;
+    this.#refusedAt = Date.now();
+    void this.postRefresh();
   }
 
   /** An expired token may be why the profile was refused; a new one asks for the profile again. */
@@ -161,6 +167,7 @@ export class AuthService {
     this.#signIn = undefined;
     this.#refresh = undefined;
     this.#failures = 0;
+    this.#refusedAt = 0;
     this._stopCountDown();
   }
 
