@@ -78,8 +78,10 @@ function* fetchPaymentAccountsSaga() {
       method?.id,
     );
     if (method) yield put(actions.fetchPaymentAccountsSuccess({ resData: data, methodId: method.id }));
+    return true;
   } catch (error) {
     yield put(actions.fetchPaymentAccountsError(getErrorOrUnknown(error)));
+    return isFinalFailure(error);
   }
 }
 
@@ -87,5 +89,5 @@ export function* watchCatalogue() {
   yield takeLatest(actions.fetchPaymentMethodGroups, untilAnswered(fetchPaymentMethodGroupsSaga));
   yield takeLatest(actions.fetchPaymentMethods, untilAnswered(fetchPaymentMethodsSaga));
   yield takeLatest(actions.fetchWithdrawalMethods, untilAnswered(fetchWithdrawalMethodsSaga));
-  yield takeLatest(actions.fetchPaymentAccounts, fetchPaymentAccountsSaga);
+  yield takeLatest(actions.fetchPaymentAccounts, untilAnswered(fetchPaymentAccountsSaga));
 }
