@@ -27,6 +27,7 @@ const container: ViewStyle = {
 };
 
 const subThemeFullScreenLoader = makeSubThemeTable(
-  { container, loader: { width: 80, height: 24 } },
+  // Or its own ground would show as a box where the place has another.
+  { container, loader: { width: 80, height: 24, backgroundColor: 'transparent' } },
   { container: { backgroundColor: colors.black[95] } },
 );
