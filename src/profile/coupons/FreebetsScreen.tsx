@@ -1,13 +1,14 @@
 import dayjs from 'dayjs';
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { selectLoyaltyByFilter } from '@/account/provider/selectors';
+import { selectIsLoyaltyAwaited, selectLoyaltyByFilter } from '@/account/provider/selectors';
 import { useInject } from '@/core/ioc';
 import { useAppSelector } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { useGetCurrencyIcon } from '@/sports-data/reference/account-currency';
 import { NoDataComponent } from '@/ui/blocks';
 import { Icon } from '@/ui/icon';
+import { FullScreenLoader } from '@/ui/loaders';
 import { ShadowView } from '@/ui/shadow';
 import { TextComponent } from '@/ui/text';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
@@ -72,6 +73,12 @@ const Freebet = observer(({ amount, expiredAt, description }: FreebetProps) => {
 export const FreebetsScreen = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const coupons = useAppSelector(selectLoyaltyByFilter);
+  const isAwaited = useAppSelector(selectIsLoyaltyAwaited);
+  const empty = isAwaited ? (
+    <FullScreenLoader style={styles.clear} />
+  ) : (
+    <NoDataComponent icon="FreebetFilled" title={get('display of freebets')} />
+  );
   return (
     <TitledPage title="freebets">
       {coupons.length > 0 ? (
@@ -81,7 +88,7 @@ export const FreebetsScreen = observer(() => {
           ))}
         </ScrollView>
       ) : (
-        <NoDataComponent icon="FreebetFilled" title={get('display of freebets')} />
+        empty
       )}
     </TitledPage>
   );
@@ -97,4 +104,7 @@ const getStyleFreebet = makeStyleSheetFromTheme(({ Surface }) => ({
   line: { flex: 1, flexDirection: 'row', backgroundColor: Surface.BgTertiary },
 }));
 
-const styles = StyleSheet.create({ list: { gap: 16, padding: 16 } });
+const styles = StyleSheet.create({
+  list: { gap: 16, padding: 16 },
+  clear: { backgroundColor: 'transparent' },
+});
