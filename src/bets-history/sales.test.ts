@@ -131,6 +131,14 @@ describe('finds out before it says anything', () => {
     ["wasn't sold", noAnswer(), () => {}, 7500, 'error', 1],
     ['is over', noAnswer(), () => become('LOST'), 0, 'error', 1],
     ['was sold by a server in trouble', answerOf(500, {}), () => become('SOLD', 9000), 0, 'success', 1],
+    [
+      'was sold after a gateway gave up',
+      answerOf(504, {}),
+      () => setTimeout(become, 4000, 'SOLD', 9000),
+      7500,
+      'success',
+      1,
+    ],
     ["wasn't sold by one", answerOf(500, {}), () => {}, 0, 'error', 0],
   ])('that the bet %s', async (_name, failure, happen, patience, outcome, streams) => {
     await start();
