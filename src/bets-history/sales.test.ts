@@ -127,15 +127,15 @@ describe('finds out before it says anything', () => {
 
   it.each<[string, Error, () => void, number, string, number]>([
     ['was sold at once', noAnswer(), () => become('SOLD', 9000), 0, 'success', 1],
-    ['was sold late', noAnswer(), () => setTimeout(become, 4000, 'SOLD', 9000), 7500, 'success', 1],
-    ["wasn't sold", noAnswer(), () => {}, 7500, 'error', 1],
+    ['was sold late', noAnswer(), () => setTimeout(become, 9000, 'SOLD', 9000), 14_000, 'success', 1],
+    ["wasn't sold", noAnswer(), () => {}, 14_000, 'error', 1],
     ['is over', noAnswer(), () => become('LOST'), 0, 'error', 1],
     ['was sold by a server in trouble', answerOf(500, {}), () => become('SOLD', 9000), 0, 'success', 1],
     [
       'was sold after a gateway gave up',
       answerOf(504, {}),
-      () => setTimeout(become, 4000, 'SOLD', 9000),
-      7500,
+      () => setTimeout(become, 9000, 'SOLD', 9000),
+      14_000,
       'success',
       1,
     ],
