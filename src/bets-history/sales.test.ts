@@ -1,3 +1,4 @@
+import { selectIsAccountLoading } from '@/account/provider/selectors';
 import { answerOf, noAnswer, refusal } from '@/api/testing/failed-requests';
 import { storageProviderActions } from '@/core/storage';
 import { store } from '@/core/store';
@@ -90,6 +91,7 @@ it('sells once, for the price that was confirmed, however often it is pressed', 
   expect(bet()).toMatchObject({ status: 'SOLD', amount: 9050 });
   expect([view(), price(), price('bet 2')]).toEqual(['success', undefined, 50]);
   expect(api.getBetsStatistics).toHaveBeenCalledTimes(1);
+  expect(selectIsAccountLoading(store.getState())).toBe(true);
 
   await wait(TIME_DELAY_MAKE_CASHOUT - 1000);
   sell('bet 2');

@@ -1,5 +1,6 @@
 import type { Task } from 'redux-saga';
 import { call, cancel, delay, fork, put, type SagaReturnType, select, take } from 'redux-saga/effects';
+import { accountProviderActions } from '@/account/provider/slice';
 import {
   createUnknownError,
   type ErrorPayload,
@@ -53,6 +54,8 @@ function* failWithFreshOffers(error: ErrorPayload) {
 function* succeed(sale: Parameters<typeof actions.makeCashoutSuccess>[0]) {
   yield put(actions.makeCashoutSuccess(sale));
   yield put(actions.fetchBetsStatistics());
+  // The stream that tells of moved money may have fallen silent.
+  yield put(accountProviderActions.getDefaultAccount());
 }
 
 function* renewBets() {
