@@ -1,3 +1,4 @@
+import { selectIsAccountLoading } from '@/account/provider/selectors';
 import { answerOf, noAnswer, refusal } from '@/api/testing/failed-requests';
 import { storageProviderActions } from '@/core/storage';
 import { store } from '@/core/store';
@@ -90,6 +91,7 @@ it('sells once, for the price that was confirmed, however often it is pressed', 
   expect(bet()).toMatchObject({ status: 'SOLD', amount: 9050 });
   expect([view(), price(), price('bet 2')]).toEqual(['success', undefined, 50]);
   expect(api.getBetsStatistics).toHaveBeenCalledTimes(1);
+  expect(selectIsAccountLoading(store.getState())).toBe(true);
 
   await wait(TIME_DELAY_MAKE_CASHOUT - 1000);
   sell('bet 2');
@@ -127,10 +129,18 @@ describe('finds out before it says anything', () => {
 
   it.each<[string, Error, () => void, number, string, number]>([
     ['was sold at once', noAnswer(), () => become('SOLD', 9000), 0, 'success', 1],
-    ['was sold late', noAnswer(), () => setTimeout(become, 4000, 'SOLD', 9000), 7500, 'success', 1],
-    ["wasn't sold", noAnswer(), () => {}, 7500, 'error', 1],
+    ['was sold late', noAnswer(), () => setTimeout(become, 9000, 'SOLD', 9000), 14_000, 'success', 1],
+    ["wasn't sold", noAnswer(), () => {}, 14_000, 'error', 1],
     ['is over', noAnswer(), () => become('LOST'), 0, 'error', 1],
     ['was sold by a server in trouble', answerOf(500, {}), () => become('SOLD', 9000), 0, 'success', 1],
+    [
+      'was sold after a gateway gave up',
+      answerOf(504, {}),
+      () => setTimeout(become, 9000, 'SOLD', 9000),
+      14_000,
+      'success',
+      1,
+    ],
     ["wasn't sold by one", answerOf(500, {}), () => {}, 0, 'error', 0],
   ])('that the bet %s', async (_name, failure, happen, patience, outcome, streams) => {
     await start();

@@ -1,5 +1,10 @@
-import { refusal } from '@/api/testing/failed-requests';
-import { selectCreatedPayment, selectPaymentModalType, selectStartedDeposit } from './state/selectors';
+import { answerOf, noAnswer, refusal } from '@/api/testing/failed-requests';
+import {
+  selectCreatedPayment,
+  selectPaymentMethodsLength,
+  selectPaymentModalType,
+  selectStartedDeposit,
+} from './state/selectors';
 import { balanceProviderActions as actions } from './state/slice';
 import { methodOf, startPayments } from './testing/start-payments';
 
@@ -77,4 +82,23 @@ it('never shows one coin’s address for another, and lets a payment that was le
   choose(CARD);
   await wait(200);
   expect(selectPaymentModalType(store.getState())).toBe('canceled');
+});
+
+it('asks for the methods until the server has told them, but not against its will', async () => {
+  const { store, server, wait } = startPayments();
+  const getPaymentMethods = jest
+    .fn()
+    .mockResolvedValue({ data: { items: [methodOf(CARD)] } })
+    .mockRejectedValueOnce(answerOf(500, {}))
+    .mockRejectedValueOnce(noAnswer());
+  Object.assign(server, { getPaymentMethods });
+  store.dispatch(actions.fetchPaymentMethods({}));
+  await wait(60_000);
+  expect(selectPaymentMethodsLength(store.getState())).toBe(1);
+  expect(getPaymentMethods).toHaveBeenCalledTimes(3);
+
+  getPaymentMethods.mockRejectedValueOnce(answerOf(401, {}));
+  store.dispatch(actions.fetchPaymentMethods({}));
+  await wait(60_000);
+  expect(getPaymentMethods).toHaveBeenCalledTimes(4);
 });

@@ -10,8 +10,8 @@ import type { BetsRequest } from '../data/requests';
 import { getHistoryBets } from '../data/selectors';
 import { requestBets } from '../data/workflows';
 
-/** So long the server may still be busy with a sale whose answer was lost. */
-export const LONGEST_SALE = 5000;
+/** So long the server may still be busy with a sale whose answer was lost: during a match it takes its time. */
+const LONGEST_SALE = 10_000;
 
 const BAD_REQUEST = 400;
 

@@ -1,6 +1,13 @@
 import type { Task } from 'redux-saga';
 import { call, cancel, delay, fork, put, type SagaReturnType, select, take } from 'redux-saga/effects';
-import { createUnknownError, type ErrorPayload, getErrorOrUnknown, isHttpClientError } from '@/api/errors';
+import { accountProviderActions } from '@/account/provider/slice';
+import {
+  createUnknownError,
+  type ErrorPayload,
+  getErrorOrUnknown,
+  getFirstError,
+  isHttpClientError,
+} from '@/api/errors';
 import type { Bet } from '@/api/models/bets';
 import { adjustAmountForBackend } from '@/core/amounts/hundredths';
 import { ErrorCode } from '@/core/wire';
@@ -17,6 +24,7 @@ import { selectCashoutUpdatesChannelSSE, selectCurrentCashout } from './selector
 export const TIME_DELAY_MAKE_CASHOUT = 4000;
 
 const BAD_REQUEST = 400;
+const TIMED_OUT = 408;
 const SERVER_ERROR = 500;
 
 /** After these the offers that are shown can't be trusted. */
@@ -46,6 +54,8 @@ function* failWithFreshOffers(error: ErrorPayload) {
 function* succeed(sale: Parameters<typeof actions.makeCashoutSuccess>[0]) {
   yield put(actions.makeCashoutSuccess(sale));
   yield put(actions.fetchBetsStatistics());
+  // The stream that tells of moved money may have fallen silent.
+  yield put(accountProviderActions.getDefaultAccount());
 }
 
 function* renewBets() {
@@ -84,9 +94,12 @@ export function* makeCashoutSaga(offer: CashoutOffer | null) {
     yield call(succeed, { ...data, betId, cashoutAmount });
   } catch (thrown) {
     const status = isHttpClientError(thrown) ? thrown.response?.status : undefined;
+    // Whatever else answers stands between the app and the server, and the server may go on without it.
+    const isAnswered = status === SERVER_ERROR || !!getFirstError(thrown);
     if (status === BAD_REQUEST) yield call(refuse, getErrorOrUnknown(thrown));
-    else if (status && status < SERVER_ERROR) yield call(fail, createUnknownError(DEFAULT_ERROR));
-    else yield call(findOut, betId, !!status);
+    else if (!status || status >= SERVER_ERROR || status === TIMED_OUT)
+      yield call(findOut, betId, isAnswered);
+    else yield call(fail, createUnknownError(DEFAULT_ERROR));
   }
 }
 

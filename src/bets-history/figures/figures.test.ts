@@ -26,6 +26,7 @@ it.each<[string, Partial<Bet>, object, string | null | undefined]>([
   ['a running system', bySystem, {}, undefined],
   ['a settled system', { ...bySystem, status: 'WON', amount: 123_456 }, {}, '1 234,56 ₸'],
   ['a lost bet', { status: 'LOST' }, {}, '0 ₸'],
+  ["a bet of which the server doesn't tell", { status: 'UNKNOWN' }, {}, '—'],
   ['a large win', { status: 'WON', amount: 123_456_750 }, {}, '1 234 567,5 ₸'],
 ])('tells what %s brings', (_name, more, loyalty, text) => {
   const [bet] = getValuesBets(['a', 'gone'], { a: createBet('a', more) });

@@ -78,5 +78,7 @@ export const getBetAmountFormatted = (
   const { bet, currencyIcon } = figures;
   if (getIsHideAmountForTypes(bet)[bet.betType]) return null;
   if (bet.status === BetStatus.Current) return countPossibleWinSum(figures);
+  // It may be running still: a 0 would call it lost.
+  if (bet.status === BetStatus.Unknown && !bet.amount) return UNREADABLE;
   return formatAmount({ value: bet.amount, currency: currencyIcon, placeholder: UNREADABLE });
 };

@@ -7,12 +7,18 @@ import { useAppSelector } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { TextComponent } from '@/ui/text';
 import { useTokenSubTheme } from '@/ui/theme';
+import { selectCreatedWithdrawal } from '../state/selectors';
 
 /** Says where the code was sent, if the user has given a number. */
 export const OptCodeTitle = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { Content } = useTokenSubTheme();
   const phone = useAppSelector((state) => selectAccountUser(state)?.phone);
+  // None is, as long as nobody knows what became of the last withdrawal.
+  const isCodeSent = useAppSelector((state) => {
+    const { isCodeAwaited, codeFate } = selectCreatedWithdrawal(state);
+    return !(isCodeAwaited && codeFate === 'lost');
+  });
   return (
     <View style={styles.title}>
       <TextComponent
@@ -22,7 +28,7 @@ export const OptCodeTitle = observer(() => {
         weightType="bold"
         color={Content.Primary}
       />
-      {!!phone && (
+      {!!phone && isCodeSent && (
         <View>
           <TextComponent text={get('sent code on phone')} size="m14" height="m" color={Content.Secondary} />
           <TextComponent
