@@ -97,7 +97,7 @@ it('asks for the methods until the server has told them, but not against its wil
   expect(selectPaymentMethodsLength(store.getState())).toBe(1);
   expect(getPaymentMethods).toHaveBeenCalledTimes(3);
 
-  getPaymentMethods.mockRejectedValueOnce(answerOf(401, {}));
+  getPaymentMethods.mockRejectedValueOnce(answerOf(403, {}));
   store.dispatch(actions.fetchPaymentMethods({}));
   await wait(60_000);
   expect(getPaymentMethods).toHaveBeenCalledTimes(4);
