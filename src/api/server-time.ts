@@ -1,8 +1,13 @@
 import type { AxiosResponse } from 'axios';
 
+type Answer = Pick<AxiosResponse, 'headers'>;
+
 /**
  * What the server's clock showed at a moment of the device's, by an answer that has just come. Devices are minutes off.
  * It is rather a second too early than too late. Not a number where a browser hides the `Date` of another origin.
  */
-export const getServerTime = ({ headers }: Pick<AxiosResponse, 'headers'>, moment: number) =>
+export const getServerTime = ({ headers }: Answer, moment: number) =>
   Date.parse(headers.date) - (Date.now() - moment);
+
+/** By its own clock, a moment before which the server had done all that it answered for. It tells whole seconds. */
+export const getEndOfAnswer = ({ headers }: Answer) => Date.parse(headers.date) + 1000;

@@ -111,6 +111,22 @@ describe('without an answer', () => {
         await slip.wait(5000);
       },
     ],
+    [
+      'an equal bet of two seconds ago, when answers come slowly',
+      async (slip: Slip) => {
+        await slip.dispatch(stake('A', '100'), makeBet());
+        await slip.wait(2200);
+        const outcomes = [basketOutcome('A')];
+        slip.server.basket = outcomes;
+        await slip.dispatch(actions.getBasketSuccess({ outcomes }));
+        const list = slip.api.getBets.getMockImplementation();
+        slip.api.getBets.mockImplementation(async () => {
+          const answer = list?.();
+          await new Promise((resolve) => setTimeout(resolve, 3000));
+          return answer as never;
+        });
+      },
+    ],
     ['a basket that was emptied on another device', async () => {}],
   ])('takes %s for no answer', async (_, prepare) => {
     const slip = await runSlip(basketOutcome('A'));

@@ -45,11 +45,12 @@ export const removeOutcomes = (state: BasketState, ids: readonly string[]) =>
     for (const id of ids) delete state.ordinar.outcomesAmounts[id];
   });
 
-/** An empty slip. The policy is the user's, and reads that are under way must still be known as late. */
-export const emptySlip = ({ layout, changes }: BasketState): BasketState => ({
+/** An empty slip. The policy is the user's, and answers that are under way must still be known as late. */
+export const emptySlip = ({ layout, changes, betsKnownUntil }: BasketState): BasketState => ({
   ...initialState,
   layout: { ...initialState.layout, coefficientStatusOnChanged: layout.coefficientStatusOnChanged },
   changes: changes + 1,
+  betsKnownUntil,
 });
 
 /** What the user typed since the bet was sent stays. */

@@ -65,6 +65,8 @@ export interface BasketState {
   submittedBet: SubmittedBet | null;
   /** The server hasn't told what became of it. */
   isBetUnanswered: boolean;
+  /** By the server's clock. The user has been told of the bets that it took before. */
+  betsKnownUntil: number;
   /** Codes that the user still has to be told. */
   errors: string[];
   /** All that is wrong, told or not. */
@@ -113,6 +115,7 @@ export const initialState: BasketState = {
   makeBetRequest: requestInitialState,
   submittedBet: null,
   isBetUnanswered: false,
+  betsKnownUntil: 0,
   errors: [],
   clientErrors: [],
   competitorConstraints: { rejectedEventIds: [] },

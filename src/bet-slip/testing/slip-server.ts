@@ -61,6 +61,8 @@ export const startSlip = (...held: BasketOutcome[]) => {
     server.bets.push(...staked);
   };
 
+  const getHeaders = () => ({ date: new Date(Date.now() + server.ahead).toUTCString() });
+
   const readBasket = (): { data: Basket } => ({
     data: structuredClone({
       outcomes: server.basket,
@@ -93,12 +95,14 @@ export const startSlip = (...held: BasketOutcome[]) => {
       }),
     ),
     getBets: jest.fn(() =>
-      later(() => ({
-        data: { items: server.history, hasMore: false },
-        headers: { date: new Date(Date.now() + server.ahead).toUTCString() },
-      })),
+      later(() => ({ data: { items: server.history, hasMore: false }, headers: getHeaders() })),
     ),
-    makeBet: jest.fn(({ newBetList }: { newBetList: NewBetList }) => later(() => takeBet(newBetList))),
+    makeBet: jest.fn(({ newBetList }: { newBetList: NewBetList }) =>
+      later(() => {
+        takeBet(newBetList);
+        return { headers: getHeaders() };
+      }),
+    ),
     getDefaultAccount: jest.fn(() =>
       later(() => ({ id: 'a', currencyId: 3, balance: server.balance, bonus: 0, reserved: 0 })),
     ),

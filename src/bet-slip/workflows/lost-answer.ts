@@ -2,7 +2,7 @@ import type { SagaReturnType } from 'redux-saga/effects';
 import { call, delay, put, race, select } from 'redux-saga/effects';
 import { selectAccountId } from '@/account/provider/selectors';
 import type { Bet } from '@/api/models/bets';
-import { getServerTime } from '@/api/server-time';
+import { getEndOfAnswer, getServerTime } from '@/api/server-time';
 import { selectStorage, storageProviderActions } from '@/core/storage';
 import type { RootState } from '@/core/store';
 import { pauseBeforeRetry } from '@/core/store/came-back';
@@ -20,6 +20,8 @@ export interface SentBet {
   accountId: string;
   /** By the device's clock. */
   sentAt: number;
+  /** By the server's clock. What it took before is an earlier bet, however slowly it answers. */
+  earlierUntil?: number;
 }
 
 const getOutcomeKeys = ({ outcomes = [] }: Bet) =>
@@ -41,16 +43,18 @@ const isSameBet = ({ outcomeKeys, ...sent }: SubmittedBet['items'][number], bet:
 const OTHERS = 15;
 
 /** An equal bet from before the press is another one: people place the same bet twice on purpose. */
-function* findBet({ bet, accountId, sentAt }: SentBet) {
+function* findBet({ bet, accountId, sentAt, earlierUntil = 0 }: SentBet) {
   const answer: SagaReturnType<typeof getBets> = yield call(getBets, {
     accountId,
     gameVendor: VirtualGameVendor.Sportsbook,
     offset: 0,
     limit: bet.items.length + OTHERS,
   });
-  const pressedAt = getServerTime(answer, sentAt);
+  const pressedAt = Math.max(getServerTime(answer, sentAt), earlierUntil);
   const placedSince = answer.data.items.filter(({ timestamp }) => Date.parse(timestamp) >= pressedAt);
-  return bet.items.every((item) => placedSince.some((placed) => isSameBet(item, placed)));
+  const isFound = bet.items.every((item) => placedSince.some((placed) => isSameBet(item, placed)));
+  if (isFound) yield put(actions.learnOfBets(getEndOfAnswer(answer)));
+  return isFound;
 }
 
 /** The user waits, and the server may take the bet at any moment. */

@@ -1,15 +1,18 @@
+import type { SagaReturnType } from 'redux-saga/effects';
 import { call, delay, put, race, select, take } from 'redux-saga/effects';
 import { selectAccountBalance, selectAccountBonus } from '@/account/provider/selectors';
 import { accountProviderActions } from '@/account/provider/slice';
 import { type ErrorPayload, getErrorOrUnknown, getRequestError } from '@/api/errors';
+import { getEndOfAnswer } from '@/api/server-time';
 import { isFeatureFlagEnabledSaga, selectConfig } from '@/core/config';
 import { ErrorCode } from '@/core/wire';
 import { tellUnanswered } from '../notifications/tell-unanswered';
-import { selectBasketBonusWallet } from '../selectors/slip';
+import { selectBasketBonusWallet, selectSlip } from '../selectors/slip';
 import { selectCurrentBetAmount, selectIsStakeWrong } from '../selectors/stakes';
 import { makeBet } from '../server/bets';
 import { isRefusal } from '../server/is-refusal';
 import { basketProviderActions as actions } from '../state/slice';
+import type { BasketState } from '../state/state';
 import { basketValidation } from '../validation/basket-validation';
 import { EAllBasketErrors } from '../vocabulary/errors';
 import { buildBet } from './build-bet';
@@ -27,7 +30,8 @@ interface Fate {
 /** The server's own word. After a connection that broke there is none. */
 function* hearAnswer(bet: BuiltBet) {
   try {
-    yield call(makeBet, bet);
+    const answer: SagaReturnType<typeof makeBet> = yield call(makeBet, bet);
+    yield put(actions.learnOfBets(getEndOfAnswer(answer)));
     return { isTaken: true };
   } catch (error) {
     if (isRefusal(error)) return { refusal: getRequestError(error) };
@@ -110,7 +114,9 @@ function* makeBetSaga() {
   }
   const bet: BuiltBet = yield select(buildBet);
   const { submittedBet, newBetList } = bet;
-  const sent = { bet: submittedBet, accountId: newBetList.accountId, sentAt: Date.now() };
+  const { betsKnownUntil }: BasketState = yield select(selectSlip);
+  const { accountId } = newBetList;
+  const sent = { bet: submittedBet, accountId, sentAt: Date.now(), earlierUntil: betsKnownUntil };
   yield put(actions.submitBet(submittedBet));
   yield keepBet(sent);
   const fate: Fate = yield call(sendBet, bet, sent);

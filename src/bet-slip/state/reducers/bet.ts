@@ -45,6 +45,9 @@ export const betReducers = {
   loseBetAnswer: (state: BasketState) => {
     state.isBetUnanswered = true;
   },
+  learnOfBets: (state: BasketState, { payload }: PayloadAction<number>) => {
+    state.betsKnownUntil = payload;
+  },
   makeBetSuccess: (state: BasketState) => {
     endRequest(state.makeBetRequest);
     state.isBetUnanswered = false;
