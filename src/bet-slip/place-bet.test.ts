@@ -7,6 +7,7 @@ import { INetworkServiceTid } from '@/core/services/network-service';
 import { storageProviderActions } from '@/core/storage';
 import { cameBack } from '@/core/store/came-back';
 import { getEncryptedStore } from '@/platform/encrypted-store';
+import * as network from '@/platform/network';
 import { basketOutcome } from './outcomes/testing/basket-outcome';
 import { selectBasketMakeBetStatus } from './selectors/errors';
 import { selectBasketBetTypeTab, selectOutcomeStakeAmount } from './selectors/slip';
@@ -165,6 +166,19 @@ describe('without an answer', () => {
   });
 });
 
+it('says at once that a bet without a connection was never sent', async () => {
+  const slip = await runSlip(basketOutcome('A'));
+  const ask = jest.spyOn(network, 'readIsConnected').mockResolvedValueOnce(false);
+  await slip.dispatch(stake('A', '100'), makeBet());
+  await slip.wait(100);
+  expect(look(slip)).toMatchObject({ told: ['No internet connection'], balance: 1000, status: 'init' });
+  expect(slip.api.makeBet).not.toHaveBeenCalled();
+  ask.mockRestore();
+  await slip.dispatch(makeBet());
+  await slip.wait(200);
+  expect(look(slip).bets).toEqual([100_00]);
+});
+
 it('lets nothing disturb a bet on its way', async () => {
   const slip = await runSlip(basketOutcome('A'), basketOutcome('B'), basketOutcome('C'));
   slip.api.makeBet.mockImplementationOnce(async () => {
@@ -308,7 +322,7 @@ it('gives no stake back that the balance of a later message never was without', 
   const slip = await runSlip(basketOutcome('A'));
   slip.api.makeBet.mockImplementationOnce(async () => {
     const accountUpdate = { balance: 1500_00, bonus: 0 };
-    slip.dispatch(accountProviderActions.setBalance({ accountUpdate } as never));
+    await slip.dispatch(accountProviderActions.setBalance({ accountUpdate } as never));
     throw refusal('BET_SUSPENDED');
   });
   await slip.dispatch(stake('A', '600'), makeBet());

@@ -17,6 +17,7 @@ import {
 import { basketProviderActions as actions } from '../state/slice';
 import { EMakeBetStatus } from '../vocabulary/bet-types';
 import { BASKET_ERROR_NOTIFICATION_PARAMS } from '../vocabulary/error-toasts';
+import { tellOffline } from './tell-offline';
 
 const BET_TYPE_TEXTS = { Ordinar: 'ordinar', Express: 'express', System: 'system' } as const;
 
@@ -55,15 +56,6 @@ export const useBasketNotification = () => {
     dispatch(actions.removeBasketErrors({ errors: [told] }));
   });
 
-  const tellOffline = useEffectEvent(() => {
-    addNotification({
-      title: get('no internet connection'),
-      subtitle: get('check yours internet connection'),
-      iconName: 'NoWifi',
-      type: 'ERROR',
-    });
-  });
-
   useEffect(() => {
     if (isPlaced) tellPlaced();
   }, [isPlaced, tellPlaced]);
@@ -74,5 +66,5 @@ export const useBasketNotification = () => {
 
   useEffect(() => {
     if (isStuck) tellOffline();
-  }, [isStuck, tellOffline]);
+  }, [isStuck]);
 };

@@ -5,6 +5,7 @@ import { bindSingle, container } from '@/core/ioc';
 import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
 import { store } from '@/core/store';
 import { reducer as languages } from '@/localization/languages/slice';
+import * as network from '@/platform/network';
 import { reducer as reference } from '@/sports-data/reference/slice';
 import { IToastNotificationStoreTid, ToastNotificationStore } from '@/ui/overlays/toast';
 import '@/ui/testing/render-in-kit';
@@ -72,6 +73,26 @@ it.each([
     betCreationMethod: 'QUICK_BET',
     accountId: 'a',
   });
+});
+
+it('sends none without a connection, and says so', async () => {
+  makeBet.mockClear();
+  jest.spyOn(network, 'readIsConnected').mockResolvedValueOnce(false);
+  await makeQuickBet(outcome, 50, 'ALWAYS');
+  const { notificationConfigs } = container.get(IToastNotificationStoreTid);
+  expect(notificationConfigs.at(-1)?.title).toBe('No internet connection');
+  expect(makeBet).not.toHaveBeenCalled();
+});
+
+it('tells the next user nothing of it', async () => {
+  const toasts = container.get(IToastNotificationStoreTid);
+  makeBet.mockImplementationOnce(async () => {
+    store.dispatch(accountProviderActions.resetUser());
+    return {};
+  });
+  await makeQuickBet(outcome, 50, 'ALWAYS');
+  expect(toasts.notificationConfigs.at(-1)?.title).toBe(ACCEPTING[0]);
+  store.dispatch(accountProviderActions.getDefaultAccountSuccess({ defaultAccount }));
 });
 
 it('never sends a bet without a stake', async () => {

@@ -7,8 +7,10 @@ import { store } from '@/core/store';
 import { BetCreationMethod, type BetSaveAny, BetType } from '@/core/wire';
 import { selectCurrentLangCode } from '@/localization/languages';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { readIsConnected } from '@/platform/network';
 import { selectAccountCurrencyData } from '@/sports-data/reference/account-currency';
 import { IToastNotificationStoreTid } from '@/ui/overlays/toast';
+import { tellOffline } from '../notifications/tell-offline';
 import { tellUnanswered } from '../notifications/tell-unanswered';
 import { isRefusal } from '../server/is-refusal';
 import { basketApi } from './basket-api';
@@ -29,6 +31,10 @@ export const sendQuickBet = async (outcome: NewBetOutcome, amount: number, saveA
   const bet = adjustAmountForBackend(amount);
   const accountId = selectAccountId(store.getState());
   if (!(bet > 0) || !accountId) return;
+  if (!(await readIsConnected())) {
+    tellOffline();
+    return;
+  }
   container.get(IToastNotificationStoreTid).addNotification({
     title: container.get(ILocalizationServiceTid).get('bets are being accepted'),
     iconName: 'LoaderLine',
@@ -42,6 +48,8 @@ export const sendQuickBet = async (outcome: NewBetOutcome, amount: number, saveA
   };
   const request = { newBetList, locale: selectCurrentLangCode(store.getState()) };
   const { error } = await store.dispatch(basketApi.endpoints.makeBet.initiate(request));
+  // Somebody else may have signed in meanwhile.
+  if (selectAccountId(store.getState()) !== accountId) return;
   if (!error) tellPlaced(amount);
   else if (isRefusal(error)) tellRefusal(error);
   else tellUnanswered();

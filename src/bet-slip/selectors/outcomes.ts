@@ -76,9 +76,9 @@ export const selectBonusOnExpress = createSelector([selectOdds], calculateBonusO
 export const selectExpressRateWithBonus = (state: RootState) =>
   Math.min(selectExpressRate(state) * selectBonusOnExpress(state), selectMaxExpressRate(state));
 
-/** The largest stake on all outcomes together; without outcomes there is no limit. */
+/** The largest stake on all outcomes together; without outcomes there is no limit. One that can't be read lifts no other. */
 export const selectMaxBetExpressSystem = createSelector([selectBasketOutcomes], (outcomes) =>
-  Math.min(...outcomes.map(({ maxBet }) => maxBet)),
+  Math.min(...outcomes.map(({ maxBet }) => maxBet).filter((maxBet) => !Number.isNaN(maxBet))),
 );
 
 /** Ids of the events that occur again, once for each time. */

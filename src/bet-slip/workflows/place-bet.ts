@@ -6,6 +6,8 @@ import { type ErrorPayload, getErrorOrUnknown, getRequestError } from '@/api/err
 import { getEndOfAnswer } from '@/api/server-time';
 import { isFeatureFlagEnabledSaga, selectConfig } from '@/core/config';
 import { ErrorCode } from '@/core/wire';
+import { readIsConnected } from '@/platform/network';
+import { tellOffline } from '../notifications/tell-offline';
 import { tellUnanswered } from '../notifications/tell-unanswered';
 import { selectBasketBonusWallet, selectSlip } from '../selectors/slip';
 import { selectCurrentBetAmount, selectIsStakeWrong } from '../selectors/stakes';
@@ -113,6 +115,13 @@ function* makeBetSaga() {
     return;
   }
   const bet: BuiltBet = yield select(buildBet);
+  // Of one that was never sent nobody has to wait for an answer.
+  const isConnected: boolean = yield call(readIsConnected);
+  if (!isConnected) {
+    yield put(actions.stopMakingBet());
+    yield call(tellOffline);
+    return;
+  }
   const { submittedBet, newBetList } = bet;
   const { betsKnownUntil }: BasketState = yield select(selectSlip);
   const { accountId } = newBetList;

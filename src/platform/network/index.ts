@@ -4,7 +4,10 @@ import { addNetworkStateListener, getNetworkStateAsync, type NetworkState } from
 const isConnected = (state: NetworkState) => state.isConnected !== false;
 
 /** Asks the device alone. An outside address would never answer in a closed network. */
-export const readIsConnected = () => getNetworkStateAsync().then(isConnected, () => true);
+export const readIsConnected = () =>
+  getNetworkStateAsync()
+    .then(isConnected)
+    .catch(() => true);
 
 export const watchConnection = (listener: (isConnected: boolean) => void) =>
   void addNetworkStateListener((state) => listener(isConnected(state)));
