@@ -181,6 +181,21 @@ describe('without an answer', () => {
     expect(server.createVerificationRequest).toHaveBeenCalledTimes(isMade ? 1 : 2);
   });
 
+  it('tells a made one from an earlier one though the times of both can’t be read', async () => {
+    const payments = start();
+    const { server, withdrawals, takeWithdrawal, wait, ask, type, look } = payments;
+    server.getWithdrawals.mockImplementation(async () => ({
+      data: { items: withdrawals.map((item) => ({ ...item, createdAt: '' })) },
+    }));
+    takeWithdrawal({ amount: 150_050, methodId: 3931 } as never);
+    ask();
+    await wait(100);
+    loseAnswer(payments, noAnswer(), 0);
+    type();
+    await wait(65_000);
+    expect(look().step).toBe(Step.SUCCESS);
+  });
+
   it.each([
     ['made', 5000, Step.SUCCESS, 1],
     ['not made', undefined, Step.SMS, 2],

@@ -81,6 +81,7 @@ const odds = (...given: number[]) =>
 
 const [A, B] = [basketOutcome('A'), basketOutcome('B', { maxBet: 1000_00 })];
 const sameEvent = { ...A, id: 'B', probability: { ...A.probability, outcomeTypeId: 2 } };
+const unlimited = { ...basketOutcome('C'), maxBet: Number.NaN };
 const suspended = { ...A, event: { ...A.event, status: 'EVENT_SUSPENDED' as const } };
 
 it('knows what an empty slip is worth', () => {
@@ -113,6 +114,12 @@ it.each<[string, Given, string | null, string | null]>([
   [
     'more than the smallest limit',
     { stakes: '1 000,01' },
+    'BETS_PAY_MAX_EXCEEDED',
+    'BETS_INSUFFICIENT_BALANCE',
+  ],
+  [
+    'more than the only limit that can be read',
+    { outcomes: [B, unlimited], stakes: '1 000,01' },
     'BETS_PAY_MAX_EXCEEDED',
     'BETS_INSUFFICIENT_BALANCE',
   ],

@@ -51,6 +51,16 @@ export const isOfKind =
   (item: PaymentTransaction) =>
     item.amount === amount && item.methodId === methodId;
 
+/** Each earlier one stands for one of the list: several may have the same time, or none that can be read. */
+const findNew = (items: readonly PaymentTransaction[], earlier: readonly string[]) => {
+  const known = [...earlier];
+  return items.findLast(({ createdAt }) => {
+    const place = known.indexOf(createdAt);
+    if (place >= 0) known.splice(place, 1);
+    return place < 0;
+  });
+};
+
 /** The server may still be busy with it, whether or not somebody waits for the answer. */
 const LONGEST_WORK = 60_000;
 /** The user waits in front of the code. */
@@ -66,7 +76,7 @@ export function* findMade(
     try {
       const now = (yield call(readWithdrawals)) as PaymentTransaction[];
       const { earlier } = readAwaited().find(({ id }) => id === awaited.id) ?? awaited;
-      const made = now.filter(isOfKind(awaited)).findLast(({ createdAt }) => !earlier.includes(createdAt));
+      const made = findNew(now.filter(isOfKind(awaited)), earlier);
       if (made || isOver) return made;
     } catch {
       // Nobody knows, so nothing is told.
