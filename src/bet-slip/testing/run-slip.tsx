@@ -1,6 +1,7 @@
 import { act, render } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
+import { selectAccountBalance } from '@/account/provider/selectors';
 import { accountProviderActions } from '@/account/provider/slice';
 import type { BasketOutcome } from '@/api/models/basket';
 import { bindSingle, container, IocProvider } from '@/core/ioc';
@@ -11,6 +12,7 @@ import { BottomPanelVM, IBottomPanelVMTid } from '@/ui/overlays/panel';
 import { IToastNotificationStoreTid, ToastNotificationStore } from '@/ui/overlays/toast';
 import '@/ui/testing/render-in-kit';
 import { SlipBackground } from '../background/SlipBackground';
+import { selectBasketMakeBetStatus } from '../selectors/errors';
 import { selectBasketOutcomes } from '../selectors/outcomes';
 import { startSlip } from './slip-server';
 
@@ -60,3 +62,14 @@ export const runSlip = async (...held: BasketOutcome[]) => {
     ids: () => selectBasketOutcomes(slip.getState()).map(({ id }) => id),
   };
 };
+
+export type Slip = Awaited<ReturnType<typeof runSlip>>;
+
+/** What the user sees, and what the server has. */
+export const look = ({ getState, ids, told, server }: Slip) => ({
+  slip: ids(),
+  balance: selectAccountBalance(getState()),
+  told: told(),
+  bets: server.bets.map(({ bet }) => bet),
+  status: selectBasketMakeBetStatus(getState()),
+});

@@ -1,0 +1,177 @@
+import { act } from '@testing-library/react-native';
+import { accountProviderActions } from '@/account/provider/slice';
+import { answerOf, noAnswer } from '@/api/testing/failed-requests';
+import { container } from '@/core/ioc';
+import { INetworkServiceTid } from '@/core/services/network-service';
+import { storageProviderActions } from '@/core/storage';
+import { cameBack } from '@/core/store/came-back';
+import { getEncryptedStore } from '@/platform/encrypted-store';
+import { basketOutcome } from './outcomes/testing/basket-outcome';
+import { selectOutcomeStakeAmount } from './selectors/slip';
+import { basketProviderActions as actions } from './state/slice';
+import { look, runSlip, type Slip } from './testing/run-slip';
+
+const { makeBet, setOrdinarAmount } = actions;
+
+const stake = (outcomeId: string, amount: string) => setOrdinarAmount({ outcomeId, amount });
+
+const PLACED = 'Bet successfully placed!';
+const FAILED = 'An error occured';
+const ACCEPTING = 'Your bet is being accepted';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+describe('without an answer', () => {
+  const taken = { slip: [], balance: 900, told: [PLACED], bets: [100_00], status: 'init' };
+  const unknown = { slip: ['A'], balance: 1000, told: [ACCEPTING], bets: [], status: 'init' };
+
+  const place = async (slip: Slip, answer: Promise<never>, takenAfter?: number) => {
+    slip.api.makeBet.mockImplementationOnce(({ newBetList }) => {
+      if (takenAfter !== undefined) setTimeout(() => slip.takeBet(newBetList), takenAfter);
+      return answer;
+    });
+    await slip.dispatch(stake('A', '100'), makeBet());
+  };
+  const failAfter = (milliseconds: number, error: unknown) =>
+    new Promise<never>((_, reject) => setTimeout(() => reject(error), milliseconds));
+
+  it.each([
+    ['broke after the bet', 50, noAnswer(), 0, 3000],
+    ['broke while the server was still busy', 11_000, noAnswer(), 16_000, 21_000],
+    ['died without an error', 300_000, noAnswer(), 0, 14_000],
+    ['went through a proxy that gave up', 50, answerOf(502, '<html>'), 3000, 9000],
+  ])('finds a bet in the list of bets when the connection %s', async (_, end, error, takenAfter, found) => {
+    const slip = await runSlip(basketOutcome('A'));
+    slip.server.ahead = -300_000;
+    await place(slip, failAfter(end, error), takenAfter);
+    await slip.wait(takenAfter);
+    expect(look(slip).told).toEqual([]);
+    await slip.wait(found - takenAfter);
+    expect(look(slip)).toEqual(taken);
+    expect(slip.api.makeBet).toHaveBeenCalledTimes(1);
+  });
+
+  it('leaves a bet that is nowhere to the history after a minute, and takes its stake out of the slip', async () => {
+    const slip = await runSlip(basketOutcome('A'), basketOutcome('B'));
+    await slip.dispatch(stake('B', '60'));
+    slip.api.getBets.mockRejectedValue(noAnswer());
+    await place(slip, failAfter(50, noAnswer()));
+    await slip.wait(59_000);
+    await slip.dispatch(makeBet());
+    expect(look(slip)).toMatchObject({ told: [], status: 'loading' });
+    await slip.wait(3000);
+    expect(look(slip)).toEqual({ ...unknown, slip: ['A', 'B'] });
+    expect(selectOutcomeStakeAmount(slip.getState(), 'A')).toBe('');
+    expect(slip.api.makeBet).toHaveBeenCalledTimes(1);
+  });
+
+  it.each([
+    [
+      'an equal bet from before the press',
+      async (slip: Slip) => {
+        await slip.dispatch(stake('A', '100'), makeBet());
+        await slip.wait(5000);
+        slip.server.basket = [basketOutcome('A')];
+        await slip.wait(5000);
+      },
+    ],
+    [
+      'an equal bet of two seconds ago, when answers come slowly',
+      async (slip: Slip) => {
+        await slip.dispatch(stake('A', '100'), makeBet());
+        await slip.wait(2200);
+        const outcomes = [basketOutcome('A')];
+        slip.server.basket = outcomes;
+        await slip.dispatch(actions.getBasketSuccess({ outcomes }));
+        const list = slip.api.getBets.getMockImplementation();
+        slip.api.getBets.mockImplementation(async () => {
+          const answer = list?.();
+          await new Promise((resolve) => setTimeout(resolve, 3000));
+          return answer as never;
+        });
+      },
+    ],
+    ['a basket that was emptied on another device', async () => {}],
+  ])('takes %s for no answer', async (_, prepare) => {
+    const slip = await runSlip(basketOutcome('A'));
+    slip.server.ahead = 300_000;
+    await prepare(slip);
+    const before = slip.told();
+    await place(slip, failAfter(50, noAnswer()));
+    slip.server.basket = [];
+    await slip.wait(62_000);
+    expect(slip.told()).toEqual([...before, ACCEPTING]);
+  });
+
+  it('says meanwhile that there is no connection, and looks as soon as it is back', async () => {
+    const slip = await runSlip(basketOutcome('A'));
+    const network = container.get(INetworkServiceTid);
+    const { getBets, getBasket } = slip.api;
+    const look = getBets.getMockImplementation();
+    getBets.mockRejectedValue(noAnswer());
+    getBasket.mockRejectedValue(noAnswer());
+    act(() => network.setConnected(false));
+    await place(slip, failAfter(50, noAnswer()), 0);
+    await slip.wait(20_000);
+    expect(slip.told()).toEqual(['No internet connection']);
+    getBets.mockImplementation(look);
+    act(() => network.setConnected(true));
+    await slip.dispatch(cameBack());
+    await slip.wait(300);
+    expect(slip.told()).toEqual(['No internet connection', PLACED]);
+  });
+
+  it('tells a refusal by what stands before the server as one', async () => {
+    const slip = await runSlip(basketOutcome('A'));
+    await place(slip, failAfter(50, answerOf(403, '<html>')));
+    await slip.wait(3000);
+    expect(look(slip)).toMatchObject({ told: [FAILED], balance: 1000, status: 'init' });
+  });
+});
+
+describe('when the last run ended during a bet', () => {
+  const restart = async (accountId = 'a') => {
+    const slip = await runSlip(basketOutcome('A'), basketOutcome('B'));
+    const items = [{ betType: 'ORDINAR', stake: 100_00, outcomeKeys: ['E65---O1---P'] }];
+    const bet = { betType: 'Ordinar', amount: '100', outcomeIds: ['A'], items };
+    const submittedBet = JSON.stringify({ bet, accountId, sentAt: Date.now() - 12_000 });
+    getEncryptedStore().set('submittedBet', submittedBet);
+    await slip.dispatch(
+      storageProviderActions.setInitialValues({ storage: { submittedBet } }),
+      accountProviderActions.getDefaultAccount(),
+    );
+    await slip.wait(3000);
+    return slip;
+  };
+
+  it('waits for a server that is still busy with it', async () => {
+    const slip = await restart();
+    expect(look(slip)).toMatchObject({ status: 'loading', slip: ['A', 'B'] });
+    slip.takeBet({ items: [{ outcomes: [{ outcomeId: 'A' }], bet: 100_00, betType: 'ORDINAR' }] } as never);
+    await slip.wait(7000);
+    expect(look(slip)).toMatchObject({ told: [PLACED], slip: ['B'], status: 'init' });
+    expect(slip.api.makeBet).not.toHaveBeenCalled();
+  });
+
+  it('leaves it to the history at last, and says so only once', async () => {
+    const slip = await restart();
+    await slip.wait(48_000);
+    expect(look(slip)).toMatchObject({ told: [ACCEPTING], slip: ['A', 'B'], status: 'init' });
+    await slip.dispatch(accountProviderActions.getDefaultAccount());
+    await slip.wait(3000);
+    expect(slip.told()).toEqual([ACCEPTING]);
+  });
+
+  it('says nothing when another tab has heard of it', async () => {
+    const slip = await restart();
+    getEncryptedStore().remove('submittedBet');
+    await slip.wait(60_000);
+    expect(look(slip)).toMatchObject({ told: [], status: 'init' });
+  });
+
+  it('tells nobody else', async () => {
+    const slip = await restart('of another');
+    expect(look(slip)).toMatchObject({ told: [], status: 'init' });
+  });
+});
