@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { formatOdd } from '@/core/amounts/format';
 import { getDeclinationType } from '@/core/amounts/plurals';
 import { useInject } from '@/core/ioc';
 import { useAppSelector } from '@/core/store';
@@ -32,7 +33,7 @@ export const BetPanel = observer(() => {
         style={styles.count}
       />
       <SlipOdds>
-        <TextComponent {...text} text={rate.toFixed(2)} />
+        <TextComponent {...text} text={formatOdd(rate)} />
       </SlipOdds>
     </Touchable>
   );

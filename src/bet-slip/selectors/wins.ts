@@ -1,5 +1,4 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { UNREADABLE } from '@/core/amounts/format';
 import type { RootState } from '@/core/store';
 import { getSystemMaxWinSum } from '../rules/combinations';
 import { readStake } from '../rules/read-stake';
@@ -18,7 +17,6 @@ import {
 // A stake from the bonus stays with the house.
 
 const withHundredths = (win: number) => {
-  if (Number.isNaN(win)) return UNREADABLE;
   const capped = capWin(win);
   return capped < MAX_WIN_SUM ? capped.toFixed(2) : capped;
 };
