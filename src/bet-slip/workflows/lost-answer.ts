@@ -43,14 +43,14 @@ const isSameBet = ({ outcomeKeys, ...sent }: SubmittedBet['items'][number], bet:
 const OTHERS = 15;
 
 /** An equal bet from before the press is another one: people place the same bet twice on purpose. */
-function* findBet({ bet, accountId, sentAt, earlierUntil = 0 }: SentBet) {
+function* findBet({ bet, accountId, sentAt, earlierUntil }: SentBet) {
   const answer: SagaReturnType<typeof getBets> = yield call(getBets, {
     accountId,
     gameVendor: VirtualGameVendor.Sportsbook,
     offset: 0,
     limit: bet.items.length + OTHERS,
   });
-  const pressedAt = Math.max(getServerTime(answer, sentAt), earlierUntil);
+  const pressedAt = Math.max(getServerTime(answer, sentAt), earlierUntil || 0);
   const placedSince = answer.data.items.filter(({ timestamp }) => Date.parse(timestamp) >= pressedAt);
   const isFound = bet.items.every((item) => placedSince.some((placed) => isSameBet(item, placed)));
   if (isFound) yield put(actions.learnOfBets(getEndOfAnswer(answer)));
