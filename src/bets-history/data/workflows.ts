@@ -1,5 +1,5 @@
 import { call, put, race, type SagaReturnType, select, take, takeLatest } from 'redux-saga/effects';
-import { selectAccountId, selectAccountUser } from '@/account/provider/selectors';
+import { selectAccountId, selectIsGuest } from '@/account/provider/selectors';
 import { getAccountId } from '@/account/provider/workflows';
 import { getErrorOrUnknown } from '@/api/errors';
 import type { Bet } from '@/api/models/bets';
@@ -61,8 +61,6 @@ export function* fetchBetsSaga({ payload }: ReturnType<typeof actions.fetchBets>
     return false;
   }
 }
-
-const selectIsGuest = (state: RootState) => !selectAccountUser(state);
 
 /** Nobody is told that there are no bets because the server didn't say. A guest has none to wait for. */
 function* fetchBetsUntilAnswered(action: ReturnType<typeof actions.fetchBets>) {
