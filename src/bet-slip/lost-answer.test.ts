@@ -26,6 +26,8 @@ describe('without an answer', () => {
   const taken = { slip: [], balance: 900, told: [PLACED], bets: [100_00], status: 'init' };
   const unknown = { slip: ['A'], balance: 1000, told: [ACCEPTING], bets: [], status: 'init' };
 
+  const serverError = answerOf(500, { errors: [{ code: 'SERVER_ERROR' }] });
+
   const place = async (slip: Slip, answer: Promise<never>, takenAfter?: number) => {
     slip.api.makeBet.mockImplementationOnce(({ newBetList }) => {
       if (takenAfter !== undefined) setTimeout(() => slip.takeBet(newBetList), takenAfter);
@@ -41,6 +43,7 @@ describe('without an answer', () => {
     ['broke while the server was still busy', 11_000, noAnswer(), 16_000, 21_000],
     ['died without an error', 300_000, noAnswer(), 0, 14_000],
     ['went through a proxy that gave up', 50, answerOf(502, '<html>'), 3000, 9000],
+    ['ended in a server that failed after it', 50, serverError, 0, 3000],
   ])('finds a bet in the list of bets when the connection %s', async (_, end, error, takenAfter, found) => {
     const slip = await runSlip(basketOutcome('A'));
     slip.server.ahead = -300_000;
@@ -122,9 +125,12 @@ describe('without an answer', () => {
     expect(slip.told()).toEqual(['No internet connection', PLACED]);
   });
 
-  it('tells a refusal by what stands before the server as one', async () => {
+  it.each([
+    ['a refusal by what stands before the server', answerOf(403, '<html>')],
+    ['a server that failed before it took the bet', serverError],
+  ])('tells %s as a failure', async (_, error) => {
     const slip = await runSlip(basketOutcome('A'));
-    await place(slip, failAfter(50, answerOf(403, '<html>')));
+    await place(slip, failAfter(50, error));
     await slip.wait(3000);
     expect(look(slip)).toMatchObject({ told: [FAILED], balance: 1000, status: 'init' });
   });

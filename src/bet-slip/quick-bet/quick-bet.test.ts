@@ -1,6 +1,6 @@
 import { reducer as account, accountProviderActions } from '@/account/provider/slice';
 import { ApiManager } from '@/api';
-import { noAnswer, refusal } from '@/api/testing/failed-requests';
+import { answerOf, noAnswer, refusal } from '@/api/testing/failed-requests';
 import { bindSingle, container } from '@/core/ioc';
 import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
 import { store } from '@/core/store';
@@ -50,12 +50,14 @@ it.each([
     ['The maximum bet amount is exceeded', undefined],
   ],
   ['an unknown refusal', 50, refusal('BETS_EVENTS_MATCHED'), ['An error occured', 'Please try again']],
-  [
-    'a bet without an answer',
-    50,
-    noAnswer(),
-    ['Your bet is being accepted', 'You can find the results in your bet history'],
-  ],
+  ...[noAnswer(), answerOf(500, { errors: [{ code: 'SERVER_ERROR' }] })].map(
+    (answer): [string, number, Error, string[]] => [
+      `a bet of which nobody knows (${answer.message})`,
+      50,
+      answer,
+      ['Your bet is being accepted', 'You can find the results in your bet history'],
+    ],
+  ),
 ])('tells what became of %s', async (_, amount, answer, result) => {
   const { notificationConfigs } = container.get(IToastNotificationStoreTid);
   if (answer instanceof Error) makeBet.mockRejectedValueOnce(answer);

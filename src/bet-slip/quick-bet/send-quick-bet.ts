@@ -1,4 +1,5 @@
 import { selectAccountId } from '@/account/provider/selectors';
+import { getFirstError } from '@/api/errors';
 import type { NewBetOutcome } from '@/api/models/bets';
 import { formatAmount } from '@/core/amounts/format';
 import { adjustAmountForBackend } from '@/core/amounts/hundredths';
@@ -12,7 +13,8 @@ import { selectAccountCurrencyData } from '@/sports-data/reference/account-curre
 import { IToastNotificationStoreTid } from '@/ui/overlays/toast';
 import { tellOffline } from '../notifications/tell-offline';
 import { tellUnanswered } from '../notifications/tell-unanswered';
-import { isRefusal } from '../server/is-refusal';
+import { hasServerFailed, isRefusal } from '../server/is-refusal';
+import { hasToast } from '../vocabulary/error-toasts';
 import { basketApi } from './basket-api';
 import { tellRefusal } from './tell-refusal';
 
@@ -25,6 +27,10 @@ const tellPlaced = (amount: number) => {
     type: 'SUCCESS',
   });
 };
+
+/** A server that failed may have taken the bet before, unless it tells why not. */
+const isSurelyRefused = (error: unknown) =>
+  isRefusal(error) && (!hasServerFailed(error) || hasToast(getFirstError(error)?.code ?? ''));
 
 /** Places a single bet at once. The slip takes no part in it. The amount is in units of the currency. */
 export const sendQuickBet = async (outcome: NewBetOutcome, amount: number, saveAny: BetSaveAny) => {
@@ -51,6 +57,6 @@ export const sendQuickBet = async (outcome: NewBetOutcome, amount: number, saveA
   // Somebody else may have signed in meanwhile.
   if (selectAccountId(store.getState()) !== accountId) return;
   if (!error) tellPlaced(amount);
-  else if (isRefusal(error)) tellRefusal(error);
+  else if (isSurelyRefused(error)) tellRefusal(error);
   else tellUnanswered();
 };

@@ -9,3 +9,7 @@ export const isRefusal = (thrown: unknown) => {
   const status = thrown.response?.status ?? 0;
   return status >= 400 && status < 500 && status !== 408;
 };
+
+/** It may have done so after it had taken the bet. */
+export const hasServerFailed = (thrown: unknown) =>
+  isHttpClientError(thrown) && Number(thrown.response?.status) >= 500;

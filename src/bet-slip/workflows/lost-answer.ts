@@ -57,6 +57,15 @@ function* findBet({ bet, accountId, sentAt, earlierUntil }: SentBet) {
   return isFound;
 }
 
+/** Whether a server that isn't busy with the bet any more has taken it. Nothing if it can't be asked. */
+export function* askWhetherTaken(sent: SentBet): Generator<unknown, boolean | undefined> {
+  try {
+    return (yield call(findBet, sent)) as boolean;
+  } catch {
+    return undefined;
+  }
+}
+
 /** The user waits, and the server may take the bet at any moment. */
 const PAUSES = { minInterval: 1000, maxInterval: 5000 };
 

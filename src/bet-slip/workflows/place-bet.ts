@@ -12,13 +12,20 @@ import { tellUnanswered } from '../notifications/tell-unanswered';
 import { selectBasketBonusWallet, selectSlip } from '../selectors/slip';
 import { selectCurrentBetAmount, selectIsStakeWrong } from '../selectors/stakes';
 import { makeBet } from '../server/bets';
-import { isRefusal } from '../server/is-refusal';
+import { hasServerFailed, isRefusal } from '../server/is-refusal';
 import { basketProviderActions as actions } from '../state/slice';
 import type { BasketState } from '../state/state';
 import { basketValidation } from '../validation/basket-validation';
 import { EAllBasketErrors } from '../vocabulary/errors';
 import { buildBet } from './build-bet';
-import { findInterruptedBet, forgetBet, keepBet, learnWhetherTaken, type SentBet } from './lost-answer';
+import {
+  askWhetherTaken,
+  findInterruptedBet,
+  forgetBet,
+  keepBet,
+  learnWhetherTaken,
+  type SentBet,
+} from './lost-answer';
 import { tellErrors } from './tell-refusal';
 
 type BuiltBet = ReturnType<typeof buildBet>;
@@ -30,13 +37,16 @@ interface Fate {
 }
 
 /** The server's own word. After a connection that broke there is none. */
-function* hearAnswer(bet: BuiltBet) {
+function* hearAnswer(bet: BuiltBet, sent: SentBet) {
   try {
     const answer: SagaReturnType<typeof makeBet> = yield call(makeBet, bet);
     yield put(actions.learnOfBets(getEndOfAnswer(answer)));
     return { isTaken: true };
   } catch (error) {
-    if (isRefusal(error)) return { refusal: getRequestError(error) };
+    if (isRefusal(error)) {
+      const isTaken: boolean | undefined = hasServerFailed(error) && (yield call(askWhetherTaken, sent));
+      if (isTaken !== undefined) return isTaken ? { isTaken } : { refusal: getRequestError(error) };
+    }
     yield put(actions.loseBetAnswer());
     // From now on only the list of bets can tell.
     yield take(() => false);
@@ -64,7 +74,7 @@ function* sendBet(bet: BuiltBet, sent: SentBet) {
   if (isDebited) yield put(updateBalance({ adjustment: -stake, bonusWallet }));
   const left: number = yield select(selectWallet);
   const { answer, isTaken }: { answer?: Fate; isTaken?: boolean } = yield race({
-    answer: call(hearAnswer, bet),
+    answer: call(hearAnswer, bet, sent),
     isTaken: call(learnWithoutAnswer, sent),
   });
   // What the server has told meanwhile never was without the stake.
