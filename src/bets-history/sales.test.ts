@@ -157,6 +157,15 @@ describe('finds out before it says anything', () => {
   });
 });
 
+it('keeps nobody from selling because the server refuses to tell of the bet', async () => {
+  await start();
+  server.failure = noAnswer();
+  api.getBets.mockRejectedValueOnce(answerOf(403, {}));
+  sell();
+  await wait();
+  expect(view()).toBe('error');
+});
+
 it('opens no stream behind a tab that was left during a refused sale', async () => {
   await start();
   server.failure = refusal('CASHOUT_NOT_AVAILABLE');

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { call, select } from 'redux-saga/effects';
-import { isHttpClientError } from '@/api/errors';
+import { isFinalFailure } from '@/api/errors';
 import type { Bet } from '@/api/models/bets';
 import type { OffsetPage } from '@/api/models/lists';
 import { pauseBeforeRetry } from '@/core/store/came-back';
@@ -12,8 +12,6 @@ import { requestBets } from '../data/workflows';
 
 /** So long the server may still be busy with a sale whose answer was lost: during a match it takes its time. */
 const LONGEST_SALE = 10_000;
-
-const BAD_REQUEST = 400;
 
 /** Far more than anybody places within a second. */
 const MANY = 100;
@@ -47,7 +45,7 @@ export function* readSoldBet(betId: string, isAnswered: boolean) {
       failures = 0;
     } catch (error) {
       // There is nothing to say before the server can be reached again. A question that it refuses it always will.
-      if (isHttpClientError(error) && error.response?.status === BAD_REQUEST) return undefined;
+      if (isFinalFailure(error)) return undefined;
       failures++;
     }
     yield call(pauseBeforeRetry, failures);
