@@ -104,6 +104,18 @@ it('lets the odds go on without names that are late, asks for them once, and tel
   expect(getPlayers).toHaveBeenCalledTimes(1);
 });
 
+it('asks for a nameless player but once a minute, and at once in another language', async () => {
+  const { check, names, speak } = setUp();
+  getPlayers.mockResolvedValueOnce(answer('en', []));
+  const event = eventWith('9');
+  await check(event);
+  await check(event);
+  expect(getPlayers).toHaveBeenCalledTimes(1);
+  speak('ru');
+  await check(event);
+  expect(names()).toEqual(['ru 9']);
+});
+
 it('renames all players in a new language, those whose names are on their way included, and leaves none nameless', async () => {
   const { fetch, names, speak } = setUp();
   fetch(9);

@@ -66,6 +66,7 @@ const slice = createSlice({
     /** In another language all names are asked for anew. */
     outdatePlayers: ({ players }) => {
       players.entries = {};
+      players.nameless = {};
     },
   },
 });
