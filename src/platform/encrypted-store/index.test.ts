@@ -20,8 +20,11 @@ const start = () => {
   return jest.mocked(createMMKV).mock.lastCall?.[0]?.encryptionKey;
 };
 
-it('opens the store with the key that the phone keeps', () => {
-  jest.mocked(getItem).mockReturnValue('kept');
+it.each([
+  ['opens the store with the key that the phone keeps', () => 'kept'],
+  ['keeps the store while the phone’s key store is busy', refuse],
+])('%s', (_case, readFirst) => {
+  jest.mocked(getItem).mockReturnValue('kept').mockImplementationOnce(readFirst);
   expect(start()).toBe('kept');
   expect(deleteMMKV).not.toHaveBeenCalled();
   expect(setItem).not.toHaveBeenCalled();

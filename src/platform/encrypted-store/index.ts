@@ -7,13 +7,14 @@ import type { ChangeElsewhere } from './types';
 const ID = 'app';
 const KEY_NAME = 'storeKey';
 
-const readKey = () => {
+const readKey = (tries = 5): string | null => {
   try {
     return getItem(KEY_NAME);
   } catch (error) {
     // An iPhone refuses while it is locked, and has the key afterwards.
     if (Platform.OS === 'ios') throw error;
-    return null;
+    // Android refuses for good, or for a moment in which its key store is busy. Without the key all is lost.
+    return tries > 1 ? readKey(tries - 1) : null;
   }
 };
 
