@@ -35,5 +35,10 @@ it('leaves out what fails, once reported, until it is whole again or gives way t
   broken.clear();
   act(() => jest.advanceTimersByTime(30_000));
   expect(shown()).toEqual(['Oslo', 'Genoa', 'Almaty']);
+
+  act(() => jest.advanceTimersByTime(90_000));
+  broken.add('Almaty');
+  screen.rerender(<List names={['Oslo', 'Genoa', 'Almaty']} />);
+  expect(report).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
 });

@@ -14,6 +14,9 @@ interface PartBoundaryState {
   subject?: unknown;
 }
 
+/** In milliseconds, longer than any pause between two tries: what fails after that was whole again, and fails anew. */
+const SINCE_LAST_FAILURE = 60_000;
+
 /**
  * Leaves out a part of a screen that fails while it is drawn, and reports it. The record behind it may be whole again
  * with the next answer, so the part is tried again now and then.
@@ -30,9 +33,12 @@ export class PartBoundary extends Component<PartBoundaryProps, PartBoundaryState
   override state: PartBoundaryState = { hasFailed: false, subject: this.props.subject };
 
   #failures = 0;
+  #failedAt = 0;
   #timer?: ReturnType<typeof setTimeout>;
 
   override componentDidCatch(error: Error, { componentStack }: ErrorInfo) {
+    if (Date.now() - this.#failedAt > SINCE_LAST_FAILURE) this.#failures = 0;
+    this.#failedAt = Date.now();
     if (this.#failures === 0) eventMonitoring.reportDrawingFailure(error, componentStack ?? '');
     clearTimeout(this.#timer);
     this.#timer = setTimeout(this.#retry, getLastingRetryInterval(this.#failures));
