@@ -3,4 +3,5 @@ export { Text, TextInput } from 'react-native';
 // Browsers enlarge the whole page.
 export const textLimit = {};
 export const narrowTextLimit = {};
+export const limitLines = <Style>(style: Style) => style;
 export const useTextScale = () => 1;

@@ -1,5 +1,5 @@
 import Animated from 'react-native-reanimated';
-import { textLimit } from '@/platform/text';
+import { limitLines, textLimit } from '@/platform/text';
 import type { TransitionTextProps, TransitionViewProps } from './types';
 
 export type { TransitionViewProps } from './types';
@@ -26,7 +26,7 @@ export const TransitionText = ({
   <Animated.Text
     {...textLimit}
     style={[
-      style,
+      limitLines(style),
       { transitionProperty: 'color', transitionDuration: duration, transitionTimingFunction: easing },
     ]}
   >

@@ -7,7 +7,7 @@ import { useInject } from '@/core/ioc';
 import { namesOf } from '@/core/utils/names-of';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { PressArea } from '@/platform/press-area';
-import { TextInput, textLimit } from '@/platform/text';
+import { limitLines, TextInput, textLimit } from '@/platform/text';
 import { Icon } from '@/ui/icon';
 import { useTokenSubTheme } from '@/ui/theme';
 import { defaultTransition } from '@/ui/theme/motion';
@@ -110,7 +110,12 @@ export const Input = observer(
           {mask && !editable && <Icon name="Lock" size={16} color={Ghost} />}
           {leftComponent?.()}
           {isRaised && (
-            <Animated.Text {...textLimit} entering={FadeIn} numberOfLines={1} style={styles.label}>
+            <Animated.Text
+              {...textLimit}
+              entering={FadeIn}
+              numberOfLines={1}
+              style={limitLines(styles.label)}
+            >
               {placeholder}
             </Animated.Text>
           )}

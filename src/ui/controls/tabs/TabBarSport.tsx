@@ -6,7 +6,7 @@ import { useInject } from '@/core/ioc';
 import { useAppSelector } from '@/core/store';
 import { isEqualDepth } from '@/core/utils/is-equal-depth';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
-import { textLimit } from '@/platform/text';
+import { limitLines, textLimit } from '@/platform/text';
 import { ScrollingRow } from '@/ui/scrolling-row';
 import { fonts, useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
@@ -47,7 +47,11 @@ export const TabSport = observer(({ el, isActive, onPress, hasBackground = false
       )}
       {drawing}
       {isActive && !!title && (
-        <Animated.Text {...textLimit} entering={FadeIn} style={[styles.title, { color: PermanentWhite }]}>
+        <Animated.Text
+          {...textLimit}
+          entering={FadeIn}
+          style={[limitLines(styles.title), { color: PermanentWhite }]}
+        >
           {title}
         </Animated.Text>
       )}
