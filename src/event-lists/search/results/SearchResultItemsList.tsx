@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useMemo } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { useInject } from '@/core/ioc';
+import { PartBoundary } from '@/core/monitoring';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import {
@@ -66,7 +67,11 @@ export const SearchResultItemsList = () => {
 };
 
 const getKey = (item: FoundItem) => `${isEvent(item) ? 'event' : 'tournament'}${item.id}`;
-const renderItem = ({ item }: { item: FoundItem }) => <SearchItem item={item} />;
+const renderItem = ({ item }: { item: FoundItem }) => (
+  <PartBoundary subject={item}>
+    <SearchItem item={item} />
+  </PartBoundary>
+);
 
 const styles = StyleSheet.create({
   list: { paddingTop: 4, paddingHorizontal: 16 },
