@@ -5,7 +5,7 @@ import Animated from 'react-native-reanimated';
 import { formattedTime } from '@/core/dates/format';
 import { useInject } from '@/core/ioc';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
-import { textLimit } from '@/platform/text';
+import { limitLines, textLimit } from '@/platform/text';
 import { TextComponent } from '@/ui/text';
 import { fonts, useTokenSubTheme } from '@/ui/theme';
 import { type FoldingSizes, useFoldingStyle } from './useFoldingStyle';
@@ -21,7 +21,7 @@ export const EventStartDate = observer(({ eventDate }: { eventDate: string }) =>
   return (
     <Animated.View style={[styles.container, useFoldingStyle(block)]}>
       <Animated.View style={[styles.timeLine, useFoldingStyle(timeLine)]}>
-        <Animated.Text {...textLimit} style={[styles.time, { color }, useFoldingStyle(time)]}>
+        <Animated.Text {...textLimit} style={[limitLines(styles.time), { color }, useFoldingStyle(time)]}>
           {formattedTime(eventDate)}
         </Animated.Text>
       </Animated.View>

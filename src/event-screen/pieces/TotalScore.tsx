@@ -8,7 +8,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { usePreviousOrCurrent } from '@/core/hooks/usePrevious';
-import { textLimit } from '@/platform/text';
+import { limitLines, textLimit } from '@/platform/text';
 import { TextComponent } from '@/ui/text';
 import { fonts, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { defaultTiming } from '@/ui/theme/motion';
@@ -36,7 +36,7 @@ const ScoreCell = observer(({ score }: { score: number }) => {
     <View style={[styles.slot, { width: cell.width[0] }]}>
       <Animated.View style={[styles.scoreItemContainer, useFoldingStyle(cell)]}>
         <Animated.View style={useLeap(score)}>
-          <Animated.Text {...textLimit} style={[styles.score, useFoldingStyle(digits)]}>
+          <Animated.Text {...textLimit} style={[limitLines(styles.score), useFoldingStyle(digits)]}>
             {score}
           </Animated.Text>
         </Animated.View>

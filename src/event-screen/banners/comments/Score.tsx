@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import type { PeriodScore } from '@/api/models/events';
-import { textLimit } from '@/platform/text';
+import { limitLines, textLimit } from '@/platform/text';
 import { fonts, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { collapsing } from './collapsing';
 
@@ -22,7 +22,7 @@ export const Score = observer(({ score, periodScores, collapsed, last }: ScorePr
     collapsing,
     { marginLeft: collapsed ? 4 : 8, marginTop: last && !collapsed ? 6 : 2 },
   ];
-  const text = [styles.text, collapsing, collapsed ? styles.smallText : styles.largeText];
+  const text = [styles.text, collapsing, limitLines(collapsed ? styles.smallText : styles.largeText)];
   return (
     <View style={styles.row}>
       <Animated.View style={[box, styles.periods]}>
