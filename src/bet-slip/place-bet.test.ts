@@ -1,6 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { accountProviderActions } from '@/account/provider/slice';
 import { noAnswer, refusal } from '@/api/testing/failed-requests';
+import { storageProviderActions } from '@/core/storage';
 import * as network from '@/platform/network';
 import { basketOutcome } from './outcomes/testing/basket-outcome';
 import { selectBasketBetTypeTab, selectOutcomeStakeAmount } from './selectors/slip';
@@ -186,6 +187,7 @@ it('gives a refused stake back at once, and reads the account until it can be re
   slip.api.makeBet.mockRejectedValueOnce(refusal('BET_SUSPENDED'));
   slip.api.getDefaultAccount.mockRejectedValueOnce(noAnswer()).mockRejectedValueOnce(noAnswer());
   slip.server.balance = 950_00;
+  await slip.dispatch(storageProviderActions.setItem({ key: 'refreshToken', value: 'r' }));
   await slip.dispatch(stake('A', '600'), makeBet());
   expect(look(slip).balance).toBe(1000);
   await slip.wait(9000);

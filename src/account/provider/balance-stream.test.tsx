@@ -55,6 +55,11 @@ it('follows the balance on one stream, with the token that is in force', () => {
   const isReloading = () => store.getState().accountProvider.data.defaultAccount.fetchItem.loading;
   act(() => tell?.({ type: 'open' }));
   expect(isReloading()).toBe(false);
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3000);
+  act(() => tell?.({ type: 'open' }));
+  clock.mockRestore();
+  expect(isReloading()).toBe(true);
+  dispatch(actions.getDefaultAccountError({ message: '', reasons: [] }));
   act(() => tell?.({ type: 'error' }));
   act(() => tell?.({ type: 'open' }));
   expect(isReloading()).toBe(true);

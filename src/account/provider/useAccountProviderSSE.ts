@@ -13,8 +13,8 @@ interface BalanceStreamOptions {
   accountId?: string;
 }
 
-/** An account that was longer on its way may be an old one already. */
-const QUICK_ANSWER = 2000;
+/** With a new token comes the account. A stream that opens later than this may have missed what moved since. */
+const IN_TIME = 2000;
 
 /** Money that moves on the server shows at once. */
 export const useAccountProviderSSE = ({ getEventSource, accountId }: BalanceStreamOptions) => {
@@ -23,9 +23,9 @@ export const useAccountProviderSSE = ({ getEventSource, accountId }: BalanceStre
   const address = useAppSelector((state) => selectSseConfiguration(state, accountId));
   const token = useAppSelector(selectAccessToken);
 
-  const signedInAt = useRef(0);
+  const tokenCameAt = useRef(0);
   useEffect(() => {
-    if (token) signedInAt.current = Date.now();
+    if (token) tokenCameAt.current = Date.now();
   }, [token]);
 
   useEffect(() => {
@@ -41,15 +41,16 @@ export const useAccountProviderSSE = ({ getEventSource, accountId }: BalanceStre
       // Who can't read by how much the money has moved asks for it.
       dispatch(update ? setBalance(update) : getDefaultAccount());
     });
-    let hasMissed = Date.now() - signedInAt.current > QUICK_ANSWER;
+    let hasMissed = false;
     for (const type of ['error', 'pending'] as const) {
       stream.addEventListener(type, () => {
         hasMissed = true;
       });
     }
     stream.addEventListener('open', () => {
+      const isLate = Date.now() - tokenCameAt.current > IN_TIME;
       // It tells changes only, and some may have come before, or while it was lost.
-      if (hasMissed) dispatch(accountProviderActions.getDefaultAccount());
+      if (isLate || hasMissed) dispatch(accountProviderActions.getDefaultAccount());
       hasMissed = false;
     });
     return () => {

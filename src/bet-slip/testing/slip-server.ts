@@ -1,5 +1,6 @@
 import { call, put, takeLatest } from 'redux-saga/effects';
 import { reducer as account, accountProviderActions } from '@/account/provider/slice';
+import { watchFailures } from '@/account/provider/workflows/ask-again';
 import { ApiManager } from '@/api';
 import type { Basket, BasketOutcome, OutcomeIdentifier } from '@/api/models/basket';
 import type { NewBetItem, NewBetList } from '@/api/models/bets';
@@ -140,6 +141,7 @@ export const startSlip = (...held: BasketOutcome[]) => {
         yield put(accountProviderActions.getDefaultAccountError({}));
       }
     });
+    yield call(watchFailures);
   });
   store.injectSaga('slip', basketProviderSaga);
   const items = ['A', 'B', 'C', 'D'].map((id) => basketOutcome(id).event);
