@@ -51,6 +51,16 @@ it.each([500, 503, 429])(
   },
 );
 
+it('knows a question again whose times go on with the clock', async () => {
+  const { become, poll } = start();
+  become(500);
+  const pollForMinute = () =>
+    poll(60, `/events?scheduled-from=${encodeURIComponent(new Date().toISOString())}&live=false`);
+  expect(await pollForMinute()).toBe(30);
+  await pollForMinute();
+  expect(await pollForMinute()).toBeLessThanOrEqual(4);
+});
+
 it.each([
   ['get', '/profiles/current'],
   ['get', '/accounts/default'],

@@ -23,6 +23,9 @@ interface Trouble {
   error: unknown;
 }
 
+/** "The next four hours" begin anew each minute, and are the same question still. */
+const questionOf = (url: string) => url.replace(/\d{4}-\d\d-\d\dT[^&]*/g, '');
+
 const isUnwell = (status = 0) => status >= 500 || status === 429;
 
 /** Seconds or a date. Across origins a browser shows it only if the server exposes it. */
@@ -61,14 +64,15 @@ export const spareServer = (send: AxiosAdapter): AxiosAdapter => {
   return async (request) => {
     const { method, url = '' } = request;
     if (method !== 'get' || MONEY.test(url)) return send(request);
-    const trouble = troubles.get(url);
+    const question = questionOf(url);
+    const trouble = troubles.get(question);
     if (trouble && Date.now() < trouble.until) throw trouble.error;
     try {
       const answer = await send(request);
-      troubles.delete(url);
+      troubles.delete(question);
       return answer;
     } catch (error) {
-      remember(url, error as AxiosError);
+      remember(question, error as AxiosError);
       throw error;
     }
   };
