@@ -236,6 +236,26 @@ it('tells that a renewal is to be repeated when it fails, or has been silent for
   told.mockRestore();
 });
 
+it('renews once with a server that takes longer than others, not on and on', async () => {
+  const told = jest.spyOn(redux, 'dispatch');
+  await signIn();
+  void service.postRefresh();
+  await pass(11);
+  service.renewAgain();
+  await pass(1);
+  asked[0]?.answer(tokens('B'));
+  await pass(11);
+  asked[1]?.answer(tokens('C'));
+  await pass(1);
+  expect(told.mock.calls.flat().filter(renewalFailed.match)).toHaveLength(1);
+  // The answer may also come during the pause.
+  service.renewAgain();
+  await pass(0);
+  expect(asked).toHaveLength(2);
+  expect(accessToken()).toBe('access B');
+  told.mockRestore();
+});
+
 it('takes the latest log-in, however late an earlier one is answered', async () => {
   void service.postSignIn({ code: 'A' });
   await pass(0);

@@ -95,9 +95,9 @@ export class AuthService {
     return this._renew(LONGEST_WAIT);
   }
 
-  /** The last one failed, or its answer seems lost. */
+  /** The last one failed, or its answer seemed lost. It may have come since. */
   renewAgain() {
-    return this._renew(TIME_TO_ANSWER);
+    if (this.#failures > 0) void this._renew(TIME_TO_ANSWER);
   }
 
   /** A request was refused. While renewals fail, the next one comes by itself. */
@@ -191,17 +191,18 @@ export class AuthService {
       if (!hasFailed && session === this.#session) this._tellFailure();
       hasFailed = true;
     };
-    const silence = setTimeout(fail, TIME_TO_ANSWER);
+    const isCurrent = () => this.getRefreshToken() === refresh_token;
+    const silence = setTimeout(() => isCurrent() && fail(), TIME_TO_ANSWER);
     const fields = { refresh_token, grant_type: EGrantTypes.Refresh };
     const { tokens, isRefused } = await requestTokens(this.#api, fields, LONGEST_WAIT);
     clearTimeout(silence);
     if (session !== this.#session) return false;
-    const isCurrent = this.getRefreshToken() === refresh_token;
-    if (isCurrent && tokens) this._takeTokens(tokens);
-    else if (isCurrent && isRefused) this._endRefusedSession();
+    const isNews = isCurrent();
+    if (isNews && tokens) this._takeTokens(tokens);
+    else if (isNews && isRefused) this._endRefusedSession();
     // Else another request was quicker, perhaps another tab's. Its tokens are here, but nobody may be counting for them.
-    else if (isCurrent || !this.#tick) fail();
-    return !!this.getRefreshToken() && (!!tokens || !isCurrent);
+    else if (isNews || !this.#tick) fail();
+    return !!this.getRefreshToken() && (!!tokens || !isNews);
   }
 
   /** The session is over, and its user must know why he is a guest. */

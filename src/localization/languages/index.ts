@@ -18,15 +18,15 @@ export const useLanguagesProvider = () => {
   useInjectReducer({ key: sliceKey, reducer });
   useInjectSaga({ key: sliceKey, saga: languagesProviderSaga });
   const dispatch = useAppDispatch();
-  const { error, loaded } = useAppSelector(selectLanguagesFetchItems);
+  const { error, loading } = useAppSelector(selectLanguagesFetchItems);
   const failures = useRef(0);
 
   useEffect(() => {
-    if (loaded) failures.current = 0;
+    if (!loading && !error) failures.current = 0;
     if (!error) return;
     const retry = () => dispatch(languagesProviderActions.fetchLanguages({}));
     const timer = setTimeout(retry, getLastingRetryInterval(failures.current));
     failures.current += 1;
     return () => clearTimeout(timer);
-  }, [error, loaded, dispatch]);
+  }, [error, loading, dispatch]);
 };

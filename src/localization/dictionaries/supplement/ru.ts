@@ -13,9 +13,9 @@ export const supplement: Texts<typeof english> = {
   'invalid amount': 'Неверная сумма',
   'desc_coefficient has been changed': 'Проверьте новый коэффициент и сделайте ставку снова',
   'bets on some events unavailable': 'Ставки на некоторые события недоступны',
-  'session ended': 'Сеанс завершён',
+  'session ended': 'Сеанс завершен',
   'log in again': 'Войдите снова, чтобы продолжить',
-  'account is loading': 'Ваш счёт ещё загружается',
+  'account is loading': 'Ваш счет еще загружается',
   'try again in a moment': 'Попробуйте через несколько секунд',
   'payment continue': 'Продолжить',
   'request new code': 'Запросите новый код',
@@ -79,5 +79,5 @@ export const supplement: Texts<typeof english> = {
   'refund policy label 14': 'Отказ в возврате',
   'refund policy text 14':
     'Мы можем отказать в возврате, если нарушены правила или в запросе указаны неверные данные. Причину отказа можно узнать в службе поддержки.',
-  'password may have been changed': 'Ответ на смену пароля не пришёл: возможно, новый уже действует',
+  'password may have been changed': 'Ответ на смену пароля не пришел: возможно, новый уже действует',
 };
