@@ -47,8 +47,8 @@ export const getErrorOrUnknown = (thrown: unknown): ErrorPayload => {
 };
 
 /**
- * To ask again would change nothing: the server refuses, or its answer can't be read. An expired token is renewed
- * meanwhile.
+ * To ask again would change nothing: the server refuses, or the question can't even be sent. An expired token is
+ * renewed meanwhile, and an answer that can't be read may be a page of maintenance.
  */
 export const isFinalFailure = (thrown: unknown) => {
   if (!isHttpClientError(thrown)) return true;

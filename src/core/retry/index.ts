@@ -37,8 +37,8 @@ export const getRetryInterval = (
 };
 
 /**
- * The wait for what must come in the end: short at first, and longer once the server seems to be down. Then phones that
- * all lost it at one moment come back one after another.
+ * The same for what the app can't be used without: it is tried quickly several times, and seldom only once the server
+ * seems to be down. Then phones that all lost it at one moment come back one after another.
  */
 export const getLastingRetryInterval = (waits: number) => {
   if (waits < MAX_ATTEMPTS) return MIN_INTERVAL;

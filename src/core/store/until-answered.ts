@@ -2,8 +2,8 @@ import { type ActionPattern, call, race, take } from 'redux-saga/effects';
 import { pauseBeforeRetry } from './came-back';
 
 /**
- * Repeats a request until the server answers, with growing pauses. `request` tells whether it did. What the screen
- * asks with when it comes into sight ends a pause.
+ * Repeats a request until the server answers, with growing pauses. `request` tells whether it did, or that to ask again
+ * is of no use. `asked` is what a screen asks with when it comes into sight: nobody who looks waits for a pause to end.
  */
 export const untilAnswered = <Question>(
   request: (question: Question) => Generator<unknown, boolean>,
