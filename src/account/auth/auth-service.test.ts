@@ -8,6 +8,7 @@ import { storageProviderReducer } from '@/core/storage/slice';
 import { nativeStorageProviderSaga } from '@/core/storage/workflow';
 import { store } from '@/core/store';
 import { ReduxService } from '@/core/store/redux-service';
+import { getEncryptedStore } from '@/platform/encrypted-store';
 import { ApiService } from './api-service';
 import { AuthService } from './auth-service';
 import { renewalFailed, sessionEnded } from './session-events';
@@ -264,6 +265,26 @@ it('takes the latest log-in, however late an earlier one is answered', async () 
   left?.answer(tokens('A'));
   await pass(0);
   expect(accessToken()).toBe('access B');
+});
+
+it('keeps who has signed in on a full device, and renews his tokens', async () => {
+  const set = jest.spyOn(getEncryptedStore(), 'set').mockImplementation(() => {
+    throw new Error('No space left');
+  });
+  await signIn();
+  store.dispatch(accountProviderActions.getUserSuccess({ user }));
+  for (const [name, next] of ['AB', 'BC']) {
+    void service.postRefresh();
+    await pass(0);
+    const [renewal] = asked.splice(0);
+    expect(renewal?.fields.refresh_token).toBe(`refresh ${name}`);
+    renewal?.answer(tokens(next));
+    await pass(0);
+  }
+  expect([accessToken(), selectAccountUser(store.getState())]).toEqual(['access C', user]);
+  set.mockRestore();
+  service.logOut();
+  expect(service.getRefreshToken()).toBe('');
 });
 
 it('follows what another tab does to the session, and leaves the shared store alone', async () => {
