@@ -273,7 +273,10 @@ it('keeps who has signed in on a full device, and renews his tokens', async () =
   });
   await signIn();
   store.dispatch(accountProviderActions.getUserSuccess({ user }));
-  for (const [name, next] of ['AB', 'BC']) {
+  for (const [name, next] of [
+    ['A', 'B'],
+    ['B', 'C'],
+  ] as const) {
     void service.postRefresh();
     await pass(0);
     const [renewal] = asked.splice(0);

@@ -12,6 +12,7 @@ import type { ReduxService } from '@/core/store/redux-service';
 import { jsonParse } from '@/core/utils/json';
 import { clearCookies } from '@/platform/cookies';
 import type { ApiService } from './api-service';
+import { CountDown } from './count-down';
 import { EGrantTypes, type IAuthResponse, requestTokens } from './request-tokens';
 import { renewalFailed, sessionEnded } from './session-events';
 
@@ -43,7 +44,7 @@ export class AuthService {
   #session = Symbol();
   /** The latest: whoever signs in again has left the page of the one before. */
   #signIn?: symbol;
-  #tick?: ReturnType<typeof setTimeout>;
+  readonly #countDown = new CountDown();
   #refresh?: { sentAt: number; outcome: Promise<boolean> };
   /** The refresh token, if a full device refused to store it. */
   #unstored?: string;
@@ -173,7 +174,7 @@ export class AuthService {
     this.#unstored = undefined;
     this.#failures = 0;
     this.#refusedAt = 0;
-    this._stopCountDown();
+    this.#countDown.stop();
   }
 
   _renew(patience: number): Promise<boolean> {
@@ -204,16 +205,13 @@ export class AuthService {
     if (session !== this.#session) return false;
     const isNews = isCurrent();
     if (isNews && tokens) this._takeTokens(tokens);
-    else if (isNews && isRefused) this._endRefusedSession();
+    else if (isNews && isRefused) {
+      this.logOut();
+      this._dispatch(sessionEnded());
+    }
     // Else another request was quicker, perhaps another tab's. Its tokens are here, but nobody may be counting for them.
-    else if (isNews || !this.#tick) fail();
+    else if (isNews || !this.#countDown.isRunning) fail();
     return !!this.getRefreshToken() && (!!tokens || !isNews);
-  }
-
-  /** The session is over, and its user must know why he is a guest. */
-  _endRefusedSession() {
-    this.logOut();
-    this._dispatch(sessionEnded());
   }
 
   _tellFailure() {
@@ -223,11 +221,8 @@ export class AuthService {
 
   _takeTokens({ access_token, refresh_token, expires_in }: IAuthResponse) {
     this.#failures = 0;
-    this._stopCountDown();
-    if (expires_in) {
-      this.leftForRefresh = expires_in - HEAD_START;
-      this._countDown(this.leftForRefresh);
-    }
+    this.#countDown.stop();
+    if (expires_in) this.#countDown.start(expires_in - HEAD_START, this._tellTimeLeft, this.postRefresh);
     this._dispatch(storageProviderActions.setItem({ key: 'accessToken', value: access_token }));
     // A server may leave the one it has given in force.
     if (refresh_token) {
@@ -243,23 +238,8 @@ export class AuthService {
     this._dispatch(accountProviderActions.getDefaultAccount());
   }
 
-  _countDown(from: number) {
-    const left = from - 1;
-    this.#tick = setTimeout(() => {
-      this.#tick = undefined;
-      if (left < 0) void this.postRefresh();
-      else this._tellTimeLeft(left);
-    }, SECOND);
-  }
-
-  _stopCountDown() {
-    clearTimeout(this.#tick);
-    this.#tick = undefined;
-  }
-
   _tellTimeLeft(left: number) {
     this.leftForRefresh = left;
-    this._countDown(left);
   }
 
   _dispatch(action: Parameters<NonNullable<ReduxService['dispatch']>>[0]) {
