@@ -5,7 +5,7 @@ import { getErrorOrUnknown } from '@/api/errors';
 import type { Bet } from '@/api/models/bets';
 import type { OffsetPage } from '@/api/models/lists';
 import type { RootState } from '@/core/store';
-import { pauseBeforeRetry } from '@/core/store/came-back';
+import { untilAnswered } from '@/core/store/until-answered';
 import { selectCurrentLangCode } from '@/localization/languages';
 import { getPlayerIdsForBetsHistory } from '@/sports-data/players/player-ids';
 import { playersProviderActions } from '@/sports-data/players/slice';
@@ -63,14 +63,11 @@ export function* fetchBetsSaga({ payload }: ReturnType<typeof actions.fetchBets>
 }
 
 /** Nobody is told that there are no bets because the server didn't say. A guest has none to wait for. */
-function* fetchBetsUntilAnswered(action: ReturnType<typeof actions.fetchBets>) {
-  for (let failures = 0; ; failures++) {
-    const isAnswered: boolean = yield call(fetchBetsSaga, action);
-    const isGuest: boolean = yield select(selectIsGuest);
-    if (isAnswered || isGuest) return;
-    yield call(pauseBeforeRetry, failures);
-  }
-}
+const fetchBetsUntilAnswered = untilAnswered(function* (action: ReturnType<typeof actions.fetchBets>) {
+  const isAnswered: boolean = yield call(fetchBetsSaga, action);
+  const isGuest: boolean = yield select(selectIsGuest);
+  return isAnswered || isGuest;
+});
 
 export function* fetchHistoryBetsPageSaga(
   action: ReturnType<typeof actions.fetchHistoryBetsPage | typeof actions.refreshHistoryBetsPage>,
@@ -114,19 +111,17 @@ function* renewAfterFurtherPage({ payload }: ReturnType<typeof actions.fetchHist
   if (payload.reqData.offset) yield put(actions.renewHistoryBets());
 }
 
-export function* fetchBetsStatisticsSaga() {
-  for (let failures = 0; ; failures++) {
-    try {
-      const accountId: string | undefined = yield call(getAccountId);
-      const { data }: SagaReturnType<typeof getBetsStatistics> = yield call(getBetsStatistics, { accountId });
-      yield put(actions.fetchBetsStatisticsSuccess(data));
-      return;
-    } catch (error) {
-      yield put(actions.fetchBetsStatisticsError(getErrorOrUnknown(error)));
-    }
-    yield call(pauseBeforeRetry, failures);
+const fetchBetsStatisticsSaga = untilAnswered<void>(function* () {
+  try {
+    const accountId: string | undefined = yield call(getAccountId);
+    const { data }: SagaReturnType<typeof getBetsStatistics> = yield call(getBetsStatistics, { accountId });
+    yield put(actions.fetchBetsStatisticsSuccess(data));
+    return true;
+  } catch (error) {
+    yield put(actions.fetchBetsStatisticsError(getErrorOrUnknown(error)));
+    return false;
   }
-}
+});
 
 function* renewBetsStatisticsSaga() {
   const isLoading: boolean = yield select(selectBetsStatisticsLoading);
