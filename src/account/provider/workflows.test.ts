@@ -120,10 +120,15 @@ it('forgets one user before it takes another', async () => {
   store.dispatch(actions.getUserSuccess({ user }));
   store.dispatch(actions.updateAuthenticationDataStepOne({ iddata: 'N1' }));
   store.dispatch(actions.getUser({}));
-  await awaited.getCurrentClient?.[0]?.answer({ data: { ...user, id: 'other' } });
+  // One that couldn't be read isn't another's.
+  await awaited.getCurrentClient?.[0]?.answer({ data: { ...user, id: '' } });
+  expect(selectAccountUser(store.getState())).toEqual(user);
+  expect(selectAuthenticationDataStepOne(store.getState()).iddata).toBe('N1');
+  store.dispatch(actions.getUser({}));
+  await awaited.getCurrentClient?.[1]?.answer({ data: { ...user, id: 'other' } });
   expect(selectAccountUser(store.getState())).toBeUndefined();
   expect(selectAuthenticationDataStepOne(store.getState()).iddata).toBe('');
-  await awaited.getCurrentClient?.[1]?.answer({ data: { ...user, id: 'other' } });
+  await awaited.getCurrentClient?.[2]?.answer({ data: { ...user, id: 'other' } });
   expect(selectAccountUser(store.getState())?.id).toBe('other');
 });
 

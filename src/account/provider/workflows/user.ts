@@ -32,12 +32,14 @@ function* getUserSaga() {
       return;
     }
     const known: Client | undefined = yield select(selectAccountUser);
-    if (known && known.id !== answer.data.id) {
+    // An id that can't be read is no other user's.
+    const user = { ...answer.data, id: answer.data.id || known?.id || '' };
+    if (known && known.id !== user.id) {
       yield spawn(changeUser);
       return;
     }
     yield put(actions.setTypeAuthModal(null));
-    yield put(actions.getUserSuccess({ user: answer.data }));
+    yield put(actions.getUserSuccess({ user }));
     // With new tokens both were asked for at once. To ask again would only make a slow server's answer later.
     if (!((yield select(selectIsAccountLoading)) as boolean)) yield put(actions.getDefaultAccount());
   } catch (error) {
