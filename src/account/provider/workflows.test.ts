@@ -6,6 +6,7 @@ import { storageProviderReducer } from '@/core/storage/slice';
 import { configureAppStore } from '@/core/store';
 import { sliceKey as languagesKey, reducer as languagesReducer } from '@/localization/languages/slice';
 import {
+  selectAccount,
   selectAccountId,
   selectAccountUser,
   selectAccountUserFetchItemError,
@@ -130,6 +131,15 @@ it('forgets one user before it takes another', async () => {
   expect(selectAuthenticationDataStepOne(store.getState()).iddata).toBe('');
   await awaited.getCurrentClient?.[2]?.answer({ data: { ...user, id: 'other' } });
   expect(selectAccountUser(store.getState())?.id).toBe('other');
+});
+
+it('knows the account still when its id can’t be read any more', async () => {
+  const store = setUp();
+  for (const data of [account, { ...account, id: undefined, balance: 300 }]) {
+    store.dispatch(actions.getDefaultAccount());
+    await awaited.getDefaultAccount?.pop()?.answer({ data });
+  }
+  expect(selectAccount(store.getState())).toMatchObject({ id: 'a', balance: 3 });
 });
 
 it('drops what comes for a user who has left, and serves the next one', async () => {

@@ -9,8 +9,9 @@ import type { ItemList, OffsetPage } from '@/api/models/lists';
 import { untilAnswered } from '@/core/store/until-answered';
 import { withdrawable } from '@/core/store/withdrawable';
 import { LOYALTY_ALL_STATUS } from '../../rules/coupons';
-import { selectAccountId } from '../selectors';
+import { selectAccount, selectAccountId } from '../selectors';
 import { accountProviderActions as actions } from '../slice';
+import type { StoredAccount } from '../state';
 import { getAccountId } from './get-account-id';
 
 const getDefaultAccount = () =>
@@ -35,7 +36,10 @@ const getAppliedCoupons = (accountId?: string) =>
 function* getDefaultAccountSaga() {
   try {
     const { data }: AxiosResponse<Account> = yield call(getDefaultAccount);
-    yield put(actions.getDefaultAccountSuccess({ defaultAccount: data }));
+    const known: StoredAccount | undefined = yield select(selectAccount);
+    // A user has one account only: what tells which can be taken from the last answer, if it can't be read in this one.
+    const { id = known?.id, currencyId = known?.currencyId } = data;
+    yield put(actions.getDefaultAccountSuccess({ defaultAccount: { ...data, id, currencyId } }));
   } catch (error) {
     yield put(actions.getDefaultAccountError(getErrorOrUnknown(error)));
   }
