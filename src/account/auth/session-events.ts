@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 
-/** Why nobody knows: the answer to a renewal is missing, or says nothing about the token. */
+/** Nobody knows whether the session goes on: the answer to a renewal is missing, or says nothing about the token. */
 export const renewalFailed = createAction<{ failures: number }>('account/renewalFailed');
 
 /** The server or another tab has ended the session, and who looks at this page is a guest now. */

@@ -133,12 +133,17 @@ it('forgets one user before it takes another', async () => {
   expect(selectAccountUser(store.getState())?.id).toBe('other');
 });
 
-it('knows the account still when its id can’t be read any more', async () => {
+it('takes an account without its id for a failure, unless it is known', async () => {
   const store = setUp();
-  for (const data of [account, { ...account, id: undefined, balance: 300 }]) {
+  const receive = (data: object) => {
     store.dispatch(actions.getDefaultAccount());
-    await awaited.getDefaultAccount?.pop()?.answer({ data });
-  }
+    return awaited.getDefaultAccount?.pop()?.answer({ data });
+  };
+  const withoutId = { ...account, id: undefined, balance: 300 };
+  await receive(withoutId);
+  expect(store.getState().accountProvider.data.defaultAccount.fetchItem.error).toBeTruthy();
+  await receive(account);
+  await receive(withoutId);
   expect(selectAccount(store.getState())).toMatchObject({ id: 'a', balance: 3 });
 });
 

@@ -39,6 +39,8 @@ function* getDefaultAccountSaga() {
     const known: StoredAccount | undefined = yield select(selectAccount);
     // A user has one account only: what tells which can be taken from the last answer, if it can't be read in this one.
     const { id = known?.id, currencyId = known?.currencyId } = data;
+    // Nothing can be asked or paid without it. Told as a failure, it is asked for again.
+    if (!id) throw new Error('The account has no id');
     yield put(actions.getDefaultAccountSuccess({ defaultAccount: { ...data, id, currencyId } }));
   } catch (error) {
     yield put(actions.getDefaultAccountError(getErrorOrUnknown(error)));
