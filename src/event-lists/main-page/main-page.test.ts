@@ -1,3 +1,4 @@
+import { runSaga } from 'redux-saga';
 import { ApiManager } from '@/api';
 import type { Event } from '@/api/models/events';
 import { CoreConfiguration, configProviderActions, configProviderReducer, globalConfig } from '@/core/config';
@@ -7,6 +8,7 @@ import { reducer as events, eventsProviderActions } from '@/sports-data/events/s
 import { eventsProviderSaga } from '@/sports-data/provider/root';
 import { createEvent } from '@/sports-data/provider/testing/server';
 import { commonDataProviderActions, reducer as reference } from '@/sports-data/reference/slice';
+import { createTopEventUpdater } from '@/sports-data/streams/top-events-updates';
 import {
   createTopEventsSelectors,
   selectBannerItems,
@@ -170,6 +172,18 @@ it('moves an event between the live and the line list as the updates tell', asyn
   expect(await tell({ live: true })).toEqual([[1], []]);
   expect(await tell({ live: true })).toEqual([[1], []]);
   expect(await tell({ live: true, top: false })).toEqual([[], []]);
+});
+
+it('leaves an event in its list when an update can be read in part only', async () => {
+  const { dispatch, shown, state } = setUp();
+  const { live, top, ...inPart } = event(1, TENNIS);
+  const whole = { ...inPart, live, top };
+  await dispatch(eventsProviderActions.fetchEventsSuccess({ resData: { items: [whole] } }));
+  await dispatch(eventsProviderActions.eventChangedBySse({ event: whole }));
+  const update = createTopEventUpdater();
+  await runSaga({ dispatch, getState: state }, update, { event: inPart }).toPromise();
+  await settle();
+  expect(shown('topLiveEvents')[2]).toEqual([1]);
 });
 
 it('shows the banners that are due', async () => {

@@ -29,7 +29,11 @@ export const createTopEventUpdater = () => {
       yield join(task);
       awaited.delete(eventId);
     }
-    if (isWhole(message.event)) yield put(actions.eventChangedBySse({ event: message.event }));
+    if (isWhole(message.event)) {
+      // What can't be read of it is as it was.
+      const known: Event | undefined = yield select(selectEventById, eventId);
+      yield put(actions.eventChangedBySse({ event: { ...known, ...message.event } }));
+    }
     if (stored) yield put(actions.setUpdatesTopEventsSSE(message));
   };
 };
