@@ -93,6 +93,18 @@ it('takes of a message that tells a change what can be used, and nothing for the
   });
 });
 
+it('lets nobody bet at an odd from before a change that can’t be read', () => {
+  const read = (change: object) => {
+    const markets = [{ marketId: 101, probabilities: [{ ...odd, ...change }] }];
+    return eventsUpdateMessage({ probabilities: { ...match.probabilities, markets } })?.probabilities;
+  };
+  for (const change of [{ odd: null }, { tradingStatus: 7 }, { eventId: 'five' }])
+    expect(read(change)?.markets[0]?.probabilities).toMatchObject([
+      { outcomeTypeId: 1011, parameters: odd.parameters, tradingStatus: 'PROBABILITY_SUSPENDED' },
+    ]);
+  expect(read({ parameters: [null] })).toBeUndefined();
+});
+
 it('leaves out the columns that the app has no name for', () => {
   const group = { id: 1, markets: ['NEXT_GOAL', 'TOTAL'], sports: [{ sportId: 100, mobile: true }] };
   expect(hotProbabilitiesGroup(group)?.markets).toEqual(['TOTAL']);

@@ -17,7 +17,7 @@ import {
   wholeList,
 } from '../records';
 import { keyedPage } from './lists';
-import { eventProbabilities } from './odds';
+import { changedProbabilities, eventProbabilities } from './odds';
 
 export const competitor = record({
   id: number,
@@ -138,7 +138,7 @@ export const eventsUpdateMessage = record({
   reload_info: optional(record({ id: optional(reloadId) })),
   event: optional(record({ ...someOf(eventFields), id: number })),
   /** Only the markets that changed. */
-  probabilities: optional(eventProbabilities),
+  probabilities: optional(changedProbabilities),
   statistics: optional(record({ eventId: number, statistics: list(statisticItem) })),
 });
 export type EventsUpdateMessage = TypeOf<typeof eventsUpdateMessage>;

@@ -1,4 +1,4 @@
-import type { EventProbabilityTradingStatus, ParameterType } from '@/core/wire';
+import { EventProbabilityTradingStatus, type ParameterType } from '@/core/wire';
 import {
   decisive,
   flag,
@@ -6,8 +6,11 @@ import {
   number,
   oneOf,
   optional,
+  or,
   orNull,
+  type Reading,
   record,
+  sum,
   type TypeOf,
   text,
   wholeList,
@@ -34,20 +37,43 @@ export const eventProbability = record({
 });
 export type EventProbability = TypeOf<typeof eventProbability>;
 
-export const eventProbabilityMarket = record({
-  marketId: number,
-  /** The market is no longer shown. */
-  originalCategoryExcluded: optional(flag),
-  probabilities: list(eventProbability),
-});
-export type EventProbabilityMarket = TypeOf<typeof eventProbabilityMarket>;
+const marketOf = (probability: Reading<EventProbability>) =>
+  record({
+    marketId: number,
+    /** The market is no longer shown. */
+    originalCategoryExcluded: optional(flag),
+    probabilities: list(probability),
+  });
+export type EventProbabilityMarket = TypeOf<ReturnType<typeof marketOf>>;
+
+const probabilitiesOf = (probability: Reading<EventProbability>) =>
+  record({
+    eventId: number,
+    /** Changes whenever an odd or a trading status does. */
+    version: number,
+    timestamp: number,
+    markets: list(marketOf(probability)),
+  });
 
 /** An event's odds. */
-export const eventProbabilities = record({
-  eventId: number,
-  /** Changes whenever an odd or a trading status does. */
-  version: number,
-  timestamp: number,
-  markets: list(eventProbabilityMarket),
-});
+export const eventProbabilities = probabilitiesOf(eventProbability);
 export type EventProbabilities = TypeOf<typeof eventProbabilities>;
+
+const unreadableChange = record({
+  eventId: or(number, 0),
+  outcomeTypeId: number,
+  parameters: decisive(wholeList(outcomeParameter)),
+  odd: sum,
+  virtualMarketId: optional(orNull(number)),
+});
+
+/** What a message doesn't name stays as it was. An odd that has changed and can't be read mustn't: nobody bets at it. */
+const changedProbability: Reading<EventProbability> = (value) => {
+  const whole = eventProbability(value);
+  if (whole) return whole;
+  const part = unreadableChange(value);
+  return part && { ...part, suspended: true, tradingStatus: EventProbabilityTradingStatus.Suspended };
+};
+
+/** The odds of an event that have changed. */
+export const changedProbabilities = probabilitiesOf(changedProbability);
