@@ -7,7 +7,6 @@ import {
   type VirtualGameVendor,
 } from '@/core/wire';
 import {
-  decisive,
   flag,
   list,
   moment,
@@ -113,14 +112,14 @@ export interface NewBetList {
   locale?: string;
 }
 
-/** What the server pays for a bet now. */
+/** What the server pays for a bet now. One that can't be read ends the offer before it. */
 export const cashoutUpdate = record({
   betId: text,
   accountId: text,
   /** In hundredths of the currency. */
-  amount: number,
+  amount: sum,
   /** The offer no longer holds. */
-  outdated: decisive(flag),
+  outdated: optional(or(flag, true)),
 });
 export type CashoutUpdate = TypeOf<typeof cashoutUpdate>;
 

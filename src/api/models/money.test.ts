@@ -1,6 +1,6 @@
 import { account, client } from './account';
 import { basket } from './basket';
-import { bet, betsStatistics } from './bets';
+import { bet, betsStatistics, cashoutUpdate } from './bets';
 import { paymentMethodItem, paymentTransaction } from './payments';
 
 const event = {
@@ -52,6 +52,13 @@ it('lets nobody bet on an outcome in the slip that can’t be told, or at an unk
       probability: { tradingStatus: 'PROBABILITY_SUSPENDED' },
     });
   }
+});
+
+it('ends the offer for a bet by a new one that can’t be read', () => {
+  const offer = { betId: 'a', accountId: 'b', amount: 500, outdated: false };
+  expect(cashoutUpdate(offer)).toBe(offer);
+  expect(cashoutUpdate({ ...offer, amount: null })).toMatchObject({ betId: 'a', amount: Number.NaN });
+  expect(cashoutUpdate({ ...offer, outdated: 'yes' })).toMatchObject({ betId: 'a', outdated: true });
 });
 
 it('sums up all running bets or none, and offers no method with terms that can’t be read', () => {
