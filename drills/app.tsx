@@ -1,5 +1,6 @@
 import './network';
 
+import { setImmediate as comeToRest } from 'node:timers/promises';
 import { act, fireEvent, render } from '@testing-library/react-native/pure';
 import type { PropsWithChildren } from 'react';
 import type { ReactTestRendererJSON } from 'react-test-renderer';
@@ -16,6 +17,7 @@ jest.mock('../src/platform/build-config/page-values', () => ({
     AUTH_SERVER_URL: 'http://sandbox/authorization',
     CLIENT_ID: 'quelmar',
     CLIENT_SECRET: 'sandbox',
+    FEATURE_FLAGS: process.env.FLAGS,
   },
 }));
 // What a test process can't do, or what costs it time and shows nothing.
@@ -64,11 +66,15 @@ export const startApp = async (clock: Clock, tokens: Record<'accessToken' | 'ref
   const wait = async (seconds: number) => {
     for (let passed = 0; passed < seconds; passed++) {
       clock.advance(1000);
-      await act(() => jest.advanceTimersByTimeAsync(1000));
+      await act(async () => {
+        await jest.advanceTimersByTimeAsync(1000);
+        // Streams arrive in real time.
+        await comeToRest();
+      });
     }
   };
-  await wait(1);
-  act(() => navigation.reset({ index: 0, routes: [{ name: 'Main' }] }));
+  // The logo plays until then.
+  await wait(3);
   return {
     wait,
     open: (name: string, params?: object) => act(() => navigation.navigate(name, params)),

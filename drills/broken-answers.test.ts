@@ -1,16 +1,16 @@
 import { type Breach, breakAnswer, breakageNames, changeAnswer, fieldsOf } from './broken-answers';
-import { screens, startFullSandbox } from './full-day';
+import { moveOn, screens, startFullSandbox } from './full-day';
 import { questionOf, startNewApp } from './new-app';
 
 /**
- * The same seed breaks the same fields. For a long hunt, and to repeat what it has found:
+ * The same seed breaks the same fields. For a long hunt, also with other features, and to repeat what it has found:
  *   for seed in $(seq 10); do CASES=100 SEED=$seed npx jest --selectProjects drills; done
- *   CASE='GET /api/events | items.*.id | null' npx jest --selectProjects drills
+ *   FLAGS=CASHOUT CASE='GET /api/events | items.*.id | null | one' npx jest --selectProjects drills
  */
-const { CASES = '8', SEED = '2', CASE } = process.env;
+const { CASES = '6', SEED = '2', CASE } = process.env;
 
 const ERROR_PAGE = 'We are already working on the problem';
-const NO_TEXT = /Invalid Date|undefined|\bNaN\b|\[object Object\]/;
+const NO_TEXT = /Invalid Date|undefined|\bnull\b|\bNaN\b|\[object Object\]/;
 
 interface Visit {
   texts: string[];
@@ -35,8 +35,8 @@ const findRepeated = (screen: string, asked: Visit['asked']) => {
   return Object.keys(asked).find((question) => (asked[question] ?? 0) > 3 * (good[question] ?? 1));
 };
 
-/** Walks through all screens, or Home and those that need the broken answer. */
-const walk = async (breach?: Breach) => {
+/** Walks through all screens: any may read what was asked for by one before it. */
+const walk = async (breaches: Breach[] = []) => {
   const day: Day = {};
   let asked: Visit['asked'] = {};
   // Each time the same matches stand as they stood on the good day.
@@ -45,16 +45,18 @@ const walk = async (breach?: Breach) => {
     const question = questionOf(request);
     asked[question] = (asked[question] ?? 0) + 1;
     const answer = await sandbox.ask(request);
-    if (!breach) return learn(question, answer);
-    return question === breach.question ? breakAnswer(answer, breach) : answer;
+    if (breaches.length === 0) return learn(question, answer);
+    const own = breaches.filter((breach) => breach.question === question);
+    return own.length > 0 ? breakAnswer(answer, own) : answer;
   });
   try {
     for (const [name, open] of Object.entries(screens)) {
-      if (breach && name !== 'Home' && !goodDay[name]?.asked[breach.question]) continue;
       open(app);
-      await app.wait(5);
+      await app.wait(1);
+      moveOn(sandbox);
+      await app.wait(4);
       const texts = app.texts();
-      const repeated = breach && findRepeated(name, asked);
+      const repeated = breaches.length > 0 && findRepeated(name, asked);
       if (repeated) {
         // What doesn't come is asked for again, but not for ever as often as at first.
         await app.wait(60);
@@ -72,11 +74,13 @@ const walk = async (breach?: Breach) => {
   return day;
 };
 
-/** The sandbox's quiet league plays football: without that sport there is nothing to see. */
-const ONLY_SPORT = /\/sports/;
+/** The sandbox has one league in its quiet days: without that or its sport there is nothing to see. */
+const ONLY_LEAGUE = /\/sports|counters|\/tournaments/;
 
-const findFault = (day: Day, { question, field }: Breach) => {
-  const losesOneRecord = field.includes('*') && !ONLY_SPORT.test(question);
+const findFault = (day: Day, breaches: Breach[]) => {
+  const losesOneRecord = breaches.every(
+    ({ question, field, extent }) => extent === 'one' && field.includes('*') && !ONLY_LEAGUE.test(question),
+  );
   for (const [name, { texts, asked }] of Object.entries(day)) {
     const wrong = texts.find((text) => text.includes(ERROR_PAGE) || NO_TEXT.test(text));
     if (wrong) return `${name}: "${wrong}"`;
@@ -98,13 +102,25 @@ const createDice = (seed: number) => {
   };
 };
 
-const chooseBreaches = () => {
-  if (CASE) return [CASE];
+const chooseCases = () => {
+  if (CASE) return CASE.split('\n');
   const roll = createDice(Number(SEED));
-  return Array.from({ length: Number(CASES) }, () => {
+  const chooseBreach = (extent: Breach['extent']) => {
     const [question, fields] = roll(known);
-    return [question, roll(fields), roll(breakageNames)].join(' | ');
-  });
+    return [question, roll(fields), roll(breakageNames), extent].join(' | ');
+  };
+  return Array.from({ length: Number(CASES) }, () =>
+    roll([
+      () => chooseBreach('one'),
+      () => chooseBreach('all'),
+      () => `${chooseBreach('one')} & ${chooseBreach('one')}`,
+    ])(),
+  );
+};
+
+const toBreach = (text: string) => {
+  const [question = '', field = '', breakage = '', extent = 'one'] = text.split(' | ');
+  return { question, field, breakage, extent } as Breach;
 };
 
 beforeAll(async () => {
@@ -113,12 +129,11 @@ beforeAll(async () => {
 
 it('loses at most the record that has a broken field', async () => {
   const faults: string[] = [];
-  for (const text of chooseBreaches()) {
-    const [question = '', field = '', breakage = ''] = text.split(' | ');
-    const breach = { question, field, breakage };
-    const fault = await walk(breach).then((day) => findFault(day, breach), String);
+  for (const text of chooseCases()) {
+    const breaches = text.split(' & ').map(toBreach);
+    const fault = await walk(breaches).then((day) => findFault(day, breaches), String);
     if (!fault) continue;
-    faults.push(`${text} → ${fault}`);
+    faults.push(`${text} → ${fault.slice(0, 300)}`);
     // A long hunt may be stopped, and Jest itself tells only at the end.
     process.stdout.write(`${faults.at(-1)}\n`);
   }

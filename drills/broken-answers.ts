@@ -6,16 +6,21 @@ const breakages: Record<string, (value: unknown) => unknown> = {
   nothing: () => undefined,
   'a huge number': () => 1e21,
   'an unknown name': () => 'NEVER_HEARD_OF',
+  'the same as text': (value) => (typeof value === 'object' ? value : String(value)),
+  'the year 0': () => '0000-01-01T00:00:00Z',
+  'a long text': () => 'W'.repeat(10_000),
 };
 
 export const breakageNames = Object.keys(breakages);
 
-/** One field of one record, in all that is answered to one question. */
+/** One field, in all that is answered to one question. */
 export interface Breach {
   question: string;
   /** `*` stands for the places of a list: `items.*.tournament.name`. */
   field: string;
   breakage: string;
+  /** Of one record, or of all of them, as when somebody has renamed it. */
+  extent: 'one' | 'all';
 }
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
@@ -31,17 +36,18 @@ export const fieldsOf = (answer: unknown): string[] => {
   return [...new Set(fields)];
 };
 
-/** Breaks the first record of each list that has the field. */
-const breakField = (answer: unknown, field: string, breakage: string): boolean => {
+/** One is the first record of each list that has the field. */
+const breakField = (answer: unknown, { field, breakage, extent }: Omit<Breach, 'question'>): boolean => {
   if (!isRecord(answer)) return false;
   const [own = '', ...rest] = field.split('.');
   const names = own === '*' && Array.isArray(answer) ? Object.keys(answer) : [own];
-  return names.some((name) => {
-    if (rest.length > 0) return breakField(answer[name], rest.join('.'), breakage);
+  const breakOne = (name: string) => {
+    if (rest.length > 0) return breakField(answer[name], { field: rest.join('.'), breakage, extent });
     if (!(name in answer)) return false;
     answer[name] = breakages[breakage]?.(answer[name]);
     return true;
-  });
+  };
+  return extent === 'one' ? names.some(breakOne) : names.map(breakOne).includes(true);
 };
 
 /** Hands the bodies of an answer through: a list, say, or each message of a stream. */
@@ -67,5 +73,7 @@ export const changeAnswer = async (answer: Response, change: (body: unknown) => 
   return new Response(body.pipeThrough(messages), { status, headers });
 };
 
-export const breakAnswer = (answer: Response, { field, breakage }: Breach) =>
-  changeAnswer(answer, (body) => breakField(body, field, breakage));
+export const breakAnswer = (answer: Response, breaches: Breach[]) =>
+  changeAnswer(answer, (body) => {
+    for (const breach of breaches) breakField(body, breach);
+  });

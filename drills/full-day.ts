@@ -1,6 +1,11 @@
+import * as streams from 'node:stream/web';
 import type { BasketRecord, Sandbox } from '../sandbox';
 import { startTestSandbox } from '../sandbox/server/testing';
 import type { App } from './app';
+
+// The test process has streams as phones do. The sandbox can't answer by those.
+const { ReadableStream, TransformStream, ByteLengthQueuingStrategy } = streams;
+Object.assign(globalThis, { ReadableStream, TransformStream, ByteLengthQueuingStrategy });
 
 const HOME_WINS = 1021;
 
@@ -40,6 +45,14 @@ export const startFullSandbox = async () => {
   }
   for (const eventId of [2004, 1001]) await choose(eventId);
   return sandbox;
+};
+
+/** What streams tell of besides odds and scores. */
+export const moveOn = ({ world }: Sandbox) => {
+  const [user] = world.users();
+  if (user) world.moveMoney(user.accountId, { balance: 100 });
+  world.setEventStatus(1002, 'EVENT_SUSPENDED');
+  world.setEventStatus(1002, 'EVENT_TRADING');
 };
 
 /** The main screens, and the way to each from the one before. */

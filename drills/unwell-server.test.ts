@@ -23,6 +23,7 @@ it.each(['Home', 'live match', 'a start'])(
     await app.wait(5);
 
     isUnwell = true;
+    sandbox.faults.dropStreams();
     const perMinute: number[] = [];
     for (let minute = 0; minute < 10; minute++) {
       asked = 0;
