@@ -7,6 +7,8 @@ import { useAppSelector } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { NoDataComponent } from '@/ui/blocks';
 import { Button } from '@/ui/buttons';
+import { FullScreenLoader } from '@/ui/loaders';
+import { selectIsSlipAwaited } from '../selectors/slip';
 import { IQuickBetServiceTid } from '../services/quick-bet-service';
 
 /** Stands in place of the cards and the footer. While an odd is enough for a bet, it says so. */
@@ -15,7 +17,9 @@ export const EmptyBasket = observer(() => {
   const { navigate } = useInject(INavigationServiceTid);
   const { isQuickBetEnable } = useInject(IQuickBetServiceTid);
   const isUnknown = useAppSelector(selectIsUserAwaited);
+  const isAwaited = useAppSelector(selectIsSlipAwaited);
   if (isUnknown) return <NoDataComponent icon="MyBets" title={get('account is loading')} />;
+  if (!isQuickBetEnable && isAwaited) return <FullScreenLoader style={styles.clear} />;
   if (!isQuickBetEnable) return <NoDataComponent icon="MyBets" title={get('coupon is empty')} />;
   return (
     <NoDataComponent
@@ -35,4 +39,4 @@ export const EmptyBasket = observer(() => {
   );
 });
 
-const styles = StyleSheet.create({ button: { marginTop: 32 } });
+const styles = StyleSheet.create({ button: { marginTop: 32 }, clear: { backgroundColor: 'transparent' } });

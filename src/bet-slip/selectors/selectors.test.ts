@@ -22,6 +22,7 @@ import {
   selectIsDependentOutcomes,
   selectIsPlaceBetDisabled,
 } from './readiness';
+import { selectIsSlipAwaited } from './slip';
 import {
   selectBasketBalanceError,
   selectCurrentBetAmount,
@@ -219,4 +220,19 @@ it('promises what the server will pay, to the hundredth', () => {
   ]);
   expect([combined('Express', '100'), combined('System', '300')]).toEqual(['750.00', 1175]);
   expect([single(2, '50000000'), combined('Express', '20000000')]).toEqual([100_000_000, 100_000_000]);
+});
+
+it('knows that the slip is empty once the server has told so, until another user comes', () => {
+  const store = configureAppStore();
+  store.injectReducer('basketProvider', reducer);
+  const isAwaitedAfter = (...sent: Parameters<typeof store.dispatch>[0][]) => {
+    for (const action of sent) store.dispatch(action);
+    return selectIsSlipAwaited(store.getState());
+  };
+  const failure = actions.getBasketError({ message: '', reasons: [] });
+  expect(isAwaitedAfter(actions.getBasket())).toBe(true);
+  expect(isAwaitedAfter(failure)).toBe(true);
+  expect(isAwaitedAfter(actions.getBasketSuccess({ outcomes: [] }))).toBe(false);
+  expect(isAwaitedAfter(actions.deleteBasketSuccess(), actions.getBasket(), failure)).toBe(false);
+  expect(isAwaitedAfter(accountProviderActions.resetUser(), actions.getBasket())).toBe(true);
 });

@@ -66,6 +66,11 @@ export const selectSystemSize = (state: RootState) => selectSlip(state).system.s
 
 /** @kept */
 export const getBasketLoading = (state: RootState) => selectSlip(state).getBasketsRequest.loading;
+/** Nobody has told yet what the slip holds. */
+export const selectIsSlipAwaited = (state: RootState) => {
+  const { loading, loaded, error } = selectSlip(state).getBasketsRequest;
+  return !loaded && (loading || error !== null);
+};
 export const selectAreSlipOddsOutdated = (state: RootState) => selectSlip(state).areOddsOutdated;
 
 /** From the press on "Place bet" until its success message is over. */

@@ -46,11 +46,17 @@ export const removeOutcomes = (state: BasketState, ids: readonly string[]) =>
   });
 
 /** An empty slip. The policy is the user's, and answers that are under way must still be known as late. */
-export const emptySlip = ({ layout, changes, betsKnownUntil }: BasketState): BasketState => ({
+export const emptySlip = ({
+  layout,
+  changes,
+  betsKnownUntil,
+  getBasketsRequest: { loaded },
+}: BasketState): BasketState => ({
   ...initialState,
   layout: { ...initialState.layout, coefficientStatusOnChanged: layout.coefficientStatusOnChanged },
   changes: changes + 1,
   betsKnownUntil,
+  getBasketsRequest: { ...initialState.getBasketsRequest, loaded },
 });
 
 /** What the user typed since the bet was sent stays. */

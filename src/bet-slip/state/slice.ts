@@ -17,6 +17,10 @@ export const { actions: basketProviderActions, reducer } = createSlice({
   initialState,
   reducers: { ...layoutReducers, ...stakeReducers, ...betReducers, ...basketReducers, ...resetReducers },
   extraReducers: (builder) => {
-    builder.addCase(accountProviderActions.resetUser, emptySlip);
+    builder.addCase(accountProviderActions.resetUser, (state) => ({
+      ...emptySlip(state),
+      // Nobody has told yet what the next user's holds.
+      getBasketsRequest: initialState.getBasketsRequest,
+    }));
   },
 });

@@ -68,6 +68,7 @@ export const basketReducers = {
   getBasketSuccess: (state: BasketState, { payload }: PayloadAction<Basket>) => {
     takeOverBasket(state, payload);
     endRequest(state.getBasketsRequest);
+    state.getBasketsRequest.loaded = true;
   },
   getBasketError: (state: BasketState, { payload }: Failure) => endRequest(state.getBasketsRequest, payload),
   outdateOdds: (state: BasketState) => {
