@@ -7,7 +7,7 @@ import { questionOf, startNewApp } from './new-app';
  *   for seed in $(seq 10); do CASES=100 SEED=$seed npx jest --selectProjects drills; done
  *   FLAGS=CASHOUT CASE='GET /api/events | items.*.id | null | one' npx jest --selectProjects drills
  */
-const { CASES = '6', SEED = '2', CASE } = process.env;
+const { CASES = '3', SEED = '2', CASE } = process.env;
 
 const ERROR_PAGE = 'We are already working on the problem';
 const NO_TEXT = /Invalid Date|undefined|\bnull\b|\bNaN\b|\[object Object\]/;

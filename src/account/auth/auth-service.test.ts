@@ -96,6 +96,12 @@ it.each([
   expect(asked).toHaveLength(1);
 });
 
+it('doesn’t renew tokens over and over whose lifetime can’t be read', async () => {
+  await signIn('A', 'an hour' as never);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(asked).toHaveLength(0);
+});
+
 it('sends one refresh for all who ask, and another when the answer seems lost, which still counts', async () => {
   await signIn();
   const outcomes = [service.postRefresh(), service.postRefresh()];

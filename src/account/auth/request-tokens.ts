@@ -1,14 +1,16 @@
+import { number, optional, record, type TypeOf, text } from '@/api/records';
 import { buildConfig } from '@/platform/build-config';
 import type { ApiService, RequestFailure } from './api-service';
 
 export const EGrantTypes = { AuthCode: 'authorization_code', Refresh: 'refresh_token' } as const;
 
-export interface IAuthResponse {
-  access_token: string;
-  refresh_token?: string;
+const authResponse = record({
+  access_token: text,
+  refresh_token: optional(text),
   /** In seconds. */
-  expires_in?: number;
-}
+  expires_in: optional(number),
+});
+export type IAuthResponse = TypeOf<typeof authResponse>;
 
 /** Neither of the two if nobody knows: no answer came, or one that says nothing about the token. */
 interface TokenAnswer {
@@ -32,8 +34,8 @@ export const requestTokens = async (
   try {
     const { send, abort } = await api.request(`${buildConfig.AUTH_SERVER_URL}/oauth2/token`, 'post', fields);
     if (limit) timer = setTimeout(abort, limit);
-    const tokens = await send<IAuthResponse>();
-    return tokens.access_token ? { tokens } : {};
+    const tokens = authResponse(await send<unknown>());
+    return tokens?.access_token ? { tokens } : {};
   } catch (failure) {
     return { isRefused: isInvalidGrant(failure) };
   } finally {
