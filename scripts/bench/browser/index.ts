@@ -26,8 +26,9 @@ export const openBrowserRows = async () => {
     {
       name: 'Time to the first live odd : to the text of an empty app',
       measure: () => compareStarts(browser, app.address, emptyApp.address),
-      // Between 2.5 and 3.1, by the machine: some start the empty app much quicker, and this one hardly.
-      limit: 3.3,
+      // The same build takes 2.3 times as long on one machine and 3.1 on another: some start the empty app much quicker,
+      // and this one hardly.
+      limit: 3.5,
     },
     {
       name: 'Script that the first live odd waits for, compressed : to the empty app',
