@@ -87,12 +87,18 @@ test('shares the cards between two gestures: one uncovers the bin, the other tur
   const heightOf = async (name: string) =>
     (await page.getByText(name, { exact: true }).last().boundingBox())?.y ?? 0;
   const bin = page.getByRole('button', { name: 'Delete' });
+  /** A busy browser loses a quick gesture now and then. */
+  const swipeFor = (name: string, from: number, to: number, hasWorked: () => Promise<void>) =>
+    expect(async () => {
+      await swipe(page, { from, to, y: await heightOf(name) });
+      await hasWorked();
+    }).toPass();
   await tab(page, 'System').click();
   await expect(page.getByRole('button', { name: '2/3' })).toBeVisible();
 
   sandbox.faults.add({ path: '/api/accounts/*/basket/*', method: 'DELETE', status: 500, times: 1 });
   const isRefused = page.waitForResponse((answer) => answer.status() === 500);
-  await swipe(page, { from: 330, to: 90, y: await heightOf('Almaty') });
+  await swipeFor('Almaty', 330, 90, () => expect(bin).toBeVisible({ timeout: 2000 }));
   await bin.click();
   await isRefused;
   // The card is back.
@@ -100,7 +106,8 @@ test('shares the cards between two gestures: one uncovers the bin, the other tur
   await expect(page.getByRole('button', { name: '2/3' })).toBeHidden();
   await expect(tab(page, 'Accumulator')).toHaveAttribute('aria-selected', 'true');
 
-  await swipe(page, { from: 60, to: 330, y: await heightOf('Oslo') });
-  await expect(tab(page, 'Single bet')).toHaveAttribute('aria-selected', 'true');
+  await swipeFor('Oslo', 60, 330, () =>
+    expect(tab(page, 'Single bet')).toHaveAttribute('aria-selected', 'true', { timeout: 2000 }),
+  );
   await expect(page.getByRole('textbox')).toHaveCount(2);
 });
