@@ -14,7 +14,6 @@ import type { LocalizationService } from '@/localization/localization-service';
 import { StatusBarTheme } from '@/ui/theme';
 import type { SubThemeService } from '@/ui/theme/sub-theme-service';
 import type { AppStateService } from './app-state-service';
-import { loadLock } from './boot/load-lock';
 import { returnSteps, tellOfReturn } from './return-steps';
 import type { AndroidUpdateAppService } from './update/android-update-app-service';
 
@@ -80,7 +79,7 @@ export class AppVM {
     localization.init();
     codePass.init();
     // It follows the boot screen at once.
-    if (codePass.codePassEnabled) loadLock().catch(() => {});
+    if (codePass.codePassEnabled) import('@/app/rest').catch(() => {});
     appState.init(returnSteps);
     network.init(tellOfReturn);
     await auth.init();

@@ -1,7 +1,6 @@
-import { loadLock } from '@/app/boot/load-lock';
 import { later } from '@/ui/later';
 
-export const CodePassScreen = later(loadLock, 'CodePass');
+export const CodePassScreen = later(() => import('@/app/rest'), 'CodePass');
 export const AuthorizationScreen = later(() => import('@/app/rest'), 'AuthorizationPage');
 export const UnauthorizedScreen = later(() => import('@/app/rest'), 'UnauthorizedScreen');
 export const EnableBiometricScreen = later(() => import('@/app/rest'), 'EnableBiometricScreen');
