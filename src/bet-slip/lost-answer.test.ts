@@ -3,7 +3,6 @@ import { accountProviderActions } from '@/account/provider/slice';
 import { answerOf, noAnswer } from '@/api/testing/failed-requests';
 import { container } from '@/core/ioc';
 import { INetworkServiceTid } from '@/core/services/network-service';
-import { storageProviderActions } from '@/core/storage';
 import { cameBack } from '@/core/store/came-back';
 import { getEncryptedStore } from '@/platform/encrypted-store';
 import { basketOutcome } from './outcomes/testing/basket-outcome';
@@ -138,16 +137,11 @@ describe('without an answer', () => {
 
 describe('when the last run ended during a bet', () => {
   const restart = async (accountId = 'a') => {
-    const slip = await runSlip(basketOutcome('A'), basketOutcome('B'));
     const items = [{ betType: 'ORDINAR', stake: 100_00, outcomeKeys: ['E65---O1---P'] }];
     const bet = { betType: 'Ordinar', amount: '100', outcomeIds: ['A'], items };
-    const submittedBet = JSON.stringify({ bet, accountId, sentAt: Date.now() - 12_000 });
-    getEncryptedStore().set('submittedBet', submittedBet);
-    await slip.dispatch(
-      storageProviderActions.setInitialValues({ storage: { submittedBet } }),
-      accountProviderActions.getDefaultAccount(),
-    );
-    await slip.wait(3000);
+    getEncryptedStore().set('submittedBet', JSON.stringify({ bet, accountId, sentAt: Date.now() - 12_000 }));
+    const slip = await runSlip(basketOutcome('A'), basketOutcome('B'));
+    await slip.wait(2500);
     return slip;
   };
 

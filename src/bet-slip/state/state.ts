@@ -15,6 +15,16 @@ export interface SubmittedBet {
   items: { betType: BetType; stake: number; outcomeKeys: string[] }[];
 }
 
+/** A bet that the server may have taken or not. */
+export interface SentBet {
+  bet: SubmittedBet;
+  accountId: string;
+  /** By the device's clock. */
+  sentAt: number;
+  /** By the server's clock. What it took before is an earlier bet, however slowly it answers. */
+  earlierUntil?: number;
+}
+
 export interface BasketState {
   layout: {
     headerTab: EBasketHeaderTypes;

@@ -1,28 +1,15 @@
 import type { SagaReturnType } from 'redux-saga/effects';
-import { call, delay, put, race, select } from 'redux-saga/effects';
-import { selectAccountId } from '@/account/provider/selectors';
+import { call, delay, put, race } from 'redux-saga/effects';
+import { getAccountId } from '@/account/provider/workflows';
 import type { Bet } from '@/api/models/bets';
 import { getEndOfAnswer, getServerTime } from '@/api/server-time';
-import { selectStorage, storageProviderActions } from '@/core/storage';
-import type { RootState } from '@/core/store';
+import { onDevice } from '@/core/storage/on-device';
 import { pauseBeforeRetry } from '@/core/store/came-back';
-import { jsonParse } from '@/core/utils/json';
 import { VirtualGameVendor } from '@/core/wire';
 import { getBasketOutcomeKey } from '@/markets/slip-access/basket-outcome-key';
-import { getEncryptedStore } from '@/platform/encrypted-store';
 import { getBets } from '../server/bets';
 import { basketProviderActions as actions } from '../state/slice';
-import type { SubmittedBet } from '../state/state';
-
-/** A bet that the server may have taken or not. */
-export interface SentBet {
-  bet: SubmittedBet;
-  accountId: string;
-  /** By the device's clock. */
-  sentAt: number;
-  /** By the server's clock. What it took before is an earlier bet, however slowly it answers. */
-  earlierUntil?: number;
-}
+import type { SentBet, SubmittedBet } from '../state/state';
 
 const getOutcomeKeys = ({ outcomes = [] }: Bet) =>
   outcomes.map(({ event, ...probability }) =>
@@ -96,34 +83,32 @@ export function* learnWhetherTaken(sent: SentBet) {
   return !!isFound;
 }
 
-/** Outlives the app. */
-const KEY = 'submittedBet';
+/** It outlives the app. */
+const kept = onDevice<SentBet>('submittedBet');
 
-export const keepBet = (value: SentBet) => put(storageProviderActions.setItem({ key: KEY, value }));
+export const keepBet = kept.keep;
 
-export const forgetBet = () => put(storageProviderActions.removeItem({ key: KEY }));
+const isKept = ({ sentAt }: SentBet) => kept.read()?.sentAt === sentAt;
 
-const selectKeptBet = (state: RootState) => {
-  const kept = jsonParse(selectStorage(state)[KEY] ?? '') as Partial<SentBet> | undefined;
-  return kept?.bet?.items?.length && kept.accountId === selectAccountId(state)
-    ? (kept as SentBet)
-    : undefined;
+/** Not if another tab has sent a later one, or has told what became of this one: then nobody here need. */
+export const forgetBet = (sent: SentBet) => {
+  const isNews = isKept(sent);
+  if (isNews) kept.forget();
+  return isNews;
 };
 
-/** The same user may have the app open in several tabs, and the one that placed the bet may still hear of it. */
-function* waitUntilToldElsewhere() {
-  while (getEncryptedStore().contains(KEY)) yield delay(1000);
-  return true;
+/** Goes on with the bet during which the last run of the app ended. Later ones are their own tab's. */
+export function* resumeInterruptedBet() {
+  let accountId: string | undefined;
+  while (!accountId) accountId = yield call(getAccountId);
+  const sent = kept.read();
+  if (sent?.bet?.items?.length && sent.accountId === accountId) {
+    yield put(actions.resumeBet(sent as SentBet));
+  }
 }
 
-/** The bet during which the last run of the app ended, and whether it was taken. */
-export function* findInterruptedBet() {
-  const kept: SentBet | undefined = yield select(selectKeptBet);
-  if (!kept) return undefined;
-  yield put(actions.resumeBet(kept.bet));
-  const fate: { isTaken?: boolean; isTold?: boolean } = yield race({
-    isTaken: call(learnWhetherTaken, kept),
-    isTold: call(waitUntilToldElsewhere),
-  });
-  return fate;
+/** The same user may have the app open in several tabs, and the one that placed the bet may still hear of it. */
+export function* waitUntilToldElsewhere(sent: SentBet) {
+  while (isKept(sent)) yield delay(1000);
+  return true;
 }

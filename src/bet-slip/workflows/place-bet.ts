@@ -1,3 +1,4 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
 import type { SagaReturnType } from 'redux-saga/effects';
 import { call, delay, put, race, select, take } from 'redux-saga/effects';
 import { selectAccountBalance, selectAccountBonus } from '@/account/provider/selectors';
@@ -14,17 +15,16 @@ import { selectCurrentBetAmount, selectIsStakeWrong } from '../selectors/stakes'
 import { makeBet } from '../server/bets';
 import { hasServerFailed, isRefusal } from '../server/is-refusal';
 import { basketProviderActions as actions } from '../state/slice';
-import type { BasketState } from '../state/state';
+import type { BasketState, SentBet } from '../state/state';
 import { basketValidation } from '../validation/basket-validation';
 import { EAllBasketErrors } from '../vocabulary/errors';
 import { buildBet } from './build-bet';
 import {
   askWhetherTaken,
-  findInterruptedBet,
   forgetBet,
   keepBet,
   learnWhetherTaken,
-  type SentBet,
+  waitUntilToldElsewhere,
 } from './lost-answer';
 import { tellErrors } from './tell-refusal';
 
@@ -137,29 +137,28 @@ function* makeBetSaga() {
   const { accountId } = newBetList;
   const sent = { bet: submittedBet, accountId, sentAt: Date.now(), earlierUntil: betsKnownUntil };
   yield put(actions.submitBet(submittedBet));
-  yield keepBet(sent);
+  keepBet(sent);
   const fate: Fate = yield call(sendBet, bet, sent);
-  yield forgetBet();
+  forgetBet(sent);
   yield call(tellFate, fate);
 }
 
-function* resumeBetSaga() {
-  const interrupted: (Fate & { isTold?: boolean }) | undefined = yield call(findInterruptedBet);
-  if (!interrupted) return;
-  yield forgetBet();
-  if (interrupted.isTold) yield put(actions.stopMakingBet());
-  else yield call(tellFate, interrupted);
+function* resumeBetSaga(sent: SentBet) {
+  const fate: Fate = yield race({
+    isTaken: call(learnWhetherTaken, sent),
+    isTold: call(waitUntilToldElsewhere, sent),
+  });
+  if (forgetBet(sent)) yield call(tellFate, fate);
+  else yield put(actions.stopMakingBet());
 }
 
 /** One bet after the other: a press that comes before the last one is over isn't heard. */
 export function* placeBets() {
   while (true) {
-    const { isPressed }: { isPressed?: object } = yield race({
-      isPressed: take(actions.makeBet),
-      hasAccount: take(accountProviderActions.getDefaultAccountSuccess),
-    });
+    const begun: UnknownAction = yield take([actions.makeBet, actions.resumeBet]);
     try {
-      yield call(isPressed ? makeBetSaga : resumeBetSaga);
+      if (actions.resumeBet.match(begun)) yield call(resumeBetSaga, begun.payload);
+      else yield call(makeBetSaga);
     } catch (error) {
       yield put(actions.makeBetError(getErrorOrUnknown(error)));
     }

@@ -16,6 +16,7 @@ import {
   updateBasketOutcomesSaga,
 } from './change-basket';
 import { setAppliedCouponSaga, setBonusWalletSaga } from './coupon';
+import { resumeInterruptedBet } from './lost-answer';
 import { placeBets } from './place-bet';
 import { getBasketSaga, readAgain, selectReadContext, watchOddsAge } from './read-basket';
 import { makeBetErrorSaga } from './tell-refusal';
@@ -66,6 +67,7 @@ function* watchSlip() {
   yield takeLatest([actions.makeBetSuccess, actions.makeBetError, actions.leaveBetToHistory], reloadAccount);
   yield takeLatest(actions.makeBetError, makeBetErrorSaga);
   yield fork(placeBets);
+  yield fork(resumeInterruptedBet);
 }
 
 /** Keeps the slip and the server's basket in step, and places the bets. Whoever logs out takes along what still runs. */

@@ -11,7 +11,6 @@ function* setStorageSaga() {
     accessToken: store.getString('accessToken'),
     refreshToken: store.getString('refreshToken'),
     coefficientStatusOnChanged: store.getString('coefficientStatusOnChanged'),
-    submittedBet: store.getString('submittedBet'),
   };
   yield put(setInitialValues({ storage }));
 }

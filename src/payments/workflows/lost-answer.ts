@@ -4,10 +4,10 @@ import { selectAccountId } from '@/account/provider/selectors';
 import { accountProviderActions } from '@/account/provider/slice';
 import type { ItemList } from '@/api/models/lists';
 import type { PaymentTransaction } from '@/api/models/payments';
+import { onDevice } from '@/core/storage/on-device';
 import { pauseBeforeRetry } from '@/core/store/came-back';
 import { balanceProviderActions as actions } from '../state/slice';
 import { getWithdrawals } from './histories';
-import { onDevice } from './on-device';
 import type { KeptWithdrawal } from './sent-codes';
 
 /** A withdrawal that has been sent, and whose answer hasn't come. */

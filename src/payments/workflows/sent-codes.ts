@@ -1,5 +1,5 @@
 import type { NewWithdrawal } from '@/api/models/payments';
-import { onDevice } from './on-device';
+import { onDevice } from '@/core/storage/on-device';
 
 /** What of a withdrawal may be kept on the device: its parameters hold the number of a card. */
 export type KeptWithdrawal = Pick<NewWithdrawal, 'accountId' | 'methodId' | 'amount'>;

@@ -3,7 +3,7 @@ import type { PayloadAction } from '@/core/store';
 import { hasToast } from '../../vocabulary/error-toasts';
 import { EAllBasketErrors } from '../../vocabulary/errors';
 import { emptySubmittedStakes } from '../outcomes-change';
-import type { BasketState, SubmittedBet } from '../state';
+import type { BasketState, SentBet, SubmittedBet } from '../state';
 
 type Codes = PayloadAction<{ errors: readonly string[] }>;
 
@@ -32,8 +32,8 @@ export const betReducers = {
     startRequest(state.makeBetRequest);
   },
   /** The last run of the app ended during this bet. */
-  resumeBet: (state: BasketState, { payload }: PayloadAction<SubmittedBet>) => {
-    state.submittedBet = payload;
+  resumeBet: (state: BasketState, { payload }: PayloadAction<SentBet>) => {
+    state.submittedBet = payload.bet;
     state.isBetUnanswered = true;
     startRequest(state.makeBetRequest);
   },

@@ -1,6 +1,6 @@
-import { write } from '@/core/storage/write';
 import { jsonParse } from '@/core/utils/json';
 import { getEncryptedStore } from '@/platform/encrypted-store';
+import { write } from './write';
 
 /** Values that outlive the app, read where they are kept: in a browser another tab may have changed them. */
 export const onDevice = <Value extends object>(key: string) => ({
