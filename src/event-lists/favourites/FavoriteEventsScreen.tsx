@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import { selectAccountUser, selectIsGuest } from '@/account/provider/selectors';
 import { useInject } from '@/core/ioc';
 import { mapScreenPropsToProps } from '@/core/navigation';
-import { type RootState, useAppDispatch, useAppSelector } from '@/core/store';
+import { type RootState, useAppDispatch, useAppSelector, useInjectReducer } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { eventsProviderActions } from '@/sports-data/events/store/slice';
 import {
@@ -20,6 +20,7 @@ import { FailedComponent } from '../list/FailedComponent';
 import { FOCUS_FETCH_LINE_POLLING_INTERVAL, useFocusFetch } from '../live/useFocusFetch';
 import { SportPages } from '../sport-pages/SportPages';
 import { FavoriteEventsList } from './FavoriteEventsList';
+import { reducer, sliceKey } from './favourite-events-container';
 import { useFavouriteSports } from './useFavouriteSports';
 
 const SportScreen = mapScreenPropsToProps(FavoriteEventsList);
@@ -44,6 +45,7 @@ const NoEvents = observer(() => {
 
 /** The signed-in user's favourite events, each sport's on a tab of its own. */
 export const FavoriteEventsScreen = () => {
+  useInjectReducer({ key: sliceKey, reducer });
   const dispatch = useAppDispatch();
   const isGuest = useAppSelector((state) => !selectAccountUser(state));
   const fetchEvents = useCallback(() => {

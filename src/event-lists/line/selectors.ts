@@ -7,7 +7,7 @@ import { getEvents, getTournaments } from '@/sports-data/events/selectors';
 import { selectInputSearchLine } from '@/sports-data/search/selectors';
 import { initialState } from './slice';
 
-const selectSlice = (state: RootState) => state.lineProvider ?? initialState;
+export const selectSlice = (state: RootState) => state.lineProvider ?? initialState;
 
 interface OfSport {
   sportId: number | string;
@@ -17,10 +17,10 @@ interface OfTournament {
   tournamentId: number | string;
 }
 
-const selectTournamentsIds = (state: RootState, { sportId }: OfSport) =>
+export const selectTournamentsIds = (state: RootState, { sportId }: OfSport) =>
   selectSlice(state).tournamentsIdsBySport[Number(sportId)];
 
-const selectEventsIds = (state: RootState, { tournamentId }: OfTournament) =>
+export const selectEventsIds = (state: RootState, { tournamentId }: OfTournament) =>
   selectSlice(state).eventsIdsByTournament[Number(tournamentId)];
 
 /** Nothing is known yet of the sport's tournaments, or of the tournament's events. */

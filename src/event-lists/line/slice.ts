@@ -2,6 +2,7 @@ import { type ErrorPayload, endRequest, type RequestState, requestInitialState }
 import type { ItemList } from '@/api/models/lists';
 import type { Tournament } from '@/api/models/tournaments';
 import { createSlice, type PayloadAction, toIdsArray } from '@/core/store';
+import { sortAlphabeticallyByField } from '@/core/utils/sort-alphabetically';
 import type { EventsRequest } from '@/sports-data/events/requests/events-request';
 import type { EventsResult } from '@/sports-data/events/requests/fetch-payload';
 import type { TournamentsRequest } from '@/sports-data/events/requests/tournaments-request';
@@ -17,7 +18,7 @@ interface LineState {
   /** The errors stay until an answer comes, or a list that keeps failing would flicker. */
   fetchItems: RequestState;
   fetchEventsItems: RequestState;
-  filters: { isTop: boolean; period: Period };
+  filters: { isTop: boolean; period: Period; sportId?: number };
   /** Waits for the first answer under another Top filter, which can't be changed again before. */
   layouts: { isLoading: boolean };
 }
@@ -73,8 +74,9 @@ const slice = createSlice({
       endRequest(state.fetchItems);
       state.layouts.isLoading = false;
       if (!reqData.sportId) return;
-      const byName = [...resData.items].sort((first, second) => first.name.localeCompare(second.name));
-      state.tournamentsIdsBySport[reqData.sportId] = toIdsArray(byName);
+      state.tournamentsIdsBySport[reqData.sportId] = toIdsArray(
+        sortAlphabeticallyByField(resData.items, 'name'),
+      );
     },
     fetchLineTournamentsError: (state, { payload }: PayloadAction<ErrorPayload>) => {
       endRequest(state.fetchItems, payload);
@@ -110,6 +112,10 @@ const slice = createSlice({
     /** The lists stay until the answer comes. */
     setFilterPeriod: ({ filters }, { payload }: PayloadAction<Period>) => {
       filters.period = payload;
+    },
+    /** @kept */
+    setFilterSportId: ({ filters }, { payload }: PayloadAction<{ sportId: number }>) => {
+      filters.sportId = payload.sportId;
     },
     resetLineFilter: (state) => {
       if (state.filters.isTop) waitForLists(state);

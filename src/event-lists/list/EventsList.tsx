@@ -1,5 +1,5 @@
 import { memo, type ReactElement, useCallback, useMemo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ScrollViewProps, StyleSheet, View } from 'react-native';
 import type { EventsSection } from '@/sports-data/grouping/useSectionListEvents';
 import type { HotMarketCell } from '@/sports-data/vocabulary';
 import { WindowedList } from '@/ui/windowed-list';
@@ -21,6 +21,8 @@ interface EventsListProps {
   listHeader?: ReactElement;
   /** Fills the list while there are no events. */
   listEmptyComponent?: ReactElement;
+  /** @kept */
+  onScroll?: ScrollViewProps['onScroll'];
 }
 
 const getRowType = (row: Row) => (isTitle(row) ? 'title' : 'event');
@@ -36,6 +38,7 @@ export const EventsList = memo(
     refresh,
     listHeader,
     listEmptyComponent,
+    onScroll,
   }: EventsListProps) => {
     const rows = useMemo(() => toRows(data), [data]);
     const renderRow = useCallback(
@@ -65,6 +68,7 @@ export const EventsList = memo(
         header={listHeader}
         empty={listEmptyComponent}
         refresh={refresh}
+        onScroll={onScroll}
       />
     );
   },

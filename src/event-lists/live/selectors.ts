@@ -4,13 +4,13 @@ import { getValues, type RootState } from '@/core/store';
 import { getEvents } from '@/sports-data/events/selectors';
 import { initialState } from './slice';
 
-const selectSlice = (state: RootState) => state.liveContainer ?? initialState;
+export const selectSlice = (state: RootState) => state.liveContainer ?? initialState;
 
 interface OfSport {
   sportId: number | string;
 }
 
-const selectIds = (state: RootState, { sportId }: OfSport) =>
+export const selectIds = (state: RootState, { sportId }: OfSport) =>
   selectSlice(state).eventsIdsBySport[Number(sportId)];
 
 /** Nothing is known yet of the sport's live events. */

@@ -1,4 +1,4 @@
-import { type ErrorPayload, type RequestState, requestInitialState } from '@/api/errors';
+import { type ErrorPayload, endRequest, type RequestState, requestInitialState } from '@/api/errors';
 import { createSlice, type PayloadAction, toIdsArray } from '@/core/store';
 import type { EventsResult } from '@/sports-data/events/requests/fetch-payload';
 import type { LiveRequest } from './request';
@@ -42,6 +42,11 @@ const slice = createSlice({
       askedTopBySport[payload.sportId] = payload.top;
       fetchItems.loading = true;
     },
+    /** @kept For a list that tells a pull from what it loads by itself. */
+    refreshLive: ({ askedTopBySport, fetchItems }, { payload }: PayloadAction<LiveRequest>) => {
+      askedTopBySport[payload.sportId] = payload.top;
+      fetchItems.refreshLoading = true;
+    },
     fetchLiveSuccess: (
       { eventsIdsBySport, askedTopBySport, currentAtBySport, fetchItems, layouts },
       { payload: { reqData, resData } }: PayloadAction<EventsResult>,
@@ -50,14 +55,11 @@ const slice = createSlice({
       if (!sportId || askedTopBySport[sportId] !== top) return;
       eventsIdsBySport[sportId] = toIdsArray(resData.items);
       currentAtBySport[sportId] = Date.now();
-      fetchItems.loading = false;
-      fetchItems.error = null;
+      endRequest(fetchItems);
       layouts.isLoading = false;
     },
-    fetchLiveError: ({ fetchItems }, { payload }: PayloadAction<ErrorPayload>) => {
-      fetchItems.loading = false;
-      fetchItems.error = payload;
-    },
+    fetchLiveError: ({ fetchItems }, { payload }: PayloadAction<ErrorPayload>) =>
+      endRequest(fetchItems, payload),
     toggleFilterIsTop: (state) => {
       if (state.layouts.isLoading) return;
       state.filters.isTop = !state.filters.isTop;

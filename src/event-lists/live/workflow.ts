@@ -16,5 +16,5 @@ function* fetchLiveSaga({ payload }: ReturnType<typeof actions.fetchLive>) {
 }
 
 export function* liveContainerSaga() {
-  yield takeEvery(actions.fetchLive, fetchLiveSaga);
+  yield takeEvery([actions.fetchLive, actions.refreshLive], fetchLiveSaga);
 }

@@ -1,6 +1,6 @@
 import { accountProviderActions } from '@/account/provider/slice';
 import { ApiManager } from '@/api';
-import { configProviderReducer } from '@/core/config';
+import { configProviderActions, configProviderReducer } from '@/core/config';
 import { configureAppStore, toIdsArray } from '@/core/store';
 import { reducer as languages, languagesProviderActions } from '@/localization/languages/slice';
 import {
@@ -14,7 +14,13 @@ import { searchProviderSaga } from './workflow';
 
 const createMatch = (id: string) => ({ id, tournament: { name: 'Cup' }, competitors: [] });
 
-const api = { searchEvents: jest.fn(), searchTournaments: jest.fn(), searchEntities: jest.fn() };
+const api = {
+  searchEvents: jest.fn(),
+  searchTournaments: jest.fn(),
+  searchEntities: jest.fn(),
+  getEventsV2: jest.fn(async (_request: object) => ({ data: { items: [createMatch('new')] } })),
+  getTournamentsV2: jest.fn(async (_request: object) => ({ data: { items: [] } })),
+};
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -103,6 +109,26 @@ it('asks for the line events of one sport, or for nothing when the text narrows 
   dispatch(actions.setSearchLine({ valueSearch: 'abcd', isTournaments: true }));
   await wait(500);
   expect([sent(), request().loading]).toEqual([['abc'], false]);
+});
+
+it('searches as its caller wants, and asks the newer endpoints for more', async () => {
+  const { dispatch, found, request } = setUp();
+  const FEATURE_FLAGS = { NEW_EVENTS_ENDPOINT: true, NEW_TOURNAMENTS_ENDPOINT: true };
+  dispatch(configProviderActions.setConfig({ config: { FEATURE_FLAGS } }));
+  const search = actions.setSearch({
+    valueSearch: 'a',
+    withLoader: false,
+    searchConfig: { searchDelay: 100, minQueryLength: 0 },
+    eventsSearchRequest: { locale: 'kz', pageSize: 500 },
+    tournamentsSearchRequest: { sportIds: [100] },
+  });
+  dispatch(search);
+  await wait(99);
+  expect([api.getEventsV2.mock.calls, request().loading]).toEqual([[], false]);
+  await wait(1);
+  expect(api.getEventsV2.mock.calls[0]?.[0]).toEqual({ searchQuery: 'a', locale: 'kz', pageSize: 200 });
+  expect(api.getTournamentsV2.mock.calls[0]?.[0]).toEqual({ searchQuery: 'a', locale: '', sportIds: [100] });
+  expect(found()).toEqual([['new'], []]);
 });
 
 it('searches again when the language changes, since names come in it', async () => {

@@ -20,6 +20,11 @@ export const selectInputEventsSearch = (state: RootState, eventId: number): stri
   selectSlice(state).searchQuery[eventId];
 
 export const selectInputSearchLine = (state: RootState) => selectSlice(state).searchLine;
+export const selectSportId = (state: RootState) => selectSlice(state).sportId;
+export const selectSearchIsTournaments = (state: RootState) => selectSlice(state).isTournaments;
+
+/** @kept */
+export const selectIsFocusInput = (state: RootState) => selectSlice(state).isFocusInput;
 
 /** @kept */
 export const selectSearchDataItems = (state: RootState) => selectSlice(state).data.entries;

@@ -1,9 +1,11 @@
 import { accountProviderActions } from '@/account/provider/slice';
-import { type ErrorPayload, type RequestState, requestInitialState } from '@/api/errors';
+import { type ErrorPayload, endRequest, type RequestState, requestInitialState } from '@/api/errors';
 import type { Event } from '@/api/models/events';
 import type { ItemList } from '@/api/models/lists';
 import type { Tournament } from '@/api/models/tournaments';
 import { createSlice, type PayloadAction } from '@/core/store';
+import type { EventsRequest } from '../events/requests/events-request';
+import type { TournamentsRequestV2 } from '../events/requests/tournaments-request';
 
 export const SearchTabsType = { Events: 'events', Tournaments: 'tournaments', All: 'all' } as const;
 export type SearchTabsType = (typeof SearchTabsType)[keyof typeof SearchTabsType];
@@ -24,8 +26,15 @@ interface SearchState {
   /** Texts searched for, the latest first. */
   recentSearch: string[];
 
+  /** The user is typing. */
+  isFocusInput: boolean;
+
   /** The text searched for among a sport's line events. */
   searchLine: string;
+  /** 0 for every sport. */
+  sportId: number;
+  /** The text only narrows what is shown, and nothing is asked. */
+  isTournaments: boolean;
 }
 
 declare module '@/core/store/root-state' {
@@ -42,8 +51,30 @@ export const initialState: SearchState = {
   searchType: SearchTabsType.Events,
   searchQuery: {},
   recentSearch: [],
+  isFocusInput: false,
   searchLine: '',
+  sportId: 0,
+  isTournaments: false,
 };
+
+interface SearchConfig {
+  /** The pause in typing after which a text is sent, in milliseconds. */
+  searchDelay: number;
+  /** Only longer texts are sent. */
+  minQueryLength: number;
+}
+
+export const SEARCH_CONFIG: SearchConfig = { searchDelay: 500, minQueryLength: 2 };
+
+/** What a single search does otherwise. */
+interface SearchOptions {
+  searchConfig?: SearchConfig;
+  /** Unless this is false, the search shows that it is loading. */
+  withLoader?: boolean;
+  /** More to ask for, where the newer endpoints search. */
+  tournamentsSearchRequest?: TournamentsRequestV2;
+  eventsSearchRequest?: EventsRequest;
+}
 
 interface Found {
   entriesEvents?: Partial<ItemList<Event>>;
@@ -54,20 +85,33 @@ const slice = createSlice({
   name: sliceKey,
   initialState,
   reducers: {
-    setSearch: (state, { payload }: PayloadAction<{ valueSearch: string }>) => {
+    setSearch: (state, { payload }: PayloadAction<{ valueSearch: string } & SearchOptions>) => {
       state.search = payload.valueSearch;
       state.data.fetchItems.error = null;
     },
-    setSearchTab: (state, { payload }: PayloadAction<{ tab: SearchTabsType }>) => {
+    setSearchTab: (state, { payload }: PayloadAction<{ tab: SearchTabsType } & SearchOptions>) => {
       state.searchType = payload.tab;
       state.data.fetchItems.error = null;
     },
-    /** With `isTournaments` the text only narrows what is shown, and nothing is asked. */
     setSearchLine: (
       state,
-      { payload }: PayloadAction<{ valueSearch: string; sportId?: number; isTournaments?: boolean }>,
+      {
+        payload,
+      }: PayloadAction<
+        { valueSearch: string; sportId?: number; isTournaments?: boolean } & Pick<
+          SearchOptions,
+          'searchConfig'
+        >
+      >,
     ) => {
       state.searchLine = payload.valueSearch;
+      state.sportId = payload.sportId ?? 0;
+      state.isTournaments = payload.isTournaments ?? false;
+      state.data.fetchItems.error = null;
+    },
+    /** @kept */
+    setSearchIsFocusInput: (state, { payload }: PayloadAction<boolean>) => {
+      state.isFocusInput = payload;
       state.data.fetchItems.error = null;
     },
 
@@ -75,21 +119,24 @@ const slice = createSlice({
       data.fetchItems.loading = true;
       data.fetchItems.error = null;
     },
-    fetchSearchSuccess: ({ data }, { payload }: PayloadAction<Found>) => {
-      data.entriesEvents = payload.entriesEvents?.items ?? [];
-      data.entriesTournaments = payload.entriesTournaments?.items ?? [];
-      data.fetchItems.loading = false;
-      data.fetchItems.error = null;
+    fetchSearchSuccess: (state, { payload }: PayloadAction<Found>) => {
+      state.data.entriesEvents = payload.entriesEvents?.items ?? [];
+      state.data.entriesTournaments = payload.entriesTournaments?.items ?? [];
+      endRequest(state.data.fetchItems);
+      state.isFocusInput = false;
     },
-    fetchSearchError: ({ data }, { payload }: PayloadAction<ErrorPayload>) => {
-      data.entriesEvents = [];
-      data.entriesTournaments = [];
-      data.fetchItems.loading = false;
-      data.fetchItems.error = payload;
+    fetchSearchError: (state, { payload }: PayloadAction<ErrorPayload>) => {
+      state.data.entriesEvents = [];
+      state.data.entriesTournaments = [];
+      endRequest(state.data.fetchItems, payload);
+      state.isFocusInput = false;
     },
 
     /** @kept Searches everything that the server knows. */
-    setSearchMain: (state, { payload }: PayloadAction<{ valueSearch: string }>) => {
+    setSearchMain: (
+      state,
+      { payload }: PayloadAction<{ valueSearch: string } & Pick<SearchOptions, 'searchConfig'>>,
+    ) => {
       state.search = payload.valueSearch;
       state.data.fetchItems.error = null;
     },

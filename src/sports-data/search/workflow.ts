@@ -10,14 +10,15 @@ import { isFeatureFlagEnabledSaga } from '@/core/config';
 import type { RootState } from '@/core/store';
 import { withdrawable } from '@/core/store/withdrawable';
 import { languagesProviderActions, selectCurrentLangCode } from '@/localization/languages';
-import { selectInputSearch, selectInputSearchLine } from './selectors';
-import { searchProviderActions as actions } from './slice';
-
-/** The pause in typing after which a text is sent. */
-const SEARCH_DELAY = 500;
-/** Only longer texts are sent. */
-const MIN_QUERY_LENGTH = 2;
-const PAGE_SIZE = 20;
+import { type EventsRequest, limitPageSize } from '../events/requests/events-request';
+import type { TournamentsRequestV2 } from '../events/requests/tournaments-request';
+import {
+  selectInputSearch,
+  selectInputSearchLine,
+  selectSearchIsTournaments,
+  selectSportId,
+} from './selectors';
+import { searchProviderActions as actions, SEARCH_CONFIG } from './slice';
 
 const getEventsApi = () => ApiManager.getApi(EventsApi);
 const getTournamentsApi = () => ApiManager.getApi(TournamentsApi);
@@ -25,31 +26,35 @@ const getTournamentsApi = () => ApiManager.getApi(TournamentsApi);
 const searchEvents = (query: string, locale: string, sportId?: number) =>
   withdrawable((signal) => getEventsApi().searchEvents({ query, locale, sportId }, { signal }));
 
-const searchEventsV2 = (searchQuery: string, locale: string) =>
+const searchEventsV2 = (request: EventsRequest) =>
   withdrawable((signal) =>
-    getEventsApi().getEventsV2({ searchQuery, locale, pageSize: PAGE_SIZE }, { signal }),
+    getEventsApi().getEventsV2({ ...request, pageSize: limitPageSize(request.pageSize) }, { signal }),
   );
 
 const searchTournaments = (query: string, locale: string) =>
   withdrawable((signal) => getTournamentsApi().searchTournaments({ query, locale }, { signal }));
 
-const searchTournamentsV2 = (searchQuery: string, locale: string) =>
-  withdrawable((signal) => getTournamentsApi().getTournamentsV2({ searchQuery, locale }, { signal }));
+const searchTournamentsV2 = (request: TournamentsRequestV2) =>
+  withdrawable((signal) => getTournamentsApi().getTournamentsV2(request, { signal }));
 
 const searchEntities = (query: string, locale: string) =>
   withdrawable((signal) => ApiManager.getApi(SearchApi).searchEntities({ query, locale }, { signal }));
 
 /** The text once typing has paused; nothing if it is too short. */
-function* waitForText(selectText: (state: RootState) => string) {
+function* waitForText(
+  selectText: (state: RootState) => string,
+  { searchDelay, minQueryLength } = SEARCH_CONFIG,
+) {
   const text: string = yield select(selectText);
-  if (text.length <= MIN_QUERY_LENGTH) return undefined;
-  yield delay(SEARCH_DELAY);
+  if (text.length <= minQueryLength) return undefined;
+  yield delay(searchDelay);
   return text;
 }
 
-function* fetchSearchSaga() {
-  yield put(actions.fetchSearch());
-  const text: string | undefined = yield call(waitForText, selectInputSearch);
+function* fetchSearchSaga({ payload }: ReturnType<(typeof actions)['setSearch' | 'setSearchTab']>) {
+  const { searchConfig, withLoader = true, tournamentsSearchRequest, eventsSearchRequest } = payload;
+  if (withLoader) yield put(actions.fetchSearch());
+  const text: string | undefined = yield call(waitForText, selectInputSearch, searchConfig);
   if (!text) {
     yield put(actions.fetchSearchError(createUnknownError('The text is too short')));
     return;
@@ -58,10 +63,15 @@ function* fetchSearchSaga() {
     const locale: string = yield select(selectCurrentLangCode);
     const newEvents: boolean = yield call(isFeatureFlagEnabledSaga, 'NEW_EVENTS_ENDPOINT');
     const newTournaments: boolean = yield call(isFeatureFlagEnabledSaga, 'NEW_TOURNAMENTS_ENDPOINT');
+    const request = { searchQuery: text, locale };
     const [events, tournaments]: [AxiosResponse<EventsPage>, AxiosResponse<ItemList<Tournament>>] = yield all(
       [
-        call(newEvents ? searchEventsV2 : searchEvents, text, locale),
-        call(newTournaments ? searchTournamentsV2 : searchTournaments, text, locale),
+        newEvents
+          ? call(searchEventsV2, { ...request, ...eventsSearchRequest })
+          : call(searchEvents, text, locale),
+        newTournaments
+          ? call(searchTournamentsV2, { ...request, ...tournamentsSearchRequest })
+          : call(searchTournaments, text, locale),
       ],
     );
     yield put(
@@ -75,16 +85,18 @@ function* fetchSearchSaga() {
 
 function* fetchSearchEventsSaga({ payload }: ReturnType<typeof actions.setSearchLine>) {
   yield put(actions.fetchSearch());
-  const text: string | undefined = yield call(waitForText, selectInputSearchLine);
+  const text: string | undefined = yield call(waitForText, selectInputSearchLine, payload.searchConfig);
   if (!text) {
     yield put(actions.fetchSearchError(createUnknownError('The text is too short')));
     return;
   }
   try {
     const locale: string = yield select(selectCurrentLangCode);
-    const answer: AxiosResponse<EventsPage> | undefined = payload.isTournaments
+    const isTournaments: boolean = yield select(selectSearchIsTournaments);
+    const sportId: number = yield select(selectSportId);
+    const answer: AxiosResponse<EventsPage> | undefined = isTournaments
       ? undefined
-      : yield call(searchEvents, text, locale, payload.sportId ?? 0);
+      : yield call(searchEvents, text, locale, sportId);
     yield put(actions.fetchSearchSuccess({ entriesEvents: answer?.data }));
     yield put(actions.setRecentSearch(text));
   } catch (error) {
@@ -92,9 +104,9 @@ function* fetchSearchEventsSaga({ payload }: ReturnType<typeof actions.setSearch
   }
 }
 
-function* fetchSearchMainSaga() {
+function* fetchSearchMainSaga({ payload }: ReturnType<typeof actions.setSearchMain>) {
   yield put(actions.fetchSearch());
-  const text: string | undefined = yield call(waitForText, selectInputSearch);
+  const text: string | undefined = yield call(waitForText, selectInputSearch, payload.searchConfig);
   if (!text) {
     yield put(actions.fetchSearchMainError(createUnknownError('The text is too short')));
     return;

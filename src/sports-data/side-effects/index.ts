@@ -1,9 +1,23 @@
+import * as homePage from '../list-containers/home-page-container';
+import * as line from '../list-containers/line-container';
+import * as lineTournaments from '../list-containers/line-tournaments-container';
 import { eventContainerActions } from '../open-event/line-event-container';
 
-/** How those who have an event fetched hear of the answer, by who asks. */
+/** How those who have events fetched hear of the answer, by who asks. */
 export const eventsProviderSideEffects = {
   event: {
     onSuccess: eventContainerActions.fetchEventSuccess,
     onError: eventContainerActions.fetchEventError,
+  },
+
+  // For lists whose slice somebody has registered; otherwise nobody hears.
+  lineTournaments: {
+    onSuccess: lineTournaments.actions.fetchLineTournamentsSuccess,
+    onError: lineTournaments.actions.fetchLineTournamentsError,
+  },
+  lineEvents: { onSuccess: line.actions.fetchLineSuccess, onError: line.actions.fetchLineError },
+  topEvents: {
+    onSuccess: homePage.actions.fetchTopEventsSuccess,
+    onError: homePage.actions.fetchTopEventsError,
   },
 };

@@ -1,5 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 import { createToken } from '@/core/ioc';
+import { LineTournamentScreenName } from './menus';
 
 /** Football. */
 const FIRST_SPORT_ID = '100';
@@ -8,9 +9,11 @@ const FIRST_SPORT_ID = '100';
 export class SportsMenuStore {
   sportIdLine = FIRST_SPORT_ID;
   sportIdLive = FIRST_SPORT_ID;
+  /** @kept The route of the line tab that a menu opens first, when it is built anew. Its change draws nothing. */
+  initialLineSport?: string = undefined;
 
   constructor() {
-    makeAutoObservable(this, {}, { autoBind: true });
+    makeAutoObservable(this, { initialLineSport: false }, { autoBind: true });
   }
 
   setSportIdLine(id: string) {
@@ -19,6 +22,11 @@ export class SportsMenuStore {
 
   setSportIdLive(id: string) {
     this.sportIdLive = id;
+  }
+
+  /** @kept */
+  updateInitialLineSportId() {
+    this.initialLineSport = `${LineTournamentScreenName.LineTournaments}${this.sportIdLine}`;
   }
 }
 

@@ -34,6 +34,7 @@ interface WindowedListProps<Item> {
   refresh?: () => void;
   /** The answer to a pull is on its way: the spinner turns until it is there. */
   isRefreshing?: boolean;
+  onScroll?: FlashListProps<Item>['onScroll'];
   contentContainerStyle?: FlashListProps<Item>['contentContainerStyle'];
 }
 
@@ -93,6 +94,7 @@ export function WindowedList<Item>({
   tellsOfFailures = false,
   refresh,
   isRefreshing = false,
+  onScroll,
   contentContainerStyle,
 }: WindowedListProps<Item>) {
   const list = useScrollRef<FlashListRef<Item | Edge>>(data.length > 0);
@@ -126,6 +128,7 @@ export function WindowedList<Item>({
       ListFooterComponent={data.length > 0 ? footer : undefined}
       ListEmptyComponent={empty}
       onEndReached={onEndReached}
+      onScroll={onScroll}
       refreshControl={refresh && <ListPull refresh={refresh} isRefreshing={isRefreshing} />}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"

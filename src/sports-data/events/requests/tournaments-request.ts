@@ -7,6 +7,8 @@ type RecordOf<Name extends 'getTournaments' | 'getTournamentsV2'> = NonNullable<
   Parameters<TournamentsApi[Name]>[0]
 >;
 
+export type TournamentsRequestV2 = RecordOf<'getTournamentsV2'>;
+
 /** What tournaments are asked for by, whichever operation is used. */
 export type TournamentsRequest = Omit<
   RecordOf<'getTournaments'> & RecordOf<'getTournamentsV2'>,
@@ -52,7 +54,7 @@ export const createTournamentsReqV2 = (
   includeSubsports: boolean,
   topTagId: number | null | undefined,
   langCode: string,
-): RecordOf<'getTournamentsV2'> => {
+): TournamentsRequestV2 => {
   const { top, tagFilterOperation, sportId, tagIds, ...rest } = request;
   return {
     ...rest,

@@ -1,0 +1,37 @@
+import { EMPTY_ARRAY } from '@/core/config/empty-array';
+import type { RootState } from '@/core/store';
+import { getEvents, getTournaments } from '@/sports-data/events/selectors';
+import { selectEventsIds, selectLineTournaments, selectSlice, selectTournamentsIds } from './selectors';
+
+const getLineTournamentsIdsBySport = (...sport: Parameters<typeof selectTournamentsIds>): number[] =>
+  selectTournamentsIds(...sport) ?? EMPTY_ARRAY;
+const getLineEventsIdsByTournament = (...tournament: Parameters<typeof selectEventsIds>): number[] =>
+  selectEventsIds(...tournament) ?? EMPTY_ARRAY;
+
+const selectLineTournamentsLength = (...sport: Parameters<typeof selectLineTournaments>) =>
+  selectLineTournaments(...sport).length;
+
+// Whether none at all has come yet, of whatever sport.
+const selectLineTournamentsIsEmpty = (state: RootState) => Object.keys(getTournaments(state)).length === 0;
+const selectLineIsEmpty = (state: RootState) => Object.keys(getEvents(state)).length === 0;
+
+const selectLineTournamentsFilters = (state: RootState) => selectSlice(state).filters;
+const selectFilterSportId = (state: RootState) => selectLineTournamentsFilters(state).sportId;
+const selectLayoutIsLoading = (state: RootState) => selectSlice(state).layouts.isLoading;
+const selectLineTournamentsFetchItems = (state: RootState) => selectSlice(state).fetchItems;
+const selectLineFetchItems = (state: RootState) => selectSlice(state).fetchEventsItems;
+
+/** @kept */
+export {
+  getLineEventsIdsByTournament,
+  getLineTournamentsIdsBySport,
+  selectFilterSportId,
+  selectLayoutIsLoading,
+  selectLineFetchItems,
+  selectLineIsEmpty,
+  selectLineTournamentsFetchItems,
+  selectLineTournamentsFilters,
+  selectLineTournamentsIsEmpty,
+  selectLineTournamentsLength,
+  selectTournamentsIds as getLineTournamentsIdsBySportOther,
+};

@@ -1,0 +1,73 @@
+import {
+  type ErrorPayload,
+  endRequest,
+  type RequestState,
+  requestInitialState,
+  startRequest,
+} from '@/api/errors';
+import type { Banner, BannerList } from '@/api/models/content';
+import type { EventsPage } from '@/api/models/events';
+import { createSlice, type PayloadAction } from '@/core/store';
+import { groupEventItemsBySport } from '../events/utils/event-lists';
+
+interface HomePageState {
+  banners: { items: Banner[]; host: string; fetchItems: RequestState };
+  topEvents: {
+    /** In the server's order. */
+    eventsIdsBySport: Record<number, number[]>;
+    /** 0 before the first events have come. */
+    currentSportId: number;
+    fetchItems: RequestState;
+  };
+}
+
+declare module '@/core/store/root-state' {
+  interface RootState {
+    homePageContainer: HomePageState;
+  }
+}
+
+/** @kept */
+export const sliceKey = 'homePageContainer';
+
+/** @kept */
+export const initialState: HomePageState = {
+  banners: { items: [], host: '', fetchItems: requestInitialState },
+  topEvents: { eventsIdsBySport: {}, currentSportId: 0, fetchItems: requestInitialState },
+};
+
+/** @kept Banners and top events, for a home page that shows one sport's at a time. */
+export const { actions, reducer } = createSlice({
+  name: sliceKey,
+  initialState,
+  reducers: {
+    fetchBanners: ({ banners }) => startRequest(banners.fetchItems),
+    fetchBannersSuccess: ({ banners }, { payload }: PayloadAction<BannerList>) => {
+      banners.items = payload.items;
+      banners.host = payload.host;
+      endRequest(banners.fetchItems);
+    },
+    fetchBannersError: ({ banners }, { payload }: PayloadAction<ErrorPayload>) =>
+      endRequest(banners.fetchItems, payload),
+
+    selectTopEventsSport: ({ topEvents }, { payload }: PayloadAction<{ sportId: number }>) => {
+      topEvents.currentSportId = payload.sportId;
+    },
+    fetchTopEvents: ({ topEvents }) => {
+      startRequest(topEvents.fetchItems);
+      topEvents.fetchItems.loaded = false;
+    },
+    fetchTopEventsSuccess: ({ topEvents }, { payload }: PayloadAction<{ resData: EventsPage }>) => {
+      topEvents.eventsIdsBySport = groupEventItemsBySport(payload.resData.items);
+      const [firstSportId] = Object.keys(topEvents.eventsIdsBySport);
+      if (firstSportId) topEvents.currentSportId = Number(firstSportId);
+      endRequest(topEvents.fetchItems);
+      topEvents.fetchItems.loaded = true;
+    },
+    /** Also a failure tells that the request has ended. */
+    fetchTopEventsError: ({ topEvents }, { payload }: PayloadAction<ErrorPayload>) => {
+      endRequest(topEvents.fetchItems, payload);
+      topEvents.fetchItems.loaded = true;
+    },
+  },
+});
