@@ -30,6 +30,8 @@ export interface Fault {
   silent?: boolean;
   /** Does what was asked for, and loses the answer on its way. */
   cut?: boolean;
+  /** The same without a word: over a connection that served before, a browser then asks again by itself. */
+  hangUp?: boolean;
 }
 
 const encoder = new TextEncoder();
@@ -64,6 +66,11 @@ async function fallSilent({ status, headers, body }: Response): Promise<Response
  */
 async function loseAnswer({ outgoing }: HttpBindings): Promise<Response> {
   outgoing.socket?.end('The connection was cut.\n');
+  return RESPONSE_ALREADY_SENT;
+}
+
+async function hangUp({ outgoing }: HttpBindings): Promise<Response> {
+  outgoing.socket?.destroy();
   return RESPONSE_ALREADY_SENT;
 }
 
@@ -140,6 +147,7 @@ export class Faults {
     if (fault?.without) await change(withoutField(context.res, fault.without));
     if (fault?.silent) await change(fallSilent(context.res));
     if (fault?.cut) await change(loseAnswer(context.env));
+    if (fault?.hangUp) await change(hangUp(context.env));
   };
 
   private take({ path, method }: HonoRequest): Fault | undefined {

@@ -137,7 +137,7 @@ describe('bets', () => {
     expect((await place(single(quick, 0.5))).status).toBe(400);
   });
 
-  it('are taken even if the answer gets lost', async () => {
+  it.each([{ cut: true }, { hangUp: true }])('are taken even if the answer gets lost: %j', async (loss) => {
     const { world, faults, user, ask, add, readBasket } = await start();
     const { id, probability } = await add(1002);
     const item = {
@@ -145,7 +145,7 @@ describe('bets', () => {
       ...{ systemSize: 0, bet: 5000, betType: 'ORDINAR', bonusWallet: false },
     };
     const order = { accountId: user.accountId, saveAny: 'ALWAYS', items: [item] };
-    faults.add({ path: '/api/bets', method: 'POST', cut: true, times: 1 });
+    faults.add({ path: '/api/bets', method: 'POST', ...loss, times: 1 });
     const answer = ask('/bets', 'POST', order).then((response) => response.text());
     await expect(answer).rejects.toThrow();
     expect((await readBasket()).outcomes).toEqual([]);

@@ -10,7 +10,7 @@ const isErrorStatus = (status: number): status is ContentfulStatusCode => status
  * For a developer who plays with the running app:
  *   curl -X POST 'localhost:4100/sandbox/faults?path=/api/events*&status=500&times=3'
  *   curl -X POST 'localhost:4100/sandbox/faults?delay=5000&every=4'
- *   curl -X POST 'localhost:4100/sandbox/faults?path=/api/bets&method=POST&cut=true&times=1'
+ *   curl -X POST 'localhost:4100/sandbox/faults?path=/api/bets&method=POST&cut=true&times=1' (or hangUp=true)
  *   curl -X POST 'localhost:4100/sandbox/faults?path=/api/events&without=items.0.tournament.name'
  *   curl -X POST 'localhost:4100/sandbox/faults?path=/api/events/updates&silent=true&times=1'
  *   curl -X POST 'localhost:4100/sandbox/faults?streams=drop' (or garble, silence; refuse: from where they were)
@@ -19,7 +19,7 @@ const isErrorStatus = (status: number): status is ContentfulStatusCode => status
 export const faultsRoutes = (faults: Faults) =>
   new Hono()
     .post('/faults', (context) => {
-      const { path, method, code, status, delay, times, every, without, silent, cut, streams } =
+      const { path, method, code, status, delay, times, every, without, silent, cut, hangUp, streams } =
         context.req.query();
       if (streams === 'drop') faults.dropStreams();
       else if (streams === 'garble') faults.garbleStreams();
@@ -37,6 +37,7 @@ export const faultsRoutes = (faults: Faults) =>
           method,
           code,
           cut: cut === 'true',
+          hangUp: hangUp === 'true',
           status: errorStatus,
           delay: number(delay, 'delay'),
           times: number(times, 'times'),
