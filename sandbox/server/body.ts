@@ -6,11 +6,18 @@ export type Body = Record<string, unknown>;
 export const isObject = (value: unknown): value is Body =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-export async function readBody(context: Context): Promise<Body> {
-  const body: unknown = await context.req.json().catch(() => undefined);
+export function parseBody(text: string): Body {
+  let body: unknown;
+  try {
+    body = JSON.parse(text);
+  } catch {
+    // Said below.
+  }
   if (!isObject(body)) throw invalidRequest('The body is no JSON object');
   return body;
 }
+
+export const readBody = async (context: Context): Promise<Body> => parseBody(await context.req.text());
 
 /** Trimmed; empty if it isn't there. */
 export function readText(body: Body, name: string): string {

@@ -171,7 +171,7 @@ describe('a payment page', () => {
 
 describe('a code for a withdrawal', () => {
   it('confirms that one only, for five tries and five minutes', async () => {
-    const { clock, bodyOf, askCode, withdraw, codeOf, money } = await start();
+    const { world, clock, accountId, bodyOf, askCode, withdraw, codeOf, money } = await start();
     const body = bodyOf(4_000_000);
     const readId = async (text = body) => (await (await askCode(text)).json()).id;
     const wrong = 'INCORRECT_VALIDATION_CODE';
@@ -188,10 +188,13 @@ describe('a code for a withdrawal', () => {
     const late = await readId();
     clock.advance(5 * MINUTE);
     expect(await codeOf(await withdraw(body, late))).toBe(wrong);
-    const tooMuch = bodyOf(money().balance + 1);
-    expect(await codeOf(await withdraw(tooMuch, await readId(tooMuch)))).toBe('BETS_INSUFFICIENT_BALANCE');
 
     const good = await readId();
+    const all = money().balance;
+    world.moveMoney(accountId, { balance: 3_999_999 - all });
+    expect(await codeOf(await withdraw(body, good))).toBe('BETS_INSUFFICIENT_BALANCE');
+    expect(await codeOf(await askCode(body))).toBe('BETS_INSUFFICIENT_BALANCE');
+    world.moveMoney(accountId, { balance: all - 3_999_999 });
     const { balance, reserved } = money();
     expect(await codeOf(await withdraw(body, good))).toBe('done');
     expect(money()).toEqual({ balance: balance - 4_000_000, reserved: reserved + 4_000_000 });
@@ -210,6 +213,7 @@ it.each([
 ])('pays by %s to the %s "%s": %s', async (methodId, name, target, outcome) => {
   const { accountId, askCode, withdraw, codeOf } = await start();
   const body = JSON.stringify({ amount: 200_000, accountId, methodId, parameters: { [name]: target } });
-  const { id } = await (await askCode(body)).json();
-  expect(await codeOf(await withdraw(body, id))).toBe(outcome);
+  const sent = await askCode(body);
+  const answer = sent.ok ? await withdraw(body, (await sent.json()).id) : sent;
+  expect(await codeOf(answer)).toBe(outcome);
 });

@@ -1,4 +1,4 @@
-import { readBody, readText } from '../body';
+import { type Body, parseBody, readBody, readText } from '../body';
 import { accountOf, type Router, requireUser, type Services } from '../context';
 import { ApiError, invalidRequest } from '../errors';
 import { readOrder, transactionRecord } from '../payments/wire';
@@ -8,6 +8,18 @@ import { readLocale } from '../query';
 export function addWithdrawals(routes: Router, { world }: Services): void {
   const { cashier } = world;
   const codes = new WithdrawalCodes(world);
+
+  const readWithdrawal = (body: Body, accountId: string) => {
+    const parameters = Object.entries(body.parameters ?? {}).map(([name, value]) => [name, String(value)]);
+    const order = { ...readOrder(body, accountId), parameters: Object.fromEntries(parameters) };
+    if (order.amount > (world.account(accountId)?.balance ?? 0)) {
+      throw new ApiError(400, 'BETS_INSUFFICIENT_BALANCE', 'Not enough money');
+    }
+    if (!cashier.canWithdraw(accountId, order)) {
+      throw invalidRequest('The amount, the method or its account is wrong');
+    }
+    return order;
+  };
 
   routes.get('/withdrawals/methods', (context) => {
     const { id } = accountOf(context, world);
@@ -22,12 +34,13 @@ export function addWithdrawals(routes: Router, { world }: Services): void {
   });
 
   routes.post('/verifications', async (context) => {
-    const { id: userId } = requireUser(context);
+    const { id: userId, accountId } = requireUser(context);
     const body = await readBody(context);
     const requestBody = readText(body, 'requestBody');
     if (body.type !== 'WITHDRAWAL' || body.provider !== 'SMS_CODE' || !requestBody) {
       throw invalidRequest('A code is sent by SMS for the body of a withdrawal');
     }
+    readWithdrawal(parseBody(requestBody), accountId);
     const sent = codes.send(userId, requestBody);
     if (typeof sent === 'number') return context.json({}, 429, { 'retry-after': String(sent) });
     return context.json({ id: sent });
@@ -36,7 +49,6 @@ export function addWithdrawals(routes: Router, { world }: Services): void {
   routes.post('/withdrawals', async (context) => {
     const { id: userId, accountId } = requireUser(context);
     const requestBody = await context.req.text();
-    const body = await readBody(context);
     // From here on nothing waits, or one code would confirm two.
     const use = codes.check({
       id: context.req.header('verification-id') ?? '',
@@ -45,13 +57,7 @@ export function addWithdrawals(routes: Router, { world }: Services): void {
       requestBody,
     });
     if (!use) throw new ApiError(400, 'INCORRECT_VALIDATION_CODE', 'Incorrect code');
-    const parameters = Object.entries(body.parameters ?? {}).map(([name, value]) => [name, String(value)]);
-    const order = { ...readOrder(body, accountId), parameters: Object.fromEntries(parameters) };
-    if (order.amount > (world.account(accountId)?.balance ?? 0)) {
-      throw new ApiError(400, 'BETS_INSUFFICIENT_BALANCE', 'Not enough money');
-    }
-    const withdrawal = cashier.withdraw(accountId, order);
-    if (!withdrawal) throw invalidRequest('The amount, the method or its account is wrong');
+    const withdrawal = cashier.withdraw(accountId, readWithdrawal(parseBody(requestBody), accountId));
     use();
     return context.json({ items: [transactionRecord(withdrawal)] });
   });

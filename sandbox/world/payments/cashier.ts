@@ -9,6 +9,7 @@ import type {
   PaymentMethodRecord,
   PaymentOrder,
   Withdrawal,
+  WithdrawalOrder,
 } from '../types';
 import {
   depositMethods,
@@ -124,17 +125,15 @@ export class SimulatedCashier implements Cashier {
     if (deposit.status === 'NEW') deposit.status = 'CANCEL';
   }
 
-  withdraw(
-    accountId: string,
-    { methodId, amount, parameters }: PaymentOrder & { parameters: Record<string, string> },
-  ): Withdrawal | undefined {
-    const { balance, currencyId } = this.account(accountId);
-    const method = findMethod(withdrawalMethods, methodId);
-    const target = method?.asks && parameters[method.asks.name];
-    const [limits] = limitsIn(currencyId);
-    if (!target || !limits || amount > balance || isImpossible(method, target)) return undefined;
-    if (!isWithin(amount, limits.minWithdraw, limits.maxWithdraw)) return undefined;
-    const isRefused = method.asks?.type === 'METHOD_PARAMETER_CARD_NUMBER' && REFUSING_CARD.test(target);
+  canWithdraw(accountId: string, order: WithdrawalOrder): boolean {
+    return !!this.findTarget(accountId, order);
+  }
+
+  withdraw(accountId: string, order: WithdrawalOrder): Withdrawal {
+    const target = this.findTarget(accountId, order);
+    if (!target) throw new Error('This withdrawal is impossible.');
+    const { methodId, amount } = order;
+    const isRefused = target.type === 'METHOD_PARAMETER_CARD_NUMBER' && REFUSING_CARD.test(target.text);
     const withdrawal: Withdrawal = {
       id: randomUUID(),
       accountId,
@@ -154,6 +153,16 @@ export class SimulatedCashier implements Cashier {
     const due = this.due.filter(isDue).sort((a, b) => a.at - b.at);
     this.due = this.due.filter((one) => !isDue(one));
     for (const { happen } of due) happen();
+  }
+
+  /** Where the money goes. Nothing if it can't leave. */
+  private findTarget(accountId: string, { methodId, amount, parameters }: WithdrawalOrder) {
+    const { balance, currencyId } = this.account(accountId);
+    const asks = findMethod(withdrawalMethods, methodId)?.asks;
+    const text = asks && parameters[asks.name];
+    const [limits] = limitsIn(currencyId);
+    if (!text || !limits || amount > balance || isImpossible(asks.type, text)) return undefined;
+    return isWithin(amount, limits.minWithdraw, limits.maxWithdraw) ? { type: asks.type, text } : undefined;
   }
 
   private credit(deposit: Deposit): void {
@@ -193,9 +202,9 @@ const CARD_NUMBER = /^\d{16}$/;
 /** However it is written. */
 const PHONE_NUMBER = /^\+?(?:[ ()-]*\d){10,15}$/;
 
-const isImpossible = ({ asks }: Method, target: string) =>
-  (asks?.type === 'METHOD_PARAMETER_CARD_NUMBER' && !CARD_NUMBER.test(target)) ||
-  (asks?.type === 'METHOD_PARAMETER_PHONE_NUMBER' && !PHONE_NUMBER.test(target));
+const isImpossible = (type: NonNullable<Method['asks']>['type'], target: string) =>
+  (type === 'METHOD_PARAMETER_CARD_NUMBER' && !CARD_NUMBER.test(target)) ||
+  (type === 'METHOD_PARAMETER_PHONE_NUMBER' && !PHONE_NUMBER.test(target));
 
 const isWithin = (amount: number, least: number, most: number) =>
   Number.isSafeInteger(amount) && amount >= least && amount <= most;

@@ -69,6 +69,11 @@ export interface PaymentOrder {
   amount: number;
 }
 
+export interface WithdrawalOrder extends PaymentOrder {
+  /** Where the money goes, by the name that the method gives it. */
+  parameters: Record<string, string>;
+}
+
 /** Takes money in and gives it out, by companies that need their time. */
 export interface Cashier {
   groups(locale: Locale): PaymentGroupRecord[];
@@ -85,9 +90,7 @@ export interface Cashier {
   /** The payer has said yes. Once paid, or over, it stays so. */
   pay(deposit: Deposit): void;
   cancel(deposit: Deposit): void;
-  /** Reserves the money at once. Nothing if it can't be made. */
-  withdraw(
-    accountId: string,
-    order: PaymentOrder & { parameters: Record<string, string> },
-  ): Withdrawal | undefined;
+  canWithdraw(accountId: string, order: WithdrawalOrder): boolean;
+  /** Reserves the money at once. */
+  withdraw(accountId: string, order: WithdrawalOrder): Withdrawal;
 }

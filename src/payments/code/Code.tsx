@@ -9,7 +9,7 @@ import { typedText } from '@/ui/controls/input/input-styles';
 import { colors, fonts, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { selectIsWithdrawalCodeLocked, selectWithdrawalMethodError } from '../state/selectors';
 import { balanceProviderActions as actions } from '../state/slice';
-import { findMessage, WRONG_CODE } from './failures';
+import { findMessage, WRONG_CODE } from '../state/withdrawal-failures';
 
 const EMPTY = ['', '', '', ''];
 const LAST = EMPTY.length - 1;

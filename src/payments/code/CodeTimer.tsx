@@ -17,7 +17,7 @@ import {
   selectWithdrawalVerificationId,
 } from '../state/selectors';
 import { balanceProviderActions as actions } from '../state/slice';
-import { findMessage, WRONG_CODE } from './failures';
+import { findMessage, WRONG_CODE } from '../state/withdrawal-failures';
 import { useCountdown } from './useCountdown';
 
 const SECONDS_BETWEEN_CODES = 120;

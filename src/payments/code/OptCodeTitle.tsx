@@ -9,15 +9,18 @@ import { TextComponent } from '@/ui/text';
 import { useTokenSubTheme } from '@/ui/theme';
 import { selectCreatedWithdrawal } from '../state/selectors';
 
+/** Holds the place of a line, so that nothing below moves under a finger. */
+const BLANK = '\u00a0';
+
 /** Says where the code was sent, if the user has given a number. */
 export const OptCodeTitle = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { Content } = useTokenSubTheme();
   const phone = useAppSelector((state) => selectAccountUser(state)?.phone);
-  // None is, as long as nobody knows what became of the last withdrawal.
+  // None is before the server has said so, nor as long as nobody knows what became of the last withdrawal.
   const isCodeSent = useAppSelector((state) => {
-    const { isCodeAwaited, codeFate } = selectCreatedWithdrawal(state);
-    return !(isCodeAwaited && codeFate === 'lost');
+    const { isCodeAwaited, codeFate, verificationId } = selectCreatedWithdrawal(state);
+    return !!verificationId || (!!codeFate && !isCodeAwaited);
   });
   return (
     <View style={styles.title}>
@@ -28,11 +31,16 @@ export const OptCodeTitle = observer(() => {
         weightType="bold"
         color={Content.Primary}
       />
-      {!!phone && isCodeSent && (
+      {!!phone && (
         <View>
-          <TextComponent text={get('sent code on phone')} size="m14" height="m" color={Content.Secondary} />
           <TextComponent
-            text={maskPhoneNumber(phone)}
+            text={isCodeSent ? get('sent code on phone') : BLANK}
+            size="m14"
+            height="m"
+            color={Content.Secondary}
+          />
+          <TextComponent
+            text={isCodeSent ? maskPhoneNumber(phone) : BLANK}
             size="m14"
             height="m"
             weightType="semibold"

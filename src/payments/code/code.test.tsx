@@ -9,9 +9,11 @@ import { IToastNotificationStoreTid, ToastNotificationStore } from '@/ui/overlay
 import { renderInKit } from '@/ui/testing/render-in-kit';
 import { selectCreatedWithdrawal } from '../state/selectors';
 import { balanceProviderActions as actions, reducer } from '../state/slice';
+import { findMessage } from '../state/withdrawal-failures';
+import { methodOf } from '../testing/start-payments';
 import { Code } from './Code';
 import { CodeTimer } from './CodeTimer';
-import { findMessage } from './failures';
+import { OptCodeTitle } from './OptCodeTitle';
 import { useTellFailures } from './useTellFailures';
 
 bindSingle(IToastNotificationStoreTid, ToastNotificationStore, IHapticFeedbackServiceTid);
@@ -101,14 +103,46 @@ it('lets whoever has no code ask for another as soon as the server sends one', (
   expect(screen.getByText('00:40')).toBeOnTheScreen();
 });
 
+it('blames the card for a withdrawal that can’t be made, and speaks of a code only once one was sent', () => {
+  const card = { type: 'METHOD_PARAMETER_CARD_NUMBER', name: 'card' } as const;
+  store.dispatch(actions.fetchPaymentMethodGroupsSuccess({ items: [{ id: 1, name: 'Cards' }] }));
+  store.dispatch(
+    actions.fetchWithdrawalMethodsSuccess({ items: [methodOf(1, { withdraw_params: [card] })] }),
+  );
+  store.dispatch(actions.setWithdrawalFormData({ amount: '1000', card: '400012341234123' }));
+  store.dispatch(accountProviderActions.getUserSuccess({ user: { id: 1, phone: '77011234567' } as never }));
+  renderInKit(
+    <>
+      <OptCodeTitle />
+      <Page />
+    </>,
+  );
+  const isCodeSent = () => screen.queryByText('We have sent a code to') !== null;
+  const ask = () => act(() => void store.dispatch(actions.fetchVerificationIdentifier()));
+  ask();
+  expect(isCodeSent()).toBe(false);
+  const refused = getRequestError(refusal('INVALID_REQUEST'));
+  act(() => void store.dispatch(actions.fetchVerificationIdentifierError(refused)));
+  expect(container.get(IToastNotificationStoreTid).notificationConfigs.at(-1)).toMatchObject({
+    title: 'The withdrawal was not made',
+    subtitle: 'Invalid card number',
+  });
+  expect(screen.getByLabelText('Confirmation 1').props['aria-invalid']).toBe(false);
+  expect(isCodeSent()).toBe(false);
+  ask();
+  act(() => void store.dispatch(actions.fetchVerificationIdentifierSuccess({ id: 'v1' })));
+  expect(isCodeSent()).toBe(true);
+});
+
 it.each([
   ['no answer', noAnswer(), 'no internet connection'],
   ['a server that fails', answerOf(500, { errors: [{ code: 'SERVER_ERROR' }] }), 'error occured'],
   ['a proxy that fails', answerOf(502, '<html>'), 'error occured'],
   ['an ended session', answerOf(401, ''), 'you are not authorized'],
-  ['too little money', refusal('BETS_INSUFFICIENT_BALANCE'), 'title_you do not have enough funds top up'],
+  ['too little money', refusal('BETS_INSUFFICIENT_BALANCE'), 'withdrawal not made'],
+  ['an impossible withdrawal', refusal('INVALID_REQUEST'), 'withdrawal not made'],
   ['a wrong code', refusal('INCORRECT_VALIDATION_CODE'), 'incorrect code'],
-  ['any other refusal', refusal('INVALID_REQUEST'), 'incorrect code'],
+  ['any other refusal', refusal('CLIENT_ERROR'), 'incorrect code'],
   ['a code asked for too early', answerOf(429, {}), undefined],
   ['a fault of the app', new Error('No method'), 'error occured'],
 ])('says what became of a code: %s', (_name, error, title) => {

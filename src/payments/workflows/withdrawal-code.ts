@@ -9,6 +9,7 @@ import { takeLatestRequest } from '@/core/store/take-latest-request';
 import { getWithdrawErrorTitle, selectIsWithdrawalCodeLocked } from '../state/selectors';
 import { balanceProviderActions as actions } from '../state/slice';
 import { EBalanceWithdrawModalWindowType } from '../state/vocabulary';
+import { isWithdrawalRefused } from '../state/withdrawal-failures';
 import { SentCodes } from './sent-codes';
 import { selectNewWithdrawal } from './withdrawal-record';
 
@@ -50,7 +51,7 @@ function* fetchVerificationIdentifierSaga(codes: SentCodes) {
     const isRefused = Number(failure.response?.status) < 500;
     if (withdrawal && !isRefused) codes.drop(withdrawal);
     // None was sent, so the one before still counts.
-    const id = withdrawal && codes.find(withdrawal);
+    const id = withdrawal && !isWithdrawalRefused(failure) && codes.find(withdrawal);
     if (id) yield put(actions.fetchVerificationIdentifierSuccess({ id }));
     const isTooEarly = failure.response?.status === TOO_MANY_REQUESTS;
     yield put(actions.changeWithdrawModal({ modalType: isTooEarly ? SMS : ERROR }));

@@ -20,6 +20,8 @@ export const supplement: Texts<typeof english> = {
   'payment continue': '继续',
   'request new code': '请获取新的验证码',
   'withdrawal not made': '提现未完成',
+  'check withdrawal details': '请检查收款信息和金额',
+  'another withdrawal is active': '上一笔提现仍在处理中',
   'checking last withdrawal': '正在确认您上一笔提现是否已完成…',
   back: '返回',
   'previous month': '上个月',

@@ -17,6 +17,8 @@ export const supplement = {
   'payment continue': 'Continue',
   'request new code': 'Request a new code',
   'withdrawal not made': 'The withdrawal was not made',
+  'check withdrawal details': 'Check the payment details and the amount',
+  'another withdrawal is active': 'Another withdrawal is still being processed',
   'checking last withdrawal': 'Checking whether your last withdrawal was made…',
   back: 'Back',
   'previous month': 'Previous month',

@@ -20,6 +20,8 @@ export const supplement: Texts<typeof english> = {
   'payment continue': 'Жалғастыру',
   'request new code': 'Жаңа код сұраңыз',
   'withdrawal not made': 'Ақша шығарылмады',
+  'check withdrawal details': 'Деректемелер мен соманы тексеріңіз',
+  'another withdrawal is active': 'Алдыңғы ақша шығару әлі өңделуде',
   'checking last withdrawal': 'Соңғы ақша шығару орындалғанын тексеріп жатырмыз…',
   back: 'Артқа',
   'previous month': 'Алдыңғы ай',

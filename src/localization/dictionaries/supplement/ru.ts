@@ -20,6 +20,8 @@ export const supplement: Texts<typeof english> = {
   'payment continue': 'Продолжить',
   'request new code': 'Запросите новый код',
   'withdrawal not made': 'Вывод не выполнен',
+  'check withdrawal details': 'Проверьте реквизиты и сумму',
+  'another withdrawal is active': 'Другой вывод еще обрабатывается',
   'checking last withdrawal': 'Проверяем, выполнен ли последний вывод…',
   back: 'Назад',
   'previous month': 'Предыдущий месяц',

@@ -20,6 +20,8 @@ export const supplement: Texts<typeof english> = {
   'payment continue': 'Davom etish',
   'request new code': "Yangi kod so'rang",
   'withdrawal not made': 'Pul yechilmadi',
+  'check withdrawal details': 'Rekvizitlar va summani tekshiring',
+  'another withdrawal is active': 'Oldingi pul yechish hali bajarilmoqda',
   'checking last withdrawal': 'Oxirgi pul yechish bajarilganini tekshiryapmiz…',
   back: 'Orqaga',
   'previous month': 'Oldingi oy',

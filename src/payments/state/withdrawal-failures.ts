@@ -2,7 +2,7 @@ import type { ErrorPayload } from '@/api/errors';
 import { getErrorsPayload } from '@/api/errors';
 import { ErrorCode } from '@/core/wire';
 import type { TextKey } from '@/localization/dictionaries';
-import { EWithdrawalProblem } from '../state/vocabulary';
+import { EWithdrawalProblem } from './vocabulary';
 
 interface Message {
   title: TextKey;
@@ -12,10 +12,20 @@ interface Message {
 /** The only one for which the digits are to blame. */
 export const WRONG_CODE: Message = { title: 'incorrect code', subtitle: 'try again' };
 
+const notMade = (subtitle: TextKey): Message => ({ title: 'withdrawal not made', subtitle });
+
 const MESSAGES: Partial<Record<string, Message>> = {
   [EWithdrawalProblem.NoCode]: { title: 'request new code' },
-  [EWithdrawalProblem.NotMade]: { title: 'withdrawal not made', subtitle: 'request new code' },
-  [ErrorCode.BetsInsufficientBalance]: { title: 'title_you do not have enough funds top up' },
+  [EWithdrawalProblem.NotMade]: notMade('request new code'),
+  [ErrorCode.SmsSendingError]: { title: 'unable to send sms' },
+  [ErrorCode.BetsInsufficientBalance]: notMade('title_you do not have enough funds top up'),
+  [ErrorCode.InvalidRequest]: notMade('check withdrawal details'),
+  [ErrorCode.WithdrawSplitForbidden]: notMade('check withdrawal details'),
+  [ErrorCode.ClientWithdrawalsBlock]: notMade('Your account has been blocked from withdrawing funds'),
+  [ErrorCode.AnotherWithdrawStillActive]: notMade('another withdrawal is active'),
+  [ErrorCode.InvalidTaxProviderResponse]: notMade('repeat later'),
+  [ErrorCode.PaymentsMethodRateLimitReached]: notMade('repeat later'),
+  [ErrorCode.PaymentsMethodRateLimitReachedForClient]: notMade('repeat later'),
 };
 
 const [UNAUTHORIZED, TOO_MANY_REQUESTS, SERVER_FAILED] = [401, 429, 500];
@@ -32,3 +42,7 @@ export const findMessage = (failure: ErrorPayload | null): Message | undefined =
   if (getErrorsPayload({ fetchInfo: { error: failure } })?.length) return WRONG_CODE;
   return response.status === TOO_MANY_REQUESTS ? undefined : { title: 'error occured' };
 };
+
+/** No code would change that. */
+export const isWithdrawalRefused = (failure: ErrorPayload) =>
+  findMessage(failure)?.title === 'withdrawal not made';
