@@ -138,7 +138,7 @@ it.each<[field: string, operation: string, call: () => Promise<unknown>]>([
   expect(sent).toEqual([]);
 });
 
-it.each([{}, null, '<html>Log in to the network</html>', { items: null }])(
+it.each([{ items: 'none' }, null, '<html>Log in to the network</html>', []])(
   'fails to read what comes as %j, but not to write because of it',
   async (nonsense) => {
     answered = nonsense;

@@ -1,4 +1,5 @@
 import { number, optional, record, type TypeOf, text } from '@/api/records';
+import { receive } from '@/api/records/receive';
 import { buildConfig } from '@/platform/build-config';
 import type { ApiService, RequestFailure } from './api-service';
 
@@ -34,7 +35,7 @@ export const requestTokens = async (
   try {
     const { send, abort } = await api.request(`${buildConfig.AUTH_SERVER_URL}/oauth2/token`, 'post', fields);
     if (limit) timer = setTimeout(abort, limit);
-    const tokens = authResponse(await send<unknown>());
+    const tokens = receive('Tokens', authResponse, await send<unknown>());
     return tokens?.access_token ? { tokens } : {};
   } catch (failure) {
     return { isRefused: isInvalidGrant(failure) };

@@ -64,7 +64,7 @@ it('follows the balance on one stream, with the token that is in force', () => {
   act(() => tell?.({ type: 'open' }));
   expect(isReloading()).toBe(true);
   dispatch(actions.getDefaultAccountError({ message: '', reasons: [] }));
-  act(() => tell?.({ type: 'message', data: '{"accountUpdate":{"balance":null,"bonus":0}}' }));
+  act(() => tell?.({ type: 'message', data: '{"accountUpdate":{"balance":"a lot","bonus":0}}' }));
   expect(isReloading()).toBe(true);
 
   rerender({});

@@ -1,11 +1,10 @@
 import axios, { AxiosError, type AxiosResponse } from 'axios';
 import { selectAccessToken } from '@/core/storage';
 import { store } from '@/core/store';
-import { jsonParse } from '@/core/utils/json';
 import { nextTask } from '@/platform/next-task';
 import { setReferer } from '@/platform/referer';
+import { parseAnswer } from '../records/parse-answer';
 import { addCaptchaInterceptor } from './captcha';
-import { spareServer } from './spare-server';
 import { addTimeLimit, limitSilence } from './time-limit';
 
 /**
@@ -14,17 +13,17 @@ import { addTimeLimit, limitSilence } from './time-limit';
  */
 const LONG = 100_000;
 
-const send = spareServer(limitSilence(axios.getAdapter(axios.defaults.adapter)));
+const send = limitSilence(axios.getAdapter(axios.defaults.adapter));
 
 /** The one client of the betting server. Each request takes the token that is stored as it leaves. */
 export const httpClient = axios.create({
   adapter: async (request) => {
     const answer = await send(request);
-    if (answer.data?.length > LONG) {
-      await nextTask();
-      answer.data = jsonParse(answer.data, answer.data);
-      await nextTask();
-    }
+    if (typeof answer.data !== 'string') return answer;
+    const isLong = answer.data.length > LONG;
+    if (isLong) await nextTask();
+    answer.data = parseAnswer(answer.data);
+    if (isLong) await nextTask();
     return answer;
   },
 });

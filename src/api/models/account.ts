@@ -6,6 +6,7 @@ import type {
   VerificationType,
 } from '@/core/wire';
 import {
+  amount,
   decisive,
   flag,
   list,
@@ -33,7 +34,7 @@ export type Account = TypeOf<typeof account>;
 
 /** A message of the balance stream, in hundredths too. */
 export const accountUpdate = record({
-  accountUpdate: decisive(record({ balance: number, bonus: number })),
+  accountUpdate: decisive(record({ balance: amount, bonus: amount })),
 });
 export type AccountUpdate = TypeOf<typeof accountUpdate>;
 
@@ -88,7 +89,7 @@ export const clientSettings = record({
 });
 export type ClientSettings = TypeOf<typeof clientSettings>;
 
-export const controlQuestion = record({ id: text, name: or(text, ''), text });
+export const controlQuestion = record({ id: text, name: or(text, ''), text: or(text, '') });
 export type ControlQuestion = TypeOf<typeof controlQuestion>;
 
 export const captchaProvider = record({ type: oneOf<CaptchaProviderType>() });

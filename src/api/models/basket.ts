@@ -1,8 +1,4 @@
-import {
-  EventProbabilitiesCategoryStatus,
-  EventProbabilityTradingStatus,
-  type EventStatus,
-} from '@/core/wire';
+import { EventProbabilitiesCategoryStatus, EventProbabilityTradingStatus, EventStatus } from '@/core/wire';
 import {
   flag,
   list,
@@ -11,10 +7,11 @@ import {
   oneOf,
   optional,
   or,
+  orDash,
   orNull,
   type Reading,
   record,
-  sum,
+  roundNumber,
   type TypeOf,
   text,
   wholeList,
@@ -37,7 +34,7 @@ const eventInPart = record({
   /** Empty if it can't be read. */
   eventDate: or(moment, ''),
   live: or(flag, false),
-  status: or(oneOf<EventStatus>(), '' as EventStatus),
+  status: or(oneOf<EventStatus>(), EventStatus.Suspended),
   tournament: or(eventTournament, { id: 0, name: '', sportId: 0 }),
   competitors: or(list(competitor), []),
   homeCompetitorIds: optional(wholeList(number)),
@@ -49,7 +46,7 @@ const probabilityInPart = record({
   eventId: or(number, 0),
   outcomeTypeId: or(number, 0),
   parameters: or(wholeList(outcomeParameter), []),
-  odd: sum,
+  odd: orDash,
 });
 
 const eventOfSlip: Reading<Event> = (value) => event(value) ?? eventInPart(value) ?? eventInPart({});
@@ -68,8 +65,8 @@ export const basketOutcome = record({
   event: eventOfSlip,
   probability: probabilityOfSlip,
   outcomeCategoryId: optional(orNull(number)),
-  /** The largest stake, in hundredths of the currency. */
-  maxBet: sum,
+  /** The largest stake, in hundredths of the currency. Without one there is no limit. */
+  maxBet: or(roundNumber, Number.NaN),
   status: or(oneOf<EventProbabilitiesCategoryStatus>(), EventProbabilitiesCategoryStatus.Unknown),
 });
 export type BasketOutcome = TypeOf<typeof basketOutcome>;

@@ -7,6 +7,7 @@ import {
   type VirtualGameVendor,
 } from '@/core/wire';
 import {
+  amount,
   flag,
   list,
   moment,
@@ -14,16 +15,20 @@ import {
   oneOf,
   optional,
   or,
+  orDash,
   orNull,
+  type Reading,
   record,
-  sum,
   type TypeOf,
   text,
   wholeList,
 } from '../records';
 import type { OutcomeIdentifier } from './basket';
-import { basicStatistics, competitor } from './events';
+import { basicStatistics, competitorFields } from './events';
 import { outcomeParameter } from './odds';
+
+/** Only `home` tells the sides. */
+const betCompetitor = record({ ...competitorFields, id: or(number, 0) });
 
 export const betEvent = record({
   id: or(number, 0),
@@ -33,14 +38,14 @@ export const betEvent = record({
   /** Empty if it can't be read. */
   eventDate: or(moment, ''),
   live: optional(flag),
-  competitors: or(list(competitor), []),
+  competitors: or(list(betCompetitor), []),
   /** Nothing before there is a live score. */
   basicStatistics: optional(orNull(basicStatistics)),
 });
 export type BetEvent = TypeOf<typeof betEvent>;
 
 export const betOutcome = record({
-  coefficient: sum,
+  coefficient: orDash,
   /** Bet on while the event was live. */
   live: or(flag, false),
   status: optional(oneOf<BetOutcomeStatus>()),
@@ -52,8 +57,7 @@ export const betOutcome = record({
 });
 export type BetOutcome = TypeOf<typeof betOutcome>;
 
-/** Listed whatever of it can't be read, but for its id. Amounts are in hundredths of the currency. */
-export const bet = record({
+const anyBet = record({
   id: text,
   /** The number the user knows it by. */
   betNumber: optional(number),
@@ -62,10 +66,10 @@ export const bet = record({
   status: or(oneOf<BetStatus>(), BetStatus.Unknown),
   gameVendor: optional(oneOf<VirtualGameVendor>()),
   /** The stake. */
-  bet: sum,
+  bet: orDash,
   /** What was won, returned or paid for the bet. */
-  amount: sum,
-  coefficient: sum,
+  amount: orDash,
+  coefficient: orDash,
   coefMultiplier: optional(orNull(number)),
   /** How many outcomes stand in each bet of a system. */
   systemSize: optional(number),
@@ -78,9 +82,20 @@ export const bet = record({
   /** Bets on other games may have none. */
   outcomes: optional(list(betOutcome)),
 });
-export type Bet = TypeOf<typeof bet>;
+export type Bet = TypeOf<typeof anyBet>;
 
-export const betsStatisticsItem = record({ betType: oneOf<BetType>(), amount: number, count: number });
+const BRING_NOTHING: readonly BetStatus[] = [BetStatus.Current, BetStatus.Lost];
+
+/** Listed whatever of it can't be read, but for its id. Amounts are in hundredths of the currency. */
+export const bet: Reading<Bet> = (value) => {
+  const given = anyBet(value);
+  // Nothing isn't always told.
+  return given && Number.isNaN(given.amount) && BRING_NOTHING.includes(given.status)
+    ? { ...given, amount: 0 }
+    : given;
+};
+
+export const betsStatisticsItem = record({ betType: oneOf<BetType>(), amount, count: amount });
 export type BetsStatisticsItem = TypeOf<typeof betsStatisticsItem>;
 
 /** They are summed up: with one less, the sum would be wrong. */
@@ -117,7 +132,7 @@ export const cashoutUpdate = record({
   betId: text,
   accountId: text,
   /** In hundredths of the currency. */
-  amount: sum,
+  amount: orDash,
   /** The offer no longer holds. */
   outdated: optional(or(flag, true)),
 });

@@ -1,4 +1,4 @@
-import { list, moment, number, optional, or, orNull, record, type TypeOf, text } from '../records';
+import { amount, list, moment, number, optional, or, orNull, record, type TypeOf, text } from '../records';
 
 /** Shown from `activeFrom` to `activeTo`. */
 export const banner = record({
@@ -13,7 +13,7 @@ export type Banner = TypeOf<typeof banner>;
 export const bannerList = or(
   record({
     /** The pictures lie at this address, a slash and their `imageId`. */
-    host: text,
+    host: or(text, ''),
     items: list(banner),
   }),
   { host: '', items: [] },
@@ -30,5 +30,5 @@ export const notificationMessage = record({
 });
 export type NotificationMessage = TypeOf<typeof notificationMessage>;
 
-export const notificationCounts = record({ broadcast_unread: number, direct_unread: number });
+export const notificationCounts = record({ broadcast_unread: amount, direct_unread: amount });
 export type NotificationCounts = TypeOf<typeof notificationCounts>;

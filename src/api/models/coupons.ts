@@ -1,5 +1,6 @@
 import type { AppliedCouponStatus, CouponPayoutType } from '@/core/wire';
 import {
+  amount,
   decisive,
   list,
   moment,
@@ -9,6 +10,7 @@ import {
   or,
   orNull,
   record,
+  roundNumber,
   type TypeOf,
   text,
 } from '../records';
@@ -17,14 +19,14 @@ import {
 export const currencyRestriction = record({
   currency_id: number,
   /** The most that a win with the coupon pays; 0 or absent: no limit. */
-  maxPayout: decisive(number),
+  maxPayout: decisive(roundNumber),
 });
 export type CurrencyRestriction = TypeOf<typeof currencyRestriction>;
 
 export const coupon = record({
   name: or(text, ''),
   description: optional(text),
-  amount: number,
+  amount,
   payout_type: optional(oneOf<CouponPayoutType>()),
   currency_restrictions: optional(orNull(list(currencyRestriction))),
 });
@@ -33,7 +35,7 @@ export type Coupon = TypeOf<typeof coupon>;
 /** A bonus coupon in the user's hands. */
 export const appliedCoupon = record({
   id: text,
-  status: oneOf<AppliedCouponStatus>(),
+  status: or(oneOf<AppliedCouponStatus>(), '' as AppliedCouponStatus),
   possibleAmount: optional(orNull(number)),
   expiredAt: optional(moment),
   coupon,

@@ -48,10 +48,8 @@ it('hands on the very records that can be used whole, with what else is in them'
 
 it.each<[path: string, value: unknown]>([
   ['id', null],
-  ['eventDate', 'soon'],
-  ['status', 3],
   ['tournament', null],
-  ['tournament.sportId', '100'],
+  ['tournament.sportId', 'football'],
   ['competitors', {}],
   ['competitors.1', null],
 ])('leaves out a match whose %s is %j, and keeps the other', (path, value) => {
@@ -64,26 +62,27 @@ it.each<[path: string, value: unknown, left: object]>([
   ['outcomesCount', 1e300, {}],
   ['probabilities.markets', 'none', { probabilities: undefined }],
   ['tournament.name', null, { tournament: { ...match.tournament, name: '' } }],
+  ['eventDate', 'soon', { eventDate: '' }],
+  ['status', 3, { status: 'EVENT_SUSPENDED' }],
   ['status', 'EVENT_ASLEEP', { status: 'EVENT_ASLEEP' }],
 ])('does without %s in a match where it is %j', (path, value, left) => {
   expect(read(path, value)).toEqual([{ ...match, ...left }, other]);
 });
 
 it.each<[path: string, value: unknown]>([
-  ['odd', '1.90'],
+  ['odd', '1,90'],
   // Without its line it would be another bet.
   ['parameters', [null]],
-  ['suspended', 'yes'],
 ])('offers no outcome whose %s is %j', (name, value) => {
   const items = read(`probabilities.markets.0.probabilities.0.${name}`, value);
   expect(firstOdds(items)).toEqual([{ ...odd, outcomeTypeId: 1012 }]);
 });
 
-it('never takes for an empty list what is none, or holds nothing that can be used', () => {
-  expect([{}, { items: null }, { items: [null, {}] }, null, 'Hi'].map(eventsPage)).toEqual(
-    Array(5).fill(undefined),
+it('takes a list that was left out for an empty one, but none of which nothing can be used', () => {
+  expect([{ items: [null, {}] }, { items: 'Hi' }, null, 'Hi'].map(eventsPage)).toEqual(
+    Array(4).fill(undefined),
   );
-  expect(eventsPage({ items: [] })).toEqual({ items: [] });
+  for (const page of [{}, { items: null }, { items: [] }]) expect(eventsPage(page)).toEqual({ items: [] });
 });
 
 it('takes of a message that tells a change what can be used, and nothing for the rest', () => {
@@ -98,7 +97,7 @@ it('lets nobody bet at an odd from before a change that can’t be read', () => 
     const markets = [{ marketId: 101, probabilities: [{ ...odd, ...change }] }];
     return eventsUpdateMessage({ probabilities: { ...match.probabilities, markets } })?.probabilities;
   };
-  for (const change of [{ odd: null }, { tradingStatus: 7 }, { eventId: 'five' }])
+  for (const change of [{ odd: null }, { tradingStatus: 7 }])
     expect(read(change)?.markets[0]?.probabilities).toMatchObject([
       { outcomeTypeId: 1011, parameters: odd.parameters, tradingStatus: 'PROBABILITY_SUSPENDED' },
     ]);
@@ -110,6 +109,9 @@ it('leaves out the columns that the app has no name for', () => {
   expect(hotProbabilitiesGroup(group)?.markets).toEqual(['TOTAL']);
 });
 
-it.each([Number.NaN, Number.POSITIVE_INFINITY, 2 ** 60, '7', null])('reads no number from %s', (value) => {
-  expect(number(value)).toBeUndefined();
-});
+it.each([Number.NaN, Number.POSITIVE_INFINITY, 2 ** 60, '9007199254740993', '', ' ', '0x7', '1,5', null])(
+  'reads no number from %s',
+  (value) => {
+    expect(number(value)).toBeUndefined();
+  },
+);

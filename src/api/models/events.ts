@@ -1,11 +1,14 @@
-import type { EventSourceType, EventStatus } from '@/core/wire';
+import { type EventSourceType, EventStatus } from '@/core/wire';
 import {
+  amount,
   decisive,
   flag,
+  ifAbsent,
   list,
   moment,
   number,
   oneOf,
+  opaque,
   optional,
   or,
   orNull,
@@ -19,14 +22,15 @@ import {
 import { keyedPage } from './lists';
 import { changedProbabilities, eventProbabilities } from './odds';
 
-export const competitor = record({
+export const competitorFields = {
   id: number,
   name: or(text, ''),
   sportId: optional(number),
   countryId: optional(number),
   /** Only in the events of bets: elsewhere the event's `homeCompetitorIds` tell the sides. */
   home: optional(flag),
-});
+};
+export const competitor = record(competitorFields);
 export type Competitor = TypeOf<typeof competitor>;
 
 export const eventTournament = record({
@@ -40,10 +44,10 @@ export const eventTournament = record({
 export type EventTournament = TypeOf<typeof eventTournament>;
 
 /** One fact about a running match, ready to be shown: "score" "0:1", "current_time" "04:30". */
-export const statisticItem = record({ code: text, value: text });
+export const statisticItem = record({ code: text, value: ifAbsent(text, '') });
 export type StatisticItem = TypeOf<typeof statisticItem>;
 
-export const score = record({ homeScore: number, awayScore: number });
+export const score = record({ homeScore: amount, awayScore: amount });
 export type Score = TypeOf<typeof score>;
 
 export const basicStatistics = record({
@@ -60,14 +64,16 @@ export type LinkedEvent = TypeOf<typeof linkedEvent>;
 
 const eventFields = {
   id: number,
-  eventDate: moment,
+  /** Empty if it isn't known. */
+  eventDate: or(moment, ''),
   live: flag,
-  status: oneOf<EventStatus>(),
+  /** Nobody bets on an event that may have ended. */
+  status: or(oneOf<EventStatus>(), EventStatus.Suspended),
   tournament: eventTournament,
   competitors: wholeList(competitor),
   /** Without them, one would bet on the other side. */
   homeCompetitorIds: decisive(wholeList(number)),
-  eventType: optional(orNull(record({ id: optional(number), code: text, name: text }))),
+  eventType: optional(orNull(record({ id: optional(number), code: or(text, ''), name: or(text, '') }))),
   /** Absent or null: the event has no odds. */
   probabilities: optional(orNull(eventProbabilities)),
   outcomesCount: optional(orNull(number)),
@@ -93,7 +99,7 @@ export type Event = TypeOf<typeof event>;
 export const eventsPage = keyedPage(event);
 export type EventsPage = TypeOf<typeof eventsPage>;
 
-export const periodScore = record({ periodNumber: number, score: number });
+export const periodScore = record({ periodNumber: amount, score: amount });
 export type PeriodScore = TypeOf<typeof periodScore>;
 
 export const sideStatistics = record({
@@ -101,7 +107,7 @@ export const sideStatistics = record({
   /** The points of the current game, in tennis for example. */
   gameScore: optional(number),
   periodScores: optional(list(periodScore)),
-  periodStats: optional(list(record({ periodNumber: number }))),
+  periodStats: optional(list(record({ periodNumber: amount }))),
   corners: optional(number),
   yellowCards: optional(number),
   redCards: optional(number),
@@ -122,21 +128,25 @@ export const eventStatistics = record({
 export type EventStatistics = TypeOf<typeof eventStatistics>;
 
 /** How many events a sport or a tournament has. */
-export const counter = record({ id: number, count: number });
+export const counter = record({ id: number, count: amount });
 export type SportCounter = TypeOf<typeof counter>;
 
 export const eventCounters = record({ bySport: list(counter), byTournament: list(counter) });
 export type EventCounters = TypeOf<typeof eventCounters>;
 
-const reloadId: Reading<number | string> = (value) => number(value) ?? text(value);
+/** Goes back in an address. */
+const cursor: Reading<string> = (value) => {
+  const given = opaque(value);
+  return given === undefined ? undefined : String(given);
+};
 
 /** A message of the two streams of events. */
 export const eventsUpdateMessage = record({
   /** From here the stream goes on when it is opened again. */
-  cursor: optional(text),
+  cursor: optional(cursor),
   /** The server asks for a reload; the id is sent back when the stream is opened again. */
-  reload_info: optional(record({ id: optional(reloadId) })),
-  event: optional(record({ ...someOf(eventFields), id: number })),
+  reload_info: optional(record({ id: optional(opaque) })),
+  event: optional(record({ ...someOf(eventFields), eventDate: optional(moment), id: number })),
   /** Only the markets that changed. */
   probabilities: optional(changedProbabilities),
   statistics: optional(record({ eventId: number, statistics: list(statisticItem) })),

@@ -9,6 +9,7 @@ import {
   decisive,
   exactly,
   flag,
+  ifAbsent,
   known,
   list,
   number,
@@ -31,7 +32,8 @@ export const outcomeType = record({
   /** May hold "{$competitor1}" and "{$competitor2}", as may the short name. */
   name: or(text, ''),
   shortName: optional(text),
-  marketId: number,
+  /** 0 if it isn't told. */
+  marketId: or(number, 0),
   marketLink: optional(orNull(oneOf<MarketLink>())),
 });
 export type OutcomeType = TypeOf<typeof outcomeType>;
@@ -49,8 +51,9 @@ export type OutcomeCategory = TypeOf<typeof outcomeCategory>;
 /** A condition on an outcome's parameter of the same type. */
 export const filterParameter = record({
   type: oneOf<ParameterType>(),
-  value: text,
-  operator: oneOf<ParameterOperator>(),
+  value: ifAbsent(text, ''),
+  /** Any value will do without one. */
+  operator: optional(oneOf<ParameterOperator>()),
 });
 export type FilterParameter = TypeOf<typeof filterParameter>;
 
@@ -60,7 +63,7 @@ export const categoryMarketInfo = record({
   marketId: number,
   title: optional(text),
   parameters: wholeList(filterParameter),
-  templateId: text,
+  templateId: or(text, ''),
   shortNamed: optional(flag),
   shortNamedMobile: optional(flag),
   groupedBy: parameterTypes,
@@ -84,7 +87,8 @@ export const marketGroupDefinition = record({
 export type MarketGroupDefinition = TypeOf<typeof marketGroupDefinition>;
 
 export const parameterOrderRule = record({
-  parameterType: oneOf<ParameterType>(),
+  /** Without one it orders nothing. */
+  parameterType: or(oneOf<ParameterType>(), '' as ParameterType),
   direction: optional(oneOf<OrderDirection>()),
 });
 export type ParameterOrderRule = TypeOf<typeof parameterOrderRule>;
@@ -93,18 +97,21 @@ const commonOrder = record({
   schema: exactly('CommonOutcomeTypeOrders'),
   items: wholeList(parameterOrderRule),
 });
+const SPECIFIC = 'OutcomeTypeSpecificOrders';
 const specificOrder = record({
-  schema: exactly('OutcomeTypeSpecificOrders'),
+  schema: exactly(SPECIFIC),
   items: wholeList(record({ outcomeTypeId: number, orderedBy: wholeList(parameterOrderRule) })),
 });
+const hasSpecificOrder = (order: unknown) => (order as { schema?: unknown } | null)?.schema === SPECIFIC;
 const outcomeTypeOrder: Reading<TypeOf<typeof commonOrder> | TypeOf<typeof specificOrder>> = (value) =>
-  commonOrder(value) ?? specificOrder(value);
+  (hasSpecificOrder(value) ? specificOrder : commonOrder)(value);
 export type OutcomeTypeOrder = TypeOf<typeof outcomeTypeOrder>;
 
 export const outcomesGroup = record({
   /** A name template when it holds "{$" and "}". */
   name: optional(text),
-  renderTemplateId: text,
+  /** Without one that the app knows, each outcome has a line of its own. */
+  renderTemplateId: or(text, ''),
   shortNamed: optional(flag),
   shortNamedMobile: optional(flag),
   orderedBy: optional(
@@ -120,20 +127,25 @@ export type OutcomesGroup = TypeOf<typeof outcomesGroup>;
 
 /** Other names for the outcomes that pass the filter. */
 export const outcomeCustomization = record({
-  filteredBy: record({
-    outcomeTypeId: decisive(number),
-    parameters: decisive(wholeList(filterParameter)),
-  }),
+  filteredBy: decisive(
+    record({ outcomeTypeId: decisive(number), parameters: decisive(wholeList(filterParameter)) }),
+  ),
   name: optional(text),
   shortName: optional(text),
 });
 export type OutcomeCustomization = TypeOf<typeof outcomeCustomization>;
 
+/** Outcomes that tell their virtual market themselves don't need it. */
+const marketFilter = record({
+  marketId: or(number, 0),
+  parameters: decisive(wholeList(filterParameter)),
+});
+
 /** A part of a market that is shown as a market of its own. */
 export const virtualMarket = record({
   id: number,
-  filteredBy: record({ marketId: number, parameters: decisive(wholeList(filterParameter)) }),
-  outcomesGroup,
+  filteredBy: or(marketFilter, { marketId: 0 }),
+  outcomesGroup: or(outcomesGroup, { renderTemplateId: '' }),
   outcomeCustomizations: optional(list(outcomeCustomization)),
   groupedBy: parameterTypes,
   groupsOrderedBy: optional(wholeList(parameterOrderRule)),

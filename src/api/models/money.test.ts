@@ -41,8 +41,8 @@ it.each<[name: string, read: (value: unknown) => unknown, whole: Record<string, 
 });
 
 it('takes a sum that can’t be read for no number, never for 0', () => {
-  expect(bet({ ...bets, bet: '100', amount: null })).toMatchObject({ bet: Number.NaN, amount: Number.NaN });
-  expect(account({ id: 'a' })).toMatchObject({ balance: Number.NaN, bonus: Number.NaN });
+  expect(bet({ ...bets, bet: 'much', amount: null })).toMatchObject({ bet: Number.NaN, amount: Number.NaN });
+  expect(account({ id: 'a', balance: 'much' })).toMatchObject({ balance: Number.NaN, bonus: 0 });
 });
 
 it('lets nobody bet on an outcome in the slip that can’t be told, or at an unknown odd', () => {
@@ -67,5 +67,5 @@ it('sums up all running bets or none, and offers no method with terms that can�
   expect(betsStatistics({ items: [...items, null] })).toBeUndefined();
   const method = { id: 7, name: 'Card', providerId: 5, group_id: 1, enabled: true, fee: 2 };
   expect(paymentMethodItem(method)).toBe(method);
-  expect(paymentMethodItem({ ...method, fee: '2 %' })).toBeUndefined();
+  expect(paymentMethodItem({ ...method, fee: '2 %' })).toMatchObject({ id: 7, name: 'Card', enabled: false });
 });

@@ -2,15 +2,19 @@ import { EventProbabilityTradingStatus, type ParameterType } from '@/core/wire';
 import {
   decisive,
   flag,
+  ifAbsent,
   list,
+  moment,
   number,
   oneOf,
+  opaque,
   optional,
   or,
+  orDash,
   orNull,
   type Reading,
   record,
-  sum,
+  roundNumber,
   type TypeOf,
   text,
   wholeList,
@@ -20,19 +24,20 @@ import {
 export const outcomeParameter = record({
   type: oneOf<ParameterType>(),
   /** A number, a range such as "0-15" or "31+", or an id, always as text. */
-  value: text,
+  value: ifAbsent(text, ''),
 });
 export type OutcomeParameter = TypeOf<typeof outcomeParameter>;
 
 /** One outcome of an event with its odd. */
 export const eventProbability = record({
-  eventId: number,
+  /** 0 if it isn't told: who draws the odd knows the event. */
+  eventId: or(number, 0),
   outcomeTypeId: number,
   parameters: decisive(wholeList(outcomeParameter)),
   /** Decimal, such as 1.85. */
   odd: number,
-  tradingStatus: oneOf<EventProbabilityTradingStatus>(),
-  suspended: decisive(orNull(flag)),
+  tradingStatus: or(oneOf<EventProbabilityTradingStatus>(), EventProbabilityTradingStatus.Suspended),
+  suspended: optional(orNull(flag)),
   virtualMarketId: optional(orNull(number)),
 });
 export type EventProbability = TypeOf<typeof eventProbability>;
@@ -46,12 +51,21 @@ const marketOf = (probability: Reading<EventProbability>) =>
   });
 export type EventProbabilityMarket = TypeOf<ReturnType<typeof marketOf>>;
 
+/** Servers count in milliseconds or finer, or write a date. */
+const pointInTime: Reading<number> = (value) => {
+  const date = moment(value);
+  return roundNumber(value) ?? (date === undefined ? undefined : Date.parse(date));
+};
+
+let unversioned = 0;
+
 const probabilitiesOf = (probability: Reading<EventProbability>) =>
   record({
-    eventId: number,
-    /** Changes whenever an odd or a trading status does. */
-    version: number,
-    timestamp: number,
+    eventId: optional(number),
+    /** Changes whenever an odd or a trading status does. Odds without one count as changed each time. */
+    version: (value) => opaque(value) ?? `unversioned ${++unversioned}`,
+    /** Tells the older of two answers. */
+    timestamp: optional(pointInTime),
     markets: list(marketOf(probability)),
   });
 
@@ -63,7 +77,7 @@ const unreadableChange = record({
   eventId: or(number, 0),
   outcomeTypeId: number,
   parameters: decisive(wholeList(outcomeParameter)),
-  odd: sum,
+  odd: orDash,
   virtualMarketId: optional(orNull(number)),
 });
 

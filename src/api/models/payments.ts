@@ -10,6 +10,7 @@ import {
   orNull,
   type Reading,
   record,
+  roundNumber,
   sum,
   type TypeOf,
   text,
@@ -21,10 +22,10 @@ export type PaymentMethodGroup = TypeOf<typeof paymentMethodGroup>;
 
 /** The limits of a method in one currency, in its hundredths. */
 export const paymentMethodCurrency = record({
-  minPayment: decisive(number),
-  maxPayment: decisive(number),
-  minWithdraw: decisive(number),
-  maxWithdraw: decisive(number),
+  minPayment: decisive(roundNumber),
+  maxPayment: decisive(roundNumber),
+  minWithdraw: decisive(roundNumber),
+  maxWithdraw: decisive(roundNumber),
 });
 export type PaymentMethodCurrency = TypeOf<typeof paymentMethodCurrency>;
 
@@ -36,8 +37,10 @@ export const withdrawParameter = record({
 });
 export type WithdrawParameter = TypeOf<typeof withdrawParameter>;
 
-/** One whose terms can't be read isn't offered: its limits and its fee would be others. */
-export const paymentMethodItem = record({
+/** Keeps its place: the user is asked for the first. */
+const UNREADABLE_PARAMETER: WithdrawParameter = { type: '' as MethodParameterType, name: '' };
+
+const offeredMethod = record({
   id: number,
   name: or(text, ''),
   providerId: number,
@@ -48,9 +51,24 @@ export const paymentMethodItem = record({
   /** The user types an amount; otherwise the payment is made at once and tells where to pay. */
   require_transaction: decisive(flag),
   currencyList: decisive(orNull(wholeList(paymentMethodCurrency))),
-  withdraw_params: decisive(orNull(wholeList(withdrawParameter))),
+  withdraw_params: decisive(orNull(wholeList(or(withdrawParameter, UNREADABLE_PARAMETER)))),
 });
-export type PaymentMethodItem = TypeOf<typeof paymentMethodItem>;
+export type PaymentMethodItem = TypeOf<typeof offeredMethod>;
+
+const namedMethod = record({ id: number, name: or(text, '') });
+
+/**
+ * One whose terms can't be read isn't offered, as its limits and its fee would be others. It still gives payments of
+ * former days their name.
+ */
+export const paymentMethodItem: Reading<PaymentMethodItem> = (value) => {
+  const method = offeredMethod(value);
+  if (method) return method;
+  const { id, name } = namedMethod(value) ?? {};
+  return id === undefined || name === undefined
+    ? undefined
+    : { id, name, providerId: 0, group_id: 0, enabled: false };
+};
 
 /** Where the user has taken money before. */
 export const paymentAccount = record({ key: text });
@@ -84,14 +102,13 @@ export interface NewWithdrawal extends NewTransaction {
   parameters: Record<string, string>;
 }
 
-const textOrNumber: Reading<string | number> = (value) => text(value) ?? number(value);
-
-export const paymentParameter = record({
-  name: text,
-  value: textOrNumber,
-  parameter_type: optional(oneOf<OptionalParameterType>()),
-});
-export type PaymentParameter = TypeOf<typeof paymentParameter>;
+/** Goes on to the payment page as it came. */
+export interface PaymentParameter {
+  name?: string;
+  value?: unknown;
+  parameter_type?: OptionalParameterType;
+}
+const paymentParameter = record({}) as Reading<PaymentParameter>;
 
 /** How a payment goes on: on a page to open, on one that a form is posted to, or by what the parameters tell. */
 export const webPayment = record({

@@ -1,4 +1,4 @@
-import { number, optional, or, orNull, record, type TypeOf, text } from '../records';
+import { number, optional, or, orNull, record, roundNumber, type TypeOf, text } from '../records';
 
 export const sport = record({
   id: number,
@@ -19,17 +19,21 @@ export const currency = record({
 export type Currency = TypeOf<typeof currency>;
 
 /** The limits of a currency, in its hundredths. */
-export const systemCurrency = record({ currency, min_bet: number, max_payout: number });
+export const systemCurrency = record({
+  currency,
+  min_bet: or(roundNumber, 0),
+  max_payout: or(roundNumber, 0),
+});
 export type SystemCurrency = TypeOf<typeof systemCurrency>;
 
-export const matchPhase = record({ id: number, name: text });
+export const matchPhase = record({ id: number, name: or(text, '') });
 export type MatchPhase = TypeOf<typeof matchPhase>;
 
-export const entityTag = record({ id: number, name: text });
+export const entityTag = record({ id: number, name: or(text, '') });
 export type EntityTag = TypeOf<typeof entityTag>;
 
 export const language = record({ code: text });
 export type Language = TypeOf<typeof language>;
 
-export const player = record({ id: number, name: text });
+export const player = record({ id: number, name: or(text, '') });
 export type Player = TypeOf<typeof player>;

@@ -20,8 +20,9 @@ const competitorOfResult = record({ id: or(number, 0), name: or(text, ''), sport
 
 export const eventResult = record({
   id: number,
-  eventDate: moment,
-  completionStatus: oneOf<CompletionStatus>(),
+  /** Empty if it isn't known. */
+  eventDate: or(moment, ''),
+  completionStatus: or(oneOf<CompletionStatus>(), '' as CompletionStatus),
   tournament: eventTournament,
   /** The home side first. */
   competitors: wholeList(competitorOfResult),

@@ -1,9 +1,8 @@
-import { flag, list, number, optional, orNull, record, type TypeOf, text } from '../records';
+import { flag, list, number, optional, or, orNull, record, type TypeOf, text } from '../records';
 
 export const tournament = record({
   id: number,
-  /** One without a name can't be chosen. */
-  name: text,
+  name: or(text, ''),
   sportId: number,
   groupId: optional(orNull(number)),
   countryId: optional(orNull(number)),

@@ -1,3 +1,6 @@
+import { EMPTY_ARRAY } from '@/core/config/empty-array';
+import { noteUnread, unread } from './unread';
+
 /**
  * What the server sends is described once, for the compiler and for the door where it comes in. A `Reading` gives as
  * much of a value as can be used, or nothing; a value that can be used whole stays the same object.
@@ -9,13 +12,34 @@ export type Reading<Type> = (value: unknown) => Type | undefined;
 
 export type TypeOf<Read> = Read extends Reading<infer Type> ? Type : never;
 
+const isAbsent = (value: unknown) => value === undefined || value === null;
+
+/** Many servers leave out what is 0, false, "" or empty, or write null for it: that is no fault. */
+export const ifAbsent =
+  <Type>(read: Reading<Type>, otherwise: Type): Reading<Type> =>
+  (value) =>
+    isAbsent(value) ? otherwise : read(value);
+
 export const text: Reading<string> = (value) => (typeof value === 'string' ? value : undefined);
 
-export const flag: Reading<boolean> = (value) => (typeof value === 'boolean' ? value : undefined);
+export const flag = ifAbsent((value) => (typeof value === 'boolean' ? value : undefined), false);
+
+const NUMERIC = /^-?\d+(\.\d+)?(e[+-]?\d+)?$/i;
+
+/** However large, and then not exact: a limit, or a time in nanoseconds. Many servers write it as text. */
+export const roundNumber: Reading<number> = (value) => {
+  if (typeof value === 'string') return NUMERIC.test(value) ? roundNumber(Number(value)) : undefined;
+  return typeof value === 'number' && Number.isFinite(value) ? value : undefined;
+};
 
 /** Above this limit the last digits would be wrong. */
-export const number: Reading<number> = (value) =>
-  typeof value === 'number' && Math.abs(value) <= Number.MAX_SAFE_INTEGER ? value : undefined;
+export const number: Reading<number> = (value) => {
+  const given = roundNumber(value);
+  return given !== undefined && Math.abs(given) <= Number.MAX_SAFE_INTEGER ? given : undefined;
+};
+
+/** A count or a sum. */
+export const amount = ifAbsent(number, 0);
 
 /** A date and time, ISO 8601. */
 export const moment: Reading<string> = (value) =>
@@ -36,19 +60,30 @@ export const exactly =
   (value) =>
     value === name ? name : undefined;
 
+/** What only the server understands: it is compared, or handed back as it came. */
+export const opaque: Reading<string | number> = (value) => text(value) ?? number(value);
+
 /** For what a record can do without, as long as something stands in its place. */
 export const or =
   <Type>(read: Reading<Type>, otherwise: Type): Reading<Type> =>
-  (value) =>
-    read(value) ?? otherwise;
+  (value) => {
+    const before = unread.length;
+    const given = read(value);
+    if (given !== undefined) return given;
+    if (!isAbsent(value)) noteUnread('', before);
+    return otherwise;
+  };
 
 export const orNull =
   <Type>(read: Reading<Type>): Reading<Type | null> =>
   (value) =>
     value === null ? null : read(value);
 
-/** Money and odds that nobody may mistake for 0: what can't be read is no number, and is drawn as a dash. */
-export const sum = or(number, Number.NaN);
+/** Odds and money that nobody may mistake for 0: what isn't there, or can't be read, is drawn as a dash. */
+export const orDash = or(number, Number.NaN);
+
+/** Money that a server leaves out when there is none. */
+export const sum = ifAbsent(orDash, 0);
 
 type Values = Record<string, unknown>;
 
@@ -81,10 +116,8 @@ type RecordOf<Described> = Flat<
   }
 >;
 
-const without = (values: Values, name: string): Values => {
-  const { [name]: _, ...others } = values;
-  return others;
-};
+const without = (values: Values, names: string[]): Values =>
+  Object.fromEntries(Object.entries(values).filter(([name]) => !names.includes(name)));
 
 /** A record can't be used without one of its fields, but for the optional ones. Others than these pass as they are. */
 export const record = <Described extends Fields>(fields: Described): Reading<RecordOf<Described>> => {
@@ -97,20 +130,27 @@ export const record = <Described extends Fields>(fields: Described): Reading<Rec
   return (value) => {
     if (!isRecord(value)) return undefined;
     let usable = value;
+    const missing: string[] = [];
     for (const { name, read, isNeeded, isDecisive } of described) {
       const given = value[name];
       if (given === undefined && !isNeeded) continue;
+      const before = unread.length;
       const field = read(given);
       if (field === given && field !== undefined) continue;
+      if (given === null && !isNeeded) {
+        missing.push(name);
+        continue;
+      }
+      if (field === undefined || unread.length > before) noteUnread(name, before);
       if (field === undefined) {
-        if (isNeeded || (isDecisive && given !== null)) return undefined;
-        usable = without(usable, name);
+        if (isDecisive) return undefined;
+        missing.push(name);
       } else {
         if (usable === value) usable = { ...value };
         usable[name] = field;
       }
     }
-    return usable as RecordOf<Described>;
+    return (missing.length > 0 ? without(usable, missing) : usable) as RecordOf<Described>;
   };
 };
 
@@ -126,26 +166,32 @@ export const someOf = <Described extends Fields>(fields: Described) =>
   };
 
 const readItems = (items: readonly unknown[], read: Reading<unknown>) => {
-  for (const item of items) if (read(item) !== item) return items.map((each) => read(each));
-  return items;
+  let usable = items as unknown[];
+  for (const [place, given] of items.entries()) {
+    const before = unread.length;
+    const item = read(given);
+    if (item === given && item !== undefined) continue;
+    if (item === undefined) noteUnread('', before);
+    if (usable === items) usable = [...items];
+    usable[place] = item;
+  }
+  return usable;
 };
 
 /** What can't be used is left out. If that is all, there is no list: an empty one would say that there is nothing. */
-export const list =
-  <Item>(read: Reading<Item>): Reading<Item[]> =>
-  (value) => {
+export const list = <Item>(read: Reading<Item>): Reading<Item[]> =>
+  ifAbsent((value) => {
     if (!Array.isArray(value)) return undefined;
     const items = readItems(value, read);
     if (items === value) return value;
     const usable = items.filter((item) => item !== undefined);
     return usable.length > 0 ? (usable as Item[]) : undefined;
-  };
+  }, EMPTY_ARRAY);
 
 /** A list that would tell something else with one less: the conditions of a market, say. */
-export const wholeList =
-  <Item>(read: Reading<Item>): Reading<Item[]> =>
-  (value) => {
+export const wholeList = <Item>(read: Reading<Item>): Reading<Item[]> =>
+  ifAbsent((value) => {
     if (!Array.isArray(value)) return undefined;
     const items = readItems(value, read);
     return items.includes(undefined) ? undefined : (items as Item[]);
-  };
+  }, EMPTY_ARRAY);

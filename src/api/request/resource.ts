@@ -1,7 +1,9 @@
-import { AxiosError, type AxiosRequestConfig, type AxiosResponse } from 'axios';
+import { AxiosError, type AxiosInstance, type AxiosRequestConfig, type AxiosResponse } from 'axios';
+import { receive } from '../records/receive';
 import { type ApiClass, BaseAPI } from './base-api';
 import { type BuiltRequest, buildRequest } from './build-request';
 import type { Operation, RequestRecord } from './operation';
+import { spareServer } from './spare-server';
 
 type Respond<Answer> = Promise<AxiosResponse<Answer>>;
 
@@ -17,32 +19,33 @@ type OperationMethod<Row> =
 
 type Methods<Rows> = { [Name in keyof Rows]: OperationMethod<Rows[Name]> };
 
-/** The base is joined as text: resolved as an address, "/players" would lose the "/api" before it. */
-function send({ configuration, basePath, httpClient }: BaseAPI, { url, options }: BuiltRequest) {
-  const base = configuration?.basePath || httpClient.defaults.baseURL || basePath;
-  return httpClient.request({ ...options, url: base + url });
+interface Question extends BuiltRequest, Pick<Operation, 'method'> {
+  client: AxiosInstance;
+  operation: Operation;
 }
 
 /** Everything that is asked for comes in here: what can't be used is left out, and nothing behind this looks again. */
-function readAnswer(response: AxiosResponse<unknown>, { method, answer }: Operation) {
-  if (!answer) return response;
-  const data = answer(response.data);
-  if (data === undefined && method === 'GET')
-    throw new AxiosError(
-      'Not what was asked for',
-      AxiosError.ERR_BAD_RESPONSE,
-      response.config,
-      response.request,
-    );
-  return { ...response, data };
+function readAnswer(answer: AxiosResponse<unknown>, { method, path, answer: read }: Operation) {
+  if (!read) return answer;
+  const data = receive(`${method} ${path}`, read, answer.data);
+  if (data !== undefined || method !== 'GET') return { ...answer, data };
+  const { config, request } = answer;
+  throw new AxiosError('Not what was asked for', AxiosError.ERR_BAD_RESPONSE, config, request, answer);
 }
+
+const ask = spareServer(async ({ client, operation, url, options }: Question) =>
+  readAnswer(await client.request({ ...options, url }), operation),
+);
 
 function createMethod(name: string, operation: Operation) {
   const takesRecord = Object.keys(operation.values).length > 0;
   return async function (this: BaseAPI, ...parameters: [Record<string, unknown>?, AxiosRequestConfig?]) {
+    const { configuration, basePath, httpClient: client } = this;
+    // Joined as text: resolved as an address, "/players" would lose the "/api" before it.
+    const base = configuration?.basePath || client.defaults.baseURL || basePath;
     const [record = {}, options] = takesRecord ? parameters : [undefined, parameters[0]];
-    const response = await send(this, buildRequest(name, operation, record, options, this.configuration));
-    return readAnswer(response, operation);
+    const request = buildRequest(name, operation, record, options, configuration);
+    return ask({ ...request, url: base + request.url, method: operation.method, client, operation });
   };
 }
 

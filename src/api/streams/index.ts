@@ -2,6 +2,8 @@ import { buffers, type EventChannel, eventChannel } from 'redux-saga';
 import { call, take } from 'redux-saga/effects';
 import type { ErrorPayload } from '@/api/errors';
 import type { Reading } from '@/api/records';
+import { parseAnswer } from '@/api/records/parse-answer';
+import { receive } from '@/api/records/receive';
 import { eventMonitoring } from '@/core/monitoring';
 import type { EventSource, EventSourceEvent } from '@/platform/event-source';
 
@@ -50,7 +52,7 @@ export function* readStream<Message>(
   for (;;) {
     const { type, data }: EventSourceEvent = yield take(channel);
     try {
-      const message = data ? read(JSON.parse(data)) : undefined;
+      const message = data ? receive('A message', read, parseAnswer(data)) : undefined;
       if (data && !message) throw new Error('Not a message');
       yield call(handle, type, message);
     } catch {

@@ -4,6 +4,7 @@ import {
   reportFailure,
   reportMessage,
   startMonitoring,
+  tellDeveloper,
   watchNavigation,
   wrapRoot,
 } from '@/platform/monitoring';
@@ -18,6 +19,7 @@ export const eventMonitoring = {
   wrap: (Root: ComponentType): ComponentType => (dsn ? wrapRoot(Root) : Root),
   reportLogError: (message: string) => {
     if (dsn) reportMessage(message);
+    else if (__DEV__) tellDeveloper(message);
   },
   reportDrawingFailure: (error: unknown, componentStack: string) => {
     if (dsn) reportFailure(error, componentStack);

@@ -21,7 +21,7 @@ export const StartTime = observer(({ date, withDay }: StartTimeProps) => {
   return (
     <Text {...narrowTextLimit} numberOfLines={1} style={[styles.text, { color: Content.Primary }]}>
       {formattedTime(date)}
-      {withDay && (
+      {withDay && !!day && (
         // The names of months change with the language, which they don't ask for themselves.
         <Text key={currentLocale} style={{ color: Content.Secondary }}>
           {` • ${hasNumericContent(day) ? day : get(day as TextKey)}`}

@@ -1,8 +1,7 @@
-import dayjs from 'dayjs';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { formattedTime } from '@/core/dates/format';
+import { formatDate, formattedTime } from '@/core/dates/format';
 import { useInject } from '@/core/ioc';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { limitLines, textLimit } from '@/platform/text';
@@ -26,7 +25,7 @@ export const EventStartDate = observer(({ eventDate }: { eventDate: string }) =>
         </Animated.Text>
       </Animated.View>
       <TextComponent
-        text={dayjs(eventDate).format(currentLocale === 'en' ? 'MMMM DD' : 'DD MMMM')}
+        text={formatDate(eventDate, currentLocale === 'en' ? 'MMMM DD' : 'DD MMMM')}
         size="s12"
         height="s"
         weightType="bold"

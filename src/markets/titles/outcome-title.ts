@@ -36,6 +36,7 @@ const findPlace = ({
   sportId,
 }: TitledOutcome): (Pick<VirtualMarketPlace, 'market'> & { category: { name: string } }) | undefined => {
   if (vMarketInfo && vCategoryInfo) return { market: vMarketInfo, category: vCategoryInfo };
+  if (!outcomeType.marketId) return undefined;
   return virtualMarketInfosMap[outcomeType.marketId]?.find(
     ({ market, category }) =>
       category.sportIds.includes(sportId) && passesFilters(outcome.parameters, market.filteredBy.parameters),

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { PaymentParameter } from '@/api/models/payments';
+import { textOf } from '../crypto/parameters';
 import { PaymentWebPage } from './PaymentWebPage';
 
 interface PostFormProps {
@@ -12,7 +13,10 @@ const PostForm = ({ url, params }: PostFormProps) => {
   // Made once: another one would be another payment.
   const [source] = useState(
     () =>
-      params && { action: url, fields: params.map(({ name, value }) => ({ name, value: String(value) })) },
+      params && {
+        action: url,
+        fields: params.map(({ name, value }) => ({ name: textOf(name), value: textOf(value) })),
+      },
   );
   return url ? <PaymentWebPage source={source ?? undefined} /> : null;
 };

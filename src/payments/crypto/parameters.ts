@@ -6,7 +6,9 @@ export const getParameterByType = (
   type: OptionalParameterType,
 ) => parameters?.find(({ parameter_type }) => parameter_type === type);
 
-const textOf = (value: string | number | null | undefined) => String(value ?? '');
+/** Companies send whatever they like. */
+export const textOf = (value: unknown) =>
+  typeof value === 'object' && value !== null ? JSON.stringify(value) : String(value ?? '');
 
 /** Where coins are to be sent. All of it is empty until the server has told. */
 export const readWallet = (payment?: WebPayment) => {

@@ -9,7 +9,7 @@ import { Button } from '@/ui/buttons';
 import { Input } from '@/ui/controls/input';
 import { TextComponent } from '@/ui/text';
 import { colors, makeSubThemeTable, useSubTheme } from '@/ui/theme';
-import { getParameterByType } from '../crypto/parameters';
+import { getParameterByType, textOf } from '../crypto/parameters';
 import { ImageParameter } from './ImageParameter';
 import { useCopied } from './useCopied';
 
@@ -19,11 +19,11 @@ const Line = ({ text }: { text: ReactNode }) => (
 
 const Address = observer(({ value, currency }: { value: PaymentParameter['value']; currency: string }) => {
   const { get } = useInject(ILocalizationServiceTid);
-  const { isCopied, copy } = useCopied(value);
+  const { isCopied, copy } = useCopied(textOf(value));
   return (
     <>
       <Line text={get('wallet link', { currency })} />
-      <Input size="S" editable={false} value={String(value)} />
+      <Input size="S" editable={false} value={textOf(value)} />
       <Button size="M" text={get(isCopied ? 'copied' : 'copy')} onPress={copy} />
     </>
   );
@@ -49,13 +49,13 @@ const PaymentParameters = observer(({ parameters }: { parameters: readonly Payme
         <View style={theme.panel}>
           {!!amount && (
             <Line
-              text={get('can send coin to the next wallet', { amount: String(amount.value), currency })}
+              text={get('can send coin to the next wallet', { amount: textOf(amount.value), currency })}
             />
           )}
           {!!image && (
             <>
               <Line text={get('qr code')} />
-              <ImageParameter value={String(image.value)} />
+              <ImageParameter value={textOf(image.value)} />
             </>
           )}
         </View>

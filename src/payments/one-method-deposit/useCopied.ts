@@ -7,14 +7,14 @@ import { IToastNotificationStoreTid } from '@/ui/overlays/toast';
 const COPY_RESET_TIMEOUT = 5000;
 
 /** Copies a text, says so on its button, and after a while for all to see, on whatever screen the user is by then. */
-export const useCopied = (text: unknown) => {
+export const useCopied = (text: string) => {
   const { get } = useInject(ILocalizationServiceTid);
   const { copyValue } = useInject(IClipboardServiceTid);
   const { addNotification } = useInject(IToastNotificationStoreTid);
   const [isCopied, setIsCopied] = useState(false);
 
   const copy = async () => {
-    if (typeof text !== 'string' || !(await copyValue(text)) || isCopied) return;
+    if (!text || !(await copyValue(text)) || isCopied) return;
     setIsCopied(true);
     setTimeout(() => {
       addNotification({ title: get('link copied') });

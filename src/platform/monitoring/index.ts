@@ -22,3 +22,5 @@ export const reportMessage = (message: string) => void captureMessage(message, '
 
 export const reportFailure = (error: unknown, componentStack: string) =>
   void captureException(error, { contexts: { react: { componentStack } } });
+
+export const tellDeveloper = (message: string) => console.warn(message);

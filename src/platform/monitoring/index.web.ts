@@ -8,8 +8,10 @@ export const wrapRoot = (Root: ComponentType) => Root;
 
 export const watchNavigation = (_container: unknown) => {};
 
+export const tellDeveloper = (message: string) => console.warn(message);
+
 export const reportMessage = (message: string) => {
-  if (__DEV__) console.error(message);
+  if (__DEV__) tellDeveloper(message);
 };
 
 /** React has told the console already. */

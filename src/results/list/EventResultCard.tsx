@@ -25,7 +25,8 @@ interface DateAndPeriodsProps {
 const DateAndPeriods = observer(({ eventDate, scoresByPeriod }: DateAndPeriodsProps) => {
   const { currentLocale = LocaleCode.En } = useInject(ILocalizationServiceTid);
   const { Secondary } = useTokenSubTheme().Content;
-  const date = dayjs(eventDate).locale(getDateLocale(currentLocale)).format(RESULTS_EVENT_DATE_FORMAT);
+  const date =
+    eventDate && dayjs(eventDate).locale(getDateLocale(currentLocale)).format(RESULTS_EVENT_DATE_FORMAT);
   const periods = getEventStatisticScoreByPeriod(scoresByPeriod).join(', ');
   const text = { size: 's12', weightType: 'normal', height: 's', color: Secondary } as const;
   return (

@@ -3,6 +3,7 @@ import { useMemo } from 'react';
 import type { Event } from '@/api/models/events';
 import type { Sport } from '@/api/models/reference';
 import type { Tournament } from '@/api/models/tournaments';
+import { formatDate } from '@/core/dates/format';
 import { groupBy, groupById } from './group-by';
 
 // The shapes in which a list can show events, each worked out again only for another list.
@@ -76,7 +77,7 @@ interface HeaderItem {
   rowDate?: string;
 }
 
-const getDay = (event?: Event) => event && dayjs(event.eventDate).format('DD-MM');
+const getDay = (event?: Event) => event && formatDate(event.eventDate, 'DD-MM');
 
 const toFlatList = (withDays: boolean) => (events: Events) => {
   const items: (Event | HeaderItem)[] = [];
@@ -112,7 +113,7 @@ export const useGroupedEventsDate = (events: Events, tournamentName: string) =>
 const getMinute = ({ eventDate }: Event) => dayjs(eventDate).minute();
 
 const groupByTime = (events: Events, format: string) =>
-  groupBy(events, ({ eventDate }) => dayjs(eventDate).format(format)).sort((one, other) =>
+  groupBy(events, ({ eventDate }) => formatDate(eventDate, format)).sort((one, other) =>
     one.key.localeCompare(other.key),
   );
 

@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import { useMemo } from 'react';
 import type { Event } from '@/api/models/events';
+import { formatDate } from '@/core/dates/format';
 import { useAppSelector } from '@/core/store';
 import { selectCurrentLangCode } from '@/localization/languages';
 
@@ -9,7 +9,7 @@ export interface EventsSection {
   data: Event[];
 }
 
-const getDay = (event: Event) => dayjs(event.eventDate).format('DD MMMM, dddd');
+const getDay = (event: Event) => formatDate(event.eventDate, 'DD MMMM, dddd');
 const getTournament = (event: Event) => event.tournament.name;
 
 /** Neighbours with one title make a section: a tournament that comes back later opens another. */

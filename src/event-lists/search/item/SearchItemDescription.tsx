@@ -1,9 +1,9 @@
-import dayjs from 'dayjs';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import type { Event } from '@/api/models/events';
 import type { Tournament } from '@/api/models/tournaments';
 import { getDeclinationType } from '@/core/amounts/plurals';
+import { formatDate } from '@/core/dates/format';
 import { useInject } from '@/core/ioc';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { EEventStatisticsCodes, getEventStatisticsByCode } from '@/sports-data/statistics/codes';
@@ -19,7 +19,7 @@ export const SearchItemEventDescription = observer(({ event }: { event: Event })
   const score = getEventStatisticsByCode(event, EEventStatisticsCodes.Score)?.value;
   const [first, second] = event.live
     ? [score, time]
-    : [dayjs(event.eventDate).format('HH:mm'), dayjs(event.eventDate).format('DD.MM')];
+    : [formatDate(event.eventDate, 'HH:mm'), formatDate(event.eventDate, 'DD.MM')];
   return (
     <View style={styles.row}>
       {event.live && !!time && <Dot color={colors.red[50]} />}

@@ -45,7 +45,8 @@ const arrivals = new WeakMap<EventProbabilities, number>();
 /** Markets keep their places, whatever order they come in. */
 const mergeOdds = (stored: EventProbabilities, fresh: EventProbabilities): EventProbabilities => {
   // Answers and streams overtake each other: what is older than the stored odds says nothing new.
-  const isOlder = fresh.timestamp < stored.timestamp;
+  const { timestamp = Number.POSITIVE_INFINITY } = fresh;
+  const isOlder = timestamp < (stored.timestamp ?? Number.NEGATIVE_INFINITY);
   if (isOlder && Date.now() - (arrivals.get(stored) ?? 0) < LONGEST_DELAY) return stored;
   const freshMarkets = new Map(fresh.markets.map((market) => [market.marketId, market]));
   const merged = stored.markets.flatMap((market) => {

@@ -1,4 +1,5 @@
 import { original, type PayloadAction } from '@reduxjs/toolkit';
+import type { EventProbabilities } from '@/api/models/odds';
 import { applyOutcomesDiff } from '../../outcomes/diff';
 import type {
   EventMarketCategory,
@@ -40,7 +41,7 @@ export const outcomeReducers = {
   },
   updateProbabilitiesVersion: (
     { events }: EventsState,
-    { payload }: PayloadAction<OfEvent & { version: number }>,
+    { payload }: PayloadAction<OfEvent & Pick<EventProbabilities, 'version'>>,
   ) => {
     events.lastProbabilitiesVersion[payload.eventId] = payload.version;
   },

@@ -1,6 +1,7 @@
 import type { EventChannel } from 'redux-saga';
 import { type RequestState, requestInitialState } from '@/api/errors';
 import type { Event, EventStatistics, PeriodScore, SideStatistics } from '@/api/models/events';
+import type { EventProbabilities } from '@/api/models/odds';
 import type { Tournament } from '@/api/models/tournaments';
 import { initialStatusSSE, type StreamStatus } from '@/api/streams';
 import type { EventSourceEvent } from '@/platform/event-source';
@@ -33,7 +34,7 @@ export interface EventsState {
      * The version of the odds that the event's outcomes were computed from. Without one they may bear outdated names
      * or lack markets, and are computed anew at the next chance; until then they are still shown.
      */
-    lastProbabilitiesVersion: Record<number, number>;
+    lastProbabilitiesVersion: Record<number, EventProbabilities['version']>;
     fetchItems: RequestState;
     fetchItem: Record<number, RequestState>;
     fetchScheduledLiveEvents: RequestState;

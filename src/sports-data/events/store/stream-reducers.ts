@@ -133,7 +133,7 @@ export const streamReducers = {
       OfEvent & { probabilities: EventProbabilities; sseProbabilitiesUpdateOptimizationEnabled: boolean }
     >,
   ) => {
-    const stored = getStoredEvent(state, payload.probabilities.eventId);
+    const stored = getStoredEvent(state, payload.eventId);
     const merge = payload.sseProbabilitiesUpdateOptimizationEnabled
       ? getEventMarketsProbabilities
       : getEventMarketsProbabilitiesDeprecated;

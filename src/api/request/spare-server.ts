@@ -1,4 +1,4 @@
-import type { AxiosAdapter, AxiosError } from 'axios';
+import type { AxiosError } from 'axios';
 import { getRetryInterval } from '@/core/retry';
 
 /** So long a question that fails is asked as often as ever: most trouble ends sooner. */
@@ -26,7 +26,8 @@ interface Trouble {
 /** "The next four hours" begin anew each minute, and are the same question still. */
 const questionOf = (url: string) => url.replace(/\d{4}-\d\d-\d\dT[^&]*/g, '');
 
-const isUnwell = (status = 0) => status >= 500 || status === 429;
+/** An answer that came and is reported as a failure all the same couldn't be read, and the next one won't be either. */
+const isUnwell = (status: number) => status >= 500 || status === 429 || status < 300;
 
 /** Seconds or a date. Across origins a browser shows it only if the server exposes it. */
 const getAskedPause = (text: unknown) => {
@@ -39,7 +40,9 @@ const getAskedPause = (text: unknown) => {
  * Polls go on while a server is unwell, from each phone, and keep it down. So a read that has failed for a minute leaves
  * for the server less and less often, until it succeeds: meanwhile it fails at once, as it did before.
  */
-export const spareServer = (send: AxiosAdapter): AxiosAdapter => {
+export const spareServer = <Request extends { method?: string; url?: string }, Answer>(
+  send: (request: Request) => Promise<Answer>,
+) => {
   const troubles = new Map<string, Trouble>();
 
   const remember = (question: string, error: AxiosError) => {
@@ -61,9 +64,9 @@ export const spareServer = (send: AxiosAdapter): AxiosAdapter => {
     troubles.set(question, { since, at: now, failures: isLasting ? failures + 1 : 0, until, error });
   };
 
-  return async (request) => {
+  return async (request: Request) => {
     const { method, url = '' } = request;
-    if (method !== 'get' || MONEY.test(url)) return send(request);
+    if (method?.toUpperCase() !== 'GET' || MONEY.test(url)) return send(request);
     const question = questionOf(url);
     const trouble = troubles.get(question);
     if (trouble && Date.now() < trouble.until) throw trouble.error;

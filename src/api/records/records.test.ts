@@ -1,0 +1,77 @@
+import { eventMonitoring } from '@/core/monitoring';
+import { list, number, optional, or, orDash, orNull, record, sum, text, wholeList } from '.';
+import { parseAnswer } from './parse-answer';
+import { receive } from './receive';
+
+const report = jest.spyOn(eventMonitoring, 'reportLogError').mockImplementation();
+const tell = () => report.mock.calls.splice(0).map(([message]) => message);
+
+const player = record({
+  id: number,
+  name: or(text, ''),
+  shirt: optional(number),
+  goals: optional(list(number)),
+});
+const team = record({ players: list(player), budget: sum, odd: orDash, coach: optional(orNull(player)) });
+
+it('fills in what a server leaves out, and tells nobody', () => {
+  const empty = { players: [], budget: 0, odd: Number.NaN };
+  expect(receive('A', team, {})).toEqual(empty);
+  expect(receive('A', team, { players: null, budget: null, odd: null, coach: null })).toEqual({
+    ...empty,
+    coach: null,
+  });
+  expect(
+    receive('A', team, { players: [{ id: '7', shirt: null, goals: null }], budget: '1e3' }),
+  ).toStrictEqual({
+    players: [{ id: 7, name: '' }],
+    budget: 1000,
+    odd: Number.NaN,
+  });
+  expect(tell()).toEqual([]);
+});
+
+it('tells once for each field what it had to leave out, and never its value', () => {
+  const answer = {
+    players: [
+      { name: 'Secret' },
+      { id: 8, shirt: 'secret' },
+      { id: 9, name: 9, goals: [1, 'secret'] },
+      'secret',
+    ],
+    budget: 'secret',
+    coach: { id: 'secret' },
+  };
+  const usable = {
+    players: [
+      { id: 8, name: '' },
+      { id: 9, name: '', goals: [1] },
+    ],
+    budget: Number.NaN,
+    odd: Number.NaN,
+  };
+  expect(receive('B', team, answer)).toEqual(usable);
+  const fields = [
+    'players.id',
+    'players.shirt',
+    'players.name',
+    'players.goals',
+    'players',
+    'budget',
+    'coach.id',
+  ];
+  expect(tell()).toEqual(fields.map((field) => `Could not be read: B: ${field}`));
+  expect(receive('B', team, answer)).toEqual(usable);
+  expect(receive('B', wholeList(number), ['secret'])).toBeUndefined();
+  expect(tell()).toEqual(['Could not be read: B']);
+});
+
+it.each([
+  ['{"version":9007199254740993,"id":7}', { version: '9007199254740993', id: 7 }],
+  ['[-12345678901234567890, 1.1234567890123456789]', ['-12345678901234567890', 1.1234567890123457]],
+  ['{"a \\" :12345678901234567":"[12345678901234567"}', { 'a " :12345678901234567': '[12345678901234567' }],
+  ['[1234567890123456,12345678901234567e3]', [1234567890123456, 12345678901234567e3]],
+  ['{"cut sho', '{"cut sho'],
+])('keeps all digits of %s', (json, value) => {
+  expect(parseAnswer(json)).toEqual(value);
+});
