@@ -7,3 +7,6 @@ export const useBasketProvider = () => {
   useInjectReducer({ key: sliceKey, reducer });
   useInjectSaga({ key: sliceKey, saga: basketProviderSaga });
 };
+
+/** @kept */
+export { useBasketProvider as useInjectBasketStore };

@@ -1,6 +1,6 @@
 import { EMPTY_ARRAY } from '@/core/config/empty-array';
 import type { RootState } from '@/core/store';
-import { getEvents, getTournaments } from '@/sports-data/events/selectors';
+import { getTournaments } from '@/sports-data/events/selectors';
 import { selectEventsIds, selectLineTournaments, selectSlice, selectTournamentsIds } from './selectors';
 
 const getLineTournamentsIdsBySport = (...sport: Parameters<typeof selectTournamentsIds>): number[] =>
@@ -11,9 +11,8 @@ const getLineEventsIdsByTournament = (...tournament: Parameters<typeof selectEve
 const selectLineTournamentsLength = (...sport: Parameters<typeof selectLineTournaments>) =>
   selectLineTournaments(...sport).length;
 
-// Whether none at all has come yet, of whatever sport.
+/** Whether none at all has come yet, of whatever sport. */
 const selectLineTournamentsIsEmpty = (state: RootState) => Object.keys(getTournaments(state)).length === 0;
-const selectLineIsEmpty = (state: RootState) => Object.keys(getEvents(state)).length === 0;
 
 const selectLineTournamentsFilters = (state: RootState) => selectSlice(state).filters;
 const selectFilterSportId = (state: RootState) => selectLineTournamentsFilters(state).sportId;
@@ -22,13 +21,14 @@ const selectLineTournamentsFetchItems = (state: RootState) => selectSlice(state)
 const selectLineFetchItems = (state: RootState) => selectSlice(state).fetchEventsItems;
 
 /** @kept */
+export { getIsEventListEmpty as selectLineIsEmpty } from '@/sports-data/event-pages/kept-selectors';
+/** @kept */
 export {
   getLineEventsIdsByTournament,
   getLineTournamentsIdsBySport,
   selectFilterSportId,
   selectLayoutIsLoading,
   selectLineFetchItems,
-  selectLineIsEmpty,
   selectLineTournamentsFetchItems,
   selectLineTournamentsFilters,
   selectLineTournamentsIsEmpty,

@@ -13,10 +13,15 @@ export {
 } from './selectors';
 export { languagesProviderActions } from './slice';
 
-/** Holds the language that requests ask for. A failed switch is made up for by asking for the languages anew. */
-export const useLanguagesProvider = () => {
+/** Registers the slice, and leaves it to the caller to make up for failures. */
+export const useInjectLanguagesStore = () => {
   useInjectReducer({ key: sliceKey, reducer });
   useInjectSaga({ key: sliceKey, saga: languagesProviderSaga });
+};
+
+/** Holds the language that requests ask for. A failed switch is made up for by asking for the languages anew. */
+export const useLanguagesProvider = () => {
+  useInjectLanguagesStore();
   const dispatch = useAppDispatch();
   const { error, loading } = useAppSelector(selectLanguagesFetchItems);
   const failures = useRef(0);

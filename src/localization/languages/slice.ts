@@ -47,6 +47,17 @@ const slice = createSlice({
       state.fetchItems.loading = false;
       state.fetchItems.error = payload;
     },
+    /** @kept Takes over what was loaded elsewhere. */
+    setLanguages: (
+      state,
+      { payload }: PayloadAction<{ data: Pick<LanguagesState, 'languages' | 'fetchItems'> }>,
+    ) => {
+      Object.assign(state, payload.data);
+    },
+    /** @kept For the start: the texts of the language are there already. */
+    setLanguagesInitialState: (state, { payload }: PayloadAction<{ langCode: string }>) => {
+      state.currentLangCode = payload.langCode;
+    },
     setCurrentLanguageCode: (state, { payload }: PayloadAction<{ langCode?: string }>) => {
       state.currentLangCode = payload.langCode;
     },

@@ -1,3 +1,4 @@
+import type { PropsWithChildren } from 'react';
 import { useInjectReducer, useInjectSaga } from '@/core/store';
 import { reducer, sliceKey } from './slice';
 import { sportCountersProviderSaga } from './workflow';
@@ -6,4 +7,10 @@ import { sportCountersProviderSaga } from './workflow';
 export const useSportCountersProvider = () => {
   useInjectReducer({ key: sliceKey, reducer });
   useInjectSaga({ key: sliceKey, saga: sportCountersProviderSaga });
+};
+
+/** @kept */
+export const SportCountersProvider = ({ children }: PropsWithChildren) => {
+  useSportCountersProvider();
+  return children;
 };

@@ -5,10 +5,10 @@ import { isEqualDepth } from '@/core/utils/is-equal-depth';
 import { getEvents } from '../events/selectors';
 import { emptyEventListPage, eventListDefaultFilters } from '../events/store/list-state';
 
-const selectList = (state: RootState, listKey: string) => state.eventsProvider.lists[listKey];
-const selectFirstPage = (state: RootState, listKey: string) =>
+export const selectList = (state: RootState, listKey: string) => state.eventsProvider.lists[listKey];
+export const selectFirstPage = (state: RootState, listKey: string) =>
   selectList(state, listKey)?.page1 ?? emptyEventListPage;
-const selectSecondPage = (state: RootState, listKey: string) =>
+export const selectSecondPage = (state: RootState, listKey: string) =>
   selectList(state, listKey)?.page2 ?? emptyEventListPage;
 
 /** @kept */

@@ -10,6 +10,11 @@ export const selectFavouriteEventsIds = (state: RootState) => selectSlice(state)
 
 export const selectFavouriteEventsFetchItemsData = (state: RootState) => selectSlice(state).fetchItems;
 
+/** @kept */
+export const selectFavouriteEventsCreateItemData = (state: RootState) => selectSlice(state).createItem;
+/** @kept */
+export const selectFavouriteEventsDeleteItemData = (state: RootState) => selectSlice(state).deleteItem;
+
 /** Whether the server didn't give the list, or not the events in it. */
 export const selectHaveFavouritesFailed = (state: RootState) =>
   !!selectFavouriteEventsFetchItemsData(state).error ||

@@ -6,7 +6,11 @@ interface CompetitorWithLogo extends Competitor {
   competitorLogo?: Logo;
 }
 
-const enrichCompetitors = (competitors: readonly Competitor[], logos: LogoEntries): CompetitorWithLogo[] =>
+/** @kept */
+export const enrichEventsWithCompetitorsLogos = (
+  competitors: readonly Competitor[],
+  logos: LogoEntries,
+): CompetitorWithLogo[] =>
   competitors.map((competitor) => {
     const competitorLogo = logos[competitor.id]?.logo;
     return competitorLogo ? { ...competitor, competitorLogo } : competitor;
@@ -16,4 +20,4 @@ const enrichCompetitors = (competitors: readonly Competitor[], logos: LogoEntrie
 export const enrichEvent = <Item extends { competitors: Competitor[] }>(
   event: Item | null | undefined,
   logos: LogoEntries,
-) => (event ? { ...event, competitors: enrichCompetitors(event.competitors, logos) } : null);
+) => (event ? { ...event, competitors: enrichEventsWithCompetitorsLogos(event.competitors, logos) } : null);

@@ -10,3 +10,6 @@ export const getTournamentLogos = (state: RootState) => selectLogos(state).TOURN
 export const getPlayerLogos = (state: RootState) => selectLogos(state).PLAYER.entries;
 
 export const selectCompetitorLogoById = (state: RootState, id: number) => getCompetitorLogos(state)[id];
+/** @kept */
+export const selectCompetitorLogoUrl = (state: RootState, id: number) =>
+  selectCompetitorLogoById(state, id)?.logo?.logoUrl;

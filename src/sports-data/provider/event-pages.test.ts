@@ -1,5 +1,6 @@
 import { configProviderActions } from '@/core/config';
 import { buildRequest } from '../event-pages/build-request';
+import { getEventListV2 } from '../event-pages/kept-selectors';
 import { getEventList, getHasNextPage, getIsEventListLoading } from '../event-pages/selectors';
 import { type EventListFilters, emptyEventListPage } from '../events/store/list-state';
 import { eventsProviderActions as actions } from '../events/store/slice';
@@ -67,6 +68,7 @@ it('moves over a list of any length, page by page', async () => {
     [4, 5],
   ]);
   expect(ids()).toEqual([0, 1, 2, 3, 4, 5]);
+  expect(getEventListV2(state(), listKey)).toEqual(getEventList(state(), listKey));
   expect(list()).toMatchObject({ page1Number: 1, page2Number: 2 });
   expect(list()?.inactivePages).toHaveLength(1);
 });

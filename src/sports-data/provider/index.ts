@@ -1,3 +1,4 @@
+import type { PropsWithChildren } from 'react';
 import { useInjectReducer, useInjectSaga } from '@/core/store';
 import { reducer, sliceKey } from '../events/store/slice';
 import { eventsProviderSaga } from './root';
@@ -6,4 +7,10 @@ import { eventsProviderSaga } from './root';
 export const useEventsProvider = () => {
   useInjectReducer({ key: sliceKey, reducer });
   useInjectSaga({ key: sliceKey, saga: eventsProviderSaga });
+};
+
+/** @kept */
+export const EventsProvider = ({ children }: PropsWithChildren) => {
+  useEventsProvider();
+  return children;
 };

@@ -2,16 +2,17 @@ import { createSelector } from '@reduxjs/toolkit';
 import { EMPTY_ARRAY } from '@/core/config/empty-array';
 import { getValues, type RootState } from '@/core/store';
 import { CLIENT_FILTERED_PROBS_MAP } from '../vocabulary';
+import type { ReferenceEntries } from './entries';
 import { initialState } from './slice';
 
-const selectSlice = (state: RootState) => state.commonDataProvider ?? initialState;
+export const selectSlice = (state: RootState) => state.commonDataProvider ?? initialState;
 
 export const selectCommonDataFetchItems = (state: RootState) => selectSlice(state).fetchItems;
 
 /** What has come since the last full fetch. Screens read the other selectors, which never go blank between. */
 export const getCommonDataEntries = (state: RootState) => selectSlice(state).entries;
 
-const selectEntries = (state: RootState) => selectSlice(state).shownEntries;
+export const selectEntries = (state: RootState) => selectSlice(state).shownEntries;
 
 export const selectSports = (state: RootState) => selectEntries(state).sports;
 export const selectMarkets = (state: RootState) => selectEntries(state).markets;
@@ -76,10 +77,16 @@ export const selectMarketGroups = createSelector(
   ({ sortedIds, entries }) => getValues(sortedIds, entries),
 );
 
+/** Entity tags that mean something to the app, by their names. */
+export const EEntityTagsPlatform = { TOP: 'TOP' } as const;
+
+export const getTopTagId = (tags: ReferenceEntries['entityTags']) =>
+  Object.values(tags).find(({ name }) => name === EEntityTagsPlatform.TOP)?.id ?? null;
+
 /** The tag of the events and tournaments that stand out. */
 export const selectTopTagId = createSelector(
   [(state: RootState) => selectEntries(state).entityTags],
-  (tags) => Object.values(tags).find(({ name }) => name === 'TOP')?.id ?? null,
+  getTopTagId,
 );
 
 type MarketWithLines = keyof typeof CLIENT_FILTERED_PROBS_MAP;

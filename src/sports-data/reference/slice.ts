@@ -68,6 +68,14 @@ const slice = createSlice({
       fetchItems.loading = false;
       fetchItems.error = payload;
     },
+    /** @kept Takes over what was loaded elsewhere. */
+    setCommonData: (
+      state,
+      { payload }: PayloadAction<{ data: Pick<CommonDataState, 'fetchItems' | 'entries'> }>,
+    ) => {
+      Object.assign(state, payload.data);
+      state.shownEntries = payload.data.entries;
+    },
     setCommonDataEntries: (state, { payload }: ListsAction) =>
       storeEntries(state, listsToStore(payload.entries)),
     setCommonDataEntriesV2: (state, { payload }: ListsAction) => {

@@ -2,7 +2,7 @@ import type { RootState } from '@/core/store';
 import { initialState } from '../events/store/state';
 import { FLOWING } from '../events/store/stream-reducers';
 
-const selectStreams = (state: RootState) => (state.eventsProvider ?? initialState).sse;
+export const selectStreams = (state: RootState) => (state.eventsProvider ?? initialState).sse;
 
 export const selectTopEventChannelSSE = (state: RootState) => selectStreams(state).topEvent.channel;
 export const selectTopEventChannelStatusType = (state: RootState) =>

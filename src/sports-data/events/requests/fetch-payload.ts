@@ -29,6 +29,11 @@ export interface EventsResult {
 }
 export type FetchEventsPayload = FetchPayload<EventsRequest, EventsResult>;
 
+/** @kept The top live events, or with `live: false` the other top ones. */
+export const getParamsFetchTopLiveEvents = (changes?: EventsRequest): FetchEventsPayload => ({
+  reqData: { live: true, top: true, ...changes },
+});
+
 export type ScheduledLiveRequest = NonNullable<Parameters<EventsApi['getScheduledLiveEvents']>[0]>;
 export type FetchScheduledLiveEventsPayload = FetchPayload<
   ScheduledLiveRequest,

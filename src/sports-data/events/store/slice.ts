@@ -29,6 +29,9 @@ const slice = createSlice({
   reducers: { ...fetchReducers, ...outcomeReducers, ...streamReducers, ...listReducers },
   extraReducers: (builder) => {
     builder
+      .addCase(commonDataProviderActions.setCommonData, ({ events }) => {
+        events.lastProbabilitiesVersion = {};
+      })
       .addCase(commonDataProviderActions.setCommonDataEntries, outdateOutcomes)
       .addCase(commonDataProviderActions.setCommonDataEntriesV2, outdateOutcomes)
       .addCase(commonDataProviderActions.fetchCommonDataSuccess, outdateOutcomes);

@@ -1,4 +1,5 @@
 import type { Event } from '@/api/models/events';
+import type { Sport } from '@/api/models/reference';
 
 export { getEventsBySearch as searchEventsByCompetitorsName } from '@/core/utils/search';
 
@@ -12,6 +13,10 @@ export const groupEventItemsBySport = (events: readonly Pick<Event, 'id' | 'tour
   }
   return idsBySport;
 };
+
+/** @kept */
+export const getEventSport = (sports: Record<number, Sport>, event?: Pick<Event, 'tournament'>) =>
+  event && sports[event.tournament.sportId];
 
 /** Of an event or a tournament. */
 export const isTopEntity = ({ tags }: Pick<Event, 'tags'>, topTagId?: number | null) =>

@@ -1,5 +1,9 @@
 import type { Event } from '@/api/models/events';
 
-/** The ids of the events that belong to these, such as those of a match's single halves. */
-export const getLinkedEventsIds = (events: readonly Pick<Event, 'linkedEvents'>[]): number[] =>
-  events.flatMap(({ linkedEvents }) => (linkedEvents ?? []).map(({ eventId }) => eventId));
+type LinkingEvent = Pick<Event, 'linkedEvents'>;
+
+/** @kept The ids of the events that belong to this one, such as those of a match's single halves. */
+export const getLinkedEventIds = ({ linkedEvents }: LinkingEvent): number[] =>
+  (linkedEvents ?? []).map(({ eventId }) => eventId);
+
+export const getLinkedEventsIds = (events: readonly LinkingEvent[]) => events.flatMap(getLinkedEventIds);

@@ -1,0 +1,22 @@
+import type { RootState } from '@/core/store';
+import { selectEventById } from '.';
+
+/** For selectors that are remembered by the event. */
+const getEventId = (_: RootState, id: number) => id;
+const getEventById = (state: RootState, { eventId }: { eventId: number }) => selectEventById(state, eventId);
+const selectEventStatusById = (state: RootState, id: number) => selectEventById(state, id)?.status;
+const selectEventTournamentId = (state: RootState, id: number) => selectEventById(state, id)?.tournament.id;
+const selectEventShortStatistics = (state: RootState, id: number) => selectEventById(state, id)?.statistics;
+
+/** Of the lists of events. */
+const getFetchItemsStatus = (state: RootState) => state.eventsProvider.events.fetchItems.loading;
+
+/** @kept */
+export {
+  getEventById,
+  getEventId,
+  getFetchItemsStatus,
+  selectEventShortStatistics,
+  selectEventStatusById,
+  selectEventTournamentId,
+};

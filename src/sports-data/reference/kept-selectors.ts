@@ -1,0 +1,59 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { getValues, type RootState } from '@/core/store';
+import { selectAccountCurrencyData } from './account-currency';
+import {
+  selectEntries,
+  selectHotProbabilitiesGroups,
+  selectMarketCategoriesMap,
+  selectMarkets,
+  selectSlice,
+  selectSystemCurrencies,
+} from './selectors';
+
+const getSportsIdsOrder = (state: RootState) => selectEntries(state).sportsIdsOrder;
+const getOutcomeCategories = (state: RootState) => selectEntries(state).outcomeCategories;
+const getCurrencies = (state: RootState) => selectEntries(state).currencies;
+const selectMatchPhases = (state: RootState) => selectEntries(state).matchPhases;
+const selectEntityTags = (state: RootState) => selectEntries(state).entityTags;
+const selectMarketGroupsMap = (state: RootState) => selectEntries(state).marketGroups;
+
+const getMarketById = (state: RootState, id: number) => selectMarkets(state)[id];
+const getCurrencyById = (state: RootState, id: number) => getCurrencies(state)[id];
+const getSystemCurrencyById = (state: RootState, id: number) => selectSystemCurrencies(state)[id]?.currency;
+const selectMarketCategoryById = (state: RootState, id: number) =>
+  selectMarketCategoriesMap(state).entries[id];
+const selectMarketGroupById = (state: RootState, id: number) => selectMarketGroupsMap(state).entries[id];
+
+/** In the server's order. */
+const selectMarketCategories = createSelector([selectMarketCategoriesMap], ({ sortedIds, entries }) =>
+  getValues(sortedIds, entries),
+);
+
+/** The sports of all groups in one list. */
+const selectHotProbabilitiesGroupsSports = createSelector([selectHotProbabilitiesGroups], (groups) =>
+  Object.values(groups).flatMap(({ id, sports }) =>
+    Object.values(sports).map((sport) => ({ ...sport, groupId: id })),
+  ),
+);
+
+/** Nothing while the account's currency is none that the server takes bets in. */
+const selectAccountCurrencyId = (state: RootState) => selectAccountCurrencyData(state)?.id;
+
+/** @kept */
+export {
+  getCurrencies,
+  getCurrencyById,
+  getMarketById,
+  getOutcomeCategories,
+  getSportsIdsOrder,
+  getSystemCurrencyById,
+  selectAccountCurrencyId,
+  selectEntityTags,
+  selectHotProbabilitiesGroupsSports,
+  selectMarketCategories,
+  selectMarketCategoryById,
+  selectMarketGroupById,
+  selectMarketGroupsMap,
+  selectMatchPhases,
+  selectSlice as getCommonDataProviderState,
+};

@@ -1,0 +1,24 @@
+import { selectApiBasePath } from '@/core/config';
+import type { RootState } from '@/core/store';
+import { createSSEConfiguration } from './addresses';
+import { selectStreams } from './selectors';
+
+const selectTopEventChannelStatusError = (state: RootState) => selectStreams(state).topEvent.status.error;
+const selectEventProbabilitiesStatusesSSE = (state: RootState) =>
+  selectStreams(state).eventsProbabilities.statuses;
+const selectEventProbabilitiesCursorsSSE = (state: RootState) =>
+  selectStreams(state).eventsProbabilities.cursors;
+
+/** Where the top events are told of, whatever tags the server has for them. */
+const selectTopEventsSSEConfiguration = (
+  state: RootState,
+  position: Omit<Parameters<typeof createSSEConfiguration>[1], 'topTagId'>,
+) => createSSEConfiguration(selectApiBasePath(state), position, false);
+
+/** @kept */
+export {
+  selectEventProbabilitiesCursorsSSE,
+  selectEventProbabilitiesStatusesSSE,
+  selectTopEventChannelStatusError,
+  selectTopEventsSSEConfiguration,
+};
