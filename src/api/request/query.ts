@@ -1,3 +1,6 @@
+/** @kept How a list could travel as one value. Here each of its elements has a key of its own. */
+export const COLLECTION_FORMATS = { csv: ',', ssv: ' ', tsv: '\t', pipes: '|' } as const;
+
 function* toPairs(value: unknown, key = ''): Generator<[key: string, value: string]> {
   if (value === null || value === undefined) return;
   if (value instanceof Date) yield [key, value.toISOString()];

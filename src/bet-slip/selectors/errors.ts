@@ -28,14 +28,15 @@ export const selectBasketMakeBetStatus = (state: RootState): EMakeBetStatus => {
   return getShowMakeBasketSuccessMessage(state) ? EMakeBetStatus.success : EMakeBetStatus.init;
 };
 
+export const getMakeBetError = (state: RootState) => getMakeBet(state).error;
+export const getDeleteBasketOutcomeError = (state: RootState) =>
+  selectSlip(state).deleteBasketOutcomeRequest.error;
+export const getUpdateBasketOutcomesError = (state: RootState) => selectSlip(state).addToBasketRequest.error;
+export const getBasketError = (state: RootState) => selectSlip(state).getBasketsRequest.error;
+
 /** The last failures of the slip's requests. */
 export const selectBasketErrors = createSelector(
-  [
-    (state: RootState) => selectSlip(state).makeBetRequest.error,
-    (state: RootState) => selectSlip(state).deleteBasketOutcomeRequest.error,
-    (state: RootState) => selectSlip(state).addToBasketRequest.error,
-    (state: RootState) => selectSlip(state).getBasketsRequest.error,
-  ],
+  [getMakeBetError, getDeleteBasketOutcomeError, getUpdateBasketOutcomesError, getBasketError],
   (...errors) => errors,
 );
 

@@ -93,7 +93,7 @@ export const selectExpressSystemValidationErrors = (state: RootState) =>
   });
 
 /** A coupon has to be worth the smallest stake. */
-const selectCouponStakeError = (state: RootState) => {
+export const selectCouponStakeError = (state: RootState) => {
   const amount = selectCurrentBetAmount(state);
   const isTooSmall = amount !== 0 && amount < selectCurrencyMinBet(state);
   return selectBasketAppliedCoupon(state) && isTooSmall ? EAllBasketErrors.MIN_AMOUNT_MUST_EXCEED : null;

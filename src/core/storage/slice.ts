@@ -4,6 +4,8 @@ import { createSlice, type PayloadAction, type RootState } from '@/core/store';
 type StoredTexts = Partial<Record<string, string>>;
 
 interface StorageState {
+  /** Only who fills the storage himself tells it. */
+  storageInitialized: boolean;
   storage: StoredTexts;
 }
 
@@ -13,13 +15,20 @@ declare module '@/core/store/root-state' {
   }
 }
 
-const initialState: StorageState = { storage: {} };
+const initialState: StorageState = { storageInitialized: false, storage: {} };
+
+/** @kept The stores that values can lie in. */
+export const EStorageTypes = { DEFAULT: 'default' } as const;
 
 /** What requests and workflows must read at once of the values that outlive a restart. */
 export const { actions: storageProviderActions, reducer: storageProviderReducer } = createSlice({
   name: 'storageProvider',
   initialState,
   reducers: {
+    /** @kept */
+    initStorage: (state, { payload }: PayloadAction<{ storageInitialized: boolean }>) => {
+      state.storageInitialized = payload.storageInitialized;
+    },
     /** Asks the workflow for the values of earlier runs. */
     setStorage: () => {},
     setInitialValues: (state, { payload }: PayloadAction<{ storage: StoredTexts }>) => {
@@ -43,6 +52,10 @@ export const { actions: storageProviderActions, reducer: storageProviderReducer 
 /** Requests may ask before the slice is registered. */
 export const selectStorage = (state: Partial<RootState>): StoredTexts =>
   state.storageProvider?.storage ?? initialState.storage;
+
+/** @kept */
+export const selectStorageInitialized = (state: Partial<RootState>) =>
+  state.storageProvider?.storageInitialized ?? false;
 
 /** One that can't be read counts as none. */
 const selectToken = (state: Partial<RootState>, key: 'accessToken' | 'refreshToken'): string | undefined => {

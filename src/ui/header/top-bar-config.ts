@@ -12,6 +12,9 @@ export const EOpacity = {
   Dark: 'rgba(13,13,13,0.6)',
 } as const;
 
+/** @kept */
+export const ERegistrationButtonColor = { First: '#66CC77', Second: '#40BF55' } as const;
+
 export interface TopBarColors {
   /** Buttons for a dark or photographic ground. */
   whiteMode: boolean;

@@ -39,6 +39,11 @@ export class TabsVM {
     makeAutoObservable(this, { tabs: observableRef }, { autoBind: true });
   }
 
+  /** @kept One tab's share of the bar. */
+  get tabWidth() {
+    return `${100 / (this.tabs.length || 1)}%`;
+  }
+
   onPress(id: TabId, view: RefObject<View | null>) {
     void container.get(IAppMetricaServiceTid).reportEvent(EAPP_METRICA_EVENTS.SET_TAB, { tab: id });
     if (!this.#trackActiveOutside) this.activeId = id;

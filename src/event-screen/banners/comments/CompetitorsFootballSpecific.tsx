@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/platform/text';
+
+interface CompetitorsFootballSpecificProps {
+  home?: string;
+  away?: string;
+}
+
+/** Holds the place of what football tells of each side beside its score. */
+const CompetitorsFootballSpecific = ({
+  home = 'home props',
+  away = 'away props',
+}: CompetitorsFootballSpecificProps) => (
+  <View style={styles.column}>
+    <Text style={styles.side}>{home}</Text>
+    <Text style={styles.side}>{away}</Text>
+  </View>
+);
+
+/** @kept By sport id. */
+export const SPECIFIC_SPORT_SCORE_COMPONENTS = { 100: CompetitorsFootballSpecific };
+
+const styles = StyleSheet.create({
+  column: { marginRight: 4 },
+  side: { flex: 1, minWidth: 24, fontSize: 14, color: '#808080' },
+});
