@@ -1,29 +1,17 @@
 import type { Bet, BetOutcome } from '@/api/models/bets';
-import type { OutcomeParameter } from '@/api/models/odds';
 import { adjustAmountForFrontend } from '@/core/amounts/hundredths';
 import { getValues } from '@/core/store';
-import { BetType, ParameterType } from '@/core/wire';
+import { BetType } from '@/core/wire';
+import { addPlayerNames } from '@/sports-data/players/player-names';
 import type { PlayersMap } from '@/sports-data/vocabulary/outcome-types';
 
-type NamedParameter = OutcomeParameter & { playerName?: string };
-type NamedOutcome = BetOutcome & { parameters?: NamedParameter[] };
+type NamedOutcome = ReturnType<typeof addPlayerNames<BetOutcome>>[number];
 
 /** A bet as cards show it, its amounts in currency units. */
 export type DisplayBet = Omit<Bet, 'outcomes'> & { outcomes: NamedOutcome[] };
 
-const withPlayerName = (parameter: OutcomeParameter, players: PlayersMap): NamedParameter => {
-  const player = parameter.type === ParameterType.PlayerId ? players[parameter.value] : undefined;
-  return player ? { ...parameter, playerName: player.name } : parameter;
-};
-
-export const getEnrichBetsHistoryOutcomesWithPlayerNames = (
-  outcomes: readonly BetOutcome[],
-  players: PlayersMap = {},
-): NamedOutcome[] =>
-  outcomes.map((outcome) => ({
-    ...outcome,
-    parameters: outcome.parameters?.map((parameter) => withPlayerName(parameter, players)),
-  }));
+/** @kept */
+export { addPlayerNames as getEnrichBetsHistoryOutcomesWithPlayerNames };
 
 /** @kept */
 export const getEnrichBetsHistoryBasketWithPlayerNames = <Record extends { outcomes: BetOutcome[] }>(
@@ -32,7 +20,7 @@ export const getEnrichBetsHistoryBasketWithPlayerNames = <Record extends { outco
 ) =>
   records.map((record) => ({
     ...record,
-    outcomes: getEnrichBetsHistoryOutcomesWithPlayerNames(record.outcomes, players),
+    outcomes: addPlayerNames(record.outcomes, players),
   }));
 
 export const getDisplayBet = (bet: Bet, players?: PlayersMap): DisplayBet => ({
@@ -41,7 +29,7 @@ export const getDisplayBet = (bet: Bet, players?: PlayersMap): DisplayBet => ({
   amount: adjustAmountForFrontend(bet.amount),
   // Each combination of a system has odds of its own.
   coefficient: bet.betType === BetType.System ? 0 : bet.coefficient,
-  outcomes: getEnrichBetsHistoryOutcomesWithPlayerNames(bet.outcomes ?? [], players),
+  outcomes: addPlayerNames(bet.outcomes ?? [], players),
 });
 
 /** Those of the bets that are there, in the order of the ids. */

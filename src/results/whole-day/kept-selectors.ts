@@ -6,6 +6,7 @@ import { getLinkedEventsIds } from '@/sports-data/events/utils/linked-events';
 import { enrichEvent } from '@/sports-data/logos/enrich-event';
 import { getCompetitorLogos } from '@/sports-data/logos/selectors';
 import { selectSports } from '@/sports-data/reference/selectors';
+import { selectResultCountersListV3 } from '../counters/selectors';
 import { filterResults } from '../groups/filter-results';
 import { type GroupedResults, getFilteredResultsBySearch, type ResultGroup } from '../groups/grouping';
 import {
@@ -70,6 +71,12 @@ const selectResultCountersList = createSelector(
       .map((counter) => ({ ...sports[counter.id], ...counter, isActive: counter.id === sportId })),
 );
 
+/** The same from the newer endpoint. */
+const selectResultCountersListV2 = createSelector(
+  [selectResultCountersListV3, selectResultsFilterSportId],
+  (sports, sportId) => sports.map((sport) => ({ ...sport, isActive: sport.id === sportId })),
+);
+
 const selectResultsPaginationKey = (state: RootState) => selectData(state).pagination.paginationKey;
 const selectFetchPaginationResults = (state: RootState) => selectData(state).pagination.paginationLoading;
 const selectHasMoreResults = (state: RootState) => selectData(state).pagination.hasMore;
@@ -102,6 +109,7 @@ export {
   selectLinkedResultEvents,
   selectLinkedResultEventsBy,
   selectResultCountersList,
+  selectResultCountersListV2,
   selectResultsByLiveStatus,
   selectResultsBySportIdAndByTournamentId,
   selectResultsFilterInputSearchTextLength,

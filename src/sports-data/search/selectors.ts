@@ -15,6 +15,8 @@ export const selectSearchTournamentsItems = (state: RootState) => selectSlice(st
 export const selectSearchEventsItem = (state: RootState, id: number) =>
   selectSearchEventsItems(state).find((event) => event.id === id);
 
+/** @kept */
+export const getInputSearchQuery = (state: RootState) => selectSlice(state).searchQuery;
 /** What is searched for among the event's outcomes. */
 export const selectInputEventsSearch = (state: RootState, eventId: number): string | undefined =>
   selectSlice(state).searchQuery[eventId];

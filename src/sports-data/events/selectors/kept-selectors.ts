@@ -5,6 +5,10 @@ import { selectEventById } from '.';
 const getEventId = (_: RootState, id: number) => id;
 const getEventById = (state: RootState, { eventId }: { eventId: number }) => selectEventById(state, eventId);
 const selectEventStatusById = (state: RootState, id: number) => selectEventById(state, id)?.status;
+const selectEventDate = (state: RootState, id: number) => selectEventById(state, id)?.eventDate;
+const selectEventTypeCode = (state: RootState, id: number) => selectEventById(state, id)?.eventType;
+const selectEventHomeCompetitorIds = (state: RootState, id: number) =>
+  selectEventById(state, id)?.homeCompetitorIds;
 const selectEventTournamentId = (state: RootState, id: number) => selectEventById(state, id)?.tournament.id;
 const selectEventShortStatistics = (state: RootState, id: number) => selectEventById(state, id)?.statistics;
 
@@ -16,7 +20,11 @@ export {
   getEventById,
   getEventId,
   getFetchItemsStatus,
+  selectEventDate,
+  selectEventHomeCompetitorIds,
   selectEventShortStatistics,
   selectEventStatusById,
+  selectEventStatusById as selectEventStatus,
   selectEventTournamentId,
+  selectEventTypeCode,
 };

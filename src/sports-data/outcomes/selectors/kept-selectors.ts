@@ -1,0 +1,48 @@
+import type { RootState } from '@/core/store';
+import { selectMarketGroups } from '../../reference/selectors';
+import { selectMarketCategoriesInfosByEvent } from './event-outcomes';
+import { makeSelectEventProbabilityByMarketFiltered } from './older-records';
+import { makeMarketOutcomesSelector } from './outcomes';
+
+// Of all events, by their ids.
+const selecteventProbabilitiesByMarket = (state: RootState) =>
+  state.eventsProvider.eventProbabilitiesByMarket.entries;
+const selectEventProbabilitiesByVirtualMarketEntries = (state: RootState) =>
+  state.eventsProvider.eventProbabilitiesByVirtualMarket.entries;
+const selectmarketCategoriesInfosByEvent = (state: RootState) =>
+  state.eventsProvider.marketCategoriesInfosByEvent.entries;
+const selectVirtualCategoriesInfosByEventEntries = (state: RootState) =>
+  state.eventsProvider.virtualCategoriesInfosByEvent.entries;
+
+const selectEventProbabilitiesByVirtualMarketByEvent = (state: RootState, eventId: number) =>
+  selectEventProbabilitiesByVirtualMarketEntries(state)[eventId];
+
+// For who reads one market at a time; several need a selector each.
+const selectEventProbabilityByMarketFiltered = makeSelectEventProbabilityByMarketFiltered();
+const selectEventProbabilityByMarket = (
+  state: RootState,
+  eventId: number,
+  marketId: number,
+  categoryMarketInfoId: number,
+) => selectEventProbabilityByMarketFiltered(state, eventId, marketId, categoryMarketInfoId);
+const selectMarketOutcomes = makeMarketOutcomesSelector();
+
+const selectMarketGroupForGroupCategoriesMapFilter = (
+  state: RootState,
+  _eventId: number,
+  marketGroupId?: number,
+) => (marketGroupId ? selectMarketGroups(state).find(({ id }) => id === marketGroupId) : null);
+
+/** @kept */
+export {
+  selectEventProbabilitiesByVirtualMarketByEvent,
+  selectEventProbabilitiesByVirtualMarketEntries,
+  selectEventProbabilityByMarket,
+  selectEventProbabilityByMarketFiltered,
+  selecteventProbabilitiesByMarket,
+  selectMarketCategoriesInfosByEvent as selectMarketCategoriesInfosByEventExists,
+  selectMarketGroupForGroupCategoriesMapFilter,
+  selectMarketOutcomes,
+  selectmarketCategoriesInfosByEvent,
+  selectVirtualCategoriesInfosByEventEntries,
+};

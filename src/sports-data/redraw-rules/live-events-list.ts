@@ -1,0 +1,42 @@
+import type { Event } from '@/api/models/events';
+import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import { HotProbabilityMarketType } from '@/core/wire';
+
+/** The market of the lists in which the odds of an event's market are shown. Other markets are in none. */
+const MARKET_TAB_BY_MARKET_ID: Partial<Record<number, HotProbabilityMarketType>> = {
+  100: HotProbabilityMarketType.MatchWinnerX2WithOt,
+  101: HotProbabilityMarketType.Total,
+  102: HotProbabilityMarketType.MatchWinnerX3,
+  104: HotProbabilityMarketType.Handicap,
+  105: HotProbabilityMarketType.MatchWinnerX2,
+  106: HotProbabilityMarketType.HandicapWithOt,
+  107: HotProbabilityMarketType.TotalWithOt,
+  108: HotProbabilityMarketType.DoubleChance,
+  109: HotProbabilityMarketType.Unknown,
+};
+
+interface ShownEvents {
+  events: readonly Event[];
+  currentTab: HotProbabilityMarketType;
+}
+
+const CELLS = 3;
+
+const getShownMarkets = ({ probabilities }: Event, tab: HotProbabilityMarketType) =>
+  probabilities?.markets.map((market) => [
+    market.marketId,
+    MARKET_TAB_BY_MARKET_ID[market.marketId] === tab &&
+      market.probabilities.slice(0, CELLS).map(({ odd }) => odd),
+  ]);
+
+const isEqualCard = (previous: Event, next: Event | undefined, tab: HotProbabilityMarketType) =>
+  previous.id === next?.id &&
+  previous.status === next.status &&
+  isEqualDepth(previous.statistics, next.statistics) &&
+  (!previous.probabilities || isEqualDepth(getShownMarkets(previous, tab), getShownMarkets(next, tab)));
+
+/** @kept For a list whose cards are given their events instead of reading them. */
+export const isEqualLiveEventsList = (previous: ShownEvents, next: ShownEvents) =>
+  previous.events.length === next.events.length &&
+  previous.currentTab === next.currentTab &&
+  previous.events.every((event, index) => isEqualCard(event, next.events[index], next.currentTab));
