@@ -1,5 +1,5 @@
 import type { BasketOutcome } from '@/api/models/basket';
-import { addPlayerNames } from '@/sports-data/players/player-names';
+import { withPlayerNames } from '@/sports-data/players/player-names';
 import type { PlayersMap } from '@/sports-data/vocabulary/outcome-types';
 
 /** @kept */
@@ -7,7 +7,4 @@ export const getEnrichOutcomesWithPlayerNames = (
   outcomes: readonly BasketOutcome[],
   players?: PlayersMap,
 ): BasketOutcome[] =>
-  outcomes.map((outcome) => ({
-    ...outcome,
-    probability: { ...outcome.probability, ...addPlayerNames([outcome.probability], players)[0] },
-  }));
+  outcomes.map((outcome) => ({ ...outcome, probability: withPlayerNames(outcome.probability, players) }));

@@ -4,7 +4,7 @@ import { createSlice, type PayloadAction, type RootState } from '@/core/store';
 type StoredTexts = Partial<Record<string, string>>;
 
 interface StorageState {
-  /** Only who fills the storage himself tells it. */
+  /** For a client that fills the storage by itself; here nobody waits for it. */
   storageInitialized: boolean;
   storage: StoredTexts;
 }

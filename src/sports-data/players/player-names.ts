@@ -11,15 +11,19 @@ const withPlayerName = (parameter: OutcomeParameter, players: PlayersMap) => {
   return player ? { ...parameter, playerName: player.name } : parameter;
 };
 
-/** Gives outcomes the names of the players that they are about. */
+/** Gives an outcome the names of the players that it is about. */
+export const withPlayerNames = <Outcome extends { parameters?: OutcomeParameter[] }>(
+  outcome: Outcome,
+  players: PlayersMap = {},
+): Outcome & WithPlayerNames => ({
+  ...outcome,
+  parameters: outcome.parameters?.map((parameter) => withPlayerName(parameter, players)),
+});
+
 export const addPlayerNames = <Outcome extends { parameters?: OutcomeParameter[] }>(
   outcomes: readonly Outcome[],
-  players: PlayersMap = {},
-): (Outcome & WithPlayerNames)[] =>
-  outcomes.map((outcome) => ({
-    ...outcome,
-    parameters: outcome.parameters?.map((parameter) => withPlayerName(parameter, players)),
-  }));
+  players?: PlayersMap,
+) => outcomes.map((outcome) => withPlayerNames(outcome, players));
 
 /** @kept */
 export const getEventProbabilitiesEnrichedWithPlayerNames = ({
