@@ -28,8 +28,8 @@ const NUMERIC = /^-?\d+(\.\d+)?(e[+-]?\d+)?$/i;
 
 /** However large, and then not exact: a limit, or a time in nanoseconds. Many servers write it as text. */
 export const roundNumber: Reading<number> = (value) => {
-  if (typeof value === 'string') return NUMERIC.test(value) ? roundNumber(Number(value)) : undefined;
-  return typeof value === 'number' && Number.isFinite(value) ? value : undefined;
+  if (typeof value === 'number') return Number.isFinite(value) ? value : undefined;
+  return typeof value === 'string' && NUMERIC.test(value) ? roundNumber(Number(value)) : undefined;
 };
 
 /** Above this limit the last digits would be wrong. */
@@ -130,7 +130,7 @@ export const record = <Described extends Fields>(fields: Described): Reading<Rec
   return (value) => {
     if (!isRecord(value)) return undefined;
     let usable = value;
-    const missing: string[] = [];
+    let missing: string[] | undefined;
     for (const { name, read, isNeeded, isDecisive } of described) {
       const given = value[name];
       if (given === undefined && !isNeeded) continue;
@@ -138,19 +138,19 @@ export const record = <Described extends Fields>(fields: Described): Reading<Rec
       const field = read(given);
       if (field === given && field !== undefined) continue;
       if (given === null && !isNeeded) {
-        missing.push(name);
+        missing = [...(missing ?? []), name];
         continue;
       }
       if (field === undefined || unread.length > before) noteUnread(name, before);
       if (field === undefined) {
         if (isDecisive) return undefined;
-        missing.push(name);
+        missing = [...(missing ?? []), name];
       } else {
         if (usable === value) usable = { ...value };
         usable[name] = field;
       }
     }
-    return (missing.length > 0 ? without(usable, missing) : usable) as RecordOf<Described>;
+    return (missing ? without(usable, missing) : usable) as RecordOf<Described>;
   };
 };
 
@@ -167,7 +167,8 @@ export const someOf = <Described extends Fields>(fields: Described) =>
 
 const readItems = (items: readonly unknown[], read: Reading<unknown>) => {
   let usable = items as unknown[];
-  for (const [place, given] of items.entries()) {
+  for (let place = 0; place < items.length; place++) {
+    const given = items[place];
     const before = unread.length;
     const item = read(given);
     if (item === given && item !== undefined) continue;
