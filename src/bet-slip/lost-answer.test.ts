@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react-native';
 import { accountProviderActions } from '@/account/provider/slice';
-import { answerOf, noAnswer } from '@/api/testing/failed-requests';
+import { answerOf, noAnswer, refusal } from '@/api/testing/failed-requests';
 import { container } from '@/core/ioc';
 import { INetworkServiceTid } from '@/core/services/network-service';
 import { cameBack } from '@/core/store/came-back';
@@ -17,6 +17,7 @@ const stake = (outcomeId: string, amount: string) => setOrdinarAmount({ outcomeI
 const PLACED = 'Bet successfully placed!';
 const FAILED = 'An error occured';
 const ACCEPTING = 'Your bet is being accepted';
+const NOT_PLACED = 'The bet was not placed';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -43,6 +44,8 @@ describe('without an answer', () => {
     ['died without an error', 300_000, noAnswer(), 0, 14_000],
     ['went through a proxy that gave up', 50, answerOf(502, '<html>'), 3000, 9000],
     ['ended in a server that failed after it', 50, serverError, 0, 3000],
+    ['broke, and the browser sent a copy', 50, refusal('BETS_OUTCOMES_INEQUALITY'), 0, 3000],
+    ['broke, and the copy came too early', 50, refusal('BASKET_IN_PROCESSING'), 8000, 15_000],
   ])('finds a bet in the list of bets when the connection %s', async (_, end, error, takenAfter, found) => {
     const slip = await runSlip(basketOutcome('A'));
     slip.server.ahead = -300_000;
@@ -124,6 +127,28 @@ describe('without an answer', () => {
     expect(slip.told()).toEqual(['No internet connection', PLACED]);
   });
 
+  it('says so of a bet that never arrived while the phone slept, and lets it be placed again', async () => {
+    const slip = await runSlip(basketOutcome('A'));
+    await place(slip, failAfter(50, noAnswer()));
+    jest.setSystemTime(Date.now() + 3_600_000);
+    await slip.wait(7000);
+    expect(look(slip)).toMatchObject({ told: [NOT_PLACED], balance: 1000, status: 'init' });
+    await slip.dispatch(makeBet());
+    await slip.wait(200);
+    expect(look(slip).bets).toEqual([100_00]);
+  });
+
+  it('tells a refusal that an equal bet of a moment ago is no reason to doubt', async () => {
+    const slip = await runSlip(basketOutcome('A'));
+    await slip.dispatch(stake('A', '100'), makeBet());
+    await slip.wait(2200);
+    slip.server.basket = [basketOutcome('A')];
+    await slip.dispatch(actions.getBasketSuccess({ outcomes: slip.server.basket }));
+    await place(slip, failAfter(50, refusal('BETS_INSUFFICIENT_BALANCE')));
+    await slip.wait(300);
+    expect(slip.told()).toEqual([PLACED, 'There are no sufficient funds on the account']);
+  });
+
   it.each([
     ['a refusal by what stands before the server', answerOf(403, '<html>')],
     ['a server that failed before it took the bet', serverError],
@@ -136,10 +161,10 @@ describe('without an answer', () => {
 });
 
 describe('when the last run ended during a bet', () => {
-  const restart = async (accountId = 'a') => {
+  const restart = async (accountId = 'a', age = 12_000) => {
     const items = [{ betType: 'ORDINAR', stake: 100_00, outcomeKeys: ['E65---O1---P'] }];
     const bet = { betType: 'Ordinar', amount: '100', outcomeIds: ['A'], items };
-    getEncryptedStore().set('submittedBet', JSON.stringify({ bet, accountId, sentAt: Date.now() - 12_000 }));
+    getEncryptedStore().set('submittedBet', JSON.stringify({ bet, accountId, sentAt: Date.now() - age }));
     const slip = await runSlip(basketOutcome('A'), basketOutcome('B'));
     await slip.wait(2500);
     return slip;
@@ -161,6 +186,12 @@ describe('when the last run ended during a bet', () => {
     await slip.dispatch(accountProviderActions.getDefaultAccount());
     await slip.wait(3000);
     expect(slip.told()).toEqual([ACCEPTING]);
+  });
+
+  it('says at once that one of yesterday has never arrived', async () => {
+    const slip = await restart('a', 24 * 3_600_000);
+    expect(look(slip)).toMatchObject({ told: [NOT_PLACED], slip: ['A', 'B'], status: 'init' });
+    expect(slip.toasts.notificationConfigs[0]?.subtitle).toBe('Single bet for the amount 100 ₸');
   });
 
   it('says nothing when another tab has heard of it', async () => {

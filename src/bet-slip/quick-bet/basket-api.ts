@@ -1,7 +1,9 @@
 import { createApi, fakeBaseQuery } from '@reduxjs/toolkit/query';
 import type { NewBetList } from '@/api/models/bets';
+import { getEndOfAnswer } from '@/api/server-time';
 import { store } from '@/core/store';
 import { makeBet } from '../server/bets';
+import { basketProviderActions } from '../state/slice';
 
 declare module '@/core/store/root-state' {
   interface RootState {
@@ -23,7 +25,9 @@ export const basketApi = createApi({
     makeBet: mutation<unknown, MakeBetRequest>({
       queryFn: async (request) => {
         try {
-          return { data: (await makeBet(request)).data ?? null };
+          const answer = await makeBet(request);
+          store.dispatch(basketProviderActions.learnOfBets(getEndOfAnswer(answer)));
+          return { data: answer.data ?? null };
         } catch (error) {
           return { error };
         }

@@ -9,17 +9,26 @@ import * as network from '@/platform/network';
 import { reducer as reference } from '@/sports-data/reference/slice';
 import { IToastNotificationStoreTid, ToastNotificationStore } from '@/ui/overlays/toast';
 import '@/ui/testing/render-in-kit';
+import { reducer as slip } from '../state/slice';
 import { makeQuickBet } from '.';
 
 bindSingle(IToastNotificationStoreTid, ToastNotificationStore, IHapticFeedbackServiceTid);
 store.injectReducer('accountProvider', account);
 store.injectReducer('commonDataProvider', reference);
 store.injectReducer('languagesProvider', languages);
+store.injectReducer('basketProvider', slip);
 const defaultAccount = { id: 'a', currencyId: 3, balance: 0, bonus: 0, reserved: 0 };
 store.dispatch(accountProviderActions.getDefaultAccountSuccess({ defaultAccount }));
 
 const makeBet = jest.fn();
-jest.spyOn(ApiManager, 'getApi').mockReturnValue({ makeBet } as never);
+const getHeaders = () => ({ date: new Date().toUTCString() });
+const getBets = jest.fn(
+  async (): Promise<object> => ({
+    data: { items: [], hasMore: false },
+    headers: getHeaders(),
+  }),
+);
+jest.spyOn(ApiManager, 'getApi').mockReturnValue({ makeBet, getBets } as never);
 
 const outcome = {
   coefficient: 1.85,
@@ -29,7 +38,7 @@ const outcome = {
 const ACCEPTING = ['Your bet is being accepted', undefined];
 
 it.each([
-  ['a taken bet', 10_000.5, {}, ['Bet successfully placed!', 'Single for 10 000,5']],
+  ['a taken bet', 10_000.5, { headers: getHeaders() }, ['Bet successfully placed!', 'Single for 10 000,5']],
   [
     'a suspended match',
     50,
@@ -48,6 +57,12 @@ it.each([
     50,
     refusal('BETS_PAY_MAX_EXCEEDED'),
     ['The maximum bet amount is exceeded', undefined],
+  ],
+  [
+    'a bet that there is no money for',
+    50,
+    refusal('BETS_INSUFFICIENT_BALANCE'),
+    ['There are no sufficient funds on the account', 'Top up your account to place a bet'],
   ],
   ['an unknown refusal', 50, refusal('BETS_EVENTS_MATCHED'), ['An error occured', 'Please try again']],
   ...[noAnswer(), answerOf(500, { errors: [{ code: 'SERVER_ERROR' }] })].map(
@@ -77,6 +92,21 @@ it.each([
   });
 });
 
+it('tells of a placed bet when the browser has sent it twice, but only once', async () => {
+  const { outcomeCompositeId } = outcome;
+  const listed = {
+    ...{ betType: 'ORDINAR', bet: 50_00, timestamp: new Date().toISOString() },
+    outcomes: [{ ...outcomeCompositeId, event: { id: outcomeCompositeId.eventId } }],
+  };
+  getBets.mockResolvedValue({ data: { items: [listed], hasMore: false }, headers: getHeaders() });
+  const toasts = container.get(IToastNotificationStoreTid);
+  for (const title of ['Bet successfully placed!', 'There are no sufficient funds on the account']) {
+    makeBet.mockRejectedValueOnce(refusal('BETS_INSUFFICIENT_BALANCE'));
+    await makeQuickBet(outcome, 50, 'NEVER');
+    expect(toasts.notificationConfigs.at(-1)?.title).toBe(title);
+  }
+});
+
 it('sends none without a connection, and says so', async () => {
   makeBet.mockClear();
   jest.spyOn(network, 'readIsConnected').mockResolvedValueOnce(false);
@@ -90,7 +120,7 @@ it('tells the next user nothing of it', async () => {
   const toasts = container.get(IToastNotificationStoreTid);
   makeBet.mockImplementationOnce(async () => {
     store.dispatch(accountProviderActions.resetUser());
-    return {};
+    return { headers: getHeaders() };
   });
   await makeQuickBet(outcome, 50, 'ALWAYS');
   expect(toasts.notificationConfigs.at(-1)?.title).toBe(ACCEPTING[0]);

@@ -9,3 +9,8 @@ export const makeBet = (request: { locale: string; newBetList: NewBetList }) => 
 
 export const getBets = (request: Parameters<BetsApi['getBets']>[0]) =>
   withdrawable((signal) => getApi().getBets(request, { signal }));
+
+/** In milliseconds. So long the server may be busy with a bet or a sale whose answer was lost. */
+export const LONGEST_WORK = 60_000;
+/** Between two looks at what became of it: the user waits, and the server may be done at any moment. */
+export const PAUSES = { minInterval: 1000, maxInterval: 5000 };

@@ -1,86 +1,62 @@
 import type { SagaReturnType } from 'redux-saga/effects';
 import { call, delay, put, race } from 'redux-saga/effects';
 import { getAccountId } from '@/account/provider/workflows';
-import type { Bet } from '@/api/models/bets';
-import { getEndOfAnswer, getServerTime } from '@/api/server-time';
+import { getEndOfAnswer } from '@/api/server-time';
 import { onDevice } from '@/core/storage/on-device';
 import { pauseBeforeRetry } from '@/core/store/came-back';
-import { VirtualGameVendor } from '@/core/wire';
-import { getBasketOutcomeKey } from '@/markets/slip-access/basket-outcome-key';
-import { getBets } from '../server/bets';
+import { LONGEST_WORK, PAUSES } from '../server/bets';
+import { getLatestBets, isListed } from '../server/listed-bets';
 import { basketProviderActions as actions } from '../state/slice';
-import type { SentBet, SubmittedBet } from '../state/state';
+import type { SentBet } from '../state/state';
 
-const getOutcomeKeys = ({ outcomes = [] }: Bet) =>
-  outcomes.map(({ event, ...probability }) =>
-    event ? getBasketOutcomeKey({ event, probability }) : undefined,
-  );
-
-const isSameBet = ({ outcomeKeys, ...sent }: SubmittedBet['items'][number], bet: Bet) => {
-  const keys = getOutcomeKeys(bet);
-  return (
-    bet.betType === sent.betType &&
-    bet.bet === sent.stake &&
-    keys.length === outcomeKeys.length &&
-    outcomeKeys.every((key) => keys.includes(key))
-  );
-};
-
-/** Other bets may have been placed since, on another device say. */
-const OTHERS = 15;
-
-/** An equal bet from before the press is another one: people place the same bet twice on purpose. */
-function* findBet({ bet, accountId, sentAt, earlierUntil }: SentBet) {
-  const answer: SagaReturnType<typeof getBets> = yield call(getBets, {
-    accountId,
-    gameVendor: VirtualGameVendor.Sportsbook,
-    offset: 0,
-    limit: bet.items.length + OTHERS,
-  });
-  const pressedAt = Math.max(getServerTime(answer, sentAt), earlierUntil || 0);
-  const placedSince = answer.data.items.filter(({ timestamp }) => Date.parse(timestamp) >= pressedAt);
-  const isFound = bet.items.every((item) => placedSince.some((placed) => isSameBet(item, placed)));
-  if (isFound) yield put(actions.learnOfBets(getEndOfAnswer(answer)));
-  return isFound;
-}
-
-/** Whether a server that isn't busy with the bet any more has taken it. Nothing if it can't be asked. */
-export function* askWhetherTaken(sent: SentBet): Generator<unknown, boolean | undefined> {
-  try {
-    return (yield call(findBet, sent)) as boolean;
-  } catch {
-    return undefined;
-  }
-}
-
-/** The user waits, and the server may take the bet at any moment. */
-const PAUSES = { minInterval: 1000, maxInterval: 5000 };
-
-function* waitUntilFound(sent: SentBet): Generator<unknown, true> {
-  for (let looks = 0; ; looks++) {
+/** Whether the server has taken the bet, as soon as its list of bets comes. Nothing if the list can't tell. */
+export function* readWhetherTaken(sent: SentBet): Generator<unknown, boolean | undefined> {
+  for (let failures = 0; ; failures++) {
     try {
-      if ((yield call(findBet, sent)) as boolean) return true;
+      const answer = (yield call(getLatestBets, sent)) as SagaReturnType<typeof getLatestBets>;
+      const isTaken = isListed(sent, answer);
+      if (isTaken) yield put(actions.learnOfBets(getEndOfAnswer(answer)));
+      return isTaken;
     } catch {
       // Without a connection there is no list either.
     }
+    yield call(pauseBeforeRetry, failures, PAUSES);
+  }
+}
+
+/** In milliseconds: time to look at least once, when the app was closed or asleep for longer than that. */
+const ONE_LOOK = 10_000;
+/** So long a network may still deliver what was sent. A bet that isn't listed after that wasn't placed. */
+const LATEST_ARRIVAL = 300_000;
+
+/** Somebody may have set the device's clock meanwhile. */
+const getAge = ({ sentAt }: SentBet) => Math.abs(Date.now() - sentAt);
+
+function* readUntilKnown(sent: SentBet): Generator<unknown, boolean | undefined> {
+  for (let looks = 0; ; looks++) {
+    const isOver = getAge(sent) >= LATEST_ARRIVAL;
+    const isTaken = (yield call(readWhetherTaken, sent)) as boolean | undefined;
+    if (isTaken || isOver) return isTaken;
     yield call(pauseBeforeRetry, looks, PAUSES);
   }
 }
 
-/** In milliseconds. Nobody is kept from betting any longer, and after that only the bets history tells. */
-const LONGEST_WAIT = 60_000;
-/** Time to look at least once, when the app was closed for longer than that. */
-const ONE_LOOK = 10_000;
+/** Nobody is kept from betting any longer, and after that only the bets history tells. */
+function* waitForEnd(sent: SentBet) {
+  yield delay(Math.max(LONGEST_WORK - getAge(sent), ONE_LOOK));
+  if (getAge(sent) >= LATEST_ARRIVAL) yield delay(ONE_LOOK);
+}
 
-/** Without the server's own answer its list of bets tells whether the bet was taken. It is never sent again. */
+/**
+ * Without the server's own answer its list of bets tells whether the bet was taken. It is never sent again. Nothing if
+ * nobody knows.
+ */
 export function* learnWhetherTaken(sent: SentBet) {
-  // Somebody may have set the device's clock meanwhile.
-  const passed = Math.abs(Date.now() - sent.sentAt);
-  const { isFound }: { isFound?: boolean } = yield race({
-    isFound: call(waitUntilFound, sent),
-    isOver: delay(Math.max(LONGEST_WAIT - passed, ONE_LOOK)),
+  const { isTaken }: { isTaken?: boolean } = yield race({
+    isTaken: call(readUntilKnown, sent),
+    isOver: call(waitForEnd, sent),
   });
-  return !!isFound;
+  return isTaken;
 }
 
 /** It outlives the app. */

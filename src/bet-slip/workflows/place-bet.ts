@@ -8,29 +8,31 @@ import { getEndOfAnswer } from '@/api/server-time';
 import { isFeatureFlagEnabledSaga, selectConfig } from '@/core/config';
 import { ErrorCode } from '@/core/wire';
 import { readIsConnected } from '@/platform/network';
+import { selectAccountCurrencyData } from '@/sports-data/reference/account-currency';
+import { tellNotPlaced } from '../notifications/tell-not-placed';
 import { tellOffline } from '../notifications/tell-offline';
 import { tellUnanswered } from '../notifications/tell-unanswered';
 import { selectBasketBonusWallet, selectSlip } from '../selectors/slip';
 import { selectCurrentBetAmount, selectIsStakeWrong } from '../selectors/stakes';
 import { makeBet } from '../server/bets';
-import { hasServerFailed, isRefusal } from '../server/is-refusal';
+import { hasServerFailed, isRefusal, isRefusalOfCopy } from '../server/is-refusal';
 import { basketProviderActions as actions } from '../state/slice';
 import type { BasketState, SentBet } from '../state/state';
 import { basketValidation } from '../validation/basket-validation';
 import { EAllBasketErrors } from '../vocabulary/errors';
 import { buildBet } from './build-bet';
 import {
-  askWhetherTaken,
   forgetBet,
   keepBet,
   learnWhetherTaken,
+  readWhetherTaken,
   waitUntilToldElsewhere,
 } from './lost-answer';
 import { tellErrors } from './tell-refusal';
 
 type BuiltBet = ReturnType<typeof buildBet>;
 
-/** What became of a bet. Without either of them nobody knows yet. */
+/** What became of a bet. Without either of them nobody knows. */
 interface Fate {
   isTaken?: boolean;
   refusal?: ErrorPayload;
@@ -44,8 +46,9 @@ function* hearAnswer(bet: BuiltBet, sent: SentBet) {
     return { isTaken: true };
   } catch (error) {
     if (isRefusal(error)) {
-      const isTaken: boolean | undefined = hasServerFailed(error) && (yield call(askWhetherTaken, sent));
-      if (isTaken !== undefined) return isTaken ? { isTaken } : { refusal: getRequestError(error) };
+      const isDoubtful = hasServerFailed(error) || isRefusalOfCopy(error);
+      const isTaken: boolean | undefined = isDoubtful && (yield call(readWhetherTaken, sent));
+      return isTaken ? { isTaken } : { refusal: getRequestError(error) };
     }
     yield put(actions.loseBetAnswer());
     // From now on only the list of bets can tell.
@@ -62,7 +65,7 @@ function* learnWithoutAnswer(sent: SentBet) {
     isSilent: delay(LONGEST_SILENCE),
   });
   if (isSilent) yield put(actions.loseBetAnswer());
-  return (yield call(learnWhetherTaken, sent)) as boolean;
+  return (yield call(learnWhetherTaken, sent)) as boolean | undefined;
 }
 
 function* sendBet(bet: BuiltBet, sent: SentBet) {
@@ -96,11 +99,16 @@ function* celebrate() {
   yield put(actions.setShowMakeBasketSuccessMessage(false));
 }
 
-function* tellFate({ isTaken, refusal }: Fate) {
+function* tellFate({ isTaken, refusal }: Fate, { bet }: SentBet) {
   if (refusal) {
     yield put(actions.makeBetError(refusal));
   } else if (isTaken) {
     yield call(celebrate);
+  } else if (isTaken === false) {
+    yield put(actions.stopMakingBet());
+    yield put(accountProviderActions.getDefaultAccount());
+    const currency: ReturnType<typeof selectAccountCurrencyData> = yield select(selectAccountCurrencyData);
+    yield call(tellNotPlaced, bet, currency?.symbol);
   } else {
     yield put(actions.leaveBetToHistory());
     yield call(tellUnanswered);
@@ -140,7 +148,7 @@ function* makeBetSaga() {
   keepBet(sent);
   const fate: Fate = yield call(sendBet, bet, sent);
   forgetBet(sent);
-  yield call(tellFate, fate);
+  yield call(tellFate, fate, sent);
 }
 
 function* resumeBetSaga(sent: SentBet) {
@@ -148,7 +156,7 @@ function* resumeBetSaga(sent: SentBet) {
     isTaken: call(learnWhetherTaken, sent),
     isTold: call(waitUntilToldElsewhere, sent),
   });
-  if (forgetBet(sent)) yield call(tellFate, fate);
+  if (forgetBet(sent)) yield call(tellFate, fate, sent);
   else yield put(actions.stopMakingBet());
 }
 

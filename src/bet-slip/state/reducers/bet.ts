@@ -69,7 +69,7 @@ export const betReducers = {
     state.changes += 1;
     emptySubmittedStakes(state);
   },
-  /** Nothing was sent, something being wrong with the stake, or the user has been told elsewhere. */
+  /** None was placed, or the user has been told elsewhere. */
   stopMakingBet: (state: BasketState) => {
     state.makeBetRequest.loading = false;
     state.isBetUnanswered = false;

@@ -19,6 +19,7 @@ export const supplement: Texts<typeof english> = {
   'try again in a moment': '请稍后再试',
   'payment continue': '继续',
   'request new code': '请获取新的验证码',
+  'bet not placed': '投注未成功',
   'withdrawal not made': '提现未完成',
   'check withdrawal details': '请检查收款信息和金额',
   'another withdrawal is active': '上一笔提现仍在处理中',

@@ -16,6 +16,7 @@ export const supplement = {
   'try again in a moment': 'Try again in a moment',
   'payment continue': 'Continue',
   'request new code': 'Request a new code',
+  'bet not placed': 'The bet was not placed',
   'withdrawal not made': 'The withdrawal was not made',
   'check withdrawal details': 'Check the payment details and the amount',
   'another withdrawal is active': 'Another withdrawal is still being processed',

@@ -19,6 +19,7 @@ export const supplement: Texts<typeof english> = {
   'try again in a moment': 'Бірнеше секундтан кейін қайталап көріңіз',
   'payment continue': 'Жалғастыру',
   'request new code': 'Жаңа код сұраңыз',
+  'bet not placed': 'Ставка жасалмады',
   'withdrawal not made': 'Ақша шығарылмады',
   'check withdrawal details': 'Деректемелер мен соманы тексеріңіз',
   'another withdrawal is active': 'Алдыңғы ақша шығару әлі өңделуде',

@@ -19,6 +19,7 @@ export const supplement: Texts<typeof english> = {
   'try again in a moment': 'Попробуйте через несколько секунд',
   'payment continue': 'Продолжить',
   'request new code': 'Запросите новый код',
+  'bet not placed': 'Ставка не сделана',
   'withdrawal not made': 'Вывод не выполнен',
   'check withdrawal details': 'Проверьте реквизиты и сумму',
   'another withdrawal is active': 'Другой вывод еще обрабатывается',

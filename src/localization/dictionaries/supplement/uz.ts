@@ -19,6 +19,7 @@ export const supplement: Texts<typeof english> = {
   'try again in a moment': "Bir necha soniyadan keyin qayta urinib ko'ring",
   'payment continue': 'Davom etish',
   'request new code': "Yangi kod so'rang",
+  'bet not placed': 'Garov tikilmadi',
   'withdrawal not made': 'Pul yechilmadi',
   'check withdrawal details': 'Rekvizitlar va summani tekshiring',
   'another withdrawal is active': 'Oldingi pul yechish hali bajarilmoqda',

@@ -1,0 +1,37 @@
+import type { Bet } from '@/api/models/bets';
+import { isListed } from './listed-bets';
+
+const NOW = Date.parse('2026-05-01T12:00:00Z');
+const outcome = { outcomeTypeId: 1, event: { id: 7 } };
+
+const placed = (ago: number, changes: object = {}) =>
+  ({
+    betType: 'ORDINAR',
+    bet: 100_00,
+    timestamp: new Date(NOW - ago).toISOString(),
+    outcomes: [outcome],
+    ...changes,
+  }) as Bet;
+
+beforeEach(() => jest.useFakeTimers({ now: NOW }));
+afterEach(() => jest.useRealTimers());
+
+it.each<[string, boolean | undefined, Bet[], { hasMore?: boolean; date?: string }]>([
+  ['is there', true, [placed(5000), placed(50_000)], {}],
+  ["isn't there, nor an equal one since", false, [placed(5000, { bet: 70_00 }), placed(50_000)], {}],
+  ['is the first ever', false, [], {}],
+  ['may stand further down', undefined, [placed(5000, { bet: 70_00 })], { hasMore: true }],
+  ['may be the one whose outcomes nobody can read', undefined, [placed(5000, { outcomes: [] })], {}],
+  ['may be the one without a time', undefined, [placed(0, { timestamp: '' })], {}],
+  [
+    'may be any equal one, the browser hiding the time of the answer',
+    undefined,
+    [placed(5000)],
+    { date: '' },
+  ],
+])('tells of a bet sent ten seconds ago that it %s', (_, isTaken, items, { hasMore = false, date }) => {
+  const items100 = [{ betType: 'ORDINAR' as const, stake: 100_00, outcomeKeys: ['E7---O1---P'] }];
+  const answer = { data: { items, hasMore }, headers: { date: date ?? new Date(NOW).toUTCString() } };
+  const sought = { accountId: 'a', sentAt: NOW - 10_000, bet: { items: items100 } };
+  expect(isListed(sought, answer as never)).toBe(isTaken);
+});
