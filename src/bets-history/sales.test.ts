@@ -3,6 +3,7 @@ import { answerOf, noAnswer, refusal } from '@/api/testing/failed-requests';
 import { storageProviderActions } from '@/core/storage';
 import { store } from '@/core/store';
 import type { BetStatus } from '@/core/wire';
+import * as network from '@/platform/network';
 import { TIME_DELAY_MAKE_CASHOUT } from './cash-out/sale';
 import { selectCashoutByBetId, selectCashoutError, selectCashoutStatusView } from './cash-out/selectors';
 import { getHistoryBets } from './data/selectors';
@@ -106,14 +107,14 @@ it('sells once, for the price that was confirmed, however often it is pressed', 
 
 it.each<[string, string, string, number | undefined, number]>([
   ['the price has changed', 'INCORRECT_CASHOUT_AMOUNT', 'bet amount has changed', undefined, 0],
-  ['the bet is over', 'CASHOUT_NOT_AVAILABLE', 'selling bet is no available', undefined, 1],
+  ['the bet is over', 'CASHOUT_NOT_AVAILABLE', 'selling bet is no available', undefined, 2],
   ['of another reason', 'OTHER', 'something went wrong try again', 90.5, 0],
 ])('tells why the sale is refused when %s', async (_name, code, title, priceAfter, renewals) => {
   await start();
   api.getBets.mockClear();
   server.failure = refusal(code);
   sell();
-  await wait();
+  await wait(2 * ANSWER_TIME);
   expect([view(), selectCashoutError(store.getState())?.title]).toEqual(['error', title]);
   expect(price()).toBe(priceAfter);
   expect(server.openStreams).toHaveLength(1);
@@ -129,9 +130,17 @@ describe('finds out before it says anything', () => {
 
   it.each<[string, Error, () => void, number, string, number]>([
     ['was sold at once', noAnswer(), () => become('SOLD', 9000), 0, 'success', 1],
-    ['was sold late', noAnswer(), () => setTimeout(become, 9000, 'SOLD', 9000), 14_000, 'success', 1],
-    ["wasn't sold", noAnswer(), () => {}, 14_000, 'error', 1],
+    ['was sold late', noAnswer(), () => setTimeout(become, 50_000, 'SOLD', 9000), 56_000, 'success', 1],
+    ["wasn't sold", noAnswer(), () => {}, 66_000, 'error', 1],
     ['is over', noAnswer(), () => become('LOST'), 0, 'error', 1],
+    [
+      'was sold by the first of two copies',
+      refusal('CASHOUT_NOT_AVAILABLE'),
+      () => become('SOLD', 9000),
+      0,
+      'success',
+      1,
+    ],
     ['was sold by a server in trouble', answerOf(500, {}), () => become('SOLD', 9000), 0, 'success', 1],
     [
       'was sold after a gateway gave up',
@@ -171,7 +180,17 @@ it('opens no stream behind a tab that was left during a refused sale', async () 
   server.failure = refusal('CASHOUT_NOT_AVAILABLE');
   sell();
   dispatch(actions.unsubscribeCashoutSSE());
-  await wait();
+  await wait(2 * ANSWER_TIME);
   expect(view()).toBe('error');
   expect(server.openStreams).toEqual([]);
+});
+
+it('says at once that a sale without a connection was never sent', async () => {
+  await start();
+  jest.spyOn(network, 'readIsConnected').mockResolvedValueOnce(false);
+  sell();
+  await wait(0);
+  expect([view(), selectCashoutError(store.getState())?.title]).toEqual(['error', 'no internet connection']);
+  expect(price()).toBe(90.5);
+  expect(api.sellBet).not.toHaveBeenCalled();
 });

@@ -3,6 +3,9 @@ import type { TextKey } from '@/localization/dictionaries';
 
 export const DEFAULT_ERROR = 'something went wrong try again' satisfies TextKey;
 
+/** The sale was never sent. */
+export const OFFLINE = 'OFFLINE';
+
 /** What the user is told, by the code of the server's refusal. */
 export const CASHOUT_BACKEND_ERRORS: Partial<Record<string, TextKey>> = {
   [ErrorCode.ClientInvalidAccount]: DEFAULT_ERROR,
@@ -10,4 +13,5 @@ export const CASHOUT_BACKEND_ERRORS: Partial<Record<string, TextKey>> = {
   [ErrorCode.IncorrectCashoutAmount]: 'bet amount has changed',
   [ErrorCode.CashoutNotAvailable]: 'selling bet is no available',
   [ErrorCode.Unknown]: DEFAULT_ERROR,
+  [OFFLINE]: 'no internet connection',
 };

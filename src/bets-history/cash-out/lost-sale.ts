@@ -8,10 +8,8 @@ import { BetStatus } from '@/core/wire';
 import { DATE_FORMAT } from '@/sports-data/events/requests/date-format';
 import type { BetsRequest } from '../data/requests';
 import { getHistoryBets } from '../data/selectors';
+import { LONGEST_WORK, PAUSES } from '../data/server';
 import { requestBets } from '../data/workflows';
-
-/** So long the server may still be busy with a sale whose answer was lost: during a match it takes its time. */
-const LONGEST_SALE = 10_000;
 
 /** Far more than anybody places within a second. */
 const MANY = 100;
@@ -29,25 +27,23 @@ const getRequest = (bet?: Bet): BetsRequest => {
 };
 
 /**
- * Looks a bet up whose sale nobody has answered for, until the server tells: the sold bet, or nothing if it wasn't.
- * With `isAnswered` the server has failed, and isn't busy with the sale any more.
+ * Looks up whether a bet was sold, until the server tells: the sold bet, or nothing. `sentAt` is when a sale left that
+ * nobody has answered for. Without it the server isn't busy with the sale any more.
  */
-export function* readSoldBet(betId: string, isAnswered: boolean) {
-  const sentAt = Date.now();
+export function* readSoldBet(betId: string, sentAt?: number) {
   const { [betId]: known }: ReturnType<typeof getHistoryBets> = yield select(getHistoryBets);
-  for (let failures = 0; ; ) {
+  for (let looks = 0; ; looks++) {
     try {
       const { items }: OffsetPage<Bet> = yield call(requestBets, getRequest(known));
       const bet = items.find(({ id }) => id === betId);
       if (bet?.status === BetStatus.Sold) return bet;
       const isRunning = !bet || bet.status === BetStatus.Current;
-      if (isAnswered || !isRunning || Math.abs(Date.now() - sentAt) >= LONGEST_SALE) return undefined;
-      failures = 0;
+      const isBusy = sentAt !== undefined && Math.abs(Date.now() - sentAt) < LONGEST_WORK;
+      if (!isRunning || !isBusy) return undefined;
     } catch (error) {
       // There is nothing to say before the server can be reached again. A question that it refuses it always will.
       if (isFinalFailure(error)) return undefined;
-      failures++;
     }
-    yield call(pauseBeforeRetry, failures);
+    yield call(pauseBeforeRetry, looks, PAUSES);
   }
 }

@@ -11,12 +11,13 @@ import {
 import type { Bet } from '@/api/models/bets';
 import { adjustAmountForBackend } from '@/core/amounts/hundredths';
 import { ErrorCode } from '@/core/wire';
+import { readIsConnected } from '@/platform/network';
 import type { StreamChannel } from '@/sports-data/events/store/state';
 import { sellBet } from '../data/server';
 import { betsHistoryProviderActions as actions } from '../data/slice';
 import type { CashoutOffer } from '../data/state';
 import { ECashoutStatusView } from '../data/vocabulary';
-import { DEFAULT_ERROR } from './errors';
+import { DEFAULT_ERROR, OFFLINE } from './errors';
 import { readSoldBet } from './lost-sale';
 import { selectCashoutUpdatesChannelSSE, selectCurrentCashout } from './selectors';
 
@@ -35,7 +36,7 @@ const OUTDATING_ERRORS: (string | undefined)[] = [
   ErrorCode.CashoutNotAvailable,
 ];
 
-/** After these the bet itself may be over. */
+/** After these the bet itself may be over, or sold: browsers send a sale again by themselves when a connection breaks. */
 const ENDING_ERRORS: (string | undefined)[] = [ErrorCode.CashoutNotAllowed, ErrorCode.CashoutNotAvailable];
 
 /** No more offers until the tab comes into sight again. */
@@ -63,19 +64,24 @@ function* renewBets() {
   yield put(actions.fetchBetsStatistics());
 }
 
-function* refuse(error: ErrorPayload) {
+function* findSale(betId: string, sentAt?: number) {
+  const bet: Bet | undefined = yield call(readSoldBet, betId, sentAt);
+  if (bet) yield call(succeed, { betId, cashoutAmount: bet.amount });
+  return !!bet;
+}
+
+function* refuse(betId: string, error: ErrorPayload) {
+  const isOver = ENDING_ERRORS.includes(error.code);
+  if (isOver && ((yield call(findSale, betId)) as boolean)) return;
   if (OUTDATING_ERRORS.includes(error.code)) yield call(failWithFreshOffers, error);
   else yield put(actions.makeCashoutError(error));
-  if (ENDING_ERRORS.includes(error.code)) yield call(renewBets);
+  if (isOver) yield call(renewBets);
 }
 
 /** Nobody knows yet whether the bet was sold. It is never asked for twice: the bet itself tells. */
-function* findOut(betId: string, isAnswered: boolean) {
-  const bet: Bet | undefined = yield call(readSoldBet, betId, isAnswered);
-  if (bet) {
-    yield call(succeed, { betId, cashoutAmount: bet.amount });
-    return;
-  }
+function* findOut(betId: string, isAnswered: boolean, sentAt: number) {
+  const isSold: boolean = yield call(findSale, betId, isAnswered ? undefined : sentAt);
+  if (isSold) return;
   yield call(isAnswered ? fail : failWithFreshOffers, createUnknownError(DEFAULT_ERROR));
   yield call(renewBets);
 }
@@ -85,8 +91,14 @@ export function* makeCashoutSaga(offer: CashoutOffer | null) {
     yield call(fail, createUnknownError(DEFAULT_ERROR));
     return;
   }
+  const isConnected: boolean = yield call(readIsConnected);
+  if (!isConnected) {
+    yield put(actions.makeCashoutError({ code: OFFLINE }));
+    return;
+  }
   const { accountId, betId, amount } = offer;
   const cashoutAmount = adjustAmountForBackend(amount);
+  const sentAt = Date.now();
   try {
     const { data }: SagaReturnType<typeof sellBet> = yield call(sellBet, {
       betSale: { accountId, betId, cashoutAmount },
@@ -96,9 +108,9 @@ export function* makeCashoutSaga(offer: CashoutOffer | null) {
     const status = isHttpClientError(thrown) ? thrown.response?.status : undefined;
     // Whatever else answers stands between the app and the server, and the server may go on without it.
     const isAnswered = status === SERVER_ERROR || !!getFirstError(thrown);
-    if (status === BAD_REQUEST) yield call(refuse, getErrorOrUnknown(thrown));
+    if (status === BAD_REQUEST) yield call(refuse, betId, getErrorOrUnknown(thrown));
     else if (!status || status >= SERVER_ERROR || status === TIMED_OUT)
-      yield call(findOut, betId, isAnswered);
+      yield call(findOut, betId, isAnswered, sentAt);
     else yield call(fail, createUnknownError(DEFAULT_ERROR));
   }
 }
