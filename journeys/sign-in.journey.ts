@@ -75,6 +75,31 @@ test('waits for a user who can’t be read, and never takes him for a guest', as
   await expect(page.getByTestId('profile.balance.value')).toHaveText('125 000 ₸', { timeout: 15_000 });
 });
 
+test('stays signed in when several tabs start at once, although each refresh token works once', async ({
+  page,
+  context,
+  sandbox,
+}) => {
+  await openSignedIn(page, sandbox);
+  const other = await context.newPage();
+  await other.goto('/');
+  await expect(balance(other)).toHaveText('₸ 125 000');
+
+  sandbox.sessions.timeToRepeat = 0;
+  const answers: number[] = [];
+  await context.route('**/oauth2/token', async (route) => {
+    const response = await route.fetch();
+    answers.push(response.status());
+    // The token is spent long before the next one arrives.
+    await new Promise((resolve) => setTimeout(resolve, 1500));
+    await route.fulfill({ response });
+  });
+  await Promise.all([page.reload(), other.reload()]);
+  await page.waitForTimeout(3000);
+  for (const tab of [page, other]) await expect(balance(tab)).toHaveText('₸ 125 000');
+  expect(new Set(answers)).toEqual(new Set([200]));
+});
+
 test('knows one user at a time in all tabs of the browser, until the server ends the session', async ({
   page,
   context,

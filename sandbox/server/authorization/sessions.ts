@@ -32,11 +32,11 @@ interface Claims {
 
 const CODE_LIFETIME = 60_000;
 
-/** So long a spent refresh token is taken again: the answer may never have got to the app. */
-const TIME_TO_REPEAT = 30_000;
-
 /** Who is signed in. Tokens tell it themselves, so a restarted server still knows everyone. */
 export class Sessions {
+  /** So many milliseconds a spent refresh token is taken again: the answer may never have got to the app. */
+  timeToRepeat = 30_000;
+
   /** Codes and refresh tokens work once. Tells by token when that was. */
   private readonly spent = new Map<string, number>();
   /** Since a user's tokens were last revoked, only those of this era hold. */
@@ -69,7 +69,7 @@ export class Sessions {
 
   refresh(refreshToken: string): Tokens | undefined {
     const spentAt = this.spent.get(refreshToken) ?? Number.NEGATIVE_INFINITY;
-    const isRepeated = this.world.now() - spentAt < TIME_TO_REPEAT;
+    const isRepeated = this.world.now() - spentAt < this.timeToRepeat;
     const claims = isRepeated ? this.open(refreshToken, 'refresh') : this.spend(refreshToken, 'refresh');
     return claims && this.signIn(claims.userId);
   }

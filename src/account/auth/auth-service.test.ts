@@ -9,6 +9,7 @@ import { nativeStorageProviderSaga } from '@/core/storage/workflow';
 import { store } from '@/core/store';
 import { ReduxService } from '@/core/store/redux-service';
 import { getEncryptedStore } from '@/platform/encrypted-store';
+import * as turns from '@/platform/turns';
 import { ApiService } from './api-service';
 import { AuthService } from './auth-service';
 import { renewalFailed, sessionEnded } from './session-events';
@@ -218,6 +219,7 @@ it.each<[string, unknown, boolean, boolean]>([
   await pass(0);
   if (isSpentElsewhere) changeElsewhere('refresh B');
   asked.pop()?.refuse(response);
+  await pass(1);
   await outcome;
   expect(selectAccountUser(store.getState())).toBe(isOver ? undefined : user);
   expect(service.getRefreshToken() === '').toBe(isOver);
@@ -294,6 +296,52 @@ it('keeps who has signed in on a full device, and renews his tokens', async () =
   set.mockRestore();
   service.logOut();
   expect(service.getRefreshToken()).toBe('');
+});
+
+it('tells requests whether to wait for a new token', async () => {
+  await signIn();
+  expect(service.renewForRefusal()).toBe(true);
+  // The old one still holds.
+  expect(service.isTokenAwaited).toBe(false);
+  await pass(3600);
+  expect(service.isTokenAwaited).toBe(true);
+  asked.at(-1)?.answer();
+  await pass(0);
+  expect([service.isTokenAwaited, service.renewForRefusal()]).toEqual([true, true]);
+  service.renewAgain();
+  await pass(0);
+  asked.at(-1)?.answer(tokens('B'));
+  await pass(0);
+  expect(service.isTokenAwaited).toBe(false);
+  service.renewForRefusal();
+  await pass(0);
+  asked.at(-1)?.answer(tokens('C'));
+  await pass(0);
+  expect(service.renewForRefusal()).toBe(false);
+});
+
+it('takes the tokens that another tab has got before its turn, and counts the time for them', async () => {
+  await signIn('A', 200);
+  storageService.userStorage?.setUser(user.id);
+  const { session } = service;
+  jest.spyOn(turns, 'inTurn').mockImplementationOnce(async (_name, _longest, work) => {
+    changeElsewhere('refresh B');
+    storageService.storage?.setInt('accessTokenEnd', Date.now() + 3600_000);
+    return work();
+  });
+  expect(await service.postRefresh()).toBe(true);
+  expect(selectRefreshToken(store.getState())).toBe('refresh B');
+  await pass(3500);
+  expect(asked).toEqual([]);
+  await pass(1);
+  expect(asked).toHaveLength(1);
+
+  // The next user may have come while this page slept.
+  expect(service.session).toBe(session);
+  changeElsewhere('refresh of another');
+  storageService.storage?.setString('userId', 'another');
+  service.renewForRefusal();
+  expect(service.session).not.toBe(session);
 });
 
 it('follows what another tab does to the session, and leaves the shared store alone', async () => {

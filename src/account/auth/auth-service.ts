@@ -6,11 +6,13 @@ import { EmptyAccount } from '@/account/provider/state';
 import type { ErrorPayload } from '@/api/errors';
 import { createToken } from '@/core/ioc';
 import { eventMonitoring } from '@/core/monitoring';
+import { sleep } from '@/core/retry';
 import { selectAccessToken, selectRefreshToken, storageProviderActions } from '@/core/storage';
 import type { MMKVStorageService } from '@/core/storage/mmkv-storage-service';
 import type { ReduxService } from '@/core/store/redux-service';
 import { jsonParse } from '@/core/utils/json';
 import { clearCookies } from '@/platform/cookies';
+import { inTurn } from '@/platform/turns';
 import type { ApiService } from './api-service';
 import { CountDown } from './count-down';
 import { EGrantTypes, type IAuthResponse, requestTokens } from './request-tokens';
@@ -27,6 +29,10 @@ const LONGEST_WAIT = 30 * SECOND;
 const TIME_TO_ANSWER = 10 * SECOND;
 /** A token that is refused sooner hasn't expired: others won't help either, and each brings all that is the user's. */
 const LEAST_LIFETIME = 60 * SECOND;
+/** A browser shows a tab what another has stored only after a moment. */
+const TIME_TO_SETTLE = SECOND;
+/** When the access token ends, by the device's clock. */
+const TOKEN_END = 'accessTokenEnd';
 
 const noToken = { token: { token: undefined } };
 
@@ -72,6 +78,15 @@ export class AuthService {
     return this.postRefresh();
   }
 
+  get session() {
+    return this.#session;
+  }
+
+  /** While renewals fail, the next one comes by itself. */
+  get isTokenAwaited() {
+    return (!!this.#refresh || this.#failures > 0) && this._getLifetime() <= 0;
+  }
+
   getRefreshToken() {
     if (this.#unstored) return this.#unstored;
     const token = jsonParse(this.#storageService.storage?.getString('refreshToken') ?? '');
@@ -92,10 +107,6 @@ export class AuthService {
 
   /** For a guest there is nothing to renew. */
   postRefresh() {
-    // A page that sleeps hears nothing of other tabs.
-    const known = selectRefreshToken(this.#redux.select());
-    const kept = this.getRefreshToken();
-    if (known && known !== kept) this.followOtherTab({ isRemoved: !kept });
     return this._renew(LONGEST_WAIT);
   }
 
@@ -104,11 +115,13 @@ export class AuthService {
     if (this.#failures > 0) void this._renew(TIME_TO_ANSWER);
   }
 
-  /** A request was refused. While renewals fail, the next one comes by itself. */
+  /** A request was refused. Tells whether a new token is on its way. */
   renewForRefusal() {
-    if (this.#failures > 0 || Date.now() - this.#refusedAt < LEAST_LIFETIME) return;
-    this.#refusedAt = Date.now();
-    void this.postRefresh();
+    if (this.#failures === 0 && Date.now() - this.#refusedAt >= LEAST_LIFETIME) {
+      this.#refusedAt = Date.now();
+      void this.postRefresh();
+    }
+    return !!this.#refresh || this.#failures > 0;
   }
 
   /** An expired token may be why the profile was refused; a new one asks for the profile again. */
@@ -154,7 +167,19 @@ export class AuthService {
       if (known && !kept) this._dispatch(sessionEnded());
     }
     // A renewed token is the same user's. If not, his profile will tell.
-    if (kept && (isRemoved || kept !== known)) this._loadUser();
+    if (kept && (isRemoved || kept !== known)) {
+      this.#failures = 0;
+      this._countDown(this._getLifetime());
+      this._loadUser();
+    }
+  }
+
+  /** A page that sleeps hears nothing of other tabs. */
+  _catchUp() {
+    const known = selectRefreshToken(this.#redux.select());
+    const kept = this.getRefreshToken();
+    if (!known || known === kept) return;
+    this.followOtherTab({ isRemoved: !kept || !!this.#storageService.userStorage?.isOthers() });
   }
 
   _endSession() {
@@ -178,10 +203,12 @@ export class AuthService {
   }
 
   _renew(patience: number): Promise<boolean> {
+    this._catchUp();
     if (!this.getRefreshToken()) return Promise.resolve(false);
     const awaited = this.#refresh;
     if (awaited && Date.now() - awaited.sentAt < patience) return awaited.outcome;
-    const refresh = { sentAt: Date.now(), outcome: this._renewTokens() };
+    const renewTokens = this._renewTokens.bind(this, this.#session, this.getRefreshToken());
+    const refresh = { sentAt: Date.now(), outcome: inTurn('renewal', TIME_TO_ANSWER, renewTokens) };
     this.#refresh = refresh;
     void refresh.outcome.then(() => {
       if (this.#refresh === refresh) this.#refresh = undefined;
@@ -189,19 +216,24 @@ export class AuthService {
     return refresh.outcome;
   }
 
-  async _renewTokens(): Promise<boolean> {
-    const session = this.#session;
-    const refresh_token = this.getRefreshToken();
+  async _renewTokens(session: symbol, refresh_token: string): Promise<boolean> {
+    if (session !== this.#session) return false;
+    const isCurrent = () => this.getRefreshToken() === refresh_token;
+    if (!isCurrent()) {
+      // Another tab was quicker.
+      this._catchUp();
+      return session === this.#session;
+    }
     let hasFailed = false;
     const fail = () => {
       if (!hasFailed && session === this.#session) this._tellFailure();
       hasFailed = true;
     };
-    const isCurrent = () => this.getRefreshToken() === refresh_token;
     const silence = setTimeout(() => isCurrent() && fail(), TIME_TO_ANSWER);
     const fields = { refresh_token, grant_type: EGrantTypes.Refresh };
     const { tokens, isRefused } = await requestTokens(this.#api, fields, LONGEST_WAIT);
     clearTimeout(silence);
+    if (isRefused && isCurrent()) await sleep(TIME_TO_SETTLE);
     if (session !== this.#session) return false;
     const isNews = isCurrent();
     if (isNews && tokens) this._takeTokens(tokens);
@@ -222,7 +254,8 @@ export class AuthService {
   _takeTokens({ access_token, refresh_token, expires_in }: IAuthResponse) {
     this.#failures = 0;
     this.#countDown.stop();
-    if (expires_in) this.#countDown.start(expires_in - HEAD_START, this._tellTimeLeft, this.postRefresh);
+    this._countDown(expires_in ?? 0);
+    this.#storageService.storage?.setInt(TOKEN_END, Date.now() + (expires_in ?? 0) * SECOND);
     this._dispatch(storageProviderActions.setItem({ key: 'accessToken', value: access_token }));
     // A server may leave the one it has given in force.
     if (refresh_token) {
@@ -236,6 +269,15 @@ export class AuthService {
   _loadUser() {
     this._dispatch(accountProviderActions.getUser({}));
     this._dispatch(accountProviderActions.getDefaultAccount());
+  }
+
+  /** In seconds, as far as anybody knows. */
+  _getLifetime() {
+    return Math.round(((this.#storageService.storage?.getInt(TOKEN_END) ?? 0) - Date.now()) / SECOND);
+  }
+
+  _countDown(lifetime: number) {
+    if (lifetime > 0) this.#countDown.start(lifetime - HEAD_START, this._tellTimeLeft, this.postRefresh);
   }
 
   _tellTimeLeft(left: number) {

@@ -36,6 +36,8 @@ export const openUserStorage = (storage: Storage) => {
       storage.setString(USER, GUEST);
       user = GUEST;
     },
+    /** Somebody has left or come in another tab. */
+    isOthers: () => storage.getString(USER) !== user,
     /** Another tab has told the store who uses it now. */
     followOtherTab: () => {
       user = storage.getString(USER);

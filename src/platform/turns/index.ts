@@ -1,0 +1,2 @@
+/** Only a browser opens the app more than once. */
+export const inTurn = <Result>(_name: string, _longest: number, work: () => Promise<Result>) => work();
