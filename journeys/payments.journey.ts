@@ -5,7 +5,7 @@ test('tops up from the balance by card, and withdraws once although the answer g
   page,
   sandbox,
 }) => {
-  const { world, faults } = sandbox;
+  const { world, clock, faults } = sandbox;
   const accountId = world.users()[0]?.accountId ?? '';
   const earlier = world.cashier.withdrawals(accountId).length;
   await openSignedIn(page, sandbox);
@@ -19,6 +19,8 @@ test('tops up from the balance by card, and withdraws once although the answer g
   const deposit = page.getByRole('textbox', { name: 'Deposit amount' });
   await deposit.fill('2 500,50');
   await expect(deposit).toHaveValue('2 500.50');
+  // The token ends before the press.
+  clock.advance(3_600_000);
   await page.getByRole('button', { name: 'Top up' }).last().dblclick();
   await page.frameLocator('iframe').getByRole('button', { name: 'Pay' }).click();
   await expect(page.getByText('+2500.50 ₸')).toBeVisible();

@@ -5,6 +5,7 @@ import { nextTask } from '@/platform/next-task';
 import { setReferer } from '@/platform/referer';
 import { parseAnswer } from '../records/parse-answer';
 import { addCaptchaInterceptor } from './captcha';
+import { holdWrites } from './hold-writes';
 import { addTimeLimit, limitSilence } from './time-limit';
 
 /**
@@ -13,7 +14,7 @@ import { addTimeLimit, limitSilence } from './time-limit';
  */
 const LONG = 100_000;
 
-const send = limitSilence(axios.getAdapter(axios.defaults.adapter));
+const send = holdWrites(limitSilence(axios.getAdapter(axios.defaults.adapter)));
 
 /** The one client of the betting server. Each request takes the token that is stored as it leaves. */
 export const httpClient = axios.create({

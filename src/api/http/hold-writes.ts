@@ -1,0 +1,72 @@
+import { type AxiosAdapter, AxiosError, type InternalAxiosRequestConfig } from 'axios';
+import { selectAccessToken } from '@/core/storage';
+import { store } from '@/core/store';
+import { sessionPlace } from './session-place';
+
+/** In milliseconds. The slip gives up an answer after ten seconds, and no bet may leave after that. */
+const LONGEST_HOLD = 8000;
+
+const UNAUTHORIZED = 401;
+
+const readToken = () => selectAccessToken(store.getState());
+
+/** Until there is another one, or none. */
+const untilTokenChanges = (token: string, limit: number) =>
+  new Promise<void>((resolve) => {
+    const look = () => {
+      if (readToken() !== token) end();
+    };
+    const unsubscribe = store.subscribe(look);
+    const timer = setTimeout(() => end(), limit);
+    const end = () => {
+      unsubscribe();
+      clearTimeout(timer);
+      resolve();
+    };
+    look();
+  });
+
+/** In the server's words: so each caller knows that nothing was done. */
+const refuse = (request: InternalAxiosRequestConfig) =>
+  new AxiosError('No new token has come', AxiosError.ERR_BAD_REQUEST, request, undefined, {
+    status: UNAUTHORIZED,
+    statusText: '',
+    data: '',
+    headers: {},
+    config: request,
+  });
+
+/**
+ * A user who comes back after an hour has a token that has ended. What he presses first would be refused, so it waits
+ * for the next token. One that was refused all the same is sent once more: the server has done nothing.
+ */
+export const holdWrites =
+  (send: AxiosAdapter): AxiosAdapter =>
+  async (request) => {
+    const owner = sessionPlace.content();
+    let token = readToken();
+    if (request.method === 'get' || !owner || !token) return send(request);
+    const { session } = owner;
+    const madeAt = Date.now();
+
+    /** None if it comes too late, or is the next user's. */
+    const takeNewToken = async (old: string) => {
+      await untilTokenChanges(old, LONGEST_HOLD - (Date.now() - madeAt));
+      token = readToken();
+      // Timers sleep with the device.
+      const isInTime = Date.now() - madeAt < LONGEST_HOLD;
+      if (!isInTime || !token || token === old || owner.session !== session) return false;
+      request.headers.set('Authorization', `Bearer ${token}`);
+      return true;
+    };
+
+    if (owner.isTokenAwaited && !(await takeNewToken(token))) throw refuse(request);
+    try {
+      return await send(request);
+    } catch (error) {
+      const isRefused = (error as AxiosError).response?.status === UNAUTHORIZED;
+      const hasNext = isRefused && (readToken() !== token || owner.renewForRefusal());
+      if (!hasNext || !(await takeNewToken(token))) throw error;
+      return send(request);
+    }
+  };
