@@ -30,8 +30,8 @@ it.each<[string, boolean | undefined, Bet[], { hasMore?: boolean; date?: string 
     { date: '' },
   ],
 ])('tells of a bet sent ten seconds ago that it %s', (_, isTaken, items, { hasMore = false, date }) => {
-  const items100 = [{ betType: 'ORDINAR' as const, stake: 100_00, outcomeKeys: ['E7---O1---P'] }];
+  const sentItems = [{ betType: 'ORDINAR' as const, stake: 100_00, outcomeKeys: ['E7---O1---P'] }];
   const answer = { data: { items, hasMore }, headers: { date: date ?? new Date(NOW).toUTCString() } };
-  const sought = { accountId: 'a', sentAt: NOW - 10_000, bet: { items: items100 } };
+  const sought = { accountId: 'a', sentAt: NOW - 10_000, bet: { items: sentItems } };
   expect(isListed(sought, answer as never)).toBe(isTaken);
 });
