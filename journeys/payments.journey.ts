@@ -1,4 +1,4 @@
-import { openSignedIn } from './hands';
+import { openSignedIn, pressBack } from './hands';
 import { expect, test } from './with-sandbox';
 
 test('tops up from the balance by card, and withdraws once although the answer gets lost', async ({
@@ -31,9 +31,18 @@ test('tops up from the balance by card, and withdraws once although the answer g
   await page.getByRole('button', { name: 'Withdraw' }).first().click();
   await page.getByRole('button', { name: 'Continue' }).click();
   await page.getByText('Bank card').last().click();
-  await page.getByRole('textbox', { name: 'Card number' }).fill('4000 1234 1234 1234');
-  await page.getByRole('button', { name: 'Continue' }).last().click();
+  const card = page.getByRole('textbox', { name: 'Card number' });
   const withdrawal = page.getByRole('textbox', { name: 'Withdrawal amount' });
+  await card.fill('4000 1234 1234 123');
+  await page.getByRole('button', { name: 'Continue' }).last().click();
+  await withdrawal.fill('4000');
+  await page.getByRole('button', { name: 'Withdraw funds' }).last().click();
+  await expect(page.getByText('Invalid card number')).toBeVisible();
+  await pressBack(page);
+  await expect(withdrawal).toBeVisible();
+  await pressBack(page);
+  await card.fill('4000 1234 1234 1234');
+  await page.getByRole('button', { name: 'Continue' }).last().click();
   await withdrawal.fill('410000');
   for (const key of ['ArrowLeft', 'ArrowLeft', 'ArrowLeft']) await withdrawal.press(key);
   // The first press takes the gap between the figures, which comes back.
@@ -82,6 +91,8 @@ test('learns after a reload that a withdrawal was made, and takes out the same s
   await page.mouse.click(20, 100);
   await expect(isMade).toBeHidden();
 
+  // The browser then sends the order again by itself, and that one is refused.
+  faults.add({ path: '/api/withdrawals', method: 'POST', hangUp: true, times: 1 });
   await withdraw();
   await expect(isMade).toBeVisible();
   expect(world.cashier.withdrawals(accountId)).toHaveLength(earlier + 2);

@@ -83,7 +83,7 @@ it('lets a wrong code be typed anew', async () => {
   ask();
   await wait(100);
   type('4321');
-  await wait(200);
+  await wait(300);
   expect(look()).toMatchObject({ refused: 'INCORRECT_VALIDATION_CODE', isLocked: false });
   type();
   await wait(200);
@@ -181,6 +181,22 @@ describe('without an answer', () => {
     expect(server.createVerificationRequest).toHaveBeenCalledTimes(isMade ? 1 : 2);
   });
 
+  it('finds the money gone though the copy that a browser sent by itself was refused', async () => {
+    const { server, takeWithdrawal, wait, ask, type, look } = start();
+    ask();
+    await wait(100);
+    server.createWithdrawalTransaction.mockImplementationOnce(async ({ newWithdrawal }) => {
+      takeWithdrawal(newWithdrawal);
+      server.getWithdrawals.mockRejectedValueOnce(noAnswer());
+      throw refusal('INCORRECT_VALIDATION_CODE');
+    });
+    type();
+    await wait(1000);
+    expect(look()).toMatchObject({ refused: undefined, isLocked: true });
+    await wait(2000);
+    expect(look().step).toBe(Step.SUCCESS);
+  });
+
   it('tells a made one from an earlier one though the times of both can’t be read', async () => {
     const payments = start();
     const { server, withdrawals, takeWithdrawal, wait, ask, type, look } = payments;
@@ -208,10 +224,16 @@ describe('without an answer', () => {
     first.type();
     await wait(200);
 
-    const { ask, type, look } = start(first);
+    const { store, ask, type, look } = start(first);
+    const told: unknown[] = [];
+    store.subscribe(() => {
+      const problem = selectWithdrawalMethodError(store.getState())?.code;
+      if (problem) told.push(problem);
+    });
     ask();
     await wait(65_000);
     expect(look().step).toBe(step);
+    expect(told).toEqual(codes === 1 ? [] : ['NOT_MADE']);
     expect(server.createVerificationRequest).toHaveBeenCalledTimes(codes);
 
     // Another one of the same sum, if it is wanted.

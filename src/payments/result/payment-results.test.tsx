@@ -5,15 +5,17 @@ import { IAppMetricaServiceTid } from '@/core/analytics';
 import { bindSingle, container } from '@/core/ioc';
 import { loadRest } from '@/core/later';
 import { INavigationServiceTid, NavigationService } from '@/core/navigation';
+import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
 import { store } from '@/core/store';
 import { IReduxServiceTid, ReduxService } from '@/core/store/redux-service';
 import { buildConfig } from '@/platform/build-config';
 import { IKeyboardVMTid, KeyboardVM } from '@/ui/controls/amount-keyboard/keyboard-vm';
 import { BottomPanelVM, IBottomPanelVMTid } from '@/ui/overlays/panel';
 import { panelPlaces } from '@/ui/overlays/panel/panel-contents';
+import { IToastNotificationStoreTid, ToastNotificationStore } from '@/ui/overlays/toast';
 import { renderInKit } from '@/ui/testing/render-in-kit';
 import { balanceProviderActions as actions, reducer } from '../state/slice';
-import { EBalanceWithdrawModalWindowType as Step } from '../state/vocabulary';
+import { EWithdrawalProblem, EBalanceWithdrawModalWindowType as Step } from '../state/vocabulary';
 import { methodOf } from '../testing/start-payments';
 import { TransactionPanel } from '../transaction/TransactionPanel';
 import { PaymentResults } from './PaymentResults';
@@ -28,6 +30,7 @@ container.bind(ITypeformServiceTid).toConstantValue({ sendEvent } as never);
 bindSingle(INavigationServiceTid, NavigationService, IReduxServiceTid, IAppMetricaServiceTid);
 bindSingle(IReduxServiceTid, ReduxService);
 bindSingle(IKeyboardVMTid, KeyboardVM);
+bindSingle(IToastNotificationStoreTid, ToastNotificationStore, IHapticFeedbackServiceTid);
 bindSingle(IBottomPanelVMTid, BottomPanelVM);
 bindSingle(IPaymentFormPageVMTid, PaymentFormPageVM, INavigationServiceTid, IAppMetricaServiceTid);
 panelPlaces.TransactionPanel.fill(TransactionPanel);
@@ -109,6 +112,13 @@ it('tells a withdrawal until it has been read', () => {
     Step.OFF,
   ]);
   expect(sendEvent).toHaveBeenLastCalledWith('Withdraw');
+});
+
+it('tells on any screen that a withdrawal without an answer wasn’t made', () => {
+  const toasts = container.get(IToastNotificationStoreTid);
+  dispatch(actions.createWithdrawalError({ code: 'INCORRECT_VALIDATION_CODE' }));
+  dispatch(actions.createWithdrawalError({ code: EWithdrawalProblem.NotMade }));
+  expect(toasts.notificationConfigs.map(({ title }) => title)).toEqual(['The withdrawal was not made']);
 });
 
 it('forgets the amount and the page of a user who leaves', () => {

@@ -16,7 +16,6 @@ const notMade = (subtitle: TextKey): Message => ({ title: 'withdrawal not made',
 
 const MESSAGES: Partial<Record<string, Message>> = {
   [EWithdrawalProblem.NoCode]: { title: 'request new code' },
-  [EWithdrawalProblem.NotMade]: notMade('request new code'),
   [ErrorCode.SmsSendingError]: { title: 'unable to send sms' },
   [ErrorCode.BetsInsufficientBalance]: notMade('title_you do not have enough funds top up'),
   [ErrorCode.InvalidRequest]: notMade('check withdrawal details'),
@@ -30,9 +29,12 @@ const MESSAGES: Partial<Record<string, Message>> = {
 
 const [UNAUTHORIZED, TOO_MANY_REQUESTS, SERVER_FAILED] = [401, 429, 500];
 
-/** What to say of a code that wasn't sent or didn't work. Nothing of one asked for too early: the countdown tells. */
+/**
+ * What to say of a code that wasn't sent or didn't work. Nothing of one asked for too early: the countdown tells. Nor of
+ * money that hasn't left: whoever waits for it hears so on any screen.
+ */
 export const findMessage = (failure: ErrorPayload | null): Message | undefined => {
-  if (!failure) return undefined;
+  if (!failure || failure.code === EWithdrawalProblem.NotMade) return undefined;
   const { code = '', message, response } = failure;
   if (MESSAGES[code]) return MESSAGES[code];
   // Only a request that got no answer has a message: what its client says of it.

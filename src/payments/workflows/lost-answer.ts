@@ -7,6 +7,7 @@ import type { PaymentTransaction } from '@/api/models/payments';
 import { onDevice } from '@/core/storage/on-device';
 import { pauseBeforeRetry } from '@/core/store/came-back';
 import { balanceProviderActions as actions } from '../state/slice';
+import { EWithdrawalProblem } from '../state/vocabulary';
 import { getWithdrawals } from './histories';
 import type { KeptWithdrawal } from './sent-codes';
 
@@ -66,10 +67,16 @@ const LONGEST_WORK = 60_000;
 /** The user waits in front of the code. */
 const LONGEST_PAUSE = 4000;
 
+interface Search {
+  /** Then it was made before the refusal, if at all. */
+  isRefused?: boolean;
+  isOpen?: () => boolean;
+}
+
 /** It is never sent again unasked: the user's withdrawals tell whether it was made. */
 export function* findMade(
   awaited: AwaitedWithdrawal,
-  isOpen = () => true,
+  { isRefused, isOpen = () => true }: Search = {},
 ): Generator<unknown, PaymentTransaction | undefined> {
   for (let looks = 0; isOpen(); looks++) {
     const isOver = Math.abs(Date.now() - awaited.sentAt) >= LONGEST_WORK;
@@ -77,7 +84,7 @@ export function* findMade(
       const now = (yield call(readWithdrawals)) as PaymentTransaction[];
       const { earlier } = readAwaited().find(({ id }) => id === awaited.id) ?? awaited;
       const made = findNew(now.filter(isOfKind(awaited)), earlier);
-      if (made || isOver) return made;
+      if (made || isRefused || isOver) return made;
     } catch {
       // Nobody knows, so nothing is told.
     }
@@ -85,6 +92,11 @@ export function* findMade(
   }
   return undefined;
 }
+
+export const tellFate = (made?: PaymentTransaction) =>
+  made
+    ? actions.createWithdrawalSuccess({ items: [made] })
+    : actions.createWithdrawalError({ code: EWithdrawalProblem.NotMade });
 
 /** Tells what became of the withdrawals during which the last run of the app ended. */
 export function* resumeWithdrawals() {
@@ -97,9 +109,9 @@ export function* resumeWithdrawals() {
     yield put(actions.loseWithdrawalAnswer());
     // The tab that has sent it may be open still, and tell the user itself.
     const isOpen = () => isStillAwaited(awaited);
-    const made: PaymentTransaction | undefined = yield call(findMade, awaited, isOpen);
+    const made: PaymentTransaction | undefined = yield call(findMade, awaited, { isOpen });
     const isNews = isOpen();
     forgetAwaited(awaited, made);
-    yield put(made && isNews ? actions.createWithdrawalSuccess({ items: [made] }) : actions.allowCodeAgain());
+    yield put(isNews ? tellFate(made) : actions.allowCodeAgain());
   }
 }

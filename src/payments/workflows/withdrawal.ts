@@ -21,6 +21,7 @@ import {
   keepAwaited,
   readWithdrawals,
   resumeWithdrawals,
+  tellFate,
 } from './lost-answer';
 import { returnCode, spendCode } from './sent-codes';
 import { selectNewWithdrawal } from './withdrawal-record';
@@ -39,14 +40,24 @@ type Order = NonNullable<ReturnType<typeof selectOrder>>;
 const createWithdrawalTransaction = (order: Order) =>
   ApiManager.getApi(WithdrawalsApi).createWithdrawalTransaction(order);
 
-const UNAUTHORIZED = 401;
+const isUnauthorized = ({ response }: ErrorPayload) => response?.status === 401;
 
-/** Only a refusal of the server's own says for sure that no money has left. */
+/** Any other failure leaves open whether the server has acted. */
 const isRefusal = (failure: ErrorPayload) => {
-  const status = Number(failure.response?.status);
   const hasReason = !!getErrorsPayload({ fetchInfo: { error: failure } })?.length;
-  return status === UNAUTHORIZED || (hasReason && status < 500);
+  return isUnauthorized(failure) || (hasReason && Number(failure.response?.status) < 500);
 };
+
+/**
+ * When a connection dies, browsers send by themselves once more what has got no answer. So the server may refuse the
+ * code because the first copy has used it up, and the money has left.
+ */
+function* learnFate(awaited: AwaitedWithdrawal, failure: ErrorPayload) {
+  if (isUnauthorized(failure)) return undefined;
+  const isRefused = isRefusal(failure);
+  if (!isRefused) yield put(actions.loseWithdrawalAnswer(failure));
+  return (yield call(findMade, awaited, { isRefused })) as PaymentTransaction | undefined;
+}
 
 /** Read at the last moment: whatever is made until then isn't this one. */
 function* prepare({ newWithdrawal, verificationId }: Order): Generator<unknown, AwaitedWithdrawal> {
@@ -80,20 +91,14 @@ function* createWithdrawalSaga(order: Order) {
     yield put(actions.createWithdrawalSuccess(data));
   } catch (error) {
     const failure = getRequestError(error);
-    if (isRefusal(failure)) {
-      forgetAwaited(awaited);
+    const made: PaymentTransaction | undefined = yield call(learnFate, awaited, failure);
+    forgetAwaited(awaited, made);
+    if (made || !isRefusal(failure)) {
+      yield put(tellFate(made));
+    } else {
       returnCode(order.verificationId);
       yield put(actions.createWithdrawalError(failure));
-      return;
     }
-    yield put(actions.loseWithdrawalAnswer(failure));
-    const made: PaymentTransaction | undefined = yield call(findMade, awaited);
-    forgetAwaited(awaited, made);
-    yield put(
-      made
-        ? actions.createWithdrawalSuccess({ items: [made] })
-        : actions.createWithdrawalError({ code: EWithdrawalProblem.NotMade }),
-    );
   }
 }
 
