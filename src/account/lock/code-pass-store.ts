@@ -3,6 +3,7 @@ import { createToken } from '@/core/ioc';
 import { CommonScreenName, type NavigationService } from '@/core/navigation';
 import type { MMKVStorageService } from '@/core/storage/mmkv-storage-service';
 import type { BiometricAvailability, BiometryType } from '@/platform/biometrics';
+import { watchOtherTabs } from '@/platform/encrypted-store';
 import { BottomPanelTypes, type BottomPanelVM } from '@/ui/overlays/panel';
 import type { BiometricDataService } from './biometric-data-service';
 import { sealPin } from './pin-hash';
@@ -48,6 +49,9 @@ export class CodePassStore {
     this.#panel = panel;
     this.#navigation = navigation;
     makeAutoObservable(this, {}, { autoBind: true });
+    watchOtherTabs(({ key }) => {
+      if (key?.startsWith('codePass')) this.init();
+    });
   }
 
   get showChangeCodePassAndBiometricSettings() {

@@ -45,7 +45,7 @@ const open = (codePassType: ECodePassTypes, { pin = '', recognises = false } = {
   const localization = { get: (key: string) => key } as unknown as LocalizationService;
   const vm = new CodePassVM(navigation, store, { logOut }, biometrics, toasts, localization);
 
-  goTo('CodePassSettings', { codePassType });
+  goTo(codePassType === 'Check' ? 'CodePass' : 'CodePassSettings', { codePassType });
   vm.init();
   const type = (digits: string, pause = 0) => {
     for (const digit of digits) vm.setPassCharacter(digit);
@@ -155,10 +155,22 @@ describe('the lock', () => {
     expect([told(), moves]).toEqual([['invalid code', 'invalid code'], ['only Main']]);
   });
 
-  it('opens to nothing while there is no code to compare with', () => {
-    const { type, moves } = open('Check');
+  it('asks for the code that holds now, whichever that was as it came', () => {
+    const { type, store, moves } = open('Check', { pin: '1234' });
+    store.setCodePass('5678');
     type('1234', 500);
     expect(moves).toEqual([]);
+    type('5678', 500);
+    expect(moves).toEqual(['only Main']);
+  });
+
+  it('opens to no entry once the code is dropped, but goes by itself', () => {
+    const { type, store, moves } = open('Check', { pin: '1234' });
+    store.clear();
+    type('1234', 500);
+    expect(moves).toEqual([]);
+    jest.advanceTimersByTime(500);
+    expect(moves).toEqual(['only Main']);
   });
 
   it.each([

@@ -21,6 +21,9 @@ const PIN_SCREENS: readonly string[] = [CommonScreenName.CodePass, CommonScreenN
 /** Long enough to see the last point fill, and what it came to. */
 const Pause = { nextStep: 250, leave: 500, refusedAtStart: 500, refused: 1000, logIn: 1500 };
 
+/** In another tab a user who leaves drops his code first, and what it hides a moment later. */
+const TIME_TO_LOG_OUT = 1000;
+
 const { First, Second, Third } = ECreateCodePassStep;
 
 interface Services {
@@ -62,6 +65,13 @@ export class CodePassVM {
         if (route && PIN_SCREENS.includes(route.name)) this._setRoute(route.params ?? {});
       },
       { fireImmediately: true },
+    );
+    reaction(
+      () => this._isLockedForNobody,
+      (isNeedless) => {
+        if (isNeedless) this.skip();
+      },
+      { delay: TIME_TO_LOG_OUT },
     );
   }
 
@@ -190,7 +200,16 @@ export class CodePassVM {
 
   /** Hashes the entry, once for each. */
   get _isCurrentPassCodeSame() {
-    return this._isEntryFull && matchesPin(this._entry, this.oldCodePass);
+    // The lock may stand while another tab sets another code.
+    const code =
+      this.codePassType === ECodePassTypes.Check ? this.#services.store.codePass : this.oldCodePass;
+    return this._isEntryFull && matchesPin(this._entry, code);
+  }
+
+  /** The code was dropped in another tab, or with a session that the server has ended. */
+  get _isLockedForNobody() {
+    const { navigation, store } = this.#services;
+    return navigation.currentRoute?.name === CommonScreenName.CodePass && !store.codePassEnabled;
   }
 
   _setRoute(route: PinRouteParams) {
