@@ -22,6 +22,7 @@ import { useTokenSubTheme } from '@/ui/theme';
 import { ISubThemeServiceTid } from '@/ui/theme/sub-theme-service';
 import { IAppVMTid } from './app-vm';
 import { RootStack } from './navigation/RootStack';
+import { useCloseWithUser } from './overlays/useCloseWithUser';
 import { QuelmarLogo } from './QuelmarLogo';
 import { useProviders } from './slices/useProviders';
 import { useBrowserBack } from './start-up/useBrowserBack';
@@ -43,6 +44,7 @@ const useStartUp = () => {
   useSystemThemeReloaderWithSubTheme(useInject(ISubThemeServiceTid).currentSubTheme);
 
   useBrowserBack();
+  useCloseWithUser();
 
   const vm = useInject(IAppVMTid);
   const dispatch = useAppDispatch();

@@ -91,6 +91,8 @@ export interface AccountState {
     isDisplayTypeformModal: boolean;
     isSuccessSignUpModal: boolean;
   };
+  /** How many users have left since the start. */
+  departures: number;
 }
 
 const idle = requestInitialState;
@@ -130,4 +132,5 @@ export const initialState: AccountState = {
     isDisplayTypeformModal: false,
     isSuccessSignUpModal: false,
   },
+  departures: 0,
 };

@@ -2,6 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { EMPTY_ARRAY } from '@/core/config/empty-array';
 import { selectRefreshToken } from '@/core/storage';
 import type { RootState } from '@/core/store';
+import { initialState } from '../state';
 import { selectData, selectLayout } from './data';
 
 /** The signed-in user, as soon as his profile could be read. */
@@ -11,6 +12,9 @@ export const selectIsGuest = (state: RootState) => !selectAccountUser(state) && 
 /** Somebody is signed in, but who he is or what he has isn't known yet. */
 export const selectIsUserAwaited = (state: RootState) =>
   !!selectRefreshToken(state) && !(selectAccountUser(state) && selectData(state).defaultAccount.entry?.id);
+
+/** Tells the time of one user from that of the next, whatever else of them is known. */
+export const selectDepartures = (state: RootState) => (state.accountProvider ?? initialState).departures;
 
 export const selectFetchUserRequest = (state: RootState) => selectData(state).user.fetchItem;
 export const selectUserFetchState = selectFetchUserRequest;

@@ -5,6 +5,7 @@ import { FastOrdinarOpener } from '@/bet-slip/fast-panel/FastOrdinarOpener';
 import { BottomMenuTabsScreenName } from '@/core/navigation';
 import { ScreenContainer, screenLayout } from '@/ui/screen';
 import { useTokenSubTheme } from '@/ui/theme';
+import { useScreenKeys } from '../useScreenKeys';
 import { BottomTabs } from './BottomTabs';
 import { mainTabs } from './main-tabs';
 
@@ -13,6 +14,7 @@ const Tab = createBottomTabNavigator();
 /** The app's frame after start-up. The system's way back leads through the tabs as they were visited. */
 export const MainScreen = observer(() => {
   useLoadRest();
+  const getKey = useScreenKeys();
   return (
     <ScreenContainer hasBottomInset bottomInsetColor={useTokenSubTheme().Surface.BgSecondary}>
       <Tab.Navigator
@@ -23,7 +25,7 @@ export const MainScreen = observer(() => {
         tabBar={({ state }) => <BottomTabs tabs={mainTabs} state={state} />}
       >
         {mainTabs.map(({ name, Component }) => (
-          <Tab.Screen key={name} name={name} component={Component} />
+          <Tab.Screen key={name} name={name} component={Component} navigationKey={getKey(name)} />
         ))}
       </Tab.Navigator>
       <FastOrdinarOpener />

@@ -1,0 +1,16 @@
+import { useInject } from '@/core/ioc';
+import { IModalVMTid } from '@/ui/overlays/modal';
+import { IBottomPanelVMTid } from '@/ui/overlays/panel';
+import { IToolTipVMTid } from '@/ui/overlays/tooltip';
+
+/** For all that lies over the screens and waits for the user. */
+export const useCloseOverlays = () => {
+  const panel = useInject(IBottomPanelVMTid);
+  const modal = useInject(IModalVMTid);
+  const toolTip = useInject(IToolTipVMTid);
+  return () => {
+    panel.closePanel();
+    modal.closeModal();
+    toolTip.close();
+  };
+};

@@ -1,0 +1,32 @@
+import { act } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { accountProviderActions, reducer, sliceKey } from '@/account/provider/slice';
+import { bindSingle, container } from '@/core/ioc';
+import { store } from '@/core/store';
+import { IModalVMTid, ModalVM } from '@/ui/overlays/modal';
+import { BottomPanelTypes, BottomPanelVM, IBottomPanelVMTid } from '@/ui/overlays/panel';
+import { IToolTipVMTid, ToolTipVM } from '@/ui/overlays/tooltip';
+import { renderInKit } from '@/ui/testing/render-in-kit';
+import { useCloseWithUser } from './useCloseWithUser';
+
+bindSingle(IBottomPanelVMTid, BottomPanelVM);
+bindSingle(IModalVMTid, ModalVM);
+bindSingle(IToolTipVMTid, ToolTipVM);
+store.injectReducer(sliceKey, reducer);
+
+const App = () => {
+  useCloseWithUser();
+  return null;
+};
+
+it('closes a question and a panel with the user whom they are for, not with a new profile', () => {
+  const panel = container.get(IBottomPanelVMTid);
+  const modal = container.get(IModalVMTid);
+  renderInKit(<App />);
+  panel.openPanel({ component: BottomPanelTypes.BasketSettings });
+  modal.openModal({ component: <Text>Sell for 950?</Text>, modalId: 'CashoutModal' });
+  act(() => void store.dispatch(accountProviderActions.getUserSuccess({ user: { id: 'u', login: 'u' } })));
+  expect([panel.Component, modal.component]).not.toContain(undefined);
+  act(() => void store.dispatch(accountProviderActions.resetUser()));
+  expect([panel.Component, modal.component]).toEqual([undefined, undefined]);
+});
