@@ -38,7 +38,12 @@ const outcome = {
 const ACCEPTING = ['Your bet is being accepted', undefined];
 
 it.each([
-  ['a taken bet', 10_000.5, { headers: getHeaders() }, ['Bet successfully placed!', 'Single for 10 000,5']],
+  [
+    'a taken bet',
+    10_000.5,
+    { headers: { date: new Date(0).toUTCString() } },
+    ['Bet successfully placed!', 'Single for 10 000,5'],
+  ],
   [
     'a suspended match',
     50,
