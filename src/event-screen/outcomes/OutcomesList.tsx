@@ -9,6 +9,7 @@ import Animated, {
   useAnimatedStyle,
 } from 'react-native-reanimated';
 import { outOfReach } from '@/platform/out-of-reach';
+import { OrderedRow } from '@/platform/reading-order';
 import { useScrollRef } from '@/ui/blocks';
 import { EVENT_STATISTIC_INTERPOLATES } from '../collapse/constants';
 import type { ListFrame } from './list-frame';
@@ -71,6 +72,7 @@ export const OutcomesList = ({
         ref={list}
         data={rows}
         renderItem={renderItem}
+        CellRendererComponent={OrderedRow}
         keyExtractor={getRowKey}
         getItemType={getRowType}
         maintainVisibleContentPosition={{ disabled: !keepsPlace }}

@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { type PropsWithChildren, type ReactElement, useCallback, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PartBoundary } from '@/core/monitoring';
+import { OrderedRow } from '@/platform/reading-order';
 import { uprightDragsOnly } from '@/platform/touch-action';
 import { useScrollRef } from '@/ui/blocks';
 import { useTokenSubTheme } from '@/ui/theme';
@@ -123,6 +124,7 @@ export function WindowedList<Item>({
       keyExtractor={(item) => (isEdge(item) ? item.key : keyExtractor(item))}
       getItemType={(item) => (isEdge(item) ? item.key : getItemType?.(item))}
       renderItem={renderRow}
+      CellRendererComponent={OrderedRow}
       stickyHeaderIndices={stickyRows}
       ListHeaderComponent={header && <PartBoundary>{header}</PartBoundary>}
       ListFooterComponent={data.length > 0 ? footer : undefined}
