@@ -86,7 +86,8 @@ test('shares the cards between two gestures: one uncovers the bin, the other tur
   await slip(page).click();
   const heightOf = async (name: string) =>
     (await page.getByText(name, { exact: true }).last().boundingBox())?.y ?? 0;
-  const bin = page.getByRole('button', { name: 'Delete' });
+  const bins = page.getByRole('button', { name: 'Delete' });
+  const bin = bins.filter({ visible: true });
   /** A busy browser loses a quick gesture now and then. */
   const swipeFor = (name: string, from: number, to: number, hasWorked: () => Promise<void>) =>
     expect(async () => {
@@ -110,4 +111,14 @@ test('shares the cards between two gestures: one uncovers the bin, the other tur
     expect(tab(page, 'Single bet')).toHaveAttribute('aria-selected', 'true', { timeout: 2000 }),
   );
   await expect(page.getByRole('textbox')).toHaveCount(2);
+
+  // A keyboard reaches the bins that no swipe has uncovered.
+  await page.getByRole('textbox').last().focus();
+  for (const name of ['−', '+', 'Delete']) {
+    await page.keyboard.press('Tab');
+    await expect(page.getByRole('button', { name }).last()).toBeFocused();
+  }
+  await expect(bin).toBeVisible();
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('textbox')).toHaveCount(1);
 });

@@ -22,6 +22,8 @@ interface BetCardProps {
   /** Of the upper half. */
   cardStyle?: StyleProp<ViewStyle>;
   onInputFocus?: () => void;
+  /** Offered by screen readers on phones, which read the upper half as one. */
+  onDelete?: () => void;
 }
 
 const SingleStake = observer(({ outcome, onInputFocus }: Pick<BetCardProps, 'outcome' | 'onInputFocus'>) => {
@@ -55,11 +57,22 @@ const SingleStake = observer(({ outcome, onInputFocus }: Pick<BetCardProps, 'out
 });
 
 /** One outcome of the slip: what is bet on, and what is staked on it alone. */
-export const BetCard = ({ outcome, input, containerStyle, cardStyle, onInputFocus }: BetCardProps) => (
-  <View style={[styles.card, containerStyle]}>
-    <BetCardDescription outcome={outcome} style={cardStyle} />
-    {input && <SingleStake outcome={outcome} onInputFocus={onInputFocus} />}
-  </View>
+export const BetCard = observer(
+  ({ outcome, input, containerStyle, cardStyle, onInputFocus, onDelete }: BetCardProps) => {
+    const { get } = useInject(ILocalizationServiceTid);
+    return (
+      <View style={[styles.card, containerStyle]}>
+        <View
+          accessible={!!onDelete}
+          accessibilityActions={onDelete && [{ name: 'delete', label: get('delete') }]}
+          onAccessibilityAction={onDelete}
+        >
+          <BetCardDescription outcome={outcome} style={cardStyle} />
+        </View>
+        {input && <SingleStake outcome={outcome} onInputFocus={onInputFocus} />}
+      </View>
+    );
+  },
 );
 
 const styles = StyleSheet.create({ card: { gap: 12, padding: 12 } });

@@ -5,7 +5,7 @@ import Animated, { useSharedValue } from 'react-native-reanimated';
 import type { BasketOutcome } from '@/api/models/basket';
 import { useAppSelector } from '@/core/store';
 import { Icon } from '@/ui/icon';
-import { SwipeableAreaV2 } from '@/ui/swipeable-area';
+import { type SwipeableAreaRef, SwipeableAreaV2 } from '@/ui/swipeable-area';
 import { GlobalColors, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { BetCard } from '../card/BetCard';
 import { selectBasketOutcomeById } from '../selectors/outcomes';
@@ -50,6 +50,7 @@ export const OutcomeCard = observer(
     const isBeingRemoved = useAppSelector((state) => selectIsOutcomeBeingRemoved(state, outcome.id));
     const { isThrownAway, setIsThrownAway } = useThrowAway(outcome);
     const cardX = useSharedValue(0);
+    const area = useRef<SwipeableAreaRef>(null);
     const { top, scrollToCard } = useScrollToCard(list);
     const isLinked = isDependent && isPrevIdSame;
 
@@ -67,8 +68,8 @@ export const OutcomeCard = observer(
         }}
       >
         <View onLayout={measure}>
-          <BetCardBackgroundLayer cardX={cardX} onPress={() => setIsThrownAway(true)} />
           <SwipeableAreaV2
+            ref={area}
             scrollDirection={['horizontal']}
             invisibleWall={['right']}
             thresholdToOpen={BIN_PLACE}
@@ -83,8 +84,14 @@ export const OutcomeCard = observer(
               input={input}
               containerStyle={[styles.card, isDependent && styles.dependent]}
               onInputFocus={scrollToCard}
+              onDelete={() => setIsThrownAway(true)}
             />
           </SwipeableAreaV2>
+          <BetCardBackgroundLayer
+            cardX={cardX}
+            onPress={() => setIsThrownAway(true)}
+            onReach={(isReached) => area.current?.slideTo(isReached ? -BIN_PLACE : 0)}
+          />
         </View>
         {isLinked && (
           <View style={styles.chain}>

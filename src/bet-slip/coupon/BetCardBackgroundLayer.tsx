@@ -16,22 +16,28 @@ interface BetCardBackgroundLayerProps {
   /** Where the card stands: 0 at rest, less when it has made way for the bin. */
   cardX: SharedValue<number>;
   onPress: () => void;
+  /** A keyboard has reached the bin, or left it. */
+  onReach: (isReached: boolean) => void;
 }
 
 /** The bin behind a card. */
-export const BetCardBackgroundLayer = observer(({ cardX, onPress }: BetCardBackgroundLayerProps) => {
+export const BetCardBackgroundLayer = observer(({ cardX, onPress, onReach }: BetCardBackgroundLayerProps) => {
   const { get } = useInject(ILocalizationServiceTid);
-  const ASBin = useAnimatedStyle(() => {
-    const width = Math.max(0, -cardX.value - GAP);
-    return {
-      width,
-      opacity: Math.min(1, -cardX.value / (BIN_PLACE - GAP)),
-      display: width ? 'flex' : 'none',
-    };
-  });
+  const ASBin = useAnimatedStyle(() => ({
+    width: Math.max(0, -cardX.value - GAP),
+    opacity: Math.min(1, -cardX.value / (BIN_PLACE - GAP)),
+  }));
   return (
     <Animated.View style={[styles.place, ASBin]}>
-      <Touchable role="button" aria-label={get('delete')} fades onPress={onPress} style={styles.bin}>
+      <Touchable
+        role="button"
+        aria-label={get('delete')}
+        fades
+        onPress={onPress}
+        onFocus={() => onReach(true)}
+        onBlur={() => onReach(false)}
+        style={styles.bin}
+      >
         <Icon name="Trash" size={20} color={GlobalColors.Red[50]} />
       </Touchable>
     </Animated.View>
@@ -45,6 +51,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 12,
+    // The place around it cuts off a ring outside.
+    outlineOffset: -2,
     backgroundColor: addOpacityColor(GlobalColors.Red[50], 15),
   },
 });

@@ -26,7 +26,7 @@ const openPanel = async () => {
   const slip = await runSlip(basketOutcome('A'));
   const closePanel = jest.fn();
   const { unmount } = slip.draw(<FastOrdinar closePanel={closePanel} />);
-  const field = () => screen.getByLabelText(/^50 - /);
+  const field = () => screen.getByLabelText('Bet amount');
   const placeBet = async () => {
     fireEvent.press(screen.getByRole('button', { name: 'Place bet' }));
     await slip.wait(500);

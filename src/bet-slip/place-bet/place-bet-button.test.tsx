@@ -53,7 +53,10 @@ it.each([
   expect([...new Set(slip.told())]).toEqual(told);
 });
 
-it('waits for the server to take out what the user has removed, and never bets on it', async () => {
+it.each([
+  ['the bin', () => fireEvent.press(screen.getByLabelText('Delete', { includeHiddenElements: true }))],
+  ['a screen reader', () => fireEvent(screen.getByText('23 December'), 'accessibilityAction')],
+])('waits for the server to take out what was removed by %s, and never bets on it', async (_, remove) => {
   const C = basketOutcome('C');
   const slip = await runSlip(A, B, C);
   slip.api.deleteBasketOutcome.mockImplementationOnce(async () => {
@@ -72,7 +75,7 @@ it('waits for the server to take out what the user has removed, and never bets o
   );
   const placeBet = screen.getByRole('button', { name: 'Place bet' });
   const press = () => fireEvent.press(placeBet);
-  fireEvent.press(screen.getByLabelText('Delete', { includeHiddenElements: true }));
+  remove();
   press();
   await slip.wait(1000);
   expect(slip.server.bets).toEqual([]);

@@ -6,6 +6,7 @@ import { maskValue } from '@/core/amounts/input';
 import { useInject } from '@/core/ioc';
 import { useAppSelector } from '@/core/store';
 import { EventStatus } from '@/core/wire';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { keepCaret } from '@/platform/caret';
 import { PressArea } from '@/platform/press-area';
 import { TextInput } from '@/platform/text';
@@ -47,6 +48,7 @@ const useStakeFocus = () => {
 export const BasketInput = observer(
   ({ value, onChange, styleContainer, id, status, onInputFocus }: BasketInputProps) => {
     const input = useRef<TextInput>(null);
+    const { get } = useInject(ILocalizationServiceTid);
     const { isFocused, setIsFocused } = useStakeFocus();
     const tokens = useTokenSubTheme();
     const styles = getStyleBasketInput(tokens);
@@ -69,7 +71,7 @@ export const BasketInput = observer(
         <TextComponent text={currency} size="m14" weightType="normal" color={value ? Primary : Secondary} />
         <TextInput
           ref={input}
-          aria-label={placeholder}
+          aria-label={get('bet size')}
           placeholder={placeholder}
           placeholderTextColor={isLocked ? Ghost : Secondary}
           selectionColor={Primary}

@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useState } from 'react';
+import { type PropsWithChildren, type Ref, useImperativeHandle, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { Gesture, GestureDetector, type PanGesture } from 'react-native-gesture-handler';
 import Animated, {
@@ -17,8 +17,14 @@ interface Position {
   y: number;
 }
 
+export interface SwipeableAreaRef {
+  /** For those who have no finger to do it with. */
+  slideTo(x: number): void;
+}
+
 /** Every function here is called on the interface thread, so it is a worklet. */
 type SwipeableAreaProps = PropsWithChildren<{
+  ref?: Ref<SwipeableAreaRef>;
   scrollDirection: readonly ('horizontal' | 'vertical')[];
   /**
    * The content doesn't leave its place towards these sides. Drags to the right against a wall are left to whatever lies
@@ -43,6 +49,7 @@ const FLIGHT = { duration: 500 };
 
 /** Moves its content with the finger, once that has gone sideways. */
 export const SwipeableAreaV2 = ({
+  ref,
   children,
   scrollDirection,
   invisibleWall = [],
@@ -60,6 +67,12 @@ export const SwipeableAreaV2 = ({
   const y = useSharedValue(0);
   const origin = useSharedValue<Position>({ x: 0, y: 0 });
   const [isOpen, setIsOpen] = useState(false);
+  useImperativeHandle(ref, () => ({
+    slideTo: (place) => {
+      setIsOpen(place !== 0);
+      x.value = withTiming(place, defaultTiming);
+    },
+  }));
 
   const isHorizontal = scrollDirection.includes('horizontal');
   const isVertical = scrollDirection.includes('vertical');

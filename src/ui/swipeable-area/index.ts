@@ -1,1 +1,1 @@
-export { SwipeableAreaV2 } from './SwipeableAreaV2';
+export { type SwipeableAreaRef, SwipeableAreaV2 } from './SwipeableAreaV2';
