@@ -14,9 +14,8 @@ import {
 } from '@/sports-data/favourites/selectors';
 import { OddsPage } from '@/sports-data/odds-age';
 import { EFavoritesEventsScreenName } from '@/sports-data/sport-menu/menus';
-import { NoDataComponent } from '@/ui/blocks';
+import { FailedComponent, NoDataComponent } from '@/ui/blocks';
 import { EventListSkeleton } from '../list/EventListSkeleton';
-import { FailedComponent } from '../list/FailedComponent';
 import { FOCUS_FETCH_LINE_POLLING_INTERVAL, useFocusFetch } from '../live/useFocusFetch';
 import { SportPages } from '../sport-pages/SportPages';
 import { FavoriteEventsList } from './FavoriteEventsList';

@@ -1,6 +1,6 @@
+import { FailedComponent } from '@/ui/blocks';
 import { EmptyLineComponent } from './EmptyLineComponent';
 import { EventListSkeleton } from './EventListSkeleton';
-import { FailedComponent } from './FailedComponent';
 
 interface EmptyComponentProps {
   /** Nothing is known of the list yet. */

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { type ComponentProps, type ReactElement, useMemo } from 'react';
 import { toIdsArray, useAppSelector } from '@/core/store';
+import { FailedComponent } from '@/ui/blocks';
 import { EmptyLineComponent } from '../list/EmptyLineComponent';
-import { FailedComponent } from '../list/FailedComponent';
 import { selectEmptyMenuReason, useSportsOfMenu } from '../live/sports-counters';
 import { useFocusFetchSportsCounters } from '../live/useFocusFetch';
 import { SportPages } from './SportPages';

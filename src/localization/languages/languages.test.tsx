@@ -2,7 +2,10 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { ApiManager } from '@/api';
+import { noAnswer } from '@/api/testing/failed-requests';
 import { configureAppStore } from '@/core/store';
+import { cameBack } from '@/core/store/came-back';
+import { translator } from '../translator';
 import { languagesProviderActions as actions, selectCurrentLangCode, useLanguagesProvider } from '.';
 
 const getLanguages = jest.fn();
@@ -32,14 +35,23 @@ it('asks requests for no language until one is reported', async () => {
   expect(getLanguages).not.toHaveBeenCalled();
 });
 
-it('asks for the languages two seconds after each failure, until they come', async () => {
+it('makes up for a failed switch by asking for the languages until they come, at once with a new connection', async () => {
   const store = register();
-  getLanguages.mockRejectedValueOnce(new Error('no answer'));
+  const changeLanguage = () => {
+    throw new Error('no such language');
+  };
+  Object.assign(translator, { isInitialized: true, hasResourceBundle: () => true, changeLanguage });
+  getLanguages.mockRejectedValueOnce(noAnswer()).mockRejectedValueOnce(noAnswer());
   getLanguages.mockResolvedValueOnce({ data: { items: [{ code: 'EN' }] } });
-  act(() => void store.dispatch(actions.fetchLanguages({})));
+  act(() => void store.dispatch(actions.setCurrentLanguageCode({ langCode: 'kz' })));
   await act(() => jest.advanceTimersByTimeAsync(1999));
+  expect(getLanguages).not.toHaveBeenCalled();
+  await act(() => jest.advanceTimersByTimeAsync(101));
   expect(getLanguages).toHaveBeenCalledTimes(1);
-  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  await act(() => jest.advanceTimersByTimeAsync(2100));
   expect(getLanguages).toHaveBeenCalledTimes(2);
+  act(() => void store.dispatch(cameBack()));
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect(getLanguages).toHaveBeenCalledTimes(3);
   expect(store.getState().languagesProvider.languages).toEqual({ en: { code: 'en' } });
 });

@@ -2,6 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/store';
 import { initialState } from './slice';
 
+/** @kept */
 export const selectLanguagesFetchItems = (state: RootState) => state.languagesProvider.fetchItems;
 
 /** What requests send as their locale; empty until the language is settled. */

@@ -1,7 +1,9 @@
 import { call, put, takeLatest } from 'redux-saga/effects';
 import { ApiManager, LanguagesApi } from '@/api';
-import { getErrorOrUnknown } from '@/api/errors';
+import { getErrorOrUnknown, isFinalFailure } from '@/api/errors';
 import { withRetry } from '@/core/retry';
+import { pauseBeforeRetry } from '@/core/store/came-back';
+import { untilAnswered } from '@/core/store/until-answered';
 import { translator } from '../translator';
 import { languagesProviderActions as actions } from './slice';
 
@@ -11,8 +13,10 @@ function* fetchLanguages() {
   try {
     const languages: Awaited<ReturnType<typeof getLanguages>> = yield call(getLanguages);
     yield put(actions.fetchLanguagesSuccess({ languages }));
+    return true;
   } catch (error) {
     yield put(actions.fetchLanguagesError(getErrorOrUnknown(error)));
+    return isFinalFailure(error);
   }
 }
 
@@ -25,7 +29,10 @@ function* fetchLanguagesV2({ payload }: ReturnType<typeof actions.fetchLanguages
   }
 }
 
-/** A language whose texts are still to come would be spoken in Russian; the service switches to it with them. */
+/**
+ * A language whose texts are still to come would be spoken in Russian; the service switches to it with them. A failed
+ * switch is made up for by asking for the languages.
+ */
 function* setCurrentLanguageCode({ payload }: ReturnType<typeof actions.setCurrentLanguageCode>) {
   if (!translator.isInitialized || !translator.hasResourceBundle(payload.langCode ?? '', 'translation'))
     return;
@@ -33,11 +40,13 @@ function* setCurrentLanguageCode({ payload }: ReturnType<typeof actions.setCurre
     void translator.changeLanguage(payload.langCode);
   } catch (error) {
     yield put(actions.fetchLanguagesError(getErrorOrUnknown(error)));
+    yield call(pauseBeforeRetry, 0);
+    yield put(actions.fetchLanguages({}));
   }
 }
 
 export function* languagesProviderSaga() {
-  yield takeLatest(actions.fetchLanguages, fetchLanguages);
+  yield takeLatest(actions.fetchLanguages, untilAnswered(fetchLanguages));
   yield takeLatest(actions.fetchLanguagesV2, fetchLanguagesV2);
   yield takeLatest(actions.setCurrentLanguageCode, setCurrentLanguageCode);
 }

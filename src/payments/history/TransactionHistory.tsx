@@ -7,9 +7,8 @@ import { EAPP_METRICA_EVENTS, IAppMetricaServiceTid } from '@/core/analytics';
 import { useInject } from '@/core/ioc';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
-import { NoDataComponent } from '@/ui/blocks';
+import { EmptyList } from '@/ui/blocks/EmptyList';
 import { Filter } from '@/ui/controls/chips';
-import { FullScreenLoader } from '@/ui/loaders';
 import { ScreenContainer } from '@/ui/screen';
 import { ScrollingRow } from '@/ui/scrolling-row';
 import { useTokenSubTheme } from '@/ui/theme';
@@ -38,8 +37,8 @@ const useHistory = (filter: EHistoryType) => {
   useLayoutEffect(refresh, [refresh]);
 
   const rows = useMemo(() => items.map((item, place) => ({ ...item, place, status })), [items, status]);
-  // One that failed is asked for until it comes: who can't be told his payments mustn't read that he has none.
-  return { rows, isAwaited: fetchItems.loading || !!fetchItems.error, refresh };
+  const hasFailed = !!fetchItems.error;
+  return { rows, hasFailed, isAwaited: hasFailed || fetchItems.loading, refresh };
 };
 
 type Row = ReturnType<typeof useHistory>['rows'][number];
@@ -48,7 +47,7 @@ export const TransactionHistory = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { reportEvent } = useInject(IAppMetricaServiceTid);
   const [filter, setFilter] = useState<EHistoryType>(EHistoryType.Payment);
-  const { rows, isAwaited, refresh } = useHistory(filter);
+  const { rows, isAwaited, hasFailed, refresh } = useHistory(filter);
 
   const choose = (filterItem: (typeof HISTORY_FILTERS)[number]) => {
     void reportEvent(EAPP_METRICA_EVENTS.SELECT_HISTORY_FILTER, { filterItem });
@@ -71,11 +70,6 @@ export const TransactionHistory = observer(() => {
     [],
   );
 
-  const empty = isAwaited ? (
-    <FullScreenLoader style={styles.clear} />
-  ) : (
-    <NoDataComponent icon="Purse" title={get('display your payments and withdrawals')} />
-  );
   return (
     <ScreenContainer onInternetConnect={refresh}>
       <ReservedBalance />
@@ -97,7 +91,14 @@ export const TransactionHistory = observer(() => {
         data={rows}
         keyExtractor={getPlace}
         renderItem={renderItem}
-        empty={empty}
+        empty={
+          <EmptyList
+            isAwaited={isAwaited}
+            hasFailed={hasFailed}
+            icon="Purse"
+            title={get('display your payments and withdrawals')}
+          />
+        }
         tellsOfFailures
       />
     </ScreenContainer>
@@ -110,5 +111,4 @@ const styles = StyleSheet.create({
   filters: { gap: 6, paddingHorizontal: 12, paddingBottom: 12 },
   divider: { height: 1 },
   indented: { marginLeft: 52 },
-  clear: { backgroundColor: 'transparent' },
 });

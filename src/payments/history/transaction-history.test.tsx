@@ -51,8 +51,9 @@ it('lists only what answers the filter, and says that it is empty only when it i
 
   fireEvent.press(screen.getAllByText('Processing').at(-1) as never);
   expect([rows(), isEmpty()]).toEqual([[], false]);
-  tell(actions.fetchWithdrawalsError({ title: 'No connection' }));
+  tell(actions.fetchWithdrawalsError({ title: 'Not allowed' }));
   expect([rows(), isEmpty()]).toEqual([[], false]);
+  expect(screen.getByText('The service is unavailable')).toBeOnTheScreen();
   tell(actions.fetchWithdrawalsSuccess({ items: [] }));
   expect([rows(), isEmpty()]).toEqual([[], true]);
   tell(actions.fetchWithdrawalsSuccess({ items: [item] }));

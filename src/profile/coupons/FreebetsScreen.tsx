@@ -1,14 +1,17 @@
 import dayjs from 'dayjs';
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { selectIsLoyaltyAwaited, selectLoyaltyByFilter } from '@/account/provider/selectors';
+import {
+  selectHasLoyaltyFailed,
+  selectIsLoyaltyAwaited,
+  selectLoyaltyByFilter,
+} from '@/account/provider/selectors';
 import { useInject } from '@/core/ioc';
 import { useAppSelector } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { useGetCurrencyIcon } from '@/sports-data/reference/account-currency';
-import { NoDataComponent } from '@/ui/blocks';
+import { EmptyList } from '@/ui/blocks/EmptyList';
 import { Icon } from '@/ui/icon';
-import { FullScreenLoader } from '@/ui/loaders';
 import { ShadowView } from '@/ui/shadow';
 import { TextComponent } from '@/ui/text';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
@@ -74,11 +77,7 @@ export const FreebetsScreen = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const coupons = useAppSelector(selectLoyaltyByFilter);
   const isAwaited = useAppSelector(selectIsLoyaltyAwaited);
-  const empty = isAwaited ? (
-    <FullScreenLoader style={styles.clear} />
-  ) : (
-    <NoDataComponent icon="FreebetFilled" title={get('display of freebets')} />
-  );
+  const hasFailed = useAppSelector(selectHasLoyaltyFailed);
   return (
     <TitledPage title="freebets">
       {coupons.length > 0 ? (
@@ -88,7 +87,12 @@ export const FreebetsScreen = observer(() => {
           ))}
         </ScrollView>
       ) : (
-        empty
+        <EmptyList
+          isAwaited={isAwaited}
+          hasFailed={hasFailed}
+          icon="FreebetFilled"
+          title={get('display of freebets')}
+        />
       )}
     </TitledPage>
   );
@@ -104,7 +108,4 @@ const getStyleFreebet = makeStyleSheetFromTheme(({ Surface }) => ({
   line: { flex: 1, flexDirection: 'row', backgroundColor: Surface.BgTertiary },
 }));
 
-const styles = StyleSheet.create({
-  list: { gap: 16, padding: 16 },
-  clear: { backgroundColor: 'transparent' },
-});
+const styles = StyleSheet.create({ list: { gap: 16, padding: 16 } });

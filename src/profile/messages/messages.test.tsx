@@ -7,7 +7,9 @@ import {
   reducer as accountReducer,
 } from '@/account/provider/slice';
 import { ApiManager } from '@/api';
+import { noAnswer } from '@/api/testing/failed-requests';
 import { configureAppStore } from '@/core/store';
+import { cameBack } from '@/core/store/came-back';
 import { useMessagesProvider } from '.';
 import { getMessagesPageFetchItems, selectMessages, selectNotificationGeneralUnread } from './selectors';
 import { messagesProviderActions as actions } from './slice';
@@ -107,11 +109,18 @@ it('lists page after page, each message once, and none less after a failure', as
   await settle();
   expect(request()).toMatchObject({ loading: false, error: expect.anything() });
   expect(listed()).toHaveLength(3);
-  // Another list asked for at once replaces the one on its way.
-  dispatch(askFor(4));
+  api.getMessageList.mockImplementationOnce(() => later(0).then(() => Promise.reject(noAnswer())));
   dispatch(askFor(2));
   await settle();
-  expect(listed().map(([id]) => id)).toEqual([9, 8, 7, 6]);
+  expect(listed()).toHaveLength(3);
+  dispatch(cameBack());
+  await settle(100);
+  expect(listed()).toHaveLength(4);
+  // Another list asked for at once replaces the one on its way.
+  dispatch(askFor(4));
+  dispatch(askFor(3));
+  await settle();
+  expect(listed().map(([id]) => id)).toEqual([9, 8, 7, 6, 5]);
 });
 
 it('shows a message as read at once, and takes that back when the server refuses', async () => {

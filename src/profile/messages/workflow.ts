@@ -33,10 +33,12 @@ function* fetchMessagesToGeneralSaga({ payload }: ReturnType<typeof actions.fetc
     });
     yield put(actions.fetchMessagesToGeneralSuccess({ ...resData, layoutType }));
     yield put(actions.fetchMessageSuccess({ resData, layoutType }));
+    return true;
   } catch (error) {
     const errorData = getErrorOrUnknown(error);
     yield put(actions.fetchMessagesToGeneralError(errorData));
     yield put(actions.fetchMessageError({ errorData, layoutType }));
+    return isFinalFailure(error);
   }
 }
 
@@ -78,7 +80,7 @@ function* setReadMessagesSaga() {
 
 export const messagesProviderSaga = untilLogOut(function* () {
   yield takeLatest(actions.fetchMessages, fetchMessagesSaga);
-  yield takeLatest(actions.fetchMessagesToGeneral, fetchMessagesToGeneralSaga);
+  yield takeLatest(actions.fetchMessagesToGeneral, untilAnswered(fetchMessagesToGeneralSaga));
   yield takeLatest(actions.fetchCountNotifications, untilAnswered(fetchCountNotificationsSaga));
   yield takeLatest(accountProviderActions.getUserSuccess, fetchCountsOfUserSaga);
   yield takeLatest(actions.setReadMessage, setReadMessageSaga);

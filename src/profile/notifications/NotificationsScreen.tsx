@@ -4,10 +4,9 @@ import { globalConfig } from '@/core/config';
 import { useInject } from '@/core/ioc';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
-import { NoDataComponent } from '@/ui/blocks';
+import { EmptyList } from '@/ui/blocks/EmptyList';
 import { RoundButton } from '@/ui/buttons';
 import { Icon } from '@/ui/icon';
-import { FullScreenLoader } from '@/ui/loaders';
 import { NavigationRightBlock } from '@/ui/screen';
 import { useTokenSubTheme } from '@/ui/theme';
 import { WindowedList } from '@/ui/windowed-list';
@@ -47,8 +46,16 @@ const Notifications = observer(() => {
   const ids = useAppSelector((state) => getMessagesIds(state, ENotificationLayouts.NOTIFICATIONS_PAGE));
   const { loading, error } = useAppSelector(getMessagesPageFetchItems);
   const showMore = usePages();
-  if (ids.length === 0 && (loading || error)) return <FullScreenLoader style={styles.clear} />;
-  if (ids.length === 0) return <NoDataComponent icon="Notification" title={get('display notifications')} />;
+  if (ids.length === 0) {
+    return (
+      <EmptyList
+        isAwaited={loading || !!error}
+        hasFailed={!!error}
+        icon="Notification"
+        title={get('display notifications')}
+      />
+    );
+  }
   return <WindowedList data={ids} keyExtractor={String} renderItem={renderMessage} onEndReached={showMore} />;
 });
 
@@ -63,7 +70,4 @@ export const NotificationsScreen = () => {
   );
 };
 
-const styles = StyleSheet.create({
-  alone: { marginLeft: 'auto' },
-  clear: { backgroundColor: 'transparent' },
-});
+const styles = StyleSheet.create({ alone: { marginLeft: 'auto' } });

@@ -1,5 +1,4 @@
-import { useCallback, useEffect, useRef } from 'react';
-import { getRetryInterval } from '@/core/retry';
+import { useCallback, useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import {
   getMessagesPageFetchItems,
@@ -12,7 +11,7 @@ import { PARTICULAR_FETCH_MESSAGE_PROPS } from './filters';
 
 const layoutType = ENotificationLayouts.NOTIFICATIONS_PAGE;
 
-/** Begins with the first page, and gives the way to the next one. A page that failed is asked for until it is there. */
+/** Begins with the first page, and gives the way to the next one. */
 export const usePages = () => {
   const dispatch = useAppDispatch();
   const pagination = useAppSelector(getMessagesPagePagination);
@@ -28,15 +27,6 @@ export const usePages = () => {
   useEffect(() => void dispatch(actions.clearMessages({ layoutType })), [dispatch]);
   // Of a list that was left further down this asks for that page first. The request for the first one replaces it.
   useEffect(fetchPage, [fetchPage]);
-
-  const failures = useRef(0);
-  useEffect(() => {
-    if (!loading && !error) failures.current = 0;
-    if (!error) return;
-    const timer = setTimeout(fetchPage, getRetryInterval(failures.current));
-    failures.current += 1;
-    return () => clearTimeout(timer);
-  }, [loading, error, fetchPage]);
 
   return () => {
     if (loading) return;

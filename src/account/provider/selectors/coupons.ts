@@ -20,6 +20,7 @@ export const selectIsLoyaltyAwaited = (state: RootState) => {
   const { items, fetchItem } = selectData(state).loyalty;
   return items.length === 0 && (fetchItem.loading || !!fetchItem.error);
 };
+export const selectHasLoyaltyFailed = (state: RootState) => !!selectData(state).loyalty.fetchItem.error;
 /** @kept */
 export const selectLoyaltyLoading = (state: RootState) => selectData(state).loyalty.fetchItem.loading;
 

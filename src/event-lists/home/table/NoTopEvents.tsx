@@ -3,9 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { useInject } from '@/core/ioc';
 import { useAppSelector } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
-import { NoDataComponent } from '@/ui/blocks';
+import { FailedComponent, NoDataComponent } from '@/ui/blocks';
 import { EventListSkeleton } from '../../list/EventListSkeleton';
-import { FailedComponent } from '../../list/FailedComponent';
 import { selectUpcomingEventsError, selectUpcomingEventsLoading } from '../../main-page/selectors';
 
 /** Says why there are no top events. */
