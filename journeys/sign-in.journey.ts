@@ -98,6 +98,17 @@ test('stays signed in when several tabs start at once, although each refresh tok
   await page.waitForTimeout(3000);
   for (const tab of [page, other]) await expect(balance(tab)).toHaveText('₸ 125 000');
   expect(new Set(answers)).toEqual(new Set([200]));
+
+  // A third one is frozen in the middle of its renewal.
+  const frozen = await context.newPage();
+  await frozen.goto('/app-version.json');
+  await frozen.evaluate(() => void navigator.locks.request('renewal', () => new Promise(() => {})));
+  await page.clock.install();
+  await page.reload();
+  await expect(balance(page)).toHaveText('₸ 125 000');
+  const renewal = page.waitForResponse('**/oauth2/token');
+  await page.clock.fastForward(10_000);
+  expect((await renewal).status()).toBe(200);
 });
 
 test('knows one user at a time in all tabs of the browser, until the server ends the session', async ({
