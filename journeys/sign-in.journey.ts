@@ -13,7 +13,10 @@ test('signs in from an odd after a wrong password, and follows the money', async
   const tab = (name: string) => page.getByRole('tab', { name, exact: true });
   await tab('Sport').click();
   await page.getByRole('button', { name: /^W1/ }).filter({ visible: true }).first().click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Log in' }).click();
+  await page
+    .getByRole('dialog', { name: 'Authorize please' })
+    .getByRole('button', { name: 'Log in' })
+    .click();
 
   await logIn(page, user && { ...user, password: 'wrong' });
   const form = page.frameLocator('iframe');

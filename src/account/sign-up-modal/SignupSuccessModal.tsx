@@ -5,7 +5,7 @@ import { CommonScreenName, INavigationServiceTid } from '@/core/navigation';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { Button } from '@/ui/buttons';
 import { Icon } from '@/ui/icon';
-import { IModalVMTid } from '@/ui/overlays/modal';
+import { IModalVMTid, MODAL_TITLE } from '@/ui/overlays/modal';
 import { TextComponent } from '@/ui/text';
 import { GlobalColors, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 
@@ -27,6 +27,7 @@ export const SignupSuccessModal = observer(() => {
         <Icon name="Check" size={20} color={tokens.Content.PermanentWhite} />
       </View>
       <TextComponent
+        id={MODAL_TITLE}
         text={get('registration sucessfully')}
         size="m14"
         height="m"

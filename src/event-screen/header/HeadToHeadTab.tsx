@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import { useInject } from '@/core/ioc';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { Icon } from '@/ui/icon';
 import { BottomPanelTypes, IBottomPanelVMTid, panelContentWith } from '@/ui/overlays/panel';
 import { useTokenSubTheme } from '@/ui/theme';
@@ -8,12 +9,13 @@ import { Touchable } from '@/ui/touchable';
 
 /** Opens how the two have played before; what the header shows stays. */
 export const HeadToHeadTab = observer(({ matchId }: { matchId: string }) => {
+  const { get } = useInject(ILocalizationServiceTid);
   const { openPanel } = useInject(IBottomPanelVMTid);
   const { PermanentWhite, TransparentSecondary } = useTokenSubTheme().Content;
   return (
     <Touchable
       role="button"
-      aria-label="Head to head"
+      aria-label={get('head to head')}
       onPress={() =>
         openPanel({ component: panelContentWith(BottomPanelTypes.HeadToHeadPanel, { matchId }) })
       }

@@ -29,6 +29,7 @@ const OUTCOME_CATEGORY_NAME: Partial<Record<HotProbabilityMarketType, TextKey>> 
 const veil = ['rgba(0, 0, 0, 0.18)', 'rgba(0, 0, 0, 0.36)'] as const;
 
 const RADIUS = 16;
+export const BANNER_HEIGHT = 180;
 
 interface ShareImageProps {
   /** The market that the picture shows, if there is one. */
@@ -106,5 +107,5 @@ const getStyleShareImage = makeStyleSheetFromTheme(({ Surface, Content, Divider 
     fontWeight: fonts.weight.bold,
     color: Content.PermanentWhite,
   },
-  banner: { height: 180 },
+  banner: { height: BANNER_HEIGHT },
 }));

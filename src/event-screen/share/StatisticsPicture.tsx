@@ -1,10 +1,18 @@
-import { useMemo, useState } from 'react';
+import { type PropsWithChildren, useMemo, useState } from 'react';
+import {
+  type LayoutChangeEvent,
+  type LayoutRectangle,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { Provider, useStore } from 'react-redux';
 import type { RootState } from '@/core/store';
 import { selectEventById } from '@/sports-data/events/selectors';
 import { EventStatistic } from '../banners/statistics/EventStatistic';
 import { TransitionContext } from '../collapse/transition';
+import { BANNER_HEIGHT } from './ShareImage';
 
 /** The store as it is at the first drawing: a score that moves on would no longer go with the odds beside it. */
 const useStoreOfNow = () => {
@@ -16,6 +24,29 @@ const useStoreOfNow = () => {
   return stopped;
 };
 
+const useLayout = () => {
+  const [{ width, height }, setLayout] = useState<Pick<LayoutRectangle, 'width' | 'height'>>({
+    width: 0,
+    height: 0,
+  });
+  return { width, height, onLayout: ({ nativeEvent }: LayoutChangeEvent) => setLayout(nativeEvent.layout) };
+};
+
+/** Laid out for the width of the screen, where words have the room that they need, and drawn as small as it must be. */
+const Reduced = ({ children }: PropsWithChildren) => {
+  const { width } = useWindowDimensions();
+  const room = useLayout();
+  const content = useLayout();
+  const scale = Math.min(room.width / width, room.height / content.height) || 0;
+  return (
+    <View style={styles.room} onLayout={room.onLayout}>
+      <View style={{ width, transform: [{ scale }] }} onLayout={content.onLayout}>
+        {children}
+      </View>
+    </View>
+  );
+};
+
 /** Names and score, unfolded. */
 export const StatisticsPicture = ({ eventId }: { eventId: number }) => {
   const store = useStoreOfNow();
@@ -24,7 +55,13 @@ export const StatisticsPicture = ({ eventId }: { eventId: number }) => {
   const context = useMemo(() => ({ transition }), [transition]);
   return (
     <Provider store={store}>
-      <TransitionContext value={context}>{event && <EventStatistic event={event} />}</TransitionContext>
+      <TransitionContext value={context}>
+        <Reduced>{event && <EventStatistic event={event} />}</Reduced>
+      </TransitionContext>
     </Provider>
   );
 };
+
+const styles = StyleSheet.create({
+  room: { height: BANNER_HEIGHT, alignItems: 'center', justifyContent: 'center' },
+});

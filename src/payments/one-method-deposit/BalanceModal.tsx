@@ -4,6 +4,7 @@ import { useInject } from '@/core/ioc';
 import type { TextKey } from '@/localization/dictionaries';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { Icon, type IconName } from '@/ui/icon';
+import { MODAL_TITLE } from '@/ui/overlays/modal';
 import { TextComponent } from '@/ui/text';
 import { colors, makeSubThemeTable, useSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
@@ -45,6 +46,7 @@ export const BalanceModal = observer(({ type, closeModal }: BalanceModalProps) =
         <Icon name={icon} size={20} color={colors.primary[0]} />
       </View>
       <TextComponent
+        id={MODAL_TITLE}
         text={get(title)}
         size="l16"
         weightType="bold"

@@ -8,7 +8,7 @@ import { position as positions, subThemeText, typography } from './styles';
 export interface TextComponentProps
   extends Pick<
     TextProps,
-    'numberOfLines' | 'onTextLayout' | 'testID' | 'adjustsFontSizeToFit' | 'ellipsizeMode'
+    'id' | 'numberOfLines' | 'onTextLayout' | 'testID' | 'adjustsFontSizeToFit' | 'ellipsizeMode'
   > {
   text?: ReactNode;
   size: keyof typeof typography.size;

@@ -26,6 +26,7 @@ export const supplement = {
   'next month': 'Next month',
   'previous day': 'Previous day',
   'next day': 'Next day',
+  'head to head': 'Head to head',
   'mark all as read': 'Mark all as read',
   bets_capital: 'Bets',
   'link copied': 'Link copied',

@@ -29,6 +29,7 @@ export const supplement: Texts<typeof english> = {
   'next month': 'Келесі ай',
   'previous day': 'Алдыңғы күн',
   'next day': 'Келесі күн',
+  'head to head': 'Өзара кездесулер',
   'mark all as read': 'Барлығын оқылған деп белгілеу',
   bets_capital: 'Ставкалар',
   'link copied': 'Сілтеме көшірілді',

@@ -29,6 +29,7 @@ export const supplement: Texts<typeof english> = {
   'next month': 'Следующий месяц',
   'previous day': 'Предыдущий день',
   'next day': 'Следующий день',
+  'head to head': 'Личные встречи',
   'mark all as read': 'Отметить всё прочитанным',
   bets_capital: 'Ставки',
   'link copied': 'Ссылка скопирована',

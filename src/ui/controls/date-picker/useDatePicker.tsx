@@ -14,6 +14,7 @@ const DatePickerPanel = ({ closePanel, onConfirm, ...props }: Question & PanelCo
     }}
   />
 );
+DatePickerPanel.title = 'date' as const;
 
 /** Gives what asks the user for a day, in the bottom panel. Closed otherwise, it has changed nothing. */
 export const useDatePicker = () => {

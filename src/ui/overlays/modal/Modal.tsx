@@ -13,7 +13,7 @@ import { GlobalColors } from '@/ui/theme';
 import { defaultTiming } from '@/ui/theme/motion';
 import { Outside } from '../Outside';
 import { useDialog } from '../useDialog';
-import { IModalVMTid } from './modal-vm';
+import { IModalVMTid, MODAL_TITLE } from './modal-vm';
 
 const { Starting, Ending } = GlobalColors.Modal;
 
@@ -34,7 +34,13 @@ const Layer = observer(({ progress, content }: { progress: SharedValue<number>; 
   }));
   const ASContent = useAnimatedStyle(() => ({ opacity: progress.value }));
   return (
-    <Animated.View ref={useDialog(closeFromOutside)} style={[styles.layer, ASLayer]} role="dialog" aria-modal>
+    <Animated.View
+      ref={useDialog(closeFromOutside)}
+      style={[styles.layer, ASLayer]}
+      role="dialog"
+      aria-modal
+      aria-labelledby={MODAL_TITLE}
+    >
       <Outside onPress={closeFromOutside} />
       <Animated.View style={[styles.content, ASContent]} pointerEvents="box-none">
         {content}

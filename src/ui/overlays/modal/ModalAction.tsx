@@ -12,7 +12,7 @@ import { GlobalColors, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/th
 import { addOpacityColor } from '@/ui/theme/add-opacity-color';
 import { Touchable } from '@/ui/touchable';
 import { actionEndPlace } from './action-end-place';
-import { IModalVMTid } from './modal-vm';
+import { IModalVMTid, MODAL_TITLE } from './modal-vm';
 
 export const EModalActionButtonType = namesOf('DEFAULT', 'NEGATIVE');
 export type EModalActionButtonType = keyof typeof EModalActionButtonType;
@@ -73,7 +73,9 @@ export const ModalAction = observer(({ title, subtitle, buttons }: ModalActionPr
   return (
     <View style={styles.dialog}>
       <View style={styles.header}>
-        <Text style={styles.title}>{title}</Text>
+        <Text id={MODAL_TITLE} style={styles.title}>
+          {title}
+        </Text>
         <Text style={styles.subtitle}>{subtitle}</Text>
       </View>
       {buttons.map((button) => (

@@ -1,4 +1,4 @@
 export { actionEndPlace } from './action-end-place';
 export { Modal } from './Modal';
 export { EModalActionButtonType, ModalAction } from './ModalAction';
-export { EModalTypes, type IModalContent, IModalVMTid, ModalVM } from './modal-vm';
+export { EModalTypes, type IModalContent, IModalVMTid, MODAL_TITLE, ModalVM } from './modal-vm';

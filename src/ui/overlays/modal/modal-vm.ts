@@ -12,6 +12,9 @@ export const EModalTypes = namesOf(
 );
 export type EModalTypes = keyof typeof EModalTypes;
 
+/** The id of the text by which screen readers call the modal. */
+export const MODAL_TITLE = 'modal-title';
+
 export interface IModalContent {
   component: ReactElement;
   /** Tells the reader of the call what it opens. */

@@ -6,6 +6,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { scheduleOnRN } from 'react-native-worklets';
 import { useInject } from '@/core/ioc';
 import { ILayoutServiceTid } from '@/core/layout';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { HeaderGrabber } from '@/ui/screen/HeaderGrabber';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { defaultTiming } from '@/ui/theme/motion';
@@ -21,6 +22,7 @@ const LEAST_SPACE_ABOVE = 44;
 
 const Sheet = observer(({ Component }: { Component: PanelContent }) => {
   const vm = useInject(IBottomPanelVMTid);
+  const { get } = useInject(ILocalizationServiceTid);
   const { insets, bottomInsetWithKeyboard } = useInject(ILayoutServiceTid);
   const styles = getStyleBottomPanel(useTokenSubTheme());
   const window = useWindowDimensions();
@@ -86,6 +88,7 @@ const Sheet = observer(({ Component }: { Component: PanelContent }) => {
       style={[styles.container, { paddingTop: insets.top + LEAST_SPACE_ABOVE }, ASContainer]}
       role="dialog"
       aria-modal
+      aria-label={Component.title && get(Component.title)}
     >
       <Outside onPress={requestClose} />
       <GestureDetector gesture={pan}>

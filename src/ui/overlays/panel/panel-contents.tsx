@@ -1,6 +1,7 @@
 import { createElement, type FunctionComponent } from 'react';
 import { createPlace, type Place } from '@/core/places';
 import { namesOf } from '@/core/utils/names-of';
+import type { TextKey } from '@/localization/dictionaries';
 
 /*
  * What the bottom panel can show. The contents belong to features; whoever opens one needs only its name.
@@ -58,6 +59,8 @@ export const panelPlaces = Object.fromEntries(
 ) as unknown as PanelPlaces;
 
 interface PanelContentTraits {
+  /** By which screen readers call the panel. */
+  title?: TextKey;
   /** It shrinks to the room that there is and scrolls a part of itself. The panel scrolls all others as a whole. */
   scrollsItself?: boolean;
 }
@@ -72,33 +75,33 @@ export type PanelContent = Named<PanelContentProps>;
 const named = <Props,>(
   contentName: string,
   Content: FunctionComponent<Props>,
-  { scrollsItself }: PanelContentTraits,
-): Named<Props> => Object.assign(Content, { contentName, scrollsItself });
+  { title, scrollsItself }: PanelContentTraits,
+): Named<Props> => Object.assign(Content, { contentName, title, scrollsItself });
 
-const entry = <Name extends EBottomPanelContent>(name: Name, traits: PanelContentTraits = {}) =>
+const entry = <Name extends EBottomPanelContent>(name: Name, title: TextKey, traits?: PanelContentTraits) =>
   named<PropsOf<Name>>(
     name,
     (props) => {
       const Content: FunctionComponent<PropsOf<Name>> = panelPlaces[name].content;
       return createElement(Content, props);
     },
-    traits,
+    { title, ...traits },
   );
 
 export const BottomPanelTypes = {
-  BetsTypes: entry('BetsTypes'),
-  BetBottomPanel: entry('BetBottomPanel', { scrollsItself: true }),
-  SelectChampionship: entry('SelectChampionship', { scrollsItself: true }),
-  RateApp: entry('RateApp'),
-  EnableCode: entry('EnableCode'),
-  Authorize: entry('Authorize'),
-  TransactionPanel: entry('TransactionPanel'),
-  BasketSettings: entry('BasketSettings'),
-  FavoriteAmountPanel: entry('FavoriteAmountPanel'),
-  DownloadNewVersion: entry('DownloadNewVersion'),
-  FastOrdinar: entry('FastOrdinar'),
-  HeadToHeadPanel: entry('HeadToHeadPanel', { scrollsItself: true }),
-  ShareEvent: entry('ShareEvent'),
+  BetsTypes: entry('BetsTypes', 'bets types'),
+  BetBottomPanel: entry('BetBottomPanel', 'details', { scrollsItself: true }),
+  SelectChampionship: entry('SelectChampionship', 'championship selection', { scrollsItself: true }),
+  RateApp: entry('RateApp', 'how do you like Quelmar'),
+  EnableCode: entry('EnableCode', 'set up code'),
+  Authorize: entry('Authorize', 'authorize please'),
+  TransactionPanel: entry('TransactionPanel', 'details'),
+  BasketSettings: entry('BasketSettings', 'coupon setup'),
+  FavoriteAmountPanel: entry('FavoriteAmountPanel', 'add favorite amount'),
+  DownloadNewVersion: entry('DownloadNewVersion', 'app update'),
+  FastOrdinar: entry('FastOrdinar', 'ordinar'),
+  HeadToHeadPanel: entry('HeadToHeadPanel', 'head to head', { scrollsItself: true }),
+  ShareEvent: entry('ShareEvent', 'share event'),
 };
 
 /** A content together with what its opener tells it. All of these count as one and the same content. */
