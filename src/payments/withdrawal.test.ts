@@ -117,6 +117,19 @@ it('finds the code that still counts when another is asked for too early, in an 
   expect(server.createWithdrawalTransaction).toHaveBeenCalledTimes(2);
 });
 
+it('takes no earlier code for a withdrawal that the server refuses', async () => {
+  const { store, server, wait, ask, type } = start();
+  ask();
+  await wait(100);
+  store.dispatch(actions.setWithdrawalFormData({ card: '400012341234123' }));
+  server.createVerificationRequest.mockRejectedValueOnce(refusal('INVALID_REQUEST'));
+  store.dispatch(actions.fetchVerificationIdentifier());
+  await wait(100);
+  type();
+  await wait(200);
+  expect(server.createWithdrawalTransaction).not.toHaveBeenCalled();
+});
+
 it('sends a code that was typed before its id came with the id, and none without', async () => {
   const { server, withdrawals, wait, ask, type, look } = start();
   ask();

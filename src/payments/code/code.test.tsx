@@ -144,6 +144,7 @@ it.each([
   ['a wrong code', refusal('INCORRECT_VALIDATION_CODE'), 'incorrect code'],
   ['any other refusal', refusal('CLIENT_ERROR'), 'incorrect code'],
   ['a code asked for too early', answerOf(429, {}), undefined],
+  ['too many tries', refusal('TOO_MANY_REQUESTS'), 'repeat later'],
   ['a fault of the app', new Error('No method'), 'error occured'],
 ])('says what became of a code: %s', (_name, error, title) => {
   expect(findMessage(getRequestError(error))?.title).toBe(title);

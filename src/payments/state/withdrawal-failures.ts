@@ -16,6 +16,7 @@ const notMade = (subtitle: TextKey): Message => ({ title: 'withdrawal not made',
 
 const MESSAGES: Partial<Record<string, Message>> = {
   [EWithdrawalProblem.NoCode]: { title: 'request new code' },
+  [ErrorCode.TooManyRequests]: { title: 'repeat later' },
   [ErrorCode.SmsSendingError]: { title: 'unable to send sms' },
   [ErrorCode.BetsInsufficientBalance]: notMade('title_you do not have enough funds top up'),
   [ErrorCode.InvalidRequest]: notMade('check withdrawal details'),

@@ -2,7 +2,13 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import { useInject } from '@/core/ioc';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
-import { AlertComponent, EAlertComponentType, EIconType, NoDataComponent } from '@/ui/blocks';
+import {
+  AlertComponent,
+  EAlertComponentType,
+  EIconType,
+  FailedComponent,
+  NoDataComponent,
+} from '@/ui/blocks';
 import { Button } from '@/ui/buttons';
 import { Sample } from '../Sample';
 
@@ -35,6 +41,7 @@ export const BlocksPreview = observer(() => {
         title={get('display favorite events')}
         bottomComponent={<Button size="S" type="SECONDARY" text={get('all events')} style={styles.below} />}
       />
+      <FailedComponent />
     </Sample>
   );
 });
