@@ -11,11 +11,11 @@ export const useEventCompetitorsName = (event: Pick<Event, 'competitors' | 'home
   };
 };
 
-type MatchEvent = Pick<Event, 'statistics'>;
+type MatchEvent = Pick<Event, 'statistics'> & Partial<Pick<Event, 'live'>>;
 
-/** Both 0 before there are statistics; neither side has a score when they leave it out. */
+/** Both 0 while a match has no statistics yet; neither side has a score when they leave it out, or before the match. */
 export const useEventScores = (event: MatchEvent): { homeScore?: string; awayScore?: string } => {
-  if (!event.statistics) return { homeScore: '0', awayScore: '0' };
+  if (!event.statistics) return event.live === false ? {} : { homeScore: '0', awayScore: '0' };
   const [homeScore, awayScore] =
     getEventStatisticsByCode(event, EEventStatisticsCodes.Score)?.value.split(':') ?? [];
   return { homeScore, awayScore };

@@ -5,6 +5,7 @@ const match = (statistics: Event['statistics']) => ({ statistics });
 
 it.each([
   ['no statistics', match(null), { homeScore: '0', awayScore: '0' }, '0'],
+  ['a match to come', { ...match(null), live: false }, {}, '0'],
   ['statistics without them', match([]), {}, undefined],
   [
     'both',
