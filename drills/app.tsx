@@ -28,7 +28,10 @@ jest.mock('../src/platform/network', () => ({
   readIsConnected: async () => true,
   watchConnection: () => {},
 }));
-jest.mock('../src/platform/web-view', () => ({ PlatformWebView: () => null }));
+jest.mock('../src/platform/web-view', () => ({
+  // The address itself is another each time.
+  PlatformWebView: ({ source }: { source?: { uri?: string } }) => source?.uri?.replace(/^.*\?/, '') ?? null,
+}));
 jest.mock('../src/platform/video-player', () => ({ VideoPlayer: () => null }));
 // Under `act` a frozen screen is tried again for ever.
 jest.mock('react-freeze', () => ({ Freeze: ({ children }: PropsWithChildren) => children }));
@@ -83,11 +86,19 @@ export const startApp = async (clock: Clock, tokens: Record<'accessToken' | 'ref
       const last = screen.queryAllByText(text, { includeHiddenElements: true }).at(-1);
       if (last) fireEvent.press(last);
     },
+    /** Into the last such field, as a user does. */
+    type: (label: RegExp, text: string) => {
+      const field = screen.queryAllByLabelText(label, { includeHiddenElements: true }).at(-1);
+      if (!field) return;
+      fireEvent(field, 'change', { nativeEvent: { text } });
+      fireEvent.changeText(field, text);
+    },
     texts: () => textsOf(screen.toJSON()),
     /** Its workflows would run on beside the next one. */
     stop: () => {
       screen.unmount();
       jest.clearAllTimers();
+      jest.useRealTimers();
     },
   };
 };

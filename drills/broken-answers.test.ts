@@ -125,7 +125,7 @@ const toBreach = (text: string) => {
 
 beforeAll(async () => {
   goodDay = await walk();
-}, 60_000);
+});
 
 it('loses at most the record that has a broken field', async () => {
   const faults: string[] = [];

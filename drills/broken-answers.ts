@@ -50,6 +50,13 @@ const breakField = (answer: unknown, { field, breakage, extent }: Omit<Breach, '
   return extent === 'one' ? names.some(breakOne) : names.map(breakOne).includes(true);
 };
 
+/** With whole numbers of any length. */
+const writeJson = (record: unknown) =>
+  JSON.stringify(record, (_, value) => (typeof value === 'bigint' ? `digits ${value}` : value)).replace(
+    /"digits (\d+)"/g,
+    '$1',
+  );
+
 /** Hands the bodies of an answer through: a list, say, or each message of a stream. */
 export const changeAnswer = async (answer: Response, change: (body: unknown) => void) => {
   const { status, headers, body } = answer;
@@ -57,7 +64,7 @@ export const changeAnswer = async (answer: Response, change: (body: unknown) => 
   const rewrite = (text: string) => {
     const record: unknown = JSON.parse(text);
     change(record);
-    return JSON.stringify(record);
+    return writeJson(record);
   };
   if (type.includes('json')) return new Response(rewrite(await answer.text()), { status, headers });
   if (!type.includes('event-stream') || !body) return answer;

@@ -9,9 +9,9 @@ Object.assign(globalThis, { ReadableStream, TransformStream, ByteLengthQueuingSt
 
 const HOME_WINS = 1021;
 
-export const signIn = ({ world, sessions }: Sandbox) => {
-  const [user] = world.users();
-  if (!user) throw new Error('There is no test user');
+export const signIn = ({ world, sessions }: Sandbox, place = 0) => {
+  const user = world.users()[place];
+  if (!user) throw new Error(`There is no test user ${place}`);
   const { access_token: accessToken, refresh_token: refreshToken } = sessions.signIn(user.id);
   return { user, tokens: { accessToken, refreshToken } };
 };
@@ -74,3 +74,59 @@ export const screens: Record<string, (app: App) => void> = {
   results: (app) => app.open('Results'),
   'bet slip': (app) => app.open('BasketModal'),
 };
+
+type Steps = typeof screens;
+
+// What a user does, each step where the one before has led.
+
+/** Begins in the bet slip. */
+const bets: Steps = {
+  accumulator: (app) => app.press('Accumulator'),
+  'its stake': (app) => app.type(/^Bet amount/, '1000'),
+  'placed bet': (app) => app.press('Place bet'),
+  'odds of a match': (app) => app.open('HomeLineEvent', { eventId: 2001 }),
+  'chosen odd': (app) => app.press('Astana +1'),
+  'stake from a choice': (app) => app.press('1\u00a0000 ₸'),
+  'single bet': (app) => app.press('Place bet'),
+};
+
+const search: Steps = {
+  'search for matches': (app) => app.open('Search'),
+  'found matches': (app) => app.type(/^Search/, 'Almaty'),
+};
+
+export const deposit: Steps = {
+  'ways to pay in': (app) => app.open('Balance', { type: 'Deposit' }),
+  'ways of a kind': (app) => app.press('Continue'),
+  'sum to pay in': (app) => app.press('Bank card'),
+  'typed sum': (app) => app.type(/^Deposit amount/, '2500'),
+  'payment page': (app) => app.press('Top up'),
+};
+
+export const withdrawal: Steps = {
+  'money taken out before': (app) => {
+    app.open('BalanceHistory');
+    app.press('Withdrawal');
+  },
+  'ways to take out': (app) => app.open('Balance', { type: 'Withdraw' }),
+  'ways out of a kind': (app) => app.press('Continue'),
+  card: (app) => app.press('Bank card'),
+  'its number': (app) => app.type(/^Card number/, '4000123412341234'),
+  'sum to take out': (app) => app.press('Continue'),
+  'typed sum to take out': (app) => app.type(/^Withdrawal amount/, '4000'),
+  code: (app) => app.press('Withdraw funds'),
+  withdrawal: (app) => {
+    for (const digit of '1234') app.type(new RegExp(`^Confirmation ${digit}`), digit);
+  },
+};
+
+const coin: Steps = {
+  coins: (app) => {
+    app.open('Balance', { type: 'Deposit' });
+    app.press('Cryptocurrency');
+    app.press('Continue');
+  },
+  'address of a coin': (app) => app.press('Litecoin'),
+};
+
+export const deeds: Steps = { ...bets, ...search, ...deposit, ...withdrawal, ...coin };

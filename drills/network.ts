@@ -3,7 +3,12 @@ import axios, { AxiosError } from 'axios';
 /** Sends all requests through `fetch`, which a drill answers. Loaded before the app, whose client takes it from here. */
 axios.defaults.adapter = async (config) => {
   const { url = '', method, headers, data: body, validateStatus } = config;
-  const answer = await fetch(url, { method, headers: { ...headers.toJSON(true) }, body });
+  // Of all methods `fetch` leaves "patch" as it is, and no server knows that.
+  const answer = await fetch(url, {
+    method: method?.toUpperCase(),
+    headers: { ...headers.toJSON(true) },
+    body,
+  });
   const response = {
     data: await answer.text(),
     status: answer.status,

@@ -42,7 +42,6 @@ it.each(['Home', 'live match', 'a start'])(
     expect(after).not.toBe(before);
     app.stop();
   },
-  60_000,
 );
 
 /** The build says whose captcha is shown. */
@@ -66,4 +65,4 @@ it('asks again for all that a server fails to give at first', async () => {
   const missing = [...asked].filter(([question, times]) => question.startsWith('GET') && times === 1);
   expect(missing.map(([question]) => question)).toEqual([NEEDLESS]);
   app.stop();
-}, 60_000);
+});

@@ -1,0 +1,61 @@
+type Values = Record<string, unknown>;
+/** Rewrites the body of an answer, or a message. */
+export type Change = (body: unknown) => void;
+
+const isRecord = (value: unknown): value is Values =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** Gives each field of an answer anew: one that becomes nothing is left out. */
+const eachField = (change: (value: unknown, name: string) => unknown) => {
+  const rewrite: Change = (part) => {
+    if (Array.isArray(part)) for (const item of part) rewrite(item);
+    if (!isRecord(part)) return;
+    for (const [name, value] of Object.entries(part)) {
+      part[name] = change(value, name);
+      rewrite(part[name]);
+    }
+  };
+  return rewrite;
+};
+
+const isEmpty = (value: unknown) => !value || (Array.isArray(value) && value.length === 0);
+
+/** In a message an event is told in part: there an absent field is one that hasn't changed. */
+const withoutEmpty = (otherwise?: null): Change => {
+  const rewrite = eachField((value) => (isEmpty(value) ? otherwise : value));
+  return (body) => {
+    if (!isRecord(body) || !isRecord(body.event)) return rewrite(body);
+    for (const value of Object.values(body.event)) rewrite(value);
+  };
+};
+
+export const leaveOut = withoutEmpty();
+
+const FIRST_VERSION = 2n ** 62n;
+
+/** Servers that tell the same, each in its own way. */
+export const days: Record<string, Change> = {
+  'what is 0, false or empty is left out': leaveOut,
+  'null stands for what is 0, false or empty': withoutEmpty(null),
+  'numbers are text': eachField((value) => (typeof value === 'number' ? String(value) : value)),
+  'versions and times have 64 bits': eachField((value, name) => {
+    if (typeof value !== 'number') return value;
+    if (name === 'version') return FIRST_VERSION + BigInt(value) / 1000n;
+    return name === 'timestamp' ? BigInt(value) * 1_000_000n : value;
+  }),
+  'versions are no numbers, and times are dates': eachField((value, name) => {
+    if (typeof value !== 'number') return value;
+    if (name === 'version') return `v${value}`;
+    return name === 'timestamp' ? new Date(value).toISOString() : value;
+  }),
+};
+
+/** Without its id a match can't be read, wherever it stands. What names it by that id still can. */
+export const spoilMatch = (matchId: number): Change => {
+  const spoil: Change = (part) => {
+    if (typeof part !== 'object' || part === null) return;
+    if (isRecord(part) && part.id === matchId && part.tournament) delete part.id;
+    for (const inner of Object.values(part)) spoil(inner);
+  };
+  return spoil;
+};

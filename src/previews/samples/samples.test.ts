@@ -1,0 +1,24 @@
+import { basketOutcome as basketOutcomeRecord } from '@/api/models/basket';
+import { bet, betsStatisticsItem } from '@/api/models/bets';
+import { event } from '@/api/models/events';
+import { tournament as tournamentRecord } from '@/api/models/tournaments';
+import { basketOutcome } from './basket-outcome';
+import { accumulator, singleBet } from './bets';
+import { liveEvent, tournament, upcomingEvent } from './events';
+
+/** What a server may add of an event about which there is nothing more to tell. */
+const NOTHING = { comment: '', comments: [], score: null, sources: [], basicStatistics: null, tags: null };
+
+const { eventId: _, ...probability } = basketOutcome.probability;
+
+it.each([
+  ['a match to come', event, { ...upcomingEvent, ...NOTHING }],
+  ['a live match without odds', event, { ...liveEvent, ...NOTHING, probabilities: { markets: [] } }],
+  ['a tournament', tournamentRecord, tournament],
+  ['an outcome in the slip', basketOutcomeRecord, { ...basketOutcome, probability }],
+  ['a single bet', bet, singleBet],
+  ['an accumulator', bet, accumulator],
+  ['no bets on systems', betsStatisticsItem, { betType: 'SYSTEM', amount: 0, count: 0 }],
+])('loses nothing of a record as some servers write it: %s', (_name, read, sample) => {
+  expect(read(sample)).toMatchObject(sample);
+});
