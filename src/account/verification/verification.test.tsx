@@ -15,8 +15,8 @@ beforeAll(() => store.injectReducer(sliceKey, reducer));
 it.each([
   [
     NAME_VALIDATION_REGEX,
-    ['Ёлкин', 'Анна-Мария', 'O`Neil', 'Әлия', 'ҚҰҢІҺӨҒҮЛ'],
-    ['Anna Maria', "O'Neil", 'Ann2'],
+    ['Ёлкин', 'Анна-Мария', 'O`Neil', 'Әлия', 'ҚҰҢІҺӨҒҮЛ', 'Айгерім '],
+    [' ', 'Anna Maria', "O'Neil", 'Ann2'],
   ],
   [PASSPORT_VALIDATION_REGEX, ['N0123', '42'], ['n0123', 'N 0123']],
 ])('%s takes only what the server can check', (pattern, right, wrong) => {
