@@ -48,8 +48,9 @@ const styles = StyleSheet.create({
     paddingLeft: 12,
     paddingRight: RIGHT_BLOCK_WIDTH + 8,
   },
-  status: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 16, marginTop: 2 },
-  time: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  // Where the period has no room beside them, the features go to a second line, which isn't seen.
+  status: { flexDirection: 'row', flexWrap: 'wrap', gap: 4, height: 16, marginTop: 2, overflow: 'hidden' },
+  time: { flexDirection: 'row', alignItems: 'center', gap: 4, flexGrow: 1, flexShrink: 1, height: 16 },
   odds: {
     position: 'absolute',
     top: ODDS_SPACE,
