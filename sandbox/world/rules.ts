@@ -156,7 +156,16 @@ const rulesOfSports: Record<number, SportRules> = {
     contrast: 0.12,
   },
   117: { ...volleyball, setsToWin: 2, target: 21, lastTarget: 21, secondsPerRally: 18, lineStep: 2 },
-  126: { ...football, minutes: 4, breaks: [1], addedTime: false, rates: [1.9, 1.7], contrast: 0.2 },
+  126: {
+    ...football,
+    minutes: 4,
+    breaks: [1],
+    addedTime: false,
+    rates: [1.9, 1.7],
+    contrast: 0.2,
+    // With the market of the lists of cybersport, in which it stands.
+    marketIds: [102, 108, 101, 104, 105],
+  },
   131: { ...volleyball, setsToWin: 2, target: 21, lastTarget: 15, lineStep: 2 },
   139: { ...hockey, breaks: [10, 10], rates: [4.8, 4.3] },
   142: { ...football, minutes: 20, breaks: [10], addedTime: false, rates: [3, 2.6] },

@@ -89,7 +89,8 @@ export const mainMarkets: readonly Market[] = [
   {
     id: 105,
     category: 'result',
-    template: 'K2Template',
+    // Its title stands above it: in some sports the result's own odds are beside it.
+    template: 'LK2Template',
     title: words('Winner', 'Победитель', 'Жеңімпаз', 'G‘olib', '获胜方'),
     types: [coded('{$competitor1}', 'П1_x2'), coded('{$competitor2}', 'П2_x2')],
     toTheEnd: true,
@@ -98,7 +99,6 @@ export const mainMarkets: readonly Market[] = [
   {
     id: 109,
     category: 'result',
-    // Its title stands above it: the result's own odds are beside it.
     template: 'LK2Template',
     title: words(
       'Winner, stake back on a draw',

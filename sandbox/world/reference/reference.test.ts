@@ -31,6 +31,9 @@ const inGroups = new Set(
     ),
 );
 
+/** Who wins, and no draw. */
+const CYBERSPORT_COLUMN = 105;
+
 /** Parameters that are written out when the outcome's type alone says too little. */
 const NAMING = ['PARAMETER_VALUE', 'PARAMETER_EXACT', 'PARAMETER_WINNING_MARGIN', 'PARAMETER_HOME_SCORE'];
 
@@ -96,7 +99,12 @@ describe('reference lists', () => {
       if (eventTags.some((tag) => !tags.has(tag))) gaps.add(`tags ${eventTags}`);
 
       const event = world.event(id, 'en');
-      for (const { marketId, probabilities } of event?.probabilities?.markets ?? []) {
+      const offered = event?.probabilities?.markets ?? [];
+      const isInCybersport = !!sports.get(tournament.sportId)?.genericSportId;
+      if (isInCybersport && !offered.some(({ marketId }) => marketId === CYBERSPORT_COLUMN)) {
+        gaps.add(`sport ${tournament.sportId}: nothing for its list`);
+      }
+      for (const { marketId, probabilities } of offered) {
         const keys = probabilities.map(keyOf);
         if (new Set(keys).size < keys.length) gaps.add(`${marketId}: an outcome twice`);
         probabilities.forEach((odd, place) => {
