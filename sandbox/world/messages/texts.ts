@@ -28,29 +28,29 @@ const betHeaders: Partial<Record<Bet['status'], Texts>> = {
   WON: {
     ru: 'Ставка №{number} выиграла',
     en: 'Bet No. {number} has won',
-    kz: '№{number} мөлшерлеме ұтты',
-    uz: '№{number} tikish yutdi',
+    kz: '№{number} ставка ұтты',
+    uz: '№{number} garov yutdi',
     cn: '投注 {number} 已赢',
   },
   LOST: {
     ru: 'Ставка №{number} проиграла',
     en: 'Bet No. {number} has lost',
-    kz: '№{number} мөлшерлеме ұтылды',
-    uz: '№{number} tikish yutqazdi',
+    kz: '№{number} ставка ұтылды',
+    uz: '№{number} garov yutqazdi',
     cn: '投注 {number} 已输',
   },
   RETURNED: {
     ru: 'Возврат ставки №{number}',
     en: 'Bet No. {number} is void',
-    kz: '№{number} мөлшерлеме қайтарылды',
-    uz: '№{number} tikish qaytarildi',
+    kz: '№{number} ставка қайтарылды',
+    uz: '№{number} garov qaytarildi',
     cn: '投注 {number} 已退回',
   },
   CANCELED: {
     ru: 'Ставка №{number} отменена',
     en: 'Bet No. {number} is cancelled',
-    kz: '№{number} мөлшерлемеден бас тартылды',
-    uz: '№{number} tikish bekor qilindi',
+    kz: '№{number} ставкадан бас тартылды',
+    uz: '№{number} garov bekor qilindi',
     cn: '投注 {number} 已取消',
   },
 };
@@ -58,15 +58,15 @@ const betHeaders: Partial<Record<Bet['status'], Texts>> = {
 const paid: Texts = {
   ru: 'Сумма ставки: {stake}. Зачислено на счёт: {amount}.',
   en: 'Stake: {stake}. Paid into your account: {amount}.',
-  kz: 'Мөлшерлеме сомасы: {stake}. Шотқа түсті: {amount}.',
-  uz: 'Tikish summasi: {stake}. Hisobga tushdi: {amount}.',
+  kz: 'Ставка сомасы: {stake}. Шотқа түсті: {amount}.',
+  uz: 'Garov miqdori: {stake}. Hisobga tushdi: {amount}.',
   cn: '投注金额：{stake}。已存入账户：{amount}。',
 };
 const unpaid: Texts = {
   ru: 'Сумма ставки: {stake}.',
   en: 'Stake: {stake}.',
-  kz: 'Мөлшерлеме сомасы: {stake}.',
-  uz: 'Tikish summasi: {stake}.',
+  kz: 'Ставка сомасы: {stake}.',
+  uz: 'Garov miqdori: {stake}.',
   cn: '投注金额：{stake}。',
 };
 
