@@ -155,7 +155,7 @@ class SimulatedWorld implements World {
   }
 
   addUser(login: string, password: string): User {
-    return this.customers.add(login, password);
+    return this.customers.add(login, password, this.time);
   }
 
   account(id: string): Account | undefined {

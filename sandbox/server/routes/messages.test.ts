@@ -83,6 +83,12 @@ it('lets each user read the noon’s message for himself', async () => {
   expect((await second.ask(`/messages/${id}`, 'PUT')).status).toBe(204);
   expect(await second.count()).toMatchObject({ broadcast_unread: 3 });
   expect(await first.count()).toMatchObject({ broadcast_unread: 1 });
+
+  sandbox.world.addUser('new', 'secret');
+  const newest = open(sandbox, sandbox.world.users().length - 1);
+  expect(await newest.page()).toEqual({ items: [], hasMore: false });
+  sandbox.clock.advance(24 * HOUR);
+  expect(await newest.count()).toMatchObject({ broadcast_unread: 1 });
 });
 
 it('has nothing for strangers, of others, or in an empty world', async () => {

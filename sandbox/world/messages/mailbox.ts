@@ -117,11 +117,13 @@ export class Mailbox implements Messages {
 
   /** The latest first. */
   private lettersOf(userId: string): Letter[] {
-    const accountId = this.customers.users().find(({ id }) => id === userId)?.accountId;
-    if (!accountId) return [];
+    const user = this.customers.users().find(({ id }) => id === userId);
+    if (!user) return [];
+    const { accountId, signedUpAt = 0 } = user;
     this.remember(accountId);
     const own = this.direct.filter((letter) => letter.accountId === accountId);
-    return [...own, ...this.noons()].sort((a, b) => b.at - a.at || b.id - a.id);
+    const toAll = this.noons().filter(({ at }) => at >= signedUpAt);
+    return [...own, ...toAll].sort((a, b) => b.at - a.at || b.id - a.id);
   }
 
   private remember(accountId: string): void {

@@ -17,8 +17,8 @@ export class Customers {
   }
 
   /** Under new ids: tokens outlive a restart, and must not fit the next one who signs up. */
-  add(login: string, password: string): User {
-    const added = customer({ id: randomUUID(), accountId: randomUUID(), login, password });
+  add(login: string, password: string, signedUpAt: number): User {
+    const added = customer({ id: randomUUID(), accountId: randomUUID(), login, password, signedUpAt });
     this.all.push(added);
     return added.user;
   }

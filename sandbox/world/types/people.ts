@@ -19,6 +19,8 @@ export interface User {
   /** A telephone number: digits alone, the country's code first. */
   login: string;
   password: string;
+  /** Whoever has none was there before the world began. */
+  signedUpAt?: number;
   /** What a developer reads when choosing. Who signed up by himself has none. */
   tells?: string;
   email?: string;
