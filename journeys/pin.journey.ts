@@ -73,6 +73,8 @@ test('asks in another tab for the code that holds now, and for none once the use
   await type(other, '1234');
   await expect(other.getByText('Incorrect code')).toBeVisible();
 
+  // The code's own page has one too, until it has gone.
+  await expect(page.getByText('Repeat the new code')).toBeHidden();
   await page.getByRole('button', { name: 'Back' }).click();
   await page.getByRole('button', { name: 'Log out' }).click();
   await expect(other.getByRole('button', { name: 'Sign up' })).toBeVisible();
