@@ -8,6 +8,7 @@ import Animated, {
   useAnimatedRef,
   useAnimatedStyle,
 } from 'react-native-reanimated';
+import { focusInLowerHalf } from '@/platform/focus-place';
 import { outOfReach } from '@/platform/out-of-reach';
 import { OrderedRow } from '@/platform/reading-order';
 import { useScrollRef } from '@/ui/blocks';
@@ -17,6 +18,9 @@ import { getRowKey, getRowType, type OutcomesRow } from './rows';
 import { useListPlace } from './useListPlace';
 
 const List = Animated.createAnimatedComponent(FlashList<OutcomesRow>);
+
+/** What the list hands to the view that scrolls. */
+const SCROLLER = { style: focusInLowerHalf };
 
 /** Keeps the beginning of what is below it out from under the header. Nothing is drawn anew when that grows. */
 export const HeaderSpace = ({ height }: { height: SharedValue<number> }) => (
@@ -73,6 +77,7 @@ export const OutcomesList = ({
         data={rows}
         renderItem={renderItem}
         CellRendererComponent={OrderedRow}
+        overrideProps={SCROLLER}
         keyExtractor={getRowKey}
         getItemType={getRowType}
         maintainVisibleContentPosition={{ disabled: !keepsPlace }}

@@ -64,9 +64,11 @@ const useRows = <Item,>(data: readonly Item[], getKey: (item: Item) => string) =
   );
 };
 
-/** A row that sticks stands over others, which would be seen through it. */
+/** A row that sticks stands over others, which would be seen through it. Screen readers know it from its own place. */
 const Ground = observer(({ children }: PropsWithChildren) => (
-  <View style={{ backgroundColor: useTokenSubTheme().Surface.BgPrimary }}>{children}</View>
+  <View aria-hidden style={{ backgroundColor: useTokenSubTheme().Surface.BgPrimary }}>
+    {children}
+  </View>
 ));
 
 const drawFailedRow = () => <FailedRow />;

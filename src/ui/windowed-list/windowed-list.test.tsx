@@ -40,7 +40,7 @@ const scrollTo = (y: number) =>
 
 it('keeps the title of what is in sight at the top', () => {
   renderInKit(list({ isSticky: (item) => item.startsWith('title') }));
-  const copies = (title: string) => screen.queryAllByText(title).length;
+  const copies = (title: string) => screen.queryAllByText(title, { includeHiddenElements: true }).length;
   expect(copies('title 0')).toBe(1);
   // The list's own first row comes before the first title.
   scrollTo(150);
