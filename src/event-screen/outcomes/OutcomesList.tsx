@@ -19,8 +19,7 @@ import { useListPlace } from './useListPlace';
 
 const List = Animated.createAnimatedComponent(FlashList<OutcomesRow>);
 
-/** What the list hands to the view that scrolls. */
-const SCROLLER = { style: focusInLowerHalf };
+const SCROLLING = { style: focusInLowerHalf };
 
 /** Keeps the beginning of what is below it out from under the header. Nothing is drawn anew when that grows. */
 export const HeaderSpace = ({ height }: { height: SharedValue<number> }) => (
@@ -77,7 +76,7 @@ export const OutcomesList = ({
         data={rows}
         renderItem={renderItem}
         CellRendererComponent={OrderedRow}
-        overrideProps={SCROLLER}
+        overrideProps={SCROLLING}
         keyExtractor={getRowKey}
         getItemType={getRowType}
         maintainVisibleContentPosition={{ disabled: !keepsPlace }}

@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { type PropsWithChildren, type ReactElement, useCallback, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PartBoundary } from '@/core/monitoring';
+import { focusInLowerHalf } from '@/platform/focus-place';
 import { OrderedRow } from '@/platform/reading-order';
 import { uprightDragsOnly } from '@/platform/touch-action';
 import { useScrollRef } from '@/ui/blocks';
@@ -77,8 +78,12 @@ const drawFailedRow = () => <FailedRow />;
 const Row = <Item,>({ item, renderItem }: Pick<WindowedListProps<Item>, 'renderItem'> & { item: Item }) =>
   renderItem({ item });
 
-/** As many rows as fill a screen, at once. Two by two, as is the default, each step measures them all again. */
-const FIRST_DRAWING = { initialDrawBatchSize: 12 };
+const SCROLLING = {
+  // As many rows as fill a screen, at once. Two by two, as is the default, each step measures them all again.
+  initialDrawBatchSize: 12,
+  // Bars and titles that stick lie over the first row in sight.
+  style: focusInLowerHalf,
+};
 
 /**
  * A long list, of which only what is in sight and near it is drawn. The rows that leave are used again for others, so
@@ -121,7 +126,7 @@ export function WindowedList<Item>({
   return (
     <FlashList
       ref={list}
-      overrideProps={FIRST_DRAWING}
+      overrideProps={SCROLLING}
       data={rows}
       keyExtractor={(item) => (isEdge(item) ? item.key : keyExtractor(item))}
       getItemType={(item) => (isEdge(item) ? item.key : getItemType?.(item))}
