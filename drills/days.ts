@@ -37,11 +37,10 @@ const FIRST_VERSION = 2n ** 62n;
 export const days: Record<string, Change> = {
   'what is 0, false or empty is left out': leaveOut,
   'null stands for what is 0, false or empty': withoutEmpty(null),
-  'numbers are text': eachField((value) => (typeof value === 'number' ? String(value) : value)),
-  'versions and times have 64 bits': eachField((value, name) => {
+  'numbers are text, and versions and times have 64 bits': eachField((value, name) => {
     if (typeof value !== 'number') return value;
     if (name === 'version') return FIRST_VERSION + BigInt(value) / 1000n;
-    return name === 'timestamp' ? BigInt(value) * 1_000_000n : value;
+    return name === 'timestamp' ? BigInt(value) * 1_000_000n : String(value);
   }),
   'versions are no numbers, and times are dates': eachField((value, name) => {
     if (typeof value !== 'number') return value;

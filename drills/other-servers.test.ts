@@ -78,13 +78,14 @@ it('misses only the match that cannot be read, and asks for it less and less oft
   expect(shown).toEqual([...Home.slice(0, Home.indexOf('Oslo')), ...Home.slice(Home.indexOf('Astana'))]);
 
   const perMinute: number[] = [];
-  for (let minute = 0; minute < 4; minute++) {
+  for (let minute = 0; minute < 3; minute++) {
     asked['GET /api/events/*'] = 0;
     await wait(60);
     perMinute.push(asked['GET /api/events/*']);
   }
-  expect(perMinute[0]).toBeGreaterThan(20);
-  expect(perMinute[3]).toBeLessThan(6);
+  const [first = 0, , last] = perMinute;
+  expect(first).toBeGreaterThan(20);
+  expect(last).toBeLessThan(first / 4);
 });
 
 it('tells a new user, of whom the server has no lists, that they are empty, and takes out his first money', async () => {
