@@ -20,12 +20,14 @@ const eachField = (change: (value: unknown, name: string) => unknown) => {
 
 const isEmpty = (value: unknown) => !value || (Array.isArray(value) && value.length === 0);
 
-/** In a message an event is told in part: there an absent field is one that hasn't changed. */
 const withoutEmpty = (otherwise?: null): Change => {
   const rewrite = eachField((value) => (isEmpty(value) ? otherwise : value));
   return (body) => {
-    if (!isRecord(body) || !isRecord(body.event)) return rewrite(body);
-    for (const value of Object.values(body.event)) rewrite(value);
+    const event = isRecord(body) && isRecord(body.event) ? body.event : {};
+    const { outcomesCount } = event;
+    rewrite(body);
+    // In a message null says that the event is whole, and a number that it is all that has changed.
+    if (outcomesCount !== undefined) event.outcomesCount = outcomesCount;
   };
 };
 
