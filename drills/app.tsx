@@ -55,7 +55,15 @@ const textsOf = (node: Node): string[] => {
   if (node === null) return [];
   if (typeof node === 'string') return [node];
   if (Array.isArray(node)) return node.flatMap(textsOf);
-  return node.props['aria-hidden'] ? [] : textsOf(node.children as Node);
+  const { 'aria-hidden': isHidden, accessibilityState: state, value } = node.props;
+  if (isHidden) return [];
+  return [
+    ...(state?.selected ? ['(chosen)'] : []),
+    ...(state?.disabled ? ['(off)'] : []),
+    // Typed into a field.
+    ...(typeof value === 'string' && value ? [value] : []),
+    ...textsOf(node.children as Node),
+  ];
 };
 
 /** Starts the whole app for a user who has signed in before. The sandbox's clock goes with the app's. */

@@ -20,7 +20,7 @@ export type ShownOutcome = Partial<
   Pick<EventProbability, 'odd'>;
 
 const getKey = ({ eventId, outcomeTypeId, parameters }: Partial<ShownOutcome> = {}) =>
-  eventId && outcomeTypeId && parameters
+  eventId && outcomeTypeId
     ? getBasketOutcomeKey({ event: { id: eventId }, probability: { outcomeTypeId, parameters } })
     : '';
 

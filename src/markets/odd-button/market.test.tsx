@@ -9,7 +9,8 @@ import { Market } from './Market';
 jest.mock('@react-navigation/native', () => ({ useFocusEffect: () => {} }));
 
 const { Content } = ColorTokens.LIGHT;
-const eventProbability = { eventId: 1, outcomeTypeId: 2, parameters: [], odd: 1.8 };
+/** Some servers leave out an empty list of parameters. */
+const eventProbability = { eventId: 1, outcomeTypeId: 2, odd: 1.8 };
 
 it('takes no presses while its event is suspended, and hides the odd', () => {
   const onPress = jest.fn();
