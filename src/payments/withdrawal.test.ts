@@ -194,6 +194,22 @@ describe('without an answer', () => {
     expect(server.createVerificationRequest).toHaveBeenCalledTimes(isMade ? 1 : 2);
   });
 
+  it('says nothing of an error when the list tells at once that the money has left', async () => {
+    const { store, server, takeWithdrawal, wait, ask, type, look } = start();
+    const told: unknown[] = [];
+    store.subscribe(() => told.push(selectWithdrawalMethodError(store.getState())));
+    ask();
+    await wait(100);
+    server.createWithdrawalTransaction.mockImplementationOnce(async ({ newWithdrawal }) => {
+      takeWithdrawal(newWithdrawal);
+      throw answerOf(502, '<html>');
+    });
+    type();
+    await wait(2000);
+    expect(look().step).toBe(Step.SUCCESS);
+    expect(told.filter(Boolean)).toEqual([]);
+  });
+
   it('finds the money gone though the copy that a browser sent by itself was refused', async () => {
     const { server, takeWithdrawal, wait, ask, type, look } = start();
     ask();
