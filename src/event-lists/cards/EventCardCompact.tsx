@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useTextScale } from '@/platform/text';
 import { useEventCompetitorsName, useEventScores } from '@/sports-data/statistics/match-statistics';
 import { EventFeatures } from '../live-status/EventFeatures';
 import { EventMarks } from '../live-status/EventMarks';
@@ -9,6 +10,10 @@ import { type CardLayoutProps, COMPACT_CARD_HEIGHT, ODDS_SPACE, RIGHT_BLOCK_WIDT
 import { EventOdds } from './EventOdds';
 import { Opponent } from './Opponent';
 import { StartTime } from './StartTime';
+
+const LINE_HEIGHT = 16;
+/** Between the sides and the odds. */
+const SPACE = 8;
 
 /** An event in one row: sides and time to the left, odds to the right. */
 export const EventCardCompact = ({ event, cells, onPress, isHomePage }: CardLayoutProps) => {
@@ -23,7 +28,7 @@ export const EventCardCompact = ({ event, cells, onPress, isHomePage }: CardLayo
     >
       <Opponent competitorName={homeCompetitorName} score={homeScore} />
       <Opponent competitorName={awayCompetitorName} score={awayScore} />
-      <View style={styles.status}>
+      <View style={[styles.status, { height: LINE_HEIGHT * useTextScale() }]}>
         <View style={styles.time}>
           <EventMarks isFavorite={useShowFavorites(event.id)} isTop={event.top} />
           {event.live ? (
@@ -35,7 +40,7 @@ export const EventCardCompact = ({ event, cells, onPress, isHomePage }: CardLayo
             <StartTime date={event.eventDate} withDay={isHomePage} />
           )}
         </View>
-        <EventFeatures {...useEventFeatures(event)} />
+        <EventFeatures {...useEventFeatures(event)} containerStyle={styles.features} />
       </View>
     </CardFrame>
   );
@@ -46,11 +51,19 @@ const styles = StyleSheet.create({
     minHeight: COMPACT_CARD_HEIGHT,
     paddingVertical: 8,
     paddingLeft: 12,
-    paddingRight: RIGHT_BLOCK_WIDTH + 8,
+    paddingRight: RIGHT_BLOCK_WIDTH + SPACE,
   },
-  // Where the period has no room beside them, the features go to a second line, which isn't seen.
-  status: { flexDirection: 'row', flexWrap: 'wrap', gap: 4, height: 16, marginTop: 2, overflow: 'hidden' },
-  time: { flexDirection: 'row', alignItems: 'center', gap: 4, flexGrow: 1, flexShrink: 1, height: 16 },
+  // A long period takes the space too. The features, for which there is no room then, go to a second line unseen.
+  status: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: 4,
+    marginTop: 2,
+    marginRight: -SPACE,
+    overflow: 'hidden',
+  },
+  features: { marginRight: SPACE },
+  time: { flexDirection: 'row', alignItems: 'center', gap: 4, flexGrow: 1, flexShrink: 1, height: '100%' },
   odds: {
     position: 'absolute',
     top: ODDS_SPACE,
