@@ -85,6 +85,12 @@ it('takes a list that was left out for an empty one, but none of which nothing c
   for (const page of [{}, { items: null }, { items: [] }]) expect(eventsPage(page)).toEqual({ items: [] });
 });
 
+it('goes on from where a page ended, whatever names the place', () => {
+  const [paginationKeyForward, cursor] = [42, 7];
+  expect(eventsPage({ paginationKeyForward })).toMatchObject({ paginationKeyForward: '42' });
+  expect(eventsUpdateMessage({ cursor })).toEqual({ cursor: '7' });
+});
+
 it('takes of a message that tells a change what can be used, and nothing for the rest', () => {
   const event = { id: 5, status: 'EVENT_SUSPENDED', eventDate: null, outcomesCount: null };
   expect(eventsUpdateMessage({ event, probabilities: null })).toStrictEqual({

@@ -1,6 +1,7 @@
 import { type EventSourceType, EventStatus } from '@/core/wire';
 import {
   amount,
+  cursor,
   decisive,
   flag,
   ifAbsent,
@@ -12,7 +13,6 @@ import {
   optional,
   or,
   orNull,
-  type Reading,
   record,
   someOf,
   type TypeOf,
@@ -133,12 +133,6 @@ export type SportCounter = TypeOf<typeof counter>;
 
 export const eventCounters = record({ bySport: list(counter), byTournament: list(counter) });
 export type EventCounters = TypeOf<typeof eventCounters>;
-
-/** Goes back in an address. */
-const cursor: Reading<string> = (value) => {
-  const given = opaque(value);
-  return given === undefined ? undefined : String(given);
-};
 
 /** A message of the two streams of events. */
 export const eventsUpdateMessage = record({

@@ -1,4 +1,4 @@
-import { flag, list, optional, or, orNull, type Reading, record, text } from '../records';
+import { cursor, flag, list, optional, or, orNull, type Reading, record } from '../records';
 
 export interface ItemList<Item> {
   items: Item[];
@@ -23,6 +23,6 @@ export const offsetPage = <Item>(item: Reading<Item>): Reading<OffsetPage<Item>>
 export const keyedPage = <Item>(item: Reading<Item>): Reading<KeyedPage<Item>> =>
   record({
     items: list(item),
-    paginationKeyForward: optional(orNull(text)),
-    paginationKeyBackward: optional(orNull(text)),
+    paginationKeyForward: optional(orNull(cursor)),
+    paginationKeyBackward: optional(orNull(cursor)),
   });

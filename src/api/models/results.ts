@@ -1,5 +1,6 @@
 import type { CompletionStatus } from '@/core/wire';
 import {
+  cursor,
   decisive,
   list,
   moment,
@@ -34,8 +35,8 @@ export type EventResult = TypeOf<typeof eventResult>;
 
 export const eventResultsPage = record({
   items: list(eventResult),
-  paginationKeyForward: optional(orNull(text)),
-  paginationKeyBackward: optional(orNull(text)),
-  paginationKey: optional(orNull(text)),
+  paginationKeyForward: optional(orNull(cursor)),
+  paginationKeyBackward: optional(orNull(cursor)),
+  paginationKey: optional(orNull(cursor)),
 });
 export type EventResultsPage = TypeOf<typeof eventResultsPage>;

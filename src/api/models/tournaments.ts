@@ -1,4 +1,4 @@
-import { flag, list, number, optional, or, orNull, record, type TypeOf, text } from '../records';
+import { cursor, flag, list, number, optional, or, orNull, record, type TypeOf, text } from '../records';
 
 export const tournament = record({
   id: number,
@@ -18,6 +18,6 @@ export type Tournament = TypeOf<typeof tournament>;
 export const tournamentsPage = record({
   items: list(tournament),
   /** Absent on the last page. */
-  paginationKey: optional(orNull(text)),
+  paginationKey: optional(orNull(cursor)),
 });
 export type TournamentsPage = TypeOf<typeof tournamentsPage>;

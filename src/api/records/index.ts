@@ -63,6 +63,12 @@ export const exactly =
 /** What only the server understands: it is compared, or handed back as it came. */
 export const opaque: Reading<string | number> = (value) => text(value) ?? number(value);
 
+/** From where a list or a stream goes on. It is handed back in an address, where all is text. */
+export const cursor: Reading<string> = (value) => {
+  const given = opaque(value);
+  return given === undefined ? undefined : String(given);
+};
+
 /** For what a record can do without, as long as something stands in its place. */
 export const or =
   <Type>(read: Reading<Type>, otherwise: Type): Reading<Type> =>
