@@ -1,6 +1,6 @@
 import { number } from '../records';
 import { type Event, eventStatistics, eventsPage, eventsUpdateMessage } from './events';
-import { hotProbabilitiesGroup } from './markets';
+import { filterParameter, hotProbabilitiesGroup } from './markets';
 
 const odd = {
   eventId: 5,
@@ -117,6 +117,20 @@ it('lets nobody bet at an odd from before a change that can’t be read', () => 
       { outcomeTypeId: 1011, parameters: odd.parameters, tradingStatus: 'PROBABILITY_SUSPENDED' },
     ]);
   expect(read({ parameters: [null] })).toBeUndefined();
+});
+
+it('takes every version of odds that is none for another one', () => {
+  const [first, second] = [0, ''].map(
+    (version) => read('probabilities.version', version)?.[0]?.probabilities,
+  );
+  expect(first?.version).not.toBe(second?.version);
+  expect(read('probabilities.version', 'v2')?.[0]?.probabilities?.version).toBe('v2');
+});
+
+it('lets no outcome pass a filter of which only half can be read', () => {
+  const filter = { type: 'PARAMETER_VALUE', value: '2.5' };
+  expect(filterParameter(filter)).toBe(filter);
+  expect(filterParameter({ ...filter, operator: 4 })).toBeUndefined();
 });
 
 it('leaves out the columns that the app has no name for', () => {

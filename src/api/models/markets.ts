@@ -53,7 +53,7 @@ export const filterParameter = record({
   type: oneOf<ParameterType>(),
   value: ifAbsent(text, ''),
   /** Any value will do without one. */
-  operator: optional(oneOf<ParameterOperator>()),
+  operator: decisive(oneOf<ParameterOperator>()),
 });
 export type FilterParameter = TypeOf<typeof filterParameter>;
 

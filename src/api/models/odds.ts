@@ -63,7 +63,7 @@ const probabilitiesOf = (probability: Reading<EventProbability>) =>
   record({
     eventId: optional(number),
     /** Changes whenever an odd or a trading status does. Odds without one count as changed each time. */
-    version: (value) => opaque(value) ?? `unversioned ${++unversioned}`,
+    version: (value) => opaque(value) || `unversioned ${++unversioned}`,
     /** Tells the older of two answers. */
     timestamp: optional(pointInTime),
     markets: list(marketOf(probability)),
