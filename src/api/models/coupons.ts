@@ -36,7 +36,8 @@ export type Coupon = TypeOf<typeof coupon>;
 export const appliedCoupon = record({
   id: text,
   status: or(oneOf<AppliedCouponStatus>(), '' as AppliedCouponStatus),
-  possibleAmount: optional(orNull(number)),
+  /** What the coupon is worth to this user, if not its own amount. */
+  possibleAmount: decisive(orNull(number)),
   expiredAt: optional(moment),
   coupon,
 });
