@@ -73,7 +73,7 @@ export type BasketOutcome = TypeOf<typeof basketOutcome>;
 
 export const basketConstraints = record({
   /** The cap of an accumulator's total odd. */
-  betExpressMaxCoef: optional(number),
+  betExpressMaxCoef: optional(roundNumber),
 });
 export type BasketConstraints = TypeOf<typeof basketConstraints>;
 
