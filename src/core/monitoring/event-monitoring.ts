@@ -11,7 +11,7 @@ import {
 
 const { SENTRY_DNS: dsn, SENTRY_ENVIRONMENT: environment } = buildConfig;
 
-/** The one doorway to crash monitoring; silent in a build that has no project for it. */
+/** The one doorway to crash monitoring, for builds that have a project for it. In development the console tells, too. */
 export const eventMonitoring = {
   init: () => {
     if (dsn) startMonitoring({ dsn, environment });
@@ -19,7 +19,7 @@ export const eventMonitoring = {
   wrap: (Root: ComponentType): ComponentType => (dsn ? wrapRoot(Root) : Root),
   reportLogError: (message: string) => {
     if (dsn) reportMessage(message);
-    else if (__DEV__) tellDeveloper(message);
+    if (__DEV__) tellDeveloper(message);
   },
   reportDrawingFailure: (error: unknown, componentStack: string) => {
     if (dsn) reportFailure(error, componentStack);

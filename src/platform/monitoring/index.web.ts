@@ -8,11 +8,9 @@ export const wrapRoot = (Root: ComponentType) => Root;
 
 export const watchNavigation = (_container: unknown) => {};
 
-export const tellDeveloper = (message: string) => console.warn(message);
-
-export const reportMessage = (message: string) => {
-  if (__DEV__) tellDeveloper(message);
-};
+export const reportMessage = (_message: string) => {};
 
 /** React has told the console already. */
 export const reportFailure = (_error: unknown, _componentStack: string) => {};
+
+export const tellDeveloper = (message: string) => console.warn(message);
