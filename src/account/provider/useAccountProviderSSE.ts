@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { useStore } from 'react-redux';
 import { accountUpdate } from '@/api/models/account';
+import { receive } from '@/api/records/receive';
 import { selectSseConfiguration } from '@/core/config';
 import { selectAccessToken } from '@/core/storage';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/store';
@@ -36,7 +37,7 @@ export const useAccountProviderSSE = ({ getEventSource, accountId }: BalanceStre
       // It is closed a moment after its user has left, and may speak until then.
       const message = selectAccessToken(getState()) === token && jsonParse(data);
       if (!message) return;
-      const update = accountUpdate(message);
+      const update = receive('A message', accountUpdate, message);
       const { setBalance, getDefaultAccount } = accountProviderActions;
       // Who can't read by how much the money has moved asks for it.
       dispatch(update ? setBalance(update) : getDefaultAccount());
