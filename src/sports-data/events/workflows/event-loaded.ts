@@ -1,5 +1,6 @@
 import { call, put, select, spawn } from 'redux-saga/effects';
 import type { Event } from '@/api/models/events';
+import type { EventProbabilities } from '@/api/models/odds';
 import { eventMonitoring } from '@/core/monitoring';
 import type { RootState } from '@/core/store';
 import { isEqualDepth } from '@/core/utils/is-equal-depth';
@@ -31,7 +32,10 @@ function* computeIfChanged(event: Event) {
 /** Outcomes that name players follow when the names have come: all others don't wait for them. */
 function* addOutcomesOfPlayers(event: Event) {
   const haveNamesCome: boolean = yield call(fetchAndCheckIfPlayersChanged, event);
-  const version: number | undefined = yield select(selectLastProbabilitiesVersion, event.id);
+  const version: EventProbabilities['version'] | undefined = yield select(
+    selectLastProbabilitiesVersion,
+    event.id,
+  );
   if (haveNamesCome && version === event.probabilities?.version)
     yield call(computeEventProbabilitiesByMarketSaga, event, true);
 }
