@@ -89,7 +89,7 @@ const BRING_NOTHING: readonly BetStatus[] = [BetStatus.Current, BetStatus.Lost];
 /** Listed whatever of it can't be read, but for its id. Amounts are in hundredths of the currency. */
 export const bet: Reading<Bet> = (value) => {
   const given = anyBet(value);
-  // Nothing isn't always told.
+  // Both bring 0, which may have been left out.
   return given && Number.isNaN(given.amount) && BRING_NOTHING.includes(given.status)
     ? { ...given, amount: 0 }
     : given;

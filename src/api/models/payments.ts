@@ -64,10 +64,8 @@ const namedMethod = record({ id: number, name: or(text, '') });
 export const paymentMethodItem: Reading<PaymentMethodItem> = (value) => {
   const method = offeredMethod(value);
   if (method) return method;
-  const { id, name } = namedMethod(value) ?? {};
-  return id === undefined || name === undefined
-    ? undefined
-    : { id, name, providerId: 0, group_id: 0, enabled: false };
+  const named = namedMethod(value);
+  return named && { id: named.id, name: named.name, providerId: 0, group_id: 0, enabled: false };
 };
 
 /** Where the user has taken money before. */
