@@ -2,6 +2,7 @@ import { accountProviderActions } from '@/account/provider/slice';
 import { answerOf, noAnswer, refusal } from '@/api/testing/failed-requests';
 import { getEncryptedStore } from '@/platform/encrypted-store';
 import {
+  selectCreatedWithdrawal,
   selectCreatedWithdrawalError,
   selectIsWithdrawalCodeLocked,
   selectWithdrawalFormData,
@@ -194,21 +195,30 @@ describe('without an answer', () => {
     expect(server.createVerificationRequest).toHaveBeenCalledTimes(isMade ? 1 : 2);
   });
 
-  it('says nothing of an error when the list tells at once that the money has left', async () => {
-    const { store, server, takeWithdrawal, wait, ask, type, look } = start();
-    const told: unknown[] = [];
-    store.subscribe(() => told.push(selectWithdrawalMethodError(store.getState())));
-    ask();
-    await wait(100);
-    server.createWithdrawalTransaction.mockImplementationOnce(async ({ newWithdrawal }) => {
-      takeWithdrawal(newWithdrawal);
-      throw answerOf(502, '<html>');
-    });
-    type();
-    await wait(2000);
-    expect(look().step).toBe(Step.SUCCESS);
-    expect(told.filter(Boolean)).toEqual([]);
-  });
+  it.each([
+    ['a proxy that gave up', () => Promise.reject(answerOf(502, '<html>'))],
+    ['an answer without the withdrawal', () => Promise.resolve({ data: { items: [] } })],
+  ])(
+    'says nothing of an error when the list tells at once that the money has left: %s',
+    async (_name, answer) => {
+      const { store, server, takeWithdrawal, wait, ask, type, look } = start();
+      const told: unknown[] = [];
+      store.subscribe(() => told.push(selectWithdrawalMethodError(store.getState())));
+      ask();
+      await wait(100);
+      server.createWithdrawalTransaction.mockImplementationOnce(async ({ newWithdrawal }) => {
+        takeWithdrawal(newWithdrawal);
+        return answer();
+      });
+      type();
+      await wait(2000);
+      expect(look().step).toBe(Step.SUCCESS);
+      expect(selectCreatedWithdrawal(store.getState()).withdrawal?.items).toMatchObject([
+        { amount: 150_050 },
+      ]);
+      expect(told.filter(Boolean)).toEqual([]);
+    },
+  );
 
   it('finds the money gone though the copy that a browser sent by itself was refused', async () => {
     const { server, takeWithdrawal, wait, ask, type, look } = start();

@@ -97,8 +97,9 @@ function* createWithdrawalSaga(order: Order) {
       createWithdrawalTransaction,
       order,
     );
-    if (!data) throw new Error('The answer is as good as lost');
-    forgetAwaited(awaited, data.items[0]);
+    const made = data?.items[0];
+    if (!made) throw new Error('The answer is as good as lost');
+    forgetAwaited(awaited, made);
     yield put(actions.createWithdrawalSuccess(data));
   } catch (error) {
     const failure = getRequestError(error);
