@@ -70,6 +70,19 @@ it.each([
   expect(slip.ids()).toEqual(['B']);
 });
 
+it('keeps the slip when the answer to an added outcome tells nothing', async () => {
+  const slip = await runSlip(basketOutcome('A'));
+  const counts = new Set<number>();
+  slip.subscribe(() => counts.add(selectBasketOutcomesLength(slip.getState())));
+  slip.api.updateBasketOutcomes.mockImplementationOnce(async () => {
+    slip.server.basket = [basketOutcome('A'), basketOutcome('B')];
+    return { data: { outcomes: [] } };
+  });
+  await slip.dispatch(tap('B'));
+  await slip.wait(500);
+  expect([...counts]).toEqual([1, 2]);
+});
+
 it('drops a read that a removal has overtaken', async () => {
   const slip = await runSlip(basketOutcome('A'));
   const counts = new Set<number>();

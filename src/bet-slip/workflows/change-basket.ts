@@ -66,11 +66,13 @@ export function* updateBasketOutcomesSaga({ payload }: ReturnType<typeof actions
     const changesNow: number = yield select(selectChanges);
     yield put(actions.clearLoadingOutcomeKey(outcomeKey));
     yield call(resetAppliedCoupon);
-    if (data) yield put(actions.updateBasketOutcomesSuccess({ basket: data }));
+    // An answer without the outcome that was just added doesn't tell the slip.
+    const isTold = !!data?.outcomes.length;
+    if (isTold) yield put(actions.updateBasketOutcomesSuccess({ basket: data }));
     if (count === 0) yield put(actions.toggleMobileModal({ modalType: EMobileModalType.OUTCOMES }));
     // Of several changes at once the last answer needn't be the newest.
-    if (!data || changes !== changesNow) yield put(actions.getBasket());
-    if (data) yield call(fetchPlayerNames, data.outcomes);
+    if (!isTold || changes !== changesNow) yield put(actions.getBasket());
+    if (isTold) yield call(fetchPlayerNames, data.outcomes);
   } catch {
     yield put(actions.clearLoadingOutcomeKey(outcomeKey));
   }
