@@ -18,8 +18,8 @@ const client = axios.create({
     return { data: '', status: 200, statusText: '', headers: {}, config };
   }),
 });
-const send = (method: string) =>
-  client.request({ method, url: '/bets', headers: { Authorization: 'Bearer old' } }).then(
+const send = (method: string, options = {}) =>
+  client.request({ method, url: '/bets', headers: { Authorization: 'Bearer old' }, ...options }).then(
     ({ status }) => status,
     (error) => getRequestError(error).response?.status,
   );
@@ -40,9 +40,9 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-it('keeps writes until the token has come that is on its way, and reads never', async () => {
+it('keeps writes until the token has come that is on its way, and of reads only what a write needs', async () => {
   owner.isTokenAwaited = true;
-  const bets = [send('post'), send('post')];
+  const bets = [send('post'), send('get', { waitsForToken: true })];
   expect(await send('get')).toBe(401);
   await jest.advanceTimersByTimeAsync(7000);
   expect(reached).toEqual(['Bearer old']);

@@ -3,6 +3,13 @@ import { selectAccessToken } from '@/core/storage';
 import { store } from '@/core/store';
 import { sessionPlace } from './session-place';
 
+declare module 'axios' {
+  interface AxiosRequestConfig {
+    /** For a read without which a write can't leave. It is held like one. */
+    waitsForToken?: boolean;
+  }
+}
+
 /** In milliseconds. The slip gives up an answer after ten seconds, and no bet may leave after that. */
 const LONGEST_HOLD = 8000;
 
@@ -45,7 +52,8 @@ export const holdWrites =
   async (request) => {
     const owner = sessionPlace.content();
     let token = readToken();
-    if (request.method === 'get' || !owner || !token) return send(request);
+    const isHeld = request.method !== 'get' || request.waitsForToken;
+    if (!isHeld || !owner || !token) return send(request);
     const { session } = owner;
     const madeAt = Date.now();
 

@@ -1,4 +1,4 @@
-import type { AxiosResponse } from 'axios';
+import type { AxiosRequestConfig, AxiosResponse } from 'axios';
 import { call, put, takeLatest } from 'redux-saga/effects';
 import { ApiManager, PaymentsApi, WithdrawalsApi } from '@/api';
 import { getErrorOrUnknown, isFinalFailure } from '@/api/errors';
@@ -11,8 +11,8 @@ import type { PaymentsQuery, WithdrawalsQuery } from '../state/state';
 
 const getPayments = (query: PaymentsQuery) =>
   withdrawable((signal) => ApiManager.getApi(PaymentsApi).getPayments(query, { signal }));
-export const getWithdrawals = (query: WithdrawalsQuery) =>
-  withdrawable((signal) => ApiManager.getApi(WithdrawalsApi).getWithdrawals(query, { signal }));
+export const getWithdrawals = (query: WithdrawalsQuery, options?: AxiosRequestConfig) =>
+  withdrawable((signal) => ApiManager.getApi(WithdrawalsApi).getWithdrawals(query, { ...options, signal }));
 
 type Answer = AxiosResponse<ItemList<PaymentTransaction>>;
 

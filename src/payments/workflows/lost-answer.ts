@@ -43,7 +43,8 @@ export const forgetAwaited = ({ id }: AwaitedWithdrawal, made?: PaymentTransacti
 export const forgetAllAwaited = kept.forget;
 
 export function* readWithdrawals(): Generator<unknown, PaymentTransaction[]> {
-  const { data } = (yield call(getWithdrawals, {})) as AxiosResponse<ItemList<PaymentTransaction>>;
+  const answer = yield call(getWithdrawals, {}, { waitsForToken: true });
+  const { data } = answer as AxiosResponse<ItemList<PaymentTransaction>>;
   return data.items;
 }
 
