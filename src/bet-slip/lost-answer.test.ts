@@ -149,6 +149,17 @@ describe('without an answer', () => {
     expect(slip.told()).toEqual([PLACED, 'There are no sufficient funds on the account']);
   });
 
+  it('leaves a bet to the history when the server failed, and its list can’t be read', async () => {
+    const slip = await runSlip(basketOutcome('A'));
+    slip.api.getBets.mockResolvedValue({
+      data: { items: [{ bet: 100_00, timestamp: '' }], hasMore: false },
+      headers: { date: new Date().toUTCString() },
+    });
+    await place(slip, failAfter(50, serverError), 0);
+    await slip.wait(1000);
+    expect(look(slip)).toMatchObject({ told: [ACCEPTING], balance: 900, status: 'init' });
+  });
+
   it.each([
     ['a refusal by what stands before the server', answerOf(403, '<html>')],
     ['a server that failed before it took the bet', serverError],

@@ -22,6 +22,7 @@ it.each<[string, boolean | undefined, Bet[], { hasMore?: boolean; date?: string 
   ['is the first ever', false, [], {}],
   ['may stand further down', undefined, [placed(5000, { bet: 70_00 })], { hasMore: true }],
   ['may be the one whose outcomes nobody can read', undefined, [placed(5000, { outcomes: [] })], {}],
+  ['may be the one whose stake nobody can read', undefined, [placed(5000, { bet: Number.NaN })], {}],
   ['may be the one without a time', undefined, [placed(0, { timestamp: '' })], {}],
   [
     'may be any equal one, the browser hiding the time of the answer',

@@ -52,7 +52,9 @@ export const isListed = (
   const isWhole = !hasMore || earlier.length > 0;
   // Something about it may have been unreadable.
   const isAnyLike = items.some(
-    (placed) => !earlier.includes(placed) && bet.items.some(({ stake }) => stake === placed.bet),
+    (placed) =>
+      !earlier.includes(placed) &&
+      (Number.isNaN(placed.bet) || bet.items.some(({ stake }) => stake === placed.bet)),
   );
   return isWhole && !isAnyLike ? false : undefined;
 };

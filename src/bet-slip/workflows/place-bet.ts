@@ -48,7 +48,9 @@ function* hearAnswer(bet: BuiltBet, sent: SentBet) {
     if (isRefusal(error)) {
       const isDoubtful = hasServerFailed(error) || isRefusalOfCopy(error);
       const isTaken: boolean | undefined = isDoubtful && (yield call(readWhetherTaken, sent));
-      return isTaken ? { isTaken } : { refusal: getRequestError(error) };
+      // Its failure says nothing about the bet. Other refusals are mostly what they say.
+      const isUnclear = isTaken === undefined && hasServerFailed(error);
+      return isTaken || isUnclear ? { isTaken } : { refusal: getRequestError(error) };
     }
     yield put(actions.loseBetAnswer());
     // From now on only the list of bets can tell.
