@@ -1,5 +1,5 @@
 import { number } from '../records';
-import { type Event, eventStatistics, eventsPage, eventsUpdateMessage } from './events';
+import { type Event, eventsPage, eventsUpdateMessage } from './events';
 import { filterParameter, hotProbabilitiesGroup } from './markets';
 
 const odd = {
@@ -89,15 +89,6 @@ it('goes on from where a page ended, whatever names the place', () => {
   const [paginationKeyForward, cursor] = [42, 7];
   expect(eventsPage({ paginationKeyForward })).toMatchObject({ paginationKeyForward: '42' });
   expect(eventsUpdateMessage({ cursor })).toEqual({ cursor: '7' });
-});
-
-it.each([
-  [{ gameScore: 15 }, {}, [15, 0]],
-  [undefined, { gameScore: 40 }, [0, 40]],
-  [{ score: 2 }, { score: 1 }, [undefined, undefined]],
-])('knows the points of both sides of a game from %j and %j', (homeStatistics, awayStatistics, points) => {
-  const statistics = eventStatistics({ eventId: 5, homeStatistics, awayStatistics });
-  expect([statistics?.homeStatistics?.gameScore, statistics?.awayStatistics?.gameScore]).toEqual(points);
 });
 
 it('takes of a message that tells a change what can be used, and nothing for the rest', () => {

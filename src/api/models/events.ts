@@ -13,7 +13,6 @@ import {
   optional,
   or,
   orNull,
-  type Reading,
   record,
   someOf,
   type TypeOf,
@@ -119,26 +118,14 @@ export const sideStatistics = record({
 });
 export type SideStatistics = TypeOf<typeof sideStatistics>;
 
-const givenStatistics = record({
+export const eventStatistics = record({
   eventId: number,
   homeStatistics: optional(orNull(sideStatistics)),
   awayStatistics: optional(orNull(sideStatistics)),
   /** `currentServer`: 1 home, 2 away, 0 nobody. */
   commonStatistics: optional(orNull(record({ currentServer: optional(number) }))),
 });
-export type EventStatistics = TypeOf<typeof givenStatistics>;
-
-/** Where one side has points of the current game, the other may have come without its 0. */
-export const eventStatistics: Reading<EventStatistics> = (value) => {
-  const statistics = givenStatistics(value);
-  const { homeStatistics: home, awayStatistics: away } = statistics ?? {};
-  if (!statistics || (home?.gameScore === undefined) === (away?.gameScore === undefined)) return statistics;
-  return {
-    ...statistics,
-    homeStatistics: { gameScore: 0, ...home },
-    awayStatistics: { gameScore: 0, ...away },
-  };
-};
+export type EventStatistics = TypeOf<typeof eventStatistics>;
 
 /** How many events a sport or a tournament has. */
 export const counter = record({ id: number, count: amount });

@@ -25,6 +25,17 @@ const getSideScores = ({ score, gameScore, periodScores }: SideStatistics) =>
 export const getRecordScores = (record?: EventStatistics) =>
   [record?.homeStatistics, record?.awayStatistics].map((side) => getSideScores(side ?? {})).join('-');
 
+/** Many servers leave a side's points out of the record while they are 0. The event's own text has both sides'. */
+export const withMissingPoints = (record: EventStatistics, statistics: OwnStatistics): EventStatistics => {
+  const game = toPair(read(statistics, GameScore));
+  if (!game) return record;
+  return {
+    ...record,
+    homeStatistics: { gameScore: game[0], ...record.homeStatistics },
+    awayStatistics: { gameScore: game[1], ...record.awayStatistics },
+  };
+};
+
 /** The record with the scores that the event itself comes with, as far as it does. */
 export const withOwnScores = (record: EventStatistics, statistics: OwnStatistics): EventStatistics => {
   const score = toPair(read(statistics, Score));

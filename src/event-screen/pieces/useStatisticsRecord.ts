@@ -2,7 +2,7 @@ import { useMemo, useState } from 'react';
 import { type RootState, useAppSelector } from '@/core/store';
 import { selectEventById, selectEventStatistics } from '@/sports-data/events/selectors';
 import { EEventStatisticsCodes, getEventStatisticsByCode } from '@/sports-data/statistics/codes';
-import { getOwnScores, getRecordScores, withOwnScores } from './newest-scores';
+import { getOwnScores, getRecordScores, withMissingPoints, withOwnScores } from './newest-scores';
 import { useEventField } from './useEventField';
 
 /** Whether the record tells the score that the event itself comes with, if it comes with one. */
@@ -33,6 +33,6 @@ export const useStatisticsRecord = (eventId: number) => {
 
   return useMemo(() => {
     if (doubted || !record) return undefined;
-    return known.isOwnNewer ? withOwnScores(record, statistics) : record;
+    return (known.isOwnNewer ? withOwnScores : withMissingPoints)(record, statistics);
   }, [doubted, record, known.isOwnNewer, statistics]);
 };

@@ -93,6 +93,15 @@ it.each<[string, string[], NonNullable<Given>['record']]>([
   expect(getTexts({ event: tennis, record })).toEqual(texts);
 });
 
+it('shows the points of a game while a server leaves out the side that has none', () => {
+  const record = {
+    homeStatistics: { periodScores: sets([1, 5]) },
+    awayStatistics: { gameScore: 15, periodScores: sets([1, 4]) },
+  };
+  const { event } = clock('game_score', '0:15');
+  expect(getTexts({ event: { ...tennis, ...event }, record })).toEqual(['1', ...names, '0', '15', '5', '4']);
+});
+
 it('tells the score that has changed last, of the two that it knows', () => {
   const known = (own: string, home: number, away: number) => ({
     ...clock('score', own),
