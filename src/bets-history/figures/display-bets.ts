@@ -23,12 +23,17 @@ export const getEnrichBetsHistoryBasketWithPlayerNames = <Record extends { outco
     outcomes: addPlayerNames(record.outcomes, players),
   }));
 
+/** 0 where there is none: each combination of a system has its own, and of a bet on a game it may not be told. */
+const getShownOdd = ({ betType, coefficient, outcomes }: Bet) => {
+  const isUntold = Number.isNaN(coefficient) && !outcomes?.length;
+  return betType === BetType.System || isUntold ? 0 : coefficient;
+};
+
 export const getDisplayBet = (bet: Bet, players?: PlayersMap): DisplayBet => ({
   ...bet,
   bet: adjustAmountForFrontend(bet.bet),
   amount: adjustAmountForFrontend(bet.amount),
-  // Each combination of a system has odds of its own.
-  coefficient: bet.betType === BetType.System ? 0 : bet.coefficient,
+  coefficient: getShownOdd(bet),
   outcomes: addPlayerNames(bet.outcomes ?? [], players),
 });
 

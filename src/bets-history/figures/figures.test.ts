@@ -34,6 +34,13 @@ it.each<[string, Partial<Bet>, object, string | null | undefined]>([
   expect(plain(getBetAmountFormatted({ bet, currencyIcon: '₸', ...loyalty }))).toBe(text);
 });
 
+it('shows no odd of a bet on a game whose server leaves it out, and a dash where one must be', () => {
+  const outcomes = [{ coefficient: 2, live: false, outcomeTypeId: 1 }];
+  const getOdd = (more: Partial<Bet>) =>
+    getValuesBets(['a'], { a: createBet('a', { coefficient: Number.NaN, ...more }) })[0]?.coefficient;
+  expect([getOdd({ outcomes: undefined }), getOdd({ outcomes })]).toEqual([0, Number.NaN]);
+});
+
 it('adds the names of players as they come', () => {
   const scores = { type: 'PARAMETER_PLAYER_ID', value: '9' } as const;
   const bets = {
