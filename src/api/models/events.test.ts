@@ -64,6 +64,7 @@ it.each<[path: string, value: unknown, left: object]>([
   ['tournament.name', null, { tournament: { ...match.tournament, name: '' } }],
   ['eventDate', 'soon', { eventDate: '' }],
   ['status', 3, { status: 'EVENT_SUSPENDED' }],
+  ['status', '', { status: 'EVENT_SUSPENDED' }],
   ['status', 'EVENT_ASLEEP', { status: 'EVENT_ASLEEP' }],
 ])('does without %s in a match where it is %j', (path, value, left) => {
   expect(read(path, value)).toEqual([{ ...match, ...left }, other]);

@@ -12,9 +12,9 @@ export type Reading<Type> = (value: unknown) => Type | undefined;
 
 export type TypeOf<Read> = Read extends Reading<infer Type> ? Type : never;
 
-const isAbsent = (value: unknown) => value === undefined || value === null;
+const isAbsent = (value: unknown) => value === undefined || value === null || value === '';
 
-/** Many servers leave out what is 0, false, "" or empty, or write null for it: that is no fault. */
+/** Many servers leave out what is 0, false, "" or empty, or write null or "" for it: that is no fault. */
 export const ifAbsent =
   <Type>(read: Reading<Type>, otherwise: Type): Reading<Type> =>
   (value) =>
@@ -46,7 +46,10 @@ export const moment: Reading<string> = (value) =>
   typeof value === 'string' && !Number.isNaN(Date.parse(value)) ? value : undefined;
 
 /** A text of a closed set. One that the app doesn't know passes too: it equals none of those that it knows. */
-export const oneOf = <Name extends string>() => text as Reading<Name>;
+export const oneOf =
+  <Name extends string>(): Reading<Name> =>
+  (value) =>
+    (text(value) || undefined) as Name | undefined;
 
 /** A text of a closed set that the app has something to draw for. */
 export const known = <Name extends string>(names: Record<string, Name>): Reading<Name> => {
@@ -101,7 +104,7 @@ interface Optional<Type> {
   readonly isDecisive?: boolean;
 }
 
-/** What can't be used counts as missing, and so does null. */
+/** What can't be used counts as missing, and so does what says nothing. */
 export const optional = <Type>(read: Reading<Type>): Optional<Type> => ({ read });
 
 /** It may be missing, but without one that is there the record would tell something else. */
@@ -143,7 +146,7 @@ export const record = <Described extends Fields>(fields: Described): Reading<Rec
       const before = unread.length;
       const field = read(given);
       if (field === given && field !== undefined) continue;
-      if (given === null && !isNeeded) {
+      if (isAbsent(given) && !isNeeded) {
         missing = [...(missing ?? []), name];
         continue;
       }

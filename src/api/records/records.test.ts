@@ -21,13 +21,14 @@ it('fills in what a server leaves out, and tells nobody', () => {
     ...empty,
     coach: null,
   });
-  expect(
-    receive('A', team, { players: [{ id: '7', shirt: null, goals: null }], budget: '1e3' }),
-  ).toStrictEqual({
-    players: [{ id: 7, name: '' }],
-    budget: 1000,
-    odd: Number.NaN,
-  });
+  expect(receive('A', team, { players: '', budget: '', odd: '', coach: '' })).toStrictEqual(empty);
+  expect(receive('A', team, { players: [{ id: '7', shirt: '', goals: null }], budget: '1e3' })).toStrictEqual(
+    {
+      players: [{ id: 7, name: '' }],
+      budget: 1000,
+      odd: Number.NaN,
+    },
+  );
   expect(tell()).toEqual([]);
 });
 
