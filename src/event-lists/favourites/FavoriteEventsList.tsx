@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { useMemo } from 'react';
+import type { Event } from '@/api/models/events';
 import { useAppSelector } from '@/core/store';
 import { selectActiveFavouriteEvents } from '@/sports-data/favourites/selectors';
 import { useSectionListEvents } from '@/sports-data/grouping/useSectionListEvents';
@@ -10,8 +11,11 @@ import { EventsList } from '../list/EventsList';
 import { ListHeader } from '../list/ListHeader';
 import { TableBetsColumnsTabs } from '../market-tabs/TableBetsColumnsTabs';
 
+/** One without a date comes last. */
+const getStart = ({ eventDate }: Event) => Date.parse(eventDate) || Number.MAX_VALUE;
+
 const selectByStart = createSelector([selectActiveFavouriteEvents], (events) =>
-  [...events].sort((first, second) => Date.parse(first.eventDate) - Date.parse(second.eventDate)),
+  [...events].sort((first, second) => getStart(first) - getStart(second)),
 );
 
 /** One sport's favourite events, the earliest first. */
