@@ -38,7 +38,7 @@ export const number: Reading<number> = (value) => {
   return given !== undefined && Math.abs(given) <= Number.MAX_SAFE_INTEGER ? given : undefined;
 };
 
-/** A count or a sum. */
+/** A count, or a sum without which the record can't be used. */
 export const amount = ifAbsent(number, 0);
 
 /** A date and time, ISO 8601. */
@@ -91,7 +91,7 @@ export const orNull =
 /** Odds and money that nobody may mistake for 0: what isn't there, or can't be read, is drawn as a dash. */
 export const orDash = or(number, Number.NaN);
 
-/** Money that a server leaves out when there is none. */
+/** Money that is shown by itself: a dash if it can't be read, 0 if the server leaves it out. */
 export const sum = ifAbsent(orDash, 0);
 
 type Values = Record<string, unknown>;
@@ -104,7 +104,7 @@ interface Optional<Type> {
   readonly isDecisive?: boolean;
 }
 
-/** What can't be used counts as missing, and so does what says nothing. */
+/** What can't be used counts as missing, and so does null. */
 export const optional = <Type>(read: Reading<Type>): Optional<Type> => ({ read });
 
 /** It may be missing, but without one that is there the record would tell something else. */
