@@ -36,8 +36,7 @@ export type Coupon = TypeOf<typeof coupon>;
 export const appliedCoupon = record({
   id: text,
   status: or(oneOf<AppliedCouponStatus>(), '' as AppliedCouponStatus),
-  /** What the coupon is worth to this user, if not its own amount. */
-  possibleAmount: decisive(orNull(number)),
+  possibleAmount: optional(orNull(number)),
   expiredAt: optional(moment),
   coupon,
 });

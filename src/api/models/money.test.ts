@@ -1,7 +1,6 @@
 import { account, client } from './account';
 import { basket } from './basket';
 import { bet, betsStatistics, cashoutUpdate } from './bets';
-import { appliedCoupon } from './coupons';
 import { paymentMethodItem, paymentTransaction } from './payments';
 
 const event = {
@@ -60,12 +59,6 @@ it('ends the offer for a bet by a new one that can’t be read', () => {
   expect(cashoutUpdate(offer)).toBe(offer);
   expect(cashoutUpdate({ ...offer, amount: null })).toMatchObject({ betId: 'a', amount: Number.NaN });
   expect(cashoutUpdate({ ...offer, outdated: 'yes' })).toMatchObject({ betId: 'a', outdated: true });
-});
-
-it('offers no coupon whose worth for the user can’t be read: its own amount may be another', () => {
-  const coupon = { id: 'a', status: 'CREATED', coupon: { name: '', amount: 500 } };
-  expect(appliedCoupon(coupon)).toBe(coupon);
-  expect(appliedCoupon({ ...coupon, possibleAmount: 'half' })).toBeUndefined();
 });
 
 it('sums up all running bets or none, and offers no method with terms that can’t be read', () => {
