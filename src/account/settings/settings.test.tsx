@@ -100,6 +100,10 @@ it('keeps a guest’s choice on the device, a user’s at the server, and neithe
   expect([selectSettingsData(state()), readSettingsCookie()]).toEqual([settings, settings]);
   expect(selectUserSettingLayoutTheme(state())).toBe('LIGHT');
 
+  api.updateCurrentClientSettings.mockResolvedValueOnce({ data: {} as never });
+  await choose({ balanceHidden: false });
+  expect(selectSettingsDataProp(state(), 'balanceHidden')).toBe(false);
+
   clearCookies();
   await dispatch(settingsProviderActions.getSettingsData(), accountProviderActions.resetUser());
   expect(selectSettingsData(state())).toEqual(DEFAULT_SETTINGS);

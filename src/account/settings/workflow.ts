@@ -32,7 +32,8 @@ function* setSettingsDataSaga({ payload }: ReturnType<typeof actions.setSettings
     const { data }: AxiosResponse<ClientSettings | undefined> = yield call(updateCurrentClientSettings, {
       clientSettingsUpdate: payload,
     });
-    yield put(actions.setSettingsDataSuccess(withoutOwner(data ?? payload)));
+    // Many servers leave out what has become false.
+    yield put(actions.setSettingsDataSuccess(withoutOwner({ ...payload, ...data })));
   } catch (error) {
     yield put(actions.setSettingsDataError(getErrorOrUnknown(error)));
   }
