@@ -175,6 +175,15 @@ it('sends the verification without blanks, and keeps what was typed when it is r
   expect(selectAuthenticationDataStepOne(store.getState()).email).toBe(' a@b.cc ');
 });
 
+it('asks for a verified user of whom the answer tells nothing', async () => {
+  const store = setUp();
+  store.dispatch(actions.getUserSuccess({ user }));
+  store.dispatch(actions.updateCurrentUser());
+  await awaited.updateCurrentClient?.[0]?.answer({ data: { id: '', login: '' } });
+  expect(selectAccountUser(store.getState())).toEqual(user);
+  expect(awaited.getCurrentClient).toHaveLength(1);
+});
+
 const wrong = { type: 'oldPassword', text: 'Invalid password' };
 const marked = { type: 'oldPassword', text: '' };
 const unclear = { type: 'oldPassword', text: 'password may have been changed' };

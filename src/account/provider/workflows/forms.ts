@@ -52,8 +52,9 @@ function* updateCurrentUserSaga() {
     const stepTwo: VerificationStepTwo = yield select(selectAuthenticationDataStepTwo);
     const clientUpdate = withoutBlanks({ ...stepOne, ...stepTwo });
     const { data }: AxiosResponse<Client | undefined> = yield call(updateCurrentClient, { clientUpdate });
-    yield put(actions.updateCurrentUserSuccess(data));
-    if (!data) yield put(actions.getUser({}));
+    const user = data?.id ? data : undefined;
+    yield put(actions.updateCurrentUserSuccess(user));
+    if (!user) yield put(actions.getUser({}));
   } catch (error) {
     yield put(actions.updateCurrentUserError(getErrorOrUnknown(error)));
   }
