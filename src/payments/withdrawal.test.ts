@@ -236,11 +236,15 @@ describe('without an answer', () => {
     expect(look().step).toBe(Step.SUCCESS);
   });
 
-  it('tells a made one from an earlier one though the times of both can’t be read', async () => {
+  it.each([
+    ['times', { createdAt: '' }],
+    ['methods', { methodId: undefined }],
+    ['sums', { amount: 0 }],
+  ])('tells a made one from an earlier one though the %s of both can’t be read', async (_, unread) => {
     const payments = start();
     const { server, withdrawals, takeWithdrawal, wait, ask, type, look } = payments;
     server.getWithdrawals.mockImplementation(async () => ({
-      data: { items: withdrawals.map((item) => ({ ...item, createdAt: '' })) },
+      data: { items: withdrawals.map((item) => ({ ...item, ...unread })) },
     }));
     takeWithdrawal({ amount: 150_050, methodId: 3931 } as never);
     ask();

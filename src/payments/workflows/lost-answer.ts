@@ -48,10 +48,11 @@ export function* readWithdrawals(): Generator<unknown, PaymentTransaction[]> {
   return data.items;
 }
 
+/** What can't be read may be the same: nobody shall take money out twice for it. */
 export const isOfKind =
   ({ amount, methodId }: Pick<KeptWithdrawal, 'amount' | 'methodId'>) =>
   (item: PaymentTransaction) =>
-    item.amount === amount && item.methodId === methodId;
+    (item.amount || amount) === amount && (item.methodId ?? methodId) === methodId;
 
 /** Each earlier one stands for one of the list: several may have the same time, or none that can be read. */
 const findNew = (items: readonly PaymentTransaction[], earlier: readonly string[]) => {
