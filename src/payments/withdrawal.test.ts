@@ -252,6 +252,8 @@ describe('without an answer', () => {
     loseAnswer(payments, noAnswer(), 0);
     type();
     await wait(65_000);
+    const [made] = selectCreatedWithdrawal(payments.store.getState()).withdrawal?.items ?? [];
+    expect(made).toMatchObject({ amount: 150_050, methodId: 3931 });
     expect(look().step).toBe(Step.SUCCESS);
   });
 

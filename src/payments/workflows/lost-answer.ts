@@ -86,7 +86,9 @@ export function* findMade(
       const now = (yield call(readWithdrawals)) as PaymentTransaction[];
       const { earlier } = readAwaited().find(({ id }) => id === awaited.id) ?? awaited;
       const made = findNew(now.filter(isOfKind(awaited)), earlier);
-      if (made || isRefused || isOver) return made;
+      // The user knows its sum, also if the list doesn't.
+      if (made) return { ...made, amount: awaited.amount, methodId: awaited.methodId };
+      if (isRefused || isOver) return undefined;
     } catch {
       // Nobody knows, so nothing is told.
     }
