@@ -18,6 +18,8 @@ const send = holdWrites(limitSilence(axios.getAdapter(axios.defaults.adapter)));
 
 /** The one client of the betting server. Each request takes the token that is stored as it leaves. */
 export const httpClient = axios.create({
+  // The token tells who asks. Else each request would wait until the browser has looked for a cookie.
+  withXSRFToken: false,
   adapter: async (request) => {
     const answer = await send(request);
     if (typeof answer.data !== 'string') return answer;
