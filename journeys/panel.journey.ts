@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { openSignedIn } from './hands';
 import { expect, test } from './with-sandbox';
 
 /** A keyboard on the screen leaves the page its size and covers a part of it. */
@@ -34,4 +35,39 @@ test('keeps a panel above the keyboard, and scrolls it where it doesn’t fit', 
   await expect.poll(lowerEnd).toBeLessThan(560 - 350);
   await page.keyboard.press('Escape');
   await expect(panel).toBeHidden();
+});
+
+/** Whether a finger would have pressed something in the next panel during its first moments. */
+const watchRisingPanel = () => {
+  const isReached = (button: Element) => {
+    const { x, y, width, height } = button.getBoundingClientRect();
+    return button.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+  };
+  return new Promise<boolean>((resolve) => {
+    const observer = new MutationObserver(() => {
+      if (!document.querySelector('[role=dialog]')) return;
+      observer.disconnect();
+      const start = performance.now();
+      const look = () => {
+        const buttons = [...document.querySelectorAll('[role=dialog] [role=button]:not([aria-label=Close])')];
+        if (performance.now() - start > 200) resolve(false);
+        else if (buttons.some(isReached)) resolve(true);
+        else requestAnimationFrame(look);
+      };
+      look();
+    });
+    observer.observe(document.body, { childList: true, subtree: true });
+  });
+};
+
+test('lets the second half of a double tap press nothing in the panel that the first one opens', async ({
+  page,
+  sandbox,
+}) => {
+  await openSignedIn(page, sandbox);
+  await page.getByRole('button', { name: 'Configure later' }).tap();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  const isReached = page.evaluate(watchRisingPanel);
+  await page.getByRole('button', { name: /^W1/ }).filter({ visible: true }).first().tap();
+  expect(await isReached).toBe(false);
 });

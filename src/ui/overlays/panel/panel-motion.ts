@@ -12,6 +12,17 @@ import { EOpacity } from '@/ui/header/top-bar-config';
 import { useTokenSubTheme } from '@/ui/theme';
 import { defaultTiming } from '@/ui/theme/motion';
 
+const { easing } = defaultTiming;
+
+/** A browser may draw the first frame for a time before the start: the panel doesn't sink then. */
+export const risingTiming = {
+  ...defaultTiming,
+  easing: (progress: number) => {
+    'worklet';
+    return easing(Math.max(0, progress));
+  },
+};
+
 /** Let go further down than this, the panel closes. */
 const CLOSING_DISTANCE = 50;
 
