@@ -5,6 +5,7 @@ import type { Row } from '../measure';
 import { startBrowser } from './browser';
 import { countDraws } from './draws';
 import { compareMemory } from './memory';
+import { comparePresses } from './presses';
 import { countLongTasks } from './scrolling';
 import { compareScripts, compareStarts } from './start';
 
@@ -34,6 +35,11 @@ export const openBrowserRows = async () => {
       name: 'Script that the first live odd waits for, compressed : to the empty app',
       measure: () => compareScripts(browser, app.address, emptyApp.address),
       limit: 1.45,
+    },
+    {
+      name: 'Time from a press on an odd to the bet panel : to another tab',
+      measure: () => comparePresses(browser, app),
+      limit: 1.7,
     },
     {
       name: 'Odds drawn when polls change nothing',
