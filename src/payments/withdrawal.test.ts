@@ -11,7 +11,7 @@ import {
 } from './state/selectors';
 import { balanceProviderActions as actions } from './state/slice';
 import { EBalanceWithdrawModalWindowType as Step } from './state/vocabulary';
-import { methodOf, startPayments } from './testing/start-payments';
+import { defaultAccount, methodOf, startPayments } from './testing/start-payments';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -319,7 +319,7 @@ it.each([
   expect(JSON.stringify(selectWithdrawalMethodError(store.getState()))).not.toContain('secret');
 });
 
-it('forgets a user who logs out, with all answers on their way and what the device keeps', async () => {
+it('forgets a user who logs out, but for his withdrawal without an answer, of which he hears when he returns', async () => {
   const { store, wait, ask, type, look } = start();
   ask();
   await wait(100);
@@ -330,5 +330,16 @@ it('forgets a user who logs out, with all answers on their way and what the devi
   await wait(5000);
   expect(look()).toEqual({ step: Step.OFF, refused: undefined, isLocked: false });
   expect(selectWithdrawalFormData(store.getState()).card).toBe('');
+  expect(getEncryptedStore().getAllKeys()).toEqual(['awaitedWithdrawals']);
+
+  store.dispatch(
+    accountProviderActions.getDefaultAccountSuccess({ defaultAccount: { ...defaultAccount, id: 'b' } }),
+  );
+  await wait(5000);
+  expect(look().step).toBe(Step.OFF);
+  store.dispatch(accountProviderActions.resetUser());
+  store.dispatch(accountProviderActions.getDefaultAccountSuccess({ defaultAccount }));
+  await wait(5000);
+  expect(look().step).toBe(Step.SUCCESS);
   expect(getEncryptedStore().getAllKeys()).toEqual([]);
 });

@@ -40,8 +40,6 @@ export const forgetAwaited = ({ id }: AwaitedWithdrawal, made?: PaymentTransacti
   }
 };
 
-export const forgetAllAwaited = kept.forget;
-
 export function* readWithdrawals(): Generator<unknown, PaymentTransaction[]> {
   const answer = yield call(getWithdrawals, {}, { waitsForToken: true });
   const { data } = answer as AxiosResponse<ItemList<PaymentTransaction>>;

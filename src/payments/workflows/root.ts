@@ -5,7 +5,6 @@ import { getEncryptedStore } from '@/platform/encrypted-store';
 import { watchCatalogue } from './catalogue';
 import { watchDeposit } from './deposit';
 import { watchHistories } from './histories';
-import { forgetAllAwaited } from './lost-answer';
 import { forgetCodes } from './sent-codes';
 import { watchWithdrawal } from './withdrawal';
 import { watchWithdrawalCode } from './withdrawal-code';
@@ -18,11 +17,10 @@ const servePayments = untilLogOut(function* () {
   yield fork(watchWithdrawal);
 });
 
+/** A withdrawal without an answer stays: he hears what became of it when he returns. */
 const forgetUser = () => {
   // The next one has signed in already, in another tab: what is kept may be his.
-  if (getEncryptedStore().getString('refreshToken')) return;
-  forgetCodes();
-  forgetAllAwaited();
+  if (!getEncryptedStore().getString('refreshToken')) forgetCodes();
 };
 
 export function* BalanceProviderSaga() {
