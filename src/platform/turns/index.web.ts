@@ -1,6 +1,6 @@
 const pause = (time: number) => new Promise<void>((resolve) => setTimeout(resolve, time));
 
-/** What the tab before has stored arrives some milliseconds after its turn. */
+/** What a tab has stored reaches the others some milliseconds later. Its turn lasts until then: a tab alone never waits. */
 const TIME_TO_SETTLE = 50;
 
 /**
@@ -12,8 +12,8 @@ export const inTurn = async <Result>(name: string, longest: number, work: () => 
   if (!locks) return work();
   let result: Promise<Result> | undefined;
   const begin = async () => {
-    result = pause(TIME_TO_SETTLE).then(work);
-    await Promise.race([result, pause(longest)]);
+    result = work();
+    await Promise.race([result.then(() => pause(TIME_TO_SETTLE)), pause(longest)]);
   };
   const patience = new AbortController();
   const timer = setTimeout(() => patience.abort(), longest);
