@@ -83,10 +83,12 @@ test('stays signed in when several tabs start at once, although each refresh tok
   context,
   sandbox,
 }) => {
-  await openSignedIn(page, sandbox);
   const other = await context.newPage();
-  await other.goto('/');
-  await expect(balance(other)).toHaveText('₸ 125 000');
+  // Whoever reloads a page in the middle of a renewal loses the new token with its answer.
+  const isRenewed = (tab: Page) => tab.waitForResponse('**/oauth2/token').then((answer) => answer.finished());
+  await Promise.all([openSignedIn(page, sandbox), isRenewed(page)]);
+  await Promise.all([other.goto('/'), isRenewed(other)]);
+  for (const tab of [page, other]) await expect(balance(tab)).toHaveText('₸ 125 000');
 
   sandbox.sessions.timeToRepeat = 0;
   const answers: number[] = [];
@@ -98,6 +100,7 @@ test('stays signed in when several tabs start at once, although each refresh tok
     await route.fulfill({ response });
   });
   await Promise.all([page.reload(), other.reload()]);
+  await expect.poll(() => answers.length, { timeout: 30_000 }).toBeGreaterThan(0);
   await page.waitForTimeout(3000);
   for (const tab of [page, other]) await expect(balance(tab)).toHaveText('₸ 125 000');
   expect(new Set(answers)).toEqual(new Set([200]));
