@@ -1,8 +1,12 @@
+import { RENEWAL } from '@/account/auth/auth-service';
 import { coreConfig } from '@/api/http';
 import { eventMonitoring } from '@/core/monitoring';
 import { registerRoot } from '@/platform/root';
+import { reserveTurn } from '@/platform/turns';
 import { bootstrapper } from './bootstrapper';
 
+// The tokens are renewed before anything else is asked for.
+reserveTurn(RENEWAL);
 // The client first: whoever asks for its configuration earlier gets an empty one, and this fails.
 coreConfig.init();
 eventMonitoring.init();

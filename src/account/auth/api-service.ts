@@ -16,6 +16,8 @@ const TIME_LIMITS = { post: 600_000, get: 10_000 };
 
 /** A client without the user's token, which the betting server's puts into every request. */
 const client = axios.create({
+  // Looking for a cookie would let all other requests of the start leave first.
+  withXSRFToken: false,
   responseType: 'text',
   transformResponse: (text: unknown) => text,
   validateStatus: () => true,

@@ -34,6 +34,9 @@ const TIME_TO_SETTLE = SECOND;
 /** When the access token ends, by the device's clock. */
 const TOKEN_END = 'accessTokenEnd';
 
+/** Tabs renew one after another: the server may take each refresh token once. */
+export const RENEWAL = 'renewal';
+
 const noToken = { token: { token: undefined } };
 
 /** Holds the user's tokens: gets them, renews them in time, and gives them up. */
@@ -208,7 +211,7 @@ export class AuthService {
     const awaited = this.#refresh;
     if (awaited && Date.now() - awaited.sentAt < patience) return awaited.outcome;
     const renewTokens = this._renewTokens.bind(this, this.#session, this.getRefreshToken());
-    const refresh = { sentAt: Date.now(), outcome: inTurn('renewal', TIME_TO_ANSWER, renewTokens) };
+    const refresh = { sentAt: Date.now(), outcome: inTurn(RENEWAL, TIME_TO_ANSWER, renewTokens) };
     this.#refresh = refresh;
     void refresh.outcome.then(() => {
       if (this.#refresh === refresh) this.#refresh = undefined;

@@ -1,0 +1,56 @@
+import { inTurn, reserveTurn } from './index.web';
+
+type Callback = (lock: object | null) => Promise<void> | undefined;
+
+/** Gives each turn a moment after it is asked for, like a browser. */
+const startTabs = () => {
+  let last: Promise<unknown> = Promise.resolve();
+  let isTaken = false;
+  const request = async (_name: string, { ifAvailable = false }, callback: Callback) => {
+    if (ifAvailable && isTaken) return callback(null);
+    const turn = last.then(async () => {
+      isTaken = true;
+      await callback({});
+      isTaken = false;
+    });
+    last = turn;
+    return turn;
+  };
+  Object.assign(globalThis, { navigator: { locks: { request } } });
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  startTabs();
+});
+afterEach(() => jest.useRealTimers());
+
+const wait = (time: number) => jest.advanceTimersByTimeAsync(time);
+
+it('begins at once in a turn that has come ahead of need, and then lets the next one in', async () => {
+  const begun: string[] = [];
+  const work = (name: string) => async () => void begun.push(name);
+  reserveTurn('renewal');
+  await wait(0);
+  void inTurn('renewal', 10_000, work('first'));
+  expect(begun).toEqual(['first']);
+  void inTurn('renewal', 10_000, work('second'));
+  await wait(0);
+  expect(begun).toEqual(['first']);
+  await wait(100);
+  expect(begun).toEqual(['first', 'second']);
+});
+
+it.each([
+  ['comes too late', 0, 0],
+  ['nobody needs', 3000, 3000],
+])('holds nobody up by a turn that %s', async (_case, before, needed) => {
+  reserveTurn('renewal');
+  if (before) await wait(needed);
+  const work = jest.fn(async () => 'done');
+  const result = inTurn('renewal', 10_000, work);
+  await wait(0);
+  expect(work).toHaveBeenCalledTimes(1);
+  await wait(100);
+  await expect(result).resolves.toBe('done');
+});
