@@ -90,7 +90,7 @@ test('stays signed in when several tabs start at once, although each refresh tok
   await Promise.all([other.goto('/'), isRenewed(other)]);
   for (const tab of [page, other]) await expect(balance(tab)).toHaveText('₸ 125 000');
 
-  sandbox.sessions.timeToRepeat = 0;
+  sandbox.habits.refreshOnce = true;
   const answers: number[] = [];
   await context.route('**/oauth2/token', async (route) => {
     const response = await route.fetch();

@@ -1,11 +1,13 @@
 import { networkInterfaces } from 'node:os';
 import { parseArgs } from 'node:util';
 import { CannotStart, type Sandbox, startSandbox } from '.';
+import { habitNames, readHabits } from './server/habits';
 import { SMS_CODE } from './server/payments/withdrawal-codes';
 import { isScenario, scenarios } from './server/scenarios';
 
 const USAGE = [
-  'Options: --port 4100, --scenario full, --seed 1, --lan, --flags CASHOUT, --app FOLDER or --app-server ADDRESS.',
+  'Options: --port 4100, --scenario full, --seed 1, --lan, --flags CASHOUT, --habits noContent,listsBehind=3000, --app FOLDER or --app-server ADDRESS.',
+  `Habits: ${habitNames.join(', ')}.`,
   'Scenarios:',
   ...Object.entries(scenarios).map(([name, { tells }]) => `  ${name.padEnd(14)} ${tells}`),
 ].join('\n');
@@ -19,6 +21,7 @@ function readOptions() {
         seed: { type: 'string', default: '1' },
         lan: { type: 'boolean', default: false },
         flags: { type: 'string' },
+        habits: { type: 'string', default: '' },
         app: { type: 'string' },
         'app-server': { type: 'string' },
       },
@@ -33,7 +36,8 @@ function readOptions() {
     ) {
       throw new CannotStart(USAGE);
     }
-    return { ...values, scenario, port, seed };
+    const habits = readHabits(values.habits.replaceAll(',', '&'));
+    return { ...values, scenario, port, seed, habits };
   } catch (error) {
     throw error instanceof CannotStart ? error : new CannotStart(`${(error as Error).message}. ${USAGE}`);
   }
@@ -66,7 +70,7 @@ function describe({ address, world }: Sandbox, lan: boolean): string {
 }
 
 async function main() {
-  const { lan, flags, app, 'app-server': appServer, port, seed, scenario } = readOptions();
+  const { lan, flags, app, 'app-server': appServer, port, seed, scenario, habits } = readOptions();
   const sandbox = await startSandbox({
     port,
     seed,
@@ -75,6 +79,7 @@ async function main() {
     host: lan ? '0.0.0.0' : undefined,
     appFolder: app,
     appServer,
+    habits,
     build: flags ? { FEATURE_FLAGS: flags } : undefined,
   });
   for (const signal of ['SIGINT', 'SIGTERM']) process.once(signal, sandbox.stop);

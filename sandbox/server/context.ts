@@ -5,6 +5,7 @@ import type { Sessions } from './authorization/sessions';
 import type { Captcha } from './captcha';
 import { ApiError, notFound } from './errors';
 import type { Launch } from './games/launches';
+import type { Habits } from './habits';
 import type { Streams } from './streams';
 import type { Updates } from './updates';
 
@@ -15,6 +16,7 @@ export interface Services {
   updates: Updates;
   sessions: Sessions;
   captcha: Captcha;
+  habits: Habits;
   /** The latest last. */
   launches: Launch[];
   /** Milliseconds since 1970. */

@@ -1,6 +1,7 @@
 import { version } from '../../package.json';
 import type { CalendarName } from '../world';
 import type { Fault } from './faults';
+import type { Habits } from './habits';
 
 interface Scenario {
   /** What a developer reads when choosing. */
@@ -9,8 +10,7 @@ interface Scenario {
   faults?: readonly Fault[];
   /** The latest version of the app; the installed one unless told. */
   appVersion?: string;
-  /** Seconds that an access token holds; an hour unless told. */
-  tokenLifetime?: number;
+  habits?: Partial<Habits>;
 }
 
 const slowSearch: Fault = { path: '/api/*/search', delay: 1500, every: 4 };
@@ -37,7 +37,7 @@ export const scenarios = {
   'short-tokens': {
     tells: 'who is signed in needs a new token every two minutes',
     calendar: 'full',
-    tokenLifetime: 120,
+    habits: { tokenLifetime: 120 },
   },
   update: { tells: 'a newer app is out', calendar: 'full', appVersion: `${major}.${minor + 1}.0` },
   'forced-update': { tells: 'the app is too old', calendar: 'full', appVersion: `${major + 1}.0.0` },
@@ -47,8 +47,7 @@ export type ScenarioName = keyof typeof scenarios;
 
 export const isScenario = (name: string): name is ScenarioName => Object.hasOwn(scenarios, name);
 
-export const scenarioOf = (name: ScenarioName): Scenario & { appVersion: string; tokenLifetime: number } => ({
+export const scenarioOf = (name: ScenarioName): Scenario & { appVersion: string } => ({
   appVersion: version,
-  tokenLifetime: 3600,
   ...scenarios[name],
 });

@@ -12,6 +12,7 @@ import { type Clock, realClock } from './clock';
 import type { Services } from './context';
 import { Faults } from './faults';
 import type { Launch } from './games/launches';
+import { createHabits, type Habits } from './habits';
 import { createRoutes } from './routes';
 import { type ScenarioName, scenarioOf } from './scenarios';
 import { Streams } from './streams';
@@ -32,6 +33,7 @@ export interface SandboxOptions {
   /** Build values that the app's page carries: `{ FEATURE_FLAGS: 'CASHOUT' }`. */
   build?: BuildValues;
   authorization?: AuthorizationOptions;
+  habits?: Partial<Habits>;
 }
 
 export interface Sandbox {
@@ -39,6 +41,8 @@ export interface Sandbox {
   world: World;
   clock: Clock;
   faults: Faults;
+  /** They may change at any time. */
+  habits: Habits;
   sessions: Sessions;
   /** The games that were opened, the latest last. */
   launches: readonly Launch[];
@@ -63,30 +67,31 @@ export async function startSandbox(options: SandboxOptions): Promise<Sandbox> {
   const developmentServer = appServer ? new DevelopmentServer(appServer, build) : undefined;
   const app = appFolder ? appFilesRoutes(appFolder, build) : developmentServer?.routes;
   const clock = options.clock === 'real' ? realClock() : options.clock;
-  const { calendar, faults: firstFaults = [], appVersion, tokenLifetime } = scenarioOf(options.scenario);
-  const world = createWorld({ seed: options.seed, calendar, now: clock.now() });
+  const scenario = scenarioOf(options.scenario);
+  const world = createWorld({ seed: options.seed, calendar: scenario.calendar, now: clock.now() });
   const authorization = {
     clientId: 'quelmar',
     clientSecret: 'sandbox',
     appScheme: 'quelmar',
-    tokenLifetime,
     ...options.authorization,
   };
-  const streams = new Streams();
+  const habits = createHabits(scenario.habits, options.habits);
+  const streams = new Streams(habits);
   const updates = new Updates(world, streams);
   const faults = new Faults(streams, updates);
-  for (const fault of firstFaults) faults.add(fault);
+  for (const fault of scenario.faults ?? []) faults.add(fault);
   const services: Services = {
     world,
     streams,
     updates,
-    sessions: new Sessions(world, authorization.tokenLifetime),
+    sessions: new Sessions(world, habits),
     captcha: new Captcha(world),
+    habits,
     launches: [],
     now: clock.now,
     catchUp: () => world.advanceTo(clock.now()),
   };
-  const routes = createRoutes(services, { faults, authorization, appVersion, app });
+  const routes = createRoutes(services, { faults, authorization, appVersion: scenario.appVersion, app });
 
   // Its own Request and Response classes would replace those of the process, tests included.
   const server = createServer(getRequestListener(routes.fetch, { overrideGlobalObjects: false }));
@@ -116,5 +121,5 @@ export async function startSandbox(options: SandboxOptions): Promise<Sandbox> {
   const { port } = server.address() as AddressInfo;
   const { sessions, launches } = services;
   const ask = async (request: Request) => routes.fetch(request);
-  return { address: `http://localhost:${port}`, world, clock, faults, sessions, launches, ask, stop };
+  return { address: `http://localhost:${port}`, world, clock, faults, habits, sessions, launches, ask, stop };
 }

@@ -1,4 +1,5 @@
 import type { Context } from 'hono';
+import { type Habits, retellMessage } from './habits';
 
 const COMMENT_INTERVAL = 15_000;
 /** A reader that falls this far behind is let go; it comes back by itself. */
@@ -21,6 +22,8 @@ export class Streams {
   private readonly open = new Set<OpenStream>();
   private readonly comments = setInterval(() => this.sendText(': still here\n\n'), COMMENT_INTERVAL);
 
+  constructor(private readonly habits: Habits) {}
+
   /** `follow` sends what there is to tell, and gives the way to stop. */
   start(follow: (send: Send) => () => void): ReadableStream<Uint8Array> {
     let stream: OpenStream;
@@ -30,7 +33,7 @@ export class Streams {
           stream = { controller };
           this.open.add(stream);
           this.send(stream, encoder.encode(': open\n\n'));
-          stream.unfollow = follow((message) => this.send(stream, message));
+          stream.unfollow = follow((message) => this.send(stream, retellMessage(this.habits, message)));
           if (!this.open.has(stream)) stream.unfollow();
         },
         cancel: () => this.forget(stream),

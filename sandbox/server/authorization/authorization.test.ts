@@ -36,7 +36,7 @@ describe('authorization', () => {
   let sandbox: Sandbox;
   let user: User;
   beforeEach(async () => {
-    sandbox = await startTestSandbox({ authorization: { tokenLifetime: 60 } });
+    sandbox = await startTestSandbox({ habits: { tokenLifetime: 60 } });
     [user] = sandbox.world.users() as [User];
   });
 
@@ -79,7 +79,7 @@ describe('authorization', () => {
       code,
       redirect_uri: REDIRECT,
     });
-    const restarted = await startTestSandbox({ authorization: { tokenLifetime: 60 } });
+    const restarted = await startTestSandbox({ habits: { tokenLifetime: 60 } });
     expect((await requestFavourites(restarted, tokens.access_token)).status).toBe(200);
     expect((await requestFavourites(restarted, `${tokens.access_token}x`)).status).toBe(401);
   });

@@ -28,7 +28,7 @@ async function readForm(context: Context): Promise<Form> {
 const readPhone = (text = '') => text.replace(/[\s()+-]/g, '').replace(/^8(?=\d{10}$)/, '7');
 
 export function authorizationRoutes(
-  { world, sessions }: Services,
+  { world, sessions, habits }: Services,
   { clientId, clientSecret, appScheme }: Required<AuthorizationOptions>,
 ) {
   const credentials = `Basic ${Buffer.from(`${clientId}:${clientSecret}`).toString('base64')}`;
@@ -113,7 +113,11 @@ export function authorizationRoutes(
     if (context.req.header('authorization') !== credentials) {
       return context.json({ error: 'invalid_client' }, 401, { 'www-authenticate': 'Basic' });
     }
-    const tokens = exchange(await readForm(context));
+    const form = await readForm(context);
+    const tokens = exchange(form);
+    if (habits.slowRenewals && form.grant_type === 'refresh_token') {
+      await new Promise((resolve) => setTimeout(resolve, habits.slowRenewals).unref());
+    }
     return tokens ? context.json(tokens) : context.json({ error: 'invalid_grant' }, 400);
   });
 

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { User, World } from '../../world';
+import type { Habits } from '../habits';
 import { seal, unseal } from './seals';
 
 export interface AuthorizationOptions {
@@ -7,8 +8,6 @@ export interface AuthorizationOptions {
   clientSecret?: string;
   /** Beside http and https the only scheme that the log-in page returns to. */
   appScheme?: string;
-  /** Seconds that an access token holds. */
-  tokenLifetime?: number;
 }
 
 interface Tokens {
@@ -31,12 +30,11 @@ interface Claims {
 }
 
 const CODE_LIFETIME = 60_000;
+/** So long a spent refresh token is taken again: the answer may never have got to the app. */
+const TIME_TO_REPEAT = 30_000;
 
 /** Who is signed in. Tokens tell it themselves, so a restarted server still knows everyone. */
 export class Sessions {
-  /** So many milliseconds a spent refresh token is taken again: the answer may never have got to the app. */
-  timeToRepeat = 30_000;
-
   /** Codes and refresh tokens work once. Tells by token when that was. */
   private readonly spent = new Map<string, number>();
   /** Since a user's tokens were last revoked, only those of this era hold. */
@@ -44,15 +42,16 @@ export class Sessions {
 
   constructor(
     private readonly world: World,
-    private readonly tokenLifetime: number,
+    private readonly habits: Habits,
   ) {}
 
   signIn(userId: string): Tokens {
-    const expires = this.world.now() + this.tokenLifetime * 1000;
+    const { tokenLifetime } = this.habits;
+    const expires = this.world.now() + tokenLifetime * 1000;
     return {
       access_token: this.issue({ kind: 'access', userId, expires }),
       refresh_token: this.issue({ kind: 'refresh', userId }),
-      expires_in: this.tokenLifetime,
+      expires_in: tokenLifetime,
       token_type: 'Bearer',
     };
   }
@@ -69,7 +68,7 @@ export class Sessions {
 
   refresh(refreshToken: string): Tokens | undefined {
     const spentAt = this.spent.get(refreshToken) ?? Number.NEGATIVE_INFINITY;
-    const isRepeated = this.world.now() - spentAt < this.timeToRepeat;
+    const isRepeated = !this.habits.refreshOnce && this.world.now() - spentAt < TIME_TO_REPEAT;
     const claims = isRepeated ? this.open(refreshToken, 'refresh') : this.spend(refreshToken, 'refresh');
     return claims && this.signIn(claims.userId);
   }

@@ -15,7 +15,7 @@ function readOneOf<T extends string>(known: readonly T[], text: string, name: st
   return value;
 }
 
-function readQuery(context: Context): BetQuery {
+function readQuery(context: Context): Omit<BetQuery, 'seenAt'> {
   const { status, offset, limit, 'game-vendor': vendor } = context.req.query();
   const placedTo = readTime(context, 'created-to');
   const wantedTypes = (context.req.queries('types') ?? []).filter(Boolean);
@@ -31,12 +31,13 @@ function readQuery(context: Context): BetQuery {
   };
 }
 
-export function addBetsHistory(routes: Router, { world }: Services): void {
+export function addBetsHistory(routes: Router, { world, now, habits }: Services): void {
   const { bookmaker } = world;
 
   routes.get('/bets', (context) => {
     const { id } = accountOf(context, world);
-    return context.json(bookmaker.history(id, readQuery(context), readLocale(context)));
+    const query = { ...readQuery(context), seenAt: now() - habits.listsBehind };
+    return context.json(bookmaker.history(id, query, readLocale(context)));
   });
 
   /** Only a test asks for it. */

@@ -2,6 +2,7 @@ import type { BetOrder, BetOrderItem } from '../../world';
 import { isObject, readBody } from '../body';
 import { type Router, requireAccount, type Services } from '../context';
 import { ApiError, invalidRequest } from '../errors';
+import { type Habits, readOdd } from '../habits';
 import { readChoice } from './choice';
 
 const policies: readonly unknown[] = ['NEVER', 'PARTLY', 'ALWAYS'] satisfies BetOrder['saveAny'][];
@@ -14,15 +15,16 @@ const MOST_COMBINATIONS = 100;
 const countCombinations = (of: number, size: number) =>
   Array.from({ length: size }).reduce<number>((count, _, place) => (count * (of - place)) / (place + 1), 1);
 
-function readOutcome(value: unknown): BetOrderItem['outcomes'][number] {
+function readOutcome(value: unknown, habits: Habits): BetOrderItem['outcomes'][number] {
   const { outcomeId, outcomeCompositeId, coefficient } = isObject(value) ? value : {};
   if (typeof coefficient !== 'number') throw invalidRequest('An outcome of a bet has a coefficient');
+  const odd = readOdd(habits, coefficient);
   return typeof outcomeId === 'string'
-    ? { odd: coefficient, entryId: outcomeId }
-    : { odd: coefficient, choice: readChoice(outcomeCompositeId) };
+    ? { odd, entryId: outcomeId }
+    : { odd, choice: readChoice(outcomeCompositeId) };
 }
 
-function readItem(value: unknown): BetOrderItem {
+function readItem(value: unknown, habits: Habits): BetOrderItem {
   const { outcomes, systemSize, bet, betType, bonusWallet } = isObject(value) ? value : {};
   if (!Array.isArray(outcomes) || outcomes.length === 0 || !types.includes(betType)) {
     throw invalidRequest('A bet has a type and outcomes');
@@ -42,11 +44,11 @@ function readItem(value: unknown): BetOrderItem {
     systemSize,
     stake: bet,
     fromBonus: bonusWallet === true,
-    outcomes: outcomes.map(readOutcome),
+    outcomes: outcomes.map((outcome) => readOutcome(outcome, habits)),
   };
 }
 
-export function addBets(routes: Router, { world, catchUp }: Services): void {
+export function addBets(routes: Router, { world, habits, catchUp }: Services): void {
   routes.post('/bets', async (context) => {
     const { accountId, saveAny, items, appliedCouponId } = await readBody(context);
     const account = requireAccount(context, world, String(accountId));
@@ -56,7 +58,10 @@ export function addBets(routes: Router, { world, catchUp }: Services): void {
     if (appliedCouponId) throw new ApiError(400, 'COUPON_NOT_AVAILABLE', 'Coupon not available');
     // Its time is that of the press, not of the world's last step.
     catchUp();
-    const order = { items: items.map(readItem), saveAny: saveAny as BetOrder['saveAny'] };
+    const order = {
+      items: items.map((item) => readItem(item, habits)),
+      saveAny: saveAny as BetOrder['saveAny'],
+    };
     const refusal = world.bookmaker.place(account.id, order);
     if (refusal) throw new ApiError(400, refusal, 'The bet was refused');
     return context.body(null, 204);

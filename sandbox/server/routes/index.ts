@@ -6,6 +6,7 @@ import type { AuthorizationOptions } from '../authorization/sessions';
 import type { Router, ServerEnv, Services } from '../context';
 import { answerError, notFound } from '../errors';
 import type { Faults } from '../faults';
+import { answerByHabits } from '../habits';
 import { addAccounts } from './accounts';
 import { appVersionRoutes } from './app-version';
 import { addBanners } from './banners';
@@ -23,6 +24,7 @@ import { filmsRoutes } from './films';
 import { gameBrowserRoutes, gamePagesRoutes } from './game-pages';
 import { gameRoundsRoutes } from './game-rounds';
 import { addGameVendors } from './game-vendors';
+import { habitsRoutes } from './habits';
 import { handsRoutes } from './hands';
 import { addLaunchTokens } from './launch-tokens';
 import { addLogos } from './logos';
@@ -68,6 +70,7 @@ interface Surroundings {
 
 function interfaceRoutes(services: Services) {
   const routes = new Hono<ServerEnv>();
+  routes.use(answerByHabits(services.habits));
   routes.use(async (context, next) => {
     const token = context.req.header('authorization')?.match(/^Bearer (.+)$/)?.[1];
     if (token) context.set('user', services.sessions.userOf(token));
@@ -90,6 +93,7 @@ export function createRoutes(services: Services, { faults, authorization, appVer
   // Streams stay plain: a compressor holds their messages back.
   routes.use(compress());
   routes.route('/sandbox', faultsRoutes(faults));
+  routes.route('/sandbox', habitsRoutes(services.habits));
   routes.route('/sandbox', handsRoutes(services));
   routes.use(faults.middleware);
   routes.route('/api', interfaceRoutes(services));

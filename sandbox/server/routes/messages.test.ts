@@ -70,7 +70,7 @@ it('gives page after page, the latest first, and each message once', async () =>
 });
 
 it('lets each user read the noon’s message for himself', async () => {
-  const sandbox = await startTestSandbox({ authorization: { tokenLifetime: 100 * HOUR } });
+  const sandbox = await startTestSandbox({ habits: { tokenLifetime: 100 * HOUR } });
   const [first, second] = [open(sandbox), open(sandbox, 1)];
   expect(await first.count()).toMatchObject({ direct_unread: expect.any(Number) });
   expect(await second.count()).toEqual({ broadcast_unread: 3, direct_unread: 0 });

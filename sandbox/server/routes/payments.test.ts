@@ -9,7 +9,7 @@ const CARD_OUT = 3931;
 const back = (end: string) => `http://localhost/profile/top-up/?payment=${end}`;
 
 /** Hours pass in no time where nothing is played. */
-const options = { scenario: 'empty', authorization: { tokenLifetime: 24 * 3600 } } as const;
+const options = { scenario: 'empty', habits: { tokenLifetime: 24 * 3600 } } as const;
 
 /** What a user does with money, by the addresses that the app uses. */
 async function start(place = 0, given?: Sandbox) {

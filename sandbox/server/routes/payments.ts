@@ -31,7 +31,7 @@ function readReturnAddress(context: Context, text: string): string {
   return address.href;
 }
 
-export function addPayments(routes: Router, { world }: Services): void {
+export function addPayments(routes: Router, { world, now, habits }: Services): void {
   const { cashier } = world;
 
   routes.get('/payment-method-groups', (context) =>
@@ -49,7 +49,7 @@ export function addPayments(routes: Router, { world }: Services): void {
   });
 
   routes.get('/payments', (context) => {
-    const deposits = cashier.deposits(requireUser(context).accountId);
+    const deposits = cashier.deposits(requireUser(context).accountId, now() - habits.listsBehind);
     const paid = deposits.filter(({ status }) => status === 'SUCCESS');
     return context.json({ items: paid.map(transactionRecord) });
   });

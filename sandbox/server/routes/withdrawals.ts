@@ -5,7 +5,7 @@ import { readOrder, transactionRecord } from '../payments/wire';
 import { WithdrawalCodes } from '../payments/withdrawal-codes';
 import { readLocale } from '../query';
 
-export function addWithdrawals(routes: Router, { world }: Services): void {
+export function addWithdrawals(routes: Router, { world, now, habits }: Services): void {
   const { cashier } = world;
   const codes = new WithdrawalCodes(world);
 
@@ -28,7 +28,7 @@ export function addWithdrawals(routes: Router, { world }: Services): void {
 
   routes.get('/withdrawals', (context) => {
     const statuses = (context.req.queries('statuses') ?? []).filter(Boolean);
-    const all = cashier.withdrawals(requireUser(context).accountId);
+    const all = cashier.withdrawals(requireUser(context).accountId, now() - habits.listsBehind);
     const wanted = all.filter(({ status }) => statuses.length === 0 || statuses.includes(status));
     return context.json({ items: wanted.map(transactionRecord) });
   });

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { Earlier } from '../earlier';
 import type { Customer } from '../people/customer';
 import type { Customers } from '../people/customers';
 import type { Programme } from '../programme';
@@ -31,6 +32,7 @@ export class SimulatedBookmaker implements Bookmaker {
   private readonly baskets = new Map<string, Basket>();
   private readonly book: BetBook;
   private readonly cashOut: CashOut;
+  private readonly earlier = new Earlier<Bet>();
   private taken = 0;
 
   constructor(
@@ -66,7 +68,10 @@ export class SimulatedBookmaker implements Bookmaker {
   }
 
   history(accountId: string, query: BetQuery, locale: Locale): BetPage {
-    return historyPage(this.book.of(accountId), query, this.programme, locale);
+    const { seenAt } = query;
+    const bets = this.book.of(accountId).filter(({ placedAt }) => placedAt <= seenAt);
+    const then = bets.map((bet) => this.earlier.at(bet, seenAt));
+    return historyPage(then, query, this.programme, locale);
   }
 
   forget(accountId: string): void {
@@ -115,6 +120,7 @@ export class SimulatedBookmaker implements Bookmaker {
     for (const bet of this.book.running) {
       const legs = bet.legs.filter((leg) => leg.eventId === eventId);
       if (legs.length === 0) continue;
+      this.earlier.keep(bet, this.now());
       for (const leg of legs) leg.result = match.resultOf(leg, bet.placedAt);
       const end = settle(bet, this.largestPayout(bet));
       if (end) this.end(bet, end);
@@ -128,6 +134,7 @@ export class SimulatedBookmaker implements Bookmaker {
   }
 
   end(bet: Bet, end: Pick<Bet, 'status' | 'amount'> & Partial<Pick<Bet, 'odd'>>): void {
+    this.earlier.keep(bet, this.now());
     Object.assign(bet, end);
     this.book.running.delete(bet);
     this.cashOut.announce(bet);

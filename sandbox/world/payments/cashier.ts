@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { Earlier } from '../earlier';
 import type { Customers } from '../people/customers';
 import type {
   Cashier,
@@ -55,6 +56,7 @@ interface Listeners {
 export class SimulatedCashier implements Cashier {
   private readonly allDeposits: Deposit[] = [];
   private readonly allWithdrawals: Withdrawal[] = [];
+  private readonly earlier = new Earlier<Deposit | Withdrawal>();
   private due: Due[] = [];
 
   constructor(
@@ -80,12 +82,12 @@ export class SimulatedCashier implements Cashier {
     return findMethod(depositMethods, methodId)?.coin;
   }
 
-  deposits(accountId: string): Deposit[] {
-    return latestFirst(this.allDeposits.filter((deposit) => deposit.accountId === accountId));
+  deposits(accountId: string, seenAt?: number): Deposit[] {
+    return this.list(this.allDeposits, accountId, seenAt);
   }
 
-  withdrawals(accountId: string): Withdrawal[] {
-    return latestFirst(this.allWithdrawals.filter((withdrawal) => withdrawal.accountId === accountId));
+  withdrawals(accountId: string, seenAt?: number): Withdrawal[] {
+    return this.list(this.allWithdrawals, accountId, seenAt);
   }
 
   open(accountId: string, { methodId, amount }: PaymentOrder): Deposit | undefined {
@@ -114,7 +116,7 @@ export class SimulatedCashier implements Cashier {
   pay(deposit: Deposit): void {
     if (deposit.status !== 'NEW') return;
     if (deposit.methodId === SLOW_METHOD) {
-      deposit.status = 'IN_PROGRESS';
+      this.change(deposit, 'IN_PROGRESS');
       this.later(BANK_TAKES, () => this.credit(deposit));
     } else {
       this.credit(deposit);
@@ -122,7 +124,7 @@ export class SimulatedCashier implements Cashier {
   }
 
   cancel(deposit: Deposit): void {
-    if (deposit.status === 'NEW') deposit.status = 'CANCEL';
+    if (deposit.status === 'NEW') this.change(deposit, 'CANCEL');
   }
 
   canWithdraw(accountId: string, order: WithdrawalOrder): boolean {
@@ -155,6 +157,20 @@ export class SimulatedCashier implements Cashier {
     for (const { happen } of due) happen();
   }
 
+  private list<T extends Deposit | Withdrawal>(
+    all: readonly T[],
+    accountId: string,
+    seenAt = Number.POSITIVE_INFINITY,
+  ): T[] {
+    const own = all.filter((one) => one.accountId === accountId && one.createdAt <= seenAt);
+    return latestFirst(own).map((one) => this.earlier.at(one, seenAt));
+  }
+
+  private change<T extends Deposit | Withdrawal>(transaction: T, status: T['status']): void {
+    this.earlier.keep(transaction, this.now());
+    transaction.status = status;
+  }
+
   /** Where the money goes. Nothing if it can't leave. */
   private findTarget(accountId: string, { methodId, amount, parameters }: WithdrawalOrder) {
     const { balance, currencyId } = this.account(accountId);
@@ -166,7 +182,7 @@ export class SimulatedCashier implements Cashier {
   }
 
   private credit(deposit: Deposit): void {
-    deposit.status = 'SUCCESS';
+    this.change(deposit, 'SUCCESS');
     this.customers.move(deposit.accountId, { balance: deposit.amount });
     this.listeners.tellOfDeposit(deposit);
   }
@@ -175,7 +191,7 @@ export class SimulatedCashier implements Cashier {
     this.allWithdrawals.push(withdrawal);
     if (withdrawal.status !== 'IN_PROGRESS') return;
     this.later(takes, () => {
-      withdrawal.status = isRefused ? 'FAILED' : 'SUCCESS';
+      this.change(withdrawal, isRefused ? 'FAILED' : 'SUCCESS');
       const { accountId, amount } = withdrawal;
       // A test's own hands may have emptied what was reserved.
       const reserved = Math.min(amount, this.account(accountId).reserved);

@@ -9,6 +9,8 @@ export interface BetQuery {
   /** Milliseconds since 1970, both ends included. */
   placedFrom?: number;
   placedTo?: number;
+  /** The list as it stood then. */
+  seenAt: number;
   offset: number;
   limit: number;
 }

@@ -80,10 +80,10 @@ export interface Cashier {
   methods(of: 'deposits' | 'withdrawals', accountId: string, locale: Locale): PaymentMethodRecord[];
   /** Nothing for methods that take money. */
   coin(methodId: number): Coin | undefined;
-  /** The latest first, paid or not. */
-  deposits(accountId: string): readonly Deposit[];
+  /** The latest first, paid or not; as they stood at a time, or stand now. */
+  deposits(accountId: string, seenAt?: number): readonly Deposit[];
   /** The latest first. */
-  withdrawals(accountId: string): readonly Withdrawal[];
+  withdrawals(accountId: string, seenAt?: number): readonly Withdrawal[];
   /** Moves no money yet. Nothing if it can't be made. */
   open(accountId: string, order: PaymentOrder): Deposit | undefined;
   deposit(id: string): Deposit | undefined;

@@ -1,0 +1,86 @@
+import type { MiddlewareHandler } from 'hono';
+import { invalidRequest } from './errors';
+import { parseId } from './query';
+
+/** What a server may do in another way, and do nothing wrong. */
+const usual = {
+  /** Tells odds as they were computed: 1.5300000000000005. */
+  computedOdds: false,
+  /** The list of bets tells its times in whole seconds. */
+  wholeSeconds: false,
+  /** So many milliseconds are the lists of bets, deposits and withdrawals behind. */
+  listsBehind: 0,
+  /** Answers by 204 instead of an empty list. */
+  noContent: false,
+  /** Seconds that an access token holds. */
+  tokenLifetime: 3600,
+  /** Takes no refresh token again, whatever became of its answer. */
+  refreshOnce: false,
+  /** Milliseconds from a renewal of tokens to its answer. */
+  slowRenewals: 0,
+  /** Tells of no match who is at home. */
+  noHomeSide: false,
+};
+
+export type Habits = typeof usual;
+
+export const createHabits = (...own: (Partial<Habits> | undefined)[]): Habits =>
+  Object.assign({ ...usual }, ...own);
+
+export const habitNames = Object.keys(usual);
+
+/** 'computedOdds&listsBehind=3000' */
+export function readHabits(text: string): Partial<Habits> {
+  const asked = [...new URLSearchParams(text)].map(([name, value]) => {
+    const before: unknown = Reflect.get(usual, name);
+    if (before === undefined) throw invalidRequest(`Habits are ${habitNames.join(', ')}`);
+    return [name, typeof before === 'number' ? parseId(value, name) : value !== 'false'];
+  });
+  return Object.fromEntries(asked);
+}
+
+const retellOdd = (odd: number) => odd * (1 + Number.EPSILON);
+
+/** The odd that was told so. */
+export const readOdd = ({ computedOdds }: Habits, told: number) =>
+  computedOdds ? told * (1 - Number.EPSILON) : told;
+
+const decoder = new TextDecoder();
+const encoder = new TextEncoder();
+
+function retell({ computedOdds, wholeSeconds, noHomeSide }: Habits, json: string): string {
+  const body = JSON.parse(json, (name, value) => {
+    if (computedOdds && typeof value === 'number' && /^(odd|coefficient)$/.test(name))
+      return retellOdd(value);
+    if (wholeSeconds && typeof value === 'string' && name === 'timestamp') return value.replace(/\.\d+/, '');
+    if (noHomeSide && (name === 'homeCompetitorIds' || name === 'home')) return undefined;
+    return value;
+  });
+  return JSON.stringify(body);
+}
+
+const isRetold = ({ computedOdds, wholeSeconds, noHomeSide }: Habits) =>
+  computedOdds || wholeSeconds || noHomeSide;
+
+export function retellMessage(habits: Habits, message: Uint8Array): Uint8Array {
+  if (!isRetold(habits)) return message;
+  return encoder.encode(decoder.decode(message).replace(/(?<=^data: ).+/, (json) => retell(habits, json)));
+}
+
+const EMPTY_LIST = /^\{"\w+":\[\](,"\w+":(false|null|0))*\}$/;
+
+export const answerByHabits =
+  (habits: Habits): MiddlewareHandler =>
+  async (context, next) => {
+    await next();
+    const { status, headers } = context.res;
+    if (!(isRetold(habits) || habits.noContent) || !headers.get('content-type')?.includes('json')) return;
+    const json = await context.res.text();
+    const isLeftOut = habits.noContent && context.req.method === 'GET' && EMPTY_LIST.test(json);
+    if (isLeftOut) headers.delete('content-type');
+    // An answer that is set over another one inherits its headers.
+    context.res = undefined;
+    context.res = isLeftOut
+      ? new Response(null, { status: 204, headers })
+      : new Response(retell(habits, json), { status, headers });
+  };

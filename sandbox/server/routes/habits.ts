@@ -1,0 +1,18 @@
+import { Hono } from 'hono';
+import { createHabits, type Habits, readHabits } from '../habits';
+
+/**
+ * For a developer who plays with the running app:
+ *   curl -X POST 'localhost:4100/sandbox/habits?computedOdds&listsBehind=3000'
+ *   curl -X DELETE 'localhost:4100/sandbox/habits'
+ */
+export const habitsRoutes = (habits: Habits) =>
+  new Hono()
+    .post('/habits', (context) => {
+      Object.assign(habits, readHabits(new URL(context.req.url).search));
+      return context.body(null, 204);
+    })
+    .delete('/habits', (context) => {
+      Object.assign(habits, createHabits());
+      return context.body(null, 204);
+    });

@@ -1,0 +1,16 @@
+/** Remembers what records were before they changed: a list can be a moment behind. */
+export class Earlier<All extends object> {
+  private readonly versions = new WeakMap<All, { until: number; record: All }[]>();
+
+  /** The record is about to change. */
+  keep(record: All, now: number): void {
+    const versions = this.versions.get(record) ?? [];
+    versions.push({ until: now, record: structuredClone(record) });
+    this.versions.set(record, versions);
+  }
+
+  at<T extends All>(record: T, time: number): T {
+    const version = this.versions.get(record)?.find(({ until }) => until > time);
+    return version ? (version.record as T) : record;
+  }
+}
