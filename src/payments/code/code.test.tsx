@@ -138,7 +138,7 @@ it.each([
   ['no answer', noAnswer(), 'no internet connection'],
   ['a server that fails', answerOf(500, { errors: [{ code: 'SERVER_ERROR' }] }), 'error occured'],
   ['a proxy that fails', answerOf(502, '<html>'), 'error occured'],
-  ['an ended session', answerOf(401, ''), 'you are not authorized'],
+  ['a token that isn’t renewed', answerOf(401, ''), 'error occured'],
   ['too little money', refusal('BETS_INSUFFICIENT_BALANCE'), 'withdrawal not made'],
   ['an impossible withdrawal', refusal('INVALID_REQUEST'), 'withdrawal not made'],
   ['a wrong code', refusal('INCORRECT_VALIDATION_CODE'), 'incorrect code'],

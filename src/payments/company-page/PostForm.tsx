@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { PaymentParameter } from '@/api/models/payments';
-import { textOf } from '../crypto/parameters';
+import { textOf } from '../payment-parameters';
 import { PaymentWebPage } from './PaymentWebPage';
 
 interface PostFormProps {

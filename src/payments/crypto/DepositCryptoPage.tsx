@@ -10,13 +10,13 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { IReduxServiceTid } from '@/core/store/redux-service';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { IToastNotificationStoreTid } from '@/ui/overlays/toast';
+import { readWallet } from '../payment-parameters';
 import { selectCreatedPayment, selectCurrentPaymentMethod } from '../state/selectors';
 import { balanceProviderActions } from '../state/slice';
 import { PaymentPage } from '../step-layout/PaymentPage';
 import { CopyWallet } from './CopyWallet';
 import { CryptoAlert } from './CryptoAlert';
 import { DepositCryptoTitle } from './DepositCryptoTitle';
-import { readWallet } from './parameters';
 import { QRCode } from './QRCode';
 
 /** An address belongs to one visit: whoever returns to the page without one is led on, to choose the coin again. */

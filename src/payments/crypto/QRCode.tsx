@@ -6,7 +6,7 @@ import { Loader } from '@/ui/loaders';
 import { TextComponent } from '@/ui/text';
 import { GlobalColors, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
-import { BASE64_IMG } from './parameters';
+import { BASE64_IMG } from '../payment-parameters';
 
 interface QRCodeProps {
   /** A PNG picture in Base64. */

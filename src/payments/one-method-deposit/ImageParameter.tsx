@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { GlobalColors } from '@/ui/theme';
-import { BASE64_IMG } from '../crypto/parameters';
+import { BASE64_IMG } from '../payment-parameters';
 
 export const ImageParameter = ({ value }: { value: string }) => (
   <View style={styles.ground}>

@@ -9,7 +9,7 @@ import { Button } from '@/ui/buttons';
 import { Input } from '@/ui/controls/input';
 import { TextComponent } from '@/ui/text';
 import { colors, makeSubThemeTable, useSubTheme } from '@/ui/theme';
-import { getParameterByType, textOf } from '../crypto/parameters';
+import { getParameterByType, textOf } from '../payment-parameters';
 import { ImageParameter } from './ImageParameter';
 import { useCopied } from './useCopied';
 

@@ -47,7 +47,7 @@ export const PARAMS_KEYS_FOR_ACCOUNT_KEY: { [Type in MethodParameterType]?: 'key
   METHOD_PARAMETER_ACCOUNT_KEY: 'key',
 };
 
-/** Codes with which the server refuses a withdrawal or its code. */
+/** Two of the codes with which the server refuses. What the user is told stands in `withdrawal-failures.ts`. */
 export const EAllWithdrawErrors = {
   SMS_SENDING_ERROR: 'SMS_SENDING_ERROR',
   INCORRECT_VALIDATION_CODE: 'INCORRECT_VALIDATION_CODE',

@@ -12,12 +12,12 @@ interface Message {
 /** The only one for which the digits are to blame. */
 export const WRONG_CODE: Message = { title: 'incorrect code', subtitle: 'try again' };
 
+type Messages = Partial<Record<string, Message>>;
+
 const notMade = (subtitle: TextKey): Message => ({ title: 'withdrawal not made', subtitle });
 
-const MESSAGES: Partial<Record<string, Message>> = {
-  [EWithdrawalProblem.NoCode]: { title: 'request new code' },
-  [ErrorCode.TooManyRequests]: { title: 'repeat later' },
-  [ErrorCode.SmsSendingError]: { title: 'unable to send sms' },
+/** The server won't make the withdrawal, whatever the code: one that was sent for it counts no more. */
+const REFUSALS: Messages = {
   [ErrorCode.BetsInsufficientBalance]: notMade('title_you do not have enough funds top up'),
   [ErrorCode.InvalidRequest]: notMade('check withdrawal details'),
   [ErrorCode.WithdrawSplitForbidden]: notMade('check withdrawal details'),
@@ -26,6 +26,13 @@ const MESSAGES: Partial<Record<string, Message>> = {
   [ErrorCode.InvalidTaxProviderResponse]: notMade('repeat later'),
   [ErrorCode.PaymentsMethodRateLimitReached]: notMade('repeat later'),
   [ErrorCode.PaymentsMethodRateLimitReachedForClient]: notMade('repeat later'),
+};
+
+/** Only the code is in the way: one that was sent before still counts. */
+const CODE_TROUBLES: Messages = {
+  [EWithdrawalProblem.NoCode]: { title: 'request new code' },
+  [ErrorCode.TooManyRequests]: { title: 'repeat later' },
+  [ErrorCode.SmsSendingError]: { title: 'unable to send sms' },
 };
 
 const [UNAUTHORIZED, TOO_MANY_REQUESTS, SERVER_FAILED] = [401, 429, 500];
@@ -37,15 +44,14 @@ const [UNAUTHORIZED, TOO_MANY_REQUESTS, SERVER_FAILED] = [401, 429, 500];
 export const findMessage = (failure: ErrorPayload | null): Message | undefined => {
   if (!failure || failure.code === EWithdrawalProblem.NotMade) return undefined;
   const { code = '', message, response } = failure;
-  if (MESSAGES[code]) return MESSAGES[code];
+  const known = REFUSALS[code] ?? CODE_TROUBLES[code];
+  if (known) return known;
   // Only a request that got no answer has a message: what its client says of it.
   if (!response) return { title: message ? 'no internet connection' : 'error occured' };
-  if (response.status === UNAUTHORIZED) return { title: 'you are not authorized' };
-  if (response.status >= SERVER_FAILED) return { title: 'error occured' };
+  // Who has logged out is no longer here: whoever sees a 401 waits for a token that doesn't come.
+  if (response.status === UNAUTHORIZED || response.status >= SERVER_FAILED) return { title: 'error occured' };
   if (getErrorsPayload({ fetchInfo: { error: failure } })?.length) return WRONG_CODE;
   return response.status === TOO_MANY_REQUESTS ? undefined : { title: 'error occured' };
 };
 
-/** No code would change that. */
-export const isWithdrawalRefused = (failure: ErrorPayload) =>
-  findMessage(failure)?.title === 'withdrawal not made';
+export const isWithdrawalRefused = ({ code = '' }: ErrorPayload) => !!REFUSALS[code];

@@ -29,7 +29,7 @@ export const selectWithdrawalSmsCode = (state: RootState) => {
 /** A code is being checked, was right, or may have been: neither it nor another can be typed, or asked for. */
 export const selectIsWithdrawalCodeLocked = (state: RootState) => !!selectCreatedWithdrawal(state).codeFate;
 
-/** True for a number that can't be used. */
+/** Against its name, true for a wrong number. */
 export const selectIsBankCardNumberValid = (state: RootState) =>
   !!findTransactionParam(
     selectCurrentWithdrawalMethod(state)?.withdraw_params,
