@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -12,12 +12,15 @@ import { selectPaymentModalType } from '../state/selectors';
 import { useTogglePaymentModal } from '../state/useTogglePaymentModal';
 import { PaymentPage } from '../step-layout/PaymentPage';
 
-/** A deposit was refused, or the user has called it off. */
+type ErrorRoute = RouteProp<{ PaymentError?: { isCalledOff?: boolean } }>;
+
+/** A deposit was refused, or the user has called it off: then he knows why. */
 export const PaymentError = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { goBack, reset } = useInject(INavigationServiceTid);
   const setOutcome = useTogglePaymentModal();
   const outcome = useAppSelector(selectPaymentModalType);
+  const { isCalledOff } = useRoute<ErrorRoute>().params ?? {};
 
   // Or the next refusal would lead nowhere.
   useFocusEffect(
@@ -42,7 +45,7 @@ export const PaymentError = observer(() => {
           icon="CloseLarge"
           iconType="NEGATIVE"
           title={get('payment canceled')}
-          subtitle={get('payment technical reasons')}
+          subtitle={isCalledOff ? undefined : get('payment technical reasons')}
         />
       </View>
       <Button

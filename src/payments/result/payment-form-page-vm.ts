@@ -43,7 +43,7 @@ export class PaymentFormPageVM {
     }
     if (outcome === EPaymentModalTypes.Canceled) {
       void this.#analytics.reportEvent(EAPP_METRICA_EVENTS.CANCELED_DEPOSIT);
-      this.#navigation.navigate(CommonScreenName.PaymentError);
+      this.#navigation.navigate(CommonScreenName.PaymentError, { isCalledOff: true });
     }
   }
 }
