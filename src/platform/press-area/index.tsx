@@ -3,4 +3,6 @@ import type { PressAreaProps } from './types';
 
 export type { PressAreaProps };
 
-export const PressArea = ({ keepsFocus: _, ...props }: PressAreaProps) => <Pressable {...props} />;
+export const PressArea = ({ keepsFocus: _, coversFields, ...props }: PressAreaProps) => (
+  <Pressable pointerEvents={coversFields ? 'box-only' : undefined} {...props} />
+);

@@ -9,8 +9,10 @@ const keepFocus = (event: MouseEvent) => {
   if (!(event.target instanceof HTMLInputElement)) event.preventDefault();
 };
 
+const preventDefault = (event: MouseEvent) => event.preventDefault();
+
 /** Browsers know no touch area beyond an element, and here only buttons obey the space bar, links not even Enter. */
-export const PressArea = ({ keepsFocus, hitSlop = {}, children, ...props }: PressAreaProps) => {
+export const PressArea = ({ keepsFocus, coversFields, hitSlop = {}, children, ...props }: PressAreaProps) => {
   const { top = 0, bottom = 0, left = 0, right = 0 } = hitSlop;
   const role = props.role ?? props.accessibilityRole;
   const pressByKey = (event: KeyboardEvent<HTMLElement>) => {
@@ -19,7 +21,8 @@ export const PressArea = ({ keepsFocus, hitSlop = {}, children, ...props }: Pres
     event.preventDefault();
     if (!event.repeat) event.currentTarget.click();
   };
-  const listeners = { onKeyDown: pressByKey, onMouseDown: keepsFocus ? keepFocus : undefined };
+  const catchPress = coversFields ? preventDefault : keepsFocus ? keepFocus : undefined;
+  const listeners = { onKeyDown: pressByKey, onMouseDown: catchPress };
   return (
     <Pressable {...props} {...listeners}>
       {(state) => (

@@ -6,4 +6,6 @@ export interface PressAreaProps extends Omit<PressableProps, 'hitSlop'> {
   hitSlop?: Insets;
   /** A press leaves the focus, and so the keyboard, where it is. */
   keepsFocus?: boolean;
+  /** For fields among which the press itself chooses: they get neither the focus from it nor the caret. */
+  coversFields?: boolean;
 }
