@@ -31,8 +31,8 @@ export const getIsEventListLoading = (state: RootState, listKey: string) =>
 export const getIsEventListPolling = (state: RootState, listKey: string) =>
   selectFirstPage(state, listKey).polling || selectSecondPage(state, listKey).polling;
 
-/** From the top of the list to the end of the window. */
-const getEventsIds = createSelector([selectList], (list) =>
+/** @kept From the top of the list to the end of the window. */
+export const getEventsIds = createSelector([selectList], (list) =>
   list ? [list.before, list.page1, list.page2].flatMap(({ eventIds }) => eventIds) : [],
 );
 

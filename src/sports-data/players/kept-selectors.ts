@@ -1,12 +1,16 @@
+import { createSelector } from '@reduxjs/toolkit';
 import { getValues, type RootState, toIdsMap } from '@/core/store';
 import { selectPlayers } from './selectors';
 
 /** By id. */
-const selectPlayersListByIds = (state: RootState, ids: readonly number[]) =>
-  getValues(
-    [...new Set(ids)].sort((first, second) => first - second),
-    selectPlayers(state),
-  );
+const selectPlayersListByIds = createSelector(
+  [(_: RootState, ids: readonly number[]) => ids, selectPlayers],
+  (ids, players) =>
+    getValues(
+      [...new Set(ids)].sort((first, second) => first - second),
+      players,
+    ),
+);
 
 const selectPlayersByIds = (state: RootState, ids: readonly number[]) =>
   toIdsMap(selectPlayersListByIds(state, ids));

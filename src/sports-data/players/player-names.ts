@@ -25,11 +25,12 @@ export const addPlayerNames = <Outcome extends { parameters?: OutcomeParameter[]
   players?: PlayersMap,
 ) => outcomes.map((outcome) => withPlayerNames(outcome, players));
 
-/** @kept */
+/** @kept The same list while no player is known. */
 export const getEventProbabilitiesEnrichedWithPlayerNames = ({
   eventProbabilities,
   playersMap,
 }: {
   eventProbabilities: readonly EventProbability[];
   playersMap: PlayersMap;
-}) => addPlayerNames(eventProbabilities, playersMap);
+}): readonly (EventProbability & WithPlayerNames)[] =>
+  Object.keys(playersMap).length > 0 ? addPlayerNames(eventProbabilities, playersMap) : eventProbabilities;

@@ -23,24 +23,30 @@ const MAX_PAGE_SIZE = 200;
 export const limitPageSize = (pageSize?: number | null) =>
   pageSize && pageSize > 0 ? Math.min(pageSize, MAX_PAGE_SIZE) : DEFAULT_PAGE_SIZE;
 
-/** The children of a generic sport stand beside it in the new list of events, and in its place in the old one. */
-export function* processSportIds<Request extends Pick<EventsRequest, 'sportId' | 'sportIds'>>(
+/** The children of a generic sport in its place. */
+export function* replaceGenericSport<Request extends Pick<EventsRequest, 'sportId' | 'sportIds'>>(
   request: Request,
   { includeSubsports }: FetchOptions,
 ): Generator<unknown, Request, never> {
-  const isNewEndpoint: boolean = yield call(isFeatureFlagEnabledSaga, 'NEW_EVENTS_ENDPOINT');
-  if (isNewEndpoint && request.sportIds?.length) {
-    const ids = [...request.sportIds];
-    for (const id of request.sportIds) {
-      const children: number[] = yield select(selectChildrenSportIds, id);
-      ids.push(...children);
-    }
-    return { ...request, sportIds: [...new Set(ids)] };
-  }
   const isGenericSport: boolean = yield call(isFeatureFlagEnabledSaga, 'GENERIC_SPORT_ENABLED');
   if (!request.sportId || !includeSubsports || !isGenericSport) return request;
   const sportIds: number[] = yield select(selectChildrenSportIds, request.sportId);
   return sportIds.length > 0 ? { ...request, sportId: undefined, sportIds } : request;
+}
+
+/** The children of a generic sport stand beside it in the new list of events, and in its place in the old one. */
+function* processSportIds(
+  request: EventsRequest,
+  options: FetchOptions,
+): Generator<unknown, EventsRequest, never> {
+  const isNewEndpoint: boolean = yield call(isFeatureFlagEnabledSaga, 'NEW_EVENTS_ENDPOINT');
+  if (!isNewEndpoint || !request.sportIds?.length) return yield* replaceGenericSport(request, options);
+  const ids = [...request.sportIds];
+  for (const id of request.sportIds) {
+    const children: number[] = yield select(selectChildrenSportIds, id);
+    ids.push(...children);
+  }
+  return { ...request, sportIds: [...new Set(ids)] };
 }
 
 export function* createGetEventsRequest(

@@ -9,7 +9,7 @@ import {
   createGetEventsRequest,
   type EventsRequest,
   type FetchOptions,
-  processSportIds,
+  replaceGenericSport,
 } from '../requests/events-request';
 import { defaultParams, type FetchEventsPayload, type ScheduledLiveRequest } from '../requests/fetch-payload';
 import { eventsProviderActions as actions } from '../store/slice';
@@ -55,7 +55,7 @@ export function* fetchScheduledLiveEventsSaga({
   try {
     const locale: string = yield select(selectCurrentLangCode);
     const request: ScheduledLiveRequest = yield call(
-      processSportIds<ScheduledLiveRequest>,
+      replaceGenericSport<ScheduledLiveRequest>,
       { ...reqData, locale },
       params,
     );

@@ -54,7 +54,9 @@ const toOutcomes = (
   ),
 });
 
-export const selectVirtualCategoriesInfosByEvent = (
+// Nothing unless their computation is the chosen one, and has run.
+
+export const selectVirtualCategoriesInfosByEventExists = (
   state: RootState,
   eventId: number,
 ): EventVirtualCategory[] | undefined => state.eventsProvider.virtualCategoriesInfosByEvent.entries[eventId];
@@ -63,7 +65,7 @@ const selectByVirtualMarket = createSelector(
   [
     (state: RootState, eventId: number) =>
       state.eventsProvider.eventProbabilitiesByVirtualMarket.entries[eventId],
-    selectVirtualCategoriesInfosByEvent,
+    selectVirtualCategoriesInfosByEventExists,
   ],
   (records = {}, categories) =>
     categories &&
@@ -73,7 +75,7 @@ const selectByVirtualMarket = createSelector(
     ),
 );
 
-export const selectMarketCategoriesInfosByEvent = (
+export const selectMarketCategoriesInfosByEventExists = (
   state: RootState,
   eventId: number,
 ): EventMarketCategory[] | undefined => state.eventsProvider.marketCategoriesInfosByEvent.entries[eventId];
@@ -81,7 +83,7 @@ export const selectMarketCategoriesInfosByEvent = (
 const selectByMarket = createSelector(
   [
     (state: RootState, eventId: number) => state.eventsProvider.eventProbabilitiesByMarket.entries[eventId],
-    selectMarketCategoriesInfosByEvent,
+    selectMarketCategoriesInfosByEventExists,
   ],
   (records = {}, categories) =>
     categories &&
@@ -136,8 +138,8 @@ const getInfoByMarket = (categories: EventMarketCategory[]): OutcomesInfo => ({
 /** The categories and markets that the event's outcomes are listed under, by their ids. */
 export const selectOutcomesInfo = createSelector(
   [
-    selectVirtualCategoriesInfosByEvent,
-    selectMarketCategoriesInfosByEvent,
+    selectVirtualCategoriesInfosByEventExists,
+    selectMarketCategoriesInfosByEventExists,
     selectVirtualCategoriesInfo,
     selectVirtualMarketsInfo,
   ],

@@ -1,6 +1,6 @@
 import type { RootState } from '@/core/store';
 import { selectMarketGroups } from '../../reference/selectors';
-import { selectMarketCategoriesInfosByEvent } from './event-outcomes';
+import { selectMarketCategoriesInfosByEventExists } from './event-outcomes';
 import { makeSelectEventProbabilityByMarketFiltered } from './older-records';
 import { makeMarketOutcomesSelector } from './outcomes';
 
@@ -40,7 +40,7 @@ export {
   selectEventProbabilityByMarket,
   selectEventProbabilityByMarketFiltered,
   selecteventProbabilitiesByMarket,
-  selectMarketCategoriesInfosByEvent as selectMarketCategoriesInfosByEventExists,
+  selectMarketCategoriesInfosByEventExists,
   selectMarketGroupForGroupCategoriesMapFilter,
   selectMarketOutcomes,
   selectmarketCategoriesInfosByEvent,

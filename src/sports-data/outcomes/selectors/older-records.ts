@@ -5,12 +5,23 @@ import type { EventProbabilityTradingStatus } from '@/core/wire';
 import { selectMarketGroups } from '../../reference/selectors';
 import { getEventProbabilityByMarketKey } from '../../vocabulary';
 import type { EventProbabilityOutcome } from '../../vocabulary/outcome-types';
-import { selectMarketCategoriesInfosByEvent, selectVirtualCategoriesInfosByEvent } from './event-outcomes';
+import {
+  selectMarketCategoriesInfosByEventExists,
+  selectVirtualCategoriesInfosByEventExists,
+} from './event-outcomes';
 import { filterCategories } from './filter-categories';
 import { getMarketGroupsOfEvent } from './market-groups';
 import { type Filters, marketTitles } from './outcomes';
 
 // What the older computations store, in its own form. The page of an event reads it in that of the current one.
+
+/** @kept */
+export const selectMarketCategoriesInfosByEvent = (state: RootState, eventId: number) =>
+  selectMarketCategoriesInfosByEventExists(state, eventId) ?? EMPTY_ARRAY;
+
+/** @kept */
+export const selectVirtualCategoriesInfosByEvent = (state: RootState, eventId: number) =>
+  selectVirtualCategoriesInfosByEventExists(state, eventId) ?? EMPTY_ARRAY;
 
 const ofStatus = <Item extends { tradingStatus?: string }>(items: Item[], status?: Item['tradingStatus']) =>
   status ? items.filter(({ tradingStatus }) => tradingStatus === status) : items;
@@ -47,7 +58,7 @@ const filters = [
 /** @kept */
 export const selectMarketCategoriesInfosByEventFiltered = createSelector(
   [(...[state, eventId]: Filters) => selectMarketCategoriesInfosByEvent(state, eventId), ...filters],
-  (categories = EMPTY_ARRAY, marketGroup, searchText, tradingStatus) =>
+  (categories, marketGroup, searchText, tradingStatus) =>
     filterCategories(
       categories.map(({ marketCategoryId, marketCategoryName, categoryMarketInfos }) => ({
         id: marketCategoryId,
@@ -66,7 +77,7 @@ export const selectMarketCategoriesInfosByEventFiltered = createSelector(
 /** @kept */
 export const selectVirtualCategoriesInfos = createSelector(
   [(...[state, eventId]: Filters) => selectVirtualCategoriesInfosByEvent(state, eventId), ...filters],
-  (categories = EMPTY_ARRAY, marketGroup, searchText, tradingStatus) =>
+  (categories, marketGroup, searchText, tradingStatus) =>
     filterCategories(
       categories.map(({ categoryId, categoryName, virtualMarkets }) => ({
         id: categoryId,
@@ -81,7 +92,7 @@ export const selectVirtualCategoriesInfos = createSelector(
 /** @kept */
 export const selectMarketGroupsByEventV3 = createSelector(
   [selectVirtualCategoriesInfosByEvent, selectMarketGroups],
-  (categories = EMPTY_ARRAY, groups) =>
+  (categories, groups) =>
     getMarketGroupsOfEvent(
       groups,
       new Map(categories.map(({ categoryId, virtualMarkets }) => [categoryId, toIdsArray(virtualMarkets)])),
