@@ -33,6 +33,14 @@ interface CountersQuestion extends Keyed {
   aggregateByGeneric?: boolean;
 }
 
+const start = (
+  { eventResultCounters }: ResultCountersState,
+  { payload: { key } }: PayloadAction<CountersQuestion>,
+) => {
+  const { data = null, fetchItems = requestInitialState } = eventResultCounters[key] ?? {};
+  eventResultCounters[key] = { data, fetchItems: { ...fetchItems, loading: true, error: null } };
+};
+
 const end = (counters?: ResultCounters, error: ErrorPayload | null = null) => {
   if (!counters) return;
   const loaded = counters.fetchItems.loaded || !error;
@@ -43,14 +51,10 @@ const slice = createSlice({
   name: sliceKey,
   initialState,
   reducers: {
-    /** Of the day that the results of the second endpoint are shown of. */
-    fetchEventResultCountersV2: (
-      { eventResultCounters },
-      { payload: { key } }: PayloadAction<CountersQuestion>,
-    ) => {
-      const { data = null, fetchItems = requestInitialState } = eventResultCounters[key] ?? {};
-      eventResultCounters[key] = { data, fetchItems: { ...fetchItems, loading: true, error: null } };
-    },
+    /** @kept Of the day that the results of the first endpoint are shown of. */
+    fetchEventResultCounters: start,
+    /** The same of the second one. */
+    fetchEventResultCountersV2: start,
     eventResultCountersChanged: (
       { eventResultCounters },
       { payload: { key, data } }: PayloadAction<Keyed & { data: EventCountersById }>,

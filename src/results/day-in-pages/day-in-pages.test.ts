@@ -6,7 +6,6 @@ import { reducer as languages } from '@/localization/languages/slice';
 import { reducer as reference } from '@/sports-data/reference/slice';
 import { reducer as counters } from '../counters/slice';
 import { dateToFilterDateRange } from '../server/day-range';
-import { resultCountersSaga } from './count-sports';
 import {
   selectEventResultById,
   selectEventResultFetchItem,
@@ -54,7 +53,6 @@ const setUp = () => {
   injectReducer('resultCountersProvider', counters);
   injectReducer('resultsProviderV2', reducer);
   dispatch(configProviderActions.setConfig({ config: globalConfig }));
-  injectSaga('resultCountersProvider', resultCountersSaga);
   injectSaga('resultsProviderV2', resultProviderRootSaga);
   const answers = () => jest.advanceTimersByTimeAsync(0);
   return {

@@ -1,13 +1,11 @@
 import { useInjectReducer, useInjectSaga } from '@/core/store';
 import { reducer as counters, sliceKey as countersKey } from '../counters/slice';
-import { resultCountersSaga } from './count-sports';
 import { name, reducer } from './slice';
 import { resultProviderRootSaga } from './workflow';
 
 /** Holds a list of results from the newer endpoint, page by page, and how many there are of each sport. */
 export const useEventResultsProviderV2 = () => {
   useInjectReducer({ key: countersKey, reducer: counters });
-  useInjectSaga({ key: countersKey, saga: resultCountersSaga });
   useInjectReducer({ key: name, reducer });
   useInjectSaga({ key: name, saga: resultProviderRootSaga });
 };

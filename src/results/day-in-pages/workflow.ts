@@ -8,9 +8,11 @@ import { PaginationKeyDirection } from '@/core/wire';
 import { selectCurrentLangCode } from '@/localization/languages';
 import { fetchResultCountersOfDay } from '../counters/question';
 import { resultCountersActions } from '../counters/slice';
+import { watchResultCounters } from '../counters/workflow';
 import { loadLinkedResults, loadResult } from '../server/by-ids';
 import { getEventResultsV2, type ResultsRequestV2 } from '../server/requests';
 import {
+  selectEventResultsDay,
   selectEventResultsList,
   selectEventResultsListConfig,
   selectEventResultsListFilters,
@@ -121,6 +123,7 @@ function* fetchLinkedEventsSaga({ payload }: ReturnType<typeof actions.fetchLink
 }
 
 export function* resultProviderRootSaga() {
+  yield watchResultCounters(resultCountersActions.fetchEventResultCountersV2, selectEventResultsDay);
   yield takeLatest<ListAction>(listActions, untilAnotherList(fetchEventResultsSaga));
   yield takeLatestRequest(
     actions.fetchEventResultsListNextPage,

@@ -144,8 +144,8 @@ it('knows that a day is empty only when all about it has been answered', async (
   expect([isAwaited(), shown()]).toEqual([false, [[7, 1]]]);
 });
 
-it('asks until a day is counted and there, and for the same day again with another sport', async () => {
-  const { dispatch, answers, shown, countedSports, isAwaited } = setUp();
+it('asks until a day is counted and there', async () => {
+  const { dispatch, answers, shown, isAwaited } = setUp();
   api.getResultSportsCounters.mockResolvedValueOnce(count(TENNIS)).mockRejectedValueOnce(new Error('lost'));
   api.getEventResults.mockResolvedValue({ data: { items: [result(1, E_FOOTBALL, 7)] } });
   const askedFor = () => api.getEventResults.mock.lastCall[0].sportIds;
@@ -162,11 +162,6 @@ it('asks until a day is counted and there, and for the same day again with anoth
   dispatch(cameBack());
   await answers();
   expect([askedFor(), shown()]).toEqual([[ESPORTS, E_FOOTBALL], [[7, 1]]]);
-
-  api.getResultSportsCounters.mockResolvedValue(count(FOOTBALL));
-  dispatch(actions.setCurrentSportIdFilter({ sportId: TENNIS }));
-  await answers();
-  expect([askedFor(), countedSports()]).toEqual([[FOOTBALL], [FOOTBALL]]);
 });
 
 it('brings the leagues of a generic sport also when the list of sports comes after the results', async () => {

@@ -4,7 +4,7 @@ import { withdrawable } from '@/core/store/withdrawable';
 
 type RequestOf<Method extends (...parameters: never[]) => unknown> = NonNullable<Parameters<Method>[0]>;
 
-type ResultsRequest = RequestOf<EventResultsApi['getEventResults']>;
+export type ResultsRequest = RequestOf<EventResultsApi['getEventResults']>;
 type ResultSportsCountersRequest = RequestOf<SportsCountersApi['getResultSportsCounters']>;
 
 export type ResultsRequestV2 = RequestOf<EventResultsApi['getEventResultsV2']>;

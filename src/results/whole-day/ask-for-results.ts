@@ -7,10 +7,10 @@ import { nextTask } from '@/platform/next-task';
 import { DATE_FORMAT } from '@/sports-data/events/requests/date-format';
 import { selectChildrenSportMap } from '@/sports-data/reference/selectors';
 import { type GroupedResults, groupResultsBySportAndTournament } from '../groups/grouping';
-import { dateToFilterDateRange } from '../server/day-range';
-import { getEventResults, getEventResultsV2, type ResultsRequestV2 } from '../server/requests';
+import { getEventResults, getEventResultsV2 } from '../server/requests';
 import { MIN_PAGE_SIZE } from '../server/values';
-import { selectResultsFilterDate } from './selectors';
+import { selectResultsDay, selectResultsFilterDate } from './selectors';
+import type { ResultsQuestion } from './slice';
 
 export type ChildrenBySport = ReturnType<typeof selectChildrenSportMap>;
 
@@ -21,11 +21,13 @@ function* selectGenericSports() {
 }
 
 /** Files the results of each generic sport's children under it: so they are counted, and so its tab shows them. */
-const fileResults = (items: readonly EventResult[], childrenBySport: ChildrenBySport): GroupedResults => {
+const fileResults = (
+  items: readonly EventResult[],
+  sportIds: readonly number[],
+  childrenBySport: ChildrenBySport,
+): GroupedResults => {
   const genericSports = new Map(
-    Object.entries(childrenBySport).flatMap(([id, children]) =>
-      children.map((child) => [child, Number(id)] as const),
-    ),
+    sportIds.flatMap((id) => (childrenBySport[id] ?? []).map((child) => [child, id] as const)),
   );
   const bySport = new Map<number, EventResult[]>();
   for (const item of items) {
@@ -47,24 +49,29 @@ export interface ResultsAnswer {
   paginationKey: string | null;
 }
 
+/** In pages the sports that a generic one stands for come beside it, in the older answer in its place. */
+const nameSports = (sports: number | readonly number[], children: ChildrenBySport, isInPages: boolean) => {
+  if (typeof sports === 'number' && !children[sports] && !isInPages) {
+    return { sportId: sports, sportIds: undefined };
+  }
+  const ids = [sports].flat().flatMap((id) => [isInPages ? id : [], children[id] ?? id].flat());
+  return { sportIds: [...new Set(ids)] };
+};
+
 /** A step for workflows: what the chosen day has of the sports, or a page of it where the endpoint gives pages. */
-export function* askForResults(sportIds: readonly number[], page?: ResultsRequestV2) {
+export function* askForResults(sports: number | readonly number[], reqData: ResultsQuestion['reqData']) {
   const isInPages: boolean = yield call(isFeatureFlagEnabledSaga, 'NEW_RESULTS_ENDPOINT');
   const children: ChildrenBySport = yield call(selectGenericSports);
   const date: number = yield select(selectResultsFilterDate);
+  const day: ReturnType<typeof selectResultsDay> = yield select(selectResultsDay);
   const locale: string = yield select(selectCurrentLangCode);
-  const question = { sportIds: [...new Set(sportIds.flatMap((id) => children[id] ?? id))], locale };
+  const question = { ...reqData, ...nameSports(sports, children, isInPages), locale };
   const answer: EventResultsPage = yield isInPages
-    ? call(getEventResultsV2, {
-        pageSize: MIN_PAGE_SIZE,
-        ...page,
-        ...question,
-        ...dateToFilterDateRange(new Date(date)),
-      })
+    ? call(getEventResultsV2, { pageSize: MIN_PAGE_SIZE, ...question, ...day })
     : call(getEventResults, { ...question, date: dayjs(date).format(DATE_FORMAT) });
   // A whole day at once: the device draws between the steps.
   yield call(nextTask);
-  const groupedResults = fileResults(answer.items, children);
+  const groupedResults = fileResults(answer.items, [sports].flat(), children);
   yield call(nextTask);
   const paginationKey = answer.paginationKey ?? answer.paginationKeyForward ?? null;
   return { items: answer.items, groupedResults, isInPages, paginationKey } satisfies ResultsAnswer;

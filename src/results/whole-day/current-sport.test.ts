@@ -3,7 +3,7 @@ import type { EventResult } from '@/api/models/results';
 import { configProviderActions, configProviderReducer, globalConfig } from '@/core/config';
 import { configureAppStore, type RootState, toIdsArray } from '@/core/store';
 import { reducer as languages } from '@/localization/languages/slice';
-import { reducer as reference } from '@/sports-data/reference/slice';
+import { commonDataProviderActions, reducer as reference } from '@/sports-data/reference/slice';
 import { groupResultsBySportAndTournament } from '../groups/grouping';
 import {
   getEventResultsById,
@@ -15,12 +15,20 @@ import {
   selectResultsBySportIdAndByTournamentId,
   selectResultsPaginationKey,
 } from './kept-selectors';
+import { selectResultCountersIdsList, selectResultsBySportAndTournament } from './selectors';
 import { resultsProviderActions as actions, FOOTBALL, reducer } from './slice';
 import { resultsProviderSaga } from './workflow';
 
 const TENNIS = 101;
+const ESPORTS = 105;
+const E_FOOTBALL = 126;
 
-const api = { getEventResults: jest.fn(), getEventResultsV2: jest.fn(), getResultSportsCounters: jest.fn() };
+const api = {
+  getEventResults: jest.fn(),
+  getEventResultsV2: jest.fn(),
+  getResultSportsCounters: jest.fn(),
+  getEventResultCounters: jest.fn(),
+};
 
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date(2026, 4, 16, 10) });
@@ -45,6 +53,8 @@ const setUp = (flags = {}) => {
   injectReducer('resultsProvider', reducer);
   const config = { ...globalConfig, FEATURE_FLAGS: { ...globalConfig.FEATURE_FLAGS, ...flags } };
   dispatch(configProviderActions.setConfig({ config }));
+  const items = [ESPORTS, E_FOOTBALL].map((id) => ({ id, code: '', name: '', genericSportId: ESPORTS }));
+  dispatch(commonDataProviderActions.setCommonDataEntries({ entries: { sports: { items } } }));
   injectSaga('resultsProvider', resultsProviderSaga);
   const select = <Value>(selector: (state: RootState) => Value) => selector(getState() as RootState);
   return {
@@ -133,6 +143,47 @@ it('adds further pages where the endpoint gives them', async () => {
     ],
   ]);
   expect(api.getResultSportsCounters).toHaveBeenCalledTimes(1);
+});
+
+it('asks for another sport alone, with the leagues of a generic one, and leaves the results of the others', async () => {
+  const { dispatch, answers, select } = setUp();
+  api.getResultSportsCounters.mockResolvedValue({ data: { items: [] } });
+  const before = [result(1, 7), result(2, 8, '', TENNIS)];
+  dispatch(actions.fetchResultsSuccess({ groupedResults: groupResultsBySportAndTournament(before) }));
+  const ask = async (sportId: number, ...items: EventResult[]) => {
+    api.getEventResults.mockResolvedValueOnce({ data: { items } });
+    dispatch(actions.setCurrentSportIdFilter({ sportId }));
+    await answers();
+    const { sportId: id, sportIds } = api.getEventResults.mock.lastCall[0];
+    const shown = Object.entries(select(selectResultsBySportAndTournament)).map(([sport, groups]) => [
+      Number(sport),
+      ...Object.keys(groups).map(Number),
+    ]);
+    return [id, sportIds, shown];
+  };
+  const football = [FOOTBALL, 7];
+  expect(await ask(TENNIS)).toEqual([TENNIS, undefined, [football, [TENNIS]]]);
+  expect(await ask(ESPORTS, result(3, 9, '', E_FOOTBALL))).toEqual([
+    undefined,
+    [ESPORTS, E_FOOTBALL],
+    [football, [TENNIS], [ESPORTS, 9]],
+  ]);
+  dispatch(actions.fetchResults({ reqData: { limit: 5 } }));
+  expect(api.getEventResults.mock.lastCall[0]).toMatchObject({ limit: 5, sportIds: [ESPORTS, E_FOOTBALL] });
+});
+
+it('counts the sports of the day by the newer address where the server has that one', async () => {
+  const { dispatch, answers, select } = setUp({ NEW_COUNTERS_ENDPOINT: true });
+  const bySport = [{ id: TENNIS, count: 3 }];
+  api.getEventResultCounters.mockResolvedValue({ data: { bySport, byTournament: [] } });
+  dispatch(actions.fetchResultCounters({}));
+  await answers();
+  expect(select(selectResultCountersIdsList)).toEqual([TENNIS]);
+  expect(api.getEventResultCounters.mock.lastCall[0]).toMatchObject({
+    scheduledFrom: expect.stringMatching('T00:00:00'),
+    scheduledTo: expect.stringMatching('T23:59:59'),
+    aggregateByGeneric: true,
+  });
 });
 
 it('looks up one result, and those that are linked to it', async () => {

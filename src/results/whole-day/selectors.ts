@@ -2,6 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/store';
 import { toChampionshipOptions } from '../groups/championship-options';
 import type { ResultGroups } from '../groups/grouping';
+import { dateToFilterDateRange } from '../server/day-range';
 import { FOOTBALL, initialState } from './slice';
 
 export const selectSlice = (state: RootState) => state.resultsProvider ?? initialState;
@@ -12,6 +13,11 @@ export const selectResultsBySportAndTournament = (state: RootState) =>
 export const getResultCounters = (state: RootState) => selectSlice(state).data.resultCountersBySport;
 
 export const selectResultsFilterDate = (state: RootState) => selectSlice(state).filters.date;
+
+/** The whole of the chosen day. */
+export const selectResultsDay = createSelector([selectResultsFilterDate], (date) =>
+  dateToFilterDateRange(new Date(date)),
+);
 
 export const selectResultsFilterInputSearchText = (state: RootState) =>
   selectSlice(state).filters.inputSearch;

@@ -3,7 +3,7 @@ import type { SportCounter } from '@/api/models/events';
 import type { EventResult } from '@/api/models/results';
 import { createSlice, type PayloadAction, toIdsArray, toIdsMap } from '@/core/store';
 import { addResults, type GroupedResults } from '../groups/grouping';
-import type { ResultsRequestV2 } from '../server/requests';
+import type { ResultsRequest, ResultsRequestV2 } from '../server/requests';
 
 interface ResultsState {
   data: {
@@ -93,8 +93,8 @@ const toggle = (ids: number[], id: number) =>
   ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id];
 
 export interface ResultsQuestion {
-  /** Of an endpoint that gives pages. */
-  reqData?: ResultsRequestV2;
+  /** Of which each endpoint takes what it knows. */
+  reqData?: ResultsRequest & ResultsRequestV2;
   /** Adds the answer to the results that are there. */
   paginationFetch?: boolean;
   withoutCounters?: boolean;
@@ -103,6 +103,8 @@ export interface ResultsQuestion {
 
 interface LoadedResults {
   groupedResults: GroupedResults;
+  /** Only this sport was asked for: the results of others stay. */
+  sportId?: number;
   paginationFetch?: boolean;
   /** Nothing behind the last page. */
   paginationKey?: string | null;
@@ -121,10 +123,10 @@ const slice = createSlice({
       data.pagination.paginationLoading = isFurther;
     },
     fetchResultsSuccess: ({ data, filters }, { payload }: PayloadAction<LoadedResults>) => {
-      const { groupedResults, paginationFetch, paginationKey } = payload;
-      const results = paginationFetch
-        ? addResults(data.resultsBySportAndTournament, groupedResults)
-        : groupedResults;
+      const { groupedResults, sportId, paginationFetch, paginationKey } = payload;
+      const { resultsBySportAndTournament: shown } = data;
+      const kept = sportId ? { ...shown, [sportId]: {} } : shown;
+      const results = sportId || paginationFetch ? addResults(kept, groupedResults) : groupedResults;
       data.resultsBySportAndTournament = results;
       data.pagination = { paginationKey, paginationLoading: false, hasMore: paginationKey !== null };
       if (Object.keys(groupedResults).length > 0) unfoldAll(filters, results);

@@ -10,29 +10,41 @@ import { takeLatestRequest } from '@/core/store/take-latest-request';
 import { untilAnswered } from '@/core/store/until-answered';
 import { isEqualDepth } from '@/core/utils/is-equal-depth';
 import { selectCurrentLangCode } from '@/localization/languages';
+import type { EventCountersById } from '@/sports-data/counters/slice';
 import { DATE_FORMAT } from '@/sports-data/events/requests/date-format';
 import { selectChildrenSportMap } from '@/sports-data/reference/selectors';
 import { commonDataProviderActions } from '@/sports-data/reference/slice';
+import { resultCountersActions } from '../counters/slice';
+import { watchResultCounters } from '../counters/workflow';
 import { type AskByIds, loadLinkedResults, loadResult } from '../server/by-ids';
-import { getEventResults, getEventResultsV2, getResultSportsCounters } from '../server/requests';
+import {
+  getEventResultCounters,
+  getEventResults,
+  getEventResultsV2,
+  getResultSportsCounters,
+} from '../server/requests';
+import { defaultResultsStatuses } from '../server/values';
 import { askForResults, type ChildrenBySport, type ResultsAnswer } from './ask-for-results';
 import {
   selectAreResultsAskedFor,
   selectResultCountersIdsList,
+  selectResultsDay,
   selectResultsFilterDate,
   selectResultsFilterSportId,
 } from './selectors';
 import { resultsProviderActions as actions, type ResultsQuestion } from './slice';
 
+type Question = ResultsQuestion & { sportIds?: number[]; sportId?: number };
+
 /** Of the current sport, unless others are named. */
-function* requestResults({ payload }: { payload: ResultsQuestion & { sportIds?: number[] } }) {
-  const { sportIds, reqData, withLinkedEvents } = payload;
+function* requestResults({ payload }: { payload: Question }) {
+  const { sportIds, sportId, reqData, withLinkedEvents } = payload;
   try {
     const currentSportId: number = yield select(selectResultsFilterSportId);
-    const answer: ResultsAnswer = yield call(askForResults, sportIds ?? [currentSportId], reqData);
+    const answer: ResultsAnswer = yield call(askForResults, sportIds ?? currentSportId, reqData);
     const { items: events, groupedResults, paginationKey } = answer;
     const paginationFetch = answer.isInPages && payload.paginationFetch;
-    yield put(actions.fetchResultsSuccess({ groupedResults, paginationKey, paginationFetch }));
+    yield put(actions.fetchResultsSuccess({ groupedResults, sportId, paginationKey, paginationFetch }));
     const areLinkedEnabled: boolean = yield call(isFeatureFlagEnabledSaga, 'LINKED_EVENTS_ENABLED');
     if (areLinkedEnabled && withLinkedEvents) yield put(actions.fetchLinkedEvents({ events }));
     return true;
@@ -42,14 +54,28 @@ function* requestResults({ payload }: { payload: ResultsQuestion & { sportIds?: 
   }
 }
 
+/** The sports that have results, from the address that the server has. */
+function* countSports(aggregateByGeneric?: boolean) {
+  const isForAnyFilter: boolean = yield call(isFeatureFlagEnabledSaga, 'NEW_COUNTERS_ENDPOINT');
+  if (isForAnyFilter) {
+    const day: ReturnType<typeof selectResultsDay> = yield select(selectResultsDay);
+    const request = { ...day, statuses: defaultResultsStatuses, aggregateByGeneric };
+    const { bySport }: EventCountersById = yield call(getEventResultCounters, request);
+    return Object.values(bySport);
+  }
+  const date: number = yield select(selectResultsFilterDate);
+  const { items }: ItemList<SportCounter> = yield call(getResultSportsCounters, {
+    date: dayjs(date).format(DATE_FORMAT),
+    aggregateByGeneric,
+  });
+  return items;
+}
+
 function* requestResultCounters({ payload }: ReturnType<typeof actions.fetchResultCounters>) {
   try {
-    const date: number = yield select(selectResultsFilterDate);
     const hasGenericSports: boolean = yield call(isFeatureFlagEnabledSaga, 'GENERIC_SPORT_ENABLED');
-    const { items }: ItemList<SportCounter> = yield call(getResultSportsCounters, {
-      date: dayjs(date).format(DATE_FORMAT),
-      aggregateByGeneric: payload.aggregateByGeneric ?? (hasGenericSports || undefined),
-    });
+    const aggregateByGeneric = payload.aggregateByGeneric ?? (hasGenericSports || undefined);
+    const items: SportCounter[] = yield call(countSports, aggregateByGeneric);
     yield put(actions.fetchResultCountersSuccess({ items }));
     return true;
   } catch (error) {
@@ -58,8 +84,10 @@ function* requestResultCounters({ payload }: ReturnType<typeof actions.fetchResu
   }
 }
 
-function* fetchResultsSaga(action: ReturnType<typeof actions.fetchResults>) {
-  const { paginationFetch, withoutCounters } = action.payload;
+type SportAction = ReturnType<(typeof actions)['fetchResults' | 'setCurrentSportIdFilter']>;
+
+function* fetchResultsSaga(action: SportAction) {
+  const { paginationFetch, withoutCounters }: Question = action.payload;
   if (!paginationFetch && !withoutCounters) yield put(actions.fetchResultCounters({}));
   yield call(untilAnswered(requestResults, actions.fetchResults), action);
 }
@@ -74,12 +102,12 @@ function* fetchDaySaga() {
   else yield put(actions.fetchResultsSuccess({ groupedResults: {}, paginationKey: null }));
 }
 
-const choices = [actions.setDateFilter, actions.resetDatePickerRangeValues, actions.setCurrentSportIdFilter];
+const dayChoices = [actions.setDateFilter, actions.resetDatePickerRangeValues];
 
-/** With another day or sport chosen, answers about the last one aren't waited for. */
-const untilAnotherChoice = <Action>(worker: (action: Action) => Generator) =>
+/** With another day chosen, answers about the last one aren't waited for. */
+const untilAnotherDay = <Action>(worker: (action: Action) => Generator) =>
   function* (action: Action) {
-    yield race([call(worker, action), take(choices)]);
+    yield race([call(worker, action), take(dayChoices)]);
   };
 
 const selectDayAndLanguage = (state: RootState) => [
@@ -132,18 +160,23 @@ function* fetchLinkedEventsSaga({ payload }: ReturnType<typeof actions.fetchLink
 }
 
 export function* resultsProviderSaga() {
-  yield takeLatest(choices, fetchDaySaga);
-  yield takeLatestRequest(actions.fetchResults, untilAnotherChoice(fetchResultsSaga), selectQuestion);
+  yield watchResultCounters(resultCountersActions.fetchEventResultCounters, selectResultsDay);
+  yield takeLatest(dayChoices, fetchDaySaga);
+  yield takeLatestRequest<SportAction>(
+    [actions.fetchResults, actions.setCurrentSportIdFilter],
+    untilAnotherDay(fetchResultsSaga),
+    selectQuestion,
+  );
   yield takeLatest(actions.fetchEventResults, fetchEventResultsSaga);
   yield takeLatest(actions.fetchLinkedEvents, fetchLinkedEventsSaga);
   yield takeLatestRequest(
     actions.fetchResultsBySports,
-    untilAnotherChoice(fetchResultsBySportsSaga),
+    untilAnotherDay(fetchResultsBySportsSaga),
     selectQuestion,
   );
   yield takeLatestRequest(
     actions.fetchResultCounters,
-    untilAnotherChoice(fetchResultCountersSaga),
+    untilAnotherDay(fetchResultCountersSaga),
     selectDayAndLanguage,
   );
   yield fork(askAgainWithAllSports);

@@ -1,0 +1,45 @@
+import { call, put, select } from 'redux-saga/effects';
+import { getErrorOrUnknown } from '@/api/errors';
+import { isFeatureFlagEnabledSaga } from '@/core/config';
+import type { RootState } from '@/core/store';
+import { takeLatestRequest } from '@/core/store/take-latest-request';
+import { untilAnswered } from '@/core/store/until-answered';
+import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import type { EventCountersById } from '@/sports-data/counters/slice';
+import type { dateToFilterDateRange } from '../server/day-range';
+import { getEventResultCounters } from '../server/requests';
+import { selectEventResultCountersByFilterKey } from './selectors';
+import { resultCountersActions as actions } from './slice';
+
+type Day = Partial<ReturnType<typeof dateToFilterDateRange>>;
+type SelectDay = (state: RootState) => Day;
+type Ask = (typeof actions)['fetchEventResultCounters' | 'fetchEventResultCountersV2'];
+
+const requestEventResultCounters = (selectDay: SelectDay) =>
+  function* ({ payload }: ReturnType<Ask>) {
+    const { key, reqData } = payload;
+    try {
+      const hasGenericSports: boolean = yield call(isFeatureFlagEnabledSaga, 'GENERIC_SPORT_ENABLED');
+      const day: Day = yield select(selectDay);
+      const data: EventCountersById = yield call(getEventResultCounters, {
+        ...reqData,
+        ...day,
+        aggregateByGeneric: payload.aggregateByGeneric ?? (hasGenericSports || undefined),
+      });
+      const stored: EventCountersById | null = yield select(selectEventResultCountersByFilterKey, key);
+      if (!isEqualDepth(data, stored)) yield put(actions.eventResultCountersChanged({ key, data }));
+      yield put(actions.fetchEventResultCountersSuccess({ key }));
+      return true;
+    } catch (error) {
+      yield put(actions.fetchEventResultCountersError({ key, error: getErrorOrUnknown(error) }));
+      return false;
+    }
+  };
+
+/** Counts the results of the day that `selectDay` gives, until the server has answered. */
+export const watchResultCounters = (asked: Ask, selectDay: SelectDay) =>
+  takeLatestRequest<ReturnType<Ask>>(
+    asked,
+    untilAnswered(requestEventResultCounters(selectDay), asked),
+    selectDay,
+  );
