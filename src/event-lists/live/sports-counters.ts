@@ -1,36 +1,25 @@
-import dayjs from 'dayjs';
 import { useEffect, useRef } from 'react';
 import type { Sport } from '@/api/models/reference';
 import { globalConfig } from '@/core/config';
 import { EMPTY_ARRAY } from '@/core/config/empty-array';
 import { useInject } from '@/core/ioc';
 import { type AppStore, type RootState, toIdsArray, useAppSelector } from '@/core/store';
-import { ActiveEventStatus } from '@/core/wire';
-import { ESportsCounterType } from '@/sports-data/counters/counter-types';
 import { selectSportsCountersList, selectSportsCountersListV2 } from '@/sports-data/counters/selectors';
 import { sportCountersProviderActions as actions } from '@/sports-data/counters/slice';
-import { DATE_FORMAT } from '@/sports-data/events/requests/date-format';
 import { isEqualLiveSportsCounter } from '@/sports-data/redraw-rules/sport-tabs';
 import { selectSportsList } from '@/sports-data/reference/selectors';
 import { ISportsMenuStoreTid } from '@/sports-data/sport-menu/sports-menu-store';
 
 type Menu = 'live' | 'line';
 
-const statuses = Object.values(ActiveEventStatus).map((status) => status.replace('EVENT_', ''));
-
-/** The time goes on once a minute: a request that is another one each time would be sent beside the last. */
-const createRequest = (menu: Menu) => {
-  const now = dayjs().startOf('minute').format(DATE_FORMAT);
-  if (menu === ESportsCounterType.LIVE) return { live: true, statuses, scheduledTo: now };
-  return { live: false, statuses, scheduledFrom: now, hasLineOutcomes: true };
-};
-
-/** Asks which sports have events in the menu. */
-export const fetchSportsCounters = (menu: Menu, dispatch: AppStore['dispatch']) => {
+/** Asks which sports have events in the menu. The calendar counts those of the live one. */
+export const fetchSportsCounters = (menu: Menu | 'calendar', dispatch: AppStore['dispatch']) => {
+  const isLine = menu === 'line';
   if (globalConfig.FEATURE_FLAGS.NEW_COUNTERS_ENDPOINT) {
-    dispatch(actions.fetchSportCounters({ key: menu, reqData: createRequest(menu) }));
+    const reqData = isLine ? { hasLineOutcomes: true } : {};
+    dispatch(actions.fetchSportCounters({ key: isLine ? menu : 'live', reqData }));
   } else {
-    dispatch(menu === 'live' ? actions.fetchLiveSportCounters({}) : actions.fetchLineSportCounters({}));
+    dispatch(isLine ? actions.fetchLineSportCounters({}) : actions.fetchLiveSportCounters({}));
   }
 };
 

@@ -1,5 +1,5 @@
 import { ApiManager } from '@/api';
-import { configProviderActions, configProviderReducer, globalConfig } from '@/core/config';
+import { configProviderActions, configProviderReducer, type FeatureFlags, globalConfig } from '@/core/config';
 import { configureAppStore } from '@/core/store';
 import { reducer as languages } from '@/localization/languages/slice';
 import { commonDataProviderActions, reducer as reference } from '../reference/slice';
@@ -22,13 +22,14 @@ beforeEach(() => {
   jest.spyOn(ApiManager, 'getApi').mockReturnValue(api as never);
 });
 
-const setUp = () => {
+const setUp = (flags: FeatureFlags = {}) => {
   const store = configureAppStore();
   store.injectReducer('configProvider', configProviderReducer);
   store.injectReducer('languagesProvider', languages);
   store.injectReducer('commonDataProvider', reference);
   store.injectReducer('sportCountersProvider', reducer);
-  store.dispatch(configProviderActions.setConfig({ config: globalConfig }));
+  const FEATURE_FLAGS = { ...globalConfig.FEATURE_FLAGS, ...flags };
+  store.dispatch(configProviderActions.setConfig({ config: { FEATURE_FLAGS } }));
   const sports = { items: [105, 100, 101].map((id) => ({ id, code: '', name: '' })) };
   store.dispatch(commonDataProviderActions.setCommonDataEntries({ entries: { sports } }));
   store.injectSaga('sportCountersProvider', sportCountersProviderSaga);
@@ -69,14 +70,29 @@ it('lists the sports that have events in the order of the sports, and again only
 });
 
 it('keeps the counters of the newer endpoint apart by list, with those of tournaments', async () => {
-  const { dispatch, state } = setUp();
+  const { dispatch, state } = setUp({ NEW_COUNTERS_ENDPOINT: true });
   api.getEventCounters.mockResolvedValue({
     data: { bySport: counters([100, 5]), byTournament: counters([7, 0], [8, 5]) },
   });
-  await dispatch(actions.fetchSportCounters({ key: 'line', reqData: { live: false } }));
-  expect(api.getEventCounters.mock.calls[0][0]).toMatchObject({ live: false, includeSubsports: true });
+  await dispatch(actions.fetchSportCounters({ key: 'line', reqData: { hasLineOutcomes: true } }));
+  expect(api.getEventCounters.mock.calls[0][0]).toMatchObject({
+    live: false,
+    statuses: expect.arrayContaining(['PLANNING']),
+    scheduledFrom: expect.any(String),
+    hasLineOutcomes: true,
+    includeSubsports: true,
+    aggregateByGeneric: true,
+  });
   expect(selectSportsCountersListV2(state(), 'line').map(({ id }) => id)).toEqual([100]);
   expect(selectSportsCountersListV2(state(), 'live')).toEqual([]);
   const counts = [7, 8, 9].map((id) => selectTournamentCountByKeyAndId(state(), 'line', id));
   expect(counts).toEqual([0, 5, null]);
+});
+
+it('counts by the address that the server has', async () => {
+  const { dispatch } = setUp();
+  for (const key of ['line', 'calendar'] as const)
+    await dispatch(actions.fetchSportCounters({ key, reqData: {} }));
+  const asked = [api.getLineSportsCounters, api.getLiveSportsCounters, api.getEventCounters];
+  expect(asked.map(({ mock }) => mock.calls.length)).toEqual([1, 0, 0]);
 });

@@ -1,7 +1,12 @@
+import dayjs from 'dayjs';
 import { ApiManager, EventsApi, SportsCountersApi } from '@/api';
 import { toIdsMap } from '@/core/store';
 import { withdrawable } from '@/core/store/withdrawable';
+import { ActiveEventStatus } from '@/core/wire';
+import { DATE_FORMAT } from '../events/requests/date-format';
+import type { EventsRequest } from '../events/requests/events-request';
 import type { TournamentsRequest } from '../events/requests/tournaments-request';
+import { ESportsCounterType } from './counter-types';
 
 type RequestOf<Method extends (...parameters: never[]) => unknown> = NonNullable<Parameters<Method>[0]>;
 
@@ -25,6 +30,38 @@ export const getEventCounters = async (request: EventCountersRequest) => {
   const { bySport, byTournament } = (await ApiManager.getApi(EventsApi).getEventCounters(request)).data;
   return { bySport: toIdsMap(bySport), byTournament: toIdsMap(byTournament) };
 };
+
+const ACTIVE_STATUSES = Object.values(ActiveEventStatus).map((status) => status.replace('EVENT_', ''));
+
+/**
+ * What a list has events of. The time goes on once a minute: a request that is another one each time would be sent
+ * beside the last.
+ */
+export const createCountersRequest = (key: ESportsCounterType): EventCountersRequest => {
+  const now = dayjs().startOf('minute').format(DATE_FORMAT);
+  if (key === ESportsCounterType.LIVE) return { live: true, statuses: ACTIVE_STATUSES, scheduledTo: now };
+  return key === ESportsCounterType.LINE
+    ? { live: false, statuses: ACTIVE_STATUSES, scheduledFrom: now }
+    : {};
+};
+
+/** @kept For the events of a list under such filters. */
+export const mapGetEventsListFiltersToGetEventCounters = ({
+  live,
+  statuses,
+  scheduledTo,
+  scheduledFrom,
+  includeSubsports,
+  hasLineOutcomes,
+  hasActiveLineOutcomes,
+}: EventsRequest): EventCountersRequest => ({
+  live,
+  statuses,
+  scheduledTo,
+  scheduledFrom,
+  includeSubsports,
+  hasLineOutcomes: hasActiveLineOutcomes ?? hasLineOutcomes,
+});
 
 /** @kept For the events of the tournaments that a request asks for. */
 export const mapGetTournamentsRequestToGetTournamentsCounters = ({

@@ -65,6 +65,10 @@ interface Keyed {
   key: ESportsCounterType;
 }
 
+interface KeyedQuestion extends Keyed {
+  reqData: EventCountersRequest;
+}
+
 const getCounters = ({ eventSportCounters }: SportCountersState, key: ESportsCounterType) => {
   eventSportCounters[key] ??= { data: null, fetchItems: { ...requestInitialState } };
   return eventSportCounters[key];
@@ -88,8 +92,9 @@ const slice = createSlice({
     fetchLineSportCountersSuccess: ({ line }) => end(line),
     fetchLineSportCountersError: ({ line }, { payload }: PayloadAction<ErrorPayload>) => end(line, payload),
 
-    /** For where `NEW_COUNTERS_ENDPOINT` is on. */
-    fetchSportCounters: (state, { payload }: PayloadAction<Keyed & { reqData: EventCountersRequest }>) =>
+    /** From whichever address the server has. */
+    fetchSportCounters: (_state, _: PayloadAction<KeyedQuestion>) => {},
+    fetchEventsSportCounters: (state, { payload }: PayloadAction<KeyedQuestion>) =>
       start(getCounters(state, payload.key)),
     eventSportCountersChanged: (state, { payload }: PayloadAction<Keyed & { data: EventCountersById }>) => {
       getCounters(state, payload.key).data = payload.data;

@@ -1,10 +1,15 @@
-import { call, put, select } from 'redux-saga/effects';
+import { call, put, select, takeEvery } from 'redux-saga/effects';
 import { getErrorOrUnknown } from '@/api/errors';
 import { isFeatureFlagEnabledSaga } from '@/core/config';
 import { takeEveryRequest, takeLatestRequest } from '@/core/store/take-latest-request';
 import { isEqualDepth } from '@/core/utils/is-equal-depth';
 import { selectCurrentLangCode } from '@/localization/languages';
-import { getEventCounters, getLineSportsCounters, getLiveSportsCounters } from './requests';
+import {
+  createCountersRequest,
+  getEventCounters,
+  getLineSportsCounters,
+  getLiveSportsCounters,
+} from './requests';
 import { selectEventSportCountersByFilterKey, selectSportCountersByTab } from './selectors';
 import { sportCountersProviderActions as actions, type EventCountersById } from './slice';
 
@@ -44,12 +49,24 @@ function* fetchLineSportCountersSaga({ payload }: ReturnType<typeof actions.fetc
 
 function* fetchSportCountersSaga({ payload }: ReturnType<typeof actions.fetchSportCounters>) {
   const { key, reqData } = payload;
-  try {
+  const isForAnyFilter: boolean = yield call(isFeatureFlagEnabledSaga, 'NEW_COUNTERS_ENDPOINT');
+  if (isForAnyFilter) {
     const locale: string = yield select(selectCurrentLangCode);
     const includeSubsports: boolean = yield call(isFeatureFlagEnabledSaga, 'GENERIC_SPORT_ENABLED');
+    const request = { ...createCountersRequest(key), ...reqData, locale, includeSubsports };
+    yield put(actions.fetchEventsSportCounters({ key, reqData: request }));
+    return;
+  }
+  const { aggregateByGeneric } = reqData;
+  if (key === 'live') yield put(actions.fetchLiveSportCounters({ aggregateByGeneric }));
+  if (key === 'line') yield put(actions.fetchLineSportCounters({ aggregateByGeneric }));
+}
+
+function* fetchEventSportCountersSaga({ payload }: ReturnType<typeof actions.fetchEventsSportCounters>) {
+  const { key, reqData } = payload;
+  try {
     const aggregateByGeneric: boolean | undefined = yield call(chooseAggregation, reqData.aggregateByGeneric);
-    const request = { ...reqData, locale, includeSubsports, aggregateByGeneric };
-    const data: EventCountersById = yield call(getEventCounters, request);
+    const data: EventCountersById = yield call(getEventCounters, { ...reqData, aggregateByGeneric });
     const stored: EventCountersById | null = yield select(selectEventSportCountersByFilterKey, key);
     if (!isEqualDepth(data, stored)) yield put(actions.eventSportCountersChanged({ key, data }));
     yield put(actions.fetchEventSportCountersSuccess({ key }));
@@ -59,7 +76,8 @@ function* fetchSportCountersSaga({ payload }: ReturnType<typeof actions.fetchSpo
 }
 
 export function* sportCountersProviderSaga() {
+  yield takeEvery(actions.fetchSportCounters, fetchSportCountersSaga);
   yield takeLatestRequest(actions.fetchLiveSportCounters, fetchLiveSportCountersSaga);
   yield takeLatestRequest(actions.fetchLineSportCounters, fetchLineSportCountersSaga);
-  yield takeEveryRequest(actions.fetchSportCounters, fetchSportCountersSaga, selectCurrentLangCode);
+  yield takeEveryRequest(actions.fetchEventsSportCounters, fetchEventSportCountersSaga);
 }
