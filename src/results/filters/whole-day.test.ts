@@ -33,7 +33,7 @@ const result = (id: number, sportId: number, tournamentId: number, ...names: str
   competitors: names.map((name) => ({ id: 0, name })),
 });
 
-const sports = commonDataProviderActions.setCommonDataEntries({
+const sports = commonDataProviderActions.setCommonDataEntriesV2({
   entries: {
     sports: {
       items: [ESPORTS, E_FOOTBALL].map((id) => ({ id, code: '', name: '', genericSportId: ESPORTS })),

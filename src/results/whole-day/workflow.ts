@@ -123,6 +123,7 @@ function* askAgainWithAllSports() {
   while (true) {
     yield take([
       commonDataProviderActions.setCommonDataEntries,
+      commonDataProviderActions.setCommonDataEntriesV2,
       commonDataProviderActions.fetchCommonDataSuccess,
     ]);
     const children: ChildrenBySport = yield select(selectChildrenSportMap);

@@ -148,23 +148,18 @@ it('never stores a list of the former language in the new one', async () => {
   expect(sportName()).toBeUndefined();
 });
 
-describe('the older fetch', () => {
-  const flags = { NEW_OUTCOMES_ENABLED: true };
-
-  it('stores nothing unless all lists come, and begins anew two seconds after a failure', async () => {
-    answerTimes.sports = undefined;
-    const { entries, request, sportName } = setUp(flags);
-    await wait(1000);
-    expect(request().error).toMatchObject({ title: 'down' });
-    expect(entries().markets).toEqual({});
-    answerTimes = {};
-    await wait(2000);
-    expect(sportName()).toBe('en');
-    expect(entries().virtualCategories.sortedIds).toEqual([1]);
-    takeAsked();
-    await wait(60_000);
-    expect(takeAsked()).toEqual([]);
-  });
+it('stores all lists or none in the older way, and asks again only for the one that failed', async () => {
+  answerTimes.sports = undefined;
+  const { entries, request, sportName } = setUp({ NEW_OUTCOMES_STRUCT_ENABLED: true });
+  await wait(1000);
+  expect(request().error).toMatchObject({ title: 'down' });
+  expect([takeAsked().length, entries().markets]).toEqual([10, {}]);
+  answerTimes = {};
+  await wait(2000);
+  expect([takeAsked(), sportName()]).toEqual([['sports'], 'en']);
+  expect(entries().vCategoriesInfo.sortedIds).toEqual([1]);
+  await wait(60_000);
+  expect(takeAsked()).toEqual([]);
 });
 
 it('asks again only for the lists that fail when it is told how often to try', async () => {

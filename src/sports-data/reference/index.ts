@@ -14,16 +14,13 @@ export const useInjecteCommonDataStore = () => {
   useInjectSaga({ key: sliceKey, saga: commonDataProviderSaga });
 };
 
-/** All lists again after a failure, or only those that are missing. */
+/** After a failure, or as long as a list is missing. */
 const useAskAgain = (asksForMissing: boolean) => {
   const dispatch = useAppDispatch();
   const isComplete = useAppSelector(selectIsAllCommonDataLoaded);
   const hasFailed = useAppSelector((state) => !!selectCommonDataFetchItems(state).error);
   const needsMore = asksForMissing ? !isComplete : hasFailed;
-  useInterval(
-    () => dispatch(asksForMissing ? actions.refetchCommonData() : actions.fetchCommonData()),
-    needsMore ? MIN_INTERVAL : null,
-  );
+  useInterval(() => dispatch(actions.refetchCommonData()), needsMore ? MIN_INTERVAL : null);
 };
 
 /** Holds the lists by which events and odds are named, and asks for what is missing until all are there. */

@@ -38,6 +38,10 @@ const endRequest = ({ fetchItems }: CommonDataState) => {
   fetchItems.loaded = true;
 };
 
+/** The virtual categories in the form that the chosen computation of outcomes reads. */
+const toCurrentForm = (lists: Partial<ReferenceLists>) =>
+  listsToStore(lists, { newOutcomesStruct: globalConfig.FEATURE_FLAGS.NEW_OUTCOMES_STRUCT_ENABLED });
+
 const storeEntries = (state: CommonDataState, entries: Partial<ReferenceEntries>) => {
   Object.assign(state.entries, entries);
   Object.assign(state.shownEntries, entries);
@@ -60,7 +64,7 @@ const slice = createSlice({
     fetchCommonDataSuccess: (state, { payload }: ListsAction) => {
       endRequest(state);
       state.entries = emptyEntries;
-      storeEntries(state, listsToStore(payload.entries));
+      storeEntries(state, toCurrentForm(payload.entries));
     },
     /** The lists follow in an action of their own. */
     fetchCommonDataSuccessNew: endRequest,
@@ -78,10 +82,8 @@ const slice = createSlice({
     },
     setCommonDataEntries: (state, { payload }: ListsAction) =>
       storeEntries(state, listsToStore(payload.entries)),
-    setCommonDataEntriesV2: (state, { payload }: ListsAction) => {
-      const newOutcomesStruct = globalConfig.FEATURE_FLAGS.NEW_OUTCOMES_STRUCT_ENABLED;
-      storeEntries(state, listsToStore(payload.entries, { newOutcomesStruct }));
-    },
+    setCommonDataEntriesV2: (state, { payload }: ListsAction) =>
+      storeEntries(state, toCurrentForm(payload.entries)),
   },
 });
 

@@ -84,21 +84,29 @@ function* fetchCommonDataNew() {
   yield put(actions.fetchCommonDataSuccessNew());
 }
 
-/** Stores all lists or none. */
-function* fetchCommonDataDeprecated() {
+/** Leaves the list with those that have come, or gives the reason why it can't. */
+function* addList(answered: Lists, name: ReferenceListName) {
+  try {
+    const list: Lists = yield call(fetchLists, [name], askForList);
+    Object.assign(answered, list);
+    return null;
+  } catch (error) {
+    return error;
+  }
+}
+
+/** Stores all lists or none. Those that have come aren't asked for again when another fails. */
+function* fetchCommonDataDeprecated(answered: Lists) {
   const entityTags: boolean = yield call(isFeatureFlagEnabledSaga, 'ENTITY_TAGS_ENABLED');
   const needsVirtualCategories: boolean = yield select(selectNeedsVirtualCategories);
   const names: ReferenceListName[] = [...COMMON_LISTS, 'marketCategories'];
   if (entityTags) names.push('entityTags');
   if (needsVirtualCategories) names.push('virtualCategories');
-  const entries: Lists = yield call(fetchLists, names, askForList);
-  yield put(actions.fetchCommonDataSuccess({ entries }));
-}
-
-function* fetchAllLists() {
-  const isNew: boolean = yield call(isFeatureFlagEnabledSaga, 'FETCH_COMMON_DATA_NEW');
-  if (isNew) yield call(fetchCommonDataNew);
-  else yield call(fetchCommonDataDeprecated);
+  const missing = names.filter((name) => !answered[name]);
+  const failures: unknown[] = yield all(missing.map((name) => call(addList, answered, name)));
+  const failure = failures.find(Boolean);
+  if (failure) throw failure;
+  yield put(actions.fetchCommonDataSuccess({ entries: answered }));
 }
 
 function* fetchMissingLists() {
@@ -124,8 +132,12 @@ function* reportFailure(step: () => Generator) {
  * asks on and on a server that can't give it.
  */
 function* keepComplete() {
+  const isNew: boolean = yield call(isFeatureFlagEnabledSaga, 'FETCH_COMMON_DATA_NEW');
+  const answered: Lists = {};
+  const fetchOlder = () => fetchCommonDataDeprecated(answered);
+  const [fetchAll, fetchMissing] = isNew ? [fetchCommonDataNew, fetchMissingLists] : [fetchOlder, fetchOlder];
   for (let rounds = 0; ; rounds++) {
-    const fetching: Task = yield fork(reportFailure, rounds === 0 ? fetchAllLists : fetchMissingLists);
+    const fetching: Task = yield fork(reportFailure, rounds === 0 ? fetchAll : fetchMissing);
     yield race([join(fetching), delay(LONGEST_WAIT)]);
     const pause = getLastingRetryInterval(rounds) - MIN_INTERVAL;
     if (pause > 0) yield race([delay(pause), take(cameBack)]);
