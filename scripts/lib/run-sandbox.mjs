@@ -12,7 +12,7 @@ export async function checkFlags() {
   const wrong = findWrongFlags(flags);
   if (wrong) giveUp(wrong);
   const idle = findIdleFlags(flags);
-  if (idle.length > 0) console.log(`No code asks for ${idle.join(', ')}: nothing will be different.`);
+  if (idle.length > 0) console.log(`Nothing will be different by ${idle.join(', ')} alone.`);
 }
 
 /** Runs the sandbox in this process, with the caller's own options (`npm start -- --port 5000`) last. */

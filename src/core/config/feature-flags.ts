@@ -63,7 +63,10 @@ export const EFeatureFlags = {
   PERFORMANCE_PLAT628: 'PERFORMANCE_PLAT628',
   /** An accumulator is sent with the bonus on its odds. */
   BONUS_ON_EXPRESS_ENABLED: 'BONUS_ON_EXPRESS_ENABLED',
-  /** On: an event brings the events that belong to it. Off: as servers want it that know of none. */
+  /**
+   * On: an event brings the events that belong to it to whoever asks `withLinkedEvents`. No screen does, so that the
+   * flag changes nothing by itself. Off: as servers want it that know of none.
+   */
   LINKED_EVENTS_ENABLED: 'LINKED_EVENTS_ENABLED',
   BROADCAST_ENABLED: 'BROADCAST_ENABLED',
   LANDING_APP: 'LANDING_APP',
@@ -97,11 +100,17 @@ export const EFeatureFlags = {
   BASKET_VALIDATION_IMPROVEMENTS: 'BASKET_VALIDATION_IMPROVEMENTS',
   /** On: the first of a refusal's errors is told. Off: all of them. */
   BASKET_ERROR_HANDLE_IMPROVEMENTS: 'BASKET_ERROR_HANDLE_IMPROVEMENTS',
-  /** Events after a day that the configuration names call their teams by the newer names. */
+  /**
+   * Events after `DATE_OF_SB_COMPETITORS_RENAME` call their teams by the newer names. The configuration has no such day
+   * so far, so that the flag changes nothing by itself.
+   */
   NEW_SB_COMPETITORS_NAME_ENABLED: 'NEW_SB_COMPETITORS_NAME_ENABLED',
-  /** The slip looks out for events that are closed to the user. */
+  /**
+   * An event that is closed to the user can't be bet on, for whoever asks whether it can. No screen does, so that the
+   * flag changes nothing by itself.
+   */
   EVENTS_EXCLUSION_ENABLED: 'EVENTS_EXCLUSION_ENABLED',
-  /** The slip looks out for events that take single bets only. */
+  /** The same for an event that takes single bets only, in a combined one. */
   ONLY_ORDINAR_ENABLED: 'ONLY_ORDINAR_ENABLED',
   /** The slip looks out for competitors that can't be combined. */
   COMPETITORS_CONSTRAINT_ENABLED: 'COMPETITORS_CONSTRAINT_ENABLED',
@@ -109,8 +118,12 @@ export const EFeatureFlags = {
 } as const;
 export type EFeatureFlags = (typeof EFeatureFlags)[keyof typeof EFeatureFlags];
 
-/** Names that servers' configurations carry, but that change nothing in the app. */
+/** Names that servers' configurations carry, but that change nothing in the app by themselves. */
 const idleFlags: string[] = [
+  'LINKED_EVENTS_ENABLED',
+  'NEW_SB_COMPETITORS_NAME_ENABLED',
+  'EVENTS_EXCLUSION_ENABLED',
+  'ONLY_ORDINAR_ENABLED',
   'MAIN_PAGE_SSE_ENABLED',
   'COMPUTE_PROBS_OPTIMIZATION',
   'EVENT_PAGE_OPTIMIZATION',
@@ -151,7 +164,7 @@ export const changeFeatureFlags = (changes = ''): typeof FEATURE_FLAGS & Feature
   return { ...FEATURE_FLAGS, ...(changed.CASHOUT && NEEDED_FOR_SALES), ...changed };
 };
 
-/** Those of the changes that change nothing, for whoever wrote them. */
+/** Those of the changes that change nothing by themselves, for whoever wrote them. */
 export const findIdleFlags = (changes = '') =>
   readRows(changes).flatMap(([name = '']) => (idleFlags.includes(name) ? name : []));
 
