@@ -5,7 +5,7 @@ import { reducer as languages } from '@/localization/languages/slice';
 import { reducer as events } from '@/sports-data/events/store/slice';
 import { eventsProviderSaga } from '@/sports-data/provider/root';
 import { createEvent } from '@/sports-data/provider/testing/server';
-import { FiltersGroupByTimeDic, getScheduleTime } from './period';
+import { FiltersGroupByTimeDic, getScheduleTime, type TimeChip } from './period';
 import { selectFilterIsTop, selectLineEvents, selectLineTournaments } from './selectors';
 import { lineProviderActions as actions, reducer } from './slice';
 import { lineProviderSaga } from './workflow';
@@ -24,9 +24,9 @@ const setUp = () => {
   store.injectSaga('eventsProvider', eventsProviderSaga);
   store.injectSaga('lineProvider', lineProviderSaga);
   return {
-    choose: (label: string) => {
+    choose: (label: string, ownTimes?: Partial<TimeChip>) => {
       const chip = FiltersGroupByTimeDic.find((entry) => entry.label === label);
-      if (chip) store.dispatch(actions.setFilterPeriod(getScheduleTime(chip)));
+      if (chip) store.dispatch(actions.setFilterPeriod(getScheduleTime({ ...chip, ...ownTimes })));
     },
     pressTop: () => {
       store.dispatch(actions.toggleFilterIsTop());
@@ -88,6 +88,16 @@ it('lets the period go on with the clock, by whole minutes, and takes the answer
   const windows = api.getTournaments.mock.calls.map(([{ scheduledFrom }]) => scheduledFrom.slice(11, 19));
   expect([...new Set(windows)]).toEqual(['10:00:20', '10:01:00', '10:02:00']);
   expect(names()).toEqual(['at 115']);
+});
+
+it('leaves a period as it is that a chip gave an end of its own', () => {
+  holdAnswers(api.getTournaments);
+  const { choose, ask } = setUp();
+  choose('2', { scheduledTo: '2026-05-16T23:59:59Z' });
+  jest.advanceTimersByTime(120_000);
+  ask();
+  const { scheduledFrom, scheduledTo } = api.getTournaments.mock.calls[0][0];
+  expect([scheduledFrom.slice(0, 19), scheduledTo]).toEqual(['2026-05-16T10:00:20', '2026-05-16T23:59:59Z']);
 });
 
 it('drops the answer to filters that are no longer set, and holds Top until one to those that are', async () => {

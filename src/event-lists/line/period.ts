@@ -15,6 +15,9 @@ export interface TimeChip {
   label: string;
   /** Absent for all events. */
   length?: readonly [value: number, unit: ManipulateType];
+  /** Of a chip whose period doesn't begin, or end, by the clock. */
+  scheduledFrom?: string;
+  scheduledTo?: string;
 }
 
 export const INITIAL_FILTER_PERIOD_ID = '1';
@@ -36,23 +39,23 @@ export const FiltersGroupByTimeDic: readonly TimeChip[] = [
 ];
 
 /** The period that the chip stands for, from the given time on. */
-export const getScheduleTime = ({ id, length }: TimeChip, from: Dayjs = dayjs()): Period => {
-  if (!length) return { ...initialPeriod };
-  const scheduledFrom = from.format(DATE_FORMAT);
-  return {
-    id,
-    applicationTime: scheduledFrom,
-    scheduledFrom,
-    scheduledTo: from.add(...length).format(DATE_FORMAT),
-  };
-};
+export const getScheduleTime = (
+  { id, length, scheduledFrom, scheduledTo }: TimeChip,
+  from: Dayjs = dayjs(),
+): Omit<Period, 'applicationTime'> => ({
+  id,
+  scheduledFrom: scheduledFrom ?? (length ? from.format(DATE_FORMAT) : ''),
+  scheduledTo: scheduledTo ?? (length ? from.add(...length).format(DATE_FORMAT) : ''),
+});
 
 /**
  * The period as it lies now: "the next two hours" go on with the clock. They do so once a minute: a request that is
- * another one each time would replace the last before it is answered.
+ * another one each time would replace the last before it is answered. One with times of its own stays.
  */
 export const moveWithClock = (period: Period): Period => {
   const chip = FiltersGroupByTimeDic.find(({ id }) => id === period.id);
   const minute = dayjs().startOf('minute');
-  return chip?.length && minute.isAfter(period.applicationTime) ? getScheduleTime(chip, minute) : period;
+  if (!chip?.length || !minute.isAfter(period.scheduledFrom)) return period;
+  const { scheduledTo } = getScheduleTime(chip, dayjs(period.scheduledFrom));
+  return scheduledTo === period.scheduledTo ? { ...period, ...getScheduleTime(chip, minute) } : period;
 };

@@ -1,12 +1,14 @@
+import dayjs from 'dayjs';
 import { type ErrorPayload, endRequest, type RequestState, requestInitialState } from '@/api/errors';
 import type { ItemList } from '@/api/models/lists';
 import type { Tournament } from '@/api/models/tournaments';
 import { createSlice, type PayloadAction, toIdsArray } from '@/core/store';
 import { sortAlphabeticallyByField } from '@/core/utils/sort-alphabetically';
+import { DATE_FORMAT } from '@/sports-data/events/requests/date-format';
 import type { EventsRequest } from '@/sports-data/events/requests/events-request';
 import type { EventsResult } from '@/sports-data/events/requests/fetch-payload';
 import type { TournamentsRequest } from '@/sports-data/events/requests/tournaments-request';
-import { initialPeriod, type Period } from './period';
+import { INITIAL_FILTER_PERIOD_ID, initialPeriod, type Period } from './period';
 
 interface LineState {
   /** By name. */
@@ -110,8 +112,10 @@ const slice = createSlice({
       waitForLists(state);
     },
     /** The lists stay until the answer comes. */
-    setFilterPeriod: ({ filters }, { payload }: PayloadAction<Period>) => {
-      filters.period = payload;
+    setFilterPeriod: ({ filters }, { payload }: PayloadAction<Partial<Period>>) => {
+      const period = { ...filters.period, ...payload };
+      const isAll = period.id === INITIAL_FILTER_PERIOD_ID;
+      filters.period = { ...period, applicationTime: isAll ? '' : dayjs().format(DATE_FORMAT) };
     },
     /** @kept */
     setFilterSportId: ({ filters }, { payload }: PayloadAction<{ sportId: number }>) => {
