@@ -101,14 +101,14 @@ it('finds nothing when either search fails', async () => {
   expect(request()).toMatchObject({ loading: false, error: { title: 'down' } });
 });
 
-it('asks for the line events of one sport, or for nothing when the text narrows tournaments', async () => {
-  const { dispatch, request } = setUp();
+it('asks for the line events of one sport, or leaves what was found when the text narrows tournaments', async () => {
+  const { dispatch, found, request } = setUp();
   dispatch(actions.setSearchLine({ valueSearch: 'abc', sportId: 100 }));
   await wait(500);
   expect(api.searchEvents.mock.calls[0][0]).toEqual({ query: 'abc', locale: '', sportId: 100 });
   dispatch(actions.setSearchLine({ valueSearch: 'abcd', isTournaments: true }));
   await wait(500);
-  expect([sent(), request().loading]).toEqual([['abc'], false]);
+  expect([sent(), found(), request().loading]).toEqual([['abc'], [['abc'], []], false]);
 });
 
 it('searches as its caller wants, and asks the newer endpoints for more', async () => {

@@ -15,7 +15,9 @@ import type { TournamentsRequestV2 } from '../events/requests/tournaments-reques
 import {
   selectInputSearch,
   selectInputSearchLine,
+  selectSearchEventsItems,
   selectSearchIsTournaments,
+  selectSearchTournamentsItems,
   selectSportId,
 } from './selectors';
 import { searchProviderActions as actions, SEARCH_CONFIG } from './slice';
@@ -83,6 +85,11 @@ function* fetchSearchSaga({ payload }: ReturnType<(typeof actions)['setSearch' |
   }
 }
 
+const selectFound = (state: RootState) => ({
+  entriesEvents: { items: selectSearchEventsItems(state) },
+  entriesTournaments: { items: selectSearchTournamentsItems(state) },
+});
+
 function* fetchSearchEventsSaga({ payload }: ReturnType<typeof actions.setSearchLine>) {
   yield put(actions.fetchSearch());
   const text: string | undefined = yield call(waitForText, selectInputSearchLine, payload.searchConfig);
@@ -94,10 +101,13 @@ function* fetchSearchEventsSaga({ payload }: ReturnType<typeof actions.setSearch
     const locale: string = yield select(selectCurrentLangCode);
     const isTournaments: boolean = yield select(selectSearchIsTournaments);
     const sportId: number = yield select(selectSportId);
-    const answer: AxiosResponse<EventsPage> | undefined = isTournaments
-      ? undefined
-      : yield call(searchEvents, text, locale, sportId);
-    yield put(actions.fetchSearchSuccess({ entriesEvents: answer?.data }));
+    if (isTournaments) {
+      const found: ReturnType<typeof selectFound> = yield select(selectFound);
+      yield put(actions.fetchSearchSuccess(found));
+    } else {
+      const { data }: AxiosResponse<EventsPage> = yield call(searchEvents, text, locale, sportId);
+      yield put(actions.fetchSearchSuccess({ entriesEvents: data }));
+    }
     yield put(actions.setRecentSearch(text));
   } catch (error) {
     yield put(actions.fetchSearchError(getErrorOrUnknown(error)));
