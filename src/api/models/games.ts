@@ -1,8 +1,11 @@
 import type { VirtualGameVendor } from '@/core/wire';
-import { flag, oneOf, record, type TypeOf, text } from '../records';
+import { flag, list, oneOf, optional, record, type TypeOf, text } from '../records';
 
-export const gameVendorSetting = record({ gameVendor: oneOf<VirtualGameVendor>(), available: flag });
-export type GameVendorSetting = TypeOf<typeof gameVendorSetting>;
+const gameVendorSetting = record({ gameVendor: oneOf<VirtualGameVendor>(), available: flag });
+
+/** An answer without a list tells nothing, not that there are no vendors. */
+export const gameVendorSettings = record({ items: optional(list(gameVendorSetting)) });
+export type GameVendorSettings = TypeOf<typeof gameVendorSettings>;
 
 export interface NewVirtualGamesToken {
   accountId: string;

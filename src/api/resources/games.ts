@@ -1,10 +1,9 @@
-import { gameVendorSetting, launchToken, type NewVirtualGamesToken } from '../models/games';
-import { itemList } from '../models/lists';
+import { gameVendorSettings, launchToken, type NewVirtualGamesToken } from '../models/games';
 import { body, get, post } from '../request/operation';
 import { resource } from '../request/resource';
 
 export class GameVendorSettingsApi extends resource({
-  getGameVendorSettings: get('/game-vendor-settings', {}, itemList(gameVendorSetting)),
+  getGameVendorSettings: get('/game-vendor-settings', {}, gameVendorSettings),
 }) {}
 
 export class VirtualGamesApi extends resource({

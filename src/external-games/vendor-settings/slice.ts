@@ -1,6 +1,5 @@
 import { type ErrorPayload, endRequest, type RequestState, requestInitialState } from '@/api/errors';
-import type { GameVendorSetting } from '@/api/models/games';
-import type { ItemList } from '@/api/models/lists';
+import type { GameVendorSettings } from '@/api/models/games';
 import { createSlice, type PayloadAction } from '@/core/store';
 import type { VirtualGameVendor } from '@/core/wire';
 
@@ -32,11 +31,9 @@ export const { actions: gameVendorSettingsProviderActions, reducer } = createSli
       fetchItems.loading = true;
       fetchItems.error = null;
     },
-    fetchGameVendorSettingsSuccess: (
-      state,
-      { payload: { items } }: PayloadAction<ItemList<GameVendorSetting>>,
-    ) => {
+    fetchGameVendorSettingsSuccess: (state, { payload: { items } }: PayloadAction<GameVendorSettings>) => {
       endRequest(state.fetchItems);
+      if (!items) return;
       state.gameVendorSettings = Object.fromEntries(
         items.map(({ gameVendor, available }) => [gameVendor, available]),
       );

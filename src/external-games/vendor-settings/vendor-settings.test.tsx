@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { ApiManager } from '@/api';
+import { gameVendorSettings } from '@/api/models/games';
 import { configureAppStore } from '@/core/store';
 import { VirtualGameVendor } from '@/core/wire';
 import { useGameVendorSettings, useGameVendorSettingsProvider } from '.';
@@ -15,7 +16,7 @@ it('knows which vendors can be had, from the last answer that told', async () =>
   getGameVendorSettings.mockResolvedValueOnce({
     data: { items: [setting(BetGames, true), setting(LiveGames, true), setting(BetGames, false)] },
   });
-  getGameVendorSettings.mockResolvedValueOnce({ data: {} });
+  getGameVendorSettings.mockResolvedValueOnce({ data: gameVendorSettings({}) });
   getGameVendorSettings.mockRejectedValueOnce(new Error('down'));
 
   const store = configureAppStore();

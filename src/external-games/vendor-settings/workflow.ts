@@ -2,15 +2,14 @@ import type { AxiosResponse } from 'axios';
 import { call, put, takeLatest } from 'redux-saga/effects';
 import { ApiManager, GameVendorSettingsApi } from '@/api';
 import { getErrorOrUnknown } from '@/api/errors';
-import type { GameVendorSetting } from '@/api/models/games';
-import type { ItemList } from '@/api/models/lists';
+import type { GameVendorSettings } from '@/api/models/games';
 import { gameVendorSettingsProviderActions as actions } from './slice';
 
 const getGameVendorSettings = () => ApiManager.getApi(GameVendorSettingsApi).getGameVendorSettings();
 
 function* fetchGameVendorSettingsSaga() {
   try {
-    const { data }: AxiosResponse<ItemList<GameVendorSetting>> = yield call(getGameVendorSettings);
+    const { data }: AxiosResponse<GameVendorSettings> = yield call(getGameVendorSettings);
     yield put(actions.fetchGameVendorSettingsSuccess(data));
   } catch (error) {
     yield put(actions.fetchGameVendorSettingsError(getErrorOrUnknown(error)));
