@@ -6,11 +6,11 @@ import type {
   VerificationType,
 } from '@/core/wire';
 import {
-  amount,
   decisive,
   flag,
   list,
   number,
+  numberOrZero,
   oneOf,
   optional,
   or,
@@ -34,7 +34,7 @@ export type Account = TypeOf<typeof account>;
 
 /** A message of the balance stream, in hundredths too. */
 export const accountUpdate = record({
-  accountUpdate: decisive(record({ balance: amount, bonus: amount })),
+  accountUpdate: decisive(record({ balance: numberOrZero, bonus: numberOrZero })),
 });
 export type AccountUpdate = TypeOf<typeof accountUpdate>;
 

@@ -7,11 +7,11 @@ import {
   type VirtualGameVendor,
 } from '@/core/wire';
 import {
-  amount,
   flag,
   list,
   moment,
   number,
+  numberOrZero,
   oneOf,
   optional,
   or,
@@ -95,7 +95,11 @@ export const bet: Reading<Bet> = (value) => {
     : given;
 };
 
-export const betsStatisticsItem = record({ betType: oneOf<BetType>(), amount, count: amount });
+export const betsStatisticsItem = record({
+  betType: oneOf<BetType>(),
+  amount: numberOrZero,
+  count: numberOrZero,
+});
 export type BetsStatisticsItem = TypeOf<typeof betsStatisticsItem>;
 
 /** They are summed up: with one less, the sum would be wrong. */

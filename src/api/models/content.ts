@@ -1,4 +1,15 @@
-import { amount, list, moment, number, optional, or, orNull, record, type TypeOf, text } from '../records';
+import {
+  list,
+  moment,
+  number,
+  numberOrZero,
+  optional,
+  or,
+  orNull,
+  record,
+  type TypeOf,
+  text,
+} from '../records';
 
 /** Shown from `activeFrom` to `activeTo`. */
 export const banner = record({
@@ -30,5 +41,5 @@ export const notificationMessage = record({
 });
 export type NotificationMessage = TypeOf<typeof notificationMessage>;
 
-export const notificationCounts = record({ broadcast_unread: amount, direct_unread: amount });
+export const notificationCounts = record({ broadcast_unread: numberOrZero, direct_unread: numberOrZero });
 export type NotificationCounts = TypeOf<typeof notificationCounts>;

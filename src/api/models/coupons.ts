@@ -1,10 +1,10 @@
 import type { AppliedCouponStatus, CouponPayoutType } from '@/core/wire';
 import {
-  amount,
   decisive,
   list,
   moment,
   number,
+  numberOrZero,
   oneOf,
   optional,
   or,
@@ -26,7 +26,7 @@ export type CurrencyRestriction = TypeOf<typeof currencyRestriction>;
 export const coupon = record({
   name: or(text, ''),
   description: optional(text),
-  amount,
+  amount: numberOrZero,
   payout_type: optional(oneOf<CouponPayoutType>()),
   currency_restrictions: optional(orNull(list(currencyRestriction))),
 });

@@ -1,6 +1,5 @@
 import { type EventSourceType, EventStatus } from '@/core/wire';
 import {
-  amount,
   cursor,
   decisive,
   flag,
@@ -8,6 +7,7 @@ import {
   list,
   moment,
   number,
+  numberOrZero,
   oneOf,
   opaque,
   optional,
@@ -47,7 +47,7 @@ export type EventTournament = TypeOf<typeof eventTournament>;
 export const statisticItem = record({ code: text, value: ifAbsent(text, '') });
 export type StatisticItem = TypeOf<typeof statisticItem>;
 
-export const score = record({ homeScore: amount, awayScore: amount });
+export const score = record({ homeScore: numberOrZero, awayScore: numberOrZero });
 export type Score = TypeOf<typeof score>;
 
 export const basicStatistics = record({
@@ -99,7 +99,7 @@ export type Event = TypeOf<typeof event>;
 export const eventsPage = keyedPage(event);
 export type EventsPage = TypeOf<typeof eventsPage>;
 
-export const periodScore = record({ periodNumber: amount, score: amount });
+export const periodScore = record({ periodNumber: numberOrZero, score: numberOrZero });
 export type PeriodScore = TypeOf<typeof periodScore>;
 
 export const sideStatistics = record({
@@ -107,7 +107,7 @@ export const sideStatistics = record({
   /** The points of the current game, in tennis for example. */
   gameScore: optional(number),
   periodScores: optional(list(periodScore)),
-  periodStats: optional(list(record({ periodNumber: amount }))),
+  periodStats: optional(list(record({ periodNumber: numberOrZero }))),
   corners: optional(number),
   yellowCards: optional(number),
   redCards: optional(number),
@@ -128,7 +128,7 @@ export const eventStatistics = record({
 export type EventStatistics = TypeOf<typeof eventStatistics>;
 
 /** How many events a sport or a tournament has. */
-export const counter = record({ id: number, count: amount });
+export const counter = record({ id: number, count: numberOrZero });
 export type SportCounter = TypeOf<typeof counter>;
 
 export const eventCounters = record({ bySport: list(counter), byTournament: list(counter) });

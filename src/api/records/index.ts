@@ -38,8 +38,8 @@ export const number: Reading<number> = (value) => {
   return given !== undefined && Math.abs(given) <= Number.MAX_SAFE_INTEGER ? given : undefined;
 };
 
-/** A count, or a sum without which the record can't be used. */
-export const amount = ifAbsent(number, 0);
+/** A count, a period of a match, or a sum without which the record can't be used. */
+export const numberOrZero = ifAbsent(number, 0);
 
 /** A date and time, ISO 8601. */
 export const moment: Reading<string> = (value) =>
