@@ -2,12 +2,15 @@ import type { Competitor, Event } from '@/api/models/events';
 import { EMPTY_ARRAY } from '@/core/config/empty-array';
 import type { EventSides } from './outcome-types';
 
-const split = (competitors: readonly Competitor[], isHome: (competitor: Competitor) => boolean) => ({
-  homeCompetitors: competitors.filter(isHome),
-  awayCompetitors: competitors.filter((competitor) => !isHome(competitor)),
-});
+const split = (competitors: readonly Competitor[], isHome: (competitor: Competitor) => boolean) => {
+  const homeCompetitors = competitors.filter(isHome);
+  // On neutral ground neither of two opponents is at home, or both are: then their order tells the sides.
+  return competitors.length === 2 && homeCompetitors.length !== 1
+    ? { homeCompetitors: competitors.slice(0, 1), awayCompetitors: competitors.slice(1) }
+    : { homeCompetitors, awayCompetitors: competitors.filter((competitor) => !isHome(competitor)) };
+};
 
-/** Without ids of home competitors all are away. */
+/** Without ids of home competitors all are away, but for two opponents. */
 export const getHomeAwayCompetitors = (
   competitors: readonly Competitor[],
   homeCompetitorIds: readonly number[] = EMPTY_ARRAY,

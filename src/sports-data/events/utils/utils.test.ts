@@ -4,7 +4,12 @@ import 'dayjs/locale/ru';
 import type { Competitor } from '@/api/models/events';
 import type { EventProbability, EventProbabilityMarket } from '@/api/models/odds';
 import { EventProbabilityTradingStatus, EventStatus, ParameterType } from '@/core/wire';
-import { getEventCompetitors, getEventTitle } from '../../vocabulary/competitors';
+import {
+  getBetEventSideNames,
+  getEventCompetitors,
+  getEventTitle,
+  getHomeAwayCompetitors,
+} from '../../vocabulary/competitors';
 import { getEventStatusType } from '../../vocabulary/event-status';
 import { getBetOutcomeId, getEventBetradarSourceId, getProbability } from './event-outcomes';
 import { formatDate } from './format-date';
@@ -32,6 +37,16 @@ describe('names of competitors', () => {
   ])('lists %s', (_, event, isBetEvent, title) => {
     expect(getEventTitle(event, isBetEvent)).toBe(title);
     expect(getEventCompetitors(event, isBetEvent).join(' – ')).toBe(title);
+  });
+
+  it('puts the first of two opponents at home where neither is, or both are', () => {
+    const sides = { homeCompetitors: [lee], awayCompetitors: [kim] };
+    const [first, second] = [lee, kim].map((competitor) => ({ ...competitor, home: true }));
+    expect(getHomeAwayCompetitors([lee, kim])).toEqual(sides);
+    expect(getHomeAwayCompetitors([lee, kim], [1, 2])).toEqual(sides);
+    expect(getBetEventSideNames({ competitors: [lee, kim] })).toEqual(['Lee', 'Kim']);
+    expect(getBetEventSideNames({ competitors: [first, second] as Competitor[] })).toEqual(['Lee', 'Kim']);
+    expect(getHomeAwayCompetitors([lee, kim, lee]).homeCompetitors).toEqual([]);
   });
 
   const youth = { code: 'U21', name: 'U21' };
