@@ -27,7 +27,12 @@ export const CategoryTitle = observer(({ title, isOpen, onPress }: CategoryTitle
         color={Content.Primary}
         style={styles.title}
       />
-      {globalConfig.FEATURE_FLAGS.FAVORITE_MARKET_GROUPS && <Icon name="WhiteStar" size={16} />}
+      {globalConfig.FEATURE_FLAGS.FAVORITE_MARKET_GROUPS && (
+        // It takes the press, which would fold the category, and does nothing with it.
+        <Touchable height={16} width={16} tabIndex={-1}>
+          <Icon name="WhiteStar" size={16} />
+        </Touchable>
+      )}
       <Animated.View style={[styles.chevron, isOpen && styles.turned]}>
         <Icon name="ChevronDown" size={20} color={Content.Secondary} />
       </Animated.View>
