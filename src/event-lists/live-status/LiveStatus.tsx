@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { StatisticItem } from '@/api/models/events';
+import { globalConfig } from '@/core/config';
 import { EMPTY_ARRAY } from '@/core/config/empty-array';
 import { GlobalColors, useTokenSubTheme } from '@/ui/theme';
 import { EventFeatures, type EventFeaturesFlags } from './EventFeatures';
@@ -56,7 +57,8 @@ export const LiveStatus = ({
 }: LiveStatusProps) => {
   const statistics = eventStatistics ?? EMPTY_ARRAY;
   const isFavorite = isLive && showFavorites;
-  const hasFeatures = Object.values(features).some(Boolean);
+  const hasFeatures =
+    globalConfig.FEATURE_FLAGS.BROADCAST_AVAILABILITY_ENABLED && Object.values(features).some(Boolean);
   if (!isFavorite && !isTop && isShowScore && statistics.length === 0 && !hasFeatures) return null;
 
   const times = getTimes(statistics, isShowAllTimes);

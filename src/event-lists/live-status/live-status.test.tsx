@@ -70,3 +70,9 @@ it.each<[string, Props, boolean]>([
   renderInKit(<LiveStatus {...props} />);
   expect(screen.toJSON() !== null).toBe(isDrawn);
 });
+
+it('tells nothing of a tracker while no extras are shown', () => {
+  jest.replaceProperty(globalConfig.FEATURE_FLAGS, 'BROADCAST_AVAILABILITY_ENABLED', false);
+  renderInKit(<LiveStatus liveTrackerEnabled />);
+  expect(screen.toJSON()).toBeNull();
+});
