@@ -1,6 +1,7 @@
 import type { Event } from '@/api/models/events';
 import { isEqualDepth } from '@/core/utils/is-equal-depth';
 import { HotProbabilityMarketType } from '@/core/wire';
+import { getProbabilityParameterValue } from '../vocabulary';
 
 /** The market of the lists in which the odds of an event's market are shown. Other markets are in none. */
 const MARKET_TAB_BY_MARKET_ID: Partial<Record<number, HotProbabilityMarketType>> = {
@@ -20,20 +21,22 @@ interface ShownEvents {
   currentTab: HotProbabilityMarketType;
 }
 
-const CELLS = 3;
-
 const getShownMarkets = ({ probabilities }: Event, tab: HotProbabilityMarketType) =>
   probabilities?.markets.map((market) => [
     market.marketId,
     MARKET_TAB_BY_MARKET_ID[market.marketId] === tab &&
-      market.probabilities.slice(0, CELLS).map(({ odd }) => odd),
+      market.probabilities.map((outcome) => [
+        outcome.outcomeTypeId,
+        getProbabilityParameterValue(outcome)?.value,
+        outcome.odd,
+      ]),
   ]);
 
 const isEqualCard = (previous: Event, next: Event | undefined, tab: HotProbabilityMarketType) =>
   previous.id === next?.id &&
   previous.status === next.status &&
   isEqualDepth(previous.statistics, next.statistics) &&
-  (!previous.probabilities || isEqualDepth(getShownMarkets(previous, tab), getShownMarkets(next, tab)));
+  isEqualDepth(getShownMarkets(previous, tab), getShownMarkets(next, tab));
 
 /** @kept For a list whose cards are given their events instead of reading them. */
 export const isEqualLiveEventsList = (previous: ShownEvents, next: ShownEvents) =>

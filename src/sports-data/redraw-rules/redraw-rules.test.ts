@@ -1,5 +1,5 @@
 import type { Event } from '@/api/models/events';
-import { HotProbabilityMarketType } from '@/core/wire';
+import { HotProbabilityMarketType, ParameterType } from '@/core/wire';
 import { createEvent } from '../provider/testing/server';
 import { isEqualLiveEventsList } from './live-events-list';
 import { isEqualLiveEvent } from './open-event';
@@ -25,25 +25,33 @@ it('takes a new tab on the shown list only, or where no sport is given', () => {
 describe('the cards of live events', () => {
   const TOTAL_MARKET = 101;
   const HANDICAP_MARKET = 104;
-  const show = (odds: Partial<Record<number, number[]>>, changes: Partial<Event> = {}) => {
+  const show = (
+    odds: Partial<Record<number, number[]>>,
+    changes: Partial<Event> = {},
+    { outcomeTypeId = 1, line = '2.5' } = {},
+  ) => {
+    const parameters = [{ type: ParameterType.Value, value: line }];
     const markets = Object.entries(odds).map(([marketId, prices = []]) => ({
       marketId: Number(marketId),
-      probabilities: prices.map((odd) => ({ odd })),
+      probabilities: prices.map((odd) => ({ outcomeTypeId, parameters, odd })),
     }));
     const event = createEvent({ probabilities: { markets } as Event['probabilities'], ...changes });
     return { events: [event], currentTab: HotProbabilityMarketType.Total };
   };
-  const shown = show({ [TOTAL_MARKET]: [1, 2, 3, 4], [HANDICAP_MARKET]: [1] });
+  const odds = { [TOTAL_MARKET]: [1, 2, 3, 4], [HANDICAP_MARKET]: [1] };
+  const shown = show(odds);
 
   it.each([
-    ['stay for a fourth odd', true, show({ [TOTAL_MARKET]: [1, 2, 3, 5], [HANDICAP_MARKET]: [1] })],
-    ['stay for an odd of another market', true, show({ [TOTAL_MARKET]: [1, 2, 3], [HANDICAP_MARKET]: [2] })],
-    ['are drawn anew for a shown odd', false, show({ [TOTAL_MARKET]: [1, 2, 4], [HANDICAP_MARKET]: [1] })],
+    ['stay for an odd of another market', true, show({ ...odds, [HANDICAP_MARKET]: [2] })],
+    ['are drawn anew for any odd of theirs', false, show({ ...odds, [TOTAL_MARKET]: [1, 2, 3, 5] })],
+    ['are drawn anew for another line', false, show(odds, {}, { line: '3.5' })],
+    ['are drawn anew for another outcome', false, show(odds, {}, { outcomeTypeId: 2 })],
     ['are drawn anew for a market that goes', false, show({ [TOTAL_MARKET]: [1, 2, 3] })],
     ['are drawn anew for odds that go', false, show({}, { probabilities: undefined })],
     ['are drawn anew for another market', false, { ...shown, currentTab: HotProbabilityMarketType.Handicap }],
   ])('%s', (_, isEqual, next) => {
     expect(isEqualLiveEventsList(shown, next)).toBe(isEqual);
+    expect(isEqualLiveEventsList(next, shown)).toBe(isEqual);
   });
 });
 
