@@ -33,7 +33,7 @@ export const BetPanel = observer(() => {
         style={styles.count}
       />
       <SlipOdds>
-        <TextComponent {...text} text={formatOdd(rate)} />
+        <TextComponent {...text} text={formatOdd(rate, 2)} />
       </SlipOdds>
     </Touchable>
   );

@@ -24,7 +24,7 @@ export const TotalRate = observer(() => {
       <View style={styles.tab}>
         <TextComponent {...text} text={get('overall coefficient')} weightType="normal" />
         <SlipOdds>
-          <TextComponent {...text} text={formatOdd(rate)} weightType="bold" />
+          <TextComponent {...text} text={formatOdd(rate, 2)} weightType="bold" />
         </SlipOdds>
       </View>
     </BorderGradientVolume>

@@ -40,7 +40,7 @@ export const ButtonCoupon = observer(({ alwaysVisible = false }: ButtonCouponPro
         style={styles.title}
       />
       <SlipOdds>
-        <TextComponent {...text} text={formatOdd(rate)} style={styles.rate} />
+        <TextComponent {...text} text={formatOdd(rate, 2)} style={styles.rate} />
       </SlipOdds>
     </Touchable>
   );

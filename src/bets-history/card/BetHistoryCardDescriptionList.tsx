@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import type { BetOutcome } from '@/api/models/bets';
+import { formatOdd } from '@/core/amounts/format';
 import { useTokenSubTheme } from '@/ui/theme';
 import { BetHistoryCardDescription } from './BetHistoryCardDescription';
 
@@ -18,7 +19,7 @@ export const BetHistoryCardDescriptionList = observer(
     return outcomes.map((outcome) => {
       const { event, coefficient, live } = outcome;
       if (!event) return null;
-      const odd = Number(coefficient.toFixed(2));
+      const odd = Number(formatOdd(coefficient, 2));
       return (
         <BetHistoryCardDescription
           key={event.id}

@@ -21,7 +21,7 @@ export const HistoryBetInfo = observer(({ bet }: { bet: DisplayBet }) => {
       <View style={styles.row}>
         <TextComponent {...title} text={get(betTypeNames[betType])} weightType="bold" />
         {coefficient !== 0 && (
-          <TextComponent {...title} text={formatOdd(coefficient)} weightType="semibold" />
+          <TextComponent {...title} text={formatOdd(coefficient, 2)} weightType="semibold" />
         )}
       </View>
       <View style={styles.row}>

@@ -34,7 +34,7 @@ export const BetHistoryCard = observer(({ outcome }: { outcome: BetOutcome }) =>
       {event && <EventRows event={event} />}
       <BetHistoryCardOutcome
         outcomeName={useFullBetOutcomeName(outcome)}
-        outcomeOdd={formatOdd(outcome.coefficient)}
+        outcomeOdd={formatOdd(outcome.coefficient, 2)}
       />
     </View>
   );

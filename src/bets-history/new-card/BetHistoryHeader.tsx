@@ -60,7 +60,7 @@ export const BetHistoryHeader = observer(
             {coefficient !== 0 && (
               <>
                 <TextComponent {...detail} text="×" />
-                <TextComponent {...main} text={formatOdd(coefficient)} />
+                <TextComponent {...main} text={formatOdd(coefficient, 2)} />
               </>
             )}
           </View>

@@ -4,6 +4,7 @@ import {
   formatAmountForHeader,
   formatAmountLocaleString,
   formatAmountWithCurrencyFirst,
+  formatOdd,
   formatValue,
 } from './format';
 import { adjustAmountForBackend, adjustAmountForFrontend, sumAmounts } from './hundredths';
@@ -74,6 +75,17 @@ describe('amounts on the screen', () => {
   it('puts the currency first in the Russian format on an English device too', () => {
     expect(formatAmountWithCurrencyFirst({ value: 9876.5, currency: '₸' })).toBe(unbroken('₸ 9_876,5'));
     expect(formatAmountWithCurrencyFirst({ value: '12345.5' })).toBe(' 12 345,5');
+  });
+
+  it.each([
+    [1.5300000000000005, '1.53', '1.53'],
+    [1.5, '1.5', '1.50'],
+    [1.0254, '1.025', '1.03'],
+    [1.5 * 1.7499999999999998, '2.625', '2.63'],
+    [Number.NaN, '—', '—'],
+    ['-', '-', '-'],
+  ])('writes the odd %p as "%s", and with two decimals as "%s"', (odd, text, withHundredths) => {
+    expect([formatOdd(odd), formatOdd(odd, 2)]).toEqual([text, withHundredths]);
   });
 
   it('leaves odds readable as numbers in the device format only', () => {

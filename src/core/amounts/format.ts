@@ -39,8 +39,16 @@ export function formatAmount({ value, currency = '', placeholder = '' }: AmountT
   return isPresent(value) ? withCurrency(formatValue(value), currency) : placeholder;
 }
 
-/** "1.85", as the server writes it too. */
-export const formatOdd = (odd: number) => (Number.isNaN(odd) ? UNREADABLE : odd.toFixed(2));
+/** An odd as far as it is shown. Some servers compute theirs, and tell 1.8500000000000003. */
+export const roundOdd = (odd: number) => Number(odd.toFixed(3));
+
+/** "1.5" or "1.525", and with `decimals`, as for all outcomes of a bet together, "1.50". A text stays as it is. */
+export function formatOdd(odd: number | string, decimals?: number): string {
+  if (typeof odd === 'string') return odd;
+  if (Number.isNaN(odd)) return UNREADABLE;
+  // In two steps: 1.5 times a computed 1.7499999999999998 is 2.63 too.
+  return decimals === undefined ? String(roundOdd(odd)) : Number(odd.toFixed(6)).toFixed(decimals);
+}
 
 /** The number as the device writes it. A text, such as odds with two decimals, stays as it is. */
 export function formatAmountForDevice({ value, currency = '', placeholder = '' }: AmountToFormat): string {

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import type { EventProbability } from '@/api/models/odds';
+import { formatOdd } from '@/core/amounts/format';
 import { useInject } from '@/core/ioc';
 import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
 import { useOddPress } from '@/markets/odd-cell/useOddPress';
@@ -55,7 +56,7 @@ export const ProbabilityCell = observer(
         style={[styles.cell, { width }, isOutdated && { opacity: 0.4 }]}
       >
         {!!line && <LineBadge line={line} />}
-        <Text style={styles.odd}>{shown?.odd || '-'}</Text>
+        <Text style={styles.odd}>{formatOdd(shown?.odd || '-')}</Text>
       </Touchable>
     );
   },

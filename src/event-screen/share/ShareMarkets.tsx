@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
+import { formatOdd } from '@/core/amounts/format';
 import { useInject } from '@/core/ioc';
 import type { TextKey } from '@/localization/dictionaries';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
@@ -19,7 +20,7 @@ const OddCell = observer(({ outcome: { title, line, odd } }: { outcome: SharedOu
             {get(...title)}
           </Text>
           {!!line && <Text style={styles.label}>({line})</Text>}
-          <Text style={styles.odd}>{odd || '-'}</Text>
+          <Text style={styles.odd}>{formatOdd(odd || '-')}</Text>
         </View>
       </BorderGradientVolume>
     </View>

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { UNREADABLE } from '@/core/amounts/format';
+import { formatOdd } from '@/core/amounts/format';
 import { type EOddChange, Icon } from '@/ui/icon';
 import { TextComponent } from '@/ui/text';
 import { useTokenSubTheme } from '@/ui/theme';
@@ -21,7 +21,7 @@ export const BetCoefficient = observer(({ odd, mode, isEventClosed }: BetCoeffic
     <View style={styles.row}>
       {mode && <Icon name="UpDownBasket" size={16} state={mode} />}
       <TextComponent
-        text={Number.isNaN(odd) ? UNREADABLE : odd}
+        text={formatOdd(odd)}
         size="m14"
         height="m"
         weightType="bold"

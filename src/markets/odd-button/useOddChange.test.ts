@@ -14,6 +14,7 @@ it.each<[string, Step[]]>([
     'tells the way for 2 seconds',
     [[1.5], [1.7, 'Increase', false, 1999], [1.7, 'Increase', false, 1], [1.7]],
   ],
+  ['is silent for a difference that is not shown', [[1.53], [1.5300000000000005], [1.5302]]],
   [
     'begins anew when the odd turns back',
     [

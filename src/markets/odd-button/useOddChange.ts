@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { roundOdd } from '@/core/amounts/format';
 import { EOddChange } from '@/ui/icon';
 
 /** The colours of a change come for so long, and go for as long again. */
@@ -30,7 +31,7 @@ const next = (odd: number | undefined, seen: Seen): Seen => {
  * `isReset` says that another outcome is shown now, whose odd is no change.
  */
 export const useOddFlash = (outcome: { odd: number } | undefined, isReset = false): OddFlash => {
-  const odd = outcome?.odd;
+  const odd = outcome && roundOdd(outcome.odd);
   const [seen, setSeen] = useState<Seen>({ odd });
   const { change, isFading } = seen;
 

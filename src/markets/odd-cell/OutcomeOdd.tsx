@@ -1,6 +1,5 @@
 import { memo, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
-import { UNREADABLE } from '@/core/amounts/format';
 import type { EventStatus } from '@/core/wire';
 import type { EventProbabilityOutcome } from '@/sports-data/vocabulary/outcome-types';
 import { Market } from '../odd-button/Market';
@@ -25,7 +24,7 @@ export const OutcomeOdd = memo(
       <Market
         {...presses}
         title={marketLabel}
-        coef={Number.isNaN(outcome.odd) ? UNREADABLE : outcome.odd}
+        coef={outcome.odd}
         eventProbability={eventProbability}
         status={status}
         containerStyle={[styles.button, G2_TEMPLATES.includes(template) ? styles.narrow : styles.share]}

@@ -25,6 +25,7 @@ export const TransitionText = ({
 }: TransitionTextProps) => (
   <Animated.Text
     {...textLimit}
+    numberOfLines={1}
     style={[
       limitLines(style),
       { transitionProperty: 'color', transitionDuration: duration, transitionTimingFunction: easing },

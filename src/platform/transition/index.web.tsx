@@ -19,5 +19,7 @@ export const TransitionView = ({ style, duration, easing }: TransitionViewProps)
 );
 
 export const TransitionText = ({ style, duration, easing, children }: TransitionTextProps) => (
-  <Text style={[style, getTransition('color', duration, easing)]}>{children}</Text>
+  <Text numberOfLines={1} style={[style, getTransition('color', duration, easing)]}>
+    {children}
+  </Text>
 );

@@ -12,7 +12,7 @@ export interface TransitionViewProps extends Pace {
   style: StyleProp<ViewStyle>;
 }
 
-/** A text whose colour changes gradually. */
+/** A line of text whose colour changes gradually. */
 export interface TransitionTextProps extends PropsWithChildren<Pace> {
   style: StyleProp<TextStyle>;
 }
