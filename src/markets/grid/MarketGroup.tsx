@@ -10,6 +10,7 @@ import {
   G2_BUTTON_WIDTH,
   G2_TEMPLATES,
   K1_TEMPLATE,
+  KNOWN_TEMPLATES,
   L_TEMPLATES,
   SK_TEMPLATES,
 } from '../vocabulary/template-ids';
@@ -82,7 +83,7 @@ export const MarketGroup = observer(
 
     return (
       <View style={[styles.container, (!withoutDivider || withoutTitle) && styles.indent]}>
-        {!!title && L_TEMPLATES.includes(templateId) && (
+        {!!title && (L_TEMPLATES.includes(templateId) || !KNOWN_TEMPLATES.includes(templateId)) && (
           <SearchTextComponent
             text={[title]
               .flat(2)

@@ -10,6 +10,7 @@ import {
 } from './g-h-l/l-templates';
 import { K1TemplateMobileNew, K2TemplateMobileNew, K3TemplateMobileNew } from './k/k-templates';
 import { SK2TemplateMobileNew, SK3TemplateMobileNew } from './k/sk-templates';
+import { UnknownTemplateMobileNew } from './k/unknown-template';
 
 const templates: Partial<Record<string, FunctionComponent<TemplateProps>>> = {
   K1Template: K1TemplateMobileNew,
@@ -25,5 +26,5 @@ const templates: Partial<Record<string, FunctionComponent<TemplateProps>>> = {
   LK3Template: LK3TemplateMobileNew,
 };
 
-/** The layout that the server names; one that isn't known here shows a button a row. */
-export const getTemplate = (id: string) => templates[id] ?? K1TemplateMobileNew;
+/** The layout that the server names. */
+export const getTemplate = (id: string) => templates[id] ?? UnknownTemplateMobileNew;

@@ -99,6 +99,20 @@ it('names each table of a market that is grouped', () => {
   ]);
 });
 
+it('puts the title above a market whose layout is unknown', () => {
+  const info = market('NewTemplate', { name: 'Goals' });
+  renderInKit(
+    <TemplatedOutcome
+      {...place}
+      categoryMarketInfo={info}
+      outcomes={[outcome('Total 3.5', 'TOTAL_OVER'), outcome('Total 3.5', 'TOTAL_UNDER')]}
+    />,
+  );
+  expect(screen.getByText('Goals')).toBeOnTheScreen();
+  expect(screen.getByText('Total 3.5 O')).toBeOnTheScreen();
+  expect(screen.getByText('Total 3.5 U')).toBeOnTheScreen();
+});
+
 it('follows the language', () => {
   const total = outcome('2.5', 'TOTAL_OVER', { VALUE: '2.5' });
   renderInKit(<TemplatedOutcome {...place} categoryMarketInfo={market('G2Template')} outcomes={[total]} />);

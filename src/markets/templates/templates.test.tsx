@@ -49,10 +49,10 @@ it.each<[string, VirtualMarketInfo, EventProbabilityOutcome[], string[]]>([
     ['[a] [b]', '[c]'],
   ],
   [
-    'gives each outcome of an unknown layout a row',
+    'gives each outcome of an unknown layout a row, and names its side',
     market('?'),
-    [outcome('a'), outcome('b')],
-    ['[a]', '[b]'],
+    [total('TOTAL_OVER', '3.5'), outcome('Goal in 3.5', 'NO'), outcome('Yes', 'YES'), outcome('b')],
+    ['[More than 3.5 O]', '[Goal in 3.5 No]', '[Yes]', '[b]'],
   ],
   [
     'runs totals by number, and leaves the place of a missing side empty',

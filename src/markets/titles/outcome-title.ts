@@ -1,6 +1,5 @@
 import type { OutcomeType } from '@/api/models/markets';
 import type { EventProbability } from '@/api/models/odds';
-import { MarketLink } from '@/core/wire';
 import { translator } from '@/localization/translator';
 import { customizeGroupName } from '@/sports-data/outcomes/name-templates';
 import { getEventProbabilityOutcomeNameV3, hasShortName } from '@/sports-data/outcomes/naming';
@@ -12,6 +11,7 @@ import type {
   VirtualMarketInfo,
   VirtualMarketPlace,
 } from '@/sports-data/vocabulary/outcome-types';
+import { SIDE_NAMES } from '../vocabulary/side-names';
 
 interface TitledOutcome {
   outcome: Pick<EventProbability, 'outcomeTypeId' | 'parameters'>;
@@ -43,14 +43,6 @@ const findPlace = ({
   );
 };
 
-/** The words that a total or a question goes by, whose two sides have one name. */
-const SIDES: Partial<Record<MarketLink, string>> = {
-  [MarketLink.No]: 'no',
-  [MarketLink.Yes]: 'yes',
-  [MarketLink.TotalOver]: 'over',
-  [MarketLink.TotalUnder]: 'under',
-};
-
 /** An outcome's full title outside its market: "Totals. Total (2.5) O". Empty while its market isn't known. */
 export const getOutcomeNameInBasket = (titled: TitledOutcome): string => {
   const place = findPlace(titled);
@@ -74,6 +66,6 @@ export const getOutcomeNameInBasket = (titled: TitledOutcome): string => {
       isShortNamed: hasShortName(market, clientType),
     }),
   );
-  const side = outcomeType.marketLink && SIDES[outcomeType.marketLink];
+  const side = outcomeType.marketLink && SIDE_NAMES[outcomeType.marketLink];
   return parts.join('. ') + (side ? ` ${translator.t(side) || side}` : '');
 };

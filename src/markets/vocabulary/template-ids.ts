@@ -10,3 +10,10 @@ export const L_TEMPLATES = ['LK2Template', 'LH2Template', 'LG2Template', 'LK3Tem
 export const SK_TEMPLATES = ['SK2Template', 'SK3Template'];
 /** Markets that follow one another in one table. */
 export const MERGED_TEMPLATES = ['G2Template'];
+
+export const KNOWN_TEMPLATES = ['K2Template', 'K3Template', 'H2Template'].concat(
+  K1_TEMPLATE,
+  G2_TEMPLATES,
+  L_TEMPLATES,
+  SK_TEMPLATES,
+);
