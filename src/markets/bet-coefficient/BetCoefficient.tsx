@@ -4,7 +4,7 @@ import { formatOdd } from '@/core/amounts/format';
 import { type EOddChange, Icon } from '@/ui/icon';
 import { TextComponent } from '@/ui/text';
 import { useTokenSubTheme } from '@/ui/theme';
-import { MARKET_ANIMATION_COLOR_MAP } from '../odd-button/styles';
+import { useHighlightingOdds } from './useHighlightingOdds';
 
 interface BetCoefficientProps {
   odd: number | string;
@@ -16,7 +16,7 @@ interface BetCoefficientProps {
 /** The odd on a bet's card. */
 export const BetCoefficient = observer(({ odd, mode, isEventClosed }: BetCoefficientProps) => {
   const { Content } = useTokenSubTheme();
-  const color = mode ? MARKET_ANIMATION_COLOR_MAP.value[mode] : Content.Primary;
+  const [color] = useHighlightingOdds(mode);
   return (
     <View style={styles.row}>
       {mode && <Icon name="UpDownBasket" size={16} state={mode} />}

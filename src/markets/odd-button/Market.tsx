@@ -63,7 +63,7 @@ export const Market = observer(
     const styles = getStyleMarket(useTokenSubTheme());
     const { callHapticFeedback } = useInject(IHapticFeedbackServiceTid);
     const { isQuickBetEnable } = slipPlace.content.getQuickBetSettings();
-    const { state, isOnItsWay } = useMarketState({ eventProbability, status });
+    const { state, stateEnum, isOnItsWay } = useMarketState({ eventProbability, status });
     const isSlow = useIsSlow(isOnItsWay);
     const flash = useOddFlash(eventProbability, outcomeTypeChanged);
     const isOutdated = useAreOddsOutdated();
@@ -72,10 +72,10 @@ export const Market = observer(
     return (
       <Touchable
         role="button"
-        accessibilityState={{ selected: state === 'ACTIVE' }}
-        aria-pressed={state === 'ACTIVE'}
+        accessibilityState={{ selected: stateEnum.isACTIVE }}
+        aria-pressed={stateEnum.isACTIVE}
         aria-busy={isOnItsWay}
-        disabled={isOutdated || state === 'UPDATE' || state === 'DISABLED'}
+        disabled={isOutdated || stateEnum.isUPDATE || stateEnum.isDISABLED}
         delayLongPress={LONG_PRESS_DELAY}
         onPress={onPress}
         onLongPress={onLongPress}
@@ -113,12 +113,12 @@ export const Market = observer(
                 style={[
                   styles.title,
                   type === EMarketType.ROW && [styles.titleInRow, leaveRoomFor(shownOdd)],
-                  state === 'DISABLED' && styles.disabledTitle,
+                  stateEnum.isDISABLED && styles.disabledTitle,
                 ]}
               >
                 {title}
               </Text>
-              {state === 'UPDATE' || isSlow ? (
+              {stateEnum.isUPDATE || isSlow ? (
                 <Spinner />
               ) : (
                 <TransitionText style={[styles.odd, odd]} duration={duration}>

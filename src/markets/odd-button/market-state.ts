@@ -5,6 +5,7 @@ import { namesOf } from '@/core/utils/names-of';
 import { EventProbabilityTradingStatus, EventStatus } from '@/core/wire';
 import { getBasketOutcomeKey } from '../slip-access/basket-outcome-key';
 import { slipPlace } from '../slip-access/slip-place';
+import { useEnum } from './useEnum';
 
 /**
  * `ACTIVE`: the bet slip holds the outcome. `DISABLED`: no bets are taken on the outcome just now. `UPDATE`: none are
@@ -51,5 +52,6 @@ export const useMarketState = ({ eventProbability, status }: MarketStateSource) 
   };
   /** From the press until the server has answered. */
   const isOnItsWay = place === 'coming' || place === 'leaving';
-  return { state: getState(), isOnItsWay };
+  const state = getState();
+  return { state, stateEnum: useEnum(EMarketState, state), isOnItsWay };
 };

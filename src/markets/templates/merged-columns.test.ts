@@ -1,5 +1,5 @@
 import type { EventProbabilityOutcome } from '@/sports-data/vocabulary/outcome-types';
-import { useTitleMergedColumns } from './merged-columns';
+import { getOutcomeOddStyle, useTitleMergedColumns } from './merged-columns';
 
 it.each([
   ['Home by', 'PARAMETER_WINNING_MARGIN', 'Home by 2'],
@@ -9,4 +9,14 @@ it.each([
 ])('titles the column of "%s" with a %s', (name, type, title) => {
   const outcome = { outcomeTypeData: { name }, parameters: [{ type, value: '2' }] };
   expect(useTitleMergedColumns(outcome as EventProbabilityOutcome)).toBe(title);
+});
+
+it('shares the width of the screen among the columns', () => {
+  const { K1Template, H2Template, SK3Template, G2Template } = getOutcomeOddStyle;
+  expect([K1Template, H2Template, SK3Template, G2Template].map((style) => style?.width)).toEqual([
+    718,
+    357,
+    710 / 3,
+    undefined,
+  ]);
 });

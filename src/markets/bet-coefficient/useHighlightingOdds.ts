@@ -1,0 +1,36 @@
+import type { EOddChange } from '@/ui/icon';
+import { colors, GlobalColors, type SettledTheme, useSubTheme, useTokenSubTheme } from '@/ui/theme';
+import { MARKET_ANIMATION_COLOR_MAP } from '../odd-button/styles';
+
+const { Green, Red } = GlobalColors;
+const { primary, green, red } = colors;
+
+interface Look {
+  border: string;
+  grounds: [atRest: string, tinted: string];
+}
+
+const looks: Record<SettledTheme, Record<EOddChange, Look>> = {
+  LIGHT: {
+    Increase: { border: Green[10], grounds: [primary[5], green[5]] },
+    Decrease: { border: Red[10], grounds: [primary[5], red[5]] },
+  },
+  DARK: {
+    Increase: { border: green[80], grounds: [primary[85], green[90]] },
+    Decrease: { border: red[80], grounds: [primary[85], red[90]] },
+  },
+};
+
+/** What a changed odd is coloured in, its edge, and a ground that is tinted for two seconds. For an `observer`. */
+export const useHighlightingOdds = (mode?: EOddChange) => {
+  const { Content } = useTokenSubTheme();
+  const look = useSubTheme(looks)[mode ?? 'Increase'];
+  if (!mode) return [Content.Primary, Content.Primary, { backgroundColor: look.grounds[0] }] as const;
+  const [rest, tinted] = look.grounds.map((backgroundColor) => ({ backgroundColor }));
+  const ground = {
+    animationName: { from: rest, '33%': tinted, '67%': tinted, to: rest },
+    animationDuration: 2000,
+    animationTimingFunction: 'linear',
+  };
+  return [MARKET_ANIMATION_COLOR_MAP.value[mode], look.border, ground] as const;
+};
