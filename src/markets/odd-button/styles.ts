@@ -48,6 +48,8 @@ export const getStyleMarket = makeStyleSheetFromTheme(({ Surface, Content }) => 
   titleInRow: { lineHeight: 14, marginVertical: -4, ...EVEN_LINES },
   disabledTitle: { color: Content.Light },
   odd: {
+    // The title gives way, also in browsers.
+    flexShrink: 0,
     fontSize: fonts.size.m,
     fontWeight: fonts.weight.bold,
     lineHeight: 20,
