@@ -1,13 +1,19 @@
 import { observer } from 'mobx-react-lite';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { namesOf } from '@/core/utils/names-of';
 import { colors, makeSubThemeTable, useSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
 import type { ToggleVM } from './toggle-vm';
 
+/** Where the switch stands. Both kinds have the same colours so far. */
+export const EToggleType = namesOf('TOP', 'PROFILE');
+export type EToggleType = keyof typeof EToggleType;
+
 interface ToggleProps {
   vm: ToggleVM;
   accessibilityLabel: string;
+  type?: EToggleType;
   style?: StyleProp<ViewStyle>;
   testID?: string;
   disabled?: boolean;
@@ -16,8 +22,9 @@ interface ToggleProps {
 const HEIGHT = 30;
 
 /** Shows its view model's value; owners make a new one at each drawing, and the knob moves if that value differs. */
-export const Toggle = observer(({ vm, accessibilityLabel, style, testID, disabled = false }: ToggleProps) => {
-  const { track, knob } = useSubTheme(subThemeToggle);
+export const Toggle = observer((props: ToggleProps) => {
+  const { vm, accessibilityLabel, type = EToggleType.PROFILE, style, testID, disabled = false } = props;
+  const { track, knob } = useSubTheme(subThemeToggle)[type];
   const state = vm.enabled ? 'on' : 'off';
   const look = disabled ? 'disabled' : state;
   return (
@@ -49,16 +56,17 @@ export const Toggle = observer(({ vm, accessibilityLabel, style, testID, disable
 
 const { surface, green, shadow } = colors;
 
-const subThemeToggle = makeSubThemeTable<Record<'track' | 'knob', Record<'on' | 'off' | 'disabled', string>>>(
-  {
-    track: { on: green[50], off: surface.shadowPrimary, disabled: surface.shadowSecondary },
-    knob: { on: surface.permanentWhite, off: surface.permanentWhite, disabled: surface.shadowPrimary },
-  },
-  {
-    track: { off: surface.shadowPrimaryDark, disabled: surface.shadowSecondaryDark },
-    knob: { disabled: surface.shadowPrimaryDark },
-  },
-);
+const light = {
+  track: { on: green[50], off: surface.shadowPrimary, disabled: surface.shadowSecondary },
+  knob: { on: surface.permanentWhite, off: surface.permanentWhite, disabled: surface.shadowPrimary },
+};
+const dark = {
+  track: { off: surface.shadowPrimaryDark, disabled: surface.shadowSecondaryDark },
+  knob: { disabled: surface.shadowPrimaryDark },
+};
+const subThemeToggle = makeSubThemeTable<
+  Record<EToggleType, Record<'track' | 'knob', Record<'on' | 'off' | 'disabled', string>>>
+>({ TOP: light, PROFILE: light }, { TOP: dark, PROFILE: dark });
 
 const motion = { transitionDuration: 200, transitionTimingFunction: 'linear' } as const;
 

@@ -1,2 +1,2 @@
-export { Toggle } from './Toggle';
-export { createToggle, ToggleVM } from './toggle-vm';
+export { EToggleType, Toggle } from './Toggle';
+export { createToggle, EToggleState, ToggleVM } from './toggle-vm';

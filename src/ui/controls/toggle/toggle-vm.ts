@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 import { container } from '@/core/ioc';
 import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
+import { namesOf } from '@/core/utils/names-of';
 
 interface ToggleOptions {
   enabled?: boolean;
@@ -10,22 +11,40 @@ interface ToggleOptions {
   changeOnPress?: boolean;
 }
 
+/** The two between on and off pass within one step: whoever looks sees the switch on, or off. */
+export const EToggleState = namesOf('Active', 'Activation', 'Disabled', 'Deactivation');
+export type EToggleState = keyof typeof EToggleState;
+
 export class ToggleVM {
-  enabled: boolean;
+  _state: EToggleState;
   readonly #onPress: () => void;
   readonly #changeOnPress: boolean;
 
   constructor({ enabled = false, onPress, changeOnPress = false }: ToggleOptions) {
-    this.enabled = enabled;
+    this._state = enabled ? EToggleState.Active : EToggleState.Disabled;
     this.#onPress = onPress;
     this.#changeOnPress = changeOnPress;
     makeAutoObservable(this, {}, { autoBind: true });
   }
 
+  get enabled() {
+    return this._state !== EToggleState.Disabled;
+  }
+
+  enable() {
+    this._state = EToggleState.Active;
+  }
+
+  disable() {
+    this._state = EToggleState.Disabled;
+  }
+
   toggle() {
     this.#onPress();
     container.get(IHapticFeedbackServiceTid).callHapticFeedback('impactLight');
-    if (this.#changeOnPress) this.enabled = !this.enabled;
+    if (!this.#changeOnPress) return;
+    if (this.enabled) this.disable();
+    else this.enable();
   }
 }
 
