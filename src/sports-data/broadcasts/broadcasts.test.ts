@@ -5,7 +5,7 @@ import { selectBroadcastAvailabilityByEventId, selectBroadcastByEventId } from '
 import { broadcastProviderActions as actions, reducer } from './slice';
 import { broadcastProviderSaga } from './workflow';
 
-it('keeps what it last heard of each event, through answers without it and failures', async () => {
+it('keeps what it last heard of each event, through answers without it and failures, and tells who asked', async () => {
   const api = { getEventsBroadcastsAvailability: jest.fn(), getEventBroadcast: jest.fn() };
   jest.spyOn(ApiManager, 'getApi').mockReturnValue(api as never);
   const store = configureAppStore();
@@ -27,8 +27,17 @@ it('keeps what it last heard of each event, through answers without it and failu
   api.getEventsBroadcastsAvailability.mockRejectedValueOnce(new Error('down'));
   expect(await ask()).toEqual([true, false, false]);
 
-  api.getEventBroadcast.mockResolvedValueOnce({ data: { eventId: 1, broadcastUrl: '' } });
-  store.dispatch(actions.fetchBroadcast({ reqData: { eventId: 1, redirectUrl: 'https://app' } }));
+  const outcomes: unknown[] = [];
+  const tell = (outcome: unknown) => {
+    outcomes.push(outcome);
+    return { type: 'told' };
+  };
+  const sideEffects = { onSuccess: tell, onError: tell };
+  const reqData = { eventId: 1, redirectUrl: 'https://app' };
+  const resData = { eventId: 1, broadcastUrl: '' };
+  api.getEventBroadcast.mockResolvedValueOnce({ data: resData }).mockRejectedValueOnce(new Error('down'));
+  for (let time = 0; time < 2; time++) store.dispatch(actions.fetchBroadcast({ reqData, sideEffects }));
   await new Promise(process.nextTick);
-  expect(selectBroadcastByEventId(store.getState(), 1)).toEqual({ eventId: 1, broadcastUrl: '' });
+  expect(selectBroadcastByEventId(store.getState(), 1)).toEqual(resData);
+  expect(outcomes).toEqual([{ reqData, resData }, expect.objectContaining({ title: 'down' })]);
 });

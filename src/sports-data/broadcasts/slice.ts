@@ -10,6 +10,7 @@ import type { BroadcastAvailability, EventBroadcast } from '@/api/models/broadca
 import type { ItemList } from '@/api/models/lists';
 import { createSlice, type PayloadAction, toIdsMap } from '@/core/store';
 import type { BroadcastType } from '@/core/wire';
+import type { SideEffects } from '../events/requests/fetch-payload';
 
 interface BroadcastState {
   /** By event id, as last heard. An event that a later answer leaves out keeps what it has. */
@@ -27,6 +28,14 @@ interface BroadcastRequest {
   /** Without it nothing is asked. */
   redirectUrl: string | undefined;
 }
+
+interface Ask<Request, Answer> {
+  reqData: Request;
+  /** How whoever asks hears of the answer. */
+  sideEffects?: SideEffects<{ reqData: Request; resData: Answer }>;
+}
+type AvailabilityPayload = Ask<{ eventIds: number[] }, ItemList<BroadcastAvailability>>;
+type BroadcastPayload = Ask<BroadcastRequest, EventBroadcast>;
 
 declare module '@/core/store/root-state' {
   interface RootState {
@@ -47,7 +56,7 @@ const slice = createSlice({
   name: sliceKey,
   initialState,
   reducers: {
-    fetchBroadcastsAvailability: ({ fetchItems }, _: PayloadAction<{ reqData: { eventIds: number[] } }>) =>
+    fetchBroadcastsAvailability: ({ fetchItems }, _: PayloadAction<AvailabilityPayload>) =>
       startRequest(fetchItems),
     fetchBroadcastsAvailabilitySuccess: (
       { broadcastsAvailabilityMapping, fetchItems },
@@ -59,8 +68,7 @@ const slice = createSlice({
     fetchBroadcastsAvailabilityError: ({ fetchItems }, { payload }: PayloadAction<ErrorPayload>) =>
       endRequest(fetchItems, payload),
 
-    fetchBroadcast: ({ fetchItem }, _: PayloadAction<{ reqData: BroadcastRequest }>) =>
-      startRequest(fetchItem),
+    fetchBroadcast: ({ fetchItem }, _: PayloadAction<BroadcastPayload>) => startRequest(fetchItem),
     fetchBroadcastSuccess: (
       { broadcasts, fetchItem },
       { payload: { resData } }: PayloadAction<{ resData: EventBroadcast }>,

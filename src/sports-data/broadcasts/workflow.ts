@@ -16,25 +16,28 @@ const getEventsBroadcastsAvailability = async (request: FetchAvailability['paylo
 const getEventBroadcast = async (request: FetchBroadcast['payload']['reqData'] & { locale: string }) =>
   (await ApiManager.getApi(BroadcastApi).getEventBroadcast(request)).data;
 
-function* fetchBroadcastsAvailabilitySaga({ payload }: FetchAvailability) {
+function* fetchBroadcastsAvailabilitySaga({ payload: { reqData, sideEffects } }: FetchAvailability) {
   try {
-    const resData: ItemList<BroadcastAvailability> = yield call(
-      getEventsBroadcastsAvailability,
-      payload.reqData,
-    );
+    const resData: ItemList<BroadcastAvailability> = yield call(getEventsBroadcastsAvailability, reqData);
     yield put(actions.fetchBroadcastsAvailabilitySuccess({ resData }));
-  } catch (error) {
-    yield put(actions.fetchBroadcastsAvailabilityError(getErrorOrUnknown(error)));
+    if (sideEffects?.onSuccess) yield put(sideEffects.onSuccess({ reqData, resData }));
+  } catch (thrown) {
+    const error = getErrorOrUnknown(thrown);
+    yield put(actions.fetchBroadcastsAvailabilityError(error));
+    if (sideEffects?.onError) yield put(sideEffects.onError(error));
   }
 }
 
-function* fetchBroadcastSaga({ payload }: FetchBroadcast) {
+function* fetchBroadcastSaga({ payload: { reqData, sideEffects } }: FetchBroadcast) {
   try {
     const locale: string = yield select(selectCurrentLangCode);
-    const resData: EventBroadcast = yield call(getEventBroadcast, { locale, ...payload.reqData });
+    const resData: EventBroadcast = yield call(getEventBroadcast, { locale, ...reqData });
     yield put(actions.fetchBroadcastSuccess({ resData }));
-  } catch (error) {
-    yield put(actions.fetchBroadcastError(getErrorOrUnknown(error)));
+    if (sideEffects?.onSuccess) yield put(sideEffects.onSuccess({ reqData, resData }));
+  } catch (thrown) {
+    const error = getErrorOrUnknown(thrown);
+    yield put(actions.fetchBroadcastError(error));
+    if (sideEffects?.onError) yield put(sideEffects.onError(error));
   }
 }
 
