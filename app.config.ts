@@ -1,6 +1,11 @@
 import type { ExpoConfig } from 'expo/config';
 import { require as load } from 'tsx/cjs/api';
-import { ios as systemTexts } from './src/localization/system-texts/en.json';
+import type { LocaleCode } from './src/localization/locale-code';
+import en from './src/localization/system-texts/en.json';
+import kk from './src/localization/system-texts/kk.json';
+import ru from './src/localization/system-texts/ru.json';
+import uz from './src/localization/system-texts/uz.json';
+import zhHans from './src/localization/system-texts/zh-Hans.json';
 import keys from './src/platform/build-config/keys.json';
 
 // The sandbox serves app, interface and partners' pages from one address, so a browser build needs no host.
@@ -69,8 +74,15 @@ const launcherIcons = [
   },
 ];
 
-/** Those of the app's texts, under the names that phones have for them. */
-const languages = ['en', 'ru', 'zh-Hans', 'kk', 'uz'];
+/** What the system itself says, in the languages of the app, each with the name that phones have for it. */
+const systemTexts: Record<LocaleCode, [language: string, texts: typeof en]> = {
+  en: ['en', en],
+  ru: ['ru', ru],
+  cn: ['zh-Hans', zhHans],
+  kz: ['kk', kk],
+  uz: ['uz', uz],
+};
+const locales = Object.fromEntries(Object.values(systemTexts));
 
 const config: ExpoConfig = {
   name: 'Quelmar',
@@ -80,9 +92,7 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
   icon: `${icons}/icon.png`,
-  locales: Object.fromEntries(
-    languages.map((name) => [name, `./src/localization/system-texts/${name}.json`]),
-  ),
+  locales,
   platforms: ['android', 'ios', 'web'],
   android: {
     package: 'app.quelmar.client',
@@ -96,13 +106,13 @@ const config: ExpoConfig = {
     bundleIdentifier: 'app.quelmar.client',
     supportsTablet: false,
     // Where a page asks for a file, such as the support chat, iOS offers to film it. An app without a text for that ends.
-    infoPlist: { CFBundleLocalizations: languages, ...systemTexts },
+    infoPlist: { CFBundleLocalizations: Object.keys(locales), ...en.ios },
   },
   web: { bundler: 'metro', output: 'single', favicon: `${icons}/favicon.png` },
   plugins: [
     ['./scripts/native/with-root-name.cjs', 'KorvalinAppNewArch'],
     './scripts/native/without-drawing-over-apps.cjs',
-    ['expo-local-authentication', { faceIDPermission: systemTexts.NSFaceIDUsageDescription }],
+    ['expo-local-authentication', { faceIDPermission: en.ios.NSFaceIDUsageDescription }],
     // As the boot screen begins, which takes over from it.
     [
       'expo-splash-screen',

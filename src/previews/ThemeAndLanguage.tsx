@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { useInject } from '@/core/ioc';
 import { LayoutTheme } from '@/core/wire';
+import { LocaleCode } from '@/localization/locale-code';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { ETabsType, type TabEntry, Tabs, TabsVM } from '@/ui/controls/tabs';
 import { ISubThemeServiceTid } from '@/ui/theme/sub-theme-service';
@@ -30,7 +31,7 @@ const Switch = <Id extends string>({ options, current, choose }: SwitchProps<Id>
 export const ThemeAndLanguage = observer(() => {
   const { currentSubTheme, toggle } = useInject(ISubThemeServiceTid);
   const { currentLocale, setLocale, locales } = useInject(ILocalizationServiceTid);
-  const languages = (['en', 'ru', 'kz', 'uz', 'cn'] as const).map((id) => ({
+  const languages = Object.values(LocaleCode).map((id) => ({
     id,
     textLabel: locales[id].name,
   }));

@@ -24,5 +24,8 @@ describe.each(Object.entries<() => Dictionary | Promise<Dictionary>>(dictionarie
 );
 
 test('no family of texts is left out or hides a key of another', () => {
-  expect(Object.keys(dictionaries.en().texts)).toHaveLength(902);
+  const { length } = Object.keys(dictionaries.en().texts);
+  expect(`${length} texts; new ones belong into supplement`).toBe(
+    '902 texts; new ones belong into supplement',
+  );
 });

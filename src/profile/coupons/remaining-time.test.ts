@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { getDateLocale } from '@/localization/dates';
+import type { LocaleCode } from '@/localization/locale-code';
 import { getRemainingTime } from './remaining-time';
 
 const HOUR = 3_600_000;
@@ -7,7 +8,7 @@ const HOUR = 3_600_000;
 beforeEach(() => jest.useFakeTimers({ now: Date.parse('2026-05-16T14:00:00Z') }));
 afterEach(() => jest.useRealTimers());
 
-it.each([
+it.each<[number, LocaleCode, string | undefined]>([
   [6 * 24 + 23, 'en', '6 days'],
   [23, 'en', 'a day'],
   [21, 'en', '21 hours'],
