@@ -107,7 +107,7 @@ it('sells once, for the price that was confirmed, however often it is pressed', 
 
 it.each<[string, string, string, number | undefined, number]>([
   ['the price has changed', 'INCORRECT_CASHOUT_AMOUNT', 'bet amount has changed', undefined, 0],
-  ['the bet is over', 'CASHOUT_NOT_AVAILABLE', 'selling bet is no available', undefined, 2],
+  ['the bet is over', 'CASHOUT_NOT_AVAILABLE', 'selling bet is no available', undefined, 1],
   ['of another reason', 'OTHER', 'something went wrong try again', 90.5, 0],
 ])('tells why the sale is refused when %s', async (_name, code, title, priceAfter, renewals) => {
   await start();
@@ -120,7 +120,8 @@ it.each<[string, string, string, number | undefined, number]>([
   expect(server.openStreams).toHaveLength(1);
   await wait(TIME_DELAY_MAKE_CASHOUT);
   expect(view()).toBe('none');
-  expect(api.getBets).toHaveBeenCalledTimes(renewals);
+  // The others look up the bet alone.
+  expect(api.getBets.mock.calls.filter(([{ status }]) => status)).toHaveLength(renewals);
 });
 
 describe('finds out before it says anything', () => {
@@ -165,6 +166,42 @@ describe('finds out before it says anything', () => {
     expect(api.sellBet).toHaveBeenCalledTimes(1);
   });
 });
+
+const failures: [string, Error][] = [
+  ['a bet that can’t be sold', refusal('CASHOUT_NOT_AVAILABLE')],
+  ['another price', refusal('INCORRECT_CASHOUT_AMOUNT')],
+  ['any reason', refusal('OTHER')],
+  ['no reason', answerOf(403, '')],
+  ['a failure', answerOf(500, {})],
+];
+it.each(failures.flatMap(([reason, failure]) => [0, 2000].map((lag) => [reason, lag, failure] as const)))(
+  'leaves nobody to sell again what is sold: %s, and a list that is %i ms behind',
+  async (_, lag, failure) => {
+    await start();
+    const views: string[] = [];
+    const stop = store.subscribe(() => {
+      if (view() !== views.at(-1)) views.push(view());
+    });
+    server.failure = failure;
+    sell();
+    setTimeout(() => {
+      server.bets = server.bets.map((one) => ({ ...one, status: 'SOLD', amount: 9000 }));
+    }, lag);
+    await wait(1000);
+    if (lag) offer(9050);
+    if (view() === 'error' && price()) {
+      // He tries again at once.
+      server.failure = failure;
+      sell();
+    }
+    await wait(20_000);
+    stop();
+    const told = views.filter((one) => one !== 'none');
+    expect(told.indexOf('success')).toBe(told.length - 1);
+    if (!lag) expect(told).toHaveLength(1);
+    expect(bet()).toMatchObject({ status: 'SOLD', amount: 9000 });
+  },
+);
 
 it('keeps nobody from selling because the server refuses to tell of the bet', async () => {
   await start();

@@ -306,6 +306,124 @@ describe('without an answer', () => {
   });
 });
 
+describe('orders nothing again that the user has', () => {
+  type Payments = ReturnType<typeof start>;
+
+  /** The money leaves, and then something happens to the answer. */
+  const takeAnd = (fail: () => Error) => (payments: Payments) => {
+    const { server } = payments;
+    const take = server.createWithdrawalTransaction.getMockImplementation();
+    server.createWithdrawalTransaction.mockImplementationOnce(async (sent) => {
+      await take?.(sent);
+      throw fail();
+    });
+  };
+  /** When a connection breaks, browsers send an order again by themselves. */
+  const refuseCopy = (reason: string) => takeAnd(() => refusal(reason));
+
+  /** With what the user is told: each withdrawal that was made, and each failure. */
+  const startAt = (habits: object, given?: Payments) => {
+    const payments = start(given);
+    Object.assign(payments.habits, habits);
+    const told = new Map<object, string>();
+    payments.store.subscribe(() => {
+      const { fetchInfo, withdrawal } = selectCreatedWithdrawal(payments.store.getState());
+      if (fetchInfo.error) told.set(fetchInfo.error, fetchInfo.error.code ?? '');
+      if (withdrawal) told.set(withdrawal, 'made');
+    });
+    return { ...payments, told };
+  };
+  const earlier = { amount: 150_050, methodId: 3931 } as never;
+
+  const servers = {
+    'a prompt list': {},
+    'whole seconds': { wholeSeconds: true },
+    'a list that is behind': { lag: 2000 },
+    'whole seconds, behind': { lag: 2000, wholeSeconds: true },
+  };
+  const fates: [string, (payments: Payments) => unknown, code: string, told: string[]][] = [
+    ['a wrong code', () => {}, '4321', ['INCORRECT_VALIDATION_CODE']],
+    ['a code that is used up', refuseCopy('INCORRECT_VALIDATION_CODE'), '1234', ['made']],
+    ['money that has left', refuseCopy('BETS_INSUFFICIENT_BALANCE'), '1234', ['made']],
+    ['a refusal without a reason', takeAnd(() => answerOf(403, '')), '1234', ['made']],
+    ['a lost answer', takeAnd(noAnswer), '1234', ['made']],
+  ];
+  it.each(
+    Object.entries(servers).flatMap(([server, habits]) =>
+      fates.map(([fate, ...rest]) => [server, fate, habits, ...rest] as const),
+    ),
+  )('%s, %s', async (_server, _fate, habits, prepare, code, news) => {
+    const payments = startAt(habits);
+    payments.takeWithdrawal(earlier);
+    await payments.wait(5000);
+    payments.ask();
+    await payments.wait(100);
+    prepare(payments);
+    payments.type(code);
+    await payments.wait(80_000);
+    expect([...payments.told.values()].slice(-1)).toEqual(news);
+    expect(payments.look().isLocked).toBe(news[0] === 'made');
+  });
+
+  const typeOn = async ({ ask, type, wait }: Payments, again?: 'with another code') => {
+    if (again) {
+      ask();
+      await wait(100);
+    }
+    type();
+  };
+  const leave = async ({ store, wait }: Payments) => {
+    store.dispatch(accountProviderActions.resetUser());
+    await wait(60_000);
+    store.dispatch(accountProviderActions.getDefaultAccountSuccess({ defaultAccount }));
+  };
+  it.each<[string, (payments: Payments) => unknown]>([
+    ['types a code again', (payments) => typeOn(payments)],
+    [
+      'types another code, a little later',
+      async (payments) => {
+        await payments.wait(2000);
+        await typeOn(payments, 'with another code');
+      },
+    ],
+    [
+      'types a code in another tab',
+      async (payments) => {
+        const other = start(payments);
+        await payments.wait(2000);
+        await typeOn(other, 'with another code');
+      },
+    ],
+    ['logs out, and returns', leave],
+  ])('though he was told of a refusal, and %s', async (_name, act) => {
+    const payments = startAt({ lag: 2000 });
+    const { withdrawals, wait, ask, type, told, look } = payments;
+    ask();
+    await wait(100);
+    refuseCopy('INCORRECT_VALIDATION_CODE')(payments);
+    type();
+    await wait(400);
+    expect(look()).toMatchObject({ refused: 'INCORRECT_VALIDATION_CODE', isLocked: false });
+    await act(payments);
+    await wait(30_000);
+    expect(withdrawals).toHaveLength(1);
+    const news = [...told.values()];
+    expect(news.indexOf('made')).toBe(news.length - 1);
+  });
+
+  it('counts what he orders after a refusal once', async () => {
+    const { withdrawals, wait, ask, type, told } = startAt({ lag: 2000, wholeSeconds: true });
+    ask();
+    await wait(100);
+    type('4321');
+    await wait(400);
+    type();
+    await wait(30_000);
+    expect(withdrawals).toHaveLength(1);
+    expect([...told.values()]).toEqual(['INCORRECT_VALIDATION_CODE', 'made']);
+  });
+});
+
 it.each([
   ['too early', answerOf(429, {}, { 'retry-after': '40' }), Step.SMS, undefined],
   ['for nothing', refusal('INVALID_REQUEST'), Step.ERROR, 'INVALID_REQUEST'],

@@ -1,5 +1,4 @@
-import type { Task } from 'redux-saga';
-import { call, cancel, delay, fork, put, type SagaReturnType, select, take } from 'redux-saga/effects';
+import { call, delay, fork, put, type SagaReturnType, select, take, takeLatest } from 'redux-saga/effects';
 import { accountProviderActions } from '@/account/provider/slice';
 import {
   createUnknownError,
@@ -18,15 +17,13 @@ import { betsHistoryProviderActions as actions } from '../data/slice';
 import type { CashoutOffer } from '../data/state';
 import { ECashoutStatusView } from '../data/vocabulary';
 import { DEFAULT_ERROR, OFFLINE } from './errors';
-import { readSoldBet } from './lost-sale';
+import { lookBriefly, lookOn, readSoldBet } from './lost-sale';
 import { selectCashoutUpdatesChannelSSE, selectCurrentCashout } from './selectors';
 
 /** So long the result of a sale counts as news. */
 export const TIME_DELAY_MAKE_CASHOUT = 4000;
 
-const BAD_REQUEST = 400;
-const TIMED_OUT = 408;
-const SERVER_ERROR = 500;
+const [BAD_REQUEST, UNAUTHORIZED, TIMED_OUT, SERVER_ERROR] = [400, 401, 408, 500];
 
 /** After these the offers that are shown can't be trusted. */
 const OUTDATING_ERRORS: (string | undefined)[] = [
@@ -36,7 +33,7 @@ const OUTDATING_ERRORS: (string | undefined)[] = [
   ErrorCode.CashoutNotAvailable,
 ];
 
-/** After these the bet itself may be over, or sold: browsers send a sale again by themselves when a connection breaks. */
+/** After these the bet itself may be over. */
 const ENDING_ERRORS: (string | undefined)[] = [ErrorCode.CashoutNotAllowed, ErrorCode.CashoutNotAvailable];
 
 /** No more offers until the tab comes into sight again. */
@@ -64,37 +61,49 @@ function* renewBets() {
   yield put(actions.fetchBetsStatistics());
 }
 
-function* findSale(betId: string, sentAt?: number) {
-  const bet: Bet | undefined = yield call(readSoldBet, betId, sentAt);
-  if (bet) yield call(succeed, { betId, cashoutAmount: bet.amount });
-  return !!bet;
-}
-
-function* refuse(betId: string, error: ErrorPayload) {
-  const isOver = ENDING_ERRORS.includes(error.code);
-  if (isOver && ((yield call(findSale, betId)) as boolean)) return;
+function* refuse(error: ErrorPayload) {
   if (OUTDATING_ERRORS.includes(error.code)) yield call(failWithFreshOffers, error);
   else yield put(actions.makeCashoutError(error));
-  if (isOver) yield call(renewBets);
+  if (ENDING_ERRORS.includes(error.code)) yield call(renewBets);
 }
 
-/** Nobody knows yet whether the bet was sold. It is never asked for twice: the bet itself tells. */
-function* findOut(betId: string, isAnswered: boolean, sentAt: number) {
-  const isSold: boolean = yield call(findSale, betId, isAnswered ? undefined : sentAt);
-  if (isSold) return;
-  yield call(isAnswered ? fail : failWithFreshOffers, createUnknownError(DEFAULT_ERROR));
-  yield call(renewBets);
+/** Gives the bet if it may still turn out to be sold, though the user was told of a failure. */
+function* hearFailure(betId: string, thrown: unknown, sentAt: number) {
+  const status = isHttpClientError(thrown) ? thrown.response?.status : undefined;
+  const failure = createUnknownError(DEFAULT_ERROR);
+  if (status === UNAUTHORIZED) {
+    yield call(fail, failure);
+    return undefined;
+  }
+  const isRefused = !!status && status < SERVER_ERROR && status !== TIMED_OUT;
+  // Whatever else answers stands between the app and the server, and the server may go on without it.
+  const isAnswered = status === SERVER_ERROR || !!getFirstError(thrown);
+  // It is never asked for twice: the bet itself tells.
+  const sold: Bet | undefined = isRefused
+    ? yield call(lookBriefly, betId)
+    : yield call(readSoldBet, betId, isAnswered ? undefined : sentAt);
+  if (sold) {
+    yield call(succeed, { betId, cashoutAmount: sold.amount });
+    return undefined;
+  }
+  if (status === BAD_REQUEST) {
+    yield call(refuse, getErrorOrUnknown(thrown));
+  } else {
+    yield call(isAnswered || isRefused ? fail : failWithFreshOffers, failure);
+    if (!isRefused) yield call(renewBets);
+  }
+  return betId;
 }
 
 export function* makeCashoutSaga(offer: CashoutOffer | null) {
   if (!offer) {
     yield call(fail, createUnknownError(DEFAULT_ERROR));
-    return;
+    return undefined;
   }
   const isConnected: boolean = yield call(readIsConnected);
   if (!isConnected) {
     yield put(actions.makeCashoutError({ code: OFFLINE }));
-    return;
+    return undefined;
   }
   const { accountId, betId, amount } = offer;
   const cashoutAmount = adjustAmountForBackend(amount);
@@ -104,15 +113,16 @@ export function* makeCashoutSaga(offer: CashoutOffer | null) {
       betSale: { accountId, betId, cashoutAmount },
     });
     yield call(succeed, { ...data, betId, cashoutAmount });
+    return undefined;
   } catch (thrown) {
-    const status = isHttpClientError(thrown) ? thrown.response?.status : undefined;
-    // Whatever else answers stands between the app and the server, and the server may go on without it.
-    const isAnswered = status === SERVER_ERROR || !!getFirstError(thrown);
-    if (status === BAD_REQUEST) yield call(refuse, betId, getErrorOrUnknown(thrown));
-    else if (!status || status >= SERVER_ERROR || status === TIMED_OUT)
-      yield call(findOut, betId, isAnswered, sentAt);
-    else yield call(fail, createUnknownError(DEFAULT_ERROR));
+    return (yield call(hearFailure, betId, thrown, sentAt)) as string | undefined;
   }
+}
+
+/** The list of bets may be behind: nobody shall be left with a failure, and his bet be sold. */
+function* putRight(betId: string) {
+  const sold: Bet | undefined = yield call(lookOn, betId);
+  if (sold) yield call(succeed, { betId, cashoutAmount: sold.amount });
 }
 
 function* endNews() {
@@ -122,13 +132,12 @@ function* endNews() {
 
 /** One sale after the other: a press that comes before the last one is answered isn't heard. */
 export function* sellBets() {
-  let news: Task | undefined;
+  yield takeLatest([actions.makeCashoutSuccess, actions.makeCashoutError], endNews);
   while (true) {
     yield take(actions.makeCashout);
     // At once: the closing dialog drops it.
     const offer: CashoutOffer | null = yield select(selectCurrentCashout);
-    if (news) yield cancel(news);
-    yield call(makeCashoutSaga, offer);
-    news = yield fork(endNews);
+    const unclearBetId: string | undefined = yield call(makeCashoutSaga, offer);
+    if (unclearBetId) yield fork(putRight, unclearBetId);
   }
 }

@@ -77,7 +77,7 @@ export function* fetchHistoryBetsPageSaga(
   yield put(actions.fetchBets({ reqData, sideEffects: betsHistoryPage }));
 }
 
-const selectIsSaleNews = (state: RootState) => {
+export const selectIsSaleNews = (state: RootState) => {
   const { fetchItems, layout } = selectSlice(state).cashout;
   return fetchItems.loading || layout.statusView === ECashoutStatusView.SUCCESS;
 };

@@ -34,6 +34,14 @@ const later = () => new Promise((resolve) => setTimeout(resolve, ANSWER_TIME));
 const startServer = () => {
   const codes: Record<string, string> = {};
   const withdrawals: PaymentTransaction[] = [];
+  /** Of its list of withdrawals: by how many milliseconds it is behind, and whether it leaves out their fractions. */
+  const habits = { lag: 0, wholeSeconds: false };
+  const list = () =>
+    withdrawals
+      .filter(({ createdAt }) => Date.now() - Date.parse(createdAt) >= habits.lag)
+      .map((item) =>
+        habits.wholeSeconds ? { ...item, createdAt: item.createdAt.replace(/\.\d+/, '') } : item,
+      );
 
   const takeWithdrawal = ({ amount, methodId }: NewWithdrawal) => {
     const made = { amount, methodId, createdAt: new Date().toISOString() };
@@ -43,7 +51,7 @@ const startServer = () => {
 
   const server = {
     getWithdrawals: jest.fn(async () => {
-      const items = [...withdrawals];
+      const items = list();
       await later();
       return { data: { items } };
     }),
@@ -80,7 +88,7 @@ const startServer = () => {
   };
   jest.spyOn(ApiManager, 'getApi').mockReturnValue(server as never);
   getEncryptedStore().clearAll();
-  return { server, withdrawals, takeWithdrawal };
+  return { server, habits, withdrawals, takeWithdrawal };
 };
 
 /**

@@ -1,92 +1,64 @@
 import type { AxiosResponse } from 'axios';
-import { call, put, select, take } from 'redux-saga/effects';
+import { call, delay, fork, put, race, retry, select, take } from 'redux-saga/effects';
 import { selectAccountId } from '@/account/provider/selectors';
 import { accountProviderActions } from '@/account/provider/slice';
 import type { ItemList } from '@/api/models/lists';
-import type { PaymentTransaction } from '@/api/models/payments';
-import { onDevice } from '@/core/storage/on-device';
+import type { NewWithdrawal, PaymentTransaction } from '@/api/models/payments';
 import { pauseBeforeRetry } from '@/core/store/came-back';
 import { balanceProviderActions as actions } from '../state/slice';
 import { EWithdrawalProblem } from '../state/vocabulary';
+import {
+  type AwaitedWithdrawal,
+  findMadeIn,
+  forgetAwaited,
+  isAnyUnderWay,
+  isOfKind,
+  isStillAwaited,
+  isTimeOver,
+  readAwaited,
+} from './awaited-withdrawals';
 import { getWithdrawals } from './histories';
-import type { KeptWithdrawal } from './sent-codes';
+import { spendCode } from './sent-codes';
 
-/** A withdrawal that has been sent, and whose answer hasn't come. */
-export interface AwaitedWithdrawal extends KeptWithdrawal {
-  /** Of the code that went with it. */
-  id: string;
-  /** When those of the same kind were made that the user had before. */
-  earlier: string[];
-  sentAt: number;
-}
-
-/** They outlive the app: who starts it anew would otherwise take the same money out again. */
-const kept = onDevice<{ awaited: AwaitedWithdrawal[] }>('awaitedWithdrawals');
-const readAwaited = () => kept.read()?.awaited ?? [];
-
-export const keepAwaited = (withdrawal: AwaitedWithdrawal) =>
-  kept.keep({ awaited: [...readAwaited(), withdrawal] });
-
-const isStillAwaited = ({ id }: AwaitedWithdrawal) => readAwaited().some((other) => other.id === id);
-
-/** What became of it is known. One that was made is no proof for another tab's that is awaited still. */
-export const forgetAwaited = ({ id }: AwaitedWithdrawal, made?: PaymentTransaction) => {
-  const others = readAwaited().filter((other) => other.id !== id);
-  if (others.length === 0) kept.forget();
-  else if (!made) kept.keep({ awaited: others });
-  else {
-    const awaited = others.map((other) => ({ ...other, earlier: [...other.earlier, made.createdAt] }));
-    kept.keep({ awaited });
-  }
-};
-
-export function* readWithdrawals(): Generator<unknown, PaymentTransaction[]> {
+function* readWithdrawals(): Generator<unknown, PaymentTransaction[]> {
   const answer = yield call(getWithdrawals, {}, { waitsForToken: true });
   const { data } = answer as AxiosResponse<ItemList<PaymentTransaction>>;
   return data.items;
 }
 
-/** What can't be read may be the same: nobody shall take money out twice for it. */
-export const isOfKind =
-  ({ amount, methodId }: Pick<KeptWithdrawal, 'amount' | 'methodId'>) =>
-  (item: PaymentTransaction) =>
-    (item.amount || amount) === amount && (item.methodId ?? methodId) === methodId;
+function* look(awaited: AwaitedWithdrawal) {
+  const items: PaymentTransaction[] = yield call(readWithdrawals);
+  return findMadeIn(items, awaited);
+}
 
-/** Each earlier one stands for one of the list: several may have the same time, or none that can be read. */
-const findNew = (items: readonly PaymentTransaction[], earlier: readonly string[]) => {
-  const known = [...earlier];
-  return items.findLast(({ createdAt }) => {
-    const place = known.indexOf(createdAt);
-    if (place >= 0) known.splice(place, 1);
-    return place < 0;
+/** In milliseconds. So long the reason of a refusal may wait for the list. */
+const LONGEST_LOOK = 2000;
+const UNTIL_NEXT_TRY = 500;
+
+/** One answer of the list must do. */
+export function* lookBriefly(awaited: AwaitedWithdrawal) {
+  const { made }: { made?: PaymentTransaction } = yield race({
+    made: retry(Number.POSITIVE_INFINITY, UNTIL_NEXT_TRY, look, awaited),
+    isLate: delay(LONGEST_LOOK),
   });
-};
+  return made;
+}
 
-/** The server may still be busy with it, whether or not somebody waits for the answer. */
-const LONGEST_WORK = 60_000;
 /** The user waits in front of the code. */
 const LONGEST_PAUSE = 4000;
-
-interface Search {
-  /** Then it was made before the refusal, if at all. */
-  isRefused?: boolean;
-  isOpen?: () => boolean;
-}
 
 /** It is never sent again unasked: the user's withdrawals tell whether it was made. */
 export function* findMade(
   awaited: AwaitedWithdrawal,
-  { isRefused, isOpen = () => true }: Search = {},
+  isOpen = () => true,
 ): Generator<unknown, PaymentTransaction | undefined> {
   for (let looks = 0; isOpen(); looks++) {
-    const isOver = Math.abs(Date.now() - awaited.sentAt) >= LONGEST_WORK;
+    const isOver = isTimeOver(awaited);
     try {
-      const now = (yield call(readWithdrawals)) as PaymentTransaction[];
-      const { earlier } = readAwaited().find(({ id }) => id === awaited.id) ?? awaited;
-      const made = findNew(now.filter(isOfKind(awaited)), earlier);
-      // The user knows its sum, also if the list doesn't.
-      if (made) return { ...made, amount: awaited.amount, methodId: awaited.methodId };
-      if (isRefused || isOver) return undefined;
+      const made = (yield call(look, awaited)) as PaymentTransaction | undefined;
+      // Of a refused one and one under way, a new one in the list is rather the second.
+      const isClear = !awaited.refusedAt || !isAnyUnderWay(awaited.accountId);
+      if (isClear && (made || isOver)) return made;
     } catch {
       // Nobody knows, so nothing is told.
     }
@@ -100,6 +72,43 @@ export const tellFate = (made?: PaymentTransaction) =>
     ? actions.createWithdrawalSuccess({ items: [made] })
     : actions.createWithdrawalError({ code: EWithdrawalProblem.NotMade });
 
+/** The user was told of a refusal, and his code was given back to him. */
+function* putRight(awaited: AwaitedWithdrawal, made: PaymentTransaction) {
+  forgetAwaited(awaited, made);
+  spendCode(awaited.id);
+  yield put(tellFate(made));
+}
+
+/** Goes on after a refusal was told: the list may have been behind. */
+export function* lookOn(awaited: AwaitedWithdrawal) {
+  const isOpen = () => isStillAwaited(awaited);
+  yield call(pauseBeforeRetry, 0);
+  const made: PaymentTransaction | undefined = yield call(findMade, awaited, isOpen);
+  if (!isOpen()) return;
+  if (made) yield call(putRight, awaited, made);
+  else forgetAwaited(awaited);
+}
+
+/**
+ * The list, read at the last moment before the user's order leaves: whatever it shows isn't this one. Nothing if it shows
+ * that he has the money already, of an order that was refused a moment ago.
+ */
+export function* readBefore(wanted: NewWithdrawal): Generator<unknown, PaymentTransaction[] | undefined> {
+  const isWanted = isOfKind(wanted);
+  const refused = readAwaited().filter(
+    (awaited) => awaited.refusedAt && awaited.accountId === wanted.accountId && isWanted(awaited),
+  );
+  const items = (yield call(readWithdrawals)) as PaymentTransaction[];
+  for (const awaited of refused) {
+    const made = findMadeIn(items, awaited);
+    if (made) {
+      yield call(putRight, awaited, made);
+      return undefined;
+    }
+  }
+  return items;
+}
+
 /** Tells what became of the withdrawals during which the last run of the app ended. */
 export function* resumeWithdrawals() {
   let accountId: string | undefined = yield select(selectAccountId);
@@ -108,10 +117,14 @@ export function* resumeWithdrawals() {
     accountId = yield select(selectAccountId);
   }
   for (const awaited of readAwaited().filter((withdrawal) => withdrawal.accountId === accountId)) {
+    if (awaited.refusedAt) {
+      yield fork(lookOn, awaited);
+      continue;
+    }
     yield put(actions.loseWithdrawalAnswer());
     // The tab that has sent it may be open still, and tell the user itself.
     const isOpen = () => isStillAwaited(awaited);
-    const made: PaymentTransaction | undefined = yield call(findMade, awaited, { isOpen });
+    const made: PaymentTransaction | undefined = yield call(findMade, awaited, isOpen);
     const isNews = isOpen();
     forgetAwaited(awaited, made);
     yield put(isNews ? tellFate(made) : actions.allowCodeAgain());

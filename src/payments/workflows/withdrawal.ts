@@ -5,7 +5,7 @@ import { accountProviderActions } from '@/account/provider/slice';
 import { ApiManager, WithdrawalsApi } from '@/api';
 import { type ErrorPayload, getErrorsPayload, getRequestError } from '@/api/errors';
 import type { ItemList } from '@/api/models/lists';
-import type { PaymentTransaction } from '@/api/models/payments';
+import type { NewWithdrawal, PaymentTransaction } from '@/api/models/payments';
 import type { RootState } from '@/core/store';
 import {
   selectCreatedWithdrawal,
@@ -16,14 +16,12 @@ import { balanceProviderActions as actions } from '../state/slice';
 import { EBalanceWithdrawModalWindowType, EWithdrawalProblem } from '../state/vocabulary';
 import {
   type AwaitedWithdrawal,
-  findMade,
   forgetAwaited,
   isOfKind,
   keepAwaited,
-  readWithdrawals,
-  resumeWithdrawals,
-  tellFate,
-} from './lost-answer';
+  leaveOut,
+} from './awaited-withdrawals';
+import { findMade, lookBriefly, lookOn, readBefore, resumeWithdrawals, tellFate } from './lost-answer';
 import { returnCode, spendCode } from './sent-codes';
 import { selectNewWithdrawal } from './withdrawal-record';
 
@@ -41,13 +39,11 @@ type Order = NonNullable<ReturnType<typeof selectOrder>>;
 const createWithdrawalTransaction = (order: Order) =>
   ApiManager.getApi(WithdrawalsApi).createWithdrawalTransaction(order);
 
-const isUnauthorized = ({ response }: ErrorPayload) => response?.status === 401;
+const [UNAUTHORIZED, TIMED_OUT, SERVER_FAILED] = [401, 408, 500];
 
 /** Any other failure leaves open whether the server has acted. */
-const isRefusal = (failure: ErrorPayload) => {
-  const hasReason = !!getErrorsPayload({ fetchInfo: { error: failure } })?.length;
-  return isUnauthorized(failure) || (hasReason && Number(failure.response?.status) < 500);
-};
+const isRefusal = ({ response }: ErrorPayload) =>
+  !!response && response.status < SERVER_FAILED && response.status !== TIMED_OUT;
 
 /** In milliseconds. So soon the list mostly tells, and nobody hears of an error before the money is there. */
 const UNTIL_LOSS_IS_TOLD = 1500;
@@ -57,39 +53,62 @@ function* tellLoss(failure: ErrorPayload) {
   yield put(actions.loseWithdrawalAnswer(failure));
 }
 
-/**
- * When a connection dies, browsers send by themselves once more what has got no answer. So the server may refuse the
- * code because the first copy has used it up, and the money has left.
- */
 function* learnFate(awaited: AwaitedWithdrawal, failure: ErrorPayload) {
-  if (isUnauthorized(failure)) return undefined;
-  const isRefused = isRefusal(failure);
-  const loss: Task | undefined = isRefused ? undefined : yield fork(tellLoss, failure);
-  const made: PaymentTransaction | undefined = yield call(findMade, awaited, { isRefused });
-  if (loss) yield cancel(loss);
-  return made;
+  const loss: Task = yield fork(tellLoss, failure);
+  const made: PaymentTransaction | undefined = yield call(findMade, awaited);
+  yield cancel(loss);
+  forgetAwaited(awaited, made);
+  yield put(tellFate(made));
 }
 
-/** Read at the last moment: whatever is made until then isn't this one. */
-function* prepare({ newWithdrawal, verificationId }: Order): Generator<unknown, AwaitedWithdrawal> {
-  const before = (yield call(readWithdrawals)) as PaymentTransaction[];
+/**
+ * When a connection dies, browsers send by themselves once more what has got no answer. So the server may refuse the
+ * code because the first copy has used it up, and the money has left. Gives what is still to be looked for.
+ */
+function* hearRefusal(awaited: AwaitedWithdrawal, failure: ErrorPayload) {
+  const made: PaymentTransaction | undefined = yield call(lookBriefly, awaited);
+  if (made) {
+    forgetAwaited(awaited, made);
+    yield put(tellFate(made));
+    return undefined;
+  }
+  const refused = { ...awaited, refusedAt: Date.now() };
+  keepAwaited(refused);
+  returnCode(awaited.id);
+  const hasReason = !!getErrorsPayload({ fetchInfo: { error: failure } })?.length;
+  yield put(hasReason ? actions.createWithdrawalError(failure) : tellFate());
+  return refused;
+}
+
+/** What was made last may not be listed yet. */
+function* readEarlier(listed: readonly PaymentTransaction[], wanted: NewWithdrawal) {
+  const { withdrawal }: ReturnType<typeof selectCreatedWithdrawal> = yield select(selectCreatedWithdrawal);
+  const times = listed.filter(isOfKind(wanted)).map(({ createdAt }) => createdAt);
+  const unlisted = leaveOut((withdrawal?.items ?? []).filter(isOfKind(wanted)), times);
+  return [...times, ...unlisted.map(({ createdAt }) => createdAt)];
+}
+
+/** Nothing if the money has left already. */
+function* prepare({ newWithdrawal, verificationId }: Order) {
+  const listed: PaymentTransaction[] | undefined = yield call(readBefore, newWithdrawal);
+  if (!listed) return undefined;
+  const earlier: string[] = yield call(readEarlier, listed, newWithdrawal);
   const { accountId, methodId, amount } = newWithdrawal;
-  const earlier = before.filter(isOfKind(newWithdrawal)).map(({ createdAt }) => createdAt);
   return { id: verificationId, accountId, methodId, amount, earlier, sentAt: Date.now() };
 }
 
 /** The id of its code leaves once. Only a refusal gives it back: another try at the code needs it. */
 function* createWithdrawalSaga(order: Order) {
-  let awaited: AwaitedWithdrawal;
+  let awaited: AwaitedWithdrawal | undefined;
   try {
     awaited = yield call(prepare, order);
   } catch (error) {
     yield put(actions.createWithdrawalError(getRequestError(error)));
-    return;
   }
+  if (!awaited) return undefined;
   if (!spendCode(order.verificationId)) {
     yield put(actions.createWithdrawalError({ code: EWithdrawalProblem.NoCode }));
-    return;
+    return undefined;
   }
   keepAwaited(awaited);
   try {
@@ -103,15 +122,17 @@ function* createWithdrawalSaga(order: Order) {
     yield put(actions.createWithdrawalSuccess(data));
   } catch (error) {
     const failure = getRequestError(error);
-    const made: PaymentTransaction | undefined = yield call(learnFate, awaited, failure);
-    forgetAwaited(awaited, made);
-    if (made || !isRefusal(failure)) {
-      yield put(tellFate(made));
-    } else {
-      returnCode(order.verificationId);
+    if (failure.response?.status === UNAUTHORIZED) {
+      forgetAwaited(awaited);
+      returnCode(awaited.id);
       yield put(actions.createWithdrawalError(failure));
+    } else if (isRefusal(failure)) {
+      return (yield call(hearRefusal, awaited, failure)) as AwaitedWithdrawal | undefined;
+    } else {
+      yield call(learnFate, awaited, failure);
     }
   }
+  return undefined;
 }
 
 /** Who types faster than the server answers waits for the id of the code, unless another one is asked for. */
@@ -133,8 +154,12 @@ function* createWithdrawals() {
     if (codeFate !== 'checked') continue;
     yield call(waitForCode);
     const order: Order | undefined = yield select(selectOrder);
-    if (order) yield call(createWithdrawalSaga, order);
-    else yield put(actions.createWithdrawalError({ code: EWithdrawalProblem.NoCode }));
+    if (!order) {
+      yield put(actions.createWithdrawalError({ code: EWithdrawalProblem.NoCode }));
+      continue;
+    }
+    const refused: AwaitedWithdrawal | undefined = yield call(createWithdrawalSaga, order);
+    if (refused) yield fork(lookOn, refused);
   }
 }
 
