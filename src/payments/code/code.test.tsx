@@ -66,6 +66,8 @@ it('sends a code once it is whole, takes nothing while it is checked, and tells 
   act(() => void store.dispatch(actions.createWithdrawal()));
   act(() => void store.dispatch(actions.loseWithdrawalAnswer(refuse('SERVER_ERROR', 502))));
   expect(getToasts()).toEqual(['Incorrect code', 'Incorrect code', 'An error occurred']);
+  act(() => void store.dispatch(actions.createWithdrawalSuccess({ items: [] })));
+  expect(getToasts()).toEqual(['Incorrect code', 'Incorrect code']);
 });
 
 it('offers another code two minutes after the last one, however long the app was left', () => {

@@ -1,21 +1,27 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useInject } from '@/core/ioc';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { ErrorCode } from '@/core/wire';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
-import { IToastNotificationStoreTid } from '@/ui/overlays/toast';
-import { selectIsBankCardNumberValid, selectWithdrawalMethodError } from '../state/selectors';
+import { type IToastNotificationConfig, IToastNotificationStoreTid } from '@/ui/overlays/toast';
+import {
+  selectCreatedWithdrawal,
+  selectIsBankCardNumberValid,
+  selectWithdrawalMethodError,
+} from '../state/selectors';
 import { balanceProviderActions } from '../state/slice';
 import { findMessage } from '../state/withdrawal-failures';
 
-/** One message for each code that was refused, and for each answer that got lost. */
+/** One message for each code that was refused, and for each answer that got lost, unless the money has left after all. */
 export const useTellFailures = () => {
   const { get } = useInject(ILocalizationServiceTid);
-  const { addNotification } = useInject(IToastNotificationStoreTid);
+  const { addNotification, takeBack } = useInject(IToastNotificationStoreTid);
   const dispatch = useAppDispatch();
   const failure = useAppSelector(selectWithdrawalMethodError);
+  const isMade = useAppSelector((state) => selectCreatedWithdrawal(state).codeFate === 'right');
   const isCardImpossible = useAppSelector(selectIsBankCardNumberValid);
+  const told = useRef<IToastNotificationConfig>(undefined);
 
   const tell = useEffectEvent(() => {
     const message = findMessage(failure);
@@ -24,11 +30,15 @@ export const useTellFailures = () => {
     const isCardToBlame = isCardImpossible && failure?.code === ErrorCode.InvalidRequest;
     const subtitle = isCardToBlame ? 'invalid card number' : message.subtitle;
     const look = { type: 'ERROR', iconName: 'Alert' } as const;
-    addNotification({ ...look, title: get(title), subtitle: subtitle && get(subtitle) });
+    told.current = { ...look, title: get(title), subtitle: subtitle && get(subtitle) };
+    addNotification(told.current);
   });
   useEffect(() => {
     if (failure) tell();
   }, [failure, tell]);
+  useEffect(() => {
+    if (isMade && told.current) takeBack(told.current);
+  }, [isMade, takeBack]);
 
   useEffect(() => () => void dispatch(balanceProviderActions.createWithdrawalErrorClear()), [dispatch]);
 };

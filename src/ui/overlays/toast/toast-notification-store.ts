@@ -40,6 +40,12 @@ export class ToastNotificationStore {
     this.notificationConfigs = this.notificationConfigs.slice(1);
     this.removed += 1;
   }
+
+  /** For a message that has turned out to be wrong, as it was given. */
+  takeBack(config: IToastNotificationConfig) {
+    if (this.notificationConfigs[0] === config) this.removeNotification();
+    else this.notificationConfigs = this.notificationConfigs.filter((other) => other !== config);
+  }
 }
 
 export const IToastNotificationStoreTid = createToken<ToastNotificationStore>('IToastNotificationStore');
