@@ -39,18 +39,22 @@ let asked: {
   refuse(response: unknown): void;
 }[];
 const api = new ApiService();
-api.request = async (_address, _method, fields = {}) => ({
-  send: <Answer>() =>
-    new Promise<Answer>((resolve, reject) => {
-      asked.push({
-        fields,
-        answer: (tokens) => (tokens ? resolve(tokens as Answer) : reject()),
-        refuse: (response) => reject({ cause: 'error', response }),
-      });
-    }),
-  abort: () => {},
-  subscribeOnProgress: () => {},
-});
+api.request = async (_address, _method, fields = {}) => {
+  let abort = () => {};
+  return {
+    send: <Answer>() =>
+      new Promise<Answer>((resolve, reject) => {
+        abort = reject;
+        asked.push({
+          fields,
+          answer: (tokens) => (tokens ? resolve(tokens as Answer) : reject()),
+          refuse: (response) => reject({ cause: 'error', response }),
+        });
+      }),
+    abort: () => abort(),
+    subscribeOnProgress: () => {},
+  };
+};
 
 const user: Client = { id: 'u', login: 'u' };
 const tokens = (name: string, expires_in = 3600) => ({
@@ -80,8 +84,9 @@ afterEach(() => jest.useRealTimers());
 
 it.each([
   [3600, 3501],
-  [120, 21],
-  [60, 1],
+  [300, 201],
+  [120, 81],
+  [60, 41],
 ])('renews tokens of %d seconds after %d, and from then on by the newer ones', async (expires_in, after) => {
   await signIn('A', expires_in);
   await pass(after - 0.1);
@@ -93,7 +98,17 @@ it.each([
   asked.pop()?.answer(tokens('B', 200));
   await pass(0);
   expect(accessToken()).toBe('access B');
-  await pass(101);
+  await pass(134);
+  expect(asked).toHaveLength(1);
+});
+
+it('renews at once after a sleep, and in time with a clock that was set back', async () => {
+  await signIn();
+  jest.setSystemTime(Date.now() - 3600_000);
+  await pass(2000);
+  expect(asked).toEqual([]);
+  jest.setSystemTime(Date.now() + 1600_000);
+  await pass(1);
   expect(asked).toHaveLength(1);
 });
 
@@ -103,27 +118,37 @@ it('doesn’t renew tokens over and over whose lifetime can’t be read', async 
   expect(asked).toHaveLength(0);
 });
 
-it('sends one refresh for all who ask, and another when the answer seems lost, which still counts', async () => {
+it('sends one refresh for all who ask, and no other until it is answered or given up', async () => {
   await signIn();
   const outcomes = [service.postRefresh(), service.postRefresh()];
   await pass(29);
   outcomes.push(service.postRefresh());
+  service.renewAgain();
+  await pass(0);
   expect(asked).toHaveLength(1);
-  await pass(2);
+  asked.pop()?.answer(tokens('B'));
+  expect(await Promise.all(outcomes)).toEqual([true, true, true]);
+  expect(accessToken()).toBe('access B');
+
+  const unanswered = service.postRefresh();
+  await pass(30);
+  expect(await unanswered).toBe(false);
   void service.postRefresh();
   await pass(0);
   expect(asked).toHaveLength(2);
-  asked[0]?.answer(tokens('B'));
-  expect(await Promise.all(outcomes)).toEqual([true, true, true]);
-  asked[1]?.answer();
+
+  // A phone that has slept meanwhile doesn't wait for an answer that can't come any more.
+  jest.setSystemTime(Date.now() + 600_000);
+  await pass(1);
+  void service.postRefresh();
   await pass(0);
-  expect(accessToken()).toBe('access B');
+  expect(asked).toHaveLength(3);
 });
 
 it('keeps tokens and user when a refresh fails, and asks no more by itself', async () => {
   await signIn('A', 60);
   store.dispatch(accountProviderActions.getUserSuccess({ user }));
-  await pass(1);
+  await pass(41);
   asked.pop()?.answer();
   await pass(10_000);
   expect(asked).toEqual([]);
@@ -227,41 +252,23 @@ it.each<[string, unknown, boolean, boolean]>([
   told.mockRestore();
 });
 
-it('tells that a renewal is to be repeated when it fails, or has been silent for long', async () => {
+it('tells that a renewal is to be repeated when it fails, not while it is slow', async () => {
   const told = jest.spyOn(redux, 'dispatch');
   const failures = () => told.mock.calls.flat().filter(renewalFailed.match).length;
   await signIn();
   void service.postRefresh();
-  await pass(9);
+  await pass(29);
   expect(failures()).toBe(0);
-  await pass(2);
+  asked.pop()?.answer();
+  await pass(0);
   expect(failures()).toBe(1);
-  void service.renewAgain();
-  await pass(0);
-  expect(asked).toHaveLength(2);
-  asked[1]?.answer();
-  await pass(0);
-  expect(failures()).toBe(2);
-  told.mockRestore();
-});
-
-it('renews once with a server that takes longer than others, not on and on', async () => {
-  const told = jest.spyOn(redux, 'dispatch');
-  await signIn();
-  void service.postRefresh();
-  await pass(11);
-  service.renewAgain();
-  await pass(1);
-  asked[0]?.answer(tokens('B'));
-  await pass(11);
-  asked[1]?.answer(tokens('C'));
-  await pass(1);
-  expect(told.mock.calls.flat().filter(renewalFailed.match)).toHaveLength(1);
-  // The answer may also come during the pause.
   service.renewAgain();
   await pass(0);
-  expect(asked).toHaveLength(2);
-  expect(accessToken()).toBe('access B');
+  asked.pop()?.answer(tokens('B'));
+  await pass(0);
+  service.renewAgain();
+  await pass(0);
+  expect([failures(), asked]).toEqual([1, []]);
   told.mockRestore();
 });
 
@@ -318,6 +325,21 @@ it('tells requests whether to wait for a new token', async () => {
   asked.at(-1)?.answer(tokens('C'));
   await pass(0);
   expect(service.renewForRefusal()).toBe(false);
+});
+
+it('has no request wait for the end of a token that nobody knows', async () => {
+  await signIn('A', 60);
+  await pass(41);
+  const { renewals } = service;
+  // Some leave the same token in force.
+  asked.pop()?.answer({ access_token: 'access A' });
+  await pass(0);
+  expect(service.renewals).toBe(renewals + 1);
+  void service.postRefresh();
+  await pass(20);
+  asked.pop()?.answer();
+  await pass(3600);
+  expect([service.isTokenAwaited, asked]).toEqual([false, []]);
 });
 
 it('takes the tokens that another tab has got before its turn, and counts the time for them', async () => {

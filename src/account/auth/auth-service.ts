@@ -20,18 +20,18 @@ import { renewalFailed, sessionEnded } from './session-events';
 
 export { EGrantTypes, type IAuthResponse } from './request-tokens';
 
-/** Seconds before their end at which tokens are renewed. */
+/** Seconds before their end at which tokens are renewed, */
 const HEAD_START = 100;
+/** but never before so much of their life is over. */
+const LEAST_AGE = 2 / 3;
+/** Seconds until a renewal without an answer is given up. */
+const LONGEST_WAIT = 30;
 const SECOND = 1000;
-/** A token works once, so the next who asks waits for the same answer. After so long it counts as lost. */
-const LONGEST_WAIT = 30 * SECOND;
-/** A server takes a spent token again, as its answer may have got lost, but not for long. */
-const TIME_TO_ANSWER = 10 * SECOND;
 /** A token that is refused sooner hasn't expired: others won't help either, and each brings all that is the user's. */
 const LEAST_LIFETIME = 60 * SECOND;
 /** A browser shows a tab what another has stored only after a moment. */
 const TIME_TO_SETTLE = SECOND;
-/** When the access token ends, by the device's clock. */
+/** When the access token ends, by the device's clock; 0 if nobody knows. */
 const TOKEN_END = 'accessTokenEnd';
 
 /** Tabs renew one after another: the server may take each refresh token once. */
@@ -54,11 +54,13 @@ export class AuthService {
   /** The latest: whoever signs in again has left the page of the one before. */
   #signIn?: symbol;
   readonly #countDown = new CountDown();
-  #refresh?: { sentAt: number; outcome: Promise<boolean> };
+  /** A token may work once, so whoever asks meanwhile waits for the same answer. */
+  #refresh?: Promise<boolean>;
   /** The refresh token, if a full device refused to store it. */
   #unstored?: string;
   /** Renewals in a row that came to nothing. */
   #failures = 0;
+  #renewals = 0;
   /** When the tokens were last renewed for a request that was refused. */
   #refusedAt = 0;
   /** Fetched because the profile was refused. If it is refused with this one too, a third won't help. */
@@ -83,6 +85,10 @@ export class AuthService {
 
   get session() {
     return this.#session;
+  }
+
+  get renewals() {
+    return this.#renewals;
   }
 
   /** While renewals fail, the next one comes by itself. */
@@ -110,12 +116,21 @@ export class AuthService {
 
   /** For a guest there is nothing to renew. */
   postRefresh() {
-    return this._renew(LONGEST_WAIT);
+    this._catchUp();
+    if (!this.getRefreshToken()) return Promise.resolve(false);
+    if (this.#refresh) return this.#refresh;
+    const renewTokens = this._renewTokens.bind(this, this.#session, this.getRefreshToken());
+    const refresh = inTurn(RENEWAL, LONGEST_WAIT * SECOND, renewTokens);
+    this.#refresh = refresh;
+    void refresh.then(() => {
+      if (this.#refresh === refresh) this.#refresh = undefined;
+    });
+    return refresh;
   }
 
-  /** The last one failed, or its answer seemed lost. It may have come since. */
+  /** The last one failed. Another tab may have had more luck since. */
   renewAgain() {
-    if (this.#failures > 0) void this._renew(TIME_TO_ANSWER);
+    if (this.#failures > 0) void this.postRefresh();
   }
 
   /** A request was refused. Tells whether a new token is on its way. */
@@ -205,20 +220,6 @@ export class AuthService {
     this.#countDown.stop();
   }
 
-  _renew(patience: number): Promise<boolean> {
-    this._catchUp();
-    if (!this.getRefreshToken()) return Promise.resolve(false);
-    const awaited = this.#refresh;
-    if (awaited && Date.now() - awaited.sentAt < patience) return awaited.outcome;
-    const renewTokens = this._renewTokens.bind(this, this.#session, this.getRefreshToken());
-    const refresh = { sentAt: Date.now(), outcome: inTurn(RENEWAL, TIME_TO_ANSWER, renewTokens) };
-    this.#refresh = refresh;
-    void refresh.outcome.then(() => {
-      if (this.#refresh === refresh) this.#refresh = undefined;
-    });
-    return refresh.outcome;
-  }
-
   async _renewTokens(session: symbol, refresh_token: string): Promise<boolean> {
     if (session !== this.#session) return false;
     const isCurrent = () => this.getRefreshToken() === refresh_token;
@@ -227,15 +228,8 @@ export class AuthService {
       this._catchUp();
       return session === this.#session;
     }
-    let hasFailed = false;
-    const fail = () => {
-      if (!hasFailed && session === this.#session) this._tellFailure();
-      hasFailed = true;
-    };
-    const silence = setTimeout(() => isCurrent() && fail(), TIME_TO_ANSWER);
     const fields = { refresh_token, grant_type: EGrantTypes.Refresh };
     const { tokens, isRefused } = await requestTokens(this.#api, fields, LONGEST_WAIT);
-    clearTimeout(silence);
     if (isRefused && isCurrent()) await sleep(TIME_TO_SETTLE);
     if (session !== this.#session) return false;
     const isNews = isCurrent();
@@ -245,7 +239,7 @@ export class AuthService {
       this._dispatch(sessionEnded());
     }
     // Else another request was quicker, perhaps another tab's. Its tokens are here, but nobody may be counting for them.
-    else if (isNews || !this.#countDown.isRunning) fail();
+    else if (isNews || !this.#countDown.isRunning) this._tellFailure();
     return !!this.getRefreshToken() && (!!tokens || !isNews);
   }
 
@@ -257,8 +251,10 @@ export class AuthService {
   _takeTokens({ access_token, refresh_token, expires_in }: IAuthResponse) {
     this.#failures = 0;
     this.#countDown.stop();
-    this._countDown(expires_in ?? 0);
-    this.#storageService.storage?.setInt(TOKEN_END, Date.now() + (expires_in ?? 0) * SECOND);
+    this.#renewals += 1;
+    const lifetime = Math.max(expires_in ?? 0, 0);
+    this._countDown(lifetime);
+    this.#storageService.storage?.setInt(TOKEN_END, lifetime && Date.now() + lifetime * SECOND);
     this._dispatch(storageProviderActions.setItem({ key: 'accessToken', value: access_token }));
     // A server may leave the one it has given in force.
     if (refresh_token) {
@@ -274,13 +270,15 @@ export class AuthService {
     this._dispatch(accountProviderActions.getDefaultAccount());
   }
 
-  /** In seconds, as far as anybody knows. */
+  /** In seconds; not a number if nobody knows. */
   _getLifetime() {
-    return Math.round(((this.#storageService.storage?.getInt(TOKEN_END) ?? 0) - Date.now()) / SECOND);
+    const end = this.#storageService.storage?.getInt(TOKEN_END) || Number.NaN;
+    return Math.round((end - Date.now()) / SECOND);
   }
 
   _countDown(lifetime: number) {
-    if (lifetime > 0) this.#countDown.start(lifetime - HEAD_START, this._tellTimeLeft, this.postRefresh);
+    const left = Math.floor(Math.max(lifetime - HEAD_START, lifetime * LEAST_AGE));
+    if (lifetime > 0) this.#countDown.start(left, this._tellTimeLeft, this.postRefresh);
   }
 
   _tellTimeLeft(left: number) {

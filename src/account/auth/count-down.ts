@@ -1,6 +1,6 @@
 const SECOND = 1000;
 
-/** Tells each second that is left, and ends a second after the last. */
+/** Tells each second that is left, and ends a second after the last. Time that timers have slept through counts too. */
 export class CountDown {
   #tick?: ReturnType<typeof setTimeout>;
 
@@ -11,9 +11,12 @@ export class CountDown {
   start(seconds: number, tell: (left: number) => void, end: () => void) {
     this.stop();
     tell(seconds);
+    const startedAt = Date.now();
     this.#tick = setTimeout(() => {
       this.#tick = undefined;
-      if (seconds > 0) this.start(seconds - 1, tell, end);
+      // The clock may have been set back.
+      const passed = Math.max(1, Math.round((Date.now() - startedAt) / SECOND));
+      if (passed <= seconds) this.start(seconds - passed, tell, end);
       else end();
     }, SECOND);
   }

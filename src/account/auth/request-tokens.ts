@@ -2,6 +2,7 @@ import { number, optional, record, type TypeOf, text } from '@/api/records';
 import { receive } from '@/api/records/receive';
 import { buildConfig } from '@/platform/build-config';
 import type { ApiService, RequestFailure } from './api-service';
+import { CountDown } from './count-down';
 
 export const EGrantTypes = { AuthCode: 'authorization_code', Refresh: 'refresh_token' } as const;
 
@@ -25,21 +26,24 @@ const isInvalidGrant = (failure: unknown) => {
   return ((response ?? {}) as { error?: unknown }).error === 'invalid_grant';
 };
 
-/** One without an answer is given up after the limit, if there is one: a browser has few connections to a server. */
+/**
+ * One without an answer is given up after so many seconds, if told: a browser has few connections to a server, and those
+ * of a phone that has slept are dead.
+ */
 export const requestTokens = async (
   api: ApiService,
   fields: Record<string, string>,
   limit?: number,
 ): Promise<TokenAnswer> => {
-  let timer: ReturnType<typeof setTimeout> | undefined;
+  const patience = new CountDown();
   try {
     const { send, abort } = await api.request(`${buildConfig.AUTH_SERVER_URL}/oauth2/token`, 'post', fields);
-    if (limit) timer = setTimeout(abort, limit);
+    if (limit) patience.start(limit - 1, () => {}, abort);
     const tokens = receive('Tokens', authResponse, await send<unknown>());
     return tokens?.access_token ? { tokens } : {};
   } catch (failure) {
     return { isRefused: isInvalidGrant(failure) };
   } finally {
-    clearTimeout(timer);
+    patience.stop();
   }
 };

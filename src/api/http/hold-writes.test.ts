@@ -6,7 +6,7 @@ import { store } from '@/core/store';
 import { holdWrites } from './hold-writes';
 import { sessionPlace } from './session-place';
 
-const owner = { session: 'of A', isTokenAwaited: false, renewForRefusal: jest.fn() };
+const owner = { session: 'of A', renewals: 0, isTokenAwaited: false, renewForRefusal: jest.fn() };
 
 /** The tokens that have reached the server, which takes only the newest. */
 let reached: unknown[];
@@ -67,6 +67,17 @@ it('sends a write that was refused once more, with a new token only', async () =
   owner.renewForRefusal.mockReturnValue(false);
   expect(await send('post')).toBe(401);
   expect(reached).toEqual(['Bearer old', 'Bearer new', 'Bearer old', 'Bearer newer', 'Bearer old']);
+});
+
+it('sends what is held when the server gives the same token for longer', async () => {
+  storeToken('new');
+  owner.isTokenAwaited = true;
+  const bet = send('post');
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(reached).toEqual([]);
+  owner.renewals += 1;
+  storeToken('new');
+  expect(await bet).toBe(200);
 });
 
 it.each([

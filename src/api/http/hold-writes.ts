@@ -17,11 +17,10 @@ const UNAUTHORIZED = 401;
 
 const readToken = () => selectAccessToken(store.getState());
 
-/** Until there is another one, or none. */
-const untilTokenChanges = (token: string, limit: number) =>
+const untilStore = (isAsAwaited: () => boolean, limit: number) =>
   new Promise<void>((resolve) => {
     const look = () => {
-      if (readToken() !== token) end();
+      if (isAsAwaited()) end();
     };
     const unsubscribe = store.subscribe(look);
     const timer = setTimeout(() => end(), limit);
@@ -55,26 +54,30 @@ export const holdWrites =
     const isHeld = request.method !== 'get' || request.waitsForToken;
     if (!isHeld || !owner || !token) return send(request);
     const { session } = owner;
+    let { renewals } = owner;
     const madeAt = Date.now();
+    const isRenewed = () => readToken() !== token || owner.renewals !== renewals;
 
     /** None if it comes too late, or is the next user's. */
-    const takeNewToken = async (old: string) => {
-      await untilTokenChanges(old, LONGEST_HOLD - (Date.now() - madeAt));
-      token = readToken();
+    const takeNewToken = async () => {
+      await untilStore(isRenewed, LONGEST_HOLD - (Date.now() - madeAt));
       // Timers sleep with the device.
       const isInTime = Date.now() - madeAt < LONGEST_HOLD;
-      if (!isInTime || !token || token === old || owner.session !== session) return false;
+      if (!isInTime || !isRenewed() || owner.session !== session) return false;
+      token = readToken();
+      renewals = owner.renewals;
+      if (!token) return false;
       request.headers.set('Authorization', `Bearer ${token}`);
       return true;
     };
 
-    if (owner.isTokenAwaited && !(await takeNewToken(token))) throw refuse(request);
+    if (owner.isTokenAwaited && !(await takeNewToken())) throw refuse(request);
     try {
       return await send(request);
     } catch (error) {
       const isRefused = (error as AxiosError).response?.status === UNAUTHORIZED;
-      const hasNext = isRefused && (readToken() !== token || owner.renewForRefusal());
-      if (!hasNext || !(await takeNewToken(token))) throw error;
+      const hasNext = isRefused && (isRenewed() || owner.renewForRefusal());
+      if (!hasNext || !(await takeNewToken())) throw error;
       return send(request);
     }
   };

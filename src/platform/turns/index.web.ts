@@ -35,36 +35,36 @@ export const reserveTurn = (name: string) => {
     .catch(() => {});
 };
 
-/** The one whose turn it is may be frozen, or have asked a server that never answers. */
-const waitForTurn = async (locks: LockManager, name: string, longest: number, begin: () => Promise<void>) => {
-  const patience = new AbortController();
-  const timer = setTimeout(() => patience.abort(), longest);
-  let hasBegun = false;
-  const start = () => {
-    hasBegun = true;
-    return begin();
-  };
-  try {
-    await locks.request(name, { signal: patience.signal }, start);
-  } catch {
-    if (!hasBegun) await locks.request(name, { steal: true }, start).catch(() => {});
-  }
-  clearTimeout(timer);
-};
+/** Has the tabs of the app do something one after another. One that is frozen in its turn loses it after the longest time. */
+export const inTurn = <Result>(name: string, longest: number, work: () => Promise<Result>) =>
+  new Promise<Result>((resolve) => {
+    let hasBegun = false;
+    const begin = async () => {
+      if (hasBegun) return;
+      hasBegun = true;
+      const result = work();
+      resolve(result);
+      await result;
+      await pause(TIME_TO_SETTLE);
+    };
 
-/** Has the tabs of the app do something one after another. None waits for longer than told. */
-export const inTurn = async <Result>(name: string, longest: number, work: () => Promise<Result>) => {
-  const locks = getLocks();
-  if (!locks) return work();
-  const results: Promise<Result>[] = [];
-  const begin = async () => {
-    const result = work();
-    results.push(result);
-    await Promise.race([result.then(() => pause(TIME_TO_SETTLE)), pause(longest)]);
-  };
-  const { pass } = reservations.get(name) ?? {};
-  reservations.delete(name);
-  if (pass) void begin().finally(pass);
-  else await waitForTurn(locks, name, longest, begin);
-  return results[0] ?? work();
-};
+    const locks = getLocks();
+    const { pass } = reservations.get(name) ?? {};
+    reservations.delete(name);
+    if (pass || !locks) {
+      void begin().finally(pass);
+      return;
+    }
+
+    let holder: string | undefined;
+    const findFrozen = async () => {
+      if (hasBegun) return clearInterval(watch);
+      const last = holder;
+      const { held = [] } = await locks.query();
+      holder = held.find((lock) => lock.name === name)?.clientId;
+      if (holder && holder === last && !hasBegun) await locks.request(name, { steal: true }, begin);
+    };
+    const watch = setInterval(() => findFrozen().catch(() => {}), longest + LONGEST_RESERVATION);
+    findFrozen().catch(() => {});
+    locks.request(name, begin).catch(begin);
+  });

@@ -5,18 +5,23 @@ type Callback = (lock: object | null) => Promise<void> | undefined;
 /** Gives each turn a moment after it is asked for, like a browser. */
 const startTabs = () => {
   let last: Promise<unknown> = Promise.resolve();
+  let turns = 0;
   let isTaken = false;
-  const request = async (_name: string, { ifAvailable = false }, callback: Callback) => {
+  const request = async (_name: string, ...[options, given]: [Callback] | [LockOptions, Callback]) => {
+    const callback = given ?? (options as Callback);
+    const { ifAvailable, steal } = options as LockOptions;
     if (ifAvailable && isTaken) return callback(null);
-    const turn = last.then(async () => {
+    const turn = (steal ? Promise.resolve() : last).then(async () => {
       isTaken = true;
+      turns += 1;
       await callback({});
       isTaken = false;
     });
     last = turn;
     return turn;
   };
-  Object.assign(globalThis, { navigator: { locks: { request } } });
+  const query = async () => ({ held: isTaken ? [{ name: 'renewal', clientId: `tab ${turns}` }] : [] });
+  Object.assign(globalThis, { navigator: { locks: { request, query } } });
 };
 
 beforeEach(() => {
@@ -53,4 +58,23 @@ it.each([
   expect(work).toHaveBeenCalledTimes(1);
   await wait(100);
   await expect(result).resolves.toBe('done');
+});
+
+it('waits for each that is at work, however many there are, but not for one that is frozen', async () => {
+  const begun: string[] = [];
+  const ask = (name: string, work: Promise<unknown>) => {
+    void inTurn('renewal', 30_000, () => {
+      begun.push(name);
+      return work;
+    });
+  };
+  ask('first', new Promise((resolve) => setTimeout(resolve, 30_000)));
+  ask('frozen', new Promise(() => {}));
+  ask('last', Promise.resolve());
+  await wait(29_000);
+  expect(begun).toEqual(['first']);
+  await wait(31_000);
+  expect(begun).toEqual(['first', 'frozen']);
+  await wait(60_000);
+  expect(begun).toEqual(['first', 'frozen', 'last']);
 });
