@@ -126,9 +126,16 @@ it('sends one refresh for all who ask, and no other until it is answered or give
   service.renewAgain();
   await pass(0);
   expect(asked).toHaveLength(1);
-  asked.pop()?.answer(tokens('B'));
+  asked.pop()?.answer(tokens('B', 89));
   expect(await Promise.all(outcomes)).toEqual([true, true, true]);
   expect(accessToken()).toBe('access B');
+  // The tokens may be as old as the question.
+  await pass(40);
+  expect(asked).toEqual([]);
+  await pass(1);
+  expect(asked).toHaveLength(1);
+  asked.pop()?.answer(tokens('C'));
+  await pass(0);
 
   const unanswered = service.postRefresh();
   await pass(30);
@@ -356,6 +363,11 @@ it('takes the tokens that another tab has got before its turn, and counts the ti
   await pass(3500);
   expect(asked).toEqual([]);
   await pass(1);
+  expect(asked).toHaveLength(1);
+
+  // Both count down for the same tokens, and the other one was quicker again.
+  changeElsewhere('refresh C');
+  await Promise.all([service.postRefresh(), pass(0)]);
   expect(asked).toHaveLength(1);
 
   // The next user may have come while this page slept.

@@ -116,7 +116,7 @@ export class AuthService {
 
   /** For a guest there is nothing to renew. */
   postRefresh() {
-    this._catchUp();
+    if (this._catchUp()) return Promise.resolve(true);
     if (!this.getRefreshToken()) return Promise.resolve(false);
     if (this.#refresh) return this.#refresh;
     const renewTokens = this._renewTokens.bind(this, this.#session, this.getRefreshToken());
@@ -135,6 +135,7 @@ export class AuthService {
 
   /** A request was refused. Tells whether a new token is on its way. */
   renewForRefusal() {
+    if (this._catchUp()) return true;
     if (this.#failures === 0 && Date.now() - this.#refusedAt >= LEAST_LIFETIME) {
       this.#refusedAt = Date.now();
       void this.postRefresh();
@@ -192,12 +193,13 @@ export class AuthService {
     }
   }
 
-  /** A page that sleeps hears nothing of other tabs. */
+  /** A page that sleeps hears nothing of other tabs. Tells whether one has brought tokens that still hold. */
   _catchUp() {
     const known = selectRefreshToken(this.#redux.select());
     const kept = this.getRefreshToken();
-    if (!known || known === kept) return;
+    if (!known || known === kept) return false;
     this.followOtherTab({ isRemoved: !kept || !!this.#storageService.userStorage?.isOthers() });
+    return this.#countDown.isRunning;
   }
 
   _endSession() {
@@ -250,7 +252,6 @@ export class AuthService {
 
   _takeTokens({ access_token, refresh_token, expires_in }: IAuthResponse) {
     this.#failures = 0;
-    this.#countDown.stop();
     this.#renewals += 1;
     const lifetime = Math.max(expires_in ?? 0, 0);
     this._countDown(lifetime);
@@ -277,6 +278,7 @@ export class AuthService {
   }
 
   _countDown(lifetime: number) {
+    this.#countDown.stop();
     const left = Math.floor(Math.max(lifetime - HEAD_START, lifetime * LEAST_AGE));
     if (lifetime > 0) this.#countDown.start(left, this._tellTimeLeft, this.postRefresh);
   }

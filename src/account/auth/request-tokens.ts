@@ -26,6 +26,13 @@ const isInvalidGrant = (failure: unknown) => {
   return ((response ?? {}) as { error?: unknown }).error === 'invalid_grant';
 };
 
+/** The server may have made the tokens long before its answer came. */
+const countFrom = (askedAt: number, tokens: IAuthResponse): IAuthResponse => {
+  const { expires_in = 0 } = tokens;
+  const passed = Math.max(0, Math.floor((Date.now() - askedAt) / 1000));
+  return expires_in > 0 ? { ...tokens, expires_in: Math.max(1, expires_in - passed) } : tokens;
+};
+
 /**
  * One without an answer is given up after so many seconds, if told: a browser has few connections to a server, and those
  * of a phone that has slept are dead.
@@ -36,11 +43,12 @@ export const requestTokens = async (
   limit?: number,
 ): Promise<TokenAnswer> => {
   const patience = new CountDown();
+  const askedAt = Date.now();
   try {
     const { send, abort } = await api.request(`${buildConfig.AUTH_SERVER_URL}/oauth2/token`, 'post', fields);
     if (limit) patience.start(limit - 1, () => {}, abort);
     const tokens = receive('Tokens', authResponse, await send<unknown>());
-    return tokens?.access_token ? { tokens } : {};
+    return tokens?.access_token ? { tokens: countFrom(askedAt, tokens) } : {};
   } catch (failure) {
     return { isRefused: isInvalidGrant(failure) };
   } finally {
