@@ -106,6 +106,15 @@ describe('a change of the code', () => {
     expect(lock.moves).toEqual(['only Main']);
   });
 
+  it('sets none when the code was removed meanwhile, and says so', () => {
+    const { type, store, told, moves } = open('Change', { pin: '1234' });
+    type('1234', 250);
+    type('5678', 250);
+    store.clear();
+    type('5678', 500);
+    expect([store.codePass, told(), moves]).toEqual(['', ['code successfully deleted'], ['back']]);
+  });
+
   it('leaves who types on after a wrong code a whole second for it, and the next try its digits', () => {
     const { type, count, told } = open('Change', { pin: '1234' });
     type('1111', 600);

@@ -266,8 +266,13 @@ export class CodePassVM {
       this._after(Pause.nextStep, () => this._goToStep(next));
       return;
     }
-    this.#services.store.setCodePass(this._entry);
-    this._tell({ type: EToastNotificationType.SUCCESS, title: 'code successfully changed' });
+    if (this.#services.store.codePassEnabled) {
+      this.#services.store.setCodePass(this._entry);
+      this._tell({ type: EToastNotificationType.SUCCESS, title: 'code successfully changed' });
+    } else {
+      // In another tab.
+      this._tell({ type: EToastNotificationType.WARNING, title: 'code successfully deleted' });
+    }
     this._leave(this.#services.navigation.goBack);
   }
 
