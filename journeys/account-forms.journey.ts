@@ -93,6 +93,10 @@ test('verifies a user, who keeps what he typed through every refusal', async ({ 
   await page.getByRole('button', { name: 'Security question' }).click();
   await page.getByRole('button', { name: 'What was your first pet called?' }).click();
   await field('Your answer').fill('Rex');
+  sandbox.faults.add({ path: '/api/profiles/current', method: 'PATCH', status: 503, times: 1 });
+  await send.click();
+  await expect(page.getByText('Something went wrong, please try again')).toBeVisible();
+  await expect(field('Your answer')).toHaveValue('Rex');
   await send.click();
   await expect(page.getByText('Confirmation required')).toBeVisible();
   await page.getByRole('button', { name: 'Close' }).click();

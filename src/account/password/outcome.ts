@@ -38,10 +38,10 @@ function* tellOutcome() {
   }
   if (fetchChangePasswordError.match(end)) {
     const { errors }: ReturnType<typeof selectChangePassword> = yield select(selectChangePassword);
-    const isUnclear = errors[0]?.text === UNCLEAR;
+    const [error] = errors;
     // The form says it by itself.
-    if (isUnclear && !isFormOpen()) tell('ERROR', UNCLEAR);
-    if (errors.length > 0 && !isUnclear) report(false);
+    if (error?.text && !isFormOpen()) tell('ERROR', error.text);
+    if (error && error.text !== UNCLEAR) report(false);
   }
 }
 

@@ -185,19 +185,19 @@ it('asks for a verified user of whom the answer tells nothing', async () => {
 });
 
 const wrong = { type: 'oldPassword', text: 'Invalid password' };
-const marked = { type: 'oldPassword', text: '' };
+const failed = { type: 'oldPassword', text: 'something went wrong try again' };
 const unclear = { type: 'oldPassword', text: 'password may have been changed' };
 
 it.each<[string, Answer, object]>([
   ['done', { status: 204 }, { successChange: true, errors: [] }],
-  ['not done', { status: 200 }, { successChange: false, errors: [marked] }],
-  ['refused', refusal(400, 'INCORRECT_OLD_PASSWORD'), { errors: [wrong], isDisabledBtn: true }],
-  ['refused for two reasons', refusal(400, 'OTHER', 'INCORRECT_OLD_PASSWORD'), { errors: [marked] }],
-  ['lost', new AxiosError('no answer'), { successChange: false, errors: [unclear], isDisabledBtn: true }],
+  ['answered as never before', { status: 200 }, { successChange: false, errors: [unclear] }],
+  ['refused', refusal(400, 'INCORRECT_OLD_PASSWORD'), { errors: [wrong] }],
+  ['refused for another reason', refusal(400, 'OTHER'), { errors: [failed] }],
+  ['lost', new AxiosError('no answer'), { successChange: false, errors: [unclear] }],
   ['answered on the way', refusal(502), { successChange: false, errors: [unclear] }],
-  ['not taken', refusal(429), { successChange: false, errors: [], isDisabledBtn: true }],
+  ['not sent without a new token', refusal(401), { successChange: false, errors: [failed] }],
 ])(
-  'tells that a password change was %s, and needs a new captcha for the next',
+  'tells that a password change was %s, and lets the user try again with a new captcha',
   async (_name, answer, outcome) => {
     const store = setUp();
     store.dispatch(
@@ -218,6 +218,7 @@ it.each<[string, Answer, object]>([
     await sent?.answer(answer);
     expect(selectChangePassword(store.getState())).toMatchObject({
       ...outcome,
+      isDisabledBtn: false,
       recaptchaToken: '',
       fetchItem: { loading: false },
     });

@@ -12,7 +12,8 @@ export type PasswordErrorText =
   | 'at least 6 characters'
   | 'entered passwords do not match'
   | 'Invalid password'
-  | 'password may have been changed';
+  | 'password may have been changed'
+  | 'something went wrong try again';
 
 export interface PasswordError {
   type: EChangePassword;

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useStore } from 'react-redux';
+import { isRefusal } from '@/api/errors';
 import { EAPP_METRICA_EVENTS, IAppMetricaServiceTid } from '@/core/analytics';
 import { useInject } from '@/core/ioc';
 import { CommonScreenName, INavigationServiceTid } from '@/core/navigation';
@@ -22,7 +23,7 @@ import { VerificationEmail } from './VerificationEmail';
 import { VerificationPersonalData } from './VerificationPersonalData';
 import { defaultVerificationValues, useIsVerified, type VerificationValues } from './verification-form';
 
-/** Each new error does, also one that comes while another screen covers the form and keeps it from being drawn. */
+/** Each new refusal does, also one that comes while another screen covers the form and keeps it from being drawn. */
 const useOpenConfirmation = () => {
   const { navigate } = useInject(INavigationServiceTid);
   const store = useStore<RootState>();
@@ -30,7 +31,7 @@ const useOpenConfirmation = () => {
     let last: unknown = null;
     const open = () => {
       const error = selectCurrentError(store.getState());
-      if (error && error !== last) navigate(CommonScreenName.VerificationConfirmation);
+      if (error && error !== last && isRefusal(error)) navigate(CommonScreenName.VerificationConfirmation);
       last = error;
     };
     open();

@@ -46,15 +46,17 @@ export const getErrorOrUnknown = (thrown: unknown): ErrorPayload => {
   return createUnknownError(getMessage(thrown));
 };
 
-/**
- * To ask again would change nothing: the server refuses, or the question can't even be sent. An expired token is
- * renewed meanwhile, and an answer that can't be read may be a page of maintenance.
- */
-export const isFinalFailure = (thrown: unknown) => {
-  if (!isHttpClientError(thrown)) return true;
-  const { status = 0 } = thrown.response ?? {};
-  return status >= 400 && status < 500 && ![401, 408, 429].includes(status);
-};
+/** An expired token is renewed meanwhile, and an answer that can't be read may be a page of maintenance. */
+const isFinal = ({ status }: Pick<ErrorResponse, 'status'>) =>
+  status >= 400 && status < 500 && ![401, 408, 429].includes(status);
+
+/** To ask again would change nothing: the server refuses, or the question can't even be sent. */
+export const isFinalFailure = (thrown: unknown) =>
+  !isHttpClientError(thrown) || (!!thrown.response && isFinal(thrown.response));
+
+/** The server refuses what it was given. Else it has failed, or was never reached. */
+export const isRefusal = ({ code, response }: ErrorPayload) =>
+  response ? isFinal(response) : code !== ErrorCode.Unknown;
 
 /** The same with the answer, whatever it is: a gateway's 401 comes without the server's list of errors. */
 export const getRequestError = (thrown: unknown): ErrorPayload => {

@@ -4,6 +4,7 @@ export {
   getErrorOrUnknown,
   getRequestError,
   isFinalFailure,
+  isRefusal,
 } from './error-payload';
 export {
   endRequest,
