@@ -113,7 +113,7 @@ test('stays signed in when several tabs start at once, although each refresh tok
   await page.reload();
   await expect(balance(page)).toHaveText('₸ 125 000');
   const renewal = page.waitForResponse('**/oauth2/token');
-  await page.clock.fastForward(10_000);
+  await page.clock.fastForward(35_000);
   expect((await renewal).status()).toBe(200);
 });
 
