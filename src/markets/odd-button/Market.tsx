@@ -14,6 +14,7 @@ import { useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
 import { slipPlace } from '../slip-access/slip-place';
 import { getColors } from './colors';
+import { LongTitle, splitLongTitle } from './LongTitle';
 import { type ShownOutcome, useMarketState } from './market-state';
 import { Ripple } from './Ripple';
 import { Spinner, useIsSlow } from './Spinner';
@@ -68,6 +69,8 @@ export const Market = observer(
     const flash = useOddFlash(eventProbability, outcomeTypeChanged);
     const isOutdated = useAreOddsOutdated();
     const shownOdd = formatOdd(coef);
+    const pieces = type === EMarketType.ROW && splitLongTitle(title);
+    const titleStyle = [styles.title, stateEnum.isDISABLED && styles.disabledTitle];
 
     return (
       <Touchable
@@ -107,17 +110,20 @@ export const Market = observer(
               <Ground borderRadius={RADIUS} style={ground} duration={duration} />
               {isQuickBetEnable && <Ripple isGrown={pressed} color={styles.ripple.backgroundColor} />}
               {flash.change && <Icon name="UpDownCoef" state={flash.change} style={arrow[flash.change]} />}
-              <Text
-                numberOfLines={type === EMarketType.ROW ? 2 : 1}
-                {...(type === EMarketType.ROW && narrowTextLimit)}
-                style={[
-                  styles.title,
-                  type === EMarketType.ROW && [styles.titleInRow, leaveRoomFor(shownOdd)],
-                  stateEnum.isDISABLED && styles.disabledTitle,
-                ]}
-              >
-                {title}
-              </Text>
+              {pieces ? (
+                <LongTitle pieces={pieces} style={titleStyle} />
+              ) : (
+                <Text
+                  numberOfLines={type === EMarketType.ROW ? 2 : 1}
+                  {...(type === EMarketType.ROW && narrowTextLimit)}
+                  style={[
+                    titleStyle,
+                    type === EMarketType.ROW && [styles.titleInRow, leaveRoomFor(shownOdd)],
+                  ]}
+                >
+                  {title}
+                </Text>
+              )}
               {stateEnum.isUPDATE || isSlow ? (
                 <Spinner />
               ) : (

@@ -77,6 +77,17 @@ it('shows from the press until the answer that an odd is on its way, and hides i
   jest.useRealTimers();
 });
 
+it.each([
+  ['Los Angeles +1', ['Los', 'Angeles', '+1']],
+  ['Chicago +1-3', ['Chicago', '+1-3']],
+  ['Los Angeles', ['Los Angeles']],
+  ['Total 2.5', ['Total 2.5']],
+])('keeps the end of "%s" apart from the name, which may be cut short', (title, pieces) => {
+  renderInKit(<Market title={title} coef={1.8} />);
+  const texts = screen.getAllByText(/./).map(({ props }) => props.children);
+  expect(texts).toEqual([...pieces, '1.8']);
+});
+
 it('takes no press at all while its odds may have moved', () => {
   const onPress = jest.fn();
   jest.spyOn(slipPlace.content, 'selectBasketOutcomeByKey').mockReturnValue({});

@@ -44,7 +44,7 @@ export const getStyleMarket = makeStyleSheetFromTheme(({ Surface, Content }) => 
     lineHeight: 16,
     color: Content.Secondary,
   },
-  // Cut short, "Chicago +1-3" and "Chicago +4-6" would read the same. The button stays as high with two lines.
+  // The button stays as high with two lines.
   titleInRow: { lineHeight: 14, marginVertical: -4, ...EVEN_LINES },
   disabledTitle: { color: Content.Light },
   odd: {
