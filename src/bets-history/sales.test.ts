@@ -131,6 +131,14 @@ describe('finds out before it says anything', () => {
 
   it.each<[string, Error, () => void, number, string, number]>([
     ['was sold at once', noAnswer(), () => become('SOLD', 9000), 0, 'success', 1],
+    [
+      'was sold, by an answer that can’t be read',
+      answerOf(200, '{'),
+      () => setTimeout(become, 9000, 'SOLD', 9000),
+      14_000,
+      'success',
+      1,
+    ],
     ['was sold late', noAnswer(), () => setTimeout(become, 50_000, 'SOLD', 9000), 56_000, 'success', 1],
     ["wasn't sold", noAnswer(), () => {}, 66_000, 'error', 1],
     ['is over', noAnswer(), () => become('LOST'), 0, 'error', 1],

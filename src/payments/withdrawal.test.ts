@@ -347,6 +347,7 @@ describe('orders nothing again that the user has', () => {
     ['money that has left', refuseCopy('BETS_INSUFFICIENT_BALANCE'), '1234', ['made']],
     ['a refusal without a reason', takeAnd(() => answerOf(403, '')), '1234', ['made']],
     ['a lost answer', takeAnd(noAnswer), '1234', ['made']],
+    ['an answer that can’t be read', takeAnd(() => answerOf(200, '{')), '1234', ['made']],
   ];
   it.each(
     Object.entries(servers).flatMap(([server, habits]) =>

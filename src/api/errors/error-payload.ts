@@ -58,6 +58,9 @@ export const isFinalFailure = (thrown: unknown) =>
 export const isRefusal = ({ code, response }: ErrorPayload) =>
   response ? isFinal(response) : code !== ErrorCode.Unknown;
 
+/** A write has come to nothing. After any other failure, a time-out among them, the server may have acted. */
+export const isTurnedDown = (status = 0) => status >= 400 && status < 500 && status !== 408;
+
 /** The same with the answer, whatever it is: a gateway's 401 comes without the server's list of errors. */
 export const getRequestError = (thrown: unknown): ErrorPayload => {
   const error = getErrorOrUnknown(thrown);

@@ -5,6 +5,7 @@ export {
   getRequestError,
   isFinalFailure,
   isRefusal,
+  isTurnedDown,
 } from './error-payload';
 export {
   endRequest,

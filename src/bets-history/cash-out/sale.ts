@@ -6,6 +6,7 @@ import {
   getErrorOrUnknown,
   getFirstError,
   isHttpClientError,
+  isTurnedDown,
 } from '@/api/errors';
 import type { Bet } from '@/api/models/bets';
 import { adjustAmountForBackend } from '@/core/amounts/hundredths';
@@ -23,7 +24,7 @@ import { selectCashoutUpdatesChannelSSE, selectCurrentCashout } from './selector
 /** So long the result of a sale counts as news. */
 export const TIME_DELAY_MAKE_CASHOUT = 4000;
 
-const [BAD_REQUEST, UNAUTHORIZED, TIMED_OUT, SERVER_ERROR] = [400, 401, 408, 500];
+const [BAD_REQUEST, UNAUTHORIZED, SERVER_ERROR] = [400, 401, 500];
 
 /** After these the offers that are shown can't be trusted. */
 const OUTDATING_ERRORS: (string | undefined)[] = [
@@ -75,7 +76,7 @@ function* hearFailure(betId: string, thrown: unknown, sentAt: number) {
     yield call(fail, failure);
     return undefined;
   }
-  const isRefused = !!status && status < SERVER_ERROR && status !== TIMED_OUT;
+  const isRefused = isTurnedDown(status);
   // Whatever else answers stands between the app and the server, and the server may go on without it.
   const isAnswered = status === SERVER_ERROR || !!getFirstError(thrown);
   // It is never asked for twice: the bet itself tells.

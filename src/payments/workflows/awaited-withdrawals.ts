@@ -9,7 +9,7 @@ export interface AwaitedWithdrawal extends KeptWithdrawal {
   /** When those of the same kind were made that the user had before. */
   earlier: string[];
   sentAt: number;
-  /** The server refused it, and the user knows. The list may still show it: an earlier copy was made. */
+  /** The server refused it. The list may still show it: an earlier copy was made. */
   refusedAt?: number;
 }
 
