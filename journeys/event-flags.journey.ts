@@ -1,6 +1,10 @@
 import { expect, test } from './with-sandbox';
 
-for (const flags of ['EVENT_SSE_PROBS', 'NEW_OUTCOMES_STRUCT_ENABLED=off', 'NEW_COUNTERS_ENDPOINT']) {
+for (const flags of [
+  'EVENT_SSE_PROBS',
+  'NEW_OUTCOMES_STRUCT_ENABLED=off',
+  'NEW_COUNTERS_ENDPOINT,FETCH_COMMON_DATA_NEW=off',
+]) {
   test.describe(`with ${flags}`, () => {
     test.use({ flags });
 

@@ -49,13 +49,19 @@ export interface ResultsAnswer {
   paginationKey: string | null;
 }
 
-/** In pages the sports that a generic one stands for come beside it, in the older answer in its place. */
-const nameSports = (sports: number | readonly number[], children: ChildrenBySport, isInPages: boolean) => {
-  if (typeof sports === 'number' && !children[sports] && !isInPages) {
-    return { sportId: sports, sportIds: undefined };
-  }
-  const ids = [sports].flat().flatMap((id) => [isInPages ? id : [], children[id] ?? id].flat());
-  return { sportIds: [...new Set(ids)] };
+const union = (ids: readonly number[]) => [...new Set(ids)];
+
+/** Children take the place of their generic sport, but stand beside one that is asked for alone in pages. */
+const nameSports = (
+  sports: number | readonly number[],
+  childrenBySport: ChildrenBySport,
+  isInPages: boolean,
+) => {
+  if (typeof sports !== 'number')
+    return { sportIds: union(sports.flatMap((id) => childrenBySport[id] ?? id)) };
+  const children = childrenBySport[sports] ?? [];
+  if (isInPages) return { sportIds: union([sports, ...children]) };
+  return children.length > 0 ? { sportIds: children } : { sportId: sports };
 };
 
 /** A step for workflows: what the chosen day has of the sports, or a page of it where the endpoint gives pages. */
@@ -65,7 +71,8 @@ export function* askForResults(sports: number | readonly number[], reqData: Resu
   const date: number = yield select(selectResultsFilterDate);
   const day: ReturnType<typeof selectResultsDay> = yield select(selectResultsDay);
   const locale: string = yield select(selectCurrentLangCode);
-  const question = { ...reqData, ...nameSports(sports, children, isInPages), locale };
+  const named = nameSports(sports, children, isInPages);
+  const question = { ...reqData, sportId: undefined, sportIds: undefined, ...named, locale };
   const answer: EventResultsPage = yield isInPages
     ? call(getEventResultsV2, { pageSize: MIN_PAGE_SIZE, ...question, ...day })
     : call(getEventResults, { ...question, date: dayjs(date).format(DATE_FORMAT) });
