@@ -1,6 +1,9 @@
 /** A shared picture is looked at on other screens than this one. */
 const PIXELS_PER_POINT = 3;
 
+/** Safari, and every browser on an iPhone, decodes large pictures within a picture only once that is painted. */
+const TIME_TO_DECODE = navigator.vendor.startsWith('Apple') ? 100 : 0;
+
 const readAsData = async (address: string) => {
   const file = await (await fetch(address)).blob();
   return new Promise<string>((resolve, reject) => {
@@ -49,6 +52,11 @@ const draw = async (view: HTMLElement) => {
   image.src = `data:image/svg+xml,${encodeURIComponent(
     `<svg xmlns="http://www.w3.org/2000/svg" ${size}><foreignObject ${size}>${content}</foreignObject></svg>`,
   )}`;
+  // Firefox is done with the pictures within it only then.
+  await new Promise((resolve, reject) => {
+    image.onload = resolve;
+    image.onerror = reject;
+  });
   await image.decode();
   return image;
 };
@@ -60,6 +68,13 @@ export const takePicture = async (view: unknown) => {
   const canvas = document.createElement('canvas');
   canvas.width = image.width * PIXELS_PER_POINT;
   canvas.height = image.height * PIXELS_PER_POINT;
-  canvas.getContext('2d')?.drawImage(image, 0, 0, canvas.width, canvas.height);
+  const context = canvas.getContext('2d');
+  const paint = () => context?.drawImage(image, 0, 0, canvas.width, canvas.height);
+  paint();
+  if (TIME_TO_DECODE) {
+    await new Promise((resolve) => setTimeout(resolve, TIME_TO_DECODE));
+    context?.clearRect(0, 0, canvas.width, canvas.height);
+    paint();
+  }
   return canvas.toDataURL();
 };
