@@ -33,9 +33,10 @@ jest.mock('@/ui/web-view', () => ({
 }));
 
 const mockIsReachable = jest.fn(async () => true);
+const mockCanBeFramed = jest.fn(async (): Promise<boolean | undefined> => false);
 jest.mock('@/platform/reach', () => ({
   isReachable: () => mockIsReachable(),
-  canBeFramed: async () => false,
+  canBeFramed: () => mockCanBeFramed(),
 }));
 
 type Answer = (token?: string) => Promise<void>;
@@ -186,5 +187,19 @@ it.each([
   endLoading();
   await act(() => jest.advanceTimersByTimeAsync(10 + wait));
   expect(screen.queryByText('An error occurred') !== null).toBe(isGone);
+  jest.useRealTimers();
+});
+
+it.each([
+  ['leaves a game alone that nobody vouches for', true],
+  ['takes away a page that never came', false],
+])('%s', async (_name, hasLoaded) => {
+  jest.useFakeTimers();
+  mockIsReachable.mockResolvedValueOnce(false);
+  mockCanBeFramed.mockReturnValueOnce(new Promise((resolve) => setTimeout(resolve, 5000)));
+  renderInKit(<SportGames />);
+  if (hasLoaded) endLoading();
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(screen.queryByText('An error occurred') === null).toBe(hasLoaded);
   jest.useRealTimers();
 });
