@@ -1,4 +1,4 @@
-import type { Route } from '@playwright/test';
+import { devices, type Route } from '@playwright/test';
 import { expect, test } from './with-sandbox';
 
 test('starts once, and no way leads back to the start', async ({ page }) => {
@@ -19,6 +19,19 @@ test('starts although its script fails to come at first', async ({ page }) => {
   await page.route('**/index-*.js', (route) => route.abort(), { times: 1 });
   await page.goto('/');
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+});
+
+test('has only iPhones and iPads leave the page’s scale alone', async ({ browser, baseURL }) => {
+  const { 'iPhone 13': iPhone, 'Desktop Safari': mac, 'Pixel 5': android } = devices;
+  const iPad = { ...iPhone, userAgent: mac?.userAgent };
+  const readScale = async (device = {}) => {
+    const page = await browser.newPage({ ...device, baseURL });
+    await page.goto('/');
+    const viewport = await page.locator('[name=viewport]').getAttribute('content');
+    await page.close();
+    return viewport?.includes('maximum-scale=1');
+  };
+  expect(await Promise.all([iPhone, iPad, mac, android].map(readScale))).toEqual([true, true, false, false]);
 });
 
 test('waits for a connection, at the start and later, and goes on by itself', async ({ page, context }) => {
