@@ -1,6 +1,6 @@
 import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useCallback, useState } from 'react';
+import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useInject } from '@/core/ioc';
 import { EAuthType } from '@/core/navigation';
@@ -10,6 +10,7 @@ import { Loader } from '@/ui/loaders';
 import { NavigationTitleHeader } from '@/ui/screen';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { WebView } from '@/ui/web-view';
+import { usePageLoading } from '@/ui/web-view/usePageLoading';
 import { IAuthorizationPageVMTid } from './authorization-page-vm';
 
 const keepPage = () => {};
@@ -22,7 +23,7 @@ export const AuthorizationPage = observer(() => {
   const vm = useInject(IAuthorizationPageVMTid);
   const { get } = useInject(ILocalizationServiceTid);
   const styles = getStyleAuthorizationPage(useTokenSubTheme());
-  const [isLoading, setIsLoading] = useState(true);
+  const [isLoading, endLoading] = usePageLoading();
 
   useFocusEffect(
     useCallback(() => {
@@ -51,7 +52,7 @@ export const AuthorizationPage = observer(() => {
               bounces={false}
               style={styles.frame}
               onNavigationStateChange={vm.onNavigationChange}
-              onLoadEnd={() => setIsLoading(false)}
+              onLoadEnd={endLoading}
               setError={keepPage}
             />
             {isLoading && (

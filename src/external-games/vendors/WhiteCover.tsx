@@ -1,7 +1,8 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FullScreenLoader } from '@/ui/loaders';
 import { GlobalColors } from '@/ui/theme';
+import { usePageLoading } from '@/ui/web-view/usePageLoading';
 
 interface WhiteCoverProps {
   children: (onLoadEnd: () => void) => ReactNode;
@@ -9,10 +10,10 @@ interface WhiteCoverProps {
 
 /** Lies over vendors' pages until they have loaded once, white as they are in both themes. */
 export const WhiteCover = ({ children }: WhiteCoverProps) => {
-  const [isLoading, setIsLoading] = useState(true);
+  const [isLoading, endLoading] = usePageLoading();
   return (
     <View style={styles.place}>
-      {children(() => setIsLoading(false))}
+      {children(endLoading)}
       {isLoading && <FullScreenLoader style={styles.cover} loaderStyle={styles.white} />}
     </View>
   );

@@ -1,7 +1,7 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FullScreenLoader } from '@/ui/loaders';
 import { WebView } from '@/ui/web-view';
+import { usePageLoading } from '@/ui/web-view/usePageLoading';
 
 /** Pages that paint no ground are written for a white one. */
 const PAGE_GROUND = '#FFFFFF';
@@ -17,7 +17,7 @@ interface PartnerPageProps {
 
 /** A page of another company, below the title of a screen. */
 export const PartnerPage = ({ uri, hasLoader = false }: PartnerPageProps) => {
-  const [isLoading, setIsLoading] = useState(true);
+  const [isLoading, endLoading] = usePageLoading();
   return (
     <View style={styles.place}>
       <WebView
@@ -25,7 +25,7 @@ export const PartnerPage = ({ uri, hasLoader = false }: PartnerPageProps) => {
         allowsInlineMediaPlayback
         htmlBodyBgColor={PAGE_GROUND}
         setError={keepPage}
-        onLoadEnd={() => setIsLoading(false)}
+        onLoadEnd={endLoading}
         // Not while there is none: the dark theme would flash.
         style={!isLoading && styles.page}
       />
