@@ -9,7 +9,7 @@ interface Outcome {
 }
 
 /** The players that outcomes are about, each once. */
-const getPlayerIds = (outcomes: readonly Outcome[]) => {
+export const getPlayerIds = (outcomes: readonly Outcome[]) => {
   const parameters = outcomes.flatMap((outcome) => outcome.parameters ?? []);
   const ofPlayers = parameters.filter(({ type }) => type === ParameterType.PlayerId);
   return [...new Set(ofPlayers.map(({ value }) => Number(value)))];

@@ -15,8 +15,8 @@ const getPlayers = shareAnswer(
     (await ApiManager.getApi(PlayersApi).getPlayers({ locale, ids }, SIDE_REQUEST)).data.items,
 );
 
-/** Names of a language that was left meanwhile are asked for again in the new one. */
-function* fetchPlayersSaga({ payload }: ReturnType<typeof actions.fetchPlayers>) {
+/** Also a step for other workflows. Names of a language that was left meanwhile are asked for again in the new one. */
+export function* fetchPlayersSaga({ payload }: ReturnType<typeof actions.fetchPlayers>) {
   const ids: number[] = yield select(selectUnknownPlayerIds, payload.playersIds);
   if (ids.length === 0) {
     yield put(actions.fetchPlayersStopped());

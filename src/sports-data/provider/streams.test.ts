@@ -1,6 +1,6 @@
 import type { EventsUpdateMessage } from '@/api/models/events';
 import { CoreConfiguration } from '@/core/config';
-import { EventProbabilityTradingStatus } from '@/core/wire';
+import { EventProbabilityTradingStatus, ParameterType } from '@/core/wire';
 import type { EventSourceEvent } from '@/platform/event-source';
 import { selectEventById } from '../events/selectors';
 import { eventsProviderActions as actions } from '../events/store/slice';
@@ -203,6 +203,27 @@ describe("the stream of an event's odds", () => {
     await last().send(moved(2.5));
     expect(page()).toEqual(['Kim 2.5', 'Lee 3', 'Over 1.9', 'Under 1.9']);
     expect(outcomes().markets[101]).toBe(before[101]);
+  });
+
+  it('shows the odd on a player who is new once his name has come, as it is by then', async () => {
+    const { api, dispatch, last, page } = startWithEvent();
+    const names: ((answer: unknown) => void)[] = [];
+    api.getPlayers.mockImplementation(() => new Promise((resolve) => names.push(resolve)));
+    const onPlayer = (odd: number) => {
+      const message = moved(odd);
+      const [probability] = message.probabilities?.markets[0]?.probabilities ?? [];
+      if (probability) probability.parameters = [{ type: ParameterType.PlayerId, value: '9' }];
+      return message;
+    };
+    await dispatch(subscribe);
+    await last().send(onPlayer(7));
+    await last().send(onPlayer(7.5));
+    expect(page()).toHaveLength(4);
+    expect(names).toHaveLength(1);
+    names[0]?.({ data: { items: [{ id: 9, name: 'Park' }] } });
+    await jest.advanceTimersByTimeAsync(0);
+    expect(page()).toContain('Park 7.5');
+    expect(page()).toHaveLength(5);
   });
 
   it('takes all odds anew when the names have changed', async () => {

@@ -1,6 +1,6 @@
-import { call, put, select } from 'redux-saga/effects';
+import { call, put, select, spawn } from 'redux-saga/effects';
 import type { Event } from '@/api/models/events';
-import type { EventProbabilities } from '@/api/models/odds';
+import type { EventProbabilities, EventProbability } from '@/api/models/odds';
 import { isFeatureFlagEnabledSaga, isSSEProbabilitiesUpdateOptimizationEnabled } from '@/core/config';
 import type { RootState } from '@/core/store';
 import { selectEventById, selectLastProbabilitiesVersion } from '../events/selectors';
@@ -10,13 +10,38 @@ import {
   getOutcomesSource,
 } from '../events/workflows/compute-outcomes';
 import { fetchEventSaga } from '../events/workflows/fetch-event';
+import { getOutcomeKey } from '../outcomes/diff';
+import { isPlayerMissing } from '../outcomes/diff/shown-probabilities';
 import { selectOutcomes } from '../outcomes/selectors';
 import { handleStreamUpdatesV2 } from '../outcomes/stream-diff/handle-stream-updates';
+import { getPlayerIds } from '../players/player-ids';
+import { selectPlayers } from '../players/selectors';
+import { playersProviderActions } from '../players/slice';
+import { fetchPlayersSaga } from '../players/workflow';
 import { selectVMarketIdsByMarket } from '../reference/selectors';
 import { needToClearOutcomes } from '../vocabulary/event-status';
+import type { PlayersMap } from '../vocabulary/outcome-types';
+
+/** The latest odds on players whose names have yet to come, by outcome key. No message repeats them. */
+export type WaitingOdds = Map<string, EventProbability>;
+
+/** Asks for the players, and then treats their odds as if they had come only now. */
+function* showWaitingOdds(
+  eventId: number,
+  probabilities: EventProbabilities,
+  waiting: WaitingOdds,
+): Generator {
+  const playersIds = getPlayerIds([...waiting.values()]);
+  yield call(fetchPlayersSaga, playersProviderActions.fetchPlayers({ playersIds }));
+  const players: PlayersMap = yield select(selectPlayers);
+  const named = [...waiting.values()].filter((odd) => !isPlayerMissing(odd, players));
+  const markets = [{ marketId: 0, probabilities: named }];
+  if (named.length > 0)
+    yield call(setUpdatesEventProbabilitiesSaga, eventId, { ...probabilities, markets }, waiting);
+}
 
 /** Changes the outcomes by the odds of a message, without looking at all others. */
-function* handleProbabilitiesUpdate(event: Event, probabilities: EventProbabilities) {
+function* handleProbabilitiesUpdate(event: Event, probabilities: EventProbabilities, waiting: WaitingOdds) {
   const eventId = event.id;
   if (needToClearOutcomes({ ...event, probabilities })) {
     yield put(actions.clearOutcomes({ eventId }));
@@ -35,9 +60,19 @@ function* handleProbabilitiesUpdate(event: Event, probabilities: EventProbabilit
     vMarketIdsByMarket: selectVMarketIdsByMarket(state),
   });
   if (outcomesDiff) yield put(actions.outcomesChanged({ eventId, outcomesDiff }));
+
+  for (const odd of probabilities.markets.flatMap((market) => market.probabilities)) {
+    waiting.delete(getOutcomeKey(odd));
+    if (isPlayerMissing(odd, selectPlayers(state))) waiting.set(getOutcomeKey(odd), odd);
+  }
+  if (waiting.size > 0) yield spawn(showWaitingOdds, eventId, probabilities, waiting);
 }
 
-export function* setUpdatesEventProbabilitiesSaga(eventId: number, probabilities: EventProbabilities) {
+export function* setUpdatesEventProbabilitiesSaga(
+  eventId: number,
+  probabilities: EventProbabilities,
+  waiting: WaitingOdds,
+) {
   const isNewStruct: boolean = yield call(isFeatureFlagEnabledSaga, 'NEW_OUTCOMES_STRUCT_ENABLED');
   if (!isNewStruct) {
     const sseProbabilitiesUpdateOptimizationEnabled: boolean = yield call(
@@ -54,6 +89,6 @@ export function* setUpdatesEventProbabilitiesSaga(eventId: number, probabilities
   const event: Event | undefined = yield select(selectEventById, eventId);
   if (event)
     yield isNewStruct
-      ? call(handleProbabilitiesUpdate, event, probabilities)
+      ? call(handleProbabilitiesUpdate, event, probabilities, waiting)
       : call(computeEventProbabilitiesByMarketSaga, event);
 }

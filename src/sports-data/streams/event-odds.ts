@@ -7,7 +7,7 @@ import { eventsProviderActions as actions } from '../events/store/slice';
 import type { StreamChannel } from '../events/store/state';
 import { fetchEventSaga } from '../events/workflows/fetch-event';
 import { selectEventProbabilitiesSSEConfiguration } from './addresses';
-import { setUpdatesEventProbabilitiesSaga } from './event-odds-updates';
+import { setUpdatesEventProbabilitiesSaga, type WaitingOdds } from './event-odds-updates';
 import { openStream } from './open-stream';
 import { createReconnects } from './reconnects';
 import {
@@ -70,6 +70,7 @@ export const subscribeEventProbabilitiesSSESaga = () => {
     const isWanted: boolean = yield call(loadEvent, eventId);
     if (!isWanted) return;
     const channel: StreamChannel = yield call(openEventStream, payload);
+    const waiting: WaitingOdds = new Map();
 
     yield call(
       readStream<EventsUpdateMessage>,
@@ -92,10 +93,12 @@ export const subscribeEventProbabilitiesSSESaga = () => {
           yield spawn(handleErrorsEventProbabilitiesSSESaga, eventId, reconnects.takeWait());
         } else if (probabilities) {
           reconnects.restore();
-          yield call(setUpdatesEventProbabilitiesSaga, eventId, probabilities);
+          yield call(setUpdatesEventProbabilitiesSaga, eventId, probabilities, waiting);
         }
       },
     );
+    // The next stream begins with newer ones.
+    waiting.clear();
   };
 };
 

@@ -9,7 +9,7 @@ export const getPlayerId = ({ parameters }: EventProbability) =>
   parameters?.find(({ type }) => type === ParameterType.PlayerId)?.value;
 
 /** An outcome that names a player waits until the player is known. */
-const isPlayerMissing = (probability: EventProbability, playersMap: PlayersMap) => {
+export const isPlayerMissing = (probability: EventProbability, playersMap: PlayersMap) => {
   const playerId = getPlayerId(probability);
   return playerId !== undefined && !playersMap[playerId];
 };
