@@ -412,6 +412,24 @@ describe('orders nothing again that the user has', () => {
     expect(news.indexOf('made')).toBe(news.length - 1);
   });
 
+  it('takes nothing for made that was made in another tab, and isn’t listed yet', async () => {
+    const first = startAt({ lag: 2000 });
+    const { withdrawals, wait } = first;
+    const second = startAt({}, first);
+    first.ask();
+    second.ask();
+    await wait(100);
+    first.type();
+    await wait(200);
+    second.type('4321');
+    await wait(30_000);
+    expect(withdrawals).toHaveLength(1);
+    expect([[...first.told.values()], [...second.told.values()]]).toEqual([
+      ['made'],
+      ['INCORRECT_VALIDATION_CODE'],
+    ]);
+  });
+
   it('counts what he orders after a refusal once', async () => {
     const { withdrawals, wait, ask, type, told } = startAt({ lag: 2000, wholeSeconds: true });
     ask();

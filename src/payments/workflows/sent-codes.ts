@@ -1,4 +1,4 @@
-import type { NewWithdrawal } from '@/api/models/payments';
+import type { NewWithdrawal, PaymentTransaction } from '@/api/models/payments';
 import { onDevice } from '@/core/storage/on-device';
 
 /** What of a withdrawal may be kept on the device: its parameters hold the number of a card. */
@@ -8,6 +8,8 @@ interface KeptCodes {
   /** Who reads the SMS elsewhere may come back to an app that has started anew. */
   last?: KeptWithdrawal & { id: string };
   used: string[];
+  /** The last withdrawal that was confirmed. A list that is behind doesn't show it yet. */
+  made?: PaymentTransaction;
 }
 
 const kept = onDevice<KeptCodes>('withdrawalCodes');
@@ -39,11 +41,14 @@ export class SentCodes {
   /** Another one may be on its way to the user, under an id that nobody knows. */
   drop(withdrawal: NewWithdrawal) {
     this.ids.delete(JSON.stringify(withdrawal));
-    if (readLast(withdrawal)) kept.keep({ used: readKept().used });
+    if (readLast(withdrawal)) kept.keep({ ...readKept(), last: undefined });
   }
 }
 
 export const forgetCodes = kept.forget;
+
+export const keepMade = (made: PaymentTransaction) => kept.keep({ ...readKept(), made });
+export const readMade = () => readKept().made;
 
 /** Each leaves once. False if it has, be it from another tab. */
 export const spendCode = (id: string) => {

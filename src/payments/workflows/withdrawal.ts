@@ -22,7 +22,7 @@ import {
   leaveOut,
 } from './awaited-withdrawals';
 import { findMade, lookBriefly, lookOn, readBefore, resumeWithdrawals, tellFate } from './lost-answer';
-import { returnCode, spendCode } from './sent-codes';
+import { keepMade, readMade, returnCode, spendCode } from './sent-codes';
 import { selectNewWithdrawal } from './withdrawal-record';
 
 /** The server counts the money anew in this time. */
@@ -76,19 +76,20 @@ function* hearRefusal(awaited: AwaitedWithdrawal, failure: ErrorPayload) {
   return refused;
 }
 
-/** What was made last may not be listed yet. */
-function* readEarlier(listed: readonly PaymentTransaction[], wanted: NewWithdrawal) {
-  const { withdrawal }: ReturnType<typeof selectCreatedWithdrawal> = yield select(selectCreatedWithdrawal);
-  const times = listed.filter(isOfKind(wanted)).map(({ createdAt }) => createdAt);
-  const unlisted = leaveOut((withdrawal?.items ?? []).filter(isOfKind(wanted)), times);
-  return [...times, ...unlisted.map(({ createdAt }) => createdAt)];
-}
+/** When those of the same kind were made that the user has. */
+const readEarlier = (listed: readonly PaymentTransaction[], wanted: NewWithdrawal) => {
+  const isSame = isOfKind(wanted);
+  const times = listed.filter(isSame).map(({ createdAt }) => createdAt);
+  const last = readMade();
+  const isUnlisted = !!last && isSame(last) && leaveOut([last], times).length > 0;
+  return isUnlisted ? [...times, last.createdAt] : times;
+};
 
 /** Nothing if the money has left already. */
 function* prepare({ newWithdrawal, verificationId }: Order) {
   const listed: PaymentTransaction[] | undefined = yield call(readBefore, newWithdrawal);
   if (!listed) return undefined;
-  const earlier: string[] = yield call(readEarlier, listed, newWithdrawal);
+  const earlier = readEarlier(listed, newWithdrawal);
   const { accountId, methodId, amount } = newWithdrawal;
   return { id: verificationId, accountId, methodId, amount, earlier, sentAt: Date.now() };
 }
@@ -114,6 +115,7 @@ function* createWithdrawalSaga(order: Order) {
     );
     const made = data?.items[0];
     if (!made) throw new Error('The answer is as good as lost');
+    keepMade(made);
     forgetAwaited(awaited, made);
     yield put(actions.createWithdrawalSuccess(data));
   } catch (error) {
