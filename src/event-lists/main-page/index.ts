@@ -13,15 +13,11 @@ import {
 import { selectCurrentLangCode } from '@/localization/languages';
 import { eventsProviderActions } from '@/sports-data/events/store/slice';
 import { selectAreTopEventsFlowing, selectTopEventChannelStatusType } from '@/sports-data/streams/selectors';
-import {
-  selectBannersError,
-  selectUpcomingEventsCurrentSportId,
-  selectUpcomingEventsError,
-} from './selectors';
+import { selectHasMainPageFailed, selectIsMainPageIncomplete } from './selectors';
 import { mainPageProviderActions as actions, reducer, sliceKey } from './slice';
 import { mainPageProviderSaga } from './workflow';
 
-/** While something is missing. */
+/** While something is missing, or no stream moves the odds. */
 const REPAIR_INTERVAL = 5000;
 /** The stream moves the events of the list but adds none: matches end, and others take their places. */
 const REFILL_INTERVAL = 30_000;
@@ -37,15 +33,8 @@ export const useMainPageProvider = () => {
   }, [dispatch, isLanguageKnown]);
 };
 
-const selectHasFailed = (state: RootState) =>
-  !!selectUpcomingEventsError(state) ||
-  !!selectBannersError(state) ||
-  selectTopEventChannelStatusType(state) === EEventMessageSSEType.ERROR;
-
-const selectIsIncomplete = (state: RootState) =>
-  selectHasFailed(state) ||
-  selectUpcomingEventsCurrentSportId(state) === 0 ||
-  !selectAreTopEventsFlowing(state);
+const selectRefreshInterval = (state: RootState) =>
+  selectIsMainPageIncomplete(state) || !selectAreTopEventsFlowing(state) ? REPAIR_INTERVAL : REFILL_INTERVAL;
 
 /** Loads the home page's data when the page opens, and keeps it current until the page closes. */
 export const useMainPageFetchData = () => {
@@ -53,7 +42,7 @@ export const useMainPageFetchData = () => {
   const { getState } = useStore<RootState>();
   const langCode = useAppSelector(selectCurrentLangCode);
   const userId = useAppSelector(selectAccountUser)?.id;
-  const isIncomplete = useAppSelector(selectIsIncomplete);
+  const interval = useAppSelector(selectRefreshInterval);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: names and banners come in the current language
   useEffect(() => {
@@ -68,17 +57,19 @@ export const useMainPageFetchData = () => {
   // Whoever comes back doesn't wait for the timer.
   useFocusEffect(
     useCallback(() => {
-      const { answeredAt = Number.POSITIVE_INFINITY } = getState().mainPageProvider.upcomingEvents.fetchItems;
-      if (selectHasFailed(getState()) || Date.now() - answeredAt > REFILL_INTERVAL)
+      const state = getState();
+      if (selectTopEventChannelStatusType(state) === EEventMessageSSEType.ERROR)
+        dispatch(eventsProviderActions.subscribeTopEventsSSE({}));
+      const { answeredAt = Number.POSITIVE_INFINITY } = state.mainPageProvider.upcomingEvents.fetchItems;
+      if (selectHasMainPageFailed(state) || Date.now() - answeredAt > selectRefreshInterval(state))
         dispatch(actions.refreshMainPage());
     }, [dispatch, getState]),
   );
 
   useFocusEffect(
     useCallback(() => {
-      const interval = isIncomplete ? REPAIR_INTERVAL : REFILL_INTERVAL;
       const timer = setInterval(() => dispatch(actions.refreshMainPage()), interval);
       return () => clearInterval(timer);
-    }, [dispatch, isIncomplete]),
+    }, [dispatch, interval]),
   );
 };

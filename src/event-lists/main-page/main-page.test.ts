@@ -160,6 +160,17 @@ it('gets what is missing after a failure without going back to placeholders', as
   expect(selectUpcomingEventsError(state())).toBeNull();
 });
 
+it('asks for the events alone while a stream that is refused tells no odds', async () => {
+  const { api, answer, dispatch, streams } = setUp();
+  answer(event(1, FOOTBALL));
+  await dispatch(actions.fetchInitData());
+  streams[0]?.fail();
+  await settle();
+  for (let poll = 0; poll < 3; poll++) await dispatch(actions.refreshMainPage());
+  expect(api.getEvents.mock.calls.map(([{ withCursor }]) => withCursor)).toEqual([true, true, true, true]);
+  expect([api.getBanners.mock.calls.length, streams.length]).toEqual([1, 1]);
+});
+
 it('moves an event between the live and the line list as the updates tell', async () => {
   const { dispatch, shown } = setUp();
   const tell = async (changes: Partial<Event>) => {

@@ -104,6 +104,13 @@ export const {
   selectLoading: selectUpcomingEventsLoading,
 } = createTopEventsSelectors('upcomingEvents');
 
+export const selectHasMainPageFailed = (state: RootState) =>
+  !!selectUpcomingEventsError(state) || !!selectBannersError(state);
+
+/** Something is missing, or may be. */
+export const selectIsMainPageIncomplete = (state: RootState) =>
+  selectHasMainPageFailed(state) || selectUpcomingEventsCurrentSportId(state) === 0;
+
 const areShownAlone = (state: RootState) =>
   !selectAreTopEventsFlowing(state) && selectUpcomingEventsCurrentSportId(state) !== 0;
 

@@ -14,8 +14,8 @@ import type { EventsRequest } from '@/sports-data/events/requests/events-request
 import type { FetchEventsPayload } from '@/sports-data/events/requests/fetch-payload';
 import { eventsProviderActions } from '@/sports-data/events/store/slice';
 import { fetchEventsSaga } from '@/sports-data/events/workflows/fetch-events';
-import { selectTopEventChannelStatusType, selectTopEventCursorSSE } from '@/sports-data/streams/selectors';
-import { selectIsTopEvent, selectUpcomingEventsError } from './selectors';
+import { selectAreTopEventsFlowing, selectTopEventChannelStatusType } from '@/sports-data/streams/selectors';
+import { selectIsMainPageIncomplete, selectIsTopEvent, selectUpcomingEventsError } from './selectors';
 import { eventsProviderSideEffectsCore } from './side-effects';
 import { mainPageProviderActions as actions, type TopEventsList } from './slice';
 
@@ -23,6 +23,8 @@ const { ERROR, PENDING } = EEventMessageSSEType;
 
 /** Milliseconds for which an answer needn't be asked for again. */
 const STILL_NEW = 5000;
+/** Banners and crests hardly change, and mustn't be asked for as often as odds that no stream tells of. */
+const LASTING = 25_000;
 
 const REQUESTS: Record<TopEventsList, EventsRequest> = {
   topLiveEvents: { live: true, top: true },
@@ -30,11 +32,11 @@ const REQUESTS: Record<TopEventsList, EventsRequest> = {
   upcomingEvents: { top: true },
 };
 
-/** Asks from where the updates go on, unless that is known. */
+/** Asks from where the updates go on, unless they come. */
 function* createListRequest(list: TopEventsList) {
   const locale: string = yield select(selectCurrentLangCode);
-  const cursor: string | null = yield select(selectTopEventCursorSSE);
-  const reqData: EventsRequest = { ...REQUESTS[list], locale, withCursor: cursor ? undefined : true };
+  const areUpdated: boolean = yield select(selectAreTopEventsFlowing);
+  const reqData: EventsRequest = { ...REQUESTS[list], locale, withCursor: areUpdated ? undefined : true };
   return { reqData, sideEffects: eventsProviderSideEffectsCore[list] };
 }
 
@@ -86,17 +88,25 @@ function* fetchInitDataSaga() {
   yield put(eventsProviderActions.subscribeTopEventsSSE({}));
 }
 
-function* refreshEvents() {
+function* refreshEvents(withCompetitorsLogo: boolean) {
   const payload: FetchEventsPayload = yield call(createListRequest, 'upcomingEvents');
-  yield call(fetchEventsSaga, { payload });
+  const hadFailed: boolean = yield select((state) => !!selectUpcomingEventsError(state));
+  yield call(fetchEventsSaga, { payload: { ...payload, params: { withCompetitorsLogo } } });
   const hasFailed: boolean = yield select((state) => !!selectUpcomingEventsError(state));
   const streamStatus: EEventMessageSSEType = yield select(selectTopEventChannelStatusType);
-  // The stream itself gives up after a while.
-  if (!hasFailed && streamStatus === ERROR) yield put(eventsProviderActions.subscribeTopEventsSSE({}));
+  // The server is well again, and the stream would wait for longer.
+  if (hadFailed && !hasFailed && streamStatus === ERROR)
+    yield put(eventsProviderActions.subscribeTopEventsSSE({}));
 }
 
+const selectNeedsAll = (state: RootState) => {
+  const { answeredAt = 0 } = state.mainPageProvider.banners.fetchItems;
+  return selectIsMainPageIncomplete(state) || Date.now() - answeredAt > LASTING;
+};
+
 function* refreshMainPageSaga() {
-  yield all([call(refreshEvents), call(fetchBannersSaga)]);
+  const needsAll: boolean = yield select(selectNeedsAll);
+  yield all([call(refreshEvents, needsAll), ...(needsAll ? [call(fetchBannersSaga)] : [])]);
 }
 
 function* resubscribeSseMainPageSaga() {

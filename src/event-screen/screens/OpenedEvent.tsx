@@ -73,8 +73,8 @@ const EventPolling = ({ eventId, actions, pollingInterval }: OpenedEventProps) =
 const { CLOSED, ERROR, PENDING } = EEventMessageSSEType;
 
 /**
- * The stream tells of odds alone: how the match goes is asked for beside it. While there is no stream, the whole event
- * and a new stream are asked for again and again.
+ * The stream tells of odds alone: how the match goes is asked for beside it, and the whole event while there is no
+ * stream.
  */
 const EventSSE = ({ eventId, pollingInterval }: OpenedEventProps) => {
   const dispatch = useAppDispatch();
@@ -85,16 +85,15 @@ const EventSSE = ({ eventId, pollingInterval }: OpenedEventProps) => {
   const sideEffects = eventsProviderSideEffects.event;
   useSSEEvent(eventId, sideEffects);
 
-  const { fetchEvent, fetchEvents, subscribeEventProbabilitiesSSE } = eventsProviderActions;
+  const { fetchEvent, fetchEvents } = eventsProviderActions;
   const catchUp = () => {
-    const isStreamed = isKnown && !isLost;
     // Lists come without most odds, from which the older computations begin anew with each message.
-    if (isStreamed && globalConfig.FEATURE_FLAGS.NEW_OUTCOMES_STRUCT_ENABLED) {
-      dispatch(fetchEvents({ reqData: { ids: [eventId] } }));
-      return;
-    }
-    dispatch(fetchEvent({ reqData: { eventId }, sideEffects }));
-    if (!isStreamed && stream !== PENDING) dispatch(subscribeEventProbabilitiesSSE({ eventId }));
+    const isEnough = isKnown && !isLost && globalConfig.FEATURE_FLAGS.NEW_OUTCOMES_STRUCT_ENABLED;
+    dispatch(
+      isEnough
+        ? fetchEvents({ reqData: { ids: [eventId] } })
+        : fetchEvent({ reqData: { eventId }, sideEffects }),
+    );
   };
   useInterval(catchUp, isFocused ? pollingInterval : null);
   return (

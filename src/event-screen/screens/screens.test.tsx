@@ -123,7 +123,7 @@ it('has an event asked for once where a stream keeps it current, and again while
   expect(requests).toEqual([fetchEvent.type, subscribeEventProbabilitiesSSE.type]);
   expect(countRequests()).toBe(0);
   open('LiveEvent', UNKNOWN);
-  expect(countRequests()).toBe(6);
+  expect(countRequests()).toBe(3);
 });
 
 it('stays under what lies over the tabs, and is gone with its tab', () => {

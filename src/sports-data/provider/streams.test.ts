@@ -1,5 +1,6 @@
 import type { EventsUpdateMessage } from '@/api/models/events';
 import { CoreConfiguration } from '@/core/config';
+import { cameBack } from '@/core/store/came-back';
 import { EventProbabilityTradingStatus, ParameterType } from '@/core/wire';
 import type { EventSourceEvent } from '@/platform/event-source';
 import { selectEventById } from '../events/selectors';
@@ -119,7 +120,7 @@ describe('the stream of top events', () => {
     expect(streams.map(({ isOpen }) => isOpen)).toEqual([false]);
   });
 
-  it('asks for a new position after each error, and gives up after five in a row', async () => {
+  it('asks for a new position after each loss, and waits for longer each time', async () => {
     const { api, dispatch, streams, last } = start();
     let position = 0;
     api.getEvents.mockImplementation(async () => {
@@ -128,6 +129,7 @@ describe('the stream of top events', () => {
     });
     await dispatch(stored, ...open);
     const fail = async (wait: number) => {
+      await last().emit({ type: 'open' });
       await last().emit({ type: 'error' });
       const { length } = streams;
       await jest.advanceTimersByTimeAsync(wait - 1);
@@ -142,8 +144,29 @@ describe('the stream of top events', () => {
     const positions = streams.map(({ query }) => query.cursor);
     expect(positions).not.toContain('a+2');
     expect(new Set(positions).size).toBe(streams.length);
-    expect(await fail(60_000)).toBe(0);
-    expect(streams.some(({ isOpen }) => isOpen)).toBe(false);
+  });
+
+  it('is opened less and less often while it stays refused, and at once when the user returns', async () => {
+    const { api, dispatch, streams, last } = start();
+    await dispatch(stored, actions.setCursorTopEvents({ cursor: 'a+1' }), ...open);
+    const countOpened = async (minutes: number) => {
+      const { length } = streams;
+      for (let second = 0; second < minutes * 60; second++) {
+        if (last().isOpen) await last().emit({ type: 'error' });
+        // A poll.
+        if (second % 5 === 0) await dispatch(actions.setCursorTopEvents({ cursor: `a+${second}` }));
+        await jest.advanceTimersByTimeAsync(1000);
+      }
+      return streams.length - length;
+    };
+    const [first, ...later] = [await countOpened(1), await countOpened(5), await countOpened(10)];
+    expect(first).toBeLessThan(8);
+    expect(Math.max(...later)).toBeLessThan(5);
+    expect(api.getEvents).not.toHaveBeenCalled();
+    await last().emit({ type: 'error' });
+    const { length } = streams;
+    await dispatch(cameBack());
+    expect(streams).toHaveLength(length + 1);
   });
 
   it('loads the events anew when the server asks for it, those that may have ended too', async () => {
@@ -244,5 +267,17 @@ describe("the stream of an event's odds", () => {
     await dispatch(unsubscribe);
     await jest.advanceTimersByTimeAsync(10_000);
     expect(streams.map(({ isOpen }) => isOpen)).toEqual([false]);
+  });
+
+  it('is opened once the event can be loaded, or when the user returns', async () => {
+    const { api, dispatch, streams, last } = startWithEvent();
+    api.getEvent.mockRejectedValueOnce(new Error('down'));
+    await dispatch(subscribe);
+    expect(streams).toHaveLength(0);
+    await jest.advanceTimersByTimeAsync(1000);
+    expect(streams).toHaveLength(1);
+    await last().emit({ type: 'error' });
+    await dispatch(cameBack());
+    expect(streams.map(({ isOpen }) => isOpen)).toEqual([false, true]);
   });
 });

@@ -1,7 +1,9 @@
+import type { Action } from '@reduxjs/toolkit';
 import { all, call, delay, put, race, select, spawn, take } from 'redux-saga/effects';
 import { type EventsUpdateMessage, eventsUpdateMessage } from '@/api/models/events';
 import { EEventMessageSSEType, readStream, type StreamStatus } from '@/api/streams';
 import type { RootState } from '@/core/store';
+import { cameBack } from '@/core/store/came-back';
 import type { EventSourceEvent } from '@/platform/event-source';
 import { eventsProviderActions as actions } from '../events/store/slice';
 import type { StreamChannel } from '../events/store/state';
@@ -26,13 +28,11 @@ function* closeStream(eventId: number) {
   channel?.close();
 }
 
-/** Loads all odds, and from where their updates go on; tells whether the stream is still wanted after that. */
+/** Loads all odds, and from where their updates go on. */
 function* loadEvent(eventId: number) {
   yield put(actions.setStatusEventProbabilitiesSSE({ eventId, type: PENDING }));
   const sideEffects = { onSuccess: actions.setCursorEventProbabilitiesSSE };
   yield call(fetchEventSaga, { payload: { reqData: { eventId, withCursor: true }, sideEffects } });
-  const status: StreamStatus | undefined = yield select(selectEventProbabilitiesStatusSSEById, eventId);
-  return status?.type !== CLOSED && status?.type !== ERROR;
 }
 
 function* openEventStream({ eventId, reloadInfo }: Subscribe['payload']) {
@@ -49,16 +49,24 @@ function* openEventStream({ eventId, reloadInfo }: Subscribe['payload']) {
   return channel;
 }
 
-function* handleErrorsEventProbabilitiesSSESaga(eventId: number, wait?: number) {
-  yield put(actions.unsubscribeEventProbabilitiesSSE({ eventId }));
-  if (wait === undefined) return;
-  const { subscribeEventProbabilitiesSSE, unsubscribeEventProbabilitiesSSE } = actions;
-  const isOfEvent = (action: { type: string; payload?: { eventId?: number } }) =>
-    [subscribeEventProbabilitiesSSE.type, unsubscribeEventProbabilitiesSSE.type].some(
-      (type) => type === action.type,
-    ) && action.payload?.eventId === eventId;
-  const { isDue }: { isDue?: true } = yield race({ isDue: delay(wait), overtaken: take(isOfEvent) });
-  if (isDue) yield put(subscribeEventProbabilitiesSSE({ eventId }));
+const { subscribeEventProbabilitiesSSE, unsubscribeEventProbabilitiesSSE } = actions;
+
+/** The page has been left, or asks anew. */
+const takeNextWish = (eventId: number) =>
+  take((action: Action) =>
+    [subscribeEventProbabilitiesSSE, unsubscribeEventProbabilitiesSSE].some(
+      (wish) => wish.match(action) && action.payload.eventId === eventId,
+    ),
+  );
+
+function* handleErrorsEventProbabilitiesSSESaga(eventId: number, wait: number) {
+  yield put(unsubscribeEventProbabilitiesSSE({ eventId }));
+  const { overtaken }: { overtaken?: object } = yield race({
+    isDue: delay(wait),
+    isBack: take(cameBack),
+    overtaken: takeNextWish(eventId),
+  });
+  if (!overtaken) yield put(subscribeEventProbabilitiesSSE({ eventId }));
 }
 
 /** Makes the workflow that keeps one event's odds current while its page is open. */
@@ -67,8 +75,16 @@ export const subscribeEventProbabilitiesSSESaga = () => {
 
   return function* ({ payload }: Subscribe) {
     const { eventId } = payload;
-    const isWanted: boolean = yield call(loadEvent, eventId);
-    if (!isWanted) return;
+    const { overtaken }: { overtaken?: object } = yield race({
+      isLoaded: call(loadEvent, eventId),
+      overtaken: takeNextWish(eventId),
+    });
+    if (overtaken) return;
+    const loaded: StreamStatus | undefined = yield select(selectEventProbabilitiesStatusSSEById, eventId);
+    if (loaded?.type === ERROR) {
+      yield call(handleErrorsEventProbabilitiesSSESaga, eventId, reconnects.takeWait());
+      return;
+    }
     const channel: StreamChannel = yield call(openEventStream, payload);
     const waiting: WaitingOdds = new Map();
 
@@ -113,5 +129,5 @@ export function* unsubscribeEventProbabilitiesSSESaga({
 export function* resubscribeEventProbabilitiesSSESaga() {
   const channels: Record<string, StreamChannel> = yield select(selectEventProbabilitiesChannelsSSE);
   const eventIds = Object.keys(channels).map(Number);
-  yield all(eventIds.map((eventId) => put(actions.subscribeEventProbabilitiesSSE({ eventId }))));
+  yield all(eventIds.map((eventId) => put(subscribeEventProbabilitiesSSE({ eventId }))));
 }

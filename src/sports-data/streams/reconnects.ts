@@ -1,10 +1,14 @@
-const ATTEMPTS = 5;
+import { getRetryInterval } from '@/core/retry';
+
+const QUICK_ATTEMPTS = 5;
 const FIRST_WAIT = 1000;
 const LONGER_EACH_TIME = 2000;
+/** A server that has no such stream is asked for it seldom: polls bring the odds meanwhile. */
+const LATER_WAITS = { minInterval: 20_000, maxInterval: 300_000, randomize: false };
 
 interface Reconnects {
-  /** The wait before the stream is opened again; nothing after too many errors in a row. */
-  takeWait(): number | undefined;
+  /** The wait before the stream is opened again, longer with each error in a row. */
+  takeWait(): number;
   /** A message has come: the next error is the first one again. */
   restore(): void;
 }
@@ -14,7 +18,10 @@ export const createReconnects = (): Reconnects => {
   let errors = 0;
   return {
     takeWait: () => {
-      const wait = errors < ATTEMPTS ? FIRST_WAIT + errors * LONGER_EACH_TIME : undefined;
+      const wait =
+        errors < QUICK_ATTEMPTS
+          ? FIRST_WAIT + errors * LONGER_EACH_TIME
+          : getRetryInterval(errors - QUICK_ATTEMPTS, LATER_WAITS) * (1 - Math.random() / 4);
       errors += 1;
       return wait;
     },

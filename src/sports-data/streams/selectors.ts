@@ -8,6 +8,7 @@ export const selectTopEventChannelSSE = (state: RootState) => selectStreams(stat
 export const selectTopEventChannelStatusType = (state: RootState) =>
   selectStreams(state).topEvent.status.type;
 export const selectTopEventCursorSSE = (state: RootState) => selectStreams(state).topEvent.cursor;
+export const selectTopEventCursorAt = (state: RootState) => selectStreams(state).topEvent.cursorAt ?? 0;
 
 /** When the stream last kept the events current; nothing while it does. */
 export const selectTopEventsCurrentAt = (state: RootState) => {

@@ -3,6 +3,7 @@ import { type EventsUpdateMessage, eventsUpdateMessage } from '@/api/models/even
 import { EEventMessageSSEType, readStream } from '@/api/streams';
 import { isFeatureFlagEnabledSaga, selectApiBasePath } from '@/core/config';
 import type { RootState } from '@/core/store';
+import { cameBack } from '@/core/store/came-back';
 import { checkIsNotEmptyOneObjectValue } from '@/core/utils/values';
 import { selectCurrentLangCode } from '@/localization/languages';
 import type { EventSourceEvent } from '@/platform/event-source';
@@ -16,6 +17,7 @@ import { createReconnects } from './reconnects';
 import {
   selectTopEventChannelSSE,
   selectTopEventChannelStatusType,
+  selectTopEventCursorAt,
   selectTopEventCursorSSE,
 } from './selectors';
 import { createTopEventUpdater } from './top-events-updates';
@@ -49,23 +51,23 @@ function* openTopEventsStream(reloadInfo: ReloadInfo) {
   return channel;
 }
 
-function* handleErrorsTopEventsSSESaga(wait?: number) {
+function* handleErrorsTopEventsSSESaga(wait: number) {
   yield put(actions.unsubscribeTopEventsSSE(ERROR));
-  if (wait === undefined) return;
-  const { isDue }: { isDue?: true } = yield race({
+  const { overtaken }: { overtaken?: object } = yield race({
     isDue: delay(wait),
+    isBack: take(cameBack),
     overtaken: take([actions.subscribeTopEventsSSE, actions.unsubscribeTopEventsSSE]),
   });
-  if (isDue) yield put(actions.subscribeTopEventsSSE({}));
+  if (!overtaken) yield put(actions.subscribeTopEventsSSE({}));
 }
 
 /** Makes the workflow that keeps the top events current for as long as the home page wants it. */
 export const subscribeUpdatesByTopEventsSSESaga = () => {
   const reconnects = createReconnects();
   const setUpdates = createTopEventUpdater();
-  let heardAt = Number.POSITIVE_INFINITY;
-  /** The server may refuse the position from which the last stream was to go on, and would do so for ever. */
-  let isPositionDoubtful = false;
+  let heardAt = 0;
+  /** When a stream that was open last failed. */
+  let lostAt = Number.NEGATIVE_INFINITY;
 
   function* handleReloadTopEventsSSESaga(reloadInfo: ReloadInfo) {
     const isLoaded: boolean = yield call(fetchTopLineLiveEventsSaga);
@@ -77,16 +79,20 @@ export const subscribeUpdatesByTopEventsSSESaga = () => {
     let isUnwanted: boolean = yield select(selectIsUnwanted);
     if (isUnwanted) return;
     yield call(closeStream);
-    const wasAbsent = Date.now() - heardAt > LONGEST_REPLAY;
+    const positionAt: number = yield select(selectTopEventCursorAt);
+    // The server may refuse to go on from there, and would do so for ever.
+    const isPositionDoubtful = positionAt <= lostAt;
+    const knownAt = Math.max(heardAt, positionAt);
+    const wasAbsent = knownAt > 0 && Date.now() - knownAt > LONGEST_REPLAY;
     if (isPositionDoubtful || wasAbsent) {
       // Who sees an error would subscribe again, and so begin the loading anew.
-      yield put(actions.setTopEventsSSEStatus({ type: PENDING, currentAt: wasAbsent ? heardAt : undefined }));
-      const isLoaded: boolean = yield call(fetchTopLineLiveEventsSaga);
-      isPositionDoubtful = !isLoaded;
+      yield put(actions.setTopEventsSSEStatus({ type: PENDING, currentAt: wasAbsent ? knownAt : undefined }));
+      yield call(fetchTopLineLiveEventsSaga);
       isUnwanted = yield select(selectIsUnwanted);
       if (isUnwanted) return;
     }
     const channel: StreamChannel = yield call(openTopEventsStream, payload.reloadInfo);
+    const openedAt = Date.now();
 
     // What a message starts runs by itself, as closing the stream ends all that it waits for.
     yield call(
@@ -98,7 +104,7 @@ export const subscribeUpdatesByTopEventsSSESaga = () => {
         const status: EEventMessageSSEType = yield select(selectTopEventChannelStatusType);
         if (type !== 'close' && type !== status) yield put(actions.setTopEventsSSEStatus({ type }));
         if (type === 'error') {
-          isPositionDoubtful = true;
+          if (heardAt >= openedAt) lostAt = Date.now();
           yield spawn(handleErrorsTopEventsSSESaga, reconnects.takeWait());
           return;
         }

@@ -57,6 +57,8 @@ export interface EventsState {
       channel: StreamChannel | null;
       status: StreamStatus;
       cursor: string | null;
+      /** When it was told. */
+      cursorAt?: number;
       /** When the stream last kept the events current, by the device's clock. Of no meaning while it does. */
       currentAt?: number;
     };

@@ -168,5 +168,5 @@ it('keeps the last error and cursor of a stream that is closed', () => {
     actions.setCursorTopEvents({ cursor: '' }),
     actions.unsubscribeTopEventsSSE(),
   ).sse;
-  expect(topEvent).toEqual({ channel: null, status: { type: 'closed', error }, cursor: 'a' });
+  expect(topEvent).toMatchObject({ channel: null, status: { type: 'closed', error }, cursor: 'a' });
 });

@@ -87,7 +87,7 @@ export const streamReducers = {
     sse.topEvent.channel = payload;
   },
   setCursorTopEvents: ({ sse }: EventsState, { payload }: PayloadAction<{ cursor?: string | null }>) => {
-    if (payload.cursor) sse.topEvent.cursor = payload.cursor;
+    if (payload.cursor) Object.assign(sse.topEvent, { cursor: payload.cursor, cursorAt: Date.now() });
   },
   setUpdatesTopEventsSSE: (state: EventsState, { payload }: PayloadAction<EventsUpdateMessage>) => {
     const { statistics, probabilities, event } = payload;
