@@ -19,6 +19,7 @@ import {
   selectEventResultsFilterDate,
   selectEventResultsHasNextPage,
   selectGroupedEventResults,
+  selectHaveEventResultsFailed,
   selectIsEventResultsNextPageLoading,
 } from './selectors';
 import { actions, reducer } from './slice';
@@ -104,19 +105,24 @@ it('adds page after page, and asks again for one that has failed', async () => {
   expect(api.getEventResultsV2).toHaveBeenCalledTimes(3);
 });
 
-it('asks until the sports of a day are counted and its list is there', async () => {
+it('asks until the sports of a day are counted and its list is there, and tells of failures', async () => {
   const { answers, chooseDay, select } = setUp();
-  const isAwaited = () => select(selectAreEventResultsAwaited);
+  const told = () => ({
+    isAwaited: select(selectAreEventResultsAwaited),
+    hasFailed: select(selectHaveEventResultsFailed),
+    requests: api.getEventResultsV2.mock.calls.length,
+  });
   const counters = { data: { bySport: [{ id: FOOTBALL, count: 1 }], byTournament: [] } };
   api.getEventResultCounters.mockRejectedValueOnce(new Error('down')).mockResolvedValue(counters);
   api.getEventResultsV2.mockRejectedValueOnce(new Error('down')).mockResolvedValue(page(null, 10));
   chooseDay('2025-03-05T12:00');
+  expect(told()).toEqual({ isAwaited: true, hasFailed: false, requests: 0 });
   await answers();
-  expect([isAwaited(), api.getEventResultsV2.mock.calls.length]).toEqual([true, 0]);
+  expect(told()).toEqual({ isAwaited: true, hasFailed: true, requests: 0 });
   await jest.advanceTimersByTimeAsync(2200);
-  expect([isAwaited(), api.getEventResultsV2.mock.calls.length]).toEqual([true, 1]);
+  expect(told()).toEqual({ isAwaited: true, hasFailed: true, requests: 1 });
   await jest.advanceTimersByTimeAsync(2200);
-  expect([isAwaited(), api.getEventResultsV2.mock.calls.length]).toEqual([false, 2]);
+  expect(told()).toEqual({ isAwaited: false, hasFailed: false, requests: 2 });
 });
 
 it('takes no page into a list that has been filtered meanwhile', async () => {

@@ -65,6 +65,11 @@ export const selectAreEventResultsAwaited = (state: RootState) => {
   return counted.length > 0 && !loaded;
 };
 
+/** Whether the last try for them, or for their sports, did. */
+export const selectHaveEventResultsFailed = (state: RootState) =>
+  !!selectEventResultsPage1(state).hasFailed ||
+  !!selectResultsEventCountersFetchItems(state, ESportsCounterType.RESULTS).error;
+
 /** By tournament, whichever of the chosen sports it belongs to. */
 export const selectGroupedEventResults = createSelector(
   [selectEventResultsList, selectEventResultsFilterSportId],

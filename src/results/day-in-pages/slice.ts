@@ -21,6 +21,8 @@ type ListConfig = Pick<ResultsRequestV2, 'statuses' | 'sort' | 'pageSize'>;
 interface Page {
   loading: boolean;
   loaded: boolean;
+  /** Until the next try has brought it. */
+  hasFailed?: boolean;
   /** Being refreshed. */
   polling: boolean;
   eventResultsIds: number[];
@@ -141,7 +143,7 @@ const slice = createSlice({
       store(state, payload, []);
     },
     fetchEventResultsListError: ({ list }) => {
-      list.page1 = EVENT_RESULT_LIST_EMPTY_PAGE;
+      list.page1 = { ...EVENT_RESULT_LIST_EMPTY_PAGE, hasFailed: true };
     },
 
     fetchEventResultsListNextPage: () => {},

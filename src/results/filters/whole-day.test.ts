@@ -5,7 +5,11 @@ import { configureAppStore } from '@/core/store';
 import { cameBack } from '@/core/store/came-back';
 import { reducer as languages } from '@/localization/languages/slice';
 import { commonDataProviderActions, reducer as reference } from '@/sports-data/reference/slice';
-import { selectAreResultsAwaited, selectResultCountersIdsList } from '../whole-day/selectors';
+import {
+  selectAreResultsAwaited,
+  selectHaveResultsFailed,
+  selectResultCountersIdsList,
+} from '../whole-day/selectors';
 import { resultsProviderActions as actions, reducer } from '../whole-day/slice';
 import { resultsProviderSaga } from '../whole-day/workflow';
 import { selectResultsBySportIdAndByTournamentId } from './selectors';
@@ -56,6 +60,7 @@ const setUp = ({ areSportsKnown = true } = {}) => {
     dispatch,
     answers: () => jest.advanceTimersByTimeAsync(20),
     isAwaited: () => selectAreResultsAwaited(state()),
+    hasFailed: () => selectHaveResultsFailed(state()),
     countedSports: () => selectResultCountersIdsList(state()),
     /** Tournament ids, each with the ids of its results. */
     shown: () =>
@@ -145,7 +150,7 @@ it('knows that a day is empty only when all about it has been answered', async (
 });
 
 it('asks until a day is counted and there', async () => {
-  const { dispatch, answers, shown, isAwaited } = setUp();
+  const { dispatch, answers, shown, isAwaited, hasFailed } = setUp();
   api.getResultSportsCounters.mockResolvedValueOnce(count(TENNIS)).mockRejectedValueOnce(new Error('lost'));
   api.getEventResults.mockResolvedValue({ data: { items: [result(1, E_FOOTBALL, 7)] } });
   const askedFor = () => api.getEventResults.mock.lastCall[0].sportIds;
@@ -155,13 +160,13 @@ it('asks until a day is counted and there', async () => {
   api.getEventResults.mockRejectedValueOnce(new Error('lost'));
   dispatch(actions.setDateFilter({ date: Date.parse('2026-05-14T12:00') }));
   await answers();
-  expect([isAwaited(), api.getEventResults.mock.calls.length]).toEqual([true, 1]);
+  expect([isAwaited(), hasFailed(), api.getEventResults.mock.calls.length]).toEqual([true, true, 1]);
   api.getResultSportsCounters.mockResolvedValue(count(ESPORTS));
   await jest.advanceTimersByTimeAsync(3000);
-  expect([isAwaited(), shown()]).toEqual([true, []]);
+  expect([isAwaited(), hasFailed(), shown()]).toEqual([true, true, []]);
   dispatch(cameBack());
   await answers();
-  expect([askedFor(), shown()]).toEqual([[ESPORTS, E_FOOTBALL], [[7, 1]]]);
+  expect([hasFailed(), askedFor(), shown()]).toEqual([false, [ESPORTS, E_FOOTBALL], [[7, 1]]]);
 });
 
 it('brings the leagues of a generic sport also when the list of sports comes after the results', async () => {

@@ -2,16 +2,24 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import { useInject } from '@/core/ioc';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
-import { NoDataComponent } from '@/ui/blocks';
+import { EmptyList } from '@/ui/blocks/EmptyList';
 import { Button } from '@/ui/buttons';
 import { KeyboardAvoidingView } from '@/ui/screen';
 
-/** Stands in a list that has come empty. */
-export const NoResults = observer(({ reset }: { reset: () => void }) => {
+export interface NoResultsProps {
+  /** There may be more to come. */
+  isAwaited: boolean;
+  hasFailed: boolean;
+  /** Lifts the choice of sport and status. */
+  reset: () => void;
+}
+
+export const NoResults = observer(({ reset, ...request }: NoResultsProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   return (
     <KeyboardAvoidingView>
-      <NoDataComponent
+      <EmptyList
+        {...request}
         icon="Search"
         title={get('no results matching your parameters')}
         bottomComponent={

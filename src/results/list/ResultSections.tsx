@@ -6,18 +6,14 @@ import { useTokenSubTheme } from '@/ui/theme';
 import { WindowedList } from '@/ui/windowed-list';
 import type { ResultGroup } from '../groups/grouping';
 import { EventResultCard } from './EventResultCard';
-import { NoResults } from './NoResults';
+import { NoResults, type NoResultsProps } from './NoResults';
 import { getRowKey, getRowType, isTitle, type ResultRow, toRows } from './rows';
 import { TournamentHeader } from './TournamentHeader';
 
-interface ResultSectionsProps {
+interface ResultSectionsProps extends NoResultsProps {
   sections: readonly ResultGroup[];
   /** Names what the list is of. Another one begins at its top. */
   subject: string;
-  /** There may be more to come: an empty list says nothing yet. */
-  isLoading: boolean;
-  /** Lifts the choice of sport and status. */
-  reset: () => void;
   /** The last results are near. */
   onEndReached?: () => void;
   /** More results are on their way. */
@@ -29,7 +25,7 @@ const renderRow = ({ item }: { item: ResultRow }) =>
 
 /** Results under the titles of their tournaments. */
 export const ResultSections = observer(
-  ({ sections, subject, isLoading, reset, onEndReached, isNextPageLoading }: ResultSectionsProps) => {
+  ({ sections, subject, onEndReached, isNextPageLoading, ...request }: ResultSectionsProps) => {
     const rows = useMemo(() => toRows(sections), [sections]);
     return (
       <View style={[styles.list, { backgroundColor: useTokenSubTheme().Surface.BgPrimary }]}>
@@ -48,7 +44,7 @@ export const ResultSections = observer(
               </View>
             ) : undefined
           }
-          empty={isLoading ? undefined : <NoResults reset={reset} />}
+          empty={<NoResults {...request} />}
         />
       </View>
     );

@@ -5,6 +5,7 @@ import {
   selectEventResultsHasNextPage,
   selectEventResultsListFilters,
   selectGroupedEventResults,
+  selectHaveEventResultsFailed,
   selectIsEventResultsNextPageLoading,
 } from '../day-in-pages/selectors';
 import { actions } from '../day-in-pages/slice';
@@ -14,7 +15,12 @@ import {
   selectResultsFilterSportId,
 } from '../filters/selectors';
 import { EResultFilter, resultsFiltersContainerActions } from '../filters/slice';
-import { selectAreResultsAwaited, selectResultsFilterDate, selectSearchText } from '../whole-day/selectors';
+import {
+  selectAreResultsAwaited,
+  selectHaveResultsFailed,
+  selectResultsFilterDate,
+  selectSearchText,
+} from '../whole-day/selectors';
 import { ResultSections } from './ResultSections';
 
 const OlderResultsList = () => {
@@ -32,7 +38,8 @@ const OlderResultsList = () => {
     <ResultSections
       sections={useAppSelector(selectResultsBySportIdAndByTournamentId)}
       subject={[date, sportId, filter, searchText].join()}
-      isLoading={useAppSelector(selectAreResultsAwaited)}
+      isAwaited={useAppSelector(selectAreResultsAwaited)}
+      hasFailed={useAppSelector(selectHaveResultsFailed)}
       reset={reset}
     />
   );
@@ -54,7 +61,8 @@ const NewerResultsList = () => {
     <ResultSections
       sections={useAppSelector(selectGroupedEventResults)}
       subject={JSON.stringify(useAppSelector(selectEventResultsListFilters))}
-      isLoading={useAppSelector(selectAreEventResultsAwaited)}
+      isAwaited={useAppSelector(selectAreEventResultsAwaited)}
+      hasFailed={useAppSelector(selectHaveEventResultsFailed)}
       reset={reset}
       onEndReached={() => dispatch(actions.fetchEventResultsListNextPage())}
       isNextPageLoading={hasNextPage && isNextPageLoading}

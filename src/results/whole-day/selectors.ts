@@ -64,3 +64,9 @@ export const selectAreResultsAwaited = (state: RootState) => {
   if (fetchItems.loading || fetchCountersItems.loading || !selectAreSportsCounted(state)) return true;
   return selectResultCountersIdsList(state).length > 0 && !fetchItems.loaded;
 };
+
+/** Whether the last try for them, or for their sports, did. */
+export const selectHaveResultsFailed = (state: RootState) => {
+  const { fetchItems, fetchCountersItems } = selectSlice(state).data;
+  return !!(fetchItems.error || fetchCountersItems.error);
+};
