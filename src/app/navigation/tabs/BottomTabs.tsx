@@ -1,14 +1,31 @@
 import { observer } from 'mobx-react-lite';
+import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
+import { selectBasketOutcomesLength } from '@/bet-slip/selectors/outcomes';
 import { ButtonCoupon } from '@/bet-slip/tab-bar/ButtonCoupon';
 import { QuickBetIndicator } from '@/bet-slip/tab-bar/QuickBetIndicator';
 import { useInject } from '@/core/ioc';
 import { ILayoutServiceTid } from '@/core/layout';
+import { useAppSelector } from '@/core/store';
 import { EShadowViewTypes, ShadowView } from '@/ui/shadow';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { BottomTab } from './BottomTab';
 import type { MainTab } from './main-tabs';
 import { useTitleSize } from './useTitleSize';
+
+/** Alone reads the slip: the first outcome redraws no tab. */
+const Bar = observer(({ children }: PropsWithChildren) => {
+  const styles = getStyleBottomTabs(useTokenSubTheme());
+  const hasOutcomes = useAppSelector((state) => selectBasketOutcomesLength(state) > 0);
+  return (
+    <ShadowView
+      type={EShadowViewTypes.Elevation8ptCards}
+      extraStyles={[styles.bar, hasOutcomes && styles.rounded]}
+    >
+      {children}
+    </ShadowView>
+  );
+});
 
 interface BottomTabsProps {
   tabs: readonly MainTab[];
@@ -25,7 +42,7 @@ export const BottomTabs = observer(({ tabs, state }: BottomTabsProps) => {
   return (
     <>
       <QuickBetIndicator />
-      <ShadowView type={EShadowViewTypes.Elevation8ptCards} extraStyles={styles.bar}>
+      <Bar>
         <ButtonCoupon />
         <View style={styles.tabs} role="tablist" onLayout={measureBar}>
           {tabs.map((tab) => (
@@ -38,12 +55,13 @@ export const BottomTabs = observer(({ tabs, state }: BottomTabsProps) => {
             />
           ))}
         </View>
-      </ShadowView>
+      </Bar>
     </>
   );
 });
 
 const getStyleBottomTabs = makeStyleSheetFromTheme(({ Surface }) => ({
   bar: { width: '100%', paddingTop: 8, paddingHorizontal: 8, backgroundColor: Surface.BgSecondary },
+  rounded: { borderTopLeftRadius: 20, borderTopRightRadius: 20 },
   tabs: { flexDirection: 'row', alignItems: 'center', minHeight: 41 },
 }));
