@@ -28,6 +28,7 @@ const useSingleBet = () => {
   }, [betType, dispatch]);
 };
 
+/** The odd stands high: the panel begins to rise with only its upper third in sight. */
 const SingleBet = observer(({ outcome, closePanel }: PanelContentProps & { outcome: BasketOutcome }) => {
   const { id } = outcome;
   const settings = useInject(ICouponSettingsServiceTid);
