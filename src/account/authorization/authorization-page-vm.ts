@@ -23,6 +23,7 @@ import { AUTHORIZATION_URLS, getRedirectAddress } from './addresses';
 
 /** The message is read before the screen goes. */
 const TIME_TO_READ = 1500;
+const TIME_TO_READ_OF_CODE = 2000;
 
 const { LOGIN, SIGNUP, RECOVER_PASSWORD } = EAuthType;
 
@@ -196,11 +197,16 @@ export class AuthorizationPageVM {
     this._leave(this.#navigation.goBack);
   }
 
+  /** @kept Once a PIN was created after the sign-in. */
+  _navigateCreateFastCode() {
+    this._leave(this.#navigation.goBack, TIME_TO_READ_OF_CODE);
+  }
+
   /** Unless the user has left already, and would lose another screen. */
-  _leave(go: () => void) {
+  _leave(go: () => void, timeToRead = TIME_TO_READ) {
     setTimeout(() => {
       if (this.#navigation.currentRoute?.name === CommonScreenName.Authorization) go();
-    }, TIME_TO_READ);
+    }, timeToRead);
   }
 }
 

@@ -8,6 +8,7 @@ import { bindSingle, container } from '@/core/ioc';
 import { ILayoutServiceTid } from '@/core/layout';
 import { INavigationServiceTid } from '@/core/navigation';
 import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
+import { HomeHeaderVM, IHomeHeaderVMTid } from '@/event-lists/home/header/home-header-vm';
 import {
   EventBannerCommentsVM,
   IEventBannerCommentsVMTid,
@@ -35,6 +36,7 @@ export const bindComponents = () => {
     IToastNotificationStoreTid,
     ILocalizationServiceTid,
   );
+  bindSingle(IHomeHeaderVMTid, HomeHeaderVM, ILayoutServiceTid);
   bindSingle(IBottomPanelVMTid, BottomPanelVM);
   bindSingle(IModalVMTid, ModalVM);
   bindSingle(IEventBannerCommentsVMTid, EventBannerCommentsVM);

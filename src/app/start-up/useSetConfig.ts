@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { configProviderActions, globalConfig } from '@/core/config';
 import { useInject } from '@/core/ioc';
 import { useAppDispatch } from '@/core/store';
-import { languagesProviderActions } from '@/localization/languages';
+import { useChangeLanguage } from '@/localization/languages';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { getPaymentOrigin } from '@/payments/result/payment-origin';
 import { balanceProviderActions } from '@/payments/state/slice';
@@ -12,6 +12,7 @@ import { commonDataProviderActions } from '@/sports-data/reference/slice';
 export const useSetConfig = () => {
   const dispatch = useAppDispatch();
   const { currentLocale } = useInject(ILocalizationServiceTid);
+  const { changeLanguage } = useChangeLanguage();
 
   useEffect(() => void dispatch(configProviderActions.setConfig({ config: globalConfig })), [dispatch]);
   useEffect(
@@ -20,7 +21,7 @@ export const useSetConfig = () => {
   );
   useEffect(() => {
     if (!currentLocale) return;
-    dispatch(languagesProviderActions.setCurrentLanguageCode({ langCode: currentLocale }));
+    changeLanguage(currentLocale);
     dispatch(commonDataProviderActions.fetchCommonData());
-  }, [dispatch, currentLocale]);
+  }, [dispatch, changeLanguage, currentLocale]);
 };

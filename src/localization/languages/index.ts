@@ -1,5 +1,6 @@
-import { useInjectReducer, useInjectSaga } from '@/core/store';
-import { reducer, sliceKey } from './slice';
+import { useCallback } from 'react';
+import { useAppDispatch, useInjectReducer, useInjectSaga } from '@/core/store';
+import { languagesProviderActions, reducer, sliceKey } from './slice';
 import { languagesProviderSaga } from './workflow';
 
 export {
@@ -14,6 +15,16 @@ export { languagesProviderActions } from './slice';
 export const useLanguagesProvider = () => {
   useInjectReducer({ key: sliceKey, reducer });
   useInjectSaga({ key: sliceKey, saga: languagesProviderSaga });
+};
+
+/** For requests. What is read is in the language of the localization service. */
+export const useChangeLanguage = () => {
+  const dispatch = useAppDispatch();
+  const changeLanguage = useCallback(
+    (langCode: string) => void dispatch(languagesProviderActions.setCurrentLanguageCode({ langCode })),
+    [dispatch],
+  );
+  return { changeLanguage };
 };
 
 /** @kept */

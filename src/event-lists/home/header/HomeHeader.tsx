@@ -1,17 +1,18 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { globalConfig } from '@/core/config';
+import { useInject } from '@/core/ioc';
 import { useAppSelector } from '@/core/store';
 import { TopBar } from '@/ui/header';
 import { useTokenSubTheme } from '@/ui/theme';
 import { selectUpcomingEventsLoading } from '../../main-page/selectors';
+import { IHomeHeaderVMTid } from './home-header-vm';
 import { TopBarSkeleton } from './TopBarSkeleton';
-import { useTopBarHeight } from './useTopBarHeight';
 
 /** Stands still while the page moves beneath it. */
 export const HomeHeader = observer(() => {
   const isLoading = useAppSelector(selectUpcomingEventsLoading);
-  const height = useTopBarHeight();
+  const { height } = useInject(IHomeHeaderVMTid);
   const backgroundColor = useTokenSubTheme().Surface.BgPrimary;
   return (
     <View style={[styles.header, { height, backgroundColor }]} testID="home.header">

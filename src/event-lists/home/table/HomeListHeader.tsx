@@ -1,12 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
+import { useInject } from '@/core/ioc';
 import { PartBoundary } from '@/core/monitoring';
 import { useAppSelector } from '@/core/store';
 import { HomeCarousel } from '../../carousel/HomeCarousel';
 import { selectUpcomingEventsLoading } from '../../main-page/selectors';
 import { fastGamesPlace } from '../fast-games-place';
+import { IHomeHeaderVMTid } from '../header/home-header-vm';
 import { SearchButton } from '../header/SearchButton';
-import { useTopBarHeight } from '../header/useTopBarHeight';
 import { EventTableHeader } from './EventTableHeader';
 import { EventTableHeaderSkeleton } from './EventTableHeaderSkeleton';
 
@@ -15,7 +16,7 @@ export const HomeListHeader = observer(() => {
   const FastGames = fastGamesPlace.content;
   return (
     <>
-      <View style={{ height: useTopBarHeight() }} />
+      <View style={{ height: useInject(IHomeHeaderVMTid).height }} />
       <SearchButton />
       <PartBoundary>
         <HomeCarousel />

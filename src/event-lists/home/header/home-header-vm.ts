@@ -1,0 +1,18 @@
+import { createToken } from '@/core/ioc';
+import type { LayoutService } from '@/core/layout';
+import { STYLE_TOP_BAR_HEIGHT } from '@/ui/header';
+
+export class HomeHeaderVM {
+  readonly #layout: LayoutService;
+
+  constructor(layout: LayoutService) {
+    this.#layout = layout;
+  }
+
+  /** With the system's bar, above which it begins. */
+  get height() {
+    return this.#layout.insets.top + STYLE_TOP_BAR_HEIGHT;
+  }
+}
+
+export const IHomeHeaderVMTid = createToken<HomeHeaderVM>('IHomeHeaderVM');
