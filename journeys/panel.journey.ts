@@ -37,7 +37,7 @@ test('keeps a panel above the keyboard, and scrolls it where it doesn’t fit', 
   await expect(panel).toBeHidden();
 });
 
-/** Whether a finger would have pressed something in the next panel during its first moments. */
+/** Whether a finger would have pressed something in the next panel, or closed it, during its first moments. */
 const watchRisingPanel = () => {
   const isReached = (button: Element) => {
     const { x, y, width, height } = button.getBoundingClientRect();
@@ -49,7 +49,7 @@ const watchRisingPanel = () => {
       observer.disconnect();
       const start = performance.now();
       const look = () => {
-        const buttons = [...document.querySelectorAll('[role=dialog] [role=button]:not([aria-label=Close])')];
+        const buttons = [...document.querySelectorAll('[role=dialog] [role=button]')];
         if (performance.now() - start > 200) resolve(false);
         else if (buttons.some(isReached)) resolve(true);
         else requestAnimationFrame(look);
@@ -60,7 +60,7 @@ const watchRisingPanel = () => {
   });
 };
 
-test('lets the second half of a double tap press nothing in the panel that the first one opens', async ({
+test('lets the second half of a double tap neither press nor close the panel that the first one opens', async ({
   page,
   sandbox,
 }) => {

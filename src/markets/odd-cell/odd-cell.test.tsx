@@ -33,34 +33,39 @@ beforeEach(() => {
 type Press = 'press' | 'longPress';
 type Effect = 'sign-in' | 'toast' | 'toggle' | `bet ${number}` | undefined;
 
-it.each<[Press, Effect, { isGuest?: true; isOn?: true; amount?: number; min?: number }]>([
+it.each<[Press, Effect, { isGuest?: true; isCovered?: true; isOn?: true; amount?: number; min?: number }]>([
   ['press', 'sign-in', { isGuest: true }],
   ['longPress', 'sign-in', { isGuest: true, isOn: true, amount: 50 }],
   ['press', 'toggle', {}],
+  ['press', undefined, { isCovered: true }],
   ['longPress', undefined, { amount: 50 }],
   ['press', 'toast', { isOn: true, amount: 50 }],
   ['longPress', 'bet 50', { isOn: true, amount: 50, min: 2000 }],
   ['longPress', 'bet 20', { isOn: true, min: 2000 }],
   ['longPress', undefined, { isOn: true }],
-])('answers a %s with %s when %o', (press, effect, { isGuest, isOn = false, amount = 0, min = 0 }) => {
-  user = isGuest ? undefined : {};
-  minBet = min;
-  store.dispatch({ type: 'all changed' });
-  const effects: Effect[] = [];
-  jest
-    .spyOn(slipPlace.content, 'getQuickBetSettings')
-    .mockReturnValue({ isQuickBetEnable: isOn, quickBetAmount: amount });
-  jest.spyOn(slipPlace.content, 'toggleOutcome').mockImplementation(() => effects.push('toggle'));
-  jest
-    .spyOn(slipPlace.content, 'makeQuickBet')
-    .mockImplementation((_, stake) => effects.push(`bet ${stake}`));
+])(
+  'answers a %s with %s when %o',
+  (press, effect, { isGuest, isCovered, isOn = false, amount = 0, min = 0 }) => {
+    user = isGuest ? undefined : {};
+    minBet = min;
+    store.dispatch({ type: 'all changed' });
+    const effects: Effect[] = [];
+    jest
+      .spyOn(slipPlace.content, 'getQuickBetSettings')
+      .mockReturnValue({ isQuickBetEnable: isOn, quickBetAmount: amount });
+    jest.spyOn(slipPlace.content, 'toggleOutcome').mockImplementation(() => effects.push('toggle'));
+    jest
+      .spyOn(slipPlace.content, 'makeQuickBet')
+      .mockImplementation((_, stake) => effects.push(`bet ${stake}`));
 
-  const total = outcome('Total', 'TOTAL_OVER', { VALUE: '2.5' });
-  renderInKit(
-    <OutcomeOdd outcome={total} marketLabel="Over" eventId={1} template="G2Template" isLiveEvent />,
-  );
-  fireEvent(screen.getByRole('button'), press);
-  if (panel.Component === BottomPanelTypes.Authorize) effects.push('sign-in');
-  if (toasts.notificationConfigs.length > 0) effects.push('toast');
-  expect(effects).toEqual(effect ? [effect] : []);
-});
+    const total = outcome('Total', 'TOTAL_OVER', { VALUE: '2.5' });
+    renderInKit(
+      <OutcomeOdd outcome={total} marketLabel="Over" eventId={1} template="G2Template" isLiveEvent />,
+    );
+    if (isCovered) panel.openPanel({ component: BottomPanelTypes.FastOrdinar });
+    fireEvent(screen.getByRole('button'), press);
+    if (panel.Component === BottomPanelTypes.Authorize) effects.push('sign-in');
+    if (toasts.notificationConfigs.length > 0) effects.push('toast');
+    expect(effects).toEqual(effect ? [effect] : []);
+  },
+);

@@ -20,12 +20,14 @@ interface PressedOdd {
 /** What a tap on an odd and a long press do: everything is read when the finger asks, and nothing is drawn for it. */
 export const useOddPress = ({ eventProbability, eventId, isLiveEvent }: PressedOdd) => {
   const { getState } = useStore<RootState>();
-  const { openPanel } = useInject(IBottomPanelVMTid);
+  const panel = useInject(IBottomPanelVMTid);
   const { addNotification } = useInject(IToastNotificationStoreTid);
   const { get } = useInject(ILocalizationServiceTid);
 
   return useMemo(() => {
     const signedIn = (act: () => void) => () => {
+      // A busy phone hears late of a double tap's second half, and would take out what the first has put in.
+      if (panel.Component) return;
       // Somebody is signed in, and must not be asked to do so.
       if (selectIsUserAwaited(getState())) {
         addNotification({
@@ -35,7 +37,7 @@ export const useOddPress = ({ eventProbability, eventId, isLiveEvent }: PressedO
           type: 'WARNING',
         });
       } else if (selectAccountUser(getState())) act();
-      else openPanel({ component: BottomPanelTypes.Authorize });
+      else panel.openPanel({ component: BottomPanelTypes.Authorize });
     };
 
     const tap = () => {
@@ -67,5 +69,5 @@ export const useOddPress = ({ eventProbability, eventId, isLiveEvent }: PressedO
     };
 
     return { onPress: signedIn(tap), onLongPress: signedIn(placeQuickBet) };
-  }, [eventProbability, eventId, isLiveEvent, getState, openPanel, addNotification, get]);
+  }, [eventProbability, eventId, isLiveEvent, getState, panel, addNotification, get]);
 };

@@ -5,6 +5,7 @@ import { useInject } from '@/core/ioc';
 import { ILayoutServiceTid } from '@/core/layout';
 import { PartBoundary } from '@/core/monitoring';
 import { NavigationBack } from '@/ui/header/NavigationBack';
+import { PressShield } from '@/ui/touchable/PressShield';
 import { ErrorPage } from './ErrorPage';
 
 /** The way back was drawn by the screen itself. */
@@ -32,6 +33,7 @@ export const screenLayout = ({ children, navigation }: ScreenLayoutProps) => (
     }}
   >
     {children}
+    <PressShield />
   </PartBoundary>
 );
 

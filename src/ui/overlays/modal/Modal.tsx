@@ -11,6 +11,7 @@ import Animated, {
 import { useInject } from '@/core/ioc';
 import { GlobalColors } from '@/ui/theme';
 import { defaultTiming } from '@/ui/theme/motion';
+import { PressShield } from '@/ui/touchable/PressShield';
 import { Outside } from '../Outside';
 import { useDialog } from '../useDialog';
 import { IModalVMTid, MODAL_TITLE } from './modal-vm';
@@ -45,6 +46,7 @@ const Layer = observer(({ progress, content }: { progress: SharedValue<number>; 
       <Animated.View style={[styles.content, ASContent]} pointerEvents="box-none">
         {content}
       </Animated.View>
+      <PressShield />
     </Animated.View>
   );
 });

@@ -7,6 +7,7 @@ import { Text } from '@/platform/text';
 import { Icon } from '@/ui/icon';
 import { EShadowViewTypes, ShadowView } from '@/ui/shadow';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
+import { PressShield } from '@/ui/touchable/PressShield';
 import { useDialog } from '../useDialog';
 import {
   type EToolTipPointerPosition,
@@ -70,7 +71,12 @@ const Bubble = observer(({ title, position, pointerPosition }: BubbleProps) => {
 export const ToolTip = observer(() => {
   const { title, position, pointerPosition } = useInject(IToolTipVMTid);
   if (!title || !pointerPosition || !position) return null;
-  return <Bubble title={title} position={position} pointerPosition={pointerPosition} />;
+  return (
+    <>
+      <Bubble title={title} position={position} pointerPosition={pointerPosition} />
+      <PressShield />
+    </>
+  );
 });
 
 const getToolTipStyle = makeStyleSheetFromTheme(({ Surface, Content }) => ({

@@ -1,0 +1,19 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { defaultTiming } from '@/ui/theme/motion';
+
+/**
+ * Lies over what has just come over the screen, its ground included. A press that comes so soon was meant for what lay
+ * there before: it may be the second half of a double tap.
+ */
+export const PressShield = () => {
+  const [isOver, setIsOver] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsOver(true), defaultTiming.duration);
+    return () => clearTimeout(timer);
+  }, []);
+  // Phones leave out a view that shows nothing, unless they are told not to.
+  return isOver ? null : <View collapsable={false} style={styles.shield} />;
+};
+
+const styles = StyleSheet.create({ shield: { ...StyleSheet.absoluteFill, zIndex: 2 } });
