@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { pressBack } from './hands';
+import { signIn } from '../sandbox/server/testing';
+import { openSignedIn, pressBack } from './hands';
 import { expect, test } from './with-sandbox';
 
 const walkIntoSport = async (page: Page) => {
@@ -55,4 +56,34 @@ test('closes a panel first, then leads through the screens and out', async ({ pa
   await expect(page).toHaveURL('/');
   await page.goBack();
   await expect(page).toHaveURL('about:blank');
+});
+
+test('leads the keyboard back to where it was, though the list has changed', async ({ page, sandbox }) => {
+  const { world } = sandbox;
+  const { user, ask } = signIn(sandbox);
+  for (const eventId of [1001, 1002]) {
+    await ask(`/accounts/${user.accountId}/basket`, 'PATCH', { eventId, outcomeTypeId: 1021, live: true });
+  }
+  await openSignedIn(page, sandbox);
+  await page.getByRole('button', { name: 'Configure later' }).press('Enter');
+
+  const matches = page.getByRole('link', { name: ' – ', includeHidden: true });
+  const name = await matches.nth(1).getAttribute('aria-label');
+  const match = page.getByRole('link', { name: name ?? '' });
+  await match.press('Enter');
+  await expect(page.getByText('Winning margin')).toBeVisible();
+  world.setEventStatus(1001, 'EVENT_ENDED');
+  await expect(matches.first()).toHaveAttribute('aria-label', name ?? '');
+  await pressBack(page);
+  await expect(match).toBeFocused();
+
+  const slip = page.getByRole('button', { name: /^Bet slip \(/ });
+  await slip.press('Enter');
+  const remove = page.getByRole('button', { name: 'Delete' });
+  await remove.first().focus();
+  await remove.last().press('Enter');
+  await expect(remove).toHaveCount(1);
+  await expect(remove).toBeFocused();
+  await page.getByRole('button', { name: 'Close' }).press('Enter');
+  await expect(slip).toBeFocused();
 });

@@ -1,3 +1,5 @@
+import { holdFocusPlace } from '../focus-place';
+
 interface Dialog {
   view: unknown;
   close: () => void;
@@ -39,8 +41,8 @@ export const closeLatestDialog = () => {
 };
 
 export const attendDialog = (view: unknown, close: () => void) => {
-  const focusedBefore = document.activeElement;
-  if (view instanceof HTMLElement && !view.contains(focusedBefore)) {
+  const returnFocus = holdFocusPlace();
+  if (view instanceof HTMLElement && !view.contains(document.activeElement)) {
     view.tabIndex = -1;
     view.style.outline = 'none';
     view.focus({ preventScroll: true });
@@ -53,7 +55,6 @@ export const attendDialog = (view: unknown, close: () => void) => {
   return () => {
     dialogs.splice(dialogs.indexOf(dialog), 1);
     if (!dialogs.length) document.removeEventListener('keydown', handleKey, true);
-    const hasLostFocus = document.activeElement === document.body;
-    if (hasLostFocus && focusedBefore instanceof HTMLElement) focusedBefore.focus({ preventScroll: true });
+    returnFocus();
   };
 };
