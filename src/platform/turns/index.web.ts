@@ -38,8 +38,11 @@ export const reserveTurn = (name: string) => {
 /** Has the tabs of the app do something one after another. One that is frozen in its turn loses it after the longest time. */
 export const inTurn = <Result>(name: string, longest: number, work: () => Promise<Result>) =>
   new Promise<Result>((resolve) => {
+    const askedAt = Date.now();
     let hasBegun = false;
     const begin = async () => {
+      // A busy page may hear of its turn before it hears of what was stored in the last one.
+      if (Date.now() - askedAt > TIME_TO_SETTLE) await pause(TIME_TO_SETTLE);
       if (hasBegun) return;
       hasBegun = true;
       const result = work();
