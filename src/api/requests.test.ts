@@ -13,10 +13,11 @@ import { EventResultsApi } from './resources/results';
 const sent: InternalAxiosRequestConfig[] = [];
 const EMPTY: unknown = { items: [], outcomes: [] };
 let answered = EMPTY;
+let status = 200;
 const client = axios.create({
   adapter: async (config) => {
     sent.push(config);
-    return { data: answered, status: 200, statusText: 'OK', headers: {}, config };
+    return { data: answered, status, statusText: 'OK', headers: {}, config };
   },
 });
 
@@ -26,6 +27,7 @@ const make = <Api extends BaseAPI>(Class: ApiClass<Api>) =>
 beforeEach(() => {
   sent.length = 0;
   answered = EMPTY;
+  status = 200;
 });
 
 it.each<[behaviour: string, call: () => Promise<unknown>, request: string]>([
@@ -146,3 +148,11 @@ it.each([{ items: 'none' }, null, '<html>Log in to the network</html>', []])(
     await expect(make(VirtualGamesApi).createVirtualGamesToken()).resolves.toMatchObject({ status: 200 });
   },
 );
+
+it('takes an answer without content for an empty list, not for an account, and no answer that was cut off', async () => {
+  answered = '';
+  await expect(make(EventsApi).getEvents()).rejects.toThrow('Not what was asked for');
+  status = 204;
+  await expect(make(EventsApi).getEvents()).resolves.toMatchObject({ data: { items: [] } });
+  await expect(make(AccountsApi).getDefaultAccount()).rejects.toThrow('Not what was asked for');
+});

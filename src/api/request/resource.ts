@@ -1,4 +1,5 @@
 import { AxiosError, type AxiosInstance, type AxiosRequestConfig, type AxiosResponse } from 'axios';
+import type { Reading } from '../records';
 import { receive } from '../records/receive';
 import { type ApiClass, BaseAPI } from './base-api';
 import { type BuiltRequest, buildRequest } from './build-request';
@@ -24,10 +25,21 @@ interface Question extends BuiltRequest, Pick<Operation, 'method'> {
   operation: Operation;
 }
 
+const NO_CONTENT = 204;
+
+/** Servers may say so of an empty list, but there is no account without content. */
+const readNoContent = (read: Reading<unknown>) => {
+  const empty = read({});
+  return Object.values(Object(empty)).some(Array.isArray) ? empty : undefined;
+};
+
 /** Everything that is asked for comes in here: what can't be used is left out, and nothing behind this looks again. */
 function readAnswer(answer: AxiosResponse<unknown>, { method, path, answer: read }: Operation) {
   if (!read) return answer;
-  const data = receive(`${method} ${path}`, read, answer.data);
+  const data =
+    method === 'GET' && answer.status === NO_CONTENT
+      ? readNoContent(read)
+      : receive(`${method} ${path}`, read, answer.data);
   if (data !== undefined || method !== 'GET') return { ...answer, data };
   const { config, request } = answer;
   throw new AxiosError('Not what was asked for', AxiosError.ERR_BAD_RESPONSE, config, request, answer);
