@@ -1,6 +1,7 @@
 import axios, { AxiosError, type AxiosResponse } from 'axios';
 import { selectAccessToken } from '@/core/storage';
 import { store } from '@/core/store';
+import { readAnew } from '@/platform/fresh-read';
 import { nextTask } from '@/platform/next-task';
 import { setReferer } from '@/platform/referer';
 import { parseAnswer } from '../records/parse-answer';
@@ -14,7 +15,10 @@ import { addTimeLimit, limitSilence } from './time-limit';
  */
 const LONG = 100_000;
 
-const send = holdWrites(limitSilence(axios.getAdapter(axios.defaults.adapter)));
+const write = axios.getAdapter(axios.defaults.adapter);
+const send = holdWrites(
+  limitSilence((request) => (request.method === 'get' ? readAnew(request) : write(request))),
+);
 
 /** The one client of the betting server. Each request takes the token that is stored as it leaves. */
 export const httpClient = axios.create({
