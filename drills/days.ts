@@ -1,3 +1,5 @@
+import type { SandboxOptions } from '../sandbox';
+
 type Values = Record<string, unknown>;
 /** Rewrites the body of an answer, or a message. */
 export type Change = (body: unknown) => void;
@@ -35,8 +37,11 @@ export const leaveOut = withoutEmpty();
 
 const FIRST_VERSION = 2n ** 62n;
 
+/** What the server's answers become, or what the sandbox itself does in another way. */
+export type Day = Change | SandboxOptions['habits'];
+
 /** Servers that tell the same, each in its own way. */
-export const days: Record<string, Change> = {
+export const days: Record<string, Day> = {
   'what is 0, false or empty is left out': leaveOut,
   'null stands for what is 0, false or empty': withoutEmpty(null),
   'numbers are text, and versions and times have 64 bits': eachField((value, name) => {
@@ -49,6 +54,14 @@ export const days: Record<string, Change> = {
     if (name === 'version') return `v${value}`;
     return name === 'timestamp' ? new Date(value).toISOString() : value;
   }),
+  'odds are told as they were computed, and nobody is at home': { computedOdds: true, noHomeSide: true },
+  'lists are a moment behind, and tokens hold for a minute': {
+    listsBehind: 2000,
+    wholeSeconds: true,
+    tokenLifetime: 60,
+    refreshOnce: true,
+    slowRenewals: 3000,
+  },
 };
 
 /** Without its id a match can't be read, wherever it stands. What names it by that id still can. */

@@ -1,5 +1,5 @@
 import * as streams from 'node:stream/web';
-import type { BasketRecord, Sandbox } from '../sandbox';
+import type { BasketRecord, Sandbox, SandboxOptions } from '../sandbox';
 import { startTestSandbox } from '../sandbox/server/testing';
 import type { App } from './app';
 
@@ -17,8 +17,8 @@ export const signIn = ({ world, sessions }: Sandbox, place = 0) => {
 };
 
 /** A betting server whose first user has a bit of everything: also running bets, and outcomes in the bet slip. */
-export const startFullSandbox = async () => {
-  const sandbox = await startTestSandbox({ scenario: 'quiet' });
+export const startFullSandbox = async (habits?: SandboxOptions['habits']) => {
+  const sandbox = await startTestSandbox({ scenario: 'quiet', habits });
   const { user, tokens } = signIn(sandbox);
   const send = (path: string, method: string, body?: object) =>
     sandbox.ask(
@@ -63,6 +63,7 @@ export const screens: Record<string, (app: App) => void> = {
   'live matches': (app) => app.open('SportTab'),
   tournaments: (app) => app.open('SportLine'),
   'matches to come': (app) => app.press('Quiet League'),
+  favourites: (app) => app.open('SportFavorite'),
   'running bets': (app) => app.open('BetsTab'),
   'settled bets': (app) => app.press('History'),
   profile: (app) => app.open('ProfileTab'),

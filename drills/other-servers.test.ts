@@ -1,7 +1,7 @@
 import { stopTestSandboxes } from '../sandbox/server/testing';
 import type { App } from './app';
 import { changeAnswer } from './broken-answers';
-import { type Change, days, leaveOut, spoilMatch } from './days';
+import { type Day, days, leaveOut, spoilMatch } from './days';
 import { deeds, deposit, moveOn, screens, startFullSandbox, withdrawal } from './full-day';
 import { questionOf, startNewApp } from './new-app';
 
@@ -18,8 +18,9 @@ afterEach(stop);
 /** Also hears what could not be read. */
 const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
 
-const start = async (change: Change, place?: number) => {
-  const sandbox = await startFullSandbox();
+const start = async (day?: Day, place?: number) => {
+  const [change, habits] = typeof day === 'function' ? [day] : [() => {}, day];
+  const sandbox = await startFullSandbox(habits);
   const asked: Record<string, number> = {};
   const started = await startNewApp(
     sandbox,
@@ -51,7 +52,7 @@ const start = async (change: Change, place?: number) => {
 let plainDay: Record<string, string[]>;
 
 beforeAll(async () => {
-  const { walk } = await start(() => {});
+  const { walk } = await start();
   plainDay = await walk({ ...screens, ...deeds });
   await stop();
   expect(plainDay).toMatchObject({
@@ -62,14 +63,11 @@ beforeAll(async () => {
   });
 });
 
-it.each(Object.entries(days))(
-  'shows the same, up to the money on its way, when %s',
-  async (_name, change) => {
-    const { walk } = await start(change);
-    expect(await walk({ ...screens, ...deeds })).toEqual(plainDay);
-    expect(warn).not.toHaveBeenCalledWith(expect.stringContaining('Could not be read'));
-  },
-);
+it.each(Object.entries(days))('shows the same, up to the money on its way, when %s', async (_name, day) => {
+  const { walk } = await start(day);
+  expect(await walk({ ...screens, ...deeds })).toEqual(plainDay);
+  expect(warn).not.toHaveBeenCalledWith(expect.stringContaining('Could not be read'));
+});
 
 it('misses only the match that cannot be read, and asks for it less and less often', async () => {
   const { asked, wait, walk } = await start(spoilMatch(1002));
@@ -95,6 +93,7 @@ it('tells a new user, of whom the server has no lists, that they are empty, and 
     'running bets': expect.arrayContaining(['Your bets will be displayed here']),
     'settled bets': expect.arrayContaining(['Your bets will be displayed here']),
     'money in and out': expect.arrayContaining(['Your deposits and withdrawals will be displayed here']),
+    favourites: expect.arrayContaining(['Your favorite events will be displayed here']),
     coupons: expect.arrayContaining(['Your freebets will be displayed here']),
     'bet slip': expect.arrayContaining(['Your bet slip is empty']),
     withdrawal: expect.arrayContaining(['withdrawn', '-4000 ₸']),

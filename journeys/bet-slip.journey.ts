@@ -14,7 +14,8 @@ const openOffer = async (page: Page) => {
 
 test('takes a bet from the odd to its win, with another odd in between', async ({ page, sandbox }) => {
   test.slow();
-  const { world } = sandbox;
+  const { world, habits } = sandbox;
+  Object.assign(habits, { computedOdds: true, noHomeSide: true });
   world.freeze();
   world.setOdd(1001, 1021, 2);
   await page.addInitScript(() => localStorage.setItem('app\\coefficientStatusOnChanged', '"NEVER"'));

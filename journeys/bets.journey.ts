@@ -32,7 +32,8 @@ test('follows a bet from the slip to its sale, for the price that was confirmed'
   page,
   sandbox,
 }) => {
-  const { world } = sandbox;
+  const { world, habits } = sandbox;
+  habits.wholeSeconds = true;
   world.freeze();
   world.setOdd(1001, 1021, 2);
   await openSignedIn(page, sandbox);
