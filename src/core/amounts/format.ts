@@ -39,8 +39,14 @@ export function formatAmount({ value, currency = '', placeholder = '' }: AmountT
   return isPresent(value) ? withCurrency(formatValue(value), currency) : placeholder;
 }
 
-/** An odd as far as it is shown. Some servers compute theirs, and tell 1.8500000000000003. */
-export const roundOdd = (odd: number) => Number(odd.toFixed(3));
+/**
+ * An odd as far as it is shown. Some servers compute theirs, and tell 1.8500000000000003. Of the largest fewer than
+ * three decimals are left: no button has room for more than six characters.
+ */
+export const roundOdd = (odd: number) => {
+  const decimals = 5 - String(Math.trunc(odd)).length;
+  return Number(odd.toFixed(Math.min(Math.max(decimals, 0), 3)));
+};
 
 /** "1.5" or "1.525", and with `decimals`, as for all outcomes of a bet together, "1.50". A text stays as it is. */
 export function formatOdd(odd: number | string, decimals?: number): string {

@@ -1,9 +1,10 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { narrowTextLimit, Text } from '@/platform/text';
 
-/** Any shorter title has room on two lines. */
-const SHORT = 10;
-const WITH_END = /^(.+?)(?: (\S+))? (\S*\d\S*)$/;
+/** No shorter title is cut. */
+const SHORT = 6;
+/** What stands in brackets has a wide button to itself. */
+const WITH_END = /^(.+?)(?: (\S+))? ([^\s(]*\d\S*)$/;
 
 /** "Los Angeles +1" in pieces, the last of which tells it from "Los Angeles +2". Nothing for titles of other kinds. */
 export const splitLongTitle = (title: string) =>

@@ -81,7 +81,8 @@ it.each([
   ['Los Angeles +1', ['Los', 'Angeles', '+1']],
   ['Chicago +1-3', ['Chicago', '+1-3']],
   ['Los Angeles', ['Los Angeles']],
-  ['Total 2.5', ['Total 2.5']],
+  ['H1 (+1.5)', ['H1 (+1.5)']],
+  ['1 / 1', ['1 / 1']],
 ])('keeps the end of "%s" apart from the name, which may be cut short', (title, pieces) => {
   renderInKit(<Market title={title} coef={1.8} />);
   const texts = screen.getAllByText(/./).map(({ props }) => props.children);
