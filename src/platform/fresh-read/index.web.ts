@@ -1,6 +1,14 @@
 import axios, { type AxiosAdapter } from 'axios';
 
-const send = axios.getAdapter('fetch');
+const NO_CONTENT = 204;
+
+/** Chromium gives an answer without content a body all the same, with which axios can't make it anew. */
+const ask: typeof fetch = async (...request) => {
+  const answer = await fetch(...request);
+  return answer.status === NO_CONTENT ? new Response(null, answer) : answer;
+};
+
+const send = axios.getAdapter('fetch', { env: { fetch: ask } });
 
 /**
  * Has the server answer, or say that the browser's copy still holds. `XMLHttpRequest` could ask for that only by a header
