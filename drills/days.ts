@@ -54,7 +54,11 @@ export const days: Record<string, Day> = {
     if (name === 'version') return `v${value}`;
     return name === 'timestamp' ? new Date(value).toISOString() : value;
   }),
-  'odds are told as they were computed, and nobody is at home': { computedOdds: true, noHomeSide: true },
+  'odds are told as they were computed, nobody is at home, and empty lists have no body': {
+    computedOdds: true,
+    noHomeSide: true,
+    noContent: true,
+  },
   'lists are a moment behind, and tokens hold for a minute': {
     listsBehind: 2000,
     wholeSeconds: true,

@@ -86,8 +86,11 @@ it('misses only the match that cannot be read, and asks for it less and less oft
   expect(last).toBeLessThan(first / 4);
 });
 
-it('tells a new user, of whom the server has no lists, that they are empty, and takes out his first money', async () => {
-  const { sandbox, walk } = await start(leaveOut, NEW_USER);
+it.each<[string, Day]>([
+  ['are left out', leaveOut],
+  ['have no body', { noContent: true }],
+])('tells a new user of lists that %s that they are empty, and takes out his first money', async (_, day) => {
+  const { sandbox, walk } = await start(day, NEW_USER);
   sandbox.world.moveMoney(sandbox.world.users()[NEW_USER]?.accountId ?? '', { balance: 1_000_000 });
   expect(await walk({ ...screens, ...withdrawal })).toMatchObject({
     'running bets': expect.arrayContaining(['Your bets will be displayed here']),

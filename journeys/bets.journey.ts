@@ -33,7 +33,7 @@ test('follows a bet from the slip to its sale, for the price that was confirmed'
   sandbox,
 }) => {
   const { world, habits } = sandbox;
-  habits.wholeSeconds = true;
+  Object.assign(habits, { noContent: true, wholeSeconds: true });
   world.freeze();
   world.setOdd(1001, 1021, 2);
   await openSignedIn(page, sandbox);

@@ -22,6 +22,13 @@ test('shows live odds that move, and gets them by itself when the server answers
     sandbox.clock.advance(5 * minute);
     await expect(odd).not.toHaveText(before, { useInnerText: true });
   }
+
+  const before = await odd.innerText();
+  sandbox.faults.add({ path: '/api/events/updates', status: 404 });
+  sandbox.faults.dropStreams();
+  sandbox.clock.advance(5 * minute);
+  await expect(odd).not.toHaveText(before, { useInnerText: true });
+  await expect(odd).toBeEnabled();
 });
 
 test('finds a match by three letters, and comes back to them', async ({ page }) => {
