@@ -8,6 +8,3 @@ type Answer = Pick<AxiosResponse, 'headers'>;
  */
 export const getServerTime = ({ headers }: Answer, moment: number) =>
   Date.parse(headers.date) - (Date.now() - moment);
-
-/** By its own clock, a moment before which the server had done all that it answered for. It tells whole seconds. */
-export const getEndOfAnswer = ({ headers }: Answer) => Date.parse(headers.date) + 1000;

@@ -19,24 +19,34 @@ const FAILED = 'An error occured';
 const ACCEPTING = 'Your bet is being accepted';
 const NOT_PLACED = 'The bet was not placed';
 
-beforeEach(() => jest.useFakeTimers());
+beforeEach(() => {
+  jest.useFakeTimers();
+  getEncryptedStore().clearAll();
+});
 afterEach(() => jest.useRealTimers());
+
+const failAfter = (milliseconds: number, error: unknown) =>
+  new Promise<never>((_, reject) => setTimeout(() => reject(error), milliseconds));
+
+/** Without `takenAfter` the bet never reaches the server. */
+const place = async (slip: Slip, answer: Promise<never>, takenAfter?: number) => {
+  slip.api.makeBet.mockImplementationOnce(({ newBetList }) => {
+    if (takenAfter !== undefined) setTimeout(() => slip.takeBet(newBetList), takenAfter);
+    return answer;
+  });
+  await slip.dispatch(stake('A', '100'), makeBet());
+};
+
+const offerAgain = async (slip: Slip) => {
+  slip.server.basket = [basketOutcome('A')];
+  await slip.dispatch(actions.getBasketSuccess({ outcomes: slip.server.basket }));
+};
 
 describe('without an answer', () => {
   const taken = { slip: [], balance: 900, told: [PLACED], bets: [100_00], status: 'init' };
   const unknown = { slip: ['A'], balance: 1000, told: [ACCEPTING], bets: [], status: 'init' };
 
   const serverError = answerOf(500, { errors: [{ code: 'SERVER_ERROR' }] });
-
-  const place = async (slip: Slip, answer: Promise<never>, takenAfter?: number) => {
-    slip.api.makeBet.mockImplementationOnce(({ newBetList }) => {
-      if (takenAfter !== undefined) setTimeout(() => slip.takeBet(newBetList), takenAfter);
-      return answer;
-    });
-    await slip.dispatch(stake('A', '100'), makeBet());
-  };
-  const failAfter = (milliseconds: number, error: unknown) =>
-    new Promise<never>((_, reject) => setTimeout(() => reject(error), milliseconds));
 
   it.each([
     ['broke after the bet', 50, noAnswer(), 0, 3000],
@@ -86,9 +96,7 @@ describe('without an answer', () => {
       async (slip: Slip) => {
         await slip.dispatch(stake('A', '100'), makeBet());
         await slip.wait(2200);
-        const outcomes = [basketOutcome('A')];
-        slip.server.basket = outcomes;
-        await slip.dispatch(actions.getBasketSuccess({ outcomes }));
+        await offerAgain(slip);
         const list = slip.api.getBets.getMockImplementation();
         slip.api.getBets.mockImplementation(async () => {
           const answer = list?.();
@@ -142,8 +150,7 @@ describe('without an answer', () => {
     const slip = await runSlip(basketOutcome('A'));
     await slip.dispatch(stake('A', '100'), makeBet());
     await slip.wait(2200);
-    slip.server.basket = [basketOutcome('A')];
-    await slip.dispatch(actions.getBasketSuccess({ outcomes: slip.server.basket }));
+    await offerAgain(slip);
     await place(slip, failAfter(50, refusal('BETS_INSUFFICIENT_BALANCE')));
     await slip.wait(300);
     expect(slip.told()).toEqual([PLACED, 'There are no sufficient funds on the account']);
@@ -171,11 +178,69 @@ describe('without an answer', () => {
   });
 });
 
+describe.each([
+  ['tells all', {}],
+  ['tells whole seconds', { wholeSeconds: true }],
+  ['is behind', { behind: 2000 }],
+  ['is behind and tells whole seconds', { behind: 2000, wholeSeconds: true }],
+])('by a list that %s', (_server, habits) => {
+  const CHANGED = 'The odds for the event have changed';
+  const isBehind = 'behind' in habits;
+
+  it.each([
+    ['was taken, its answer got lost', noAnswer(), 0, [PLACED]],
+    [
+      'was taken, and the browser’s copy refused for what has happened since',
+      refusal('BET_CHANGED_COEFFICIENT'),
+      0,
+      isBehind ? [CHANGED, PLACED] : [PLACED],
+    ],
+    ['was overtaken by its refused copy', refusal('BET_CHANGED_COEFFICIENT'), 3000, [CHANGED, PLACED]],
+    ['was refused', refusal('BET_CHANGED_COEFFICIENT'), undefined, [CHANGED]],
+    ['never arrived', noAnswer(), undefined, [ACCEPTING, NOT_PLACED]],
+  ])('learns of a bet like the last one that it %s', async (_fate, error, takenAfter, told) => {
+    const slip = await runSlip(basketOutcome('A'));
+    Object.assign(slip.server, habits);
+    await slip.dispatch(stake('A', '100'), makeBet());
+    await slip.wait(2200);
+    await offerAgain(slip);
+    await place(slip, failAfter(50, error), takenAfter);
+    await slip.wait(320_000);
+    expect(slip.told()).toEqual([PLACED, ...told]);
+    const isTaken = takenAfter !== undefined;
+    expect(look(slip)).toMatchObject({ slip: isTaken ? [] : ['A'], balance: isTaken ? 800 : 900 });
+  });
+});
+
+it('takes a bet that is placed after a refusal for no proof of the refused one', async () => {
+  const slip = await runSlip(basketOutcome('A'));
+  await place(slip, failAfter(50, refusal('BET_SUSPENDED')));
+  await slip.wait(300);
+  await slip.dispatch(makeBet());
+  await slip.wait(20_000);
+  expect(slip.told()).toEqual(['Betting is suspended', PLACED]);
+});
+
+it('keeps nobody waiting for the reason of a refusal', async () => {
+  const slip = await runSlip(basketOutcome('A'));
+  await place(slip, failAfter(50, refusal('BET_SUSPENDED')));
+  await slip.wait(200);
+  expect(slip.told()).toEqual(['Betting is suspended']);
+  slip.api.getBets.mockImplementation(() => failAfter(10_000, noAnswer()));
+  await place(slip, failAfter(50, refusal('BET_SUSPENDED')));
+  await slip.wait(1700);
+  expect(slip.told()).toHaveLength(2);
+});
+
 describe('when the last run ended during a bet', () => {
-  const restart = async (accountId = 'a', age = 12_000) => {
-    const items = [{ betType: 'ORDINAR', stake: 100_00, outcomeKeys: ['E65---O1---P'] }];
+  const items = [{ betType: 'ORDINAR', stake: 100_00, outcomeKeys: ['E65---O1---P'] }];
+  const keep = (id: string, age: number, changes: object) => {
     const bet = { betType: 'Ordinar', amount: '100', outcomeIds: ['A'], items };
-    getEncryptedStore().set('submittedBet', JSON.stringify({ bet, accountId, sentAt: Date.now() - age }));
+    const sent = { id, bet, accountId: 'a', sentAt: Date.now() - age, earlier: [], ...changes };
+    getEncryptedStore().set(`sentBet ${id}`, JSON.stringify(sent));
+  };
+  const restart = async (accountId = 'a', age = 12_000) => {
+    keep('1', age, { accountId });
     const slip = await runSlip(basketOutcome('A'), basketOutcome('B'));
     await slip.wait(2500);
     return slip;
@@ -205,9 +270,25 @@ describe('when the last run ended during a bet', () => {
     expect(slip.toasts.notificationConfigs[0]?.subtitle).toBe('Single bet for the amount 100 ₸');
   });
 
+  it('looks on for each of several, also for one without the slip, and keeps nobody from betting', async () => {
+    const quickBet = {
+      betType: 'Ordinar',
+      amount: '70',
+      outcomeIds: [],
+      items: [{ ...items[0], stake: 70_00 }],
+    };
+    keep('1', 100_000, { told: { as: 'unknown', at: Date.now() } });
+    keep('2', 5000, { bet: quickBet });
+    const slip = await runSlip(basketOutcome('A'));
+    slip.takeBet({ items: [{ outcomes: [{ outcomeId: 'A' }], bet: 70_00, betType: 'ORDINAR' }] } as never);
+    expect(look(slip).status).toBe('init');
+    await slip.wait(210_000);
+    expect(slip.told()).toEqual([PLACED, NOT_PLACED]);
+  });
+
   it('says nothing when another tab has heard of it', async () => {
     const slip = await restart();
-    getEncryptedStore().remove('submittedBet');
+    getEncryptedStore().remove('sentBet 1');
     await slip.wait(60_000);
     expect(look(slip)).toMatchObject({ told: [], status: 'init' });
   });

@@ -189,6 +189,7 @@ it('gives a refused stake back at once, and reads the account until it can be re
   slip.server.balance = 950_00;
   await slip.dispatch(storageProviderActions.setItem({ key: 'refreshToken', value: 'r' }));
   await slip.dispatch(stake('A', '600'), makeBet());
+  await slip.wait(100);
   expect(look(slip).balance).toBe(1000);
   await slip.wait(9000);
   expect(look(slip).balance).toBe(950);
@@ -202,6 +203,7 @@ it('gives no stake back that the balance of a later message never was without', 
     throw refusal('BET_SUSPENDED');
   });
   await slip.dispatch(stake('A', '600'), makeBet());
+  await slip.wait(100);
   expect(look(slip).balance).toBe(1500);
 });
 

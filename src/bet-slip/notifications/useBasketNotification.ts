@@ -16,8 +16,8 @@ import {
 import { basketProviderActions as actions } from '../state/slice';
 import { EMakeBetStatus } from '../vocabulary/bet-types';
 import { BASKET_ERROR_NOTIFICATION_PARAMS } from '../vocabulary/error-toasts';
-import { describeBet } from './describe-bet';
 import { tellOffline } from './tell-offline';
+import { tellPlaced } from './tell-placed';
 
 /**
  * Tells what became of each bet, wherever the user is by then. It runs once, for as long as the app does, in an
@@ -35,13 +35,8 @@ export const useBasketNotification = () => {
   const isStuck = useAppSelector(selectIsBetUnanswered) && isOffline;
   const code = useAppSelector(selectNextToast);
 
-  const tellPlaced = useEffectEvent(() => {
-    if (!bet) return;
-    addNotification({
-      title: get('the bet has been successfully placed'),
-      subtitle: describeBet(bet, currency),
-      type: 'SUCCESS',
-    });
+  const tellSuccess = useEffectEvent(() => {
+    if (bet) tellPlaced(bet, currency);
   });
 
   const tellError = useEffectEvent((told: string) => {
@@ -54,8 +49,8 @@ export const useBasketNotification = () => {
   });
 
   useEffect(() => {
-    if (isPlaced) tellPlaced();
-  }, [isPlaced, tellPlaced]);
+    if (isPlaced) tellSuccess();
+  }, [isPlaced, tellSuccess]);
 
   useEffect(() => {
     if (code) tellError(code);

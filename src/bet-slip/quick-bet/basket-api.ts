@@ -1,9 +1,7 @@
 import { createApi, fakeBaseQuery } from '@reduxjs/toolkit/query';
 import type { NewBetList } from '@/api/models/bets';
-import { getEndOfAnswer } from '@/api/server-time';
 import { store } from '@/core/store';
 import { makeBet } from '../server/bets';
-import { basketProviderActions } from '../state/slice';
 
 declare module '@/core/store/root-state' {
   interface RootState {
@@ -25,9 +23,8 @@ export const basketApi = createApi({
     makeBet: mutation<unknown, MakeBetRequest>({
       queryFn: async (request) => {
         try {
-          const answer = await makeBet(request);
-          store.dispatch(basketProviderActions.learnOfBets(getEndOfAnswer(answer)));
-          return { data: answer.data ?? null };
+          const { data } = await makeBet(request);
+          return { data: data ?? null };
         } catch (error) {
           return { error };
         }

@@ -5,6 +5,7 @@ import { bindSingle, container } from '@/core/ioc';
 import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
 import { store } from '@/core/store';
 import { reducer as languages } from '@/localization/languages/slice';
+import { getEncryptedStore } from '@/platform/encrypted-store';
 import * as network from '@/platform/network';
 import { reducer as reference } from '@/sports-data/reference/slice';
 import { IToastNotificationStoreTid, ToastNotificationStore } from '@/ui/overlays/toast';
@@ -70,14 +71,18 @@ it.each([
     ['There are no sufficient funds on the account', 'Top up your account to place a bet'],
   ],
   ['an unknown refusal', 50, refusal('BETS_EVENTS_MATCHED'), ['An error occured', 'Please try again']],
-  ...[noAnswer(), answerOf(500, { errors: [{ code: 'SERVER_ERROR' }] })].map(
-    (answer): [string, number, Error, string[]] => [
-      `a bet of which nobody knows (${answer.message})`,
-      50,
-      answer,
-      ['Your bet is being accepted', 'You can find the results in your bet history'],
-    ],
-  ),
+  [
+    'a bet that a server has failed to take',
+    50,
+    answerOf(500, { errors: [{ code: 'SERVER_ERROR' }] }),
+    ['An error occured', 'Please try again'],
+  ],
+  [
+    'a bet of which nobody knows',
+    50,
+    noAnswer(),
+    ['Your bet is being accepted', 'You can find the results in your bet history'],
+  ],
 ])('tells what became of %s', async (_, amount, answer, result) => {
   const { notificationConfigs } = container.get(IToastNotificationStoreTid);
   if (answer instanceof Error) makeBet.mockRejectedValueOnce(answer);
@@ -98,9 +103,10 @@ it.each([
 });
 
 it('tells of a placed bet when the browser has sent it twice, but only once', async () => {
+  getEncryptedStore().clearAll();
   const { outcomeCompositeId } = outcome;
   const listed = {
-    ...{ betType: 'ORDINAR', bet: 50_00, timestamp: new Date().toISOString() },
+    ...{ id: '1', betType: 'ORDINAR', bet: 50_00, timestamp: new Date().toISOString() },
     outcomes: [{ ...outcomeCompositeId, event: { id: outcomeCompositeId.eventId } }],
   };
   getBets.mockResolvedValue({ data: { items: [listed], hasMore: false }, headers: getHeaders() });

@@ -1,7 +1,5 @@
 import { selectAccountId } from '@/account/provider/selectors';
-import { getFirstError } from '@/api/errors';
-import type { NewBetItem, NewBetList, NewBetOutcome } from '@/api/models/bets';
-import { getEndOfAnswer } from '@/api/server-time';
+import type { NewBetItem, NewBetOutcome } from '@/api/models/bets';
 import { formatAmount } from '@/core/amounts/format';
 import { adjustAmountForBackend } from '@/core/amounts/hundredths';
 import { container } from '@/core/ioc';
@@ -15,11 +13,10 @@ import { selectAccountCurrencyData } from '@/sports-data/reference/account-curre
 import { IToastNotificationStoreTid } from '@/ui/overlays/toast';
 import { tellOffline } from '../notifications/tell-offline';
 import { tellUnanswered } from '../notifications/tell-unanswered';
-import { selectSlip } from '../selectors/slip';
-import { hasServerFailed, isRefusal, isRefusalOfCopy } from '../server/is-refusal';
-import { getLatestBets, isListed } from '../server/listed-bets';
+import { learnFate } from '../server/learn-fate';
+import { noteBet, noteFate } from '../server/sent-bets';
 import { basketProviderActions } from '../state/slice';
-import { hasToast } from '../vocabulary/error-toasts';
+import { EBetTypes } from '../vocabulary/bet-types';
 import { basketApi } from './basket-api';
 import { tellRefusal } from './tell-refusal';
 
@@ -33,10 +30,6 @@ const tellPlaced = (amount: number) => {
   });
 };
 
-/** A server that failed may have taken the bet before, unless it tells why not. */
-const isSurelyRefused = (error: unknown) =>
-  isRefusal(error) && (!hasServerFailed(error) || hasToast(getFirstError(error)?.code ?? ''));
-
 const toListed = ({ outcomes, bet, betType }: NewBetItem) => ({
   betType,
   stake: bet,
@@ -46,22 +39,6 @@ const toListed = ({ outcomes, bet, betType }: NewBetItem) => ({
     return getBasketOutcomeKey({ event: { id: eventId }, probability });
   }),
 });
-
-/** Nothing if nobody knows. Only a few refusals are worth the user's time to look the bet up. */
-const learnWhetherTaken = async (error: unknown, { items, accountId }: NewBetList, sentAt: number) => {
-  if (!isSurelyRefused(error)) return undefined;
-  if (!isRefusalOfCopy(error)) return false;
-  const { betsKnownUntil } = selectSlip(store.getState());
-  const sought = { bet: { items: items.map(toListed) }, accountId, sentAt, earlierUntil: betsKnownUntil };
-  try {
-    const answer = await getLatestBets(sought);
-    const isTaken = !!isListed(sought, answer);
-    if (isTaken) store.dispatch(basketProviderActions.learnOfBets(getEndOfAnswer(answer)));
-    return isTaken;
-  } catch {
-    return undefined;
-  }
-};
 
 /** Places a single bet at once. The slip takes no part in it. The amount is in units of the currency. */
 export const sendQuickBet = async (outcome: NewBetOutcome, amount: number, saveAny: BetSaveAny) => {
@@ -84,12 +61,16 @@ export const sendQuickBet = async (outcome: NewBetOutcome, amount: number, saveA
     accountId,
   };
   const request = { newBetList, locale: selectCurrentLangCode(store.getState()) };
-  const sentAt = Date.now();
+  const items = newBetList.items.map(toListed);
+  const betOfNoSlip = { betType: EBetTypes.Ordinar, amount: String(amount), outcomeIds: [], items };
+  const sent = noteBet(betOfNoSlip, accountId);
   const { error } = await store.dispatch(basketApi.endpoints.makeBet.initiate(request));
-  const isTaken = error ? await learnWhetherTaken(error, newBetList, sentAt) : true;
+  const fate = error ? await learnFate(error, sent) : { isTaken: true };
   // Somebody else may have signed in meanwhile.
   if (selectAccountId(store.getState()) !== accountId) return;
-  if (isTaken) tellPlaced(amount);
-  else if (isTaken === false) tellRefusal(error);
+  const open = noteFate(sent, fate);
+  if (open) store.dispatch(basketProviderActions.followBet(open));
+  if (fate.isTaken) tellPlaced(amount);
+  else if (fate.refusal) tellRefusal(fate.refusal);
   else tellUnanswered();
 };

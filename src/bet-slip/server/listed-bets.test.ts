@@ -1,5 +1,5 @@
 import type { Bet } from '@/api/models/bets';
-import { isListed } from './listed-bets';
+import { findListed, isMissing } from './listed-bets';
 
 const NOW = Date.parse('2026-05-01T12:00:00Z');
 const outcome = { outcomeTypeId: 1, event: { id: 7 } };
@@ -32,7 +32,17 @@ it.each<[string, boolean | undefined, Bet[], { hasMore?: boolean; date?: string 
   ],
 ])('tells of a bet sent ten seconds ago that it %s', (_, isTaken, items, { hasMore = false, date }) => {
   const sentItems = [{ betType: 'ORDINAR' as const, stake: 100_00, outcomeKeys: ['E7---O1---P'] }];
-  const answer = { data: { items, hasMore }, headers: { date: date ?? new Date(NOW).toUTCString() } };
-  const sought = { accountId: 'a', sentAt: NOW - 10_000, bet: { items: sentItems } };
-  expect(isListed(sought, answer as never)).toBe(isTaken);
+  const answer = {
+    data: { items, hasMore },
+    headers: { date: date ?? new Date(NOW).toUTCString() },
+  } as never;
+  const sought = {
+    id: '1',
+    earlier: [],
+    accountId: 'a',
+    sentAt: NOW - 10_000,
+    bet: { items: sentItems },
+  } as never;
+  const { found, left } = findListed([sought], answer);
+  expect(found.length > 0 || (isMissing(sought, left, answer) ? false : undefined)).toBe(isTaken);
 });

@@ -1,60 +1,99 @@
 import type { SagaReturnType } from 'redux-saga/effects';
-import type { Bet } from '@/api/models/bets';
+import type { Bet, BetOutcome } from '@/api/models/bets';
 import { getServerTime } from '@/api/server-time';
 import { VirtualGameVendor } from '@/core/wire';
 import { getBasketOutcomeKey } from '@/markets/slip-access/basket-outcome-key';
 import type { SentBet, SubmittedBet } from '../state/state';
 import { getBets } from './bets';
 
-const getOutcomeKeys = ({ outcomes = [] }: Bet) =>
-  outcomes.map(({ event, ...probability }) =>
-    event ? getBasketOutcomeKey({ event, probability }) : undefined,
-  );
+type Item = SubmittedBet['items'][number];
 
-const isSameBet = ({ outcomeKeys, ...sent }: SubmittedBet['items'][number], bet: Bet) => {
-  const keys = getOutcomeKeys(bet);
+/** Empty if it can't be read. Without parameters that can't, it is the beginning of the key. */
+const readKey = ({ event, ...probability }: BetOutcome) =>
+  event?.id && probability.outcomeTypeId ? getBasketOutcomeKey({ event, probability }) : '';
+
+export const isSameBet = ({ outcomeKeys, betType, stake }: Item, bet: Bet) => {
+  const keys = (bet.outcomes ?? []).map(readKey);
   return (
-    bet.betType === sent.betType &&
-    bet.bet === sent.stake &&
+    bet.betType === betType &&
+    bet.bet === stake &&
     keys.length === outcomeKeys.length &&
     outcomeKeys.every((key) => keys.includes(key))
   );
 };
 
+/** Something about it may have been unreadable. */
+const isLike = ({ outcomeKeys, stake }: Item, bet: Bet) =>
+  (Number.isNaN(bet.bet) || bet.bet === stake) &&
+  (bet.outcomes ?? []).every((outcome) => outcomeKeys.some((key) => key.startsWith(readKey(outcome))));
+
+const toSecond = (moment: number) => Math.floor(moment / 1000);
+
+type Answer = SagaReturnType<typeof getBets>;
+
+/** Some servers tell whole seconds. A time that can't be read is neither earlier nor later. */
+const comparePress = ({ sentAt, earlier }: SentBet, answer: Answer) => {
+  const pressedAt = toSecond(getServerTime(answer, sentAt));
+  const readTime = ({ timestamp }: Bet) => toSecond(Date.parse(timestamp));
+  return {
+    isEarlier: (bet: Bet) => earlier.includes(bet.id) || readTime(bet) < pressedAt,
+    isLater: (bet: Bet) => !earlier.includes(bet.id) && readTime(bet) >= pressedAt,
+  };
+};
+
+/** Single bets that left together are listed one by one. Empty unless all of them are there. */
+const findOwn = (sent: SentBet, listed: readonly Bet[], answer: Answer) => {
+  const { isLater } = comparePress(sent, answer);
+  const own: Bet[] = [];
+  for (const item of sent.bet.items) {
+    // The latest stand first.
+    const found = listed.findLast((bet) => !own.includes(bet) && isLater(bet) && isSameBet(item, bet));
+    if (!found) return [];
+    own.push(found);
+  }
+  return own;
+};
+
+/** First those that were placed, then those that the user waits for, the last one first, then who is given up soon. */
+const TURNS = ['placed', undefined, 'refused', 'unknown'];
+
+const compareTurns = (one: SentBet, other: SentBet) => {
+  const turns = TURNS.indexOf(one.told?.as) - TURNS.indexOf(other.told?.as);
+  return turns || (one.id < other.id === !!one.told ? -1 : 1);
+};
+
+/**
+ * Finds sent bets in the server's list, which gives the latest first. People place the same one twice on purpose, so
+ * what is listed counts for one of theirs only, and for the same one from then on.
+ */
+export const findListed = (bets: readonly SentBet[], answer: Answer) => {
+  const known = bets.flatMap(({ listedAs = [] }) => listedAs);
+  const found = bets.filter(({ listedAs }) => listedAs);
+  let left = answer.data.items.filter(({ id }) => !known.includes(id));
+  for (const sent of bets.filter(({ listedAs }) => !listedAs).sort(compareTurns)) {
+    const own = findOwn(sent, left, answer);
+    left = left.filter((bet) => !own.includes(bet));
+    if (own.length > 0) found.push({ ...sent, listedAs: own.map(({ id }) => id) });
+  }
+  return { found, left };
+};
+
+/** Whether the list would hold the bet, and what is left of it can't be the bet, however little of that can be read. */
+export const isMissing = (sent: SentBet, left: readonly Bet[], answer: Answer) => {
+  const { items, hasMore } = answer.data;
+  const { isEarlier } = comparePress(sent, answer);
+  const mayBeIt = (bet: Bet) => !isEarlier(bet) && sent.bet.items.some((item) => isLike(item, bet));
+  return (!hasMore || items.some(isEarlier)) && !left.some(mayBeIt);
+};
+
 /** Other bets may have been placed since, on another device say. */
 const OTHERS = 15;
 
-type Sought = Pick<SentBet, 'accountId' | 'sentAt' | 'earlierUntil'> & { bet: Pick<SubmittedBet, 'items'> };
-
 /** The list in which the bet would be. */
-export const getLatestBets = ({ accountId, bet }: Sought) =>
+export const getLatestBets = (accountId: string, sent: readonly SentBet[]) =>
   getBets({
     accountId,
     gameVendor: VirtualGameVendor.Sportsbook,
     offset: 0,
-    limit: bet.items.length + OTHERS,
+    limit: sent.flatMap(({ bet }) => bet.items).length + OTHERS,
   });
-
-/**
- * Whether the server has taken the bet, as far as its list tells. An equal one from before the press is another one:
- * people place the same bet twice on purpose.
- */
-export const isListed = (
-  { bet, sentAt, earlierUntil }: Sought,
-  answer: SagaReturnType<typeof getBets>,
-): boolean | undefined => {
-  const { items, hasMore } = answer.data;
-  const pressedAt = Math.max(getServerTime(answer, sentAt), earlierUntil || 0);
-  const later = items.filter(({ timestamp }) => Date.parse(timestamp) >= pressedAt);
-  if (bet.items.every((item) => later.some((placed) => isSameBet(item, placed)))) return true;
-
-  const earlier = items.filter(({ timestamp }) => Date.parse(timestamp) < pressedAt);
-  const isWhole = !hasMore || earlier.length > 0;
-  // Something about it may have been unreadable.
-  const isAnyLike = items.some(
-    (placed) =>
-      !earlier.includes(placed) &&
-      (Number.isNaN(placed.bet) || bet.items.some(({ stake }) => stake === placed.bet)),
-  );
-  return isWhole && !isAnyLike ? false : undefined;
-};

@@ -3,7 +3,7 @@ import { isEqualDepth } from '@/core/utils/is-equal-depth';
 import { computeBasketOutcomesMap, retainBasketOutcomeByIds } from '../outcomes/outcome-map';
 import { getSystemSizes } from '../rules/combinations';
 import { EBetTypes, LEAST_OUTCOMES } from '../vocabulary/bet-types';
-import { type BasketState, INITIAL_SYSTEM_SIZE, initialState } from './state';
+import { type BasketState, INITIAL_SYSTEM_SIZE, initialState, type SubmittedBet } from './state';
 
 /** An equal value doesn't replace the stored one, or everything that shows it would be drawn anew. */
 const keepEqual = <Value>(stored: Value, given: Value): Value =>
@@ -46,35 +46,32 @@ export const removeOutcomes = (state: BasketState, ids: readonly string[]) =>
   });
 
 /** An empty slip. The policy is the user's, and answers that are under way must still be known as late. */
-export const emptySlip = ({
-  layout,
-  changes,
-  betsKnownUntil,
-  getBasketsRequest: { loaded },
-}: BasketState): BasketState => ({
+export const emptySlip = ({ layout, changes, getBasketsRequest: { loaded } }: BasketState): BasketState => ({
   ...initialState,
   layout: { ...initialState.layout, coefficientStatusOnChanged: layout.coefficientStatusOnChanged },
   changes: changes + 1,
-  betsKnownUntil,
   getBasketsRequest: { ...initialState.getBasketsRequest, loaded },
 });
 
 /** What the user typed since the bet was sent stays. */
-export const emptySubmittedStakes = ({ submittedBet, ordinar, express, system }: BasketState) => {
-  if (!submittedBet) return;
-  for (const id of submittedBet.outcomeIds) delete ordinar.outcomesAmounts[id];
-  const combined = { Ordinar: undefined, Express: express, System: system }[submittedBet.betType];
-  if (combined?.amount === submittedBet.amount) combined.amount = '';
+export const emptyStakes = ({ ordinar, express, system }: BasketState, bet: SubmittedBet) => {
+  for (const id of bet.outcomeIds) delete ordinar.outcomesAmounts[id];
+  const combined = { Ordinar: undefined, Express: express, System: system }[bet.betType];
+  if (combined?.amount === bet.amount) combined.amount = '';
 };
 
 /** Takes a placed bet out. What the user added or typed since it was sent stays. */
+export const removeBet = (state: BasketState, bet: SubmittedBet) => {
+  emptyStakes(state, bet);
+  removeOutcomes(state, bet.outcomeIds);
+  state.changes += 1;
+};
+
 export const removeSubmittedBet = (state: BasketState) => {
   const { submittedBet, basket, layout } = state;
   if (!submittedBet) return;
-  emptySubmittedStakes(state);
-  removeOutcomes(state, submittedBet.outcomeIds);
+  removeBet(state, submittedBet);
   basket.entry.dependentEventGroups = [];
   basket.currentAppliedCoupon = null;
   layout.bonusWallet = false;
-  state.changes += 1;
 };

@@ -15,14 +15,27 @@ export interface SubmittedBet {
   items: { betType: BetType; stake: number; outcomeKeys: string[] }[];
 }
 
-/** A bet that the server may have taken or not. */
+/** What became of a bet. Empty if nobody knows. */
+export interface Fate {
+  isTaken?: boolean;
+  /** What the request threw. */
+  refusal?: unknown;
+}
+
+/** A bet that has left. */
 export interface SentBet {
+  /** The later one has the greater id. */
+  id: string;
   bet: SubmittedBet;
   accountId: string;
   /** By the device's clock. */
   sentAt: number;
-  /** By the server's clock. What it took before is an earlier bet, however slowly it answers. */
-  earlierUntil?: number;
+  /** Ids of equal bets that the server had taken before. */
+  earlier: string[];
+  /** Its ids in the server's list, once it was found there. */
+  listedAs?: string[];
+  /** Nothing as long as the user waits. Unless it is placed, that may have to be put right. */
+  told?: { as: 'placed' | 'refused' | 'unknown'; at: number };
 }
 
 export interface BasketState {
@@ -75,8 +88,6 @@ export interface BasketState {
   submittedBet: SubmittedBet | null;
   /** The server hasn't told what became of it. */
   isBetUnanswered: boolean;
-  /** By the server's clock. The user has been told of the bets that it took before. */
-  betsKnownUntil: number;
   /** Codes that the user still has to be told. */
   errors: string[];
   /** All that is wrong, told or not. */
@@ -125,7 +136,6 @@ export const initialState: BasketState = {
   makeBetRequest: requestInitialState,
   submittedBet: null,
   isBetUnanswered: false,
-  betsKnownUntil: 0,
   errors: [],
   clientErrors: [],
   competitorConstraints: { rejectedEventIds: [] },

@@ -3,7 +3,7 @@ import { reducer as account, accountProviderActions } from '@/account/provider/s
 import { watchFailures } from '@/account/provider/workflows/ask-again';
 import { ApiManager } from '@/api';
 import type { Basket, BasketOutcome, OutcomeIdentifier } from '@/api/models/basket';
-import type { NewBetItem, NewBetList } from '@/api/models/bets';
+import type { Bet, NewBetItem, NewBetList } from '@/api/models/bets';
 import { refusal } from '@/api/testing/failed-requests';
 import { CoreConfiguration, configProviderReducer, globalConfig } from '@/core/config';
 import { storageProviderReducer as storage } from '@/core/storage/slice';
@@ -36,9 +36,13 @@ export const startSlip = (...held: BasketOutcome[]) => {
     balance: 1000_00,
     bets: [] as NewBetItem[],
     /** The same as it lists them. */
-    history: [] as object[],
+    history: [] as Pick<Bet, 'bet' | 'timestamp'>[],
     /** By how many milliseconds its clock is ahead of the device's. */
     ahead: 0,
+    /** By how many milliseconds its list of bets is behind. */
+    behind: 0,
+    /** Its list tells no more of the time. */
+    wholeSeconds: false,
   };
 
   const takeBet = ({ items }: NewBetList) => {
@@ -49,6 +53,7 @@ export const startSlip = (...held: BasketOutcome[]) => {
     }
     const timestamp = new Date(Date.now() + server.ahead).toISOString();
     const listed = staked.map(({ outcomes, bet, betType }) => ({
+      id: `${Date.now()} ${Math.random()}`,
       bet,
       betType,
       timestamp,
@@ -63,6 +68,14 @@ export const startSlip = (...held: BasketOutcome[]) => {
   };
 
   const getHeaders = () => ({ date: new Date(Date.now() + server.ahead).toUTCString() });
+
+  const listBets = () =>
+    server.history
+      .filter(({ timestamp }) => Date.parse(timestamp) <= Date.now() + server.ahead - server.behind)
+      .map((bet) => ({
+        ...bet,
+        timestamp: server.wholeSeconds ? bet.timestamp.replace(/\.\d+/, '') : bet.timestamp,
+      }));
 
   const readBasket = (): { data: Basket } => ({
     data: structuredClone({
@@ -96,7 +109,7 @@ export const startSlip = (...held: BasketOutcome[]) => {
       }),
     ),
     getBets: jest.fn(() =>
-      later(() => ({ data: { items: server.history, hasMore: false }, headers: getHeaders() })),
+      later(() => ({ data: { items: listBets(), hasMore: false }, headers: getHeaders() })),
     ),
     makeBet: jest.fn(({ newBetList }: { newBetList: NewBetList }) =>
       later(() => {

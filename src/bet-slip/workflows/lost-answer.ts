@@ -1,90 +1,92 @@
-import type { SagaReturnType } from 'redux-saga/effects';
-import { call, delay, put, race } from 'redux-saga/effects';
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { call, delay, fork, put, race, select } from 'redux-saga/effects';
+import { accountProviderActions } from '@/account/provider/slice';
 import { getAccountId } from '@/account/provider/workflows';
-import { getEndOfAnswer } from '@/api/server-time';
-import { onDevice } from '@/core/storage/on-device';
+import { isFinalFailure } from '@/api/errors';
 import { pauseBeforeRetry } from '@/core/store/came-back';
+import { selectAccountCurrencyData } from '@/sports-data/reference/account-currency';
+import { tellNotPlaced } from '../notifications/tell-not-placed';
+import { tellPlaced } from '../notifications/tell-placed';
+import { selectIsBetUnderWay } from '../selectors/slip';
 import { LONGEST_WORK, PAUSES } from '../server/bets';
-import { getLatestBets, isListed } from '../server/listed-bets';
+import { look } from '../server/learn-fate';
+import { LATEST_ARRIVAL, noteFate, readOpenBet, readSentBets, takeCharge } from '../server/sent-bets';
 import { basketProviderActions as actions } from '../state/slice';
-import type { SentBet } from '../state/state';
-
-/** Whether the server has taken the bet, as soon as its list of bets comes. Nothing if the list can't tell. */
-export function* readWhetherTaken(sent: SentBet): Generator<unknown, boolean | undefined> {
-  for (let failures = 0; ; failures++) {
-    try {
-      const answer = (yield call(getLatestBets, sent)) as SagaReturnType<typeof getLatestBets>;
-      const isTaken = isListed(sent, answer);
-      if (isTaken) yield put(actions.learnOfBets(getEndOfAnswer(answer)));
-      return isTaken;
-    } catch {
-      // Without a connection there is no list either.
-    }
-    yield call(pauseBeforeRetry, failures, PAUSES);
-  }
-}
+import type { Fate, SentBet } from '../state/state';
+import { waitForBetEnd } from './waits';
 
 /** In milliseconds: time to look at least once, when the app was closed or asleep for longer than that. */
 const ONE_LOOK = 10_000;
-/** So long a network may still deliver what was sent. A bet that isn't listed after that wasn't placed. */
-const LATEST_ARRIVAL = 300_000;
+/** The refused copy of a bet may have overtaken it, and the list may be behind. */
+const LONGEST_DOUBT = 15_000;
 
 /** Somebody may have set the device's clock meanwhile. */
-const getAge = ({ sentAt }: SentBet) => Math.abs(Date.now() - sentAt);
+const getAge = (moment: number) => Math.abs(Date.now() - moment);
 
-function* readUntilKnown(sent: SentBet): Generator<unknown, boolean | undefined> {
+const isPast = ({ sentAt, told }: SentBet) =>
+  told?.as === 'refused' ? getAge(told.at) >= LONGEST_DOUBT : getAge(sentAt) >= LATEST_ARRIVAL;
+
+function* readUntilKnown(sent: SentBet): Generator<unknown, Fate> {
   for (let looks = 0; ; looks++) {
-    const isOver = getAge(sent) >= LATEST_ARRIVAL;
-    const isTaken = (yield call(readWhetherTaken, sent)) as boolean | undefined;
-    if (isTaken || isOver) return isTaken;
-    yield call(pauseBeforeRetry, looks, PAUSES);
+    const isLast = isPast(sent);
+    try {
+      const isTaken = (yield call(look, sent)) as boolean | undefined;
+      if (isTaken || isLast) return { isTaken };
+    } catch (error) {
+      // Without a connection there is no list either. A question that the server refuses it always will.
+      if (isLast && isFinalFailure(error)) return {};
+    }
+    yield call(pauseBeforeRetry, looks, isLast ? {} : PAUSES);
   }
 }
 
-/** Nobody is kept from betting any longer, and after that only the bets history tells. */
-function* waitForEnd(sent: SentBet) {
-  yield delay(Math.max(LONGEST_WORK - getAge(sent), ONE_LOOK));
-  if (getAge(sent) >= LATEST_ARRIVAL) yield delay(ONE_LOOK);
+/** Nobody is kept from betting any longer. */
+function* waitForEnd({ sentAt }: SentBet) {
+  yield delay(Math.max(LONGEST_WORK - getAge(sentAt), ONE_LOOK));
+  if (getAge(sentAt) >= LATEST_ARRIVAL) yield delay(ONE_LOOK);
 }
 
-/**
- * Without the server's own answer its list of bets tells whether the bet was taken. It is never sent again. Nothing if
- * nobody knows.
- */
-export function* learnWhetherTaken(sent: SentBet) {
-  const { isTaken }: { isTaken?: boolean } = yield race({
-    isTaken: call(readUntilKnown, sent),
+/** Without the server's own answer its list of bets tells what became of the bet. It is never sent again. */
+export function* learnFromList(sent: SentBet) {
+  const { fate = {} }: { fate?: Fate } = yield race({
+    fate: call(readUntilKnown, sent),
     isOver: call(waitForEnd, sent),
   });
-  return isTaken;
+  return fate;
 }
 
-/** It outlives the app. */
-const kept = onDevice<SentBet>('submittedBet');
+/** Looks on while the user does something else, and puts right what he has been told. */
+export function* followBetSaga({ payload: sent }: PayloadAction<SentBet>) {
+  yield call(pauseBeforeRetry, 0, PAUSES);
+  const { isTaken }: Fate = yield call(readUntilKnown, sent);
+  const isNews = isTaken || (isTaken === false && sent.told?.as !== 'refused');
+  const isOpen = !!readOpenBet(sent);
+  noteFate(sent, { isTaken: !!isTaken });
+  if (!isNews || !isOpen) return;
 
-export const keepBet = kept.keep;
-
-const isKept = ({ sentAt }: SentBet) => kept.read()?.sentAt === sentAt;
-
-/** Not if another tab has sent a later one, or has told what became of this one: then nobody here need. */
-export const forgetBet = (sent: SentBet) => {
-  const isNews = isKept(sent);
-  if (isNews) kept.forget();
-  return isNews;
-};
-
-/** Goes on with the bet during which the last run of the app ended. Later ones are their own tab's. */
-export function* resumeInterruptedBet() {
-  let accountId: string | undefined;
-  while (!accountId) accountId = yield call(getAccountId);
-  const sent = kept.read();
-  if (sent?.bet?.items?.length && sent.accountId === accountId) {
-    yield put(actions.resumeBet(sent as SentBet));
+  yield put(accountProviderActions.getDefaultAccount());
+  const currency: ReturnType<typeof selectAccountCurrencyData> = yield select(selectAccountCurrencyData);
+  if (isTaken) {
+    yield call(tellPlaced, sent.bet, currency?.symbol);
+    yield call(waitForBetEnd);
+    yield put(actions.removePlacedBet(sent.bet));
+  } else {
+    yield call(tellNotPlaced, sent.bet, currency?.symbol);
   }
 }
 
-/** The same user may have the app open in several tabs, and the one that placed the bet may still hear of it. */
-export function* waitUntilToldElsewhere(sent: SentBet) {
-  while (isKept(sent)) yield delay(1000);
-  return true;
+function* resumeBet(noted: SentBet) {
+  yield call(takeCharge, noted);
+  const sent = readOpenBet(noted);
+  if (!sent) return;
+  const isUnderWay: boolean = yield select(selectIsBetUnderWay);
+  const isOfSlip = sent.bet.outcomeIds.length > 0;
+  yield put(sent.told || isUnderWay || !isOfSlip ? actions.followBet(sent) : actions.resumeBet(sent));
+}
+
+/** Goes on with the bets during which the last run of the app ended. Later ones are their own tab's. */
+export function* resumeInterruptedBets() {
+  let accountId: string | undefined;
+  while (!accountId) accountId = yield call(getAccountId);
+  for (const sent of readSentBets(accountId)) yield fork(resumeBet, sent);
 }

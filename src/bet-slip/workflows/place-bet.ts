@@ -1,10 +1,8 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import type { SagaReturnType } from 'redux-saga/effects';
 import { call, delay, put, race, select, take } from 'redux-saga/effects';
 import { selectAccountBalance, selectAccountBonus } from '@/account/provider/selectors';
 import { accountProviderActions } from '@/account/provider/slice';
-import { type ErrorPayload, getErrorOrUnknown, getRequestError } from '@/api/errors';
-import { getEndOfAnswer } from '@/api/server-time';
+import { getErrorOrUnknown, getRequestError } from '@/api/errors';
 import { isFeatureFlagEnabledSaga, selectConfig } from '@/core/config';
 import { ErrorCode } from '@/core/wire';
 import { readIsConnected } from '@/platform/network';
@@ -12,46 +10,29 @@ import { selectAccountCurrencyData } from '@/sports-data/reference/account-curre
 import { tellNotPlaced } from '../notifications/tell-not-placed';
 import { tellOffline } from '../notifications/tell-offline';
 import { tellUnanswered } from '../notifications/tell-unanswered';
-import { selectBasketBonusWallet, selectSlip } from '../selectors/slip';
+import { selectBasketBonusWallet } from '../selectors/slip';
 import { selectCurrentBetAmount, selectIsStakeWrong } from '../selectors/stakes';
 import { makeBet } from '../server/bets';
-import { hasServerFailed, isRefusal, isRefusalOfCopy } from '../server/is-refusal';
+import { isRefusal } from '../server/is-refusal';
+import { learnFate } from '../server/learn-fate';
+import { noteBet, noteFate, readOpenBet } from '../server/sent-bets';
 import { basketProviderActions as actions } from '../state/slice';
-import type { BasketState, SentBet } from '../state/state';
+import type { Fate, SentBet } from '../state/state';
 import { basketValidation } from '../validation/basket-validation';
 import { EAllBasketErrors } from '../vocabulary/errors';
 import { buildBet } from './build-bet';
-import {
-  forgetBet,
-  keepBet,
-  learnWhetherTaken,
-  readWhetherTaken,
-  waitUntilToldElsewhere,
-} from './lost-answer';
+import { learnFromList } from './lost-answer';
 import { tellErrors } from './tell-refusal';
 
 type BuiltBet = ReturnType<typeof buildBet>;
 
-/** What became of a bet. Without either of them nobody knows. */
-interface Fate {
-  isTaken?: boolean;
-  refusal?: ErrorPayload;
-}
-
 /** The server's own word. After a connection that broke there is none. */
 function* hearAnswer(bet: BuiltBet, sent: SentBet) {
   try {
-    const answer: SagaReturnType<typeof makeBet> = yield call(makeBet, bet);
-    yield put(actions.learnOfBets(getEndOfAnswer(answer)));
+    yield call(makeBet, bet);
     return { isTaken: true };
   } catch (error) {
-    if (isRefusal(error)) {
-      const isDoubtful = hasServerFailed(error) || isRefusalOfCopy(error);
-      const isTaken: boolean | undefined = isDoubtful && (yield call(readWhetherTaken, sent));
-      // Its failure says nothing about the bet. Other refusals are mostly what they say.
-      const isUnclear = isTaken === undefined && hasServerFailed(error);
-      return isTaken || isUnclear ? { isTaken } : { refusal: getRequestError(error) };
-    }
+    if (isRefusal(error)) return (yield call(learnFate, error, sent)) as Fate;
     yield put(actions.loseBetAnswer());
     // From now on only the list of bets can tell.
     yield take(() => false);
@@ -67,7 +48,7 @@ function* learnWithoutAnswer(sent: SentBet) {
     isSilent: delay(LONGEST_SILENCE),
   });
   if (isSilent) yield put(actions.loseBetAnswer());
-  return (yield call(learnWhetherTaken, sent)) as boolean | undefined;
+  return (yield call(learnFromList, sent)) as Fate;
 }
 
 function* sendBet(bet: BuiltBet, sent: SentBet) {
@@ -78,16 +59,16 @@ function* sendBet(bet: BuiltBet, sent: SentBet) {
   const { updateBalance } = accountProviderActions;
   if (isDebited) yield put(updateBalance({ adjustment: -stake, bonusWallet }));
   const left: number = yield select(selectWallet);
-  const { answer, isTaken }: { answer?: Fate; isTaken?: boolean } = yield race({
+  const { answer, listed = {} }: { answer?: Fate; listed?: Fate } = yield race({
     answer: call(hearAnswer, bet, sent),
-    isTaken: call(learnWithoutAnswer, sent),
+    listed: call(learnWithoutAnswer, sent),
   });
   // What the server has told meanwhile never was without the stake.
   const isStillLeft = ((yield select(selectWallet)) as number) === left;
   if (answer?.refusal && isDebited && isStillLeft) {
     yield put(updateBalance({ adjustment: stake, bonusWallet }));
   }
-  return answer ?? { isTaken };
+  return answer ?? listed;
 }
 
 function* celebrate() {
@@ -101,16 +82,19 @@ function* celebrate() {
   yield put(actions.setShowMakeBasketSuccessMessage(false));
 }
 
-function* tellFate({ isTaken, refusal }: Fate, { bet }: SentBet) {
+function* tellFate(fate: Fate, sent: SentBet) {
+  const { isTaken, refusal } = fate;
+  const open = noteFate(sent, fate);
+  if (open) yield put(actions.followBet(open));
   if (refusal) {
-    yield put(actions.makeBetError(refusal));
+    yield put(actions.makeBetError(getRequestError(refusal)));
   } else if (isTaken) {
     yield call(celebrate);
   } else if (isTaken === false) {
     yield put(actions.stopMakingBet());
     yield put(accountProviderActions.getDefaultAccount());
     const currency: ReturnType<typeof selectAccountCurrencyData> = yield select(selectAccountCurrencyData);
-    yield call(tellNotPlaced, bet, currency?.symbol);
+    yield call(tellNotPlaced, sent.bet, currency?.symbol);
   } else {
     yield put(actions.leaveBetToHistory());
     yield call(tellUnanswered);
@@ -143,22 +127,15 @@ function* makeBetSaga() {
     return;
   }
   const { submittedBet, newBetList } = bet;
-  const { betsKnownUntil }: BasketState = yield select(selectSlip);
-  const { accountId } = newBetList;
-  const sent = { bet: submittedBet, accountId, sentAt: Date.now(), earlierUntil: betsKnownUntil };
   yield put(actions.submitBet(submittedBet));
-  keepBet(sent);
+  const sent = noteBet(submittedBet, newBetList.accountId);
   const fate: Fate = yield call(sendBet, bet, sent);
-  forgetBet(sent);
   yield call(tellFate, fate, sent);
 }
 
 function* resumeBetSaga(sent: SentBet) {
-  const fate: Fate = yield race({
-    isTaken: call(learnWhetherTaken, sent),
-    isTold: call(waitUntilToldElsewhere, sent),
-  });
-  if (forgetBet(sent)) yield call(tellFate, fate, sent);
+  const fate: Fate = yield call(learnFromList, sent);
+  if (readOpenBet(sent)) yield call(tellFate, fate, sent);
   else yield put(actions.stopMakingBet());
 }
 

@@ -16,7 +16,7 @@ import {
   updateBasketOutcomesSaga,
 } from './change-basket';
 import { setAppliedCouponSaga, setBonusWalletSaga } from './coupon';
-import { resumeInterruptedBet } from './lost-answer';
+import { followBetSaga, resumeInterruptedBets } from './lost-answer';
 import { placeBets } from './place-bet';
 import { getBasketSaga, readAgain, selectReadContext, watchOddsAge } from './read-basket';
 import { makeBetErrorSaga } from './tell-refusal';
@@ -67,7 +67,8 @@ function* watchSlip() {
   yield takeLatest([actions.makeBetSuccess, actions.makeBetError, actions.leaveBetToHistory], reloadAccount);
   yield takeLatest(actions.makeBetError, makeBetErrorSaga);
   yield fork(placeBets);
-  yield fork(resumeInterruptedBet);
+  yield takeEvery(actions.followBet, followBetSaga);
+  yield fork(resumeInterruptedBets);
 }
 
 /** Keeps the slip and the server's basket in step, and places the bets. Whoever logs out takes along what still runs. */

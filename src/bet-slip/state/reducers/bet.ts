@@ -2,7 +2,7 @@ import { type ErrorPayload, endRequest, startRequest } from '@/api/errors';
 import type { PayloadAction } from '@/core/store';
 import { hasToast } from '../../vocabulary/error-toasts';
 import { EAllBasketErrors } from '../../vocabulary/errors';
-import { emptySubmittedStakes } from '../outcomes-change';
+import { emptyStakes, removeBet } from '../outcomes-change';
 import type { BasketState, SentBet, SubmittedBet } from '../state';
 
 type Codes = PayloadAction<{ errors: readonly string[] }>;
@@ -45,9 +45,6 @@ export const betReducers = {
   loseBetAnswer: (state: BasketState) => {
     state.isBetUnanswered = true;
   },
-  learnOfBets: (state: BasketState, { payload }: PayloadAction<number>) => {
-    state.betsKnownUntil = payload;
-  },
   makeBetSuccess: (state: BasketState) => {
     endRequest(state.makeBetRequest);
     state.isBetUnanswered = false;
@@ -67,8 +64,13 @@ export const betReducers = {
     endRequest(state.makeBetRequest);
     state.isBetUnanswered = false;
     state.changes += 1;
-    emptySubmittedStakes(state);
+    if (state.submittedBet) emptyStakes(state, state.submittedBet);
   },
+  /** What the user has been told of it may have to be put right. */
+  followBet: (_state: BasketState, _action: PayloadAction<SentBet>) => {},
+  /** It turned out to be placed after all. */
+  removePlacedBet: (state: BasketState, { payload }: PayloadAction<SubmittedBet>) =>
+    removeBet(state, payload),
   /** None was placed, or the user has been told elsewhere. */
   stopMakingBet: (state: BasketState) => {
     state.makeBetRequest.loading = false;
