@@ -26,6 +26,33 @@ test('places one bet with three taps, the last of them a double one', async ({ p
   expect(bets.filter(({ status }) => status === 'CURRENT')).toHaveLength(1);
 });
 
+test('tells in another tab that a bet was placed after all, when only its copy was refused', async ({
+  context,
+  page,
+  sandbox,
+}) => {
+  Object.assign(sandbox.habits, { wholeSeconds: true, listsBehind: 60_000 });
+  await openSignedIn(page, sandbox);
+  await page.getByRole('button', { name: 'Configure later' }).tap();
+  await context.route(/\/api\/bets\b/, async (route) => {
+    if (route.request().method() !== 'POST') return route.fallback();
+    await route.fetch();
+    return route.fulfill({ status: 400, json: { errors: [{ code: 'BET_SUSPENDED' }] } });
+  });
+  const panel = page.getByRole('dialog');
+  await odd(page).tap();
+  await panel.getByRole('button', { name: '1 000 ₸' }).tap();
+  await panel.getByRole('button', { name: 'Place bet' }).tap();
+  await expect(page.getByText('Betting is suspended')).toBeVisible();
+
+  const other = await context.newPage();
+  await other.goto('/');
+  await page.close();
+  sandbox.habits.listsBehind = 0;
+  await expect(other.getByText('Bet successfully placed!')).toBeVisible();
+  await expect(balance(other)).toHaveText('₸ 124 000');
+});
+
 test.describe('quick bet', () => {
   test.use({ flags: 'QUICK_BET' });
 
