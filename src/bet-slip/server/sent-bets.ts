@@ -15,13 +15,14 @@ const MEMORY = 2 * LATEST_ARRIVAL;
 const PREFIX = 'sentBet ';
 const placeOf = (id: string) => onDevice<SentBet>(PREFIX + id);
 
-/** Those of which the user may still be told, and those that were placed a while ago. They outlive the app. */
-export const readSentBets = (accountId: string) =>
+const readAll = () =>
   getEncryptedStore()
     .getAllKeys()
     .filter((key) => key.startsWith(PREFIX))
-    .map((key) => onDevice<SentBet>(key).read() as SentBet)
-    .filter((sent) => sent?.accountId === accountId);
+    .flatMap((key) => (onDevice<SentBet>(key).read() as SentBet | undefined) ?? []);
+
+/** Those of which the user may still be told, and those that were placed a while ago. They outlive the app. */
+export const readSentBets = (accountId: string) => readAll().filter((sent) => sent.accountId === accountId);
 
 /** As it is noted now. Nothing once the user knows for sure, be it from another tab. */
 export const readOpenBet = ({ id }: SentBet) => {
@@ -49,7 +50,7 @@ export const takeCharge = ({ id }: SentBet) =>
 /** Notes a bet that leaves now. */
 export const noteBet = (bet: SubmittedBet, accountId: string) => {
   const sentAt = Date.now();
-  for (const { id, told } of readSentBets(accountId)) {
+  for (const { id, told } of readAll()) {
     if (told?.as === 'placed' && Math.abs(sentAt - told.at) > MEMORY) placeOf(id).forget();
   }
   const earlier = [...heardBets.values()].filter((heard) => bet.items.some((item) => isSameBet(item, heard)));
