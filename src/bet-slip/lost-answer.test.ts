@@ -7,6 +7,7 @@ import { cameBack } from '@/core/store/came-back';
 import { getEncryptedStore } from '@/platform/encrypted-store';
 import { basketOutcome } from './outcomes/testing/basket-outcome';
 import { selectOutcomeStakeAmount } from './selectors/slip';
+import { getBets } from './server/bets';
 import { basketProviderActions as actions } from './state/slice';
 import { look, runSlip, type Slip } from './testing/run-slip';
 
@@ -36,6 +37,9 @@ const place = async (slip: Slip, answer: Promise<never>, takenAfter?: number) =>
   });
   await slip.dispatch(stake('A', '100'), makeBet());
 };
+
+const betOnA = (amount: number) =>
+  ({ items: [{ outcomes: [{ outcomeId: 'A' }], bet: 100 * amount, betType: 'ORDINAR' }] }) as never;
 
 const offerAgain = async (slip: Slip) => {
   slip.server.basket = [basketOutcome('A')];
@@ -103,6 +107,14 @@ describe('without an answer', () => {
           await new Promise((resolve) => setTimeout(resolve, 3000));
           return answer as never;
         });
+      },
+    ],
+    [
+      'an equal bet of another device, placed in the same second and listed by then,',
+      async (slip: Slip) => {
+        slip.takeBet(betOnA(100));
+        await Promise.all([getBets({}), slip.wait(200)]);
+        await offerAgain(slip);
       },
     ],
     ['a basket that was emptied on another device', async () => {}],
@@ -249,7 +261,7 @@ describe('when the last run ended during a bet', () => {
   it('waits for a server that is still busy with it', async () => {
     const slip = await restart();
     expect(look(slip)).toMatchObject({ status: 'loading', slip: ['A', 'B'] });
-    slip.takeBet({ items: [{ outcomes: [{ outcomeId: 'A' }], bet: 100_00, betType: 'ORDINAR' }] } as never);
+    slip.takeBet(betOnA(100));
     await slip.wait(7000);
     expect(look(slip)).toMatchObject({ told: [PLACED], slip: ['B'], status: 'init' });
     expect(slip.api.makeBet).not.toHaveBeenCalled();
@@ -280,7 +292,7 @@ describe('when the last run ended during a bet', () => {
     keep('1', 100_000, { told: { as: 'unknown', at: Date.now() } });
     keep('2', 5000, { bet: quickBet });
     const slip = await runSlip(basketOutcome('A'));
-    slip.takeBet({ items: [{ outcomes: [{ outcomeId: 'A' }], bet: 70_00, betType: 'ORDINAR' }] } as never);
+    slip.takeBet(betOnA(70));
     expect(look(slip).status).toBe('init');
     await slip.wait(210_000);
     expect(slip.told()).toEqual([PLACED, NOT_PLACED]);
