@@ -86,7 +86,7 @@ const bets: Steps = {
   'its stake': (app) => app.type(/^Bet amount/, '1000'),
   'placed bet': (app) => app.press('Place bet'),
   'odds of a match': (app) => app.open('HomeLineEvent', { eventId: 2001 }),
-  'chosen odd': (app) => app.press('Astana +1'),
+  'chosen odd': (app) => app.press('+1'),
   'stake from a choice': (app) => app.press('1\u00a0000 ₸'),
   'single bet': (app) => app.press('Place bet'),
 };
