@@ -33,7 +33,7 @@ test('follows a bet from the slip to its sale, for the price that was confirmed'
   sandbox,
 }) => {
   const { world, habits } = sandbox;
-  Object.assign(habits, { noContent: true, wholeSeconds: true });
+  habits.noContent = true;
   world.freeze();
   world.setOdd(1001, 1021, 2);
   await openSignedIn(page, sandbox);
@@ -109,7 +109,10 @@ test('places and sells a bet once although the browser sends both orders again',
   page,
   sandbox,
 }) => {
-  const { world, faults } = sandbox;
+  const { world, clock, faults, habits } = sandbox;
+  // The bet seems to be older than the press.
+  habits.wholeSeconds = true;
+  clock.advance(900);
   world.freeze();
   world.setOdd(1001, 1021, 2);
   await openSignedIn(page, sandbox);
