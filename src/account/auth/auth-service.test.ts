@@ -352,7 +352,7 @@ it('has no request wait for the end of a token that nobody knows', async () => {
 it('takes the tokens that another tab has got before its turn, and counts the time for them', async () => {
   await signIn('A', 200);
   storageService.userStorage?.setUser(user.id);
-  const { session } = service;
+  const { session, renewals } = service;
   jest.spyOn(turns, 'inTurn').mockImplementationOnce(async (_name, _longest, work) => {
     changeElsewhere('refresh B');
     storageService.storage?.setInt('accessTokenEnd', Date.now() + 3600_000);
@@ -360,6 +360,8 @@ it('takes the tokens that another tab has got before its turn, and counts the ti
   });
   expect(await service.postRefresh()).toBe(true);
   expect(selectRefreshToken(store.getState())).toBe('refresh B');
+  // What is held for them may leave, also when the access token is the same.
+  expect(service.renewals).toBe(renewals + 1);
   await pass(3500);
   expect(asked).toEqual([]);
   await pass(1);

@@ -188,6 +188,7 @@ export class AuthService {
     // A renewed token is the same user's. If not, his profile will tell.
     if (kept && (isRemoved || kept !== known)) {
       this.#failures = 0;
+      this.#renewals += 1;
       this._countDown(this._getLifetime());
       this._loadUser();
     }
