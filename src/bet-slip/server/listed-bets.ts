@@ -4,7 +4,7 @@ import { getServerTime } from '@/api/server-time';
 import { VirtualGameVendor } from '@/core/wire';
 import { getBasketOutcomeKey } from '@/markets/slip-access/basket-outcome-key';
 import type { SentBet, SubmittedBet } from '../state/state';
-import { getBets } from './bets';
+import { getBets, LATEST_ARRIVAL } from './bets';
 
 type Item = SubmittedBet['items'][number];
 
@@ -31,23 +31,26 @@ const toSecond = (moment: number) => Math.floor(moment / 1000);
 
 type Answer = SagaReturnType<typeof getBets>;
 
-/** Some servers tell whole seconds. A time that can't be read is neither earlier nor later. */
-const comparePress = ({ sentAt, earlier }: SentBet, answer: Answer) => {
+/**
+ * How many seconds after the press a bet was placed, by the server's clock: some tell whole ones. Less than 0 for one that
+ * was there before, and not a number if it can't be read.
+ */
+const getDelayReader = ({ sentAt, earlier }: SentBet, answer: Answer) => {
   const pressedAt = toSecond(getServerTime(answer, sentAt));
-  const readTime = ({ timestamp }: Bet) => toSecond(Date.parse(timestamp));
-  return {
-    isEarlier: (bet: Bet) => earlier.includes(bet.id) || readTime(bet) < pressedAt,
-    isLater: (bet: Bet) => !earlier.includes(bet.id) && readTime(bet) >= pressedAt,
-  };
+  return ({ id, timestamp }: Bet) =>
+    earlier.includes(id) ? -1 : toSecond(Date.parse(timestamp)) - pressedAt;
 };
+
+const LONGEST_DELAY = toSecond(LATEST_ARRIVAL);
 
 /** Single bets that left together are listed one by one. Empty unless all of them are there. */
 const findOwn = (sent: SentBet, listed: readonly Bet[], answer: Answer) => {
-  const { isLater } = comparePress(sent, answer);
+  const readDelay = getDelayReader(sent, answer);
+  const isInTime = (bet: Bet) => readDelay(bet) >= 0 && readDelay(bet) <= LONGEST_DELAY;
   const own: Bet[] = [];
   for (const item of sent.bet.items) {
     // The latest stand first.
-    const found = listed.findLast((bet) => !own.includes(bet) && isLater(bet) && isSameBet(item, bet));
+    const found = listed.findLast((bet) => !own.includes(bet) && isInTime(bet) && isSameBet(item, bet));
     if (!found) return [];
     own.push(found);
   }
@@ -81,8 +84,10 @@ export const findListed = (bets: readonly SentBet[], answer: Answer) => {
 /** Whether the list would hold the bet, and what is left of it can't be the bet, however little of that can be read. */
 export const isMissing = (sent: SentBet, left: readonly Bet[], answer: Answer) => {
   const { items, hasMore } = answer.data;
-  const { isEarlier } = comparePress(sent, answer);
-  const mayBeIt = (bet: Bet) => !isEarlier(bet) && sent.bet.items.some((item) => isLike(item, bet));
+  const readDelay = getDelayReader(sent, answer);
+  const isEarlier = (bet: Bet) => readDelay(bet) < 0;
+  const isOther = (bet: Bet) => isEarlier(bet) || readDelay(bet) > LONGEST_DELAY;
+  const mayBeIt = (bet: Bet) => !isOther(bet) && sent.bet.items.some((item) => isLike(item, bet));
   return (!hasMore || items.some(isEarlier)) && !left.some(mayBeIt);
 };
 

@@ -2,13 +2,11 @@ import { onDevice } from '@/core/storage/on-device';
 import { getEncryptedStore } from '@/platform/encrypted-store';
 import { inTurn } from '@/platform/turns';
 import type { Fate, SentBet, SubmittedBet } from '../state/state';
-import { heardBets } from './bets';
+import { heardBets, LATEST_ARRIVAL } from './bets';
 import { isSurelyRefused } from './is-refusal';
 import { isSameBet } from './listed-bets';
 
-/** In milliseconds. So long a network may still deliver what was sent. A bet that isn't listed after that wasn't placed. */
-export const LATEST_ARRIVAL = 300_000;
-/** An equal one in the list may be a placed bet for so long. */
+/** In milliseconds. An equal one in the list may be a placed bet for so long. */
 const MEMORY = 2 * LATEST_ARRIVAL;
 
 /** Each has a place of its own, so that tabs don't write over each other's. */

@@ -8,9 +8,9 @@ import { selectAccountCurrencyData } from '@/sports-data/reference/account-curre
 import { tellNotPlaced } from '../notifications/tell-not-placed';
 import { tellPlaced } from '../notifications/tell-placed';
 import { selectIsBetUnderWay } from '../selectors/slip';
-import { LONGEST_WORK, PAUSES } from '../server/bets';
+import { LATEST_ARRIVAL, LONGEST_WORK, PAUSES } from '../server/bets';
 import { look } from '../server/learn-fate';
-import { LATEST_ARRIVAL, noteFate, readOpenBet, readSentBets, takeCharge } from '../server/sent-bets';
+import { noteFate, readOpenBet, readSentBets, takeCharge } from '../server/sent-bets';
 import { basketProviderActions as actions } from '../state/slice';
 import type { Fate, SentBet } from '../state/state';
 import { waitForBetEnd } from './waits';
