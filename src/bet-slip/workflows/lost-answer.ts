@@ -88,5 +88,5 @@ function* resumeBet(noted: SentBet) {
 export function* resumeInterruptedBets() {
   let accountId: string | undefined;
   while (!accountId) accountId = yield call(getAccountId);
-  for (const sent of readSentBets(accountId)) yield fork(resumeBet, sent);
+  for (const sent of readSentBets(accountId).filter(readOpenBet)) yield fork(resumeBet, sent);
 }
