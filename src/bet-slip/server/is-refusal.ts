@@ -1,4 +1,4 @@
-import { getFirstError, isHttpClientError } from '@/api/errors';
+import { getFirstError, isHttpClientError, isTurnedDown } from '@/api/errors';
 import { ErrorCode } from '@/core/wire';
 import { hasToast } from '../vocabulary/error-toasts';
 
@@ -10,9 +10,7 @@ export const isRefusal = (thrown: unknown) => {
   const reason = getFirstError(thrown);
   // An earlier copy is being placed.
   if (reason?.code === ErrorCode.BasketInProcessing) return false;
-  if (!isHttpClientError(thrown) || reason) return true;
-  const status = thrown.response?.status ?? 0;
-  return status >= 400 && status < 500 && status !== 408;
+  return !isHttpClientError(thrown) || !!reason || isTurnedDown(thrown.response?.status);
 };
 
 /** The bet never left, or nobody looked at it. */

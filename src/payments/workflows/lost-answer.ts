@@ -1,7 +1,6 @@
 import type { AxiosResponse } from 'axios';
-import { call, delay, fork, put, race, retry, select, take } from 'redux-saga/effects';
-import { selectAccountId } from '@/account/provider/selectors';
-import { accountProviderActions } from '@/account/provider/slice';
+import { call, delay, fork, put, race, retry } from 'redux-saga/effects';
+import { getAccountId } from '@/account/provider/workflows';
 import type { ItemList } from '@/api/models/lists';
 import type { NewWithdrawal, PaymentTransaction } from '@/api/models/payments';
 import { pauseBeforeRetry } from '@/core/store/came-back';
@@ -111,11 +110,8 @@ export function* readBefore(wanted: NewWithdrawal): Generator<unknown, PaymentTr
 
 /** Tells what became of the withdrawals during which the last run of the app ended. */
 export function* resumeWithdrawals() {
-  let accountId: string | undefined = yield select(selectAccountId);
-  while (!accountId) {
-    yield take(accountProviderActions.getDefaultAccountSuccess);
-    accountId = yield select(selectAccountId);
-  }
+  let accountId: string | undefined;
+  while (!accountId) accountId = yield call(getAccountId);
   for (const awaited of readAwaited().filter((withdrawal) => withdrawal.accountId === accountId)) {
     if (awaited.refusedAt) {
       yield fork(lookOn, awaited);
