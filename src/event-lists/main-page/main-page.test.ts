@@ -137,6 +137,16 @@ it('asks for all top events at once, and opens the updates where they end or hav
   expect(streams.at(-1)?.cursor).toBe('c7');
 });
 
+it('asks for nothing again when the page opens while only the banners of the start are missing', async () => {
+  const { api, answer, dispatch, streams } = setUp();
+  answer(event(1, FOOTBALL));
+  api.getBanners.mockReturnValue(new Promise(() => {}));
+  await dispatch(actions.refreshMainPage());
+  await dispatch(actions.fetchInitData());
+  expect([api.getEvents, api.getBanners].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+  expect(streams).toHaveLength(1);
+});
+
 it('gets what is missing after a failure without going back to placeholders', async () => {
   const { api, answer, dispatch, shown, state, streams } = setUp();
   const isLoading = () => [selectUpcomingEventsLoading(state()), selectBannersLoading(state())];

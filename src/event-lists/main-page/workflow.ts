@@ -66,14 +66,11 @@ function* fetchBannersSaga() {
   }
 }
 
-/** The start has asked already, if the page opens soon enough after it. */
+/** The start has asked already, if the page opens soon enough after it. The banners may still be on their way. */
 const selectIsStartHere = (state: RootState) => {
-  const { upcomingEvents, banners } = state.mainPageProvider;
-  const { answeredAt = 0, error } = upcomingEvents.fetchItems;
-  const isRecent = Date.now() - answeredAt < STILL_NEW;
-  return (
-    isRecent && !error && banners.fetchItems.loaded && upcomingEvents.locale === selectCurrentLangCode(state)
-  );
+  const { fetchItems, locale } = state.mainPageProvider.upcomingEvents;
+  const { answeredAt = 0, error } = fetchItems;
+  return Date.now() - answeredAt < STILL_NEW && !error && locale === selectCurrentLangCode(state);
 };
 
 function* fetchInitDataSaga() {
