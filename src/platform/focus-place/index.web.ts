@@ -20,9 +20,11 @@ const getName = (element: Element) =>
 
 /** Where the focus was lately, the latest at the end. A field is left for good: its keyboard would come up again. */
 let places: readonly Place[] = [];
+let focused: HTMLElement | undefined;
 
 document.addEventListener('focusin', ({ target }) => {
   if (!(target instanceof HTMLElement)) return;
+  focused = target;
   const others = places.filter(({ element }) => element !== target && !element.matches('input, textarea'));
   const place = { element: target, name: getName(target), focusVisible: target.matches(':focus-visible') };
   places = [...others, place].slice(-MOST_PLACES);
@@ -35,26 +37,35 @@ const findElements = ({ element, name }: Place) => {
   return [...document.querySelectorAll<HTMLElement>(`[role=link][aria-label="${CSS.escape(name)}"]`), ...own];
 };
 
-/** The latest place that is left decides: when it is out of sight, another screen has opened over it. */
+const isCovered = (element: HTMLElement) =>
+  !element.offsetParent || element.closest('[aria-hidden=true]') !== null;
+
+/** To the latest place that takes it, unless another screen has opened over that. A suspended odd takes none. */
 const returnFocus = (from: readonly Place[]) => {
-  const isLost = () => document.activeElement === document.body;
   for (const place of [...from].reverse()) {
     const elements = findElements(place);
     for (const element of elements) {
-      if (isLost()) element.focus({ preventScroll: true, focusVisible: place.focusVisible });
+      if (document.activeElement !== document.body) return;
+      element.focus({ preventScroll: true, focusVisible: place.focusVisible });
     }
-    if (elements.length > 0) return;
+    if (elements.some(isCovered)) return;
   }
 };
 
 /** After what comes in its stead, which may take the focus. */
 const returnFocusSoon = (from: readonly Place[]) => requestAnimationFrame(() => returnFocus(from));
 
+document.addEventListener('focusout', ({ target }) =>
+  queueMicrotask(() => {
+    if (focused === target && focused?.isConnected) focused = undefined;
+  }),
+);
+
 // Not all browsers tell when an element takes the focus away with it.
 new MutationObserver(() => {
-  if (document.activeElement !== document.body || places.at(-1)?.element.isConnected !== false) return;
+  if (!focused || focused.isConnected) return;
+  focused = undefined;
   returnFocusSoon(places);
-  places = places.filter(({ element }) => element.isConnected);
 }).observe(document.body, { childList: true, subtree: true });
 
 export const holdFocusPlace = () => {
