@@ -395,6 +395,14 @@ describe('orders nothing again that the user has', () => {
         await typeOn(other, 'with another code');
       },
     ],
+    [
+      'opens another tab',
+      async (payments) => {
+        payments.habits.lag = 3000;
+        await payments.wait(1500);
+        start(payments);
+      },
+    ],
     ['logs out, and returns', leave],
   ])('though he was told of a refusal, and %s', async (_name, act) => {
     const payments = startAt({ lag: 2000 });

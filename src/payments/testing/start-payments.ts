@@ -61,8 +61,8 @@ const startServer = () => {
       }: {
         newVerification: NewVerification;
       }): Promise<{ data: { id: string } }> => {
+        const id = `v${server.createVerificationRequest.mock.calls.length}`;
         await later();
-        const id = `v${Object.keys(codes).length + 1}`;
         codes[id] = newVerification.requestBody;
         return { data: { id } };
       },

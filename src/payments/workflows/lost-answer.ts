@@ -1,9 +1,11 @@
 import type { AxiosResponse } from 'axios';
-import { call, delay, fork, put, race, retry } from 'redux-saga/effects';
+import { call, delay, fork, put, race, retry, select } from 'redux-saga/effects';
 import { getAccountId } from '@/account/provider/workflows';
 import type { ItemList } from '@/api/models/lists';
 import type { NewWithdrawal, PaymentTransaction } from '@/api/models/payments';
+import type { RootState } from '@/core/store';
 import { pauseBeforeRetry } from '@/core/store/came-back';
+import { selectCreatedWithdrawal } from '../state/selectors';
 import { balanceProviderActions as actions } from '../state/slice';
 import { EWithdrawalProblem } from '../state/vocabulary';
 import {
@@ -17,7 +19,7 @@ import {
   readAwaited,
 } from './awaited-withdrawals';
 import { getWithdrawals } from './histories';
-import { spendCode } from './sent-codes';
+import { keepMade, readFound, spendCode } from './sent-codes';
 
 function* readWithdrawals(): Generator<unknown, PaymentTransaction[]> {
   const answer = yield call(getWithdrawals, {}, { waitsForToken: true });
@@ -75,7 +77,18 @@ export const tellFate = (made?: PaymentTransaction) =>
 function* putRight(awaited: AwaitedWithdrawal, made: PaymentTransaction) {
   forgetAwaited(awaited, made);
   spendCode(awaited.id);
+  keepMade(made, Date.now());
   yield put(tellFate(made));
+}
+
+const selectLastTold = (state: RootState) => selectCreatedWithdrawal(state).withdrawal?.items[0]?.createdAt;
+
+/** Another tab may have found it, and told nobody who looks at this one. */
+function* hearFromOtherTab(wanted: Parameters<typeof isOfKind>[0], lastTold?: string) {
+  const made = readFound();
+  if (!made || made.createdAt === lastTold || !isOfKind(wanted)(made)) return false;
+  yield put(tellFate(made));
+  return true;
 }
 
 /** Goes on after a refusal was told: the list may have been behind. */
@@ -83,8 +96,8 @@ export function* lookOn(awaited: AwaitedWithdrawal) {
   const isOpen = () => isStillAwaited(awaited);
   yield call(pauseBeforeRetry, 0);
   const made: PaymentTransaction | undefined = yield call(findMade, awaited, isOpen);
-  if (!isOpen()) return;
-  if (made) yield call(putRight, awaited, made);
+  if (!isOpen()) yield call(hearFromOtherTab, awaited, (yield select(selectLastTold)) as string | undefined);
+  else if (made) yield call(putRight, awaited, made);
   else forgetAwaited(awaited);
 }
 
@@ -97,6 +110,7 @@ export function* readBefore(wanted: NewWithdrawal): Generator<unknown, PaymentTr
   const refused = readAwaited().filter(
     (awaited) => awaited.refusedAt && awaited.accountId === wanted.accountId && isWanted(awaited),
   );
+  const lastTold = (yield select(selectLastTold)) as string | undefined;
   const items = (yield call(readWithdrawals)) as PaymentTransaction[];
   for (const awaited of refused) {
     const made = findMadeIn(items, awaited);
@@ -105,7 +119,8 @@ export function* readBefore(wanted: NewWithdrawal): Generator<unknown, PaymentTr
       return undefined;
     }
   }
-  return items;
+  const isMade = (yield call(hearFromOtherTab, wanted, lastTold)) as boolean;
+  return isMade ? undefined : items;
 }
 
 /** Tells what became of the withdrawals during which the last run of the app ended. */

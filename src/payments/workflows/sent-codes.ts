@@ -10,6 +10,8 @@ interface KeptCodes {
   used: string[];
   /** The last withdrawal that was confirmed. A list that is behind doesn't show it yet. */
   made?: PaymentTransaction;
+  /** When it was found, the user having been told of a refusal. Nothing once he has ordered another one. */
+  foundAt?: number;
 }
 
 const kept = onDevice<KeptCodes>('withdrawalCodes');
@@ -47,14 +49,22 @@ export class SentCodes {
 
 export const forgetCodes = kept.forget;
 
-export const keepMade = (made: PaymentTransaction) => kept.keep({ ...readKept(), made });
+export const keepMade = (made: PaymentTransaction, foundAt?: number) =>
+  kept.keep({ ...readKept(), made, foundAt });
 export const readMade = () => readKept().made;
+
+/** In milliseconds. So soon he may order it again in a tab that hasn't told him. */
+const LONGEST_NEWS = 60_000;
+export const readFound = () => {
+  const { made, foundAt = 0 } = readKept();
+  return Math.abs(Date.now() - foundAt) < LONGEST_NEWS ? made : undefined;
+};
 
 /** Each leaves once. False if it has, be it from another tab. */
 export const spendCode = (id: string) => {
   const codes = readKept();
   if (codes.used.includes(id)) return false;
-  kept.keep({ ...codes, used: [...codes.used, id].slice(-MOST_USED) });
+  kept.keep({ ...codes, used: [...codes.used, id].slice(-MOST_USED), foundAt: undefined });
   return true;
 };
 
