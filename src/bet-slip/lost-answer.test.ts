@@ -282,13 +282,15 @@ describe('when the last run ended during a bet', () => {
     expect(slip.toasts.notificationConfigs[0]?.subtitle).toBe('Single bet for the amount 100 ₸');
   });
 
-  it('takes an equal bet that was placed elsewhere hours later for no proof of it', async () => {
+  it('takes an equal bet that was placed elsewhere hours later for no proof, and forgets what is over', async () => {
     keep('1', 24 * 3_600_000, {});
     keep('2', 24 * 3_600_000, { told: { as: 'refused', at: Date.now() - 24 * 3_600_000 } });
+    keep('3', 24 * 3_600_000, { accountId: 'b', told: { as: 'placed', at: Date.now() - 24 * 3_600_000 } });
     const slip = await runSlip(basketOutcome('A'));
     slip.takeBet({ items: [{ outcomes: [{ outcomeId: 'A' }], bet: 100_00, betType: 'ORDINAR' }] } as never);
     await slip.wait(10_000);
     expect(slip.told()).toEqual([NOT_PLACED]);
+    expect(getEncryptedStore().getAllKeys()).toEqual([]);
   });
 
   it('looks on for each of several, also for one without the slip, and keeps nobody from betting', async () => {

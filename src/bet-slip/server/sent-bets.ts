@@ -13,14 +13,17 @@ const MEMORY = 2 * LATEST_ARRIVAL;
 const PREFIX = 'sentBet ';
 const placeOf = (id: string) => onDevice<SentBet>(PREFIX + id);
 
-const readAll = () =>
-  getEncryptedStore()
-    .getAllKeys()
-    .filter((key) => key.startsWith(PREFIX))
-    .flatMap((key) => (onDevice<SentBet>(key).read() as SentBet | undefined) ?? []);
+const isOld = ({ told }: SentBet) => told?.as === 'placed' && Math.abs(Date.now() - told.at) > MEMORY;
 
-/** Those of which the user may still be told, and those that were placed a while ago. They outlive the app. */
-export const readSentBets = (accountId: string) => readAll().filter((sent) => sent.accountId === accountId);
+/** Those of which the user may still be told, and those that were placed a moment ago. They outlive the app. */
+export const readSentBets = (accountId: string) => {
+  const keys = getEncryptedStore()
+    .getAllKeys()
+    .filter((key) => key.startsWith(PREFIX));
+  const all = keys.flatMap((key) => (onDevice<SentBet>(key).read() as SentBet | undefined) ?? []);
+  for (const { id } of all.filter(isOld)) placeOf(id).forget();
+  return all.filter((sent) => sent.accountId === accountId && !isOld(sent));
+};
 
 /** As it is noted now. Nothing once the user knows for sure, be it from another tab. */
 export const readOpenBet = ({ id }: SentBet) => {
@@ -48,9 +51,6 @@ export const takeCharge = ({ id }: SentBet) =>
 /** Notes a bet that leaves now. */
 export const noteBet = (bet: SubmittedBet, accountId: string) => {
   const sentAt = Date.now();
-  for (const { id, told } of readAll()) {
-    if (told?.as === 'placed' && Math.abs(sentAt - told.at) > MEMORY) placeOf(id).forget();
-  }
   const earlier = [...heardBets.values()].filter((heard) => bet.items.some((item) => isSameBet(item, heard)));
   const id = `${sentAt} ${Math.random()}`;
   const sent: SentBet = { id, bet, accountId, sentAt, earlier: earlier.map((heard) => heard.id) };
