@@ -6,7 +6,7 @@ import { hasToast } from '../vocabulary/error-toasts';
  * Whether a bet was refused: by the server, by what stands before it, or in the app itself. Else the answer got lost,
  * and the server may have taken the bet.
  */
-export const isRefusal = (thrown: unknown) => {
+export const isBetRefused = (thrown: unknown) => {
   const reason = getFirstError(thrown);
   // An earlier copy is being placed.
   if (reason?.code === ErrorCode.BasketInProcessing) return false;

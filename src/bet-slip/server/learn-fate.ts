@@ -1,6 +1,6 @@
 import { sleep } from '@/core/retry';
 import type { Fate, SentBet } from '../state/state';
-import { hasServerFailed, isRefusal, isSurelyRefused } from './is-refusal';
+import { hasServerFailed, isBetRefused, isSurelyRefused } from './is-refusal';
 import { findListed, getLatestBets, isMissing } from './listed-bets';
 import { noteListed, readSentBets } from './sent-bets';
 
@@ -27,6 +27,6 @@ export const learnFate = async (error: unknown, sent: SentBet): Promise<Fate> =>
   if (isSurelyRefused(error)) return { refusal: error };
   const isTaken = await Promise.race([look(sent).catch(() => undefined), sleep(LONGEST_LOOK)]);
   if (isTaken) return { isTaken };
-  const isUnclear = !isRefusal(error) || (isTaken === undefined && hasServerFailed(error));
+  const isUnclear = !isBetRefused(error) || (isTaken === undefined && hasServerFailed(error));
   return isUnclear ? {} : { refusal: error };
 };

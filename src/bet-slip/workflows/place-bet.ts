@@ -13,7 +13,7 @@ import { tellUnanswered } from '../notifications/tell-unanswered';
 import { selectBasketBonusWallet } from '../selectors/slip';
 import { selectCurrentBetAmount, selectIsStakeWrong } from '../selectors/stakes';
 import { makeBet } from '../server/bets';
-import { isRefusal } from '../server/is-refusal';
+import { isBetRefused } from '../server/is-refusal';
 import { learnFate } from '../server/learn-fate';
 import { noteBet, noteFate, readOpenBet } from '../server/sent-bets';
 import { basketProviderActions as actions } from '../state/slice';
@@ -32,7 +32,7 @@ function* hearAnswer(bet: BuiltBet, sent: SentBet) {
     yield call(makeBet, bet);
     return { isTaken: true };
   } catch (error) {
-    if (isRefusal(error)) return (yield call(learnFate, error, sent)) as Fate;
+    if (isBetRefused(error)) return (yield call(learnFate, error, sent)) as Fate;
     yield put(actions.loseBetAnswer());
     // From now on only the list of bets can tell.
     yield take(() => false);
