@@ -1,7 +1,9 @@
+import { act, renderHook } from '@testing-library/react-native';
 import { eventMonitoring } from '@/core/monitoring';
 import { PlatformWebView } from '@/platform/web-view';
 import { renderInKit } from '@/ui/testing/render-in-kit';
 import { WebView } from '.';
+import { usePageLoading } from './usePageLoading';
 
 jest.mock('@/platform/web-view', () => ({ PlatformWebView: jest.fn(() => null) }));
 const report = jest.spyOn(eventMonitoring, 'reportLogError').mockImplementation();
@@ -27,4 +29,16 @@ it('takes messages even if nobody listens, and the caller’s settings over its 
   const props = draw({ onMessage: undefined, showsVerticalScrollIndicator: true });
   expect(props).toMatchObject({ showsVerticalScrollIndicator: true, showsHorizontalScrollIndicator: false });
   expect(props?.onMessage).toBeInstanceOf(Function);
+});
+
+it('awaits a page until it has loaded, but none for ever', () => {
+  jest.useFakeTimers();
+  const loaded = renderHook(usePageLoading).result;
+  const silent = renderHook(usePageLoading).result;
+  act(() => loaded.current[1]());
+  act(() => jest.advanceTimersByTime(9999));
+  expect([loaded.current[0], silent.current[0]]).toEqual([false, true]);
+  act(() => jest.advanceTimersByTime(1));
+  expect(silent.current[0]).toBe(false);
+  jest.useRealTimers();
 });
