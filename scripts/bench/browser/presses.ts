@@ -12,6 +12,8 @@ declare global {
 }
 
 const ROUNDS = 5;
+/** Home last: each tab that was visited stays drawn out of sight. */
+const TABS = ['Sport', 'My bets', 'Casino', 'Fast games', 'Profile', 'Home'];
 /** What the app still loads for other screens. */
 const WARM_UP = 3000;
 /** After what was pressed before. */
@@ -63,6 +65,10 @@ const openSignedIn = async (browser: Browser, { address, sessions, world }: Sand
   await pause(WARM_UP);
   await tap('[role=dialog] [role=button]', 'Configure later');
   await waitFor(isGone, '[role=dialog]');
+  for (const tab of TABS) {
+    await tap('[role=tab]', tab);
+    await pause(CALM);
+  }
 
   const timeTap = async (pressed: string, text: string, shown: string, pattern: string) => {
     await pause(CALM);

@@ -22,10 +22,14 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
+/** Only the odd is there before it. */
+const FRAME = 20;
+
 const openPanel = async () => {
   const slip = await runSlip(basketOutcome('A'));
   const closePanel = jest.fn();
   const { unmount } = slip.draw(<FastOrdinar closePanel={closePanel} />);
+  await slip.wait(FRAME);
   const field = () => screen.getByLabelText('Bet amount');
   const placeBet = async () => {
     fireEvent.press(screen.getByRole('button', { name: 'Place bet' }));
@@ -50,6 +54,7 @@ it('begins with the last stake, which a moved odd brings back no more than the s
   expect(screen.getByText('210.00 ₸')).toBeOnTheScreen();
   unmount();
   slip.draw(<FastOrdinar closePanel={() => {}} />);
+  await slip.wait(FRAME);
   expect(field()).toHaveProp('value', '70');
 
   await placeBet();

@@ -1,15 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { selectBasketOutcomesLength } from '@/bet-slip/selectors/outcomes';
+import { useAppSelector } from '@/core/store';
 import { useTokenSubTheme } from '@/ui/theme';
 
-interface FooterProps {
-  loading: boolean;
-  /** The tab bar then covers more of the list. */
-  withCoupon: boolean;
-}
-
-export const Footer = observer(({ loading, withCoupon }: FooterProps) => {
+export const Footer = observer(({ loading }: { loading: boolean }) => {
   const { Content } = useTokenSubTheme();
+  // The tab bar then covers more of the list.
+  const withCoupon = useAppSelector((state) => selectBasketOutcomesLength(state) > 0);
   if (loading) return <ActivityIndicator color={Content.Secondary} style={styles.loading} />;
   return <View style={withCoupon ? styles.aboveCoupon : styles.space} />;
 });

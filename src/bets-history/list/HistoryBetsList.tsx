@@ -2,7 +2,6 @@ import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
-import { selectBasketOutcomesLength } from '@/bet-slip/selectors/outcomes';
 import { globalConfig } from '@/core/config';
 import { useInject } from '@/core/ioc';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -57,7 +56,6 @@ export const HistoryBetsList = observer(() => {
   const { loading, refreshLoading, error } = useAppSelector(selectBetsHistoryDataBetsFetchItems);
   // A page that has failed is asked for again.
   const isAwaited = loading || refreshLoading || !!error;
-  const withCoupon = useAppSelector(selectBasketOutcomesLength) > 0;
   const refresh = useRefreshHistoryBets();
   useCashout();
 
@@ -68,7 +66,7 @@ export const HistoryBetsList = observer(() => {
   if (ids.length === 0 && !isAwaited) {
     return <NoDataComponent icon="MyBets" title={get('display your bets')} containerStyle={styles.noBets} />;
   }
-  const end = <Footer loading={loading || !!error} withCoupon={withCoupon} />;
+  const end = <Footer loading={loading || !!error} />;
   return (
     <WindowedList
       data={ids}

@@ -7,7 +7,7 @@ import {
   ILocalizationServiceTid,
   type LocalizationService,
 } from '@/localization/localization-service';
-import { nextTask } from '@/platform/next-task';
+import { nextPaint } from '@/platform/next-task';
 import { ISubThemeServiceTid, type SubThemeService } from '@/ui/theme/sub-theme-service';
 
 const readTheme = ({ currentSubTheme, currentSubThemeSettled, colorMap }: SubThemeService) => ({
@@ -32,9 +32,6 @@ const holdBack = <Service extends object>(service: Service, read: (service: Serv
     renew: () => held.set(read(service)),
   };
 };
-
-/** After the next frame, so that what is in sight is painted before. */
-const nextPaint = () => new Promise<void>((resolve) => requestAnimationFrame(() => resolve(nextTask())));
 
 /** Hidden tabs take turns, and let the user's presses in between. */
 let turns = Promise.resolve();

@@ -34,7 +34,13 @@ export class BottomPanelVM {
   constructor() {
     makeAutoObservable(
       this,
-      { Component: observableRef, beforeClose: observableRef, backgroundColor: false, _onClose: false },
+      {
+        Component: observableRef,
+        PrevComponentName: false,
+        beforeClose: observableRef,
+        backgroundColor: false,
+        _onClose: false,
+      },
       { autoBind: true },
     );
   }
