@@ -229,8 +229,13 @@ it('takes a bet that is placed after a refusal for no proof of the refused one',
   await place(slip, failAfter(50, refusal('BET_SUSPENDED')));
   await slip.wait(300);
   await slip.dispatch(makeBet());
+  await slip.wait(2500);
+  // The phone sleeps, and he bets again at once.
+  jest.setSystemTime(Date.now() + 3_600_000);
+  await offerAgain(slip);
+  await slip.dispatch(stake('A', '100'), makeBet());
   await slip.wait(20_000);
-  expect(slip.told()).toEqual(['Betting is suspended', PLACED]);
+  expect(slip.told()).toEqual(['Betting is suspended', PLACED, PLACED]);
 });
 
 it('keeps nobody waiting for the reason of a refusal', async () => {
@@ -282,14 +287,18 @@ describe('when the last run ended during a bet', () => {
     expect(slip.toasts.notificationConfigs[0]?.subtitle).toBe('Single bet for the amount 100 ₸');
   });
 
-  it('takes an equal bet that was placed elsewhere hours later for no proof, and forgets what is over', async () => {
+  it('takes an equal bet that was placed elsewhere hours later for no proof of it', async () => {
     keep('1', 24 * 3_600_000, {});
     keep('2', 24 * 3_600_000, { told: { as: 'refused', at: Date.now() - 24 * 3_600_000 } });
-    keep('3', 24 * 3_600_000, { accountId: 'b', told: { as: 'placed', at: Date.now() - 24 * 3_600_000 } });
     const slip = await runSlip(basketOutcome('A'));
     slip.takeBet({ items: [{ outcomes: [{ outcomeId: 'A' }], bet: 100_00, betType: 'ORDINAR' }] } as never);
     await slip.wait(10_000);
     expect(slip.told()).toEqual([NOT_PLACED]);
+  });
+
+  it('forgets one that was placed yesterday', async () => {
+    keep('1', 24 * 3_600_000, { told: { as: 'placed', at: Date.now() - 24 * 3_600_000 } });
+    await runSlip();
     expect(getEncryptedStore().getAllKeys()).toEqual([]);
   });
 

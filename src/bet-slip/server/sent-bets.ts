@@ -13,22 +13,29 @@ const MEMORY = 2 * LATEST_ARRIVAL;
 const PREFIX = 'sentBet ';
 const placeOf = (id: string) => onDevice<SentBet>(PREFIX + id);
 
-const isOld = ({ told }: SentBet) => told?.as === 'placed' && Math.abs(Date.now() - told.at) > MEMORY;
-
-/** Those of which the user may still be told, and those that were placed a moment ago. They outlive the app. */
-export const readSentBets = (accountId: string) => {
-  const keys = getEncryptedStore()
+/** Those of which the user may still be told, and those that were placed a while ago. They outlive the app. */
+export const readSentBets = (accountId: string) =>
+  getEncryptedStore()
     .getAllKeys()
-    .filter((key) => key.startsWith(PREFIX));
-  const all = keys.flatMap((key) => (onDevice<SentBet>(key).read() as SentBet | undefined) ?? []);
-  for (const { id } of all.filter(isOld)) placeOf(id).forget();
-  return all.filter((sent) => sent.accountId === accountId && !isOld(sent));
+    .filter((key) => key.startsWith(PREFIX))
+    .flatMap((key) => (onDevice<SentBet>(key).read() as SentBet | undefined) ?? [])
+    .filter((sent) => sent.accountId === accountId);
+
+const isOpen = ({ told }: SentBet) => told?.as !== 'placed';
+
+/** An open one may be looked up after a long sleep, and must not be taken for one that was placed since. */
+export const forgetOldBets = (accountId: string) => {
+  const bets = readSentBets(accountId);
+  if (bets.some(isOpen)) return;
+  for (const { id, told } of bets) {
+    if (told && Math.abs(Date.now() - told.at) > MEMORY) placeOf(id).forget();
+  }
 };
 
 /** As it is noted now. Nothing once the user knows for sure, be it from another tab. */
 export const readOpenBet = ({ id }: SentBet) => {
   const sent = placeOf(id).read() as SentBet | undefined;
-  return sent?.told?.as === 'placed' ? undefined : sent;
+  return sent && isOpen(sent) ? sent : undefined;
 };
 
 /** By id, what ends this tab's charge of a bet. */
@@ -50,6 +57,7 @@ export const takeCharge = ({ id }: SentBet) =>
 
 /** Notes a bet that leaves now. */
 export const noteBet = (bet: SubmittedBet, accountId: string) => {
+  forgetOldBets(accountId);
   const sentAt = Date.now();
   const earlier = [...heardBets.values()].filter((heard) => bet.items.some((item) => isSameBet(item, heard)));
   const id = `${sentAt} ${Math.random()}`;

@@ -10,7 +10,7 @@ import { tellPlaced } from '../notifications/tell-placed';
 import { selectIsBetUnderWay } from '../selectors/slip';
 import { LATEST_ARRIVAL, LONGEST_WORK, PAUSES } from '../server/bets';
 import { look } from '../server/learn-fate';
-import { noteFate, readOpenBet, readSentBets, takeCharge } from '../server/sent-bets';
+import { forgetOldBets, noteFate, readOpenBet, readSentBets, takeCharge } from '../server/sent-bets';
 import { basketProviderActions as actions } from '../state/slice';
 import type { Fate, SentBet } from '../state/state';
 import { waitForBetEnd } from './waits';
@@ -88,5 +88,6 @@ function* resumeBet(noted: SentBet) {
 export function* resumeInterruptedBets() {
   let accountId: string | undefined;
   while (!accountId) accountId = yield call(getAccountId);
+  forgetOldBets(accountId);
   for (const sent of readSentBets(accountId).filter(readOpenBet)) yield fork(resumeBet, sent);
 }
