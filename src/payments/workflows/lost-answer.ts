@@ -83,12 +83,13 @@ function* putRight(awaited: AwaitedWithdrawal, made: PaymentTransaction) {
 
 const selectLastTold = (state: RootState) => selectCreatedWithdrawal(state).withdrawal?.items[0]?.createdAt;
 
-/** Another tab may have found it, and told nobody who looks at this one. */
-function* hearFromOtherTab(wanted: Parameters<typeof isOfKind>[0], lastTold?: string) {
+/** Another tab may have found one, and told nobody who looks at this one. Tells when it was made. */
+function* hearFromOtherTab(wanted: Parameters<typeof isOfKind>[0]): Generator<unknown, string | undefined> {
   const made = readFound();
-  if (!made || made.createdAt === lastTold || !isOfKind(wanted)(made)) return false;
-  yield put(tellFate(made));
-  return true;
+  if (!made || !isOfKind(wanted)(made)) return undefined;
+  const lastTold = yield select(selectLastTold);
+  if (made.createdAt !== lastTold) yield put(tellFate(made));
+  return made.createdAt;
 }
 
 /** Goes on after a refusal was told: the list may have been behind. */
@@ -96,7 +97,7 @@ export function* lookOn(awaited: AwaitedWithdrawal) {
   const isOpen = () => isStillAwaited(awaited);
   yield call(pauseBeforeRetry, 0);
   const made: PaymentTransaction | undefined = yield call(findMade, awaited, isOpen);
-  if (!isOpen()) yield call(hearFromOtherTab, awaited, (yield select(selectLastTold)) as string | undefined);
+  if (!isOpen()) yield call(hearFromOtherTab, awaited);
   else if (made) yield call(putRight, awaited, made);
   else forgetAwaited(awaited);
 }
@@ -107,11 +108,11 @@ export function* lookOn(awaited: AwaitedWithdrawal) {
  */
 export function* readBefore(wanted: NewWithdrawal): Generator<unknown, PaymentTransaction[] | undefined> {
   const isWanted = isOfKind(wanted);
+  const lastTold = yield select(selectLastTold);
+  const items = (yield call(readWithdrawals)) as PaymentTransaction[];
   const refused = readAwaited().filter(
     (awaited) => awaited.refusedAt && awaited.accountId === wanted.accountId && isWanted(awaited),
   );
-  const lastTold = (yield select(selectLastTold)) as string | undefined;
-  const items = (yield call(readWithdrawals)) as PaymentTransaction[];
   for (const awaited of refused) {
     const made = findMadeIn(items, awaited);
     if (made) {
@@ -119,8 +120,8 @@ export function* readBefore(wanted: NewWithdrawal): Generator<unknown, PaymentTr
       return undefined;
     }
   }
-  const isMade = (yield call(hearFromOtherTab, wanted, lastTold)) as boolean;
-  return isMade ? undefined : items;
+  const found = yield call(hearFromOtherTab, wanted);
+  return found && found !== lastTold ? undefined : items;
 }
 
 /** Tells what became of the withdrawals during which the last run of the app ended. */
