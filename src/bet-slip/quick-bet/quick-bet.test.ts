@@ -1,3 +1,4 @@
+import { selectIsAccountLoading } from '@/account/provider/selectors';
 import { reducer as account, accountProviderActions } from '@/account/provider/slice';
 import { ApiManager } from '@/api';
 import { answerOf, noAnswer, refusal } from '@/api/testing/failed-requests';
@@ -116,6 +117,17 @@ it('tells of a placed bet when the browser has sent it twice, but only once', as
     await makeQuickBet(outcome, 50, 'NEVER');
     expect(toasts.notificationConfigs.at(-1)?.title).toBe(title);
   }
+});
+
+it('asks how much money a placed bet has left', async () => {
+  const isAsked = () => selectIsAccountLoading(store.getState());
+  store.dispatch(accountProviderActions.getDefaultAccountSuccess({ defaultAccount }));
+  makeBet.mockRejectedValueOnce(refusal('BETS_INSUFFICIENT_BALANCE'));
+  await makeQuickBet(outcome, 70, 'ALWAYS');
+  expect(isAsked()).toBe(false);
+  makeBet.mockResolvedValueOnce({ headers: getHeaders() });
+  await makeQuickBet(outcome, 70, 'ALWAYS');
+  expect(isAsked()).toBe(true);
 });
 
 it('sends none without a connection, and says so', async () => {

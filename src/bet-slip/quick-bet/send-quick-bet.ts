@@ -1,4 +1,5 @@
 import { selectAccountId } from '@/account/provider/selectors';
+import { accountProviderActions } from '@/account/provider/slice';
 import type { NewBetItem, NewBetOutcome } from '@/api/models/bets';
 import { formatAmount } from '@/core/amounts/format';
 import { adjustAmountForBackend } from '@/core/amounts/hundredths';
@@ -70,7 +71,10 @@ export const sendQuickBet = async (outcome: NewBetOutcome, amount: number, saveA
   if (selectAccountId(store.getState()) !== accountId) return;
   const open = noteFate(sent, fate);
   if (open) store.dispatch(basketProviderActions.followBet(open));
-  if (fate.isTaken) tellPlaced(amount);
-  else if (fate.refusal) tellRefusal(fate.refusal);
+  if (fate.isTaken) {
+    // The stream that tells of moved money may have fallen silent.
+    store.dispatch(accountProviderActions.getDefaultAccount());
+    tellPlaced(amount);
+  } else if (fate.refusal) tellRefusal(fate.refusal);
   else tellUnanswered();
 };
