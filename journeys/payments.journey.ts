@@ -89,6 +89,8 @@ test('lets a wrong code be corrected from wherever a box is tapped', async ({ pa
   const tap = (place: number) => boxes[place - 1]?.tap({ position: { x: 10, y: 36 } });
 
   await tap(3);
+  await page.keyboard.type('5');
+  await page.keyboard.press('Backspace');
   await page.keyboard.type('13');
   await page.keyboard.press('Backspace');
   await page.keyboard.type('244');

@@ -52,9 +52,9 @@ export const Code = observer(() => {
     if (text) {
       if (place < LAST) boxes.current[place + 1]?.focus();
       else boxes.current[place]?.blur();
-    } else if (place > 0) {
-      if (isRefused) dispatch(actions.createWithdrawalErrorClear());
-      boxes.current[place - 1]?.focus();
+    } else {
+      if (isRefused && place > 0) dispatch(actions.createWithdrawalErrorClear());
+      boxes.current[Math.max(0, place - 1)]?.focus();
     }
     if (next.includes('')) return;
     dispatch(actions.setWithdrawalSmsCode(next.join('')));
