@@ -5,6 +5,7 @@ import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useInject } from '@/core/ioc';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { nextPaint } from '@/platform/next-task';
 import { PressArea } from '@/platform/press-area';
 import { TextInput } from '@/platform/text';
 import { typedText } from '@/ui/controls/input/input-styles';
@@ -35,7 +36,8 @@ export const Code = observer(() => {
     box?.focus();
   });
   useEffect(() => {
-    if (isRefused) goOn();
+    // Android looks for the focus first, and only then lets the box be written in again.
+    if (isRefused) void nextPaint().then(goOn);
   }, [isRefused, goOn]);
 
   const change = (place: number, text: string) => {
