@@ -158,6 +158,21 @@ describe('without an answer', () => {
     expect(look(slip).bets).toEqual([100_00]);
   });
 
+  it('puts it right when the phone delivers the bet only as it wakes', async () => {
+    const slip = await runSlip(basketOutcome('A'));
+    slip.api.makeBet.mockImplementationOnce(async ({ newBetList }) => {
+      await new Promise((resolve) => setTimeout(resolve, 14_000));
+      slip.takeBet(newBetList);
+      return { headers: { date: '' } };
+    });
+    await slip.dispatch(stake('A', '100'), makeBet());
+    jest.setSystemTime(Date.now() + 420_000);
+    await slip.wait(13_000);
+    expect(slip.told()).toEqual([NOT_PLACED]);
+    await slip.wait(2000);
+    expect(look(slip)).toMatchObject({ told: [NOT_PLACED, PLACED], slip: [], balance: 900 });
+  });
+
   it('tells a refusal that an equal bet of a moment ago is no reason to doubt', async () => {
     const slip = await runSlip(basketOutcome('A'));
     await slip.dispatch(stake('A', '100'), makeBet());

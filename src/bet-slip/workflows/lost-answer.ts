@@ -12,7 +12,7 @@ import { LATEST_ARRIVAL, LONGEST_WORK, PAUSES } from '../server/bets';
 import { look } from '../server/learn-fate';
 import { forgetOldBets, noteFate, readOpenBet, readSentBets, takeCharge } from '../server/sent-bets';
 import { basketProviderActions as actions } from '../state/slice';
-import type { Fate, SentBet } from '../state/state';
+import type { Fate, SentBet, SubmittedBet } from '../state/state';
 import { waitForBetEnd } from './waits';
 
 /** In milliseconds: time to look at least once, when the app was closed or asleep for longer than that. */
@@ -55,6 +55,15 @@ export function* learnFromList(sent: SentBet) {
   return fate;
 }
 
+/** The bet was placed, and the user has been told something else. */
+export function* putRight(bet: SubmittedBet) {
+  yield put(accountProviderActions.getDefaultAccount());
+  const currency: ReturnType<typeof selectAccountCurrencyData> = yield select(selectAccountCurrencyData);
+  yield call(tellPlaced, bet, currency?.symbol);
+  yield call(waitForBetEnd);
+  yield put(actions.removePlacedBet(bet));
+}
+
 /** Looks on while the user does something else, and puts right what he has been told. */
 export function* followBetSaga({ payload: sent }: PayloadAction<SentBet>) {
   yield call(pauseBeforeRetry, 0, PAUSES);
@@ -63,16 +72,13 @@ export function* followBetSaga({ payload: sent }: PayloadAction<SentBet>) {
   const isOpen = !!readOpenBet(sent);
   noteFate(sent, { isTaken: !!isTaken });
   if (!isNews || !isOpen) return;
-
+  if (isTaken) {
+    yield call(putRight, sent.bet);
+    return;
+  }
   yield put(accountProviderActions.getDefaultAccount());
   const currency: ReturnType<typeof selectAccountCurrencyData> = yield select(selectAccountCurrencyData);
-  if (isTaken) {
-    yield call(tellPlaced, sent.bet, currency?.symbol);
-    yield call(waitForBetEnd);
-    yield put(actions.removePlacedBet(sent.bet));
-  } else {
-    yield call(tellNotPlaced, sent.bet, currency?.symbol);
-  }
+  yield call(tellNotPlaced, sent.bet, currency?.symbol);
 }
 
 function* resumeBet(noted: SentBet) {

@@ -1,5 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { call, delay, put, race, select, take } from 'redux-saga/effects';
+import { call, delay, fork, put, race, select, take } from 'redux-saga/effects';
 import { selectAccountBalance, selectAccountBonus } from '@/account/provider/selectors';
 import { accountProviderActions } from '@/account/provider/slice';
 import { getErrorOrUnknown, getRequestError } from '@/api/errors';
@@ -17,19 +17,20 @@ import { isBetRefused } from '../server/is-refusal';
 import { learnFate } from '../server/learn-fate';
 import { noteBet, noteFate, readOpenBet } from '../server/sent-bets';
 import { basketProviderActions as actions } from '../state/slice';
-import type { Fate, SentBet } from '../state/state';
+import type { Fate, SentBet, SubmittedBet } from '../state/state';
 import { basketValidation } from '../validation/basket-validation';
 import { EAllBasketErrors } from '../vocabulary/errors';
 import { buildBet } from './build-bet';
-import { learnFromList } from './lost-answer';
+import { learnFromList, putRight } from './lost-answer';
 import { tellErrors } from './tell-refusal';
 
 type BuiltBet = ReturnType<typeof buildBet>;
+type Answer = ReturnType<typeof makeBet>;
 
 /** The server's own word. After a connection that broke there is none. */
-function* hearAnswer(bet: BuiltBet, sent: SentBet) {
+function* hearAnswer(awaited: Answer, sent: SentBet) {
   try {
-    yield call(makeBet, bet);
+    yield awaited;
     return { isTaken: true };
   } catch (error) {
     if (isBetRefused(error)) return (yield call(learnFate, error, sent)) as Fate;
@@ -51,7 +52,7 @@ function* learnWithoutAnswer(sent: SentBet) {
   return (yield call(learnFromList, sent)) as Fate;
 }
 
-function* sendBet(bet: BuiltBet, sent: SentBet) {
+function* sendBet(bet: BuiltBet, awaited: Answer, sent: SentBet) {
   const isDebited = !bet.newBetList.appliedCouponId;
   const stake: number = yield select(selectCurrentBetAmount);
   const bonusWallet: boolean = yield select(selectBasketBonusWallet);
@@ -60,7 +61,7 @@ function* sendBet(bet: BuiltBet, sent: SentBet) {
   if (isDebited) yield put(updateBalance({ adjustment: -stake, bonusWallet }));
   const left: number = yield select(selectWallet);
   const { answer, listed = {} }: { answer?: Fate; listed?: Fate } = yield race({
-    answer: call(hearAnswer, bet, sent),
+    answer: call(hearAnswer, awaited, sent),
     listed: call(learnWithoutAnswer, sent),
   });
   // What the server has told meanwhile never was without the stake.
@@ -116,7 +117,7 @@ function* makeBetSaga() {
   if (errors) {
     yield put(actions.stopMakingBet());
     yield call(tellErrors, errors);
-    return;
+    return undefined;
   }
   const bet: BuiltBet = yield select(buildBet);
   // Of one that was never sent nobody has to wait for an answer.
@@ -124,13 +125,30 @@ function* makeBetSaga() {
   if (!isConnected) {
     yield put(actions.stopMakingBet());
     yield call(tellOffline);
-    return;
+    return undefined;
   }
   const { submittedBet, newBetList } = bet;
   yield put(actions.submitBet(submittedBet));
   const sent = noteBet(submittedBet, newBetList.accountId);
-  const fate: Fate = yield call(sendBet, bet, sent);
+  const awaited = makeBet(bet);
+  const fate: Fate = yield call(sendBet, bet, awaited, sent);
   yield call(tellFate, fate, sent);
+  return fate.isTaken === false ? { awaited, submittedBet } : undefined;
+}
+
+interface OpenBet {
+  awaited: Answer;
+  submittedBet: SubmittedBet;
+}
+
+/** A phone that has slept may deliver a bet only as it wakes, when the list has told already that there is none. */
+function* hearLateAnswer({ awaited, submittedBet }: OpenBet) {
+  try {
+    yield awaited;
+  } catch {
+    return;
+  }
+  yield call(putRight, submittedBet);
 }
 
 function* resumeBetSaga(sent: SentBet) {
@@ -144,8 +162,10 @@ export function* placeBets() {
   while (true) {
     const begun: UnknownAction = yield take([actions.makeBet, actions.resumeBet]);
     try {
-      if (actions.resumeBet.match(begun)) yield call(resumeBetSaga, begun.payload);
-      else yield call(makeBetSaga);
+      const open: OpenBet | undefined = actions.resumeBet.match(begun)
+        ? yield call(resumeBetSaga, begun.payload)
+        : yield call(makeBetSaga);
+      if (open) yield fork(hearLateAnswer, open);
     } catch (error) {
       yield put(actions.makeBetError(getErrorOrUnknown(error)));
     }
