@@ -228,7 +228,14 @@ describe("the stream of an event's odds", () => {
     expect(outcomes().markets[101]).toBe(before[101]);
   });
 
-  it('shows the odd on a player who is new once his name has come, as it is by then', async () => {
+  it.each([
+    [
+      'shows the odd on a player who is new once his name has come, as it is by then',
+      false,
+      ['Kim 2', 'Park 7.5', 'Lee 3', 'Over 1.9', 'Under 1.9'],
+    ],
+    ['shows no such odd when its market was taken away meanwhile', true, ['Over 1.9', 'Under 1.9']],
+  ])('%s', async (_, isExcluded, shown) => {
     const { api, dispatch, last, page } = startWithEvent();
     const names: ((answer: unknown) => void)[] = [];
     api.getPlayers.mockImplementation(() => new Promise((resolve) => names.push(resolve)));
@@ -243,10 +250,13 @@ describe("the stream of an event's odds", () => {
     await last().send(onPlayer(7.5));
     expect(page()).toHaveLength(4);
     expect(names).toHaveLength(1);
+    const excluding = onPlayer(7.5);
+    const [market] = excluding.probabilities?.markets ?? [];
+    if (market && isExcluded) market.originalCategoryExcluded = true;
+    await last().send(excluding);
     names[0]?.({ data: { items: [{ id: 9, name: 'Park' }] } });
     await jest.advanceTimersByTimeAsync(0);
-    expect(page()).toContain('Park 7.5');
-    expect(page()).toHaveLength(5);
+    expect(page()).toEqual(shown);
   });
 
   it('takes all odds anew when the names have changed', async () => {

@@ -53,17 +53,23 @@ function* handleProbabilitiesUpdate(event: Event, probabilities: EventProbabilit
     yield call(fetchEventSaga, { payload: { reqData: { eventId } } });
     return;
   }
+  const vMarketIdsByMarket = selectVMarketIdsByMarket(state);
   const outcomesDiff = handleStreamUpdatesV2({
     ...getOutcomesSource(state, event),
     prevOutcomes: selectOutcomes(state, eventId),
     eventMarkets: probabilities.markets,
-    vMarketIdsByMarket: selectVMarketIdsByMarket(state),
+    vMarketIdsByMarket,
   });
   if (outcomesDiff) yield put(actions.outcomesChanged({ eventId, outcomesDiff }));
 
-  for (const odd of probabilities.markets.flatMap((market) => market.probabilities)) {
-    waiting.delete(getOutcomeKey(odd));
-    if (isPlayerMissing(odd, selectPlayers(state))) waiting.set(getOutcomeKey(odd), odd);
+  for (const market of probabilities.markets) {
+    for (const odd of market.probabilities) {
+      waiting.delete(getOutcomeKey(odd));
+      if (isPlayerMissing(odd, selectPlayers(state))) waiting.set(getOutcomeKey(odd), odd);
+    }
+    if (!market.originalCategoryExcluded) continue;
+    const excluded = vMarketIdsByMarket[market.marketId] ?? [];
+    for (const [key, odd] of waiting) if (excluded.includes(odd.virtualMarketId ?? 0)) waiting.delete(key);
   }
   if (waiting.size > 0) yield spawn(showWaitingOdds, eventId, probabilities, waiting);
 }
