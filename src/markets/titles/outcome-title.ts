@@ -12,6 +12,7 @@ import type {
   VirtualMarketPlace,
 } from '@/sports-data/vocabulary/outcome-types';
 import { SIDE_NAMES } from '../vocabulary/side-names';
+import { KNOWN_TEMPLATES } from '../vocabulary/template-ids';
 
 interface TitledOutcome {
   outcome: Pick<EventProbability, 'outcomeTypeId' | 'parameters'>;
@@ -52,7 +53,8 @@ export const getOutcomeNameInBasket = (titled: TitledOutcome): string => {
   const { name: groupName, renderTemplateId: templateId } = market.outcomesGroup;
 
   const parts = [category.name];
-  if (groupName && /^(L|SK)/.test(templateId)) {
+  // Where the layout isn't known, nobody can tell what the title says that the outcome's name doesn't.
+  if (groupName && (/^(L|SK)/.test(templateId) || !KNOWN_TEMPLATES.includes(templateId))) {
     parts.push(customizeGroupName(groupName, [outcome], market, eventCompetitors));
   }
   parts.push(

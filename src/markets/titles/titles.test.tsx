@@ -36,6 +36,7 @@ const total = titled('Total', 'TOTAL_OVER', { VALUE: '2.5' });
 
 it.each<[string, string, Partial<OutcomesGroup>, ReturnType<typeof titled>]>([
   ['Main. Total (2.5) O', 'G2Template', { name: 'Totals' }, total],
+  ['Main. Total of Kim. Total 2.5 O', 'Z9Template', { name: 'Total of {$competitor1}' }, total],
   [
     'Main. Set 2 of Kim. H1 (+1.5)',
     'LH2Template',
