@@ -7,6 +7,7 @@ import { reducer as languages } from '@/localization/languages/slice';
 import { reducer as events, eventsProviderActions } from '@/sports-data/events/store/slice';
 import { eventsProviderSaga } from '@/sports-data/provider/root';
 import { createEvent } from '@/sports-data/provider/testing/server';
+import { emptyEntries } from '@/sports-data/reference/entries';
 import { commonDataProviderActions, reducer as reference } from '@/sports-data/reference/slice';
 import { createTopEventUpdater } from '@/sports-data/streams/top-events-updates';
 import {
@@ -179,6 +180,16 @@ it('asks for the events alone while a stream that is refused tells no odds', asy
   for (let poll = 0; poll < 3; poll++) await dispatch(actions.refreshMainPage());
   expect(api.getEvents.mock.calls.map(([{ withCursor }]) => withCursor)).toEqual([true, true, true, true]);
   expect([api.getBanners.mock.calls.length, streams.length]).toEqual([1, 1]);
+});
+
+it('leaves the banners alone while only the sports are missing', async () => {
+  const { api, answer, dispatch, state } = setUp();
+  const { fetchItems } = state().commonDataProvider;
+  await dispatch(commonDataProviderActions.setCommonData({ data: { fetchItems, entries: emptyEntries } }));
+  answer(event(1, FOOTBALL));
+  await dispatch(actions.fetchInitData());
+  await dispatch(actions.refreshMainPage());
+  expect([api.getEvents.mock.calls.length, api.getBanners.mock.calls.length]).toEqual([2, 1]);
 });
 
 it('moves an event between the live and the line list as the updates tell', async () => {

@@ -7,7 +7,7 @@ import { configureAppStore } from '@/core/store';
 import { reducer as languages } from '@/localization/languages/slice';
 import { reducer as events, eventsProviderActions } from '@/sports-data/events/store/slice';
 import { createEvent } from '@/sports-data/provider/testing/server';
-import { reducer as reference } from '@/sports-data/reference/slice';
+import { commonDataProviderActions, reducer as reference } from '@/sports-data/reference/slice';
 import { useMainPageFetchData } from '.';
 import { mainPageProviderActions as actions, reducer } from './slice';
 
@@ -36,6 +36,8 @@ const setUp = () => {
     if (actions.refreshMainPage.match(action)) refresh();
     return reducer(state, action);
   });
+  const sports = { items: [{ id: 100, code: '', name: '' }] };
+  store.dispatch(commonDataProviderActions.setCommonDataEntries({ entries: { sports } }));
   const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
   const { rerender } = renderHook(useMainPageFetchData, { wrapper });
   const focus = (isOn: boolean) => {

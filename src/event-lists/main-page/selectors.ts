@@ -107,9 +107,10 @@ export const {
 export const selectHasMainPageFailed = (state: RootState) =>
   !!selectUpcomingEventsError(state) || !!selectBannersError(state);
 
-/** Something is missing, or may be. */
+/** Something is missing, or may be. Without the sports of the reference data more events would find no place either. */
 export const selectIsMainPageIncomplete = (state: RootState) =>
-  selectHasMainPageFailed(state) || selectUpcomingEventsCurrentSportId(state) === 0;
+  selectHasMainPageFailed(state) ||
+  (selectUpcomingEventsCurrentSportId(state) === 0 && selectSportsList(state).length > 0);
 
 const areShownAlone = (state: RootState) =>
   !selectAreTopEventsFlowing(state) && selectUpcomingEventsCurrentSportId(state) !== 0;
