@@ -34,6 +34,9 @@ test('changes the password once, and says so wherever the user is by then', asyn
 
   await old?.fill('wrong-one');
   await renewed?.fill('moonlight');
+  sandbox.faults.add({ path: '/partners/captcha.js', status: 503, times: 1 });
+  await send.click();
+  await expect(page.getByText('Something went wrong, please try again')).toBeVisible();
   await send.click();
   await expect(page.getByText('Invalid password')).toBeVisible();
   await expect(renewed ?? send).toHaveValue('moonlight');

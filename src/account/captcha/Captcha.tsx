@@ -14,10 +14,11 @@ const VENDORS_SCRIPT = 'https://www.google.com/recaptcha/api.js';
 interface CaptchaProps {
   onSolve: (token: string) => void;
   onClose: () => void;
+  onFail: () => void;
 }
 
 /** Begins as soon as it is drawn, unseen unless it has a question. */
-export const Captcha = observer(({ onSolve, onClose }: CaptchaProps) => {
+export const Captcha = observer(({ onSolve, onClose, onFail }: CaptchaProps) => {
   const { currentLocale } = useInject(ILocalizationServiceTid);
   const { currentSubThemeSettled } = useInject(ISubThemeServiceTid);
   const [isShown, setIsShown] = useState(false);
@@ -28,6 +29,7 @@ export const Captcha = observer(({ onSolve, onClose }: CaptchaProps) => {
     if (message?.type === 'solved') onSolve(message.token);
     if (message?.type === 'shown') setIsShown(true);
     if (message?.type === 'closed') onClose();
+    if (message?.type === 'failed') onFail();
   };
 
   const html = writeCaptchaPage({
@@ -43,7 +45,7 @@ export const Captcha = observer(({ onSolve, onClose }: CaptchaProps) => {
         originWhitelist={['*']}
         htmlBodyBgColor="transparent"
         onMessage={({ nativeEvent }) => receive(nativeEvent.data)}
-        setError={onClose}
+        setError={onFail}
         style={styles.page}
       />
     </View>

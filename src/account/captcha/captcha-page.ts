@@ -11,8 +11,9 @@ export type CaptchaMessage =
   | { type: 'solved'; token: string }
   /** It asks the user for something: nobody else may get his taps. */
   | { type: 'shown' }
-  /** By the user, or by a failure. */
-  | { type: 'closed' };
+  /** By the user. */
+  | { type: 'closed' }
+  | { type: 'failed' };
 
 /** As it may stand inside a page's script, which the first "</script" would end. */
 const quote = (text: string) => JSON.stringify(text).replaceAll('<', '\\u003C');
@@ -41,7 +42,8 @@ export const writeCaptchaPage = ({
     window.ReactNativeWebView.postMessage(JSON.stringify({ type: type, token: token }));
   };
   var close = function () { tell('closed'); };
-  var impatience = setTimeout(close, ${PATIENCE});
+  var fail = function () { tell('failed'); };
+  var impatience = setTimeout(fail, ${PATIENCE});
   var watch = function () {
     var frame = document.querySelector('iframe[title*="recaptcha challenge"], iframe[src*="/bframe"]');
     var layer = frame && frame.closest('body > *');
@@ -59,11 +61,11 @@ export const writeCaptchaPage = ({
       size: 'invisible',
       theme: 'light',
       callback: function (token) { tell('solved', token); },
-      'error-callback': close
+      'error-callback': fail
     }));
   };
   var loader = document.createElement('script');
   loader.src = ${quote(address)} + '?onload=startCaptcha&render=explicit&hl=' + ${quote(language)};
-  loader.onerror = close;
+  loader.onerror = fail;
   document.head.appendChild(loader);
 })();</script>`;

@@ -44,6 +44,13 @@ const useSendPassword = () => {
       void reportEvent(EAPP_METRICA_EVENTS.SUBMIT_PASSWORD);
     },
     giveUp: () => setIsSolving(false),
+    fail: () => {
+      setIsSolving(false);
+      if (isIncomplete) return;
+      const error = { type: EChangePassword.OLD, text: 'something went wrong try again' } as const;
+      dispatch(accountProviderActions.getChangePasswordError([error]));
+      dispatch(accountProviderActions.setDisabledBtn(false));
+    },
     send: (token: string) => {
       setIsSolving(false);
       // The user may have typed on meanwhile.
@@ -62,7 +69,7 @@ export const SectionPassword = observer(() => {
   const tokens = useTokenSubTheme();
   const styles = getStyleSectionPassword(tokens);
   const buttonStyle = useChangeButtonOpenKeyboardStyle();
-  const { isIncomplete, isBusy, isSolving, start, giveUp, send } = useSendPassword();
+  const { isIncomplete, isBusy, isSolving, start, giveUp, fail, send } = useSendPassword();
 
   return (
     <>
@@ -98,7 +105,7 @@ export const SectionPassword = observer(() => {
           onPress={start}
         />
       </Animated.View>
-      {isSolving && <Captcha onSolve={send} onClose={giveUp} />}
+      {isSolving && <Captcha onSolve={send} onClose={giveUp} onFail={fail} />}
     </>
   );
 });

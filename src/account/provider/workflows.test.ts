@@ -173,6 +173,10 @@ it('sends the verification without blanks, and keeps what was typed when it is r
   await sent?.answer(refusal(400, 'MAIL_ALREADY_USE'));
   expect(selectCurrentError(store.getState())).toMatchObject({ code: 'MAIL_ALREADY_USE' });
   expect(selectAuthenticationDataStepOne(store.getState()).email).toBe(' a@b.cc ');
+  // That isn't about his data.
+  store.dispatch(actions.fetchControlQuestions());
+  await awaited.getControlQuestions?.[0]?.answer(refusal(403));
+  expect(selectCurrentError(store.getState())).toMatchObject({ code: 'MAIL_ALREADY_USE' });
 });
 
 it('asks for a verified user of whom the answer tells nothing', async () => {

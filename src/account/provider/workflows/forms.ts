@@ -25,22 +25,18 @@ const getControlQuestions = (locale: string) =>
     ApiManager.getApi(ControlQuestionsApi).getControlQuestions({ locale }, { signal }),
   );
 
-/** A refusal is told by the form, and leads to support. */
-function* tellVerificationError(thrown: unknown) {
-  const error = getRequestError(thrown);
-  yield put(actions.updateCurrentUserError(error));
-  if (isRefusal(error)) return;
+const tellFailure = () => {
   const title = container.get(ILocalizationServiceTid).get('something went wrong try again');
   container.get(IToastNotificationStoreTid).addNotification({ type: 'ERROR', title });
-}
+};
 
 function* fetchControlQuestionsSaga() {
   try {
     const locale: string = yield select(selectCurrentLangCode);
     const { data }: AxiosResponse<ItemList<ControlQuestion>> = yield call(getControlQuestions, locale);
     yield put(actions.setControlQuestions(data));
-  } catch (error) {
-    yield call(tellVerificationError, error);
+  } catch {
+    tellFailure();
   }
 }
 
@@ -62,8 +58,11 @@ function* updateCurrentUserSaga() {
     const user = data?.id ? data : undefined;
     yield put(actions.updateCurrentUserSuccess(user));
     if (!user) yield put(actions.getUser({}));
-  } catch (error) {
-    yield call(tellVerificationError, error);
+  } catch (thrown) {
+    const error = getRequestError(thrown);
+    yield put(actions.updateCurrentUserError(error));
+    // A refusal of the data is told by the form, and leads to support.
+    if (!isRefusal(error)) tellFailure();
   }
 }
 
