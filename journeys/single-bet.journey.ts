@@ -69,7 +69,8 @@ test.describe('quick bet', () => {
     await panel.getByRole('button', { name: 'Bet slip settings' }).tap();
     await panel.getByRole('switch', { name: 'Quick bet' }).tap();
     await panel.getByRole('button', { name: 'Clear the bet slip' }).tap();
-    await panel.getByLabel('Quick bet amount').fill('250,5');
+    await panel.getByLabel('Quick bet amount').tap();
+    await page.keyboard.type('250,5');
     await expect(odd(page)).toHaveAttribute('aria-pressed', 'false');
     await page.keyboard.press('Escape');
     await expect(panel).toBeHidden();

@@ -16,6 +16,7 @@ interface AmountFieldProps {
   sign?: string;
   text: string;
   autoFocus?: boolean;
+  selectTextOnFocus?: boolean;
   onChangeText: (text: string) => void;
   onBlur?: () => void;
 }

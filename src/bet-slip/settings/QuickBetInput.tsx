@@ -31,6 +31,8 @@ export const QuickBetInput = observer(() => {
     <AmountField
       label={get('quick bet amount')}
       sign={currency}
+      // What is typed takes its place.
+      selectTextOnFocus
       text={maskValue(typed ?? String(quickBetAmount || minBet))}
       onChangeText={change}
       onBlur={() => setTyped(undefined)}
