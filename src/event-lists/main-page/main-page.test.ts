@@ -180,6 +180,7 @@ it('asks for the events alone while a stream that is refused tells no odds', asy
   for (let poll = 0; poll < 3; poll++) await dispatch(actions.refreshMainPage());
   expect(api.getEvents.mock.calls.map(([{ withCursor }]) => withCursor)).toEqual([true, true, true, true]);
   expect([api.getBanners.mock.calls.length, streams.length]).toEqual([1, 1]);
+  await dispatch(eventsProviderActions.unsubscribeTopEventsSSE());
 });
 
 it('leaves the banners alone while only the sports are missing', async () => {
