@@ -142,6 +142,16 @@ it('renews all that is listed without a word, but never in place of a page', asy
   expect(listed()).toEqual(ids(40, 26));
 });
 
+it('finds a bet that was just placed, though the list is seconds behind', async () => {
+  startBets(1);
+  openList();
+  dispatch(actions.renewHistoryBets());
+  await wait(2500);
+  server.bets.unshift(createBet('new'));
+  await wait(1000);
+  expect(listed()).toEqual(['new', 'bet 1']);
+});
+
 it('leaves no gap when the server gives less at once than is listed', async () => {
   startBets(40);
   openList();

@@ -107,7 +107,7 @@ it('sells once, for the price that was confirmed, however often it is pressed', 
 
 it.each<[string, string, string, number | undefined, number]>([
   ['the price has changed', 'INCORRECT_CASHOUT_AMOUNT', 'bet amount has changed', undefined, 0],
-  ['the bet is over', 'CASHOUT_NOT_AVAILABLE', 'selling bet is no available', undefined, 1],
+  ['the bet is over', 'CASHOUT_NOT_AVAILABLE', 'selling bet is no available', undefined, 2],
   ['of another reason', 'OTHER', 'something went wrong try again', 90.5, 0],
 ])('tells why the sale is refused when %s', async (_name, code, title, priceAfter, renewals) => {
   await start();

@@ -1,4 +1,4 @@
-import { call, put, race, type SagaReturnType, select, take, takeLatest } from 'redux-saga/effects';
+import { call, delay, put, race, type SagaReturnType, select, take, takeLatest } from 'redux-saga/effects';
 import { selectAccountId, selectIsGuest } from '@/account/provider/selectors';
 import { getAccountId } from '@/account/provider/workflows';
 import { getErrorOrUnknown } from '@/api/errors';
@@ -10,7 +10,7 @@ import { selectCurrentLangCode } from '@/localization/languages';
 import { getPlayerIdsForBetsHistory } from '@/sports-data/players/player-ids';
 import { playersProviderActions } from '@/sports-data/players/slice';
 import { type BetsRequest, getFilters } from './requests';
-import { selectBetsStatisticsLoading, selectSlice } from './selectors';
+import { selectBetsHistoryDataBetsFetchItems, selectBetsStatisticsLoading, selectSlice } from './selectors';
 import { deleteBets, getBets, getBetsStatistics } from './server';
 import { betsHistoryProviderSideEffects } from './side-effects';
 import { betsHistoryProviderActions as actions } from './slice';
@@ -90,7 +90,7 @@ function* waitForEndOfSale() {
 }
 
 /** Takes the way of all requests for bets, so that any page that is asked for meanwhile replaces it. */
-function* renewHistoryBetsSaga() {
+function* renewNow() {
   yield call(waitForEndOfSale);
   const isGuest: boolean = yield select(selectIsGuest);
   const { data, filters, pagination }: ReturnType<typeof selectSlice> = yield select(selectSlice);
@@ -104,6 +104,21 @@ function* renewHistoryBetsSaga() {
   }
   const reqData = { ...getFilters(filters), offset: 0, limit: pagination.offset + pagination.limit };
   yield put(actions.fetchBets({ reqData, sideEffects: renewal }));
+}
+
+/** In milliseconds, one after the other. The list may be behind: a bet that was just placed would be missing for good. */
+const LATER_LOOKS = [3000, 7000];
+
+function* renewHistoryBetsSaga() {
+  yield call(renewNow);
+  for (const pause of LATER_LOOKS) {
+    yield delay(pause);
+    const { error }: ReturnType<typeof selectBetsHistoryDataBetsFetchItems> = yield select(
+      selectBetsHistoryDataBetsFetchItems,
+    );
+    // A page that has failed is asked for again by itself.
+    if (!error) yield call(renewNow);
+  }
 }
 
 /** The list may have moved between two pages: bets would be missing or, placed meanwhile, not be there. */
