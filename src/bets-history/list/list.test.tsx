@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
+import { refusal } from '@/api/testing/failed-requests';
 import { globalConfig } from '@/core/config';
 import { bindSingle, container } from '@/core/ioc';
 import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
@@ -124,4 +125,27 @@ it('tells the result of each sale, also of the next one within seconds', async (
   const { notificationConfigs } = container.get(IToastNotificationStoreTid);
   expect(notificationConfigs.map(({ title }) => title)).toEqual(['Bet cashed out', 'Bet cashed out']);
   expect(api.sellBet).toHaveBeenCalledTimes(2);
+});
+
+it('tells once of a sale that seemed to be refused, and not again as the next bet is offered', async () => {
+  startBets(2);
+  renderInKit(<Tab />);
+  await wait(2 * ANSWER_TIME);
+  for (const betId of ['bet 1', 'bet 2']) offer(betId, 5000);
+  const { notificationConfigs } = container.get(IToastNotificationStoreTid);
+  const before = notificationConfigs.length;
+  server.failure = refusal('CASHOUT_NOT_AVAILABLE');
+  dispatch(
+    actions.setCurrentCashout({ betId: 'bet 1' }),
+    actions.makeCashout(),
+    actions.unsetCurrentCashout(),
+  );
+  await wait(500);
+  server.bets = server.bets.map((bet) =>
+    bet.id === 'bet 1' ? { ...bet, status: 'SOLD', amount: 5000 } : bet,
+  );
+  await wait(2000);
+  dispatch(actions.setCurrentCashout({ betId: 'bet 2' }));
+  const told = container.get(IToastNotificationStoreTid).notificationConfigs.slice(before);
+  expect(told.map(({ title }) => title)).toEqual(['Cash-out is unavailable', 'Bet cashed out']);
 });

@@ -52,6 +52,8 @@ export const cashOutReducers = {
     if (bet) bets.entries[betId] = { ...bet, status: BetStatus.Sold, amount: cashoutAmount };
     delete cashout.data.entries[betId];
     cashout.data.soldBet = soldBet;
+    // The same sale may have been told as refused.
+    cashout.fetchItems.error = null;
     cashout.data.currentCashout = null;
     cashout.fetchItems.loading = false;
     cashout.layout.statusView = ECashoutStatusView.SUCCESS;
