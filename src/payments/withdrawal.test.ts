@@ -1,4 +1,5 @@
 import { accountProviderActions } from '@/account/provider/slice';
+import type { NewWithdrawal } from '@/api/models/payments';
 import { answerOf, noAnswer, refusal } from '@/api/testing/failed-requests';
 import { getEncryptedStore } from '@/platform/encrypted-store';
 import {
@@ -6,6 +7,7 @@ import {
   selectCreatedWithdrawalError,
   selectIsWithdrawalCodeLocked,
   selectWithdrawalFormData,
+  selectWithdrawalHistory,
   selectWithdrawalMethodError,
   selectWithdrawModalType,
 } from './state/selectors';
@@ -487,4 +489,15 @@ it('forgets a user who logs out, but for his withdrawal without an answer, of wh
   await wait(5000);
   expect(look().step).toBe(Step.SUCCESS);
   expect(getEncryptedStore().getAllKeys()).toEqual([]);
+});
+
+it('lists what was just taken out, though the list is seconds behind', async () => {
+  const { store, habits, takeWithdrawal, wait } = start();
+  habits.lag = 2000;
+  takeWithdrawal({ amount: 1000, methodId: 3931 } as NewWithdrawal);
+  store.dispatch(actions.fetchWithdrawals({}));
+  await wait(100);
+  expect(selectWithdrawalHistory(store.getState()).items).toEqual([]);
+  await wait(3100);
+  expect(selectWithdrawalHistory(store.getState()).items).toHaveLength(1);
 });

@@ -5,6 +5,7 @@ import { getErrorOrUnknown } from '@/api/errors';
 import type { Bet } from '@/api/models/bets';
 import type { OffsetPage } from '@/api/models/lists';
 import type { RootState } from '@/core/store';
+import { LATER_LOOKS } from '@/core/store/later-looks';
 import { untilAnswered } from '@/core/store/until-answered';
 import { selectCurrentLangCode } from '@/localization/languages';
 import { getPlayerIdsForBetsHistory } from '@/sports-data/players/player-ids';
@@ -105,9 +106,6 @@ function* renewNow() {
   const reqData = { ...getFilters(filters), offset: 0, limit: pagination.offset + pagination.limit };
   yield put(actions.fetchBets({ reqData, sideEffects: renewal }));
 }
-
-/** In milliseconds, one after the other. The list may be behind: a bet that was just placed would be missing for good. */
-const LATER_LOOKS = [3000, 7000];
 
 function* renewHistoryBetsSaga() {
   yield call(renewNow);
