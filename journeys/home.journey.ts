@@ -72,3 +72,10 @@ test('brings every game of a full row within reach of a mouse and of the keyboar
   await expect(first).toBeInViewport({ ratio: 1 });
   await expect(last).not.toBeInViewport();
 });
+
+test('keeps the last tab within reach of who enlarges the page to twice its size', async ({ page }) => {
+  await page.setViewportSize({ width: 195, height: 422 });
+  await page.addInitScript(() => localStorage.setItem('app\\locale', 'ru'));
+  await page.goto('/');
+  await expect(page.getByRole('tab', { name: 'Профиль' })).toBeInViewport({ ratio: 1 });
+});

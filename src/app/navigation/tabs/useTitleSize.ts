@@ -4,7 +4,8 @@ import { useInject } from '@/core/ioc';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 
 const SIZE = 10;
-const SMALLEST_SIZE = 8;
+/** In an enlarged page it is seen larger. A title that doesn't fit would push the last tab out of reach. */
+const SMALLEST_SIZE = 4;
 
 /** Left and right of each title. */
 export const TITLE_SPACE = 2;
