@@ -52,8 +52,14 @@ export const AmountPageBody = observer(
           </View>
         ) : (
           <>
-            {amount}
-            {keys}
+            <ScrollView
+              bounces={false}
+              keyboardShouldPersistTaps="handled"
+              contentContainerStyle={styles.column}
+            >
+              {amount}
+              {keys}
+            </ScrollView>
             {send}
           </>
         )}
@@ -63,6 +69,7 @@ export const AmountPageBody = observer(
 );
 
 const styles = StyleSheet.create({
+  column: { flexGrow: 1 },
   sides: { flex: 1, flexDirection: 'row' },
   side: { flex: 1 },
   keys: { flexGrow: 1, justifyContent: 'center' },
