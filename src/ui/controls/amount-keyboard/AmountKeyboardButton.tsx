@@ -42,6 +42,7 @@ const { surface, content } = colors;
 
 const container: ViewStyle = {
   width: 117,
+  maxWidth: '100%',
   height: 60,
   alignItems: 'center',
   justifyContent: 'center',

@@ -13,4 +13,4 @@ export const AmountKeyboardButtonLine = ({
   </View>
 );
 
-const styles = StyleSheet.create({ column: { alignItems: 'center' } });
+const styles = StyleSheet.create({ column: { flexShrink: 1, alignItems: 'center' } });
