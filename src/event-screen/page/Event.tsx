@@ -53,7 +53,7 @@ const useEventData = ({ id: eventId, live }: PageEvent) => {
 
 interface EventProps {
   event: PageEvent;
-  /** The server doesn't know the event any more. */
+  /** The server doesn't know the event any more: one that hasn't ended as far as is known may have any status. */
   isUnknown?: boolean;
 }
 
@@ -65,8 +65,9 @@ export const Event = observer(({ event, isUnknown = false }: EventProps) => {
   useEventData(event);
   const { id, live } = event;
   const lacksMarkets = useAppSelector((state) => selectLacksMarkets(state, id));
-  const isTrading = activeStatuses.includes(event.status) && event.status !== EventStatus.Suspended;
-  const status = isUnknown || (isTrading && lacksMarkets) ? undefined : event.status;
+  const isOpen = activeStatuses.includes(event.status);
+  const isTrading = isOpen && event.status !== EventStatus.Suspended;
+  const status = (isOpen && isUnknown) || (isTrading && lacksMarkets) ? undefined : event.status;
   const styles = getStyleEvent(useTokenSubTheme());
 
   const transition = useSharedValue(0);

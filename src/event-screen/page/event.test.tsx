@@ -124,11 +124,13 @@ it('says that there is nothing yet once an answer has come without markets', () 
   screen.getByText('Event completed');
 });
 
-it('says the same of an event that the server has dropped', () => {
+it('says the same of an event that the server has dropped, unless its end is known', () => {
   receive(odd(UNDER, '2.5', 1.9), ...others);
-  renderInKit(<Event event={event} isUnknown />);
+  const { rerender } = renderInKit(<Event event={event} isUnknown />);
   screen.getByText('Information coming soon');
   expect(readList()).toEqual([]);
+  rerender(<Event event={{ ...event, status: 'EVENT_ENDED' }} isUnknown />);
+  screen.getByText('Event completed');
 });
 
 it('narrows the markets to a group, and opens closed categories that come back', () => {

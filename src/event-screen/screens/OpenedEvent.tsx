@@ -47,9 +47,11 @@ interface FollowedOddsProps {
 const FollowedOdds = ({ eventId, isStreamed = false, children }: PropsWithChildren<FollowedOddsProps>) => {
   const request = useAppSelector((state) => selectEventFetchItem(state, eventId));
   const { answeredAt } = request;
-  const hasFailed = !!useLastError(request);
+  const error = useLastError(request);
+  // Of an event that the server has dropped there is nothing to update.
+  const isUnknown = error?.response?.status === 404;
   return (
-    <OddsPage currentAt={isStreamed ? undefined : answeredAt} hasFailed={hasFailed}>
+    <OddsPage currentAt={isStreamed || isUnknown ? undefined : answeredAt} hasFailed={!!error && !isUnknown}>
       {children}
     </OddsPage>
   );

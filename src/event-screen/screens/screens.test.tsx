@@ -179,6 +179,15 @@ it('marks odds as outdated while the server fails, without a flicker at each try
   expect(isMarked()).toBe(false);
 });
 
+it('awaits no news of an event that the server has dropped', () => {
+  open('LiveEvent', LIVE);
+  answer(LIVE);
+  const response = { status: 404, statusText: '', data: null, headers: {} };
+  answer(LIVE, { ...getErrorOrUnknown(new Error('gone')), response });
+  act(() => void jest.advanceTimersByTime(20_000));
+  expect(isMarked()).toBe(false);
+});
+
 it('doubts the odds of an earlier visit until the first answer of this one', () => {
   const wait = (seconds: number) => act(() => void jest.advanceTimersByTime(seconds * 1000));
   open('LiveEvent', LIVE);
