@@ -17,7 +17,7 @@ const compareMarket = (
   forcePlayersUpdate = false,
 ): MarketFindings => {
   const deleted = Object.keys(outcomesByKey).filter((key) => !probabilities[key]);
-  const findings: MarketFindings = { moved: {}, added: {}, deleted };
+  const findings: MarketFindings = { moved: {}, added: {}, deleted, listed: Object.keys(probabilities) };
   for (const [key, fresh] of Object.entries(probabilities)) {
     const stored = outcomesByKey[key];
     if (!stored || (forcePlayersUpdate && getPlayerId(fresh))) findings.added[key] = fresh;

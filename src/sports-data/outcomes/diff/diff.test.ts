@@ -75,6 +75,15 @@ it('lists a market only while it has outcomes', () => {
   expect(namesOf(answer(withoutHome, odds).outcomes)).toEqual(namesOf(full));
 });
 
+it('puts an outcome that comes back where the server lists it, if the market has no order of its own', () => {
+  const exact = ['4', '5', '6'].map((value) => odd(HOME, value));
+  const keysOf = ({ markets }: EventOutcomes) => markets[WINNER]?.outcomesOrder;
+  const { outcomes: all } = answer(EMPTY_OUTCOMES, exact);
+  const { outcomes: fewer } = answer(all, exact.slice(1));
+  expect(keysOf(fewer)).toHaveLength(2);
+  expect(keysOf(answer(fewer, exact).outcomes)).toEqual(keysOf(all));
+});
+
 it('holds outcomes back until their player is known, and names them again when players change', () => {
   const { outcomes: unknown } = answer(EMPTY_OUTCOMES, odds, { playersMap: {} });
   expect(namesOf(unknown)).toHaveLength(2);

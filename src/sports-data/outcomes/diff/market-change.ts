@@ -17,14 +17,22 @@ export interface MarketFindings {
   /** Outcomes still to be named. */
   added: Probabilities;
   deleted: string[];
+  /** All keys as the server lists them, where it tells the whole market. */
+  listed?: string[];
 }
 
 const hasEntries = (record: object) => Object.keys(record).length > 0;
 
+/** Where the market has no rule for it, an outcome that comes back takes its place among the others again. */
+const inOrder = (outcomes: Outcomes, keys: readonly string[]): Outcomes => {
+  const listed = keys.flatMap((key) => (outcomes[key] ? [[key, outcomes[key]]] : []));
+  return { ...Object.fromEntries(listed), ...outcomes };
+};
+
 /** Nothing when the market stays as it is. Naming and ordering, which cost most, are for outcomes that come or go. */
 export const describeChange = (
   market: OutcomesMarket,
-  { moved, added, deleted }: MarketFindings,
+  { moved, added, deleted, listed = [] }: MarketFindings,
   info: VirtualMarketInfo,
   source: MarketSource,
 ): OutcomesMarketChange | undefined => {
@@ -45,7 +53,9 @@ export const describeChange = (
     changedOutcomes,
     statusChanged,
     ...(statusChanged && { changedTradingStatus: tradingStatus }),
-    ...(isReordered && { changedOrder: getOrderedOutcomeKeys(outcomes, info, source.marketsMap) }),
+    ...(isReordered && {
+      changedOrder: getOrderedOutcomeKeys(inOrder(outcomes, listed), info, source.marketsMap),
+    }),
     ...(deleted.length > 0 && { deletedOutcomesKeys: new Set(deleted) }),
   };
 };
