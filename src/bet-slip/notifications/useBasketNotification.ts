@@ -17,7 +17,7 @@ import { basketProviderActions as actions } from '../state/slice';
 import { EMakeBetStatus } from '../vocabulary/bet-types';
 import { BASKET_ERROR_NOTIFICATION_PARAMS } from '../vocabulary/error-toasts';
 import { tellOffline } from './tell-offline';
-import { tellPlaced } from './tell-placed';
+import { tellPlaced } from './tell-whether-placed';
 
 /**
  * Tells what became of each bet, wherever the user is by then. It runs once, for as long as the app does, in an

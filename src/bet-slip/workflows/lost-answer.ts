@@ -5,8 +5,7 @@ import { getAccountId } from '@/account/provider/workflows';
 import { isFinalFailure } from '@/api/errors';
 import { pauseBeforeRetry } from '@/core/store/came-back';
 import { selectAccountCurrencyData } from '@/sports-data/reference/account-currency';
-import { tellNotPlaced } from '../notifications/tell-not-placed';
-import { tellPlaced } from '../notifications/tell-placed';
+import { tellNotPlaced, tellPlaced } from '../notifications/tell-whether-placed';
 import { selectIsBetUnderWay } from '../selectors/slip';
 import { LATEST_ARRIVAL, LONGEST_WORK, PAUSES } from '../server/bets';
 import { look } from '../server/learn-fate';
@@ -55,11 +54,16 @@ export function* learnFromList(sent: SentBet) {
   return fate;
 }
 
-/** The bet was placed, and the user has been told something else. */
-export function* putRight(bet: SubmittedBet) {
+/** Nobody has told what the bet did to the balance. */
+export function* tellFromList(tell: typeof tellPlaced, bet: SubmittedBet) {
   yield put(accountProviderActions.getDefaultAccount());
   const currency: ReturnType<typeof selectAccountCurrencyData> = yield select(selectAccountCurrencyData);
-  yield call(tellPlaced, bet, currency?.symbol);
+  yield call(tell, bet, currency?.symbol);
+}
+
+/** The bet was placed, and the user has been told something else. */
+export function* putRight(bet: SubmittedBet) {
+  yield call(tellFromList, tellPlaced, bet);
   yield call(waitForBetEnd);
   yield put(actions.removePlacedBet(bet));
 }
@@ -76,9 +80,7 @@ export function* followBetSaga({ payload: sent }: PayloadAction<SentBet>) {
     yield call(putRight, sent.bet);
     return;
   }
-  yield put(accountProviderActions.getDefaultAccount());
-  const currency: ReturnType<typeof selectAccountCurrencyData> = yield select(selectAccountCurrencyData);
-  yield call(tellNotPlaced, sent.bet, currency?.symbol);
+  yield call(tellFromList, tellNotPlaced, sent.bet);
 }
 
 function* resumeBet(noted: SentBet) {

@@ -6,10 +6,9 @@ import { getErrorOrUnknown, getRequestError } from '@/api/errors';
 import { isFeatureFlagEnabledSaga, selectConfig } from '@/core/config';
 import { ErrorCode } from '@/core/wire';
 import { readIsConnected } from '@/platform/network';
-import { selectAccountCurrencyData } from '@/sports-data/reference/account-currency';
-import { tellNotPlaced } from '../notifications/tell-not-placed';
 import { tellOffline } from '../notifications/tell-offline';
 import { tellUnanswered } from '../notifications/tell-unanswered';
+import { tellNotPlaced } from '../notifications/tell-whether-placed';
 import { selectBasketBonusWallet } from '../selectors/slip';
 import { selectCurrentBetAmount, selectIsStakeWrong } from '../selectors/stakes';
 import { makeBet } from '../server/bets';
@@ -21,7 +20,7 @@ import type { Fate, SentBet, SubmittedBet } from '../state/state';
 import { basketValidation } from '../validation/basket-validation';
 import { EAllBasketErrors } from '../vocabulary/errors';
 import { buildBet } from './build-bet';
-import { learnFromList, putRight } from './lost-answer';
+import { learnFromList, putRight, tellFromList } from './lost-answer';
 import { tellErrors } from './tell-refusal';
 
 type BuiltBet = ReturnType<typeof buildBet>;
@@ -93,9 +92,7 @@ function* tellFate(fate: Fate, sent: SentBet) {
     yield call(celebrate);
   } else if (isTaken === false) {
     yield put(actions.stopMakingBet());
-    yield put(accountProviderActions.getDefaultAccount());
-    const currency: ReturnType<typeof selectAccountCurrencyData> = yield select(selectAccountCurrencyData);
-    yield call(tellNotPlaced, sent.bet, currency?.symbol);
+    yield call(tellFromList, tellNotPlaced, sent.bet);
   } else {
     yield put(actions.leaveBetToHistory());
     yield call(tellUnanswered);

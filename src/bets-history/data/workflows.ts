@@ -1,11 +1,11 @@
-import { call, delay, put, race, type SagaReturnType, select, take, takeLatest } from 'redux-saga/effects';
+import { call, put, race, type SagaReturnType, select, take, takeLatest } from 'redux-saga/effects';
 import { selectAccountId, selectIsGuest } from '@/account/provider/selectors';
 import { getAccountId } from '@/account/provider/workflows';
 import { getErrorOrUnknown } from '@/api/errors';
 import type { Bet } from '@/api/models/bets';
 import type { OffsetPage } from '@/api/models/lists';
 import type { RootState } from '@/core/store';
-import { LATER_LOOKS } from '@/core/store/later-looks';
+import { withLaterLooks } from '@/core/store/later-looks';
 import { untilAnswered } from '@/core/store/until-answered';
 import { selectCurrentLangCode } from '@/localization/languages';
 import { getPlayerIdsForBetsHistory } from '@/sports-data/players/player-ids';
@@ -107,17 +107,15 @@ function* renewNow() {
   yield put(actions.fetchBets({ reqData, sideEffects: renewal }));
 }
 
-function* renewHistoryBetsSaga() {
-  yield call(renewNow);
-  for (const pause of LATER_LOOKS) {
-    yield delay(pause);
-    const { error }: ReturnType<typeof selectBetsHistoryDataBetsFetchItems> = yield select(
-      selectBetsHistoryDataBetsFetchItems,
-    );
-    // A page that has failed is asked for again by itself.
-    if (!error) yield call(renewNow);
-  }
+/** A page that has failed is asked for again by itself. */
+function* renewUnlessFailed() {
+  const { error }: ReturnType<typeof selectBetsHistoryDataBetsFetchItems> = yield select(
+    selectBetsHistoryDataBetsFetchItems,
+  );
+  if (!error) yield call(renewNow);
 }
+
+const renewHistoryBetsSaga = withLaterLooks(renewNow, renewUnlessFailed);
 
 /** The list may have moved between two pages: bets would be missing or, placed meanwhile, not be there. */
 function* renewAfterFurtherPage({ payload }: ReturnType<typeof actions.fetchHistoryBetsPageSuccess>) {

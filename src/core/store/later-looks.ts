@@ -1,5 +1,20 @@
+import { call, delay } from 'redux-saga/effects';
+
+/** In milliseconds, one after the other. */
+const PAUSES = [3000, 7000];
+
 /**
- * In milliseconds, one after the other, from when a list was read. The server's list may be behind: what the user has just
- * done would be missing for as long as he looks.
+ * Reads a list again some seconds later. The server's list may be behind: what the user has just done would be missing for
+ * as long as he looks.
  */
-export const LATER_LOOKS = [3000, 7000];
+export const withLaterLooks = <Question>(
+  look: (question: Question) => Generator,
+  lookAgain: (question: Question) => Generator = look,
+) =>
+  function* (question: Question) {
+    yield call(look, question);
+    for (const pause of PAUSES) {
+      yield delay(pause);
+      yield call(lookAgain, question);
+    }
+  };

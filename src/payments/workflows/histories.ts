@@ -1,10 +1,10 @@
 import type { AxiosRequestConfig, AxiosResponse } from 'axios';
-import { call, delay, put, takeLatest } from 'redux-saga/effects';
+import { call, put, takeLatest } from 'redux-saga/effects';
 import { ApiManager, PaymentsApi, WithdrawalsApi } from '@/api';
 import { getErrorOrUnknown, isFinalFailure } from '@/api/errors';
 import type { ItemList } from '@/api/models/lists';
 import type { PaymentTransaction } from '@/api/models/payments';
-import { LATER_LOOKS } from '@/core/store/later-looks';
+import { withLaterLooks } from '@/core/store/later-looks';
 import { untilAnswered } from '@/core/store/until-answered';
 import { withdrawable } from '@/core/store/withdrawable';
 import { balanceProviderActions as actions } from '../state/slice';
@@ -38,15 +38,6 @@ function* fetchWithdrawalsSaga({ payload }: ReturnType<typeof actions.fetchWithd
     return isFinalFailure(error);
   }
 }
-
-const withLaterLooks = <Action>(fetch: (action: Action) => Generator) =>
-  function* (action: Action) {
-    yield call(fetch, action);
-    for (const pause of LATER_LOOKS) {
-      yield delay(pause);
-      yield call(fetch, action);
-    }
-  };
 
 export function* watchHistories() {
   yield takeLatest(actions.fetchPayments, withLaterLooks(untilAnswered(fetchPaymentsSaga)));

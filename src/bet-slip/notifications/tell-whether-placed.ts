@@ -1,0 +1,24 @@
+import { container } from '@/core/ioc';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { IToastNotificationStoreTid } from '@/ui/overlays/toast';
+import type { SubmittedBet } from '../state/state';
+import { describeBet } from './describe-bet';
+
+const FATES = {
+  placed: { title: 'the bet has been successfully placed', type: 'SUCCESS' },
+  notPlaced: { title: 'bet not placed', type: 'ERROR', iconName: 'Alert' },
+} as const;
+
+const tell = (fate: keyof typeof FATES) => (bet: SubmittedBet, currency?: string) => {
+  const { get } = container.get(ILocalizationServiceTid);
+  const { title, ...look } = FATES[fate];
+  container.get(IToastNotificationStoreTid).addNotification({
+    ...look,
+    title: get(title),
+    subtitle: describeBet(bet, currency),
+  });
+};
+
+export const tellPlaced = tell('placed');
+/** The bet was sent long ago, and never reached the server. */
+export const tellNotPlaced = tell('notPlaced');
