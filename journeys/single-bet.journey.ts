@@ -26,6 +26,35 @@ test('places one bet with three taps, the last of them a double one', async ({ p
   expect(bets.filter(({ status }) => status === 'CURRENT')).toHaveLength(1);
 });
 
+test('puts what is typed in place of the last stake, and leaves the field to who clears it', async ({
+  page,
+  sandbox,
+}) => {
+  await page.addInitScript(() => {
+    localStorage.setItem('app\\isRememberAmount', 'true');
+    localStorage.setItem('app\\lastAmount', '50');
+  });
+  await openSignedIn(page, sandbox);
+  await page.getByRole('button', { name: 'Configure later' }).tap();
+  const panel = page.getByRole('dialog');
+  await expect(panel).toBeHidden();
+  await odd(page).tap();
+  const stake = panel.getByLabel('Bet amount');
+  await expect(stake).toHaveValue('50');
+  await stake.tap();
+  await page.keyboard.type('60');
+  await expect(stake).toHaveValue('60');
+  await stake.blur();
+  await stake.tap();
+  await page.keyboard.press('End');
+  await page.keyboard.type('0');
+  await expect(stake).toHaveValue('600');
+  await stake.blur();
+  await panel.getByRole('button', { name: 'Clear', exact: true }).tap();
+  await page.keyboard.type('70');
+  await expect(stake).toHaveValue('70');
+});
+
 test('tells in another tab that a bet was placed after all, when only its copy was refused', async ({
   context,
   page,

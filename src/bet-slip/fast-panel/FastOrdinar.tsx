@@ -14,6 +14,7 @@ import { readStake } from '../rules/read-stake';
 import { selectFastOrdinarOutcome } from '../selectors/outcomes';
 import { selectFoundErrors } from '../selectors/readiness';
 import { selectBasketBetTypeTab, selectOutcomeStakeAmount } from '../selectors/slip';
+import { IBasketStoreTid } from '../services/basket-store';
 import { ICouponSettingsServiceTid } from '../services/coupon-settings-service';
 import { FavoriteAmounts } from '../stake/FavoriteAmounts';
 import { useBasketInputHandlers, useBasketSetOutcomeAmount } from '../stake/useBasketSetOutcomeAmount';
@@ -43,6 +44,7 @@ const useIsPainted = () => {
 const SingleBet = observer(({ outcome, closePanel }: PanelContentProps & { outcome: BasketOutcome }) => {
   const { id } = outcome;
   const settings = useInject(ICouponSettingsServiceTid);
+  const { setRememberedStakeOf } = useInject(IBasketStoreTid);
   const { getState } = useStore<RootState>();
   const { setOutcomeAmountQuick } = useBasketSetOutcomeAmount('Ordinar');
   const { handleInputFocus } = useBasketInputHandlers(id);
@@ -56,6 +58,7 @@ const SingleBet = observer(({ outcome, closePanel }: PanelContentProps & { outco
     if (!settings.isRememberAmount || !settings.lastAmount || getStake()) return;
     handleInputFocus();
     setOutcomeAmountQuick(String(settings.lastAmount));
+    setRememberedStakeOf(id);
   });
 
   // Once for each outcome, whose odd may move while the user types.

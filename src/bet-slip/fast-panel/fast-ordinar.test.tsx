@@ -46,9 +46,11 @@ it('begins with the last stake, which a moved odd brings back no more than the s
   settings.setLastAmount(250);
   const { slip, field, unmount, placeBet } = await openPanel();
   expect(field()).toHaveProp('value', '250');
+  expect(field()).toHaveProp('selectTextOnFocus', true);
   expect(screen.getByText('500.00 ₸')).toBeOnTheScreen();
 
   type(field(), '70');
+  expect(field()).toHaveProp('selectTextOnFocus', false);
   slip.server.basket = [basketOutcome('A', { odd: 3 })];
   await slip.wait(6000);
   expect(screen.getByText('210.00 ₸')).toBeOnTheScreen();

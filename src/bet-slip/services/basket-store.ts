@@ -10,6 +10,8 @@ export class BasketStore {
   activeOutcome?: ActiveOutcome = undefined;
   /** A stake is being typed, with a soft keyboard or without one. */
   isStakeFocused = false;
+  /** The outcome with the stake of the last bet, for as long as the user leaves it at that. */
+  rememberedStakeOf?: string = undefined;
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true });
@@ -17,6 +19,10 @@ export class BasketStore {
 
   setActiveOutcome(outcome: ActiveOutcome) {
     this.activeOutcome = outcome;
+  }
+
+  setRememberedStakeOf(outcomeId: string | undefined) {
+    this.rememberedStakeOf = outcomeId;
   }
 
   setStakeFocused(isFocused: boolean) {

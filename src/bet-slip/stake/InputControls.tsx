@@ -33,10 +33,11 @@ interface InputControlsProps {
   /** Of the outcome that the stake is for; a bet on all of them has none. */
   id?: string;
   value: string;
+  onClear: () => void;
 }
 
 /** Empties a stake, and walks through the favourite amounts. */
-export const InputControls = observer(({ id, value }: InputControlsProps) => {
+export const InputControls = observer(({ id, value, onClear }: InputControlsProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   const { setActiveOutcome } = useInject(IBasketStoreTid);
   const { amountType, amounts } = useInject(IFavoriteAmountsServiceTid);
@@ -61,6 +62,7 @@ export const InputControls = observer(({ id, value }: InputControlsProps) => {
   const clear = () => {
     setPosition(undefined);
     setStake('');
+    onClear();
   };
 
   return (

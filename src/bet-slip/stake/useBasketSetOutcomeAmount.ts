@@ -23,8 +23,12 @@ export const useBasketSetOutcomeAmount = (betType: EBetTypes) => {
     /** An amount that the app gives: of a chip, say. */
     const setOutcomeAmountQuick = (amount: string) => {
       const outcomeId = basket.activeOutcome?.outcomeId;
-      if (betType !== 'Ordinar') dispatch(BASKET_SET_OUTCOME_ACTIONS[betType](amount));
-      else if (outcomeId) dispatch(BASKET_SET_OUTCOME_ACTIONS.Ordinar(amount, outcomeId));
+      if (betType !== 'Ordinar') {
+        dispatch(BASKET_SET_OUTCOME_ACTIONS[betType](amount));
+      } else if (outcomeId) {
+        dispatch(BASKET_SET_OUTCOME_ACTIONS.Ordinar(amount, outcomeId));
+        if (outcomeId === basket.rememberedStakeOf) basket.setRememberedStakeOf(undefined);
+      }
     };
     /** What a key or a paste has made of the field's text. */
     const setOutcomeAmount = ({ nativeEvent }: Pick<TextInputChangeEvent, 'nativeEvent'>) => {
