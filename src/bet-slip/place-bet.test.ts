@@ -1,6 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { accountProviderActions } from '@/account/provider/slice';
-import { noAnswer, refusal } from '@/api/testing/failed-requests';
+import { answerOf, noAnswer, refusal } from '@/api/testing/failed-requests';
+import { configProviderActions } from '@/core/config';
 import { storageProviderActions } from '@/core/storage';
 import * as network from '@/platform/network';
 import { basketOutcome } from './outcomes/testing/basket-outcome';
@@ -145,6 +146,27 @@ it.each<[string, string[], string[]]>([
   await slip.dispatch(makeBet());
   await slip.wait(200);
   expect(look(slip).bets).toEqual([100_00]);
+});
+
+it('places no bet on competitors that the server refused, until their event has left the slip, wherever that was', async () => {
+  const slip = await runSlip(basketOutcome('A'), basketOutcome('B'));
+  const FEATURE_FLAGS = { COMPETITORS_CONSTRAINT_ENABLED: true };
+  await slip.dispatch(configProviderActions.setConfig({ config: { FEATURE_FLAGS } }));
+  const details = {
+    schema: 'BetCompetitorConstraintError',
+    rejectedEventIds: [basketOutcome('B').event.id],
+  };
+  slip.api.makeBet.mockRejectedValueOnce(answerOf(400, { errors: [{ code: 'CLIENT_BETS_BLOCK', details }] }));
+  const placeBet = async () => {
+    await slip.dispatch(makeBet());
+    await slip.wait(5000);
+    return slip.api.makeBet.mock.calls.length;
+  };
+  await slip.dispatch(stake('A', '100'));
+  expect([await placeBet(), await placeBet()]).toEqual([1, 1]);
+  slip.server.basket = slip.server.basket.slice(0, 1);
+  await slip.wait(5000);
+  expect(await placeBet()).toBe(2);
 });
 
 it('shows a lowered limit under the open field, and no toast', async () => {

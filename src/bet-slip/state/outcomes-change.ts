@@ -23,6 +23,13 @@ const changeOutcomes = (state: BasketState, change: () => void) => {
   }
 };
 
+export const retainRejectedEvents = ({ competitorConstraints, basket }: BasketState) => {
+  const eventIds = Object.values(basket.entry.outcomesMap.entries).map(({ event }) => event.id);
+  competitorConstraints.rejectedEventIds = competitorConstraints.rejectedEventIds.filter((id) =>
+    eventIds.includes(id),
+  );
+};
+
 export const takeOverBasket = (state: BasketState, given: Basket) =>
   changeOutcomes(state, () => {
     const { basket } = state;
@@ -34,6 +41,8 @@ export const takeOverBasket = (state: BasketState, given: Basket) =>
     basket.constraints = keepEqual(basket.constraints, given.constraints ?? {});
     basket.appliedCouponIds = keepEqual(basket.appliedCouponIds, given.appliedCouponIds ?? []);
     state.areOddsOutdated = false;
+    // One may have left on another device.
+    retainRejectedEvents(state);
   });
 
 /** Takes outcomes out, with their stakes. */

@@ -2,7 +2,7 @@ import { type ErrorPayload, endRequest, startRequest } from '@/api/errors';
 import type { PayloadAction } from '@/core/store';
 import { hasToast } from '../../vocabulary/error-toasts';
 import { EAllBasketErrors } from '../../vocabulary/errors';
-import { emptyStakes, removeBet } from '../outcomes-change';
+import { emptyStakes, removeBet, retainRejectedEvents } from '../outcomes-change';
 import type { BasketState, SentBet, SubmittedBet } from '../state';
 
 type Codes = PayloadAction<{ errors: readonly string[] }>;
@@ -104,10 +104,5 @@ export const betReducers = {
     state.clientErrors = state.clientErrors.filter(isNotIn(payload.errors));
   },
   /** Forgets the refused events that have left the slip. */
-  filterRejectedIds: ({ competitorConstraints, basket }: BasketState) => {
-    const eventIds = Object.values(basket.entry.outcomesMap.entries).map(({ event }) => event.id);
-    competitorConstraints.rejectedEventIds = competitorConstraints.rejectedEventIds.filter((id) =>
-      eventIds.includes(id),
-    );
-  },
+  filterRejectedIds: retainRejectedEvents,
 };
