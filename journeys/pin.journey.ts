@@ -56,8 +56,7 @@ test('asks in another tab for the code that holds now, and for none once the use
   };
   await openSignedIn(page, sandbox);
   await page.getByRole('button', { name: 'Set up' }).click();
-  await enter('Choose a code', '1234');
-  await enter('Repeat the code', '1234');
+  await enter('Choose a code', '12341234');
   await page.getByRole('button', { name: 'Skip' }).click();
   const other = await context.newPage();
   await other.goto('/');

@@ -68,7 +68,7 @@ beforeEach(() => jest.useFakeTimers());
 describe('a new code', () => {
   it('is typed twice, and locks the app from then on', () => {
     const { type, vm, store, moves } = open('Create');
-    type('12345', 249);
+    type('1234', 249);
     expect(vm).toMatchObject({ currentStep: 'first', entryCompleted: false });
     type('', 1);
     expect(vm).toMatchObject({ currentStep: 'second', passPoints: ['', '', '', ''] });
@@ -77,6 +77,15 @@ describe('a new code', () => {
     expect(store.codePassEnabled).toBe(true);
     jest.advanceTimersByTime(500);
     expect(moves).toEqual(['back', 'EnableBiometric']);
+  });
+
+  it('loses no digit of who types on', () => {
+    const fresh = open('Create');
+    fresh.type('12341234');
+    expect(fresh.vm).toMatchObject({ currentStep: 'second', isPassValid: true });
+    const changed = open('Change', { pin: '1234' });
+    changed.type('123456785678', 500);
+    expect([changed.told(), changed.moves]).toEqual([['code successfully changed'], ['back']]);
   });
 
   it('begins anew when the two differ', () => {
@@ -160,8 +169,9 @@ describe('the lock', () => {
     const { type, moves, told } = open('Check', { pin: '1234' });
     type('0000', 500);
     type('9999', 500);
+    expect(told()).toEqual(['invalid code', 'invalid code']);
     type('1234', 500);
-    expect([told(), moves]).toEqual([['invalid code', 'invalid code'], ['only Main']]);
+    expect([told(), moves]).toEqual([[], ['only Main']]);
   });
 
   it('asks for the code that holds now, whichever that was as it came', () => {

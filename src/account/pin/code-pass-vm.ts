@@ -8,7 +8,11 @@ import {
 } from '@/core/navigation';
 import type { TextKey } from '@/localization/dictionaries';
 import type { LocalizationService } from '@/localization/localization-service';
-import { EToastNotificationType, type ToastNotificationStore } from '@/ui/overlays/toast';
+import {
+  EToastNotificationType,
+  type IToastNotificationConfig,
+  type ToastNotificationStore,
+} from '@/ui/overlays/toast';
 import type { AuthService } from '../auth/auth-service';
 import type { BiometricDataService } from '../lock/biometric-data-service';
 import type { CodePassStore } from '../lock/code-pass-store';
@@ -45,6 +49,9 @@ export class CodePassVM {
   _route: PinRouteParams = {};
 
   #nextStage?: ReturnType<typeof setTimeout>;
+  /** The one that follows a full entry. */
+  #nextStep?: ECreateCodePassStep;
+  #refusals: IToastNotificationConfig[] = [];
   #isOnWayToLogIn = false;
 
   readonly #services: Services;
@@ -125,6 +132,8 @@ export class CodePassVM {
     const { codePassType } = this.#services.navigation.params;
     // A screen that slides out still takes presses.
     if (!codePassType || codePassType !== this.codePassType) return;
+    // Nobody who types quickly waits until the last point was seen to fill.
+    if (this._isEntryFull) this._beginNextStep();
     if (!this._isEntryFull) this._entries[this.currentStep] += digit;
     // Who types on after a wrong code is told again.
     else if (codePassType !== ECodePassTypes.Change || this.currentStep !== First) return;
@@ -187,6 +196,7 @@ export class CodePassVM {
   }
 
   skip() {
+    this._takeBackRefusals();
     this.#services.navigation.reset({ index: 0, routes: [{ name: CommonScreenName.Main }] });
   }
 
@@ -220,13 +230,21 @@ export class CodePassVM {
     this.oldCodePass = this.#services.store.codePass;
     this._entries = { [First]: '', [Second]: '', [Third]: '' };
     this._currentStep = First;
+    this.#nextStep = undefined;
   }
 
   _goToStep(step: ECreateCodePassStep) {
-    this._currentStep = step;
+    this.#nextStep = step;
+    this._after(Pause.nextStep, this._beginNextStep);
+  }
+
+  _beginNextStep() {
+    if (this.#nextStep) this._currentStep = this.#nextStep;
+    this.#nextStep = undefined;
   }
 
   _judge(type: ECodePassTypes) {
+    if (this.isPassValid) this._takeBackRefusals();
     if (type === ECodePassTypes.Create) this._judgeNewCode();
     if (type === ECodePassTypes.Change) this._judgeChange();
     if (type === ECodePassTypes.Delete) this._judgeDeletion();
@@ -235,7 +253,7 @@ export class CodePassVM {
 
   _judgeNewCode() {
     if (this.currentStep === First) {
-      this._after(Pause.nextStep, () => this._goToStep(Second));
+      this._goToStep(Second);
       return;
     }
     if (!this.isPassValid) {
@@ -262,8 +280,7 @@ export class CodePassVM {
       return;
     }
     if (this.currentStep !== Third) {
-      const next = this.currentStep === First ? Second : Third;
-      this._after(Pause.nextStep, () => this._goToStep(next));
+      this._goToStep(this.currentStep === First ? Second : Third);
       return;
     }
     if (this.#services.store.codePassEnabled) {
@@ -294,12 +311,20 @@ export class CodePassVM {
   }
 
   _refuse(title: TextKey, pause = Pause.refused) {
-    this._tell({ type: EToastNotificationType.ERROR, iconName: 'Close', title });
+    this.#refusals.push(this._tell({ type: EToastNotificationType.ERROR, iconName: 'Close', title }));
     this._after(pause, this._reset);
   }
 
   _tell({ title, ...look }: { title: TextKey; type: EToastNotificationType; iconName?: 'Close' }) {
-    this.#services.toasts.addNotification({ ...look, title: this.#services.localization.get(title) });
+    const message = { ...look, title: this.#services.localization.get(title) };
+    this.#services.toasts.addNotification(message);
+    return message;
+  }
+
+  /** They would be read beside what the right code leads to. */
+  _takeBackRefusals() {
+    for (const message of this.#refusals) this.#services.toasts.takeBack(message);
+    this.#refusals = [];
   }
 
   /** Replaces what was to come: an older reset would wipe digits of the next try. */
