@@ -1,5 +1,5 @@
 import { getCheckPassword } from './passwords';
-import { EMAIL_VALIDATION_REGEX } from './patterns';
+import { EMAIL_VALIDATION_FORMAT_REGEX, EMAIL_VALIDATION_REGEX } from './patterns';
 
 const old = 'oldPassword';
 const renewed = 'newPassword';
@@ -36,11 +36,16 @@ it.each([
 );
 
 it.each([
-  ['aigerim.s@mail.kz', true],
-  ['айгерим@почта.kz', true],
-  ['a@mail.kz', false],
-  ['aigerim@mail.example', false],
-  ['aigerim@почта.рф', false],
-])('takes "%s" for an e-mail address: %s', (address, isOne) => {
-  expect(EMAIL_VALIDATION_REGEX.test(address)).toBe(isOne);
+  ['aigerim.s@mail.kz', true, true],
+  ['айгерим@почта.kz', true, true],
+  ['a@mail.kz', true, false],
+  ['aigerim+bet@mail.kz', true, false],
+  ['aigerim@my-company.kz', true, false],
+  ['aigerim@mail.company.kz', true, false],
+  ['aigerim@почта.рф', true, false],
+  ['aigerim@mail', false, false],
+  ['aigerim mail.kz', false, false],
+])('takes "%s" for an e-mail address: %s, by the narrower pattern %s', (address, isOne, isNarrowOne) => {
+  expect(EMAIL_VALIDATION_FORMAT_REGEX.test(address)).toBe(isOne);
+  expect(EMAIL_VALIDATION_REGEX.test(address)).toBe(isNarrowOne);
 });

@@ -4,7 +4,7 @@ import { useAppSelector } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { Input } from '@/ui/controls/input';
 import { selectAccountUser, selectCurrentError } from '../provider/selectors';
-import { EMAIL_VALIDATION_REGEX } from '../rules/patterns';
+import { EMAIL_VALIDATION_FORMAT_REGEX } from '../rules/patterns';
 import { useStoredLook, type VerificationFieldsProps } from './verification-form';
 
 /** What the server answers of an address that another user has. */
@@ -22,7 +22,7 @@ export const VerificationEmail = observer(({ form, isVerified }: VerificationFie
       name="email"
       rules={{
         required: get('required'),
-        pattern: { value: EMAIL_VALIDATION_REGEX, message: get('please enter a valid email') },
+        pattern: { value: EMAIL_VALIDATION_FORMAT_REGEX, message: get('please enter a valid email') },
       }}
       placeholder={isVerified ? stored : get('email')}
       keyboardType="email-address"

@@ -35,7 +35,11 @@ it('tells that the address is taken until something is changed', () => {
   expect(screen.getByText(title)).toBeOnTheScreen();
   fireEvent.changeText(screen.getByLabelText('E-mail'), 'ann');
   expect(screen.queryByText(title)).toBeNull();
-  expect(screen.getByText('Enter a valid e-mail address')).toBeOnTheScreen();
+  const complaint = 'Enter a valid e-mail address';
+  expect(screen.getByText(complaint)).toBeOnTheScreen();
+  // With the space that a phone puts after a word that it knows.
+  fireEvent.changeText(screen.getByLabelText('E-mail'), 'ann+bet@my-company.test ');
+  expect(screen.queryByText(complaint)).toBeNull();
 });
 
 it('shows a verified user what is stored, and lets nothing be changed', () => {

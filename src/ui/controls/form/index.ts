@@ -17,7 +17,8 @@ export interface FieldRules {
 
 const findError = (text: string, { required, min, max, pattern }: FieldRules) => {
   if (text === '') return required;
-  const patternError = pattern && !pattern.value.test(text) ? pattern.message : undefined;
+  // Phones put a space after a word that they know.
+  const patternError = pattern && !pattern.value.test(text.trimEnd()) ? pattern.message : undefined;
   const number = readTypedNumber(text);
   // What is no number keeps to no limit.
   if (Number.isNaN(number)) return patternError ?? min?.message ?? max?.message;
