@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
+import { shrinkToFit } from '@/platform/shrink-to-fit';
 import { TextComponent } from '@/ui/text';
-import { useTokenSubTheme } from '@/ui/theme';
+import { fonts, useTokenSubTheme } from '@/ui/theme';
 
 interface TimeStatisticProps {
   /** "2nd half". */
@@ -11,8 +12,9 @@ interface TimeStatisticProps {
 
 export const TimeStatistic = observer(({ phase, time }: TimeStatisticProps) => {
   const { Content } = useTokenSubTheme();
+  const fitting = shrinkToFit(time, fonts.size.s);
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, fitting.frame]}>
       {!!phase && (
         <TextComponent
           withoutContainer
@@ -22,7 +24,6 @@ export const TimeStatistic = observer(({ phase, time }: TimeStatisticProps) => {
           weightType="normal"
           color={Content.TransparentPrimary}
           numberOfLines={1}
-          textStyle={styles.phase}
         />
       )}
       <TextComponent
@@ -33,14 +34,25 @@ export const TimeStatistic = observer(({ phase, time }: TimeStatisticProps) => {
         weightType="bold"
         color={Content.PermanentWhite}
         numberOfLines={1}
-        textStyle={styles.time}
+        adjustsFontSizeToFit
+        textStyle={[styles.time, fitting.text]}
       />
     </View>
   );
 });
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'center', gap: 4, marginTop: 8 },
-  phase: { flexShrink: 1 },
+  // One line stands in the middle, 8 below the score. On a narrow phone a match without a clock has two: they take the
+  // space above and below, and everything else stays in its place.
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    alignContent: 'center',
+    columnGap: 4,
+    height: 32,
+    marginBottom: -8,
+    marginHorizontal: -6,
+  },
   time: { fontVariant: ['tabular-nums'] },
 });

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useAppSelector } from '@/core/store';
 import { selectMatchPhase } from '@/sports-data/reference/selectors';
@@ -19,9 +20,12 @@ export const LiveScore = ({ eventId }: { eventId: number }) => {
     return selectMatchPhase(state, Number(id))?.name;
   });
   return (
-    <Animated.View style={useFoldingStyle(block)}>
+    <Animated.View style={[styles.block, useFoldingStyle(block)]}>
       <TotalScore score={useTotalScore(eventId)} />
       <TimeStatistic phase={phase} time={useActualTime({ statistics, eventDate })} />
     </Animated.View>
   );
 };
+
+// However much it has to tell, the emblems stay above their names.
+const styles = StyleSheet.create({ block: { flex: 1, minWidth: 0 } });
