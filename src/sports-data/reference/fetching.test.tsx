@@ -162,6 +162,15 @@ it('stores all lists or none in the older way, and asks again only for the one t
   expect(takeAsked()).toEqual([]);
 });
 
+it('takes the answers of two rounds in the older way, of which the first was slow', async () => {
+  answerTimes.sports = undefined;
+  const { request, sportName } = setUp({});
+  await wait(1000);
+  answerTimes.sports = 15_000;
+  await wait(40_000);
+  expect([request().error, sportName()]).toEqual([null, 'en']);
+});
+
 it('asks again only for the lists that fail when it is told how often to try', async () => {
   const { dispatch, entries, request } = setUp();
   await wait(3000);

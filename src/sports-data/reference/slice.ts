@@ -63,7 +63,8 @@ const slice = createSlice({
     refetchCommonData: () => {},
     fetchCommonDataSuccess: (state, { payload }: ListsAction) => {
       endRequest(state);
-      state.entries = emptyEntries;
+      // A copy: another round may have filled them already, and the constant itself can't be written to.
+      state.entries = { ...emptyEntries };
       storeEntries(state, toCurrentForm(payload.entries));
     },
     /** The lists follow in an action of their own. */
