@@ -3,6 +3,7 @@ import { configureAppStore } from '@/core/store';
 import { MainOutcomeTypes } from '../vocabulary';
 import { selectCurrencyMinBet } from './account-currency';
 import { emptyEntries, type ReferenceLists } from './entries';
+import { computeCategoryMarketInfosByMarketCategoriesMap, getTopTagIds } from './kept-indexes';
 import { selectIsAllCommonDataLoaded } from './loaded-lists';
 import {
   getCommonDataEntries,
@@ -144,4 +145,12 @@ it("gives the smallest stake in units of the account's currency", () => {
     data: { user: {}, defaultAccount: { entry: { currencyId: 3 } } },
   }));
   expect(selectCurrencyMinBet(store.getState())).toBe(0.5);
+});
+
+it('finds what a market category shows by its own ids, and tags by several names', () => {
+  const market = { id: 51, marketId: 1 };
+  const categories = [{ id: 5, orderedMarkets: [market] }] as never;
+  expect(computeCategoryMarketInfosByMarketCategoriesMap(categories)).toEqual({ 5: { 51: market } });
+  const tags = { 7: { id: 7, name: 'Top' }, 3: { id: 3, name: 'NEW' }, 4: { id: 4, name: 'old' } };
+  expect(getTopTagIds(tags, ['TOP', 'NEW'])).toEqual([3, 7]);
 });
