@@ -1,7 +1,11 @@
 import { ApiManager } from '@/api';
 import { configureAppStore } from '@/core/store';
 import { reducer as languages } from '@/localization/languages/slice';
-import { selectBroadcastAvailabilityByEventId, selectBroadcastByEventId } from './selectors';
+import {
+  selectBroadcastAvailabilityByEventId,
+  selectBroadcastByEventId,
+  selectHasBroadcastFailed,
+} from './selectors';
 import { broadcastProviderActions as actions, reducer } from './slice';
 import { broadcastProviderSaga } from './workflow';
 
@@ -40,4 +44,12 @@ it('keeps what it last heard of each event, through answers without it and failu
   await new Promise(process.nextTick);
   expect(selectBroadcastByEventId(store.getState(), 1)).toEqual(resData);
   expect(outcomes).toEqual([{ reqData, resData }, expect.objectContaining({ title: 'down' })]);
+
+  // The next try is on its way: nothing has changed so far, but of another event nothing is known.
+  api.getEventBroadcast.mockReturnValue(new Promise(() => {}));
+  const haveFailed = [1, 2].map((eventId) => {
+    store.dispatch(actions.fetchBroadcast({ reqData: { ...reqData, eventId } }));
+    return selectHasBroadcastFailed(store.getState(), eventId);
+  });
+  expect(haveFailed).toEqual([true, false]);
 });

@@ -10,3 +10,9 @@ export const selectBroadcastAvailabilityByEventId = (state: RootState, id: numbe
   selectBroadcastsAvailabilityMapping(state)[id]?.available ?? false;
 
 export const selectBroadcastByEventId = (state: RootState, id: number) => selectSlice(state).broadcasts[id];
+
+/** Whether the last answer for the event was a failure, also while the next one is awaited. */
+export const selectHasBroadcastFailed = (state: RootState, id: number) => {
+  const { fetchItem, fetchedEventId } = selectSlice(state);
+  return fetchedEventId === id && !!fetchItem.error;
+};

@@ -19,6 +19,8 @@ interface BroadcastState {
   broadcasts: Record<number, EventBroadcast>;
   fetchItems: RequestState;
   fetchItem: RequestState;
+  /** The event that `fetchItem` is about. */
+  fetchedEventId?: number;
 }
 
 interface BroadcastRequest {
@@ -68,7 +70,14 @@ const slice = createSlice({
     fetchBroadcastsAvailabilityError: ({ fetchItems }, { payload }: PayloadAction<ErrorPayload>) =>
       endRequest(fetchItems, payload),
 
-    fetchBroadcast: ({ fetchItem }, _: PayloadAction<BroadcastPayload>) => startRequest(fetchItem),
+    /** The error stays until an answer comes, or what tells of it would flicker with each further try. */
+    fetchBroadcast: (state, { payload }: PayloadAction<BroadcastPayload>) => {
+      const { eventId } = payload.reqData;
+      const { error } = state.fetchItem;
+      startRequest(state.fetchItem);
+      if (state.fetchedEventId === eventId) state.fetchItem.error = error;
+      state.fetchedEventId = eventId;
+    },
     fetchBroadcastSuccess: (
       { broadcasts, fetchItem },
       { payload: { resData } }: PayloadAction<{ resData: EventBroadcast }>,

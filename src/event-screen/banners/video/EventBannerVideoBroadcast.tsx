@@ -9,6 +9,7 @@ import { VideoPlayer } from '@/platform/video-player';
 import {
   selectBroadcastAvailabilityByEventId,
   selectBroadcastByEventId,
+  selectHasBroadcastFailed,
 } from '@/sports-data/broadcasts/selectors';
 import { Loader } from '@/ui/loaders';
 import { TextComponent } from '@/ui/text';
@@ -33,7 +34,7 @@ const VideoArea = ({ event: { id, live, status }, hasBroadcast }: VideoAreaProps
   const isGuest = useAppSelector(selectIsGuest);
   const isKnown = useAppSelector((state) => !!selectAccountUser(state));
   const broadcast = useAppSelector((state) => selectBroadcastByEventId(state, id), isEqualDepth);
-  const hasFailed = useAppSelector((state) => !!state.broadcastProvider.fetchItem.error);
+  const hasFailed = useAppSelector((state) => selectHasBroadcastFailed(state, id));
 
   if (isGuest) return <EventBannerVideoBroadCastPlaceHolder textType="Unauthorized" />;
   if (status === EventStatus.Suspended) {

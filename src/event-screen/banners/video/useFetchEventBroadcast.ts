@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { BroadcastType } from '@/core/wire';
 import { buildConfig } from '@/platform/build-config';
 import { BROADCAST_POLLING_INTERVAL } from '@/sports-data/broadcasts';
-import { selectBroadcastByEventId } from '@/sports-data/broadcasts/selectors';
+import { selectBroadcastByEventId, selectHasBroadcastFailed } from '@/sports-data/broadcasts/selectors';
 import { broadcastProviderActions } from '@/sports-data/broadcasts/slice';
 
 /** While a failure has left nothing to watch. In milliseconds. */
@@ -32,7 +32,10 @@ export const useFetchEventBroadcast = ({ eventId, hasBroadcast }: WatchedEvent) 
     dispatch(broadcastProviderActions.fetchBroadcast({ reqData }));
   };
   const isLacking = useAppSelector(
-    (state) => !!state.broadcastProvider.fetchItem.error && !selectBroadcastByEventId(state, eventId),
+    (state) =>
+      selectHasBroadcastFailed(state, eventId) &&
+      !state.broadcastProvider.fetchItem.loading &&
+      !selectBroadcastByEventId(state, eventId),
   );
   const interval = isLacking ? RETRY_INTERVAL : BROADCAST_POLLING_INTERVAL;
   useInterval(fetchBroadcast, mayWatch ? interval : null, mayWatch);
