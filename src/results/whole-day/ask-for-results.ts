@@ -14,12 +14,6 @@ import type { ResultsQuestion } from './slice';
 
 export type ChildrenBySport = ReturnType<typeof selectChildrenSportMap>;
 
-function* selectGenericSports() {
-  const hasGenericSports: boolean = yield call(isFeatureFlagEnabledSaga, 'GENERIC_SPORT_ENABLED');
-  const children: ChildrenBySport = yield select(selectChildrenSportMap);
-  return hasGenericSports ? children : {};
-}
-
 /** Files the results of each generic sport's children under it: so they are counted, and so its tab shows them. */
 const fileResults = (
   items: readonly EventResult[],
@@ -51,27 +45,28 @@ export interface ResultsAnswer {
 
 const union = (ids: readonly number[]) => [...new Set(ids)];
 
-/** Children take the place of their generic sport, but stand beside one that is asked for alone in pages. */
-const nameSports = (
-  sports: number | readonly number[],
-  childrenBySport: ChildrenBySport,
-  isInPages: boolean,
-) => {
+/** Children take the place of their generic sport. */
+const nameSports = (sports: number | readonly number[], childrenBySport: ChildrenBySport) => {
   if (typeof sports !== 'number')
     return { sportIds: union(sports.flatMap((id) => childrenBySport[id] ?? id)) };
   const children = childrenBySport[sports] ?? [];
-  if (isInPages) return { sportIds: union([sports, ...children]) };
   return children.length > 0 ? { sportIds: children } : { sportId: sports };
 };
 
 /** A step for workflows: what the chosen day has of the sports, or a page of it where the endpoint gives pages. */
 export function* askForResults(sports: number | readonly number[], reqData: ResultsQuestion['reqData']) {
   const isInPages: boolean = yield call(isFeatureFlagEnabledSaga, 'NEW_RESULTS_ENDPOINT');
-  const children: ChildrenBySport = yield call(selectGenericSports);
+  const hasGenericSports: boolean = yield call(isFeatureFlagEnabledSaga, 'GENERIC_SPORT_ENABLED');
+  const allChildren: ChildrenBySport = yield select(selectChildrenSportMap);
+  const children = hasGenericSports ? allChildren : {};
   const date: number = yield select(selectResultsFilterDate);
   const day: ReturnType<typeof selectResultsDay> = yield select(selectResultsDay);
   const locale: string = yield select(selectCurrentLangCode);
-  const named = nameSports(sports, children, isInPages);
+  // Pages of one sport have its children's results too, whether or not these are filed under it.
+  const named =
+    isInPages && typeof sports === 'number'
+      ? { sportIds: union([sports, ...(allChildren[sports] ?? [])]) }
+      : nameSports(sports, children);
   const question = { ...reqData, sportId: undefined, sportIds: undefined, ...named, locale };
   const answer: EventResultsPage = yield isInPages
     ? call(getEventResultsV2, { pageSize: MIN_PAGE_SIZE, ...question, ...day })

@@ -172,6 +172,18 @@ it('asks for another sport alone, with the leagues of a generic one, and leaves 
   expect(api.getEventResults.mock.lastCall[0]).toMatchObject({ limit: 5, sportIds: [ESPORTS, E_FOOTBALL] });
 });
 
+it('asks pages for the leagues of a generic sport, and once each, also where they are listed by themselves', async () => {
+  const { dispatch, answers, select } = setUp({ NEW_RESULTS_ENDPOINT: true, GENERIC_SPORT_ENABLED: false });
+  api.getResultSportsCounters.mockResolvedValue({ data: { items: [] } });
+  api.getEventResultsV2.mockResolvedValue({ data: { items: [result(3, 9, '', E_FOOTBALL)] } });
+  for (const sportId of [ESPORTS, FOOTBALL, ESPORTS]) {
+    dispatch(actions.setCurrentSportIdFilter({ sportId }));
+    await answers();
+  }
+  expect(api.getEventResultsV2.mock.lastCall[0].sportIds).toEqual([ESPORTS, E_FOOTBALL]);
+  expect(select(selectResultsBySportAndTournament)[E_FOOTBALL]?.[9]?.events).toHaveLength(1);
+});
+
 it('counts the sports of the day by the newer address where the server has that one', async () => {
   const { dispatch, answers, select } = setUp({ NEW_COUNTERS_ENDPOINT: true });
   const bySport = [{ id: TENNIS, count: 3 }];

@@ -125,8 +125,9 @@ const slice = createSlice({
     fetchResultsSuccess: ({ data, filters }, { payload }: PayloadAction<LoadedResults>) => {
       const { groupedResults, sportId, paginationFetch, paginationKey } = payload;
       const { resultsBySportAndTournament: shown } = data;
-      const kept = sportId ? { ...shown, [sportId]: {} } : shown;
-      const results = sportId || paginationFetch ? addResults(kept, groupedResults) : groupedResults;
+      let results = groupedResults;
+      if (paginationFetch) results = addResults(shown, groupedResults);
+      else if (sportId) results = { ...shown, [sportId]: {}, ...groupedResults };
       data.resultsBySportAndTournament = results;
       data.pagination = { paginationKey, paginationLoading: false, hasMore: paginationKey !== null };
       if (Object.keys(groupedResults).length > 0) unfoldAll(filters, results);
