@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { useEffect, useRef } from 'react';
 import type { Sport } from '@/api/models/reference';
 import { globalConfig } from '@/core/config';
@@ -6,6 +7,7 @@ import { useInject } from '@/core/ioc';
 import { type AppStore, type RootState, toIdsArray, useAppSelector } from '@/core/store';
 import { selectSportsCountersList, selectSportsCountersListV2 } from '@/sports-data/counters/selectors';
 import { sportCountersProviderActions as actions } from '@/sports-data/counters/slice';
+import { DATE_FORMAT } from '@/sports-data/events/requests/date-format';
 import { isEqualLiveSportsCounter } from '@/sports-data/redraw-rules/sport-tabs';
 import { selectSportsList } from '@/sports-data/reference/selectors';
 import { ISportsMenuStoreTid } from '@/sports-data/sport-menu/sports-menu-store';
@@ -16,7 +18,9 @@ type Menu = 'live' | 'line';
 export const fetchSportsCounters = (menu: Menu | 'calendar', dispatch: AppStore['dispatch']) => {
   const isLine = menu === 'line';
   if (globalConfig.FEATURE_FLAGS.NEW_COUNTERS_ENDPOINT) {
-    const reqData = isLine ? { hasLineOutcomes: true } : {};
+    // The time goes on once a minute: a request that is another one each time would be sent beside the last.
+    const now = dayjs().startOf('minute').format(DATE_FORMAT);
+    const reqData = isLine ? { scheduledFrom: now, hasLineOutcomes: true } : { scheduledTo: now };
     dispatch(actions.fetchSportCounters({ key: isLine ? menu : 'live', reqData }));
   } else {
     dispatch(isLine ? actions.fetchLineSportCounters({}) : actions.fetchLiveSportCounters({}));

@@ -5,6 +5,7 @@ import type { RootState } from '@/core/store';
 import { takeLatestRequest } from '@/core/store/take-latest-request';
 import { untilAnswered } from '@/core/store/until-answered';
 import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import { formatFetchEventCountersReqData } from '@/sports-data/counters/requests';
 import type { EventCountersById } from '@/sports-data/counters/slice';
 import type { dateToFilterDateRange } from '../server/day-range';
 import { getEventResultCounters } from '../server/requests';
@@ -22,7 +23,7 @@ const requestEventResultCounters = (selectDay: SelectDay) =>
       const hasGenericSports: boolean = yield call(isFeatureFlagEnabledSaga, 'GENERIC_SPORT_ENABLED');
       const day: Day = yield select(selectDay);
       const data: EventCountersById = yield call(getEventResultCounters, {
-        ...reqData,
+        ...formatFetchEventCountersReqData(reqData),
         ...day,
         aggregateByGeneric: payload.aggregateByGeneric ?? (hasGenericSports || undefined),
       });

@@ -10,6 +10,7 @@ import { takeLatestRequest } from '@/core/store/take-latest-request';
 import { untilAnswered } from '@/core/store/until-answered';
 import { isEqualDepth } from '@/core/utils/is-equal-depth';
 import { selectCurrentLangCode } from '@/localization/languages';
+import { DefaultCountersReq, formatFetchEventCountersReqData } from '@/sports-data/counters/requests';
 import type { EventCountersById } from '@/sports-data/counters/slice';
 import { DATE_FORMAT } from '@/sports-data/events/requests/date-format';
 import { selectChildrenSportMap } from '@/sports-data/reference/selectors';
@@ -23,7 +24,6 @@ import {
   getEventResultsV2,
   getResultSportsCounters,
 } from '../server/requests';
-import { defaultResultsStatuses } from '../server/values';
 import { askForResults, type ChildrenBySport, type ResultsAnswer } from './ask-for-results';
 import {
   selectAreResultsAskedFor,
@@ -59,7 +59,8 @@ function* countSports(aggregateByGeneric?: boolean) {
   const isForAnyFilter: boolean = yield call(isFeatureFlagEnabledSaga, 'NEW_COUNTERS_ENDPOINT');
   if (isForAnyFilter) {
     const day: ReturnType<typeof selectResultsDay> = yield select(selectResultsDay);
-    const request = { ...day, statuses: defaultResultsStatuses, aggregateByGeneric };
+    const statuses = formatFetchEventCountersReqData(DefaultCountersReq.RESULTS);
+    const request = { ...statuses, ...day, aggregateByGeneric };
     const { bySport }: EventCountersById = yield call(getEventResultCounters, request);
     return Object.values(bySport);
   }

@@ -77,7 +77,7 @@ it('keeps the counters of the newer endpoint apart by list, with those of tourna
   await dispatch(actions.fetchSportCounters({ key: 'line', reqData: { hasLineOutcomes: true } }));
   expect(api.getEventCounters.mock.calls[0][0]).toMatchObject({
     live: false,
-    statuses: expect.arrayContaining(['PLANNING']),
+    statuses: ['OPEN', 'PLANNING', 'SUSPENDED', 'TRADING'],
     scheduledFrom: expect.any(String),
     hasLineOutcomes: true,
     includeSubsports: true,

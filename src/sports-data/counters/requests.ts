@@ -6,7 +6,7 @@ import { ActiveEventStatus } from '@/core/wire';
 import { DATE_FORMAT } from '../events/requests/date-format';
 import type { EventsRequest } from '../events/requests/events-request';
 import type { TournamentsRequest } from '../events/requests/tournaments-request';
-import { ESportsCounterType } from './counter-types';
+import type { ESportsCounterType } from './counter-types';
 
 type RequestOf<Method extends (...parameters: never[]) => unknown> = NonNullable<Parameters<Method>[0]>;
 
@@ -33,17 +33,27 @@ export const getEventCounters = async (request: EventCountersRequest) => {
 
 const ACTIVE_STATUSES = Object.values(ActiveEventStatus).map((status) => status.replace('EVENT_', ''));
 
-/**
- * What a list has events of. The time goes on once a minute: a request that is another one each time would be sent
- * beside the last.
- */
-export const createCountersRequest = (key: ESportsCounterType): EventCountersRequest => {
-  const now = dayjs().startOf('minute').format(DATE_FORMAT);
-  if (key === ESportsCounterType.LIVE) return { live: true, statuses: ACTIVE_STATUSES, scheduledTo: now };
-  return key === ESportsCounterType.LINE
-    ? { live: false, statuses: ACTIVE_STATUSES, scheduledFrom: now }
-    : {};
-};
+/** When the app was started. Whoever counts what is on goes on with the time himself. */
+const START = dayjs().format(DATE_FORMAT);
+
+/** What each list has events of. */
+export const DefaultCountersReq = {
+  LIVE: { live: true, statuses: ACTIVE_STATUSES, scheduledTo: START },
+  LINE: { live: false, statuses: ACTIVE_STATUSES, scheduledFrom: START },
+  CALENDAR: { statuses: ['PLANNING'], scheduledFrom: START },
+  /** All events that have begun. */
+  RESULTS: {
+    statuses: ['TRADING', 'SUSPENDED', 'OPEN', 'CANCELLED', 'INTERRUPTED', 'POSTPONED', 'ENDED', 'CLOSED'],
+  },
+} satisfies Record<keyof typeof ESportsCounterType, EventCountersRequest>;
+
+/** With its fields and lists in alphabetical order: so the same question has the same address, whoever asks. */
+export const formatFetchEventCountersReqData = <Request extends object>(request: Request): Request =>
+  Object.fromEntries(
+    Object.entries(request)
+      .sort(([first], [second]) => first.localeCompare(second))
+      .map(([name, value]) => [name, Array.isArray(value) ? [...value].sort() : value]),
+  ) as Request;
 
 /** @kept For the events of a list under such filters. */
 export const mapGetEventsListFiltersToGetEventCounters = ({

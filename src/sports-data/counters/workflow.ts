@@ -4,8 +4,11 @@ import { isFeatureFlagEnabledSaga } from '@/core/config';
 import { takeEveryRequest, takeLatestRequest } from '@/core/store/take-latest-request';
 import { isEqualDepth } from '@/core/utils/is-equal-depth';
 import { selectCurrentLangCode } from '@/localization/languages';
+import type { ESportsCounterType } from './counter-types';
 import {
-  createCountersRequest,
+  DefaultCountersReq,
+  type EventCountersRequest,
+  formatFetchEventCountersReqData,
   getEventCounters,
   getLineSportsCounters,
   getLiveSportsCounters,
@@ -47,13 +50,18 @@ function* fetchLineSportCountersSaga({ payload }: ReturnType<typeof actions.fetc
   }
 }
 
+const defaultRequests: Partial<Record<ESportsCounterType, EventCountersRequest>> = {
+  live: DefaultCountersReq.LIVE,
+  line: DefaultCountersReq.LINE,
+};
+
 function* fetchSportCountersSaga({ payload }: ReturnType<typeof actions.fetchSportCounters>) {
   const { key, reqData } = payload;
   const isForAnyFilter: boolean = yield call(isFeatureFlagEnabledSaga, 'NEW_COUNTERS_ENDPOINT');
   if (isForAnyFilter) {
     const locale: string = yield select(selectCurrentLangCode);
     const includeSubsports: boolean = yield call(isFeatureFlagEnabledSaga, 'GENERIC_SPORT_ENABLED');
-    const request = { ...createCountersRequest(key), ...reqData, locale, includeSubsports };
+    const request = { ...defaultRequests[key], ...reqData, locale, includeSubsports };
     yield put(actions.fetchEventsSportCounters({ key, reqData: request }));
     return;
   }
@@ -66,7 +74,8 @@ function* fetchEventSportCountersSaga({ payload }: ReturnType<typeof actions.fet
   const { key, reqData } = payload;
   try {
     const aggregateByGeneric: boolean | undefined = yield call(chooseAggregation, reqData.aggregateByGeneric);
-    const data: EventCountersById = yield call(getEventCounters, { ...reqData, aggregateByGeneric });
+    const request = { ...formatFetchEventCountersReqData(reqData), aggregateByGeneric };
+    const data: EventCountersById = yield call(getEventCounters, request);
     const stored: EventCountersById | null = yield select(selectEventSportCountersByFilterKey, key);
     if (!isEqualDepth(data, stored)) yield put(actions.eventSportCountersChanged({ key, data }));
     yield put(actions.fetchEventSportCountersSuccess({ key }));
