@@ -1,4 +1,5 @@
 import type { EventProbabilities, EventProbability, EventProbabilityMarket } from '@/api/models/odds';
+import { toIdsMap } from '@/core/store';
 import { EventProbabilityTradingStatus } from '@/core/wire';
 
 interface MarketsUpdate {
@@ -11,31 +12,50 @@ interface MarketsUpdate {
 const isTrading = ({ tradingStatus }: EventProbability) =>
   tradingStatus === EventProbabilityTradingStatus.Trading;
 
+/** Gives a stored market's odds by its id. */
+type StoredOdds = (marketId: number) => readonly EventProbability[] | undefined;
+
 /** Stored odds of an outcome type that the message doesn't name stay. */
 const mergeWith =
-  (reduceStored: (odds: EventProbability[]) => EventProbability[]) =>
+  (indexStored: (markets: readonly EventProbabilityMarket[]) => StoredOdds) =>
   ({ newProbabilities, prevProbabilities }: MarketsUpdate): EventProbabilityMarket[] => {
     const storedMarkets = prevProbabilities?.markets ?? [];
-    const stored = new Map(storedMarkets.map((market) => [market.marketId, market]));
+    const findOdds = indexStored(storedMarkets);
     const named = new Set(newProbabilities.markets.map(({ marketId }) => marketId));
 
     const updated = newProbabilities.markets
       .filter(({ originalCategoryExcluded }) => !originalCategoryExcluded)
       .map((market) => {
-        const before = stored.get(market.marketId);
+        const before = findOdds(market.marketId);
         if (!before) return market;
         const types = new Set(market.probabilities.map(({ outcomeTypeId }) => outcomeTypeId));
-        const kept = reduceStored(before.probabilities).filter(
-          ({ outcomeTypeId }) => !types.has(outcomeTypeId),
-        );
+        const kept = before.filter(({ outcomeTypeId }) => !types.has(outcomeTypeId));
         return { ...market, probabilities: [...market.probabilities.filter(isTrading), ...kept] };
       });
     return [...storedMarkets.filter(({ marketId }) => !named.has(marketId)), ...updated];
   };
 
-export const getEventMarketsProbabilities = mergeWith((odds) => odds);
+export const getEventMarketsProbabilities = mergeWith((markets) => {
+  const odds = new Map(markets.map(({ marketId, probabilities }) => [marketId, probabilities]));
+  return (marketId) => odds.get(marketId);
+});
+
+/** Markets by id, with one odd for each outcome type. */
+export const getMarketsProbabilitiesDictionaryDeprecated = ({
+  markets,
+}: {
+  markets: readonly EventProbabilityMarket[];
+}) =>
+  toIdsMap(
+    markets.map((market) => ({ ...market, probabilities: toIdsMap(market.probabilities, 'outcomeTypeId') })),
+    'marketId',
+  );
 
 /** Knows one line of a market only. */
-export const getEventMarketsProbabilitiesDeprecated = mergeWith((odds) =>
-  Object.values(Object.fromEntries(odds.map((odd) => [odd.outcomeTypeId, odd]))),
-);
+export const getEventMarketsProbabilitiesDeprecated = mergeWith((markets) => {
+  const stored = getMarketsProbabilitiesDictionaryDeprecated({ markets });
+  return (marketId) => {
+    const market = stored[marketId];
+    return market && Object.values(market.probabilities);
+  };
+});
