@@ -105,7 +105,7 @@ it('adds page after page, and asks again for one that has failed', async () => {
   expect(api.getEventResultsV2).toHaveBeenCalledTimes(3);
 });
 
-it('asks until the sports of a day are counted and its list is there, and tells of failures', async () => {
+it('asks until the sports of a day are counted and its list is there, whichever comes first', async () => {
   const { answers, chooseDay, select } = setUp();
   const told = () => ({
     isAwaited: select(selectAreEventResultsAwaited),
@@ -113,15 +113,18 @@ it('asks until the sports of a day are counted and its list is there, and tells 
     requests: api.getEventResultsV2.mock.calls.length,
   });
   const counters = { data: { bySport: [{ id: FOOTBALL, count: 1 }], byTournament: [] } };
-  api.getEventResultCounters.mockRejectedValueOnce(new Error('down')).mockResolvedValue(counters);
+  api.getEventResultCounters
+    .mockRejectedValueOnce(new Error('down'))
+    .mockRejectedValueOnce(new Error('down'))
+    .mockResolvedValue(counters);
   api.getEventResultsV2.mockRejectedValueOnce(new Error('down')).mockResolvedValue(page(null, 10));
   chooseDay('2025-03-05T12:00');
   expect(told()).toEqual({ isAwaited: true, hasFailed: false, requests: 0 });
   await answers();
-  expect(told()).toEqual({ isAwaited: true, hasFailed: true, requests: 0 });
-  await jest.advanceTimersByTimeAsync(2200);
   expect(told()).toEqual({ isAwaited: true, hasFailed: true, requests: 1 });
   await jest.advanceTimersByTimeAsync(2200);
+  expect(told()).toEqual({ isAwaited: true, hasFailed: true, requests: 2 });
+  await jest.advanceTimersByTimeAsync(4200);
   expect(told()).toEqual({ isAwaited: false, hasFailed: false, requests: 2 });
 });
 

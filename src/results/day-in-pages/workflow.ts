@@ -65,7 +65,11 @@ function* fetchEventResultsSaga({ payload }: ListAction) {
   if (shouldUpdateCounters) {
     // Not as a part of this run: another filter of the same day ends it, and the counters are wanted all the same.
     yield put(fetchResultCountersOfDay());
-    yield take(resultCountersActions.fetchEventResultCountersSuccess);
+    yield take([
+      resultCountersActions.fetchEventResultCountersSuccess,
+      // The results may be there all the same.
+      resultCountersActions.fetchEventResultCountersError,
+    ]);
   }
   const request = untilAnswered(requestFirstPage, resultCountersActions.fetchEventResultCountersV2);
   yield call(request, reqData);
