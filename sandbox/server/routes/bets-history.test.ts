@@ -71,7 +71,7 @@ describe('the history of bets', () => {
     });
     await expectPart('types=EXPRESS&types=SYSTEM', ({ betType }) => betType !== 'ORDINAR');
 
-    const isEarly = ({ timestamp }: BetRecord) => new Date(timestamp).toTimeString().startsWith('00:10');
+    const isEarly = ({ timestamp }: BetRecord) => timestamp.includes('T00:10');
     const early = all.find(isEarly) as BetRecord;
     const from = `created-from=${early.timestamp}`;
     const until = new Date(Date.parse(early.timestamp) + 999).toISOString();

@@ -147,8 +147,8 @@ export class Mailbox implements Messages {
     if (!this.books) return [];
     const letters: Letter[] = [];
     const noon = new Date(this.begin - PAST_NOONS * DAY);
-    noon.setHours(12, 0, 0, 0);
-    for (; noon.getTime() <= this.now(); noon.setDate(noon.getDate() + 1)) {
+    noon.setUTCHours(12, 0, 0, 0);
+    for (; noon.getTime() <= this.now(); noon.setUTCDate(noon.getUTCDate() + 1)) {
       const id = Math.round(noon.getTime() / DAY);
       const write = broadcasts[id % broadcasts.length];
       if (write) letters.push({ id, at: noon.getTime(), write });

@@ -58,12 +58,12 @@ const habits = Array.from({ length: 26 }, (_, place): Row => {
   return [1 + (place % 13), `${9 + (place % 8)}:${10 + place}`, 20_000 + 7_500 * (place % 9), wishes];
 });
 
-/** By the clock on the wall: people look for their bets by day. */
+/** At the hour that the row tells: people look for their bets by day. */
 function timeOf(now: number, daysAgo: number, time: string): number {
   const [hours = 0, minutes = 0] = time.split(':').map(Number);
   const date = new Date(now);
-  date.setDate(date.getDate() - daysAgo);
-  return date.setHours(hours, minutes, 0, 0);
+  date.setUTCDate(date.getUTCDate() - daysAgo);
+  return date.setUTCHours(hours, minutes, 0, 0);
 }
 
 export const fullPast = (now: number): Plan[] =>

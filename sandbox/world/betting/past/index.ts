@@ -31,7 +31,7 @@ export function pastOf(
     settled() {
       const settled =
         calendar === 'full'
-          ? [...fullPast(now).map(take), ...gameBets(account, new Date(now).setHours(0, 0, 0, 0))]
+          ? [...fullPast(now).map(take), ...gameBets(account, new Date(now).setUTCHours(0, 0, 0, 0))]
           : quietPast(now).map(take);
       return numbered(settled, FIRST_NUMBER - 1 - running.length);
     },
