@@ -14,7 +14,7 @@ test('shows live odds that move, and gets them by itself when the server answers
   await expect(page.getByText('The service is unavailable')).toBeVisible();
   sandbox.faults.clear();
 
-  await expect(page.getByText('Quiet League')).toBeVisible({ timeout: 10_000 });
+  await expect(page.getByText('Quiet League')).toBeVisible();
   const odd = oddsOf(page);
   for (const hand of [undefined, 'dropStreams', 'refuseCursors'] as const) {
     const before = await odd.innerText();
@@ -74,8 +74,11 @@ test('brings every game of a full row within reach of a mouse and of the keyboar
 });
 
 test('keeps the last tab within reach of who enlarges the page to twice its size', async ({ page }) => {
-  await page.setViewportSize({ width: 195, height: 422 });
   await page.addInitScript(() => localStorage.setItem('app\\locale', 'ru'));
   await page.goto('/');
-  await expect(page.getByRole('tab', { name: 'Профиль' })).toBeInViewport({ ratio: 1 });
+  // Half of a usual phone, and of a narrow one, where even the icons of all tabs hardly fit.
+  for (const width of [195, 160]) {
+    await page.setViewportSize({ width, height: 422 });
+    await expect(page.getByRole('tab', { name: 'Профиль' })).toBeInViewport({ ratio: 1 });
+  }
 });

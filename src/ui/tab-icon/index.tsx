@@ -3,6 +3,8 @@ import { StyleSheet } from 'react-native';
 import { type AnimationHandle, type AnimationSource, LottiePlayer } from '@/platform/lottie';
 import type { SettledTheme } from '@/ui/theme';
 
+export const TAB_ICON_SIZE = 24;
+
 export type TabIconHandle = AnimationHandle;
 
 interface MainTabsLottieViewProps {
@@ -16,4 +18,4 @@ export const MainTabsLottieView = ({ ref, src, currentSubTheme }: MainTabsLottie
   <LottiePlayer key={currentSubTheme} ref={ref} source={src[currentSubTheme]} style={styles.icon} />
 );
 
-const styles = StyleSheet.create({ icon: { width: 24, height: 24 } });
+const styles = StyleSheet.create({ icon: { width: TAB_ICON_SIZE, height: TAB_ICON_SIZE } });

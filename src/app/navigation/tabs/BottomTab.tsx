@@ -40,10 +40,11 @@ interface BottomTabProps {
   tab: MainTab;
   isFocused: boolean;
   titleSize: number;
+  isTight: boolean;
   onTitleLayout: (event: LayoutChangeEvent) => void;
 }
 
-export const BottomTab = observer(({ tab, isFocused, titleSize, onTitleLayout }: BottomTabProps) => {
+export const BottomTab = observer(({ tab, isFocused, titleSize, isTight, onTitleLayout }: BottomTabProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   const { navigate } = useInject(INavigationServiceTid);
   const { scrollRef, scrollToTop } = useInject(IScrollRefStoreTid);
@@ -58,7 +59,12 @@ export const BottomTab = observer(({ tab, isFocused, titleSize, onTitleLayout }:
   };
 
   return (
-    <Touchable role="tab" aria-selected={isFocused} onPress={press} style={styles.tab}>
+    <Touchable
+      role="tab"
+      aria-selected={isFocused}
+      onPress={press}
+      style={[styles.tab, isTight && styles.tight]}
+    >
       <MainTabsLottieView ref={icon} src={MainBottomTabsIconsMap[tab.icon]} currentSubTheme={theme} />
       <View onLayout={onTitleLayout} style={styles.titleBox}>
         <TextComponent
@@ -79,6 +85,8 @@ export const BottomTab = observer(({ tab, isFocused, titleSize, onTitleLayout }:
 const styles = StyleSheet.create({
   // A long title takes more than its share of the bar, where the device can't shrink it.
   tab: { flex: 1, minWidth: 'auto', alignItems: 'center', paddingHorizontal: TITLE_SPACE },
-  titleBox: { marginTop: 3 },
+  tight: { overflow: 'hidden' },
+  // These margins centre what fits, and have the rest cut at its end only.
+  titleBox: { marginTop: 3, marginHorizontal: 'auto' },
   title: { lineHeight: 14 },
 });

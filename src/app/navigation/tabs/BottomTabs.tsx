@@ -36,7 +36,7 @@ interface BottomTabsProps {
 export const BottomTabs = observer(({ tabs, state }: BottomTabsProps) => {
   const { keyboardIsVisible } = useInject(ILayoutServiceTid);
   const styles = getStyleBottomTabs(useTokenSubTheme());
-  const { titleSize, measureTitle, measureBar } = useTitleSize(tabs.length);
+  const { titleSize, isTight, measureTitle, measureBar } = useTitleSize(tabs.length);
   if (keyboardIsVisible) return null;
   const focused = state.routes[state.index]?.name;
   return (
@@ -51,6 +51,7 @@ export const BottomTabs = observer(({ tabs, state }: BottomTabsProps) => {
               tab={tab}
               isFocused={tab.name === focused}
               titleSize={titleSize}
+              isTight={isTight}
               onTitleLayout={(event) => measureTitle(tab.name, event)}
             />
           ))}
