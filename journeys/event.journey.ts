@@ -134,7 +134,9 @@ test.describe('with matches in two tabs', () => {
       .evaluateAll((texts) =>
         texts.filter((text) => text.scrollWidth > text.clientWidth).map((text) => text.textContent),
       );
-    expect(new Set(cut)).toEqual(new Set(['Janeiro']));
+    // How much is cut is up to the font.
+    expect(cut).toContain('Janeiro');
+    expect(cut.filter((text) => text !== 'Janeiro' && text !== 'Rio de')).toEqual([]);
   });
 });
 
