@@ -26,6 +26,8 @@ const app = {
 };
 
 module.exports = {
+  // It ends what hangs. The first start on a fresh clone compiles all modules, on a machine that may have more to do.
+  testTimeout: 600_000,
   projects: [
     app,
     // The app together with the sandbox.

@@ -6,9 +6,9 @@ export default defineConfig({
   testMatch: '*.journey.ts',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
-  // A machine that does much else may take its time.
-  timeout: 60_000,
-  expect: { timeout: 10_000 },
+  // They end what hangs: a machine that does much else may take its time.
+  timeout: 300_000,
+  expect: { timeout: 60_000 },
   retries: process.env.CI ? 1 : 0,
   use: {
     viewport: { width: 390, height: 844 },

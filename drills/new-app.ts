@@ -1,9 +1,6 @@
 import type { Sandbox } from '../sandbox';
 import { signIn } from './full-day';
 
-// The first start on a fresh clone compiles all modules, on a machine that may have more to do.
-jest.setTimeout(600_000);
-
 /** Starts the app anew: nothing is left of the one before. What it asks goes to the function. */
 export const startNewApp = (sandbox: Sandbox, ask: (request: Request) => Promise<Response>, place = 0) => {
   jest.resetModules();

@@ -13,7 +13,6 @@ const openOffer = async (page: Page) => {
 };
 
 test('takes a bet from the odd to its win, with another odd in between', async ({ page, sandbox }) => {
-  test.slow();
   const { world, habits } = sandbox;
   Object.assign(habits, { computedOdds: true, noHomeSide: true });
   world.freeze();
@@ -33,7 +32,7 @@ test('takes a bet from the odd to its win, with another odd in between', async (
   await placeBet(page).click();
   await expect(page.getByText('The odds for the event have changed')).toBeVisible();
   // With the next read of the basket.
-  await expect(page.getByText('2500.00 ₸')).toBeVisible({ timeout: 10_000 });
+  await expect(page.getByText('2500.00 ₸')).toBeVisible();
   await expect(page.getByText('125 000,00 ₸')).toBeVisible();
 
   await placeBet(page).dblclick();
@@ -50,7 +49,6 @@ test('tells of a bet that the server takes after a reload, once, and shows the s
   page,
   sandbox,
 }) => {
-  test.slow();
   const { user, ask } = signIn(sandbox);
   for (const eventId of [1001, 1002]) {
     await ask(`/accounts/${user.accountId}/basket`, 'PATCH', { eventId, outcomeTypeId: 1021, live: true });
@@ -66,7 +64,7 @@ test('tells of a bet that the server takes after a reload, once, and shows the s
   await isSent;
   await page.reload();
   await expect(slip(page)).toHaveText(/\(2\)/);
-  await expect(page.getByText('Bet successfully placed!')).toBeVisible({ timeout: 20_000 });
+  await expect(page.getByText('Bet successfully placed!')).toBeVisible();
   await expect(slip(page)).toBeHidden();
   await page.reload();
   await expect(page.getByTestId('header.balance').filter({ visible: true })).toHaveText('₸ 124 000');
@@ -77,7 +75,6 @@ test('shares the cards between two gestures: one uncovers the bin, the other tur
   page,
   sandbox,
 }) => {
-  test.slow();
   const { user, ask } = signIn(sandbox);
   for (const eventId of [1001, 1002, 1003]) {
     await ask(`/accounts/${user.accountId}/basket`, 'PATCH', { eventId, outcomeTypeId: 1021, live: true });

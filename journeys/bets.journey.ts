@@ -71,7 +71,6 @@ test('sells a bet once when the answer gets lost, and leaves nothing of it to th
   page,
   sandbox,
 }) => {
-  test.slow();
   const { world, faults } = sandbox;
   world.freeze();
   world.setOdd(1001, 1021, 2);
@@ -159,7 +158,6 @@ test('keeps what is in sight in its place while bets end above it, and lists all
   page,
   sandbox,
 }) => {
-  test.slow();
   const { world } = sandbox;
   world.freeze();
   for (const eventId of [1001, 1002]) world.setOdd(eventId, 1021, 2);

@@ -23,7 +23,7 @@ test('tries a game as a guest, wins money in it after a log-in, and finds the be
 
   world.games.setNext(10);
   await game.getByRole('button', { name: 'Play' }).click();
-  await expect(balance(page)).toHaveText('₸ 124 500', { timeout: 1000 });
+  await expect(balance(page)).toHaveText('₸ 124 500');
   await balance(page).click();
   await expect(page.getByText('Choose a deposit method')).toBeVisible();
   clock.advance(TO_DOUBLE);

@@ -129,7 +129,7 @@ test('learns after a reload that a withdrawal was made, and takes out the same s
   await withdraw();
   await sent;
   await page.reload();
-  await expect(isMade).toBeVisible({ timeout: 15_000 });
+  await expect(isMade).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(isMade).toBeHidden();
 

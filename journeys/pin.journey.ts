@@ -49,7 +49,6 @@ test('asks in another tab for the code that holds now, and for none once the use
   context,
   sandbox,
 }) => {
-  test.slow();
   const enter = async (title: string, code: string) => {
     await expect(page.getByText(title, { exact: true })).toBeVisible();
     await type(page, code);

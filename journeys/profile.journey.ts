@@ -9,7 +9,6 @@ test('keeps theme, language, icon and a hidden balance everywhere, and lets the 
   page,
   sandbox,
 }) => {
-  test.slow();
   const tab = (name: string) => page.getByRole('tab', { name, exact: true });
   const ground = () => page.evaluate(() => document.body.style.backgroundColor);
   await openSignedIn(page, sandbox);

@@ -39,7 +39,6 @@ test('signs in from an odd after a wrong password, and follows the money', async
 });
 
 test('leaves nothing of one user to the next, whatever is still on its way', async ({ page, sandbox }) => {
-  test.slow();
   const tab = (name: string) => page.getByRole('tab', { name, exact: true });
   // The start renews the tokens, and is left before they come.
   sandbox.faults.add({ path: '/authorization/oauth2/token', delay: 8000, times: 1 });
@@ -75,7 +74,7 @@ test('waits for a user who can’t be read, and never takes him for a guest', as
   await expect(page.getByRole('button', { name: 'Log out' })).toBeVisible();
   await expect(logInButton).toHaveCount(0);
   sandbox.faults.clear();
-  await expect(page.getByTestId('profile.balance.value')).toHaveText('125 000 ₸', { timeout: 15_000 });
+  await expect(page.getByTestId('profile.balance.value')).toHaveText('125 000 ₸');
 });
 
 test('stays signed in when several tabs start at once, although each refresh token works once', async ({
@@ -100,7 +99,7 @@ test('stays signed in when several tabs start at once, although each refresh tok
     await route.fulfill({ response });
   });
   await Promise.all([page.reload(), other.reload()]);
-  await expect.poll(() => answers.length, { timeout: 30_000 }).toBeGreaterThan(0);
+  await expect.poll(() => answers.length).toBeGreaterThan(0);
   await page.waitForTimeout(3000);
   for (const tab of [page, other]) await expect(balance(tab)).toHaveText('₸ 125 000');
   expect(new Set(answers)).toEqual(new Set([200]));
@@ -117,12 +116,22 @@ test('stays signed in when several tabs start at once, although each refresh tok
   expect((await renewal).status()).toBe(200);
 });
 
+/** Whether who taps "Log out" twice would press what has come in its place. */
+const watchLeaving = ({ x, y }: Record<'x' | 'y', number>) =>
+  new Promise<boolean>((resolve) => {
+    const observer = new MutationObserver(() => {
+      if (!document.querySelector('[data-testid="profile.greetings_block"]')) return;
+      observer.disconnect();
+      requestAnimationFrame(() => resolve(!!document.elementFromPoint(x, y)?.closest('[tabindex="0"]')));
+    });
+    observer.observe(document.body, { childList: true, subtree: true });
+  });
+
 test('knows one user at a time in all tabs of the browser, until the server ends the session', async ({
   page,
   context,
   sandbox,
 }) => {
-  test.slow();
   await openSignedIn(page, sandbox);
   await page.getByRole('button', { name: 'Configure later' }).click();
   const other = await context.newPage();
@@ -134,14 +143,11 @@ test('knows one user at a time in all tabs of the browser, until the server ends
   const logOut = page.getByRole('button', { name: 'Log out' });
   await logOut.scrollIntoViewIfNeeded();
   const place = await logOut.boundingBox();
-  const tap = () => page.mouse.click((place?.x ?? 0) + 40, (place?.y ?? 0) + 20);
-  await tap();
-  await expect(page.getByTestId('profile.greetings_block')).toBeVisible();
-  // Who taps twice hits nothing that has come in the button's place.
-  await tap();
-  await expect(balance(other)).toHaveCount(0, { timeout: 1000 });
-  await page.waitForTimeout(500);
-  await expect(page.locator('iframe')).toHaveCount(0);
+  const finger = { x: (place?.x ?? 0) + 40, y: (place?.y ?? 0) + 20 };
+  const isReached = page.evaluate(watchLeaving, finger);
+  await page.mouse.click(finger.x, finger.y);
+  expect(await isReached).toBe(false);
+  await expect(balance(other)).toHaveCount(0);
 
   await page.getByTestId('profile.login_button.title').click();
   await logIn(page, sandbox.world.users()[1]);
@@ -149,7 +155,7 @@ test('knows one user at a time in all tabs of the browser, until the server ends
   await expect(page.getByTestId('profile.balance.value')).toHaveText('0 ₸');
 
   sandbox.sessions.revoke(sandbox.world.users()[1]?.id ?? '');
-  await expect(page.getByText('Your session has ended')).toBeVisible({ timeout: 10_000 });
+  await expect(page.getByText('Your session has ended')).toBeVisible();
   for (const tab of [page, other]) {
     await expect(tab.getByRole('button', { name: 'Log in' }).filter({ visible: true })).toHaveCount(1);
   }

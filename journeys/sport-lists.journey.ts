@@ -126,6 +126,6 @@ test.describe('before the first match of the day', () => {
 
     await tab('Live').click();
     sandbox.clock.advance(45 * 60_000);
-    await expect(tab('Football')).toHaveAttribute('aria-selected', 'true', { timeout: 10_000 });
+    await expect(tab('Football')).toHaveAttribute('aria-selected', 'true');
   });
 });

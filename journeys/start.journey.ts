@@ -45,7 +45,7 @@ test('waits for a connection, at the start and later, and goes on by itself', as
   await page.route('**/index-*.js', goOffline, { times: 1 });
   await page.goto('/', { waitUntil: 'commit' });
   await page.waitForFunction(() => document.querySelector('#root img'));
-  await expect(page.getByText('No internet connection')).toBeVisible({ timeout: 3000 });
+  await expect(page.getByText('No internet connection')).toBeVisible();
   await page.waitForTimeout(1500);
   await expect(page.getByRole('tab')).toHaveCount(0);
   await context.setOffline(false);

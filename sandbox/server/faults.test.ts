@@ -67,16 +67,20 @@ describe('faults', () => {
   it('silence streams, and refuse to go on from where they were', async () => {
     const sandbox = await startTestSandbox();
     const { address, faults, world } = sandbox;
-    const isSilent = async (nextMessage: () => Promise<string | undefined>) => {
+    const changeTwice = () => {
       world.setEventStatus(1001, 'EVENT_SUSPENDED');
       world.setEventStatus(1001, 'EVENT_TRADING');
+    };
+    const isSilent = async (nextMessage: () => Promise<string | undefined>) => {
+      changeTwice();
       const pause = new Promise((resolve) => setTimeout(resolve, 100, 'silence'));
       return (await Promise.race([nextMessage(), pause])) === 'silence';
     };
     faults.add({ path: '/api/events/updates', silent: true, times: 1 });
     expect(await isSilent(await openUpdates(sandbox, 'cursor=null'))).toBe(true);
     const updates = await openUpdates(sandbox, 'cursor=null');
-    expect(await isSilent(updates)).toBe(false);
+    changeTwice();
+    expect(await updates()).toBeDefined();
     faults.silenceStreams();
     await updates();
     expect(await isSilent(updates)).toBe(true);

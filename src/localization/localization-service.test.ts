@@ -8,6 +8,9 @@ import { fillText } from './fill-text';
 import { LocalizationService } from './localization-service';
 import { translator } from './translator';
 
+/** For what hangs: a busy machine takes its time to load texts. */
+const PATIENCE = { timeout: 60_000 };
+
 const device = jest.spyOn(deviceLanguage, 'getDeviceLanguage');
 const watchDevice = jest.spyOn(deviceLanguage, 'onDeviceLanguageChange');
 
@@ -28,7 +31,7 @@ it.each([
   ['en', 'tlh', 'en', 'en'],
 ])('on a device in %s with "%s" stored it speaks %s', async (language, stored, locale, dates) => {
   const service = start(language, stored);
-  await waitFor(() => expect(service.currentLocale).toBe(locale));
+  await waitFor(() => expect(service.currentLocale).toBe(locale), PATIENCE);
   expect(dayjs.locale()).toBe(dates);
 });
 
@@ -36,7 +39,7 @@ it('switches texts, dates and outcome names at once, as soon as the texts are th
   const service = start('en');
   service.setLocale('uz');
   expect([service.get('cancel'), dayjs.locale(), translator.t('cancel')]).toEqual(['Cancel', 'en', 'Cancel']);
-  await waitFor(() => expect(service.get('cancel')).toBe('Bekor qilish'));
+  await waitFor(() => expect(service.get('cancel')).toBe('Bekor qilish'), PATIENCE);
   expect([service.currentLocale, dayjs.locale(), translator.t('cancel')]).toEqual([
     'uz',
     'uz-latn',

@@ -108,7 +108,7 @@ it('keeps every account at what came in less what went out, whatever happens on 
     expect(listed.slice(0, paid.length).map(({ amount }) => amount)).toEqual(paid.toReversed());
     expect(await user.readItems('/withdrawals?statuses=IN_PROGRESS')).toEqual([]);
   }
-}, 60_000);
+});
 
 describe('payment methods', () => {
   it('have limits in the account’s own currency, and names in the language asked for', async () => {

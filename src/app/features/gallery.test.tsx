@@ -133,4 +133,4 @@ it('draws every sample with all its texts, and anew when language or theme chang
   await expectNothingOutdated();
   await act(async () => theme.toggle(LayoutTheme.Dark));
   await expectNothingOutdated();
-}, 30_000);
+});
