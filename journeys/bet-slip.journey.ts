@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Request } from '@playwright/test';
 import { signIn } from '../sandbox/server/testing';
 import { openSignedIn, swipe } from './hands';
 import { expect, test } from './with-sandbox';
@@ -58,12 +58,14 @@ test('tells of a bet that the server takes after a reload, once, and shows the s
   await slip(page).click();
   await tab(page, 'Accumulator').click();
   await page.getByRole('textbox').last().fill('1000');
-  sandbox.faults.add({ path: '/api/bets', method: 'POST', delay: 8000, times: 1 });
-  const isSent = page.waitForRequest((request) => request.method() === 'POST');
+  const isPlacing = (request: Request) => request.method() === 'POST' && request.url().endsWith('/api/bets');
+  const isSent = page.waitForRequest(isPlacing);
+  await page.route('**/api/bets', (route) => (isPlacing(route.request()) ? undefined : route.fallback()));
   await placeBet(page).click();
-  await isSent;
+  const bet = await isSent;
   await page.reload();
   await expect(slip(page)).toHaveText(/\(2\)/);
+  await page.request.fetch(bet);
   await expect(page.getByText('Bet successfully placed!')).toBeVisible();
   await expect(slip(page)).toBeHidden();
   await page.reload();

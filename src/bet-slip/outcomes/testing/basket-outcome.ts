@@ -20,7 +20,8 @@ export const basketOutcome = (
   probability: { eventId, outcomeTypeId: 1, parameters: [], odd, tradingStatus: 'PROBABILITY_TRADING' },
   event: {
     id: eventId,
-    eventDate: '2026-12-23T14:00:00Z',
+    // That day in every time zone.
+    eventDate: new Date(2026, 11, 23, 14).toISOString(),
     live: true,
     status: 'EVENT_TRADING',
     tournament: { id: 1, name: 'Cup', sportId: 1 },
