@@ -54,10 +54,14 @@ export interface Sandbox {
 
 function explain(error: NodeJS.ErrnoException, port: number): Error {
   if (error.code === 'EADDRINUSE') {
-    return new CannotStart(`Port ${port} is in use: stop what runs there, or choose another with --port.`);
+    return new CannotStart(
+      `Port ${port} is in use: stop what runs there, or choose another: npm start -- --port 5000`,
+    );
   }
   if (error.code === 'EACCES') {
-    return new CannotStart(`Port ${port} is not open to you: choose one above 1023 with --port.`);
+    return new CannotStart(
+      `Port ${port} is not open to you: choose one above 1023: npm start -- --port 5000`,
+    );
   }
   return error;
 }
