@@ -30,5 +30,10 @@ export const test = base.extend<{
     await use(sandbox);
     await sandbox.stop();
   },
+  context: async ({ context }, use) => {
+    await use(context);
+    // A question on its way when the test ends is nobody's fault.
+    for (const place of [context, ...context.pages()]) await place.unrouteAll({ behavior: 'ignoreErrors' });
+  },
   baseURL: async ({ sandbox }, use) => use(sandbox.address),
 });
