@@ -6,21 +6,28 @@ export const root = fileURLToPath(new URL('../..', import.meta.url));
 // The tools' own questions to the outside: versions, telemetry, advertisements.
 const quietTools = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', NO_UPDATE_NOTIFIER: '1' };
 
-const running = new Set();
+/** Each with the signal that ends it. */
+const running = new Map();
 
 process.on('exit', () => {
-  for (const child of running) child.kill();
+  for (const [child, signal] of running) child.kill(signal);
 });
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit(130));
+
+// npm that is told to end by another program tells only the shell between the two.
+const shell = process.ppid;
+const endWithShell = () => process.ppid !== shell && process.exit(130);
+if (process.env.npm_lifecycle_event) setInterval(endWithShell, 500).unref();
 
 /**
  * Runs a command in the project's folder and gives what it printed.
  * @param {string} command
  * @param {string[]} args
- * @param {{ env?: Record<string, string>, show?: boolean }} [options] `show` prints as it goes.
+ * @param {{ env?: Record<string, string>, show?: boolean, endsBy?: string, onStart?: (pid?: number) => void }} [options]
+ *   `show` prints as it goes; `endsBy` is the signal for a command that is still running when this process ends.
  * @returns {Promise<{ ok: boolean, output: string }>}
  */
-export function run(command, args, { env, show = false } = {}) {
+export function run(command, args, { env, show = false, endsBy = 'SIGTERM', onStart } = {}) {
   return new Promise((resolve) => {
     const child = spawn(command, args, {
       cwd: root,
@@ -29,7 +36,8 @@ export function run(command, args, { env, show = false } = {}) {
       // On Windows npm is a batch file, which only a shell runs.
       shell: process.platform === 'win32' && command === 'npm',
     });
-    running.add(child);
+    running.set(child, endsBy);
+    onStart?.(child.pid);
     let output = '';
     child.stdout?.on('data', (text) => {
       output += text;
