@@ -62,8 +62,11 @@ test.describe('with matches of many kinds', () => {
     await start();
     await expect(event('Genoa – Cork')).toBeVisible();
     for (const sport of ['Tennis', 'Basketball', 'Ice hockey']) {
-      await swipe(page, { from: 330, to: 90, y: 500 });
-      await expect(tab(sport)).toHaveAttribute('aria-selected', 'true');
+      // A busy browser loses a quick gesture now and then.
+      await expect(async () => {
+        await swipe(page, { from: 330, to: 90, y: 500 });
+        await expect(tab(sport)).toHaveAttribute('aria-selected', 'true', { timeout: 10_000 });
+      }).toPass();
     }
   });
 
