@@ -58,9 +58,9 @@ test('tells of a bet that the server takes after a reload, once, and shows the s
   await slip(page).click();
   await tab(page, 'Accumulator').click();
   await page.getByRole('textbox').last().fill('1000');
-  const isPlacing = (request: Request) => request.method() === 'POST' && request.url().endsWith('/api/bets');
+  const isPlacing = (request: Request) => request.method() === 'POST' && /\/api\/bets\b/.test(request.url());
   const isSent = page.waitForRequest(isPlacing);
-  await page.route('**/api/bets', (route) => (isPlacing(route.request()) ? undefined : route.fallback()));
+  await page.route(/\/api\/bets\b/, (route) => (isPlacing(route.request()) ? undefined : route.fallback()));
   await placeBet(page).click();
   const bet = await isSent;
   await page.reload();
