@@ -267,9 +267,9 @@ it('keeps nobody waiting for the reason of a refusal', async () => {
 describe('when the last run ended during a bet', () => {
   const items = [{ betType: 'ORDINAR', stake: 100_00, outcomeKeys: ['E65---O1---P'] }];
   const keep = (id: string, age: number, changes: object) => {
-    const bet = { betType: 'Ordinar', amount: '100', outcomeIds: ['A'], items };
-    const sent = { id, bet, accountId: 'a', sentAt: Date.now() - age, earlier: [], ...changes };
-    getEncryptedStore().set(`sentBet ${id}`, JSON.stringify(sent));
+    const content = { betType: 'Ordinar', amount: '100', outcomeIds: ['A'], items };
+    const sent = { id, content, accountId: 'a', sentAt: Date.now() - age, earlier: [], ...changes };
+    getEncryptedStore().set(`order bet ${id}`, JSON.stringify(sent));
   };
   const restart = async (accountId = 'a', age = 12_000) => {
     keep('1', age, { accountId });
@@ -312,7 +312,7 @@ describe('when the last run ended during a bet', () => {
   });
 
   it('forgets one that was placed yesterday', async () => {
-    keep('1', 24 * 3_600_000, { told: { as: 'placed', at: Date.now() - 24 * 3_600_000 } });
+    keep('1', 24 * 3_600_000, { told: { as: 'made', at: Date.now() - 24 * 3_600_000 } });
     await runSlip();
     expect(getEncryptedStore().getAllKeys()).toEqual([]);
   });
@@ -325,7 +325,7 @@ describe('when the last run ended during a bet', () => {
       items: [{ ...items[0], stake: 70_00 }],
     };
     keep('1', 100_000, { told: { as: 'unknown', at: Date.now() } });
-    keep('2', 5000, { bet: quickBet });
+    keep('2', 5000, { content: quickBet });
     const slip = await runSlip(basketOutcome('A'));
     slip.takeBet(betOnA(70));
     expect(look(slip).status).toBe('init');
@@ -335,7 +335,7 @@ describe('when the last run ended during a bet', () => {
 
   it('says nothing when another tab has heard of it', async () => {
     const slip = await restart();
-    getEncryptedStore().remove('sentBet 1');
+    keep('1', 12_000, { told: { as: 'made', at: Date.now() } });
     await slip.wait(60_000);
     expect(look(slip)).toMatchObject({ told: [], status: 'init' });
   });

@@ -140,7 +140,7 @@ describe('finds out before it says anything', () => {
       1,
     ],
     ['was sold late', noAnswer(), () => setTimeout(become, 50_000, 'SOLD', 9000), 56_000, 'success', 1],
-    ["wasn't sold", noAnswer(), () => {}, 66_000, 'error', 1],
+    ["wasn't sold", noAnswer(), () => {}, 62_000, 'error', 1],
     ['is over', noAnswer(), () => become('LOST'), 0, 'error', 1],
     [
       'was sold by the first of two copies',

@@ -477,7 +477,7 @@ it('forgets a user who logs out, but for his withdrawal without an answer, of wh
   await wait(5000);
   expect(look()).toEqual({ step: Step.OFF, refused: undefined, isLocked: false });
   expect(selectWithdrawalFormData(store.getState()).card).toBe('');
-  expect(getEncryptedStore().getAllKeys()).toEqual(['awaitedWithdrawals']);
+  expect(getEncryptedStore().getAllKeys()).toEqual([expect.stringMatching(/^order withdrawal /)]);
 
   store.dispatch(
     accountProviderActions.getDefaultAccountSuccess({ defaultAccount: { ...defaultAccount, id: 'b' } }),
@@ -488,7 +488,7 @@ it('forgets a user who logs out, but for his withdrawal without an answer, of wh
   store.dispatch(accountProviderActions.getDefaultAccountSuccess({ defaultAccount }));
   await wait(5000);
   expect(look().step).toBe(Step.SUCCESS);
-  expect(getEncryptedStore().getAllKeys()).toEqual([]);
+  expect(getEncryptedStore().getAllKeys()).toHaveLength(1);
 });
 
 it('lists what was just taken out, though the list is seconds behind', async () => {

@@ -1,3 +1,5 @@
+import { hearAnswer } from '@/account/orders/hear-answer';
+import { isOpen, noteFate } from '@/account/orders/sent-orders';
 import { selectAccountId } from '@/account/provider/selectors';
 import { accountProviderActions } from '@/account/provider/slice';
 import type { NewBetItem, NewBetOutcome } from '@/api/models/bets';
@@ -14,8 +16,7 @@ import { selectAccountCurrencyData } from '@/sports-data/reference/account-curre
 import { IToastNotificationStoreTid } from '@/ui/overlays/toast';
 import { tellOffline } from '../notifications/tell-offline';
 import { tellUnanswered } from '../notifications/tell-unanswered';
-import { learnFate } from '../server/learn-fate';
-import { noteBet, noteFate } from '../server/sent-bets';
+import { betOrders, noteBet } from '../orders/bet-orders';
 import { basketProviderActions } from '../state/slice';
 import { EBetTypes } from '../vocabulary/bet-types';
 import { basketApi } from './basket-api';
@@ -41,6 +42,11 @@ const toListed = ({ outcomes, bet, betType }: NewBetItem) => ({
   }),
 });
 
+const send = async (request: Parameters<typeof basketApi.endpoints.makeBet.initiate>[0]) => {
+  const { error } = await store.dispatch(basketApi.endpoints.makeBet.initiate(request));
+  if (error) throw error;
+};
+
 /** Places a single bet at once. The slip takes no part in it. The amount is in units of the currency. */
 export const sendQuickBet = async (outcome: NewBetOutcome, amount: number, saveAny: BetSaveAny) => {
   const bet = adjustAmountForBackend(amount);
@@ -65,16 +71,16 @@ export const sendQuickBet = async (outcome: NewBetOutcome, amount: number, saveA
   const items = newBetList.items.map(toListed);
   const betOfNoSlip = { betType: EBetTypes.Ordinar, amount: String(amount), outcomeIds: [], items };
   const sent = noteBet(betOfNoSlip, accountId);
-  const { error } = await store.dispatch(basketApi.endpoints.makeBet.initiate(request));
-  const fate = error ? await learnFate(error, sent) : { isTaken: true };
+  const { fate, reason } = await hearAnswer(betOrders, sent, send(request));
   // Somebody else may have signed in meanwhile.
   if (selectAccountId(store.getState()) !== accountId) return;
-  const open = noteFate(sent, fate);
-  if (open) store.dispatch(basketProviderActions.followBet(open));
-  if (fate.isTaken) {
+  const told = noteFate(betOrders, sent, fate);
+  if (!told) return;
+  if (isOpen(told)) store.dispatch(basketProviderActions.followBet(told));
+  if (fate === 'made') {
     // The stream that tells of moved money may have fallen silent.
     store.dispatch(accountProviderActions.getDefaultAccount());
     tellPlaced(amount);
-  } else if (fate.refusal) tellRefusal(fate.refusal);
-  else tellUnanswered();
+  } else if (fate === 'unknown') tellUnanswered();
+  else tellRefusal(reason);
 };

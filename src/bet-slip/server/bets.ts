@@ -16,10 +16,3 @@ export const getBets = (request: Parameters<BetsApi['getBets']>[0]) =>
     for (const bet of answer.data.items) heardBets.set(bet.id, bet);
     return answer;
   });
-
-/** In milliseconds. So long the server may be busy with a bet or a sale whose answer was lost. */
-export const LONGEST_WORK = 60_000;
-/** So long a network may still deliver what was sent. A bet that isn't listed after that wasn't placed. */
-export const LATEST_ARRIVAL = 300_000;
-/** Between two looks at what became of it: the user waits, and the server may be done at any moment. */
-export const PAUSES = { minInterval: 1000, maxInterval: 5000 };

@@ -1,3 +1,4 @@
+import type { Order } from '@/account/orders/order';
 import { type RequestState, requestInitialState } from '@/api/errors';
 import type { BasketConstraints } from '@/api/models/basket';
 import { BetSaveAny, type BetType } from '@/core/wire';
@@ -15,28 +16,8 @@ export interface SubmittedBet {
   items: { betType: BetType; stake: number; outcomeKeys: string[] }[];
 }
 
-/** What became of a bet. Empty if nobody knows. */
-export interface Fate {
-  isTaken?: boolean;
-  /** What the request threw. */
-  refusal?: unknown;
-}
-
-/** A bet that has left. */
-export interface SentBet {
-  /** The later one has the greater id. */
-  id: string;
-  bet: SubmittedBet;
-  accountId: string;
-  /** By the device's clock. */
-  sentAt: number;
-  /** Ids of equal bets that the server had taken before. */
-  earlier: string[];
-  /** Its ids in the server's list, once it was found there. */
-  listedAs?: string[];
-  /** Nothing as long as the user waits. Unless it is placed, that may have to be put right. */
-  told?: { as: 'placed' | 'refused' | 'unknown'; at: number };
-}
+/** One that has left. */
+export type SentBet = Order<SubmittedBet>;
 
 export interface BasketState {
   layout: {
@@ -86,6 +67,8 @@ export interface BasketState {
   makeBetRequest: RequestState;
   /** The bet on its way, or the last one that was placed. */
   submittedBet: SubmittedBet | null;
+  /** The last one that has left. */
+  sentBetId?: string;
   /** The server hasn't told what became of it. */
   isBetUnanswered: boolean;
   /** Codes that the user still has to be told. */

@@ -1,22 +1,24 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { call, delay, fork, put, race, select, take } from 'redux-saga/effects';
+import { hearAnswer, type Outcome } from '@/account/orders/hear-answer';
+import { judgeFailure } from '@/account/orders/judge-failure';
+import { isOpen, noteFate } from '@/account/orders/sent-orders';
 import { selectAccountBalance, selectAccountBonus } from '@/account/provider/selectors';
 import { accountProviderActions } from '@/account/provider/slice';
 import { getErrorOrUnknown, getRequestError } from '@/api/errors';
+import type { Bet } from '@/api/models/bets';
 import { isFeatureFlagEnabledSaga, selectConfig } from '@/core/config';
 import { ErrorCode } from '@/core/wire';
 import { readIsConnected } from '@/platform/network';
 import { tellOffline } from '../notifications/tell-offline';
 import { tellUnanswered } from '../notifications/tell-unanswered';
 import { tellNotPlaced } from '../notifications/tell-whether-placed';
+import { betOrders, noteBet } from '../orders/bet-orders';
 import { selectBasketBonusWallet } from '../selectors/slip';
 import { selectCurrentBetAmount, selectIsStakeWrong } from '../selectors/stakes';
 import { makeBet } from '../server/bets';
-import { isBetRefused } from '../server/is-refusal';
-import { learnFate } from '../server/learn-fate';
-import { noteBet, noteFate, readOpenBet } from '../server/sent-bets';
 import { basketProviderActions as actions } from '../state/slice';
-import type { Fate, SentBet, SubmittedBet } from '../state/state';
+import type { SentBet, SubmittedBet } from '../state/state';
 import { basketValidation } from '../validation/basket-validation';
 import { EAllBasketErrors } from '../vocabulary/errors';
 import { buildBet } from './build-bet';
@@ -25,18 +27,15 @@ import { tellErrors } from './tell-refusal';
 
 type BuiltBet = ReturnType<typeof buildBet>;
 type Answer = ReturnType<typeof makeBet>;
+type Word = Pick<Outcome<unknown, Bet>, 'fate' | 'reason'>;
 
 /** The server's own word. After a connection that broke there is none. */
-function* hearAnswer(awaited: Answer, sent: SentBet) {
-  try {
-    yield awaited;
-    return { isTaken: true };
-  } catch (error) {
-    if (isBetRefused(error)) return (yield call(learnFate, error, sent)) as Fate;
-    yield put(actions.loseBetAnswer());
-    // From now on only the list of bets can tell.
-    yield take(() => false);
-  }
+function* waitForWord(awaited: Answer, sent: SentBet) {
+  const word: Word = yield call(hearAnswer<SubmittedBet, Bet, unknown>, betOrders, sent, awaited);
+  if (word.fate !== 'unknown' || judgeFailure(word.reason) !== 'unclear') return word;
+  yield put(actions.loseBetAnswer());
+  // From now on only the list of bets can tell.
+  yield take(() => false);
 }
 
 /** In milliseconds. A connection may have died without an error, and then a request waits for a minute. */
@@ -48,7 +47,7 @@ function* learnWithoutAnswer(sent: SentBet) {
     isSilent: delay(LONGEST_SILENCE),
   });
   if (isSilent) yield put(actions.loseBetAnswer());
-  return (yield call(learnFromList, sent)) as Fate;
+  return (yield call(learnFromList, sent)) as Word;
 }
 
 function* sendBet(bet: BuiltBet, awaited: Answer, sent: SentBet) {
@@ -59,16 +58,16 @@ function* sendBet(bet: BuiltBet, awaited: Answer, sent: SentBet) {
   const { updateBalance } = accountProviderActions;
   if (isDebited) yield put(updateBalance({ adjustment: -stake, bonusWallet }));
   const left: number = yield select(selectWallet);
-  const { answer, listed = {} }: { answer?: Fate; listed?: Fate } = yield race({
-    answer: call(hearAnswer, awaited, sent),
+  const { word, listed }: { word?: Word; listed?: Word } = yield race({
+    word: call(waitForWord, awaited, sent),
     listed: call(learnWithoutAnswer, sent),
   });
   // What the server has told meanwhile never was without the stake.
   const isStillLeft = ((yield select(selectWallet)) as number) === left;
-  if (answer?.refusal && isDebited && isStillLeft) {
+  if (word?.reason && word.fate !== 'unknown' && isDebited && isStillLeft) {
     yield put(updateBalance({ adjustment: stake, bonusWallet }));
   }
-  return answer ?? listed;
+  return word ?? listed;
 }
 
 function* celebrate() {
@@ -82,20 +81,23 @@ function* celebrate() {
   yield put(actions.setShowMakeBasketSuccessMessage(false));
 }
 
-function* tellFate(fate: Fate, sent: SentBet) {
-  const { isTaken, refusal } = fate;
-  const open = noteFate(sent, fate);
-  if (open) yield put(actions.followBet(open));
-  if (refusal) {
-    yield put(actions.makeBetError(getRequestError(refusal)));
-  } else if (isTaken) {
-    yield call(celebrate);
-  } else if (isTaken === false) {
+function* endBet({ fate, reason }: Word, sent: SentBet) {
+  const told = noteFate(betOrders, sent, fate);
+  if (!told) {
     yield put(actions.stopMakingBet());
-    yield call(tellFromList, tellNotPlaced, sent.bet);
-  } else {
+    return;
+  }
+  if (isOpen(told)) yield put(actions.followBet(told));
+  if (fate === 'made') {
+    yield call(celebrate);
+  } else if (fate === 'missing') {
+    yield put(actions.stopMakingBet());
+    yield call(tellFromList, tellNotPlaced, sent);
+  } else if (fate === 'unknown') {
     yield put(actions.leaveBetToHistory());
     yield call(tellUnanswered);
+  } else {
+    yield put(actions.makeBetError(getRequestError(reason)));
   }
 }
 
@@ -124,34 +126,27 @@ function* makeBetSaga() {
     yield call(tellOffline);
     return undefined;
   }
-  const { submittedBet, newBetList } = bet;
-  yield put(actions.submitBet(submittedBet));
-  const sent = noteBet(submittedBet, newBetList.accountId);
+  const sent = noteBet(bet.submittedBet, bet.newBetList.accountId);
+  yield put(actions.submitBet(sent));
   const awaited = makeBet(bet);
-  const fate: Fate = yield call(sendBet, bet, awaited, sent);
-  yield call(tellFate, fate, sent);
-  return fate.isTaken === false ? { awaited, submittedBet } : undefined;
-}
-
-interface OpenBet {
-  awaited: Answer;
-  submittedBet: SubmittedBet;
+  const word: Word = yield call(sendBet, bet, awaited, sent);
+  yield call(endBet, word, sent);
+  return word.fate === 'missing' ? { awaited, sent } : undefined;
 }
 
 /** A phone that has slept may deliver a bet only as it wakes, when the list has told already that there is none. */
-function* hearLateAnswer({ awaited, submittedBet }: OpenBet) {
+function* hearLateAnswer({ awaited, sent }: { awaited: Answer; sent: SentBet }) {
   try {
     yield awaited;
   } catch {
     return;
   }
-  yield call(putRight, submittedBet);
+  if (noteFate(betOrders, sent, 'made')) yield call(putRight, sent);
 }
 
 function* resumeBetSaga(sent: SentBet) {
-  const fate: Fate = yield call(learnFromList, sent);
-  if (readOpenBet(sent)) yield call(tellFate, fate, sent);
-  else yield put(actions.stopMakingBet());
+  const word: Word = yield call(learnFromList, sent);
+  yield call(endBet, word, sent);
 }
 
 /** One bet after the other: a press that comes before the last one is over isn't heard. */
@@ -159,10 +154,10 @@ export function* placeBets() {
   while (true) {
     const begun: UnknownAction = yield take([actions.makeBet, actions.resumeBet]);
     try {
-      const open: OpenBet | undefined = actions.resumeBet.match(begun)
+      const missing: Parameters<typeof hearLateAnswer>[0] | undefined = actions.resumeBet.match(begun)
         ? yield call(resumeBetSaga, begun.payload)
         : yield call(makeBetSaga);
-      if (open) yield fork(hearLateAnswer, open);
+      if (missing) yield fork(hearLateAnswer, missing);
     } catch (error) {
       yield put(actions.makeBetError(getErrorOrUnknown(error)));
     }

@@ -1,7 +1,9 @@
+import type { Action } from '@reduxjs/toolkit';
 import { call, delay, put, race, select, take } from 'redux-saga/effects';
 import { isFeatureFlagEnabledSaga } from '@/core/config';
 import { isStakeFieldOpen } from '../notifications/open-stake-field';
 import { selectBasketOutcomesLength } from '../selectors/outcomes';
+import { selectSlip } from '../selectors/slip';
 import { selectIsStakeWrong } from '../selectors/stakes';
 import { basketProviderActions as actions } from '../state/slice';
 import { getRefusalReader } from '../validation/refusal';
@@ -23,16 +25,18 @@ export function* makeBetErrorSaga({ payload }: ReturnType<typeof actions.makeBet
     outcomesCount: yield select(selectBasketOutcomesLength),
     hasCompetitorConstraints: yield call(isFeatureFlagEnabledSaga, 'COMPETITORS_CONSTRAINT_ENABLED'),
   });
+  const { sentBetId }: ReturnType<typeof selectSlip> = yield select(selectSlip);
+  const isPutRight = (action: Action) => actions.putBetRight.match(action) && action.payload.id === sentBetId;
   if (isBasketOutdated) {
     yield put(actions.getBasket());
     // The limits of now may tell it all under the field of the stake.
     if (!codes.some(hasToast)) {
-      const { nextBet }: { nextBet?: object } = yield race({
+      const { isOver }: { isOver?: object } = yield race({
         read: take([actions.getBasketSuccess, actions.getBasketError]),
-        nextBet: take(actions.makeBet),
+        isOver: take((action: Action) => actions.makeBet.match(action) || isPutRight(action)),
         patience: delay(GET_BASKET_POLLING_INTERVAL),
       });
-      if (nextBet) return;
+      if (isOver) return;
     }
   }
   yield call(tellErrors, codes);

@@ -1,30 +1,31 @@
-import { call, delay, fork, put, type SagaReturnType, select, take, takeLatest } from 'redux-saga/effects';
+import { call, delay, fork, put, select, take, takeLatest } from 'redux-saga/effects';
+import { type Finding, followOrder, resumeOrders } from '@/account/orders/follow-order';
+import { hearAnswer, type Outcome } from '@/account/orders/hear-answer';
+import { judgeFailure } from '@/account/orders/judge-failure';
+import { LONGEST_WORK, type Order } from '@/account/orders/order';
+import { isOpen, noteFate, noteOrder, takeCharge } from '@/account/orders/sent-orders';
 import { accountProviderActions } from '@/account/provider/slice';
-import {
-  createUnknownError,
-  type ErrorPayload,
-  getErrorOrUnknown,
-  getFirstError,
-  isHttpClientError,
-  isTurnedDown,
-} from '@/api/errors';
+import { createUnknownError, type ErrorPayload, getErrorOrUnknown, isHttpClientError } from '@/api/errors';
 import type { Bet } from '@/api/models/bets';
 import { adjustAmountForBackend } from '@/core/amounts/hundredths';
+import type { RootState } from '@/core/store';
 import { ErrorCode } from '@/core/wire';
 import { readIsConnected } from '@/platform/network';
 import type { StreamChannel } from '@/sports-data/events/store/state';
+import { getHistoryBets } from '../data/selectors';
 import { sellBet } from '../data/server';
 import { betsHistoryProviderActions as actions } from '../data/slice';
 import type { CashoutOffer } from '../data/state';
 import { ECashoutStatusView } from '../data/vocabulary';
+import { selectIsSaleNews } from '../data/workflows';
 import { DEFAULT_ERROR, OFFLINE } from './errors';
-import { lookBriefly, lookOn, readSoldBet } from './lost-sale';
+import { type Sale, saleOrders } from './sale-orders';
 import { selectCashoutUpdatesChannelSSE, selectCurrentCashout } from './selectors';
 
 /** So long the result of a sale counts as news. */
 export const TIME_DELAY_MAKE_CASHOUT = 4000;
 
-const [BAD_REQUEST, UNAUTHORIZED, SERVER_ERROR] = [400, 401, 500];
+const BAD_REQUEST = 400;
 
 /** After these the offers that are shown can't be trusted. */
 const OUTDATING_ERRORS: (string | undefined)[] = [
@@ -68,34 +69,33 @@ function* refuse(error: ErrorPayload) {
   if (ENDING_ERRORS.includes(error.code)) yield call(renewBets);
 }
 
-/** Gives the bet if it may still turn out to be sold, though the user was told of a failure. */
-function* hearFailure(betId: string, thrown: unknown, sentAt: number) {
-  const status = isHttpClientError(thrown) ? thrown.response?.status : undefined;
-  const failure = createUnknownError(DEFAULT_ERROR);
-  if (status === UNAUTHORIZED) {
-    yield call(fail, failure);
-    return undefined;
-  }
-  const isRefused = isTurnedDown(status);
-  // Whatever else answers stands between the app and the server, and the server may go on without it.
-  const isAnswered = status === SERVER_ERROR || !!getFirstError(thrown);
-  // It is never asked for twice: the bet itself tells.
-  const sold: Bet | undefined = isRefused
-    ? yield call(lookBriefly, betId)
-    : yield call(readSoldBet, betId, isAnswered ? undefined : sentAt);
-  if (sold) {
-    yield call(succeed, { betId, cashoutAmount: sold.amount });
-    return undefined;
-  }
-  if (status === BAD_REQUEST) {
-    yield call(refuse, getErrorOrUnknown(thrown));
-  } else {
-    yield call(isAnswered || isRefused ? fail : failWithFreshOffers, failure);
-    if (!isRefused) yield call(renewBets);
-  }
-  return betId;
+/** He decides on an offer, or hears what became of one. */
+const selectIsUserBusy = (state: RootState) => !!selectCurrentCashout(state) || selectIsSaleNews(state);
+
+/** Nobody shall be left with a failure, and his bet be sold. */
+function* followSale(sale: Order<Sale>) {
+  const { fate, own }: Finding<Bet> = yield call(followOrder<Sale, Bet>, saleOrders, sale);
+  while (own && ((yield select(selectIsUserBusy)) as boolean)) yield take('*');
+  const isNews = !!noteFate(saleOrders, sale, fate === 'made' ? 'made' : 'missing');
+  if (isNews && own) yield call(succeed, { betId: sale.content.betId, cashoutAmount: own[0]?.amount ?? 0 });
 }
 
+function* resumeSale(noted: Order<Sale>) {
+  const sale: Order<Sale> | undefined = yield call(takeCharge<Sale>, saleOrders, noted);
+  if (sale) yield call(followSale, sale);
+}
+
+function* tellFailure(reason: unknown) {
+  const meaning = judgeFailure(reason);
+  if (isHttpClientError(reason) && reason.response?.status === BAD_REQUEST) {
+    yield call(refuse, getErrorOrUnknown(reason));
+    return;
+  }
+  yield call(meaning === 'unclear' ? failWithFreshOffers : fail, createUnknownError(DEFAULT_ERROR));
+  if (meaning === 'failed' || meaning === 'unclear') yield call(renewBets);
+}
+
+/** Gives the sale if it may still turn out to be made, though the user was told of a failure. */
 export function* makeCashoutSaga(offer: CashoutOffer | null) {
   if (!offer) {
     yield call(fail, createUnknownError(DEFAULT_ERROR));
@@ -108,22 +108,26 @@ export function* makeCashoutSaga(offer: CashoutOffer | null) {
   }
   const { accountId, betId, amount } = offer;
   const cashoutAmount = adjustAmountForBackend(amount);
-  const sentAt = Date.now();
-  try {
-    const { data }: SagaReturnType<typeof sellBet> = yield call(sellBet, {
-      betSale: { accountId, betId, cashoutAmount },
-    });
-    yield call(succeed, { ...data, betId, cashoutAmount });
+  const { [betId]: bet }: ReturnType<typeof getHistoryBets> = yield select(getHistoryBets);
+  const content = { betId, timestamp: bet?.timestamp, gameVendor: bet?.gameVendor };
+  const sale = noteOrder<Sale>(saleOrders, { accountId, content, earlier: [] });
+  const request = sellBet({ betSale: { accountId, betId, cashoutAmount } });
+  const heard: Outcome<Awaited<typeof request>, Bet> = yield call(
+    hearAnswer<Sale, Bet, Awaited<typeof request>>,
+    saleOrders,
+    sale,
+    request,
+  );
+  const patience = { isAwaited: true, longest: LONGEST_WORK };
+  const { fate, own }: Finding<Bet> =
+    heard.fate === 'unknown' ? yield call(followOrder<Sale, Bet>, saleOrders, sale, patience) : heard;
+  const told = noteFate(saleOrders, sale, fate);
+  if (fate === 'made') {
+    yield call(succeed, { ...heard.answer?.data, betId, cashoutAmount: own?.[0]?.amount ?? cashoutAmount });
     return undefined;
-  } catch (thrown) {
-    return (yield call(hearFailure, betId, thrown, sentAt)) as string | undefined;
   }
-}
-
-/** The list of bets may be behind: nobody shall be left with a failure, and his bet be sold. */
-function* putRight(betId: string) {
-  const sold: Bet | undefined = yield call(lookOn, betId);
-  if (sold) yield call(succeed, { betId, cashoutAmount: sold.amount });
+  yield call(tellFailure, heard.reason);
+  return told && isOpen(told) ? told : undefined;
 }
 
 function* endNews() {
@@ -134,11 +138,12 @@ function* endNews() {
 /** One sale after the other: a press that comes before the last one is answered isn't heard. */
 export function* sellBets() {
   yield takeLatest([actions.makeCashoutSuccess, actions.makeCashoutError], endNews);
+  yield fork(resumeOrders<Sale>, saleOrders, resumeSale);
   while (true) {
     yield take(actions.makeCashout);
     // At once: the closing dialog drops it.
     const offer: CashoutOffer | null = yield select(selectCurrentCashout);
-    const unclearBetId: string | undefined = yield call(makeCashoutSaga, offer);
-    if (unclearBetId) yield fork(putRight, unclearBetId);
+    const unclear: Order<Sale> | undefined = yield call(makeCashoutSaga, offer);
+    if (unclear) yield fork(followSale, unclear);
   }
 }

@@ -4,7 +4,7 @@ import type { BetSale } from '@/api/models/bets';
 const getApi = () => ApiManager.getApi(BetsApi);
 
 // The list of bets is asked for as the slip does, which learns from it what became of a bet without an answer.
-export { getBets, LONGEST_WORK, PAUSES } from '@/bet-slip/server/bets';
+export { getBets } from '@/bet-slip/server/bets';
 
 export const getBetsStatistics = (request: { accountId?: string }) => getApi().getBetsStatistics(request);
 

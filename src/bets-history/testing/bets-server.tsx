@@ -10,6 +10,7 @@ import { selectAccessToken, storageProviderActions } from '@/core/storage';
 import { storageProviderReducer as storage } from '@/core/storage/slice';
 import { store } from '@/core/store';
 import { reducer as languages } from '@/localization/languages/slice';
+import { getEncryptedStore } from '@/platform/encrypted-store';
 import type { EventSource, EventSourceEvent } from '@/platform/event-source';
 import { reducer as players } from '@/sports-data/players/slice';
 import { reducer as reference } from '@/sports-data/reference/slice';
@@ -118,6 +119,8 @@ export const startBets = (count: number) => {
   Object.assign(server, { largestPage: Number.POSITIVE_INFINITY, failure: undefined, isDown: false });
   server.bets = Array.from({ length: count }, (_, place) => createBet(`bet ${count - place}`));
   signOut();
+  // The bets are new ones, though their ids aren't.
+  getEncryptedStore().clearAll();
   signIn();
   for (const call of Object.values(api)) call.mockClear();
 };

@@ -83,6 +83,8 @@ export interface BalanceState {
         /** Of the code that the user has got; empty once it was sent with a withdrawal. */
         verificationId: string;
         isCodeAwaited?: boolean;
+        /** By the device's clock. */
+        codeAskedAt?: number;
         smsCode: string;
         codeFate?: CodeFate;
       };

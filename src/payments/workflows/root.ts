@@ -5,7 +5,7 @@ import { getEncryptedStore } from '@/platform/encrypted-store';
 import { watchCatalogue } from './catalogue';
 import { watchDeposit } from './deposit';
 import { watchHistories } from './histories';
-import { forgetCodes } from './sent-codes';
+import { forgetLastCode } from './sent-codes';
 import { watchWithdrawal } from './withdrawal';
 import { watchWithdrawalCode } from './withdrawal-code';
 
@@ -20,7 +20,7 @@ const servePayments = untilLogOut(function* () {
 /** A withdrawal without an answer stays: he hears what became of it when he returns. */
 const forgetUser = () => {
   // The next one has signed in already, in another tab: what is kept may be his.
-  if (!getEncryptedStore().getString('refreshToken')) forgetCodes();
+  if (!getEncryptedStore().getString('refreshToken')) forgetLastCode();
 };
 
 export function* BalanceProviderSaga() {

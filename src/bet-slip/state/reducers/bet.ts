@@ -33,13 +33,15 @@ export const betReducers = {
   },
   /** The last run of the app ended during this bet. */
   resumeBet: (state: BasketState, { payload }: PayloadAction<SentBet>) => {
-    state.submittedBet = payload.bet;
+    state.submittedBet = payload.content;
+    state.sentBetId = payload.id;
     state.isBetUnanswered = true;
     startRequest(state.makeBetRequest);
   },
   /** The bet leaves for the server as it is now. */
-  submitBet: (state: BasketState, { payload }: PayloadAction<SubmittedBet>) => {
-    state.submittedBet = payload;
+  submitBet: (state: BasketState, { payload }: PayloadAction<SentBet>) => {
+    state.submittedBet = payload.content;
+    state.sentBetId = payload.id;
   },
   /** The connection broke, or something between the app and the server answered. */
   loseBetAnswer: (state: BasketState) => {
@@ -68,7 +70,8 @@ export const betReducers = {
   },
   /** What the user has been told of it may have to be put right. */
   followBet: (_state: BasketState, _action: PayloadAction<SentBet>) => {},
-  /** It turned out to be placed after all. */
+  /** It turned out to be placed after all, and the user hears that now. */
+  putBetRight: (_state: BasketState, _action: PayloadAction<SentBet>) => {},
   removePlacedBet: (state: BasketState, { payload }: PayloadAction<SubmittedBet>) =>
     removeBet(state, payload),
   /** None was placed, or the user has been told elsewhere. */

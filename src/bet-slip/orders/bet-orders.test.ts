@@ -1,5 +1,7 @@
+import { look } from '@/account/orders/look';
+import { ApiManager } from '@/api';
 import type { Bet } from '@/api/models/bets';
-import { findListed, isMissing } from './listed-bets';
+import { betOrders } from './bet-orders';
 
 const NOW = Date.parse('2026-05-01T12:00:00Z');
 const outcome = { outcomeTypeId: 1, event: { id: 7 } };
@@ -30,19 +32,19 @@ it.each<[string, boolean | undefined, Bet[], { hasMore?: boolean; date?: string 
     [placed(5000)],
     { date: '' },
   ],
-])('tells of a bet sent ten seconds ago that it %s', (_, isTaken, items, { hasMore = false, date }) => {
-  const sentItems = [{ betType: 'ORDINAR' as const, stake: 100_00, outcomeKeys: ['E7---O1---P'] }];
-  const answer = {
+])('tells of a bet sent ten seconds ago that it %s', async (_, isTaken, items, { hasMore = false, date }) => {
+  const getBets = async () => ({
     data: { items, hasMore },
     headers: { date: date ?? new Date(NOW).toUTCString() },
-  } as never;
-  const sought = {
+  });
+  jest.spyOn(ApiManager, 'getApi').mockReturnValue({ getBets } as never);
+  const sent = { betType: 'ORDINAR' as const, stake: 100_00, outcomeKeys: ['E7---O1---P'] };
+  const { own, isMissing } = await look(betOrders, {
     id: '1',
     earlier: [],
     accountId: 'a',
     sentAt: NOW - 10_000,
-    bet: { items: sentItems },
-  } as never;
-  const { found, left } = findListed([sought], answer);
-  expect(found.length > 0 || (isMissing(sought, left, answer) ? false : undefined)).toBe(isTaken);
+    content: { items: [sent] } as never,
+  });
+  expect(own ? true : isMissing ? false : undefined).toBe(isTaken);
 });

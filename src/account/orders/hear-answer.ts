@@ -1,0 +1,59 @@
+import { sleep } from '@/core/retry';
+import { judgeFailure } from './judge-failure';
+import { look } from './look';
+import type { Fate, Order, OrderKind } from './order';
+
+/** In milliseconds. The user waits for the reason of a refusal. */
+const LONGEST_LOOK = 1500;
+const UNTIL_NEXT_TRY = 500;
+
+/** One answer of the list must do. */
+const lookBriefly = async <Content extends object, Entry>(
+  kind: OrderKind<Content, Entry>,
+  order: Order<Content>,
+) => {
+  let isOver = false;
+  const untilAnswered = async () => {
+    while (!isOver) {
+      try {
+        return await look(kind, order);
+      } catch {
+        await sleep(UNTIL_NEXT_TRY);
+      }
+    }
+    return undefined;
+  };
+  const found = await Promise.race([untilAnswered(), sleep(LONGEST_LOOK)]);
+  isOver = true;
+  return found;
+};
+
+export interface Outcome<Answer, Entry> {
+  fate: Fate;
+  answer?: Answer;
+  /** What of the server's list is the order, if that had to tell. */
+  own?: readonly Entry[];
+  /** What the request threw. */
+  reason?: unknown;
+}
+
+/**
+ * What the server's answer tells of an order. When a connection breaks, browsers send the order again by themselves, and
+ * tell of the copy only: it is refused for whatever has happened since, so the list has the last word.
+ */
+export const hearAnswer = async <Content extends object, Entry, Answer>(
+  kind: OrderKind<Content, Entry>,
+  order: Order<Content>,
+  request: Promise<Answer>,
+): Promise<Outcome<Answer, Entry>> => {
+  try {
+    return { fate: 'made', answer: await request };
+  } catch (reason) {
+    const meaning = judgeFailure(reason);
+    if (meaning === 'unsent') return { fate: 'unsent', reason };
+    if (meaning === 'unclear') return { fate: 'unknown', reason };
+    const { own, isMissing } = (await lookBriefly(kind, order)) ?? {};
+    if (own) return { fate: 'made', own };
+    return { fate: meaning === 'refused' || isMissing ? 'refused' : 'unknown', reason };
+  }
+};

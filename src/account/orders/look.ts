@@ -1,0 +1,81 @@
+import type { Fate, Order, OrderKind, OrderList } from './order';
+import { noteListed, readOrders } from './sent-orders';
+
+/** Each id stands for one entry: several may have the same. */
+const leaveOut = <Entry>(
+  entries: readonly Entry[],
+  ids: readonly string[],
+  { getId }: Pick<OrderKind<never, Entry>, 'getId'>,
+) => {
+  const known = [...ids];
+  return entries.filter((entry) => {
+    const place = known.indexOf(getId(entry));
+    if (place >= 0) known.splice(place, 1);
+    return place < 0;
+  });
+};
+
+/** First those that were carried out, then those that the user waits for, the last one first. */
+const TURNS: (Fate | undefined)[] = ['made', undefined, 'unknown', 'refused'];
+
+const compareTurns = (one: Order, other: Order) => {
+  const turns = TURNS.indexOf(one.told?.as) - TURNS.indexOf(other.told?.as);
+  return turns || (one.id < other.id === !!one.told ? -1 : 1);
+};
+
+/**
+ * Finds sent orders in the server's list. People order the same twice on purpose, so an entry counts for one of theirs
+ * only, and for the same one from then on.
+ */
+const findListed = <Content extends object, Entry>(
+  kind: OrderKind<Content, Entry>,
+  orders: readonly Order<Content>[],
+  list: OrderList<Content, Entry>,
+) => {
+  const known = orders.flatMap(({ listedAs = [] }) => listedAs);
+  const found = new Map<string, readonly Entry[]>();
+  let left: readonly Entry[] = leaveOut(list.entries, known, kind);
+  for (const order of [...orders].sort(compareTurns)) {
+    const { id, listedAs, earlier, told } = order;
+    if (listedAs) {
+      found.set(
+        id,
+        list.entries.filter((entry) => listedAs.includes(kind.getId(entry))),
+      );
+    } else if (TURNS.includes(told?.as)) {
+      const own = list.findOwn(order, leaveOut(left, earlier, kind));
+      if (own.length === 0) continue;
+      left = left.filter((entry) => !own.includes(entry));
+      found.set(id, own);
+      noteListed(kind, order, own.map(kind.getId));
+    }
+  }
+  return { found, left };
+};
+
+/** Which entries of the server's list are whose, as it stands now. `unnoted` is one that the device couldn't keep. */
+export const readListed = async <Content extends object, Entry>(
+  kind: OrderKind<Content, Entry>,
+  wanted: Pick<Order<Content>, 'accountId' | 'content'>,
+  unnoted?: Order<Content>,
+) => {
+  const readNoted = () => readOrders<Content>(kind, wanted.accountId);
+  const list = await kind.readList(wanted, readNoted());
+  const orders = readNoted();
+  if (unnoted && !orders.some(({ id }) => id === unnoted.id)) orders.push(unnoted);
+  return { list, orders, ...findListed(kind, orders, list) };
+};
+
+/** What the server's list tells of an order now. */
+export const look = async <Content extends object, Entry>(
+  kind: OrderKind<Content, Entry>,
+  order: Order<Content>,
+) => {
+  const { list, found, left } = await readListed(kind, order, order);
+  const own = found.get(order.id);
+  return {
+    own,
+    isMissing: !own && list.isMissing(order, left),
+    isOver: !own && !!list.isOver?.(order),
+  };
+};

@@ -1,0 +1,59 @@
+/** What became of an order, as far as anybody knows. */
+export type Fate =
+  | 'made'
+  | 'refused'
+  /** Nobody has looked at it. */
+  | 'unsent'
+  /** Its answer is lost, and the server's list tells nothing yet. */
+  | 'unknown'
+  /** It never reached the server, and never will. */
+  | 'missing';
+
+/** Something to do with the user's money that has left for the server, and leaves only once. */
+export interface Order<Content extends object = object> {
+  /** The later one has the greater id. */
+  id: string;
+  accountId: string;
+  /** By the device's clock. */
+  sentAt: number;
+  /** By what it is recognised in the server's list. */
+  content: Content;
+  /** Ids of equal entries that the list had before. */
+  earlier: string[];
+  /** Its own ids in the list, once it was found there. */
+  listedAs?: string[];
+  /** Nothing as long as the user waits. */
+  told?: { as: Fate; at: number /** What he was told before. */; insteadOf?: Fate };
+}
+
+/** The server's list at one moment. */
+export interface OrderList<Content extends object, Entry> {
+  /** The latest first. */
+  entries: readonly Entry[];
+  /** What of the entries is the order. Nothing unless all of it is there. */
+  findOwn(order: Order<Content>, entries: readonly Entry[]): readonly Entry[];
+  /** Whether the list would hold the order by now, and none of what is left of it can be the order. */
+  isMissing(order: Order<Content>, left: readonly Entry[]): boolean;
+  /** Whether it can't be carried out any more. */
+  isOver?(order: Order<Content>): boolean;
+}
+
+/** How orders of one kind are found in the server's list. */
+export interface OrderKind<Content extends object, Entry> {
+  /** They are kept on the device under it. */
+  name: string;
+  getId(entry: Entry): string;
+  /** The part of it where an order must be. `sent` are all that may be there. */
+  readList(
+    order: Pick<Order<Content>, 'accountId' | 'content'>,
+    sent: readonly Order<Content>[],
+  ): Promise<OrderList<Content, Entry>>;
+}
+
+/** In milliseconds. So long the server may be busy with an order. */
+export const LONGEST_WORK = 60_000;
+/** So long a network may still deliver what was sent. */
+export const LATEST_ARRIVAL = 300_000;
+
+/** Somebody may have set the device's clock meanwhile. */
+export const getAge = (moment: number) => Math.abs(Date.now() - moment);

@@ -1,0 +1,44 @@
+import dayjs from 'dayjs';
+import type { OrderKind } from '@/account/orders/order';
+import type { Bet } from '@/api/models/bets';
+import { BetStatus } from '@/core/wire';
+import { DATE_FORMAT } from '@/sports-data/events/requests/date-format';
+import { getBets } from '../data/server';
+
+/** Of the bet that is sold. */
+export type Sale = { betId: string } & Partial<Pick<Bet, 'timestamp' | 'gameVendor'>>;
+
+/** Far more than anybody places within a second. */
+const MANY = 100;
+
+/** Narrows the server's list of bets to those that were placed with this one, whatever became of them. */
+const getRequest = ({ timestamp, gameVendor }: Sale) => {
+  const placedAt = timestamp ? dayjs(timestamp) : undefined;
+  return {
+    gameVendor,
+    createdFrom: placedAt?.subtract(1, 'second').format(DATE_FORMAT),
+    createdTo: placedAt?.add(1, 'second').format(DATE_FORMAT),
+    offset: 0,
+    limit: MANY,
+  };
+};
+
+/** The bet itself tells whether it was sold. */
+export const saleOrders: OrderKind<Sale, Bet> = {
+  name: 'sale',
+  getId: ({ id }) => id,
+  readList: async ({ accountId, content }) => {
+    const { data } = await getBets({ ...getRequest(content), accountId });
+    const hasStatus = ({ betId }: Sale, isWanted: (status?: BetStatus) => boolean) =>
+      data.items.filter(({ id, status }) => id === betId && isWanted(status));
+    return {
+      entries: data.items,
+      findOwn: (order, left) =>
+        left.filter(({ id, status }) => id === order.content.betId && status === BetStatus.Sold),
+      isMissing: (order) => hasStatus(order.content, (status) => status !== BetStatus.Sold).length > 0,
+      isOver: (order) =>
+        hasStatus(order.content, (status) => status !== BetStatus.Sold && status !== BetStatus.Current)
+          .length > 0,
+    };
+  },
+};
