@@ -337,11 +337,11 @@ it('tells requests whether to wait for a new token', async () => {
 it('has no request wait for the end of a token that nobody knows', async () => {
   await signIn('A', 60);
   await pass(41);
-  const { renewals } = service;
+  const next = service.getNextToken();
   // Some leave the same token in force.
   asked.pop()?.answer({ access_token: 'access A' });
   await pass(0);
-  expect(service.renewals).toBe(renewals + 1);
+  expect(await next).toBe('access A');
   void service.postRefresh();
   await pass(20);
   asked.pop()?.answer();
@@ -352,7 +352,7 @@ it('has no request wait for the end of a token that nobody knows', async () => {
 it('takes the tokens that another tab has got before its turn, and counts the time for them', async () => {
   await signIn('A', 200);
   storageService.userStorage?.setUser(user.id);
-  const { session, renewals } = service;
+  const next = service.getNextToken();
   jest.spyOn(turns, 'inTurn').mockImplementationOnce(async (_name, _longest, work) => {
     changeElsewhere('refresh B');
     storageService.storage?.setInt('accessTokenEnd', Date.now() + 3600_000);
@@ -361,7 +361,7 @@ it('takes the tokens that another tab has got before its turn, and counts the ti
   expect(await service.postRefresh()).toBe(true);
   expect(selectRefreshToken(store.getState())).toBe('refresh B');
   // What is held for them may leave, also when the access token is the same.
-  expect(service.renewals).toBe(renewals + 1);
+  expect(await next).toBe('access A');
   await pass(3500);
   expect(asked).toEqual([]);
   await pass(1);
@@ -373,11 +373,11 @@ it('takes the tokens that another tab has got before its turn, and counts the ti
   expect(asked).toHaveLength(1);
 
   // The next user may have come while this page slept.
-  expect(service.session).toBe(session);
+  const nextOfUser = service.getNextToken();
   changeElsewhere('refresh of another');
   storageService.storage?.setString('userId', 'another');
   service.renewForRefusal();
-  expect(service.session).not.toBe(session);
+  expect(await nextOfUser).toBeUndefined();
 });
 
 it('follows what another tab does to the session, and leaves the shared store alone', async () => {

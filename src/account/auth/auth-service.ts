@@ -34,6 +34,14 @@ const TIME_TO_SETTLE = SECOND;
 /** When the access token ends, by the device's clock; 0 if nobody knows. */
 const TOKEN_END = 'accessTokenEnd';
 
+const expectToken = () => {
+  let pass = (_token?: string) => {};
+  const token = new Promise<string | undefined>((resolve) => {
+    pass = resolve;
+  });
+  return { token, pass };
+};
+
 /** Tabs renew one after another: the server may take each refresh token once. */
 export const RENEWAL = 'renewal';
 
@@ -60,7 +68,7 @@ export class AuthService {
   #unstored?: string;
   /** Renewals in a row that came to nothing. */
   #failures = 0;
-  #renewals = 0;
+  #next = expectToken();
   /** When the tokens were last renewed for a request that was refused. */
   #refusedAt = 0;
   /** Fetched because the profile was refused. If it is refused with this one too, a third won't help. */
@@ -83,12 +91,8 @@ export class AuthService {
     return this.postRefresh();
   }
 
-  get session() {
-    return this.#session;
-  }
-
-  get renewals() {
-    return this.#renewals;
+  getNextToken() {
+    return this.#next.token;
   }
 
   /** While renewals fail, the next one comes by itself. */
@@ -188,7 +192,7 @@ export class AuthService {
     // A renewed token is the same user's. If not, his profile will tell.
     if (kept && (isRemoved || kept !== known)) {
       this.#failures = 0;
-      this.#renewals += 1;
+      this._passToken(selectAccessToken(this.#redux.select()));
       this._countDown(this._getLifetime());
       this._loadUser();
     }
@@ -221,6 +225,14 @@ export class AuthService {
     this.#failures = 0;
     this.#refusedAt = 0;
     this.#countDown.stop();
+    this._passToken();
+  }
+
+  /** To whom it was promised, before the next one is. */
+  _passToken(token?: string) {
+    const { pass } = this.#next;
+    this.#next = expectToken();
+    pass(token);
   }
 
   async _renewTokens(session: symbol, refresh_token: string): Promise<boolean> {
@@ -253,7 +265,6 @@ export class AuthService {
 
   _takeTokens({ access_token, refresh_token, expires_in }: IAuthResponse) {
     this.#failures = 0;
-    this.#renewals += 1;
     const lifetime = Math.max(expires_in ?? 0, 0);
     this._countDown(lifetime);
     this.#storageService.storage?.setInt(TOKEN_END, lifetime && Date.now() + lifetime * SECOND);
@@ -264,6 +275,7 @@ export class AuthService {
       this._dispatch(storageProviderActions.setItem({ key: 'refreshToken', value: refresh_token }));
       if (this.getRefreshToken() !== refresh_token) this.#unstored = refresh_token;
     }
+    this._passToken(access_token);
     this._loadUser();
   }
 

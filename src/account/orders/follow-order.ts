@@ -1,6 +1,6 @@
 import { call, fork } from 'redux-saga/effects';
 import { getAccountId } from '@/account/provider/workflows';
-import { isFinalFailure } from '@/api/errors';
+import { isRepeatUseless } from '@/api/errors';
 import { pauseBeforeRetry } from '@/core/store/came-back';
 import { look } from './look';
 import { type Fate, getAge, LATEST_ARRIVAL, LONGEST_WORK, type Order, type OrderKind } from './order';
@@ -48,7 +48,7 @@ export function* followOrder<Content extends object, Entry>(
       if (left <= 0) return { fate: isMissing ? 'missing' : 'unknown' };
     } catch (error) {
       // Without a connection there is no list either. A question that the server refuses it always will.
-      if (!needsList && isFinalFailure(error)) return { fate: 'unknown' };
+      if (!needsList && isRepeatUseless(error)) return { fate: 'unknown' };
     }
     const maxInterval = left > 0 ? Math.max(Math.min(left, longestPause), FIRST_PAUSE) : LONGEST_PAUSE;
     yield call(pauseBeforeRetry, looks, { minInterval: FIRST_PAUSE, maxInterval });

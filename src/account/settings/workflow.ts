@@ -3,7 +3,7 @@ import { call, put, select, take, takeLatest } from 'redux-saga/effects';
 import { accountProviderActions } from '@/account/provider/slice';
 import { untilLogOut } from '@/account/provider/until-log-out';
 import { EAuthPagesAndModal } from '@/account/vocabulary';
-import { getErrorOrUnknown, isFinalFailure } from '@/api/errors';
+import { getErrorOrUnknown, isRepeatUseless } from '@/api/errors';
 import type { ClientSettings } from '@/api/models/account';
 import { untilAnswered } from '@/core/store/until-answered';
 import { withdrawable } from '@/core/store/withdrawable';
@@ -23,7 +23,7 @@ function* getSettingsDataSaga() {
     return true;
   } catch (error) {
     yield put(actions.getSettingsDataError(getErrorOrUnknown(error)));
-    return isFinalFailure(error);
+    return isRepeatUseless(error);
   }
 }
 

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useStore } from 'react-redux';
-import { isRefusal } from '@/api/errors';
+import { isInputRefused } from '@/api/errors';
 import { EAPP_METRICA_EVENTS, IAppMetricaServiceTid } from '@/core/analytics';
 import { useInject } from '@/core/ioc';
 import { CommonScreenName, INavigationServiceTid } from '@/core/navigation';
@@ -31,7 +31,8 @@ const useOpenConfirmation = () => {
     let last: unknown = null;
     const open = () => {
       const error = selectCurrentError(store.getState());
-      if (error && error !== last && isRefusal(error)) navigate(CommonScreenName.VerificationConfirmation);
+      if (error && error !== last && isInputRefused(error))
+        navigate(CommonScreenName.VerificationConfirmation);
       last = error;
     };
     open();

@@ -51,15 +51,12 @@ const isFinal = ({ status }: Pick<ErrorResponse, 'status'>) =>
   status >= 400 && status < 500 && ![401, 408, 429].includes(status);
 
 /** To ask again would change nothing: the server refuses, or the question can't even be sent. */
-export const isFinalFailure = (thrown: unknown) =>
+export const isRepeatUseless = (thrown: unknown) =>
   !isHttpClientError(thrown) || (!!thrown.response && isFinal(thrown.response));
 
 /** The server refuses what it was given. Else it has failed, or was never reached. */
-export const isRefusal = ({ code, response }: ErrorPayload) =>
+export const isInputRefused = ({ code, response }: ErrorPayload) =>
   response ? isFinal(response) : code !== ErrorCode.Unknown;
-
-/** A write has come to nothing. After any other failure, a time-out among them, the server may have acted. */
-export const isTurnedDown = (status = 0) => status >= 400 && status < 500 && status !== 408;
 
 /** The same with the answer, whatever it is: a gateway's 401 comes without the server's list of errors. */
 export const getRequestError = (thrown: unknown): ErrorPayload => {

@@ -3,9 +3,8 @@ export {
   type ErrorPayload,
   getErrorOrUnknown,
   getRequestError,
-  isFinalFailure,
-  isRefusal,
-  isTurnedDown,
+  isInputRefused,
+  isRepeatUseless,
 } from './error-payload';
 export {
   endRequest,

@@ -6,7 +6,15 @@ import { store } from '@/core/store';
 import { holdWrites } from './hold-writes';
 import { sessionPlace } from './session-place';
 
-const owner = { session: 'of A', renewals: 0, isTokenAwaited: false, renewForRefusal: jest.fn() };
+const waiting: ((token?: string) => void)[] = [];
+const session = {
+  isTokenAwaited: false,
+  getNextToken: () => new Promise<string | undefined>((resolve) => waiting.push(resolve)),
+  renewForRefusal: jest.fn(),
+};
+const passToken = (token?: string) => {
+  for (const pass of waiting.splice(0)) pass(token);
+};
 
 /** The tokens that have reached the server, which takes only the newest. */
 let reached: unknown[];
@@ -24,24 +32,26 @@ const send = (method: string, options = {}) =>
     (error) => getRequestError(error).response?.status,
   );
 
-const storeToken = (token?: string) =>
+const storeToken = (token?: string) => {
   store.dispatch(
     storageProviderActions.setInitialValues({ storage: { accessToken: token && JSON.stringify(token) } }),
   );
+  passToken(token);
+};
 
 beforeAll(() => store.injectReducer('storageProvider', storageProviderReducer));
 beforeEach(() => {
   jest.useFakeTimers();
   reached = [];
-  Object.assign(owner, { session: 'of A', isTokenAwaited: false });
-  owner.renewForRefusal.mockReset().mockReturnValue(true);
-  sessionPlace.fill(() => owner);
+  session.isTokenAwaited = false;
+  session.renewForRefusal.mockReset().mockReturnValue(true);
+  sessionPlace.fill(() => session);
   storeToken('old');
 });
 afterEach(() => jest.useRealTimers());
 
 it('keeps writes until the token has come that is on its way, and of reads only what a write needs', async () => {
-  owner.isTokenAwaited = true;
+  session.isTokenAwaited = true;
   const bets = [send('post'), send('get', { waitsForToken: true })];
   expect(await send('get')).toBe(401);
   await jest.advanceTimersByTimeAsync(7000);
@@ -58,40 +68,49 @@ it('sends a write that was refused once more, with a new token only', async () =
   expect(await bet).toBe(200);
 
   // It was renewed while the refusal was on its way.
-  owner.renewForRefusal.mockClear();
+  session.renewForRefusal.mockClear();
   const next = send('post');
   storeToken('newer');
   expect(await next).toBe(401);
-  expect(owner.renewForRefusal).not.toHaveBeenCalled();
+  expect(session.renewForRefusal).not.toHaveBeenCalled();
 
-  owner.renewForRefusal.mockReturnValue(false);
+  session.renewForRefusal.mockReturnValue(false);
   expect(await send('post')).toBe(401);
   expect(reached).toEqual(['Bearer old', 'Bearer new', 'Bearer old', 'Bearer newer', 'Bearer old']);
 });
 
 it('sends what is held when the server gives the same token for longer', async () => {
   storeToken('new');
-  owner.isTokenAwaited = true;
+  session.isTokenAwaited = true;
   const bet = send('post');
   await jest.advanceTimersByTimeAsync(1000);
   expect(reached).toEqual([]);
-  owner.renewals += 1;
-  storeToken('new');
+  passToken('new');
   expect(await bet).toBe(200);
 });
 
 it.each([
-  ['no token has come in time', 'of A', 'old', 8000],
-  ['the phone has slept meanwhile', 'of A', 'new', 60_000],
-  ['the user has left', undefined, undefined, 0],
-  ['another has come', 'of B', 'new', 0],
-])('never sends a write when %s, and says so', async (_case, session, token, passed) => {
-  owner.isTokenAwaited = true;
+  ['no token has come in time', () => {}],
+  [
+    'the phone has slept meanwhile',
+    () => {
+      jest.setSystemTime(Date.now() + 60_000);
+      storeToken('new');
+    },
+  ],
+  ['the user has left', () => storeToken(undefined)],
+  [
+    'another has come',
+    () => {
+      passToken(undefined);
+      storeToken('new');
+    },
+  ],
+])('never sends a write when %s, and says so', async (_case, happen) => {
+  session.isTokenAwaited = true;
   const bet = send('post');
   await jest.advanceTimersByTimeAsync(0);
-  jest.setSystemTime(Date.now() + passed);
-  Object.assign(owner, { session });
-  storeToken(token);
+  happen();
   await jest.advanceTimersByTimeAsync(8000);
   expect(await bet).toBe(401);
   expect(reached).toEqual([]);

@@ -10,27 +10,22 @@ declare module 'axios' {
   }
 }
 
-/** In milliseconds. The slip gives up an answer after ten seconds, and no bet may leave after that. */
+/** In milliseconds. Nobody expects that what he has pressed still leaves later than that. */
 const LONGEST_HOLD = 8000;
 
 const UNAUTHORIZED = 401;
 
-const readToken = () => selectAccessToken(store.getState());
-
-const untilStore = (isAsAwaited: () => boolean, limit: number) =>
-  new Promise<void>((resolve) => {
-    const look = () => {
-      if (isAsAwaited()) end();
-    };
-    const unsubscribe = store.subscribe(look);
-    const timer = setTimeout(() => end(), limit);
-    const end = () => {
-      unsubscribe();
+const within = <Value>(limit: number, value: Promise<Value>) =>
+  new Promise<Value | undefined>((resolve) => {
+    const timer = setTimeout(resolve, limit);
+    void value.then((ready) => {
       clearTimeout(timer);
-      resolve();
-    };
-    look();
+      resolve(ready);
+    });
   });
+
+const NOT_YET = Symbol();
+const hasCome = async (value: Promise<unknown>) => (await Promise.race([value, NOT_YET])) !== NOT_YET;
 
 /** In the server's words: so each caller knows that nothing was done. */
 const refuse = (request: InternalAxiosRequestConfig) =>
@@ -49,35 +44,28 @@ const refuse = (request: InternalAxiosRequestConfig) =>
 export const holdWrites =
   (send: AxiosAdapter): AxiosAdapter =>
   async (request) => {
-    const owner = sessionPlace.content();
-    let token = readToken();
+    const session = sessionPlace.content();
     const isHeld = request.method !== 'get' || request.waitsForToken;
-    if (!isHeld || !owner || !token) return send(request);
-    const { session } = owner;
-    let { renewals } = owner;
+    if (!isHeld || !session || !selectAccessToken(store.getState())) return send(request);
     const madeAt = Date.now();
-    const isRenewed = () => readToken() !== token || owner.renewals !== renewals;
+    let next = session.getNextToken();
 
-    /** None if it comes too late, or is the next user's. */
-    const takeNewToken = async () => {
-      await untilStore(isRenewed, LONGEST_HOLD - (Date.now() - madeAt));
+    const takeNextToken = async () => {
+      const token = await within(LONGEST_HOLD - (Date.now() - madeAt), next);
       // Timers sleep with the device.
-      const isInTime = Date.now() - madeAt < LONGEST_HOLD;
-      if (!isInTime || !isRenewed() || owner.session !== session) return false;
-      token = readToken();
-      renewals = owner.renewals;
-      if (!token) return false;
+      if (!token || Date.now() - madeAt >= LONGEST_HOLD) return false;
+      next = session.getNextToken();
       request.headers.set('Authorization', `Bearer ${token}`);
       return true;
     };
 
-    if (owner.isTokenAwaited && !(await takeNewToken())) throw refuse(request);
+    if (session.isTokenAwaited && !(await takeNextToken())) throw refuse(request);
     try {
       return await send(request);
     } catch (error) {
       const isRefused = (error as AxiosError).response?.status === UNAUTHORIZED;
-      const hasNext = isRefused && (isRenewed() || owner.renewForRefusal());
-      if (!hasNext || !(await takeNewToken())) throw error;
+      const hasNext = isRefused && ((await hasCome(next)) || session.renewForRefusal());
+      if (!hasNext || !(await takeNextToken())) throw error;
       return send(request);
     }
   };

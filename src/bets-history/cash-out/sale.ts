@@ -80,7 +80,9 @@ function* followSale(sale: Order<Sale>) {
   if (isNews && own) yield call(succeed, { betId: sale.content.betId, cashoutAmount: own[0]?.amount ?? 0 });
 }
 
+/** The last run of the app ended during it. He hears of it where his bets are, once he looks there. */
 function* resumeSale(noted: Order<Sale>) {
+  yield take(actions.subscribeCashoutSSE);
   const sale: Order<Sale> | undefined = yield call(takeCharge<Sale>, saleOrders, noted);
   if (sale) yield call(followSale, sale);
 }

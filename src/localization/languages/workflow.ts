@@ -1,6 +1,6 @@
 import { call, put, takeLatest } from 'redux-saga/effects';
 import { ApiManager, LanguagesApi } from '@/api';
-import { getErrorOrUnknown, isFinalFailure } from '@/api/errors';
+import { getErrorOrUnknown, isRepeatUseless } from '@/api/errors';
 import { withRetry } from '@/core/retry';
 import { pauseBeforeRetry } from '@/core/store/came-back';
 import { untilAnswered } from '@/core/store/until-answered';
@@ -16,7 +16,7 @@ function* fetchLanguages() {
     return true;
   } catch (error) {
     yield put(actions.fetchLanguagesError(getErrorOrUnknown(error)));
-    return isFinalFailure(error);
+    return isRepeatUseless(error);
   }
 }
 

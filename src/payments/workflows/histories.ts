@@ -1,7 +1,7 @@
 import type { AxiosRequestConfig, AxiosResponse } from 'axios';
 import { call, put, takeLatest } from 'redux-saga/effects';
 import { ApiManager, PaymentsApi, WithdrawalsApi } from '@/api';
-import { getErrorOrUnknown, isFinalFailure } from '@/api/errors';
+import { getErrorOrUnknown, isRepeatUseless } from '@/api/errors';
 import type { ItemList } from '@/api/models/lists';
 import type { PaymentTransaction } from '@/api/models/payments';
 import { withLaterLooks } from '@/core/store/later-looks';
@@ -24,7 +24,7 @@ function* fetchPaymentsSaga({ payload }: ReturnType<typeof actions.fetchPayments
     return true;
   } catch (error) {
     yield put(actions.fetchPaymentsError(getErrorOrUnknown(error)));
-    return isFinalFailure(error);
+    return isRepeatUseless(error);
   }
 }
 
@@ -35,7 +35,7 @@ function* fetchWithdrawalsSaga({ payload }: ReturnType<typeof actions.fetchWithd
     return true;
   } catch (error) {
     yield put(actions.fetchWithdrawalsError(getErrorOrUnknown(error)));
-    return isFinalFailure(error);
+    return isRepeatUseless(error);
   }
 }
 

@@ -3,7 +3,7 @@ import { call, put, select, takeLatest } from 'redux-saga/effects';
 import { accountProviderActions } from '@/account/provider/slice';
 import { untilLogOut } from '@/account/provider/until-log-out';
 import { ApiManager, MessagesApi } from '@/api';
-import { getErrorOrUnknown, isFinalFailure } from '@/api/errors';
+import { getErrorOrUnknown, isRepeatUseless } from '@/api/errors';
 import type { NotificationCounts, NotificationMessage } from '@/api/models/content';
 import type { OffsetPage } from '@/api/models/lists';
 import { untilAnswered } from '@/core/store/until-answered';
@@ -38,7 +38,7 @@ function* fetchMessagesToGeneralSaga({ payload }: ReturnType<typeof actions.fetc
     const errorData = getErrorOrUnknown(error);
     yield put(actions.fetchMessagesToGeneralError(errorData));
     yield put(actions.fetchMessageError({ errorData, layoutType }));
-    return isFinalFailure(error);
+    return isRepeatUseless(error);
   }
 }
 
@@ -49,7 +49,7 @@ function* fetchCountNotificationsSaga() {
     return true;
   } catch (error) {
     yield put(actions.fetchCountNotificationsError(getErrorOrUnknown(error)));
-    return isFinalFailure(error);
+    return isRepeatUseless(error);
   }
 }
 

@@ -3,7 +3,7 @@ import { actionChannel, call, fork, put, race, take, takeLatest } from 'redux-sa
 import { accountProviderActions } from '@/account/provider/slice';
 import { untilLogOut } from '@/account/provider/until-log-out';
 import { ApiManager, FavoriteEventsApi } from '@/api';
-import { getErrorOrUnknown, isFinalFailure } from '@/api/errors';
+import { getErrorOrUnknown, isRepeatUseless } from '@/api/errors';
 import { untilAnswered } from '@/core/store/until-answered';
 import { favouritesProviderActions as actions } from './slice';
 
@@ -37,7 +37,7 @@ export function* fetchFavouriteEventsIdsSaga() {
     return true;
   } catch (error) {
     yield put(actions.fetchFavouriteEventsIdsError(getErrorOrUnknown(error)));
-    return isFinalFailure(error);
+    return isRepeatUseless(error);
   }
 }
 
