@@ -41,8 +41,8 @@ export function* followOrder<Content extends object, Entry>(
     // The refused copy of an order may have overtaken it.
     const left = told?.as === 'refused' ? LONGEST_WORK - getAge(told.at) : longest - getAge(sentAt);
     try {
-      const looking = call(look<Content, Entry>, kind, order);
-      const { own, isMissing, isOver } = (yield looking) as Awaited<ReturnType<typeof look<Content, Entry>>>;
+      const looking = look(kind, order);
+      const { own, isMissing, isOver } = (yield looking) as Awaited<typeof looking>;
       if (own) return { fate: 'made', own };
       if (isOver) return { fate: 'missing' };
       if (left <= 0) return { fate: isMissing ? 'missing' : 'unknown' };

@@ -48,14 +48,14 @@ export function* putRight(sent: SentBet) {
 
 /** Looks on while the user does something else, and puts right what he has been told. */
 export function* followBetSaga({ payload: sent }: PayloadAction<SentBet>) {
-  const { fate }: Finding<Bet> = yield call(followOrder<SentBet['content'], Bet>, betOrders, sent);
+  const { fate } = yield* followOrder(betOrders, sent);
   const isNews = !!noteFate(betOrders, sent, fate === 'made' ? 'made' : 'missing');
   if (isNews && fate === 'made') yield call(putRight, sent);
   if (isNews && fate === 'missing') yield call(tellFromList, tellNotPlaced, sent);
 }
 
 export function* resumeBet(noted: SentBet) {
-  const sent: SentBet | undefined = yield call(takeCharge<SentBet['content']>, betOrders, noted);
+  const sent: SentBet | undefined = yield takeCharge(betOrders, noted);
   if (!sent) return;
   const isUnderWay: boolean = yield select(selectIsBetUnderWay);
   const isOfSlip = sent.content.outcomeIds.length > 0;

@@ -18,7 +18,7 @@ import { selectBasketBonusWallet } from '../selectors/slip';
 import { selectCurrentBetAmount, selectIsStakeWrong } from '../selectors/stakes';
 import { makeBet } from '../server/bets';
 import { basketProviderActions as actions } from '../state/slice';
-import type { SentBet, SubmittedBet } from '../state/state';
+import type { SentBet } from '../state/state';
 import { basketValidation } from '../validation/basket-validation';
 import { EAllBasketErrors } from '../vocabulary/errors';
 import { buildBet } from './build-bet';
@@ -31,7 +31,7 @@ type Word = Pick<Outcome<unknown, Bet>, 'fate' | 'reason'>;
 
 /** The server's own word. After a connection that broke there is none. */
 function* waitForWord(awaited: Answer, sent: SentBet) {
-  const word: Word = yield call(hearAnswer<SubmittedBet, Bet, unknown>, betOrders, sent, awaited);
+  const word: Word = yield hearAnswer(betOrders, sent, awaited);
   if (word.fate !== 'unknown' || judgeFailure(word.reason) !== 'unclear') return word;
   yield put(actions.loseBetAnswer());
   // From now on only the list of bets can tell.

@@ -5,8 +5,12 @@ import { BetStatus } from '@/core/wire';
 import { DATE_FORMAT } from '@/sports-data/events/requests/date-format';
 import { getBets } from '../data/server';
 
-/** Of the bet that is sold. */
-export type Sale = { betId: string } & Partial<Pick<Bet, 'timestamp' | 'gameVendor'>>;
+/** With what is known of the bet that is sold. */
+export interface Sale extends Partial<Pick<Bet, 'timestamp' | 'gameVendor'>> {
+  betId: string;
+  /** In hundredths, as it was confirmed. */
+  price: number;
+}
 
 /** Far more than anybody places within a second. */
 const MANY = 100;
@@ -29,7 +33,7 @@ export const saleOrders: OrderKind<Sale, Bet> = {
   getId: ({ id }) => id,
   readList: async ({ accountId, content }) => {
     const { data } = await getBets({ ...getRequest(content), accountId });
-    const hasStatus = ({ betId }: Sale, isWanted: (status?: BetStatus) => boolean) =>
+    const hasStatus = ({ betId }: Pick<Sale, 'betId'>, isWanted: (status?: BetStatus) => boolean) =>
       data.items.filter(({ id, status }) => id === betId && isWanted(status));
     return {
       entries: data.items,

@@ -1,12 +1,12 @@
 import { call, delay, fork, put, select, take, takeLatest } from 'redux-saga/effects';
-import { type Finding, followOrder, resumeOrders } from '@/account/orders/follow-order';
+import { followOrder, resumeOrders } from '@/account/orders/follow-order';
 import { hearAnswer, type Outcome } from '@/account/orders/hear-answer';
 import { judgeFailure } from '@/account/orders/judge-failure';
 import { LONGEST_WORK, type Order } from '@/account/orders/order';
 import { isOpen, noteFate, noteOrder, takeCharge } from '@/account/orders/sent-orders';
 import { accountProviderActions } from '@/account/provider/slice';
 import { createUnknownError, type ErrorPayload, getErrorOrUnknown, isHttpClientError } from '@/api/errors';
-import type { Bet } from '@/api/models/bets';
+import type { Bet, SoldBet } from '@/api/models/bets';
 import { adjustAmountForBackend } from '@/core/amounts/hundredths';
 import type { RootState } from '@/core/store';
 import { ErrorCode } from '@/core/wire';
@@ -51,8 +51,9 @@ function* failWithFreshOffers(error: ErrorPayload) {
   if (channel) yield put(actions.subscribeCashoutSSE());
 }
 
-function* succeed(sale: Parameters<typeof actions.makeCashoutSuccess>[0]) {
-  yield put(actions.makeCashoutSuccess(sale));
+/** The server's list may know better what it has paid. */
+function* succeed({ betId, price }: Sale, [bet]: readonly Bet[] = [], answer?: SoldBet) {
+  yield put(actions.makeCashoutSuccess({ ...answer, betId, cashoutAmount: bet?.amount ?? price }));
   yield put(actions.fetchBetsStatistics());
   // The stream that tells of moved money may have fallen silent.
   yield put(accountProviderActions.getDefaultAccount());
@@ -74,16 +75,16 @@ const selectIsUserBusy = (state: RootState) => !!selectCurrentCashout(state) || 
 
 /** Nobody shall be left with a failure, and his bet be sold. */
 function* followSale(sale: Order<Sale>) {
-  const { fate, own }: Finding<Bet> = yield call(followOrder<Sale, Bet>, saleOrders, sale);
+  const { fate, own } = yield* followOrder(saleOrders, sale);
   while (own && ((yield select(selectIsUserBusy)) as boolean)) yield take('*');
   const isNews = !!noteFate(saleOrders, sale, fate === 'made' ? 'made' : 'missing');
-  if (isNews && own) yield call(succeed, { betId: sale.content.betId, cashoutAmount: own[0]?.amount ?? 0 });
+  if (isNews && own) yield call(succeed, sale.content, own);
 }
 
 /** The last run of the app ended during it. He hears of it where his bets are, once he looks there. */
 function* resumeSale(noted: Order<Sale>) {
   yield take(actions.subscribeCashoutSSE);
-  const sale: Order<Sale> | undefined = yield call(takeCharge<Sale>, saleOrders, noted);
+  const sale: Order<Sale> | undefined = yield takeCharge(saleOrders, noted);
   if (sale) yield call(followSale, sale);
 }
 
@@ -109,23 +110,19 @@ export function* makeCashoutSaga(offer: CashoutOffer | null) {
     return undefined;
   }
   const { accountId, betId, amount } = offer;
-  const cashoutAmount = adjustAmountForBackend(amount);
+  const price = adjustAmountForBackend(amount);
   const { [betId]: bet }: ReturnType<typeof getHistoryBets> = yield select(getHistoryBets);
-  const content = { betId, timestamp: bet?.timestamp, gameVendor: bet?.gameVendor };
-  const sale = noteOrder<Sale>(saleOrders, { accountId, content, earlier: [] });
-  const request = sellBet({ betSale: { accountId, betId, cashoutAmount } });
-  const heard: Outcome<Awaited<typeof request>, Bet> = yield call(
-    hearAnswer<Sale, Bet, Awaited<typeof request>>,
-    saleOrders,
-    sale,
-    request,
-  );
-  const patience = { isAwaited: true, longest: LONGEST_WORK };
-  const { fate, own }: Finding<Bet> =
-    heard.fate === 'unknown' ? yield call(followOrder<Sale, Bet>, saleOrders, sale, patience) : heard;
+  const content: Sale = { betId, price, timestamp: bet?.timestamp, gameVendor: bet?.gameVendor };
+  const sale = noteOrder(saleOrders, { accountId, content, earlier: [] });
+  const request = sellBet({ betSale: { accountId, betId, cashoutAmount: price } });
+  const heard: Outcome<Awaited<typeof request>, Bet> = yield hearAnswer(saleOrders, sale, request);
+  const { fate, own } =
+    heard.fate === 'unknown'
+      ? yield* followOrder(saleOrders, sale, { isAwaited: true, longest: LONGEST_WORK })
+      : heard;
   const told = noteFate(saleOrders, sale, fate);
   if (fate === 'made') {
-    yield call(succeed, { ...heard.answer?.data, betId, cashoutAmount: own?.[0]?.amount ?? cashoutAmount });
+    yield call(succeed, content, own, heard.answer?.data);
     return undefined;
   }
   yield call(tellFailure, heard.reason);

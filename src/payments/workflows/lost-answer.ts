@@ -51,7 +51,7 @@ export function* lookOn(sent: SentWithdrawal) {
 export function* readEarlier({ accountId, ...wanted }: NewWithdrawal) {
   const content = { ...wanted, codeId: '' };
   const { orders, found, left }: Awaited<ReturnType<typeof readListed<Withdrawal, PaymentTransaction>>> =
-    yield call(readListed<Withdrawal, PaymentTransaction>, withdrawalOrders, { accountId, content });
+    yield readListed(withdrawalOrders, { accountId, content });
   const { codeAskedAt = 0, codeFate }: ReturnType<typeof selectCreatedWithdrawal> =
     yield select(selectCreatedWithdrawal);
   // He has heard so while the list was on its way.
@@ -75,14 +75,14 @@ export function* readEarlier({ accountId, ...wanted }: NewWithdrawal) {
 /** Tells what became of a withdrawal during which the last run of the app ended. */
 export function* resumeWithdrawal(noted: SentWithdrawal) {
   if (!noted.told) yield put(actions.loseWithdrawalAnswer());
-  let sent: SentWithdrawal | undefined = yield call(takeCharge<Withdrawal>, withdrawalOrders, noted);
+  let sent: SentWithdrawal | undefined = yield takeCharge(withdrawalOrders, noted);
   if (!sent) {
     yield put(actions.allowCodeAgain());
     return;
   }
   if (!sent.told) {
-    const found: Found = yield call(findMade, sent);
-    sent = yield call(tellFate, sent, found);
+    const found = yield* findMade(sent);
+    sent = yield* tellFate(sent, found);
   }
   if (sent) yield call(lookOn, sent);
 }
