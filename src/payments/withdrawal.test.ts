@@ -182,7 +182,7 @@ describe('without an answer', () => {
     type();
     await wait(150);
     server.getWithdrawals.mockRejectedValueOnce(noAnswer());
-    await wait(1000);
+    await wait(300);
     type();
     ask();
     await wait(10_000);

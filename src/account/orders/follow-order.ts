@@ -1,41 +1,29 @@
-import { call, fork } from 'redux-saga/effects';
+import { call, delay, fork, race, take } from 'redux-saga/effects';
 import { getAccountId } from '@/account/provider/workflows';
 import { isRepeatUseless } from '@/api/errors';
 import { pauseBeforeRetry } from '@/core/store/came-back';
+import { hearAnswer, type Outcome } from './hear-answer';
+import { judgeFailure } from './judge-failure';
 import { look } from './look';
-import { type Fate, getAge, LATEST_ARRIVAL, LONGEST_WORK, type Order, type OrderKind } from './order';
+import { getAge, LATEST_ARRIVAL, LONGEST_WORK, type Order, type OrderKind } from './order';
 import { forgetOldOrders, isOpen, readOrders } from './sent-orders';
 
 /** In milliseconds, between two looks. The server may be done at any moment. */
 const FIRST_PAUSE = 1000;
 const LONGEST_PAUSE = 30_000;
-const LONGEST_PAUSE_WHILE_AWAITED = 5000;
+const LONGEST_PAUSE_OF_USER = 5000;
+/** Time to look at least once, when the app was closed or asleep for longer than the user waits. */
+const ONE_LOOK = 10_000;
 
-export interface Finding<Entry> {
-  fate: Fate;
-  /** What of the server's list is the order. */
-  own?: readonly Entry[];
-}
-
-interface Patience {
-  /** The user can do nothing else meanwhile. */
-  isAwaited?: boolean;
-  /** He mustn't before the list was read. */
-  needsList?: boolean;
-  /** In milliseconds. */
-  longest?: number;
-}
-
-/**
- * Looks until the server's list tells what became of an order. It is never sent again.
- */
+/** Looks until the server's list tells what became of an order. It is never sent again. */
 export function* followOrder<Content extends object, Entry>(
   kind: OrderKind<Content, Entry>,
   order: Order<Content>,
-  { isAwaited, needsList = !isAwaited, longest = LATEST_ARRIVAL }: Patience = {},
-): Generator<unknown, Finding<Entry>> {
+  { isAwaited = false } = {},
+): Generator<unknown, Outcome<never, Entry>> {
   const { sentAt, told } = order;
-  const longestPause = isAwaited ? LONGEST_PAUSE_WHILE_AWAITED : LONGEST_PAUSE;
+  const longest = isAwaited ? LONGEST_WORK : LATEST_ARRIVAL;
+  const longestPause = isAwaited ? LONGEST_PAUSE_OF_USER : LONGEST_PAUSE;
   if (!isAwaited) yield call(pauseBeforeRetry, 0, { minInterval: FIRST_PAUSE });
   for (let looks = 0; ; looks++) {
     // The refused copy of an order may have overtaken it.
@@ -45,14 +33,62 @@ export function* followOrder<Content extends object, Entry>(
       const { own, isMissing, isOver } = (yield looking) as Awaited<typeof looking>;
       if (own) return { fate: 'made', own };
       if (isOver) return { fate: 'missing' };
-      if (left <= 0) return { fate: isMissing ? 'missing' : 'unknown' };
+      if (left <= 0) return { fate: isMissing && getAge(sentAt) >= LATEST_ARRIVAL ? 'missing' : 'unknown' };
     } catch (error) {
       // Without a connection there is no list either. A question that the server refuses it always will.
-      if (!needsList && isRepeatUseless(error)) return { fate: 'unknown' };
+      if (isAwaited && !kind.needsList && isRepeatUseless(error)) return { fate: 'unknown' };
     }
     const maxInterval = left > 0 ? Math.max(Math.min(left, longestPause), FIRST_PAUSE) : LONGEST_PAUSE;
     yield call(pauseBeforeRetry, looks, { minInterval: FIRST_PAUSE, maxInterval });
   }
+}
+
+/** The same while the user can do nothing else: not for longer than a minute, unless he mustn't order again. */
+export function* findAwaited<Content extends object, Entry>(
+  kind: OrderKind<Content, Entry>,
+  order: Order<Content>,
+): Generator<unknown, Outcome<never, Entry>> {
+  const { found } = (yield race({
+    found: call(followOrder<Content, Entry>, kind, order, { isAwaited: true }),
+    isOver: call(function* () {
+      yield delay(Math.max(LONGEST_WORK - getAge(order.sentAt), ONE_LOOK));
+      if (getAge(order.sentAt) >= LATEST_ARRIVAL) yield delay(ONE_LOOK);
+      if (kind.needsList) yield take(() => false);
+    }),
+  })) as { found?: Outcome<never, Entry> };
+  return found ?? { fate: 'unknown' };
+}
+
+/** In milliseconds. A connection may have died without an error, and then a request waits for a minute. */
+const LONGEST_SILENCE = 10_000;
+
+const never = () => new Promise<never>(() => {});
+
+/**
+ * What became of an order that has just left: by the server's answer or, when that is late or lost, by its list.
+ * `tellLoss` says so meanwhile, and is given what the request threw.
+ */
+export function* awaitFate<Content extends object, Entry, Answer>(
+  kind: OrderKind<Content, Entry>,
+  order: Order<Content>,
+  request: Promise<Answer>,
+  tellLoss?: (reason: unknown) => Generator,
+): Generator<unknown, Outcome<Answer, Entry>> {
+  type Word = Outcome<Answer, Entry>;
+  const isLost = ({ fate, reason }: Word) =>
+    fate === 'unknown' && (kind.needsList || judgeFailure(reason) === 'unclear');
+  const answer = hearAnswer(kind, order, request);
+  const { word } = (yield race({ word: answer, isSilent: delay(LONGEST_SILENCE) })) as { word?: Word };
+  if (word && !isLost(word)) return word;
+  const { late, found } = (yield race({
+    late: answer.then((heard) => (isLost(heard) ? never() : heard)),
+    found: call(findAwaited<Content, Entry>, kind, order),
+    loss: call(function* () {
+      if (tellLoss) yield* tellLoss(word?.reason);
+      yield take(() => false);
+    }),
+  })) as { late?: Word; found?: Word };
+  return late ?? { reason: word?.reason, ...(found as Word) };
 }
 
 /** Goes on with the orders during which the last run of the app ended. Later ones are their own tab's. */

@@ -42,6 +42,8 @@ export interface OrderList<Content extends object, Entry> {
 export interface OrderKind<Content extends object, Entry> {
   /** They are kept on the device under it. */
   name: string;
+  /** Until the list was read the user must not order again. */
+  needsList?: true;
   getId(entry: Entry): string;
   /** The part of it where an order must be. `sent` are all that may be there. */
   readList(

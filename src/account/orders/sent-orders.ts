@@ -85,15 +85,16 @@ export const noteListed = (kind: Kind, order: Order, listedAs: string[]) => {
 };
 
 /**
- * Notes what became of an order. Gives it back if the user is to hear that: who knows that it was carried out hears
- * nothing else, be it from another tab.
+ * Notes what became of an order. `isNews` tells whether the user is to hear it: who knows that it was carried out hears
+ * nothing else, be it from another tab. `open` is the order if that may have to be put right.
  */
 export const noteFate = <Content extends object>(kind: Kind, order: Order<Content>, as: Fate) => {
   const noted = readOrder(kind, order) ?? order;
   const last = noted.told?.as;
-  if (last === 'made') return undefined;
+  if (last === 'made') return { isNews: false };
   const changed: Order<Content> = { ...noted, told: { as, at: Date.now(), insteadOf: last } };
   placeOf<Content>(kind, order.id).keep(changed);
-  if (!isOpen(changed)) charges.get(order.id)?.();
-  return !last || last === 'unknown' || as === 'made' ? changed : undefined;
+  const open = isOpen(changed) ? changed : undefined;
+  if (!open) charges.get(order.id)?.();
+  return { isNews: !last || last === 'unknown' || as === 'made', open };
 };

@@ -1,5 +1,5 @@
 import { hearAnswer } from '@/account/orders/hear-answer';
-import { isOpen, noteFate } from '@/account/orders/sent-orders';
+import { noteFate } from '@/account/orders/sent-orders';
 import { selectAccountId } from '@/account/provider/selectors';
 import { accountProviderActions } from '@/account/provider/slice';
 import type { NewBetItem, NewBetOutcome } from '@/api/models/bets';
@@ -74,9 +74,9 @@ export const sendQuickBet = async (outcome: NewBetOutcome, amount: number, saveA
   const { fate, reason } = await hearAnswer(betOrders, sent, send(request));
   // Somebody else may have signed in meanwhile.
   if (selectAccountId(store.getState()) !== accountId) return;
-  const told = noteFate(betOrders, sent, fate);
-  if (!told) return;
-  if (isOpen(told)) store.dispatch(basketProviderActions.followBet(told));
+  const { isNews, open } = noteFate(betOrders, sent, fate);
+  if (open) store.dispatch(basketProviderActions.followBet(open));
+  if (!isNews) return;
   if (fate === 'made') {
     // The stream that tells of moved money may have fallen silent.
     store.dispatch(accountProviderActions.getDefaultAccount());

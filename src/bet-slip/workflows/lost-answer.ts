@@ -1,10 +1,8 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { call, delay, put, race, select } from 'redux-saga/effects';
-import { type Finding, followOrder } from '@/account/orders/follow-order';
-import { getAge, LATEST_ARRIVAL, LONGEST_WORK } from '@/account/orders/order';
+import { call, put, select } from 'redux-saga/effects';
+import { followOrder } from '@/account/orders/follow-order';
 import { noteFate, takeCharge } from '@/account/orders/sent-orders';
 import { accountProviderActions } from '@/account/provider/slice';
-import type { Bet } from '@/api/models/bets';
 import { selectAccountCurrencyData } from '@/sports-data/reference/account-currency';
 import { tellNotPlaced, tellPlaced } from '../notifications/tell-whether-placed';
 import { betOrders } from '../orders/bet-orders';
@@ -12,24 +10,6 @@ import { selectIsBetUnderWay } from '../selectors/slip';
 import { basketProviderActions as actions } from '../state/slice';
 import type { SentBet } from '../state/state';
 import { waitForBetEnd } from './waits';
-
-/** In milliseconds: time to look at least once, when the app was closed or asleep for longer than that. */
-const ONE_LOOK = 10_000;
-
-/** Nobody is kept from betting any longer. */
-function* waitForEnd({ sentAt }: SentBet) {
-  yield delay(Math.max(LONGEST_WORK - getAge(sentAt), ONE_LOOK));
-  if (getAge(sentAt) >= LATEST_ARRIVAL) yield delay(ONE_LOOK);
-}
-
-/** Without the server's own answer its list of bets tells what became of the bet. */
-export function* learnFromList(sent: SentBet) {
-  const { found }: { found?: Finding<Bet> } = yield race({
-    found: call(followOrder<SentBet['content'], Bet>, betOrders, sent, { isAwaited: true }),
-    isOver: call(waitForEnd, sent),
-  });
-  return found ?? { fate: 'unknown' };
-}
 
 /** Nobody has told what the bet did to the balance. */
 export function* tellFromList(tell: typeof tellPlaced, { content }: SentBet) {
@@ -49,7 +29,7 @@ export function* putRight(sent: SentBet) {
 /** Looks on while the user does something else, and puts right what he has been told. */
 export function* followBetSaga({ payload: sent }: PayloadAction<SentBet>) {
   const { fate } = yield* followOrder(betOrders, sent);
-  const isNews = !!noteFate(betOrders, sent, fate === 'made' ? 'made' : 'missing');
+  const { isNews } = noteFate(betOrders, sent, fate === 'made' ? 'made' : 'missing');
   if (isNews && fate === 'made') yield call(putRight, sent);
   if (isNews && fate === 'missing') yield call(tellFromList, tellNotPlaced, sent);
 }

@@ -1,8 +1,8 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { call, delay, fork, put, race, select, take } from 'redux-saga/effects';
-import { hearAnswer, type Outcome } from '@/account/orders/hear-answer';
-import { judgeFailure } from '@/account/orders/judge-failure';
-import { isOpen, noteFate } from '@/account/orders/sent-orders';
+import { call, delay, fork, put, select, take } from 'redux-saga/effects';
+import { awaitFate, findAwaited } from '@/account/orders/follow-order';
+import type { Outcome } from '@/account/orders/hear-answer';
+import { noteFate } from '@/account/orders/sent-orders';
 import { selectAccountBalance, selectAccountBonus } from '@/account/provider/selectors';
 import { accountProviderActions } from '@/account/provider/slice';
 import { getErrorOrUnknown, getRequestError } from '@/api/errors';
@@ -22,32 +22,15 @@ import type { SentBet } from '../state/state';
 import { basketValidation } from '../validation/basket-validation';
 import { EAllBasketErrors } from '../vocabulary/errors';
 import { buildBet } from './build-bet';
-import { learnFromList, putRight, tellFromList } from './lost-answer';
+import { putRight, tellFromList } from './lost-answer';
 import { tellErrors } from './tell-refusal';
 
 type BuiltBet = ReturnType<typeof buildBet>;
 type Answer = ReturnType<typeof makeBet>;
 type Word = Pick<Outcome<unknown, Bet>, 'fate' | 'reason'>;
 
-/** The server's own word. After a connection that broke there is none. */
-function* waitForWord(awaited: Answer, sent: SentBet) {
-  const word: Word = yield hearAnswer(betOrders, sent, awaited);
-  if (word.fate !== 'unknown' || judgeFailure(word.reason) !== 'unclear') return word;
+function* tellLoss() {
   yield put(actions.loseBetAnswer());
-  // From now on only the list of bets can tell.
-  yield take(() => false);
-}
-
-/** In milliseconds. A connection may have died without an error, and then a request waits for a minute. */
-const LONGEST_SILENCE = 10_000;
-
-function* learnWithoutAnswer(sent: SentBet) {
-  const { isSilent }: { isSilent?: true } = yield race({
-    isLost: take(actions.loseBetAnswer),
-    isSilent: delay(LONGEST_SILENCE),
-  });
-  if (isSilent) yield put(actions.loseBetAnswer());
-  return (yield call(learnFromList, sent)) as Word;
 }
 
 function* sendBet(bet: BuiltBet, awaited: Answer, sent: SentBet) {
@@ -58,16 +41,14 @@ function* sendBet(bet: BuiltBet, awaited: Answer, sent: SentBet) {
   const { updateBalance } = accountProviderActions;
   if (isDebited) yield put(updateBalance({ adjustment: -stake, bonusWallet }));
   const left: number = yield select(selectWallet);
-  const { word, listed }: { word?: Word; listed?: Word } = yield race({
-    word: call(waitForWord, awaited, sent),
-    listed: call(learnWithoutAnswer, sent),
-  });
+  const word = yield* awaitFate(betOrders, sent, awaited, tellLoss);
+  const isRefused = word.fate === 'refused' || word.fate === 'unsent';
   // What the server has told meanwhile never was without the stake.
   const isStillLeft = ((yield select(selectWallet)) as number) === left;
-  if (word?.reason && word.fate !== 'unknown' && isDebited && isStillLeft) {
+  if (isRefused && isDebited && isStillLeft) {
     yield put(updateBalance({ adjustment: stake, bonusWallet }));
   }
-  return word ?? listed;
+  return word;
 }
 
 function* celebrate() {
@@ -82,13 +63,11 @@ function* celebrate() {
 }
 
 function* endBet({ fate, reason }: Word, sent: SentBet) {
-  const told = noteFate(betOrders, sent, fate);
-  if (!told) {
+  const { isNews, open } = noteFate(betOrders, sent, fate);
+  if (open) yield put(actions.followBet(open));
+  if (!isNews) {
     yield put(actions.stopMakingBet());
-    return;
-  }
-  if (isOpen(told)) yield put(actions.followBet(told));
-  if (fate === 'made') {
+  } else if (fate === 'made') {
     yield call(celebrate);
   } else if (fate === 'missing') {
     yield put(actions.stopMakingBet());
@@ -141,11 +120,11 @@ function* hearLateAnswer({ awaited, sent }: { awaited: Answer; sent: SentBet }) 
   } catch {
     return;
   }
-  if (noteFate(betOrders, sent, 'made')) yield call(putRight, sent);
+  if (noteFate(betOrders, sent, 'made').isNews) yield call(putRight, sent);
 }
 
 function* resumeBetSaga(sent: SentBet) {
-  const word: Word = yield call(learnFromList, sent);
+  const word = yield* findAwaited(betOrders, sent);
   yield call(endBet, word, sent);
 }
 

@@ -1,9 +1,8 @@
 import { call, delay, fork, put, select, take, takeLatest } from 'redux-saga/effects';
-import { followOrder, resumeOrders } from '@/account/orders/follow-order';
-import { hearAnswer, type Outcome } from '@/account/orders/hear-answer';
+import { awaitFate, followOrder, resumeOrders } from '@/account/orders/follow-order';
 import { judgeFailure } from '@/account/orders/judge-failure';
-import { LONGEST_WORK, type Order } from '@/account/orders/order';
-import { isOpen, noteFate, noteOrder, takeCharge } from '@/account/orders/sent-orders';
+import type { Order } from '@/account/orders/order';
+import { noteFate, noteOrder, takeCharge } from '@/account/orders/sent-orders';
 import { accountProviderActions } from '@/account/provider/slice';
 import { createUnknownError, type ErrorPayload, getErrorOrUnknown, isHttpClientError } from '@/api/errors';
 import type { Bet, SoldBet } from '@/api/models/bets';
@@ -75,9 +74,9 @@ const selectIsUserBusy = (state: RootState) => !!selectCurrentCashout(state) || 
 
 /** Nobody shall be left with a failure, and his bet be sold. */
 function* followSale(sale: Order<Sale>) {
-  const { fate, own } = yield* followOrder(saleOrders, sale);
+  const { own } = yield* followOrder(saleOrders, sale);
   while (own && ((yield select(selectIsUserBusy)) as boolean)) yield take('*');
-  const isNews = !!noteFate(saleOrders, sale, fate === 'made' ? 'made' : 'missing');
+  const { isNews } = noteFate(saleOrders, sale, own ? 'made' : 'missing');
   if (isNews && own) yield call(succeed, sale.content, own);
 }
 
@@ -115,18 +114,11 @@ export function* makeCashoutSaga(offer: CashoutOffer | null) {
   const content: Sale = { betId, price, timestamp: bet?.timestamp, gameVendor: bet?.gameVendor };
   const sale = noteOrder(saleOrders, { accountId, content, earlier: [] });
   const request = sellBet({ betSale: { accountId, betId, cashoutAmount: price } });
-  const heard: Outcome<Awaited<typeof request>, Bet> = yield hearAnswer(saleOrders, sale, request);
-  const { fate, own } =
-    heard.fate === 'unknown'
-      ? yield* followOrder(saleOrders, sale, { isAwaited: true, longest: LONGEST_WORK })
-      : heard;
-  const told = noteFate(saleOrders, sale, fate);
-  if (fate === 'made') {
-    yield call(succeed, content, own, heard.answer?.data);
-    return undefined;
-  }
-  yield call(tellFailure, heard.reason);
-  return told && isOpen(told) ? told : undefined;
+  const { fate, answer, own, reason } = yield* awaitFate(saleOrders, sale, request);
+  const { open } = noteFate(saleOrders, sale, fate);
+  if (fate === 'made') yield call(succeed, content, own, answer?.data);
+  else yield call(tellFailure, reason);
+  return open;
 }
 
 function* endNews() {

@@ -1,9 +1,12 @@
 import type { Action } from '@reduxjs/toolkit';
 import { call, put, race, select, take } from 'redux-saga/effects';
-import { type Finding, followOrder } from '@/account/orders/follow-order';
+import { findAwaited, followOrder } from '@/account/orders/follow-order';
+import type { Outcome } from '@/account/orders/hear-answer';
 import { readListed } from '@/account/orders/look';
-import { LONGEST_WORK, type Order } from '@/account/orders/order';
-import { isOpen, noteFate, takeCharge } from '@/account/orders/sent-orders';
+import type { Order } from '@/account/orders/order';
+import { noteFate, noteListed, takeCharge } from '@/account/orders/sent-orders';
+import { getErrors, getRequestError } from '@/api/errors';
+import type { ItemList } from '@/api/models/lists';
 import type { NewWithdrawal, PaymentTransaction } from '@/api/models/payments';
 import { selectCreatedWithdrawal } from '../state/selectors';
 import { balanceProviderActions as actions } from '../state/slice';
@@ -11,29 +14,28 @@ import { EWithdrawalProblem } from '../state/vocabulary';
 import { isOfKind, type Withdrawal, withdrawalOrders } from './withdrawal-orders';
 
 export type SentWithdrawal = Order<Withdrawal>;
-type Found = Finding<PaymentTransaction>;
+type Found = Outcome<ItemList<PaymentTransaction>, PaymentTransaction>;
 
 /** The user knows its sum and method, also if the list doesn't. */
-const tellMade = ({ content }: SentWithdrawal, own: readonly PaymentTransaction[] = []) => {
+const tellMade = ({ content }: SentWithdrawal, [listed]: readonly PaymentTransaction[] = []) => {
   const { amount, methodId } = content;
-  return actions.createWithdrawalSuccess({ items: [{ createdAt: '', ...own[0], amount, methodId }] });
+  return actions.createWithdrawalSuccess({ items: [{ createdAt: '', ...listed, amount, methodId }] });
 };
 
-/** Tells what became of a withdrawal for which the user waits. Gives it back if that may have to be put right. */
-export function* tellFate(sent: SentWithdrawal, { fate, own }: Found) {
-  const told = noteFate(withdrawalOrders, sent, fate);
-  if (!told) yield put(actions.allowCodeAgain());
-  else if (fate === 'made') yield put(tellMade(sent, own));
+/** Tells what became of a withdrawal. Gives it back if that may have to be put right. */
+export function* tellFate(sent: SentWithdrawal, { fate, answer, own, reason }: Found) {
+  if (answer) noteListed(withdrawalOrders, sent, answer.items.slice(0, 1).map(withdrawalOrders.getId));
+  const { isNews, open } = noteFate(withdrawalOrders, sent, fate);
+  const hasReason = fate === 'unsent' || (fate === 'refused' && !!getErrors(reason)?.length);
+  if (!isNews) yield put(actions.allowCodeAgain());
+  else if (fate === 'made') yield put(answer ? actions.createWithdrawalSuccess(answer) : tellMade(sent, own));
+  else if (hasReason) yield put(actions.createWithdrawalError(getRequestError(reason)));
   else yield put(actions.createWithdrawalError({ code: EWithdrawalProblem.NotMade }));
-  return told && isOpen(told) ? told : undefined;
+  return open;
 }
 
-/** The user waits in front of the code, and gets no other one before the list was read. */
-export const findMade = (sent: SentWithdrawal) =>
-  followOrder(withdrawalOrders, sent, { isAwaited: true, needsList: true, longest: LONGEST_WORK });
-
-/** Goes on after a failure was told. Another tab may find it first: here, too, he was told otherwise. */
-export function* lookOn(sent: SentWithdrawal) {
+/** Another tab may find it first: here, too, he was told otherwise. */
+export function* followWithdrawal(sent: SentWithdrawal) {
   const isIt = (action: Action) => actions.putWithdrawalRight.match(action) && action.payload === sent.id;
   const { found }: { found?: Found } = yield race({
     found: call(followOrder<Withdrawal, PaymentTransaction>, withdrawalOrders, sent),
@@ -81,8 +83,8 @@ export function* resumeWithdrawal(noted: SentWithdrawal) {
     return;
   }
   if (!sent.told) {
-    const found = yield* findMade(sent);
+    const found = yield* findAwaited(withdrawalOrders, sent);
     sent = yield* tellFate(sent, found);
   }
-  if (sent) yield call(lookOn, sent);
+  if (sent) yield call(followWithdrawal, sent);
 }

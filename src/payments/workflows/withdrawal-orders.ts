@@ -1,5 +1,5 @@
 import type { AxiosResponse } from 'axios';
-import { getAge, LATEST_ARRIVAL, type OrderKind } from '@/account/orders/order';
+import type { OrderKind } from '@/account/orders/order';
 import { readOrders } from '@/account/orders/sent-orders';
 import type { ItemList } from '@/api/models/lists';
 import type { NewWithdrawal, PaymentTransaction } from '@/api/models/payments';
@@ -26,6 +26,7 @@ const toSecond = (time: string) => {
 /** The server gives withdrawals no ids: several may have the same time, or none that can be read. */
 export const withdrawalOrders: OrderKind<Withdrawal, PaymentTransaction> = {
   name: 'withdrawal',
+  needsList: true,
   getId: ({ createdAt }) => toSecond(createdAt),
   readList: async () => {
     const { data }: AxiosResponse<ItemList<PaymentTransaction>> = await getWithdrawals(
@@ -35,8 +36,8 @@ export const withdrawalOrders: OrderKind<Withdrawal, PaymentTransaction> = {
     return {
       entries: data.items,
       findOwn: ({ content }, left) => left.filter(isOfKind(content)).slice(-1),
-      // Money may leave late, and must not be ordered again: only time tells that none will.
-      isMissing: ({ sentAt }) => getAge(sentAt) >= LATEST_ARRIVAL,
+      // Money may leave late, and must not be ordered again.
+      isMissing: () => false,
     };
   },
 };
