@@ -93,6 +93,22 @@ it('lets a wrong code be typed anew', async () => {
   expect(withdrawals).toHaveLength(1);
 });
 
+it('lets it be typed anew also when the server takes its time to refuse it', async () => {
+  const { server, withdrawals, wait, ask, type, look } = start();
+  ask();
+  await wait(100);
+  server.createWithdrawalTransaction.mockImplementationOnce(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 25_000));
+    throw refusal('INCORRECT_VALIDATION_CODE');
+  });
+  type('4321');
+  await wait(26_000);
+  expect(look()).toMatchObject({ refused: 'INCORRECT_VALIDATION_CODE', isLocked: false });
+  type();
+  await wait(300);
+  expect(withdrawals).toHaveLength(1);
+});
+
 it('finds the code that still counts when another is asked for too early, in an app started anew as well', async () => {
   const first = start();
   const { server, withdrawals, wait } = first;
