@@ -1,6 +1,7 @@
 import { call } from 'redux-saga/effects';
+import { onWake } from '@/platform/sleep';
 import { configureAppStore } from '.';
-import { takeEveryRequest, takeLatestRequest } from './take-latest-request';
+import { takeEveryPoll, takeEveryRequest, takeLatestPoll, takeLatestRequest } from './take-latest-request';
 import { withdrawable } from './withdrawable';
 
 const ask = (id: number) => ({ type: 'ask', payload: { reqData: { id } } });
@@ -77,4 +78,40 @@ it.each([takeLatestRequest, takeEveryRequest])('gives a lost answer up', (watch)
   jest.advanceTimersByTime(1);
   dispatch(ask(1));
   expect(withdrawn()).toEqual([true, false]);
+});
+
+it.each([takeLatestPoll, takeEveryPoll])(
+  'asks a slow server again as soon as it has answered',
+  async (watch) => {
+    const { dispatch, pending, answer } = start(watch);
+    dispatch(ask(1));
+    // Another part of the page needs the same.
+    dispatch(ask(1));
+    await answer(0);
+    expect(pending).toHaveLength(1);
+
+    dispatch(ask(1));
+    jest.advanceTimersByTime(2000);
+    dispatch(ask(1));
+    expect(pending).toHaveLength(2);
+    await answer(1);
+    expect(pending).toHaveLength(3);
+    await answer(2);
+    expect(pending).toHaveLength(3);
+  },
+);
+
+it.each([
+  [takeLatestPoll, true],
+  [takeEveryPoll, true],
+  [takeLatestRequest, false],
+])('gives up a read from before a sleep, but never sends a payment twice', (watch, isRead) => {
+  const stop = onWake(() => {});
+  const { dispatch, withdrawn } = start(watch);
+  dispatch(ask(1));
+  jest.setSystemTime(Date.now() + 6000);
+  jest.advanceTimersByTime(1000);
+  dispatch(ask(1));
+  expect(withdrawn()).toEqual(isRead ? [true, false] : [false]);
+  stop();
 });

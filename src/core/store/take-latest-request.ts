@@ -1,7 +1,8 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import type { Task } from 'redux-saga';
-import { type ActionPattern, cancel, fork, select, take } from 'redux-saga/effects';
+import { type ActionPattern, call, cancel, fork, select, take } from 'redux-saga/effects';
 import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import { getWokeAt } from '@/platform/sleep';
 import type { RootState } from './root-state';
 
 /**
@@ -10,14 +11,20 @@ import type { RootState } from './root-state';
  */
 const LONGEST_WAIT = 30_000;
 
+/** Whoever asks for the same again so late does it by a timer, and not because two parts of a page need it. */
+const SHORTEST_INTERVAL = 1000;
+
 interface SentRequest {
   content: unknown[];
   sentAt: number;
-  task: Task;
+  task?: Task;
+  wokeAt: number;
+  /** A timer has asked for the same meanwhile. */
+  isDue: boolean;
 }
 
 const watchRequests =
-  ({ keepsOthers }: { keepsOthers: boolean }) =>
+  ({ keepsOthers, isPoll = false }: { keepsOthers: boolean; isPoll?: boolean }) =>
   <Action extends UnknownAction & { payload?: unknown }>(
     pattern: ActionPattern<Action>,
     worker: (action: Action) => Generator,
@@ -32,15 +39,25 @@ const watchRequests =
         const isSame = (request: SentRequest) =>
           isEqualDepth(request.content, content, Number.POSITIVE_INFINITY);
 
-        awaited = awaited.filter(({ task }) => task.isRunning());
+        awaited = awaited.filter(({ task }) => task?.isRunning());
         const same = awaited.find(isSame);
-        if (same && Date.now() - same.sentAt < LONGEST_WAIT) continue;
+        const waited = same ? Date.now() - same.sentAt : LONGEST_WAIT;
+        if (same && waited < LONGEST_WAIT && !(isPoll && same.wokeAt !== getWokeAt())) {
+          same.isDue = isPoll && waited >= SHORTEST_INTERVAL;
+          continue;
+        }
 
         for (const request of awaited) {
-          if (!keepsOthers || request === same) yield cancel(request.task);
+          if (request.task && (!keepsOthers || request === same)) yield cancel(request.task);
         }
-        const task: Task = yield fork(worker, action);
-        awaited.push({ content, sentAt: Date.now(), task });
+        const request: SentRequest = { content, sentAt: 0, wokeAt: 0, isDue: false };
+        request.task = yield fork(function* () {
+          do {
+            Object.assign(request, { sentAt: Date.now(), wokeAt: getWokeAt(), isDue: false });
+            yield call(worker, action);
+          } while (request.isDue);
+        });
+        awaited.push(request);
       }
     });
 
@@ -54,3 +71,13 @@ export const takeLatestRequest = watchRequests({ keepsOthers: false });
 
 /** `takeEvery` by the same rule: different requests wait side by side, the same one isn't sent twice. */
 export const takeEveryRequest = watchRequests({ keepsOthers: true });
+
+/**
+ * The same for reads that keep odds current. One that a timer has asked for in vain goes out again as soon as its answer
+ * is there: on a server slower than the timer, waiting for its next tick would double the age of the odds. One that was
+ * sent before the device slept counts as lost.
+ */
+export const takeLatestPoll = watchRequests({ keepsOthers: false, isPoll: true });
+
+/** `takeEveryRequest` for such reads. */
+export const takeEveryPoll = watchRequests({ keepsOthers: true, isPoll: true });

@@ -6,7 +6,7 @@ import type { BannerList } from '@/api/models/content';
 import type { Event } from '@/api/models/events';
 import { EEventMessageSSEType } from '@/api/streams';
 import type { RootState } from '@/core/store';
-import { takeLatestRequest } from '@/core/store/take-latest-request';
+import { takeLatestPoll } from '@/core/store/take-latest-request';
 import { withdrawable } from '@/core/store/withdrawable';
 import { getHeadersFetch } from '@/core/utils/headers';
 import { selectCurrentLangCode } from '@/localization/languages';
@@ -122,7 +122,7 @@ export function* mainPageProviderSaga() {
   yield takeLatest(actions.fetchTopLineEvents, fetchList('topLineEvents'));
   yield takeLatest(actions.fetchUpcomingEvents, fetchList('upcomingEvents'));
   yield takeLatest(actions.fetchBanners, fetchBannersSaga);
-  yield takeLatestRequest(actions.refreshMainPage, refreshMainPageSaga, selectCurrentLangCode);
+  yield takeLatestPoll(actions.refreshMainPage, refreshMainPageSaga, selectCurrentLangCode);
   yield takeLatest(actions.resubscribeSseMainPage, resubscribeSseMainPageSaga);
   yield takeEvery(
     [

@@ -1,6 +1,11 @@
 import { fork, takeEvery, takeLatest } from 'redux-saga/effects';
 import type { RootState } from '@/core/store';
-import { takeEveryRequest, takeLatestRequest } from '@/core/store/take-latest-request';
+import {
+  takeEveryPoll,
+  takeEveryRequest,
+  takeLatestPoll,
+  takeLatestRequest,
+} from '@/core/store/take-latest-request';
 import { selectCurrentLangCode } from '@/localization/languages';
 import { watchEventPages } from '../event-pages/workflow';
 import { eventsProviderActions as actions } from '../events/store/slice';
@@ -32,18 +37,14 @@ const selectFavouritesContext = (state: RootState) => [
 ];
 
 function* watchFetches() {
-  yield takeEveryRequest(actions.fetchEvents, fetchEventsSaga, selectCurrentLangCode);
+  yield takeEveryPoll(actions.fetchEvents, fetchEventsSaga, selectCurrentLangCode);
   yield takeLatestRequest(actions.fetchEventsLive, fetchEventsSaga, selectCurrentLangCode);
   yield takeLatestRequest(actions.fetchEventsLine, fetchEventsSaga, selectCurrentLangCode);
-  yield takeLatestRequest(actions.fetchEvent, fetchEventSaga, selectCurrentLangCode);
+  yield takeLatestPoll(actions.fetchEvent, fetchEventSaga, selectCurrentLangCode);
   yield takeEveryRequest(actions.fetchEventEvery, fetchEventSaga, selectCurrentLangCode);
   yield takeEveryRequest(actions.fetchEventProbabilities, fetchEventSaga, selectCurrentLangCode);
   yield takeLatestRequest(actions.fetchEventStatistics, fetchEventStatisticsSaga);
-  yield takeLatestRequest(
-    actions.fetchFavouriteEvents,
-    fetchFavouritesEventsByIdsSaga,
-    selectFavouritesContext,
-  );
+  yield takeLatestPoll(actions.fetchFavouriteEvents, fetchFavouritesEventsByIdsSaga, selectFavouritesContext);
   yield takeLatestRequest(actions.fetchTournaments, fetchTournamentsSaga, selectCurrentLangCode);
   yield takeLatest(actions.fetchScheduledLiveEvents, fetchScheduledLiveEventsSaga);
   yield takeLatest(actions.fetchTopLineLiveEvents, fetchTopLineLiveEventsSaga);
