@@ -82,3 +82,27 @@ test('keeps the last tab within reach of who enlarges the page to twice its size
     await expect(page.getByRole('tab', { name: 'Профиль' })).toBeInViewport({ ratio: 1 });
   }
 });
+
+test('lets nobody press the odds from before a sleep of the device', async ({ page, sandbox }) => {
+  await page.clock.install();
+  await page.goto('/');
+  const sleepBefore = async (odd: Locator) => {
+    await expect(odd).toBeEnabled();
+    const before = await odd.innerText();
+    sandbox.faults.silenceStreams();
+    sandbox.clock.advance(5 * minute);
+    sandbox.faults.add({ path: '/api/events*', delay: 2000 });
+    // The clock goes on, but no timer does.
+    await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + 5 * minute);
+    await odd.evaluate((button: HTMLElement) => button.click());
+    await expect(odd).toBeDisabled();
+    await expect(odd).toBeEnabled();
+    await expect(odd).not.toHaveText(before, { useInnerText: true });
+    await expect(page.getByText('Authorize please')).toBeHidden();
+    sandbox.faults.clear();
+  };
+  await sleepBefore(oddsOf(page));
+  await page.getByText('Half 2').first().click();
+  await expect(page.getByText('Winning margin')).toBeVisible({ timeout: 30_000 });
+  await sleepBefore(page.getByRole('button', { name: /^X / }).filter({ visible: true }).first());
+});

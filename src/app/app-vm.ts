@@ -11,10 +11,11 @@ import type { MMKVStorageService } from '@/core/storage/mmkv-storage-service';
 import type { AppStore } from '@/core/store';
 import type { ReduxService } from '@/core/store/redux-service';
 import type { LocalizationService } from '@/localization/localization-service';
+import { onWake } from '@/platform/sleep';
 import { StatusBarTheme } from '@/ui/theme';
 import type { SubThemeService } from '@/ui/theme/sub-theme-service';
 import type { AppStateService } from './app-state-service';
-import { returnSteps, tellOfReturn } from './return-steps';
+import { returnSteps, tellOfReturn, wakeUp } from './return-steps';
 import type { AndroidUpdateAppService } from './update/android-update-app-service';
 
 /** Starts the long-lived services, in the order in which they need each other. */
@@ -83,6 +84,7 @@ export class AppVM {
     appState.init(returnSteps);
     network.init(tellOfReturn);
     await auth.init();
+    onWake(wakeUp);
     await layout.init();
     await remoteConfig.init();
     await analytics.init();

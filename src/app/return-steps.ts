@@ -1,18 +1,35 @@
 import { IAuthServiceTid } from '@/account/auth/auth-service';
+import { EEventMessageSSEType } from '@/api/streams';
 import { container } from '@/core/ioc';
 import { store } from '@/core/store';
-import { cameBack } from '@/core/store/came-back';
+import { cameBack, wokeUp } from '@/core/store/came-back';
 import { mainPageProviderActions } from '@/event-lists/main-page/slice';
+import type { Sleep } from '@/platform/sleep';
+import { eventsProviderActions } from '@/sports-data/events/store/slice';
+import { selectAreTopEventsFlowing } from '@/sports-data/streams/selectors';
 
 /** For workflows that wait to ask again. */
 export const tellOfReturn = () => void store.dispatch(cameBack());
+
+const renewOdds = () => {
+  store.dispatch(mainPageProviderActions.resubscribeSseMainPage());
+  store.dispatch(mainPageProviderActions.refreshMainPage());
+};
 
 /** What is done when the user comes back to the app: its streams were cut, and what it shows is old. */
 export const returnSteps: (() => void)[] = [
   // First the token: the old one may have expired meanwhile.
   () => void container.get(IAuthServiceTid).postRefresh().then(tellOfReturn),
-  () => {
-    store.dispatch(mainPageProviderActions.resubscribeSseMainPage());
-    store.dispatch(mainPageProviderActions.refreshMainPage());
-  },
+  renewOdds,
 ];
+
+/** A device that slept with the app in sight hasn't told its streams, which seem to be open still. */
+export const wakeUp = ({ since, wasInSight }: Sleep) => {
+  store.dispatch(wokeUp());
+  if (!wasInSight) return;
+  if (selectAreTopEventsFlowing(store.getState())) {
+    const type = EEventMessageSSEType.PENDING;
+    store.dispatch(eventsProviderActions.setTopEventsSSEStatus({ type, currentAt: since }));
+  }
+  renewOdds();
+};

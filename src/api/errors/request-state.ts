@@ -8,8 +8,10 @@ export interface RequestState {
   refreshLoading: boolean;
   /** An answer has come since the start. */
   loaded: boolean;
-  /** When the last answer came, by the device's clock. Only where something shows the age of what it brought. */
+  /** When the last answer came, by the device's clock. Only where something depends on it. */
   answeredAt?: number;
+  /** When the request that it answered had left. What it brought may be as old. */
+  askedAt?: number;
 }
 
 export const requestInitialState: RequestState = {

@@ -4,6 +4,7 @@ import type { ErrorPayload } from '@/api/errors';
 import { EClientTypes, selectConfig } from '@/core/config';
 import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useInterval } from '@/core/hooks/useInterval';
+import { useWake } from '@/core/hooks/useWake';
 import { selectStorage } from '@/core/storage';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/store';
 import { jsonParse } from '@/core/utils/json';
@@ -87,4 +88,5 @@ export const useBasketData = ({
     if (accountId) dispatch(actions.getBasket());
   }, [accountId, dispatch]);
   useInterval(read, pollingInterval);
+  useWake(read);
 };

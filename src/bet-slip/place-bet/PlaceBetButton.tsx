@@ -4,6 +4,7 @@ import { IAppMetricaServiceTid } from '@/core/analytics';
 import { useInject } from '@/core/ioc';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { noticeSleep } from '@/platform/sleep';
 import { Button, EButtonSize } from '@/ui/buttons';
 import { selectIsPlaceBetDisabled, selectPressError } from '../selectors/readiness';
 import { selectIsBetUnderWay, selectIsRemovalUnderWay } from '../selectors/slip';
@@ -26,6 +27,7 @@ export const PlaceBetButton = observer(({ size = EButtonSize.M, onPress }: Place
   const error = useAppSelector(selectPressError);
 
   const press = () => {
+    if (noticeSleep()) return;
     if (!isDisabled) {
       sendEvent('Bet');
       void reportEvent('MAKE_BET');

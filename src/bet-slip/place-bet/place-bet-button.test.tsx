@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { ITypeformServiceTid } from '@/account/surveys/typeform-service';
 import { noAnswer } from '@/api/testing/failed-requests';
 import { container } from '@/core/ioc';
-import { cameBack } from '@/core/store/came-back';
+import { cameBack, wokeUp } from '@/core/store/came-back';
 import { BetBasket } from '../coupon/BetBasket';
 import { basketOutcome } from '../outcomes/testing/basket-outcome';
 import { basketProviderActions as actions } from '../state/slice';
@@ -113,6 +113,26 @@ it('takes no bet on odds that the server has stopped telling, and says so; one f
   await slip.dispatch(cameBack());
   slip.api.getBasket.mockRejectedValueOnce(noAnswer());
   await slip.wait(5500);
+  press();
+  await slip.wait(500);
+  expect(slip.server.bets).toHaveLength(1);
+});
+
+it('takes no bet on the odds from before a sleep, not even by the press that comes with the wake', async () => {
+  const slip = await runSlip(A);
+  await slip.dispatch(actions.setOrdinarAmount({ outcomeId: 'A', amount: '100' }));
+  slip.draw(<PlaceBetButton />);
+  const press = () => fireEvent.press(screen.getByRole('button', { name: 'Place bet' }));
+  const answer = { data: { outcomes: [A] } };
+  slip.api.getBasket.mockReturnValueOnce(new Promise((resolve) => setTimeout(resolve, 1000, answer)));
+  jest.setSystemTime(Date.now() + 60_000);
+  press();
+  await slip.dispatch(wokeUp());
+  press();
+  await slip.wait(500);
+  expect([slip.server.bets, slip.told()]).toEqual([[], ['The odds may have changed']]);
+
+  await slip.wait(1000);
   press();
   await slip.wait(500);
   expect(slip.server.bets).toHaveLength(1);

@@ -58,6 +58,7 @@ export function* updateBasketOutcomesSaga({ payload }: ReturnType<typeof actions
     const locale: string = yield select(selectCurrentLangCode);
     const count: number = yield select(selectBasketOutcomesLength);
     const changes: number = yield select(selectChanges);
+    const askedAt = Date.now();
     const { data }: SagaReturnType<typeof updateBasketOutcomes> = yield call(updateBasketOutcomes, {
       accountId,
       locale,
@@ -68,7 +69,7 @@ export function* updateBasketOutcomesSaga({ payload }: ReturnType<typeof actions
     yield call(resetAppliedCoupon);
     // An answer without the outcome that was just added doesn't tell the slip.
     const isTold = !!data?.outcomes.length;
-    if (isTold) yield put(actions.updateBasketOutcomesSuccess({ basket: data }));
+    if (isTold) yield put(actions.updateBasketOutcomesSuccess({ basket: data }, askedAt));
     if (count === 0) yield put(actions.toggleMobileModal({ modalType: EMobileModalType.OUTCOMES }));
     // Of several changes at once the last answer needn't be the newest.
     if (!isTold || changes !== changesNow) yield put(actions.getBasket());

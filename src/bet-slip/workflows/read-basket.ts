@@ -1,12 +1,15 @@
+import type { Action } from '@reduxjs/toolkit';
 import type { SagaReturnType } from 'redux-saga/effects';
-import { call, delay, put, select } from 'redux-saga/effects';
+import { call, delay, put, race, select, take } from 'redux-saga/effects';
 import { selectAccountId } from '@/account/provider/selectors';
 import { getRequestError } from '@/api/errors';
 import type { BasketOutcome } from '@/api/models/basket';
 import type { RootState } from '@/core/store';
+import { wokeUp } from '@/core/store/came-back';
 import { isEqualDepth } from '@/core/utils/is-equal-depth';
 import { selectCurrentLangCode } from '@/localization/languages';
-import { LONGEST_ODDS_AGE } from '@/sports-data/odds-age';
+import { getWokeAt } from '@/platform/sleep';
+import { LONGEST_ODDS_AGE, LONGEST_UNFOLLOWED } from '@/sports-data/odds-age';
 import { getPlayerIdsForBasket } from '@/sports-data/players/player-ids';
 import { playersProviderActions } from '@/sports-data/players/slice';
 import { selectSlip } from '../selectors/slip';
@@ -20,6 +23,7 @@ export const selectReadContext = (state: RootState) => ({
   accountId: selectAccountId(state),
   locale: selectCurrentLangCode(state),
   changes: selectSlip(state).changes,
+  wokeAt: getWokeAt(),
 });
 
 type ReadContext = ReturnType<typeof selectReadContext>;
@@ -29,17 +33,18 @@ export function* fetchPlayerNames(outcomes: readonly BasketOutcome[]) {
   if (playersIds.length > 0) yield put(playersProviderActions.fetchPlayers({ playersIds }));
 }
 
-/** An answer that a change of the basket, another language or another account has overtaken is asked for again. */
+/** An answer that a change of the basket, a sleep, another language or another account has overtaken is asked for again. */
 export function* getBasketSaga() {
   try {
     while (true) {
       yield call(waitForCalm);
       const asked: ReadContext = yield select(selectReadContext);
+      const askedAt = Date.now();
       const { data }: SagaReturnType<typeof getBasket> = yield call(getBasket, asked);
       const current: ReadContext = yield select(selectReadContext);
       const isBusy: boolean = yield select(selectIsBasketBusy);
       if (isBusy || !isEqualDepth(asked, current)) continue;
-      yield put(actions.getBasketSuccess(data));
+      yield put(actions.getBasketSuccess(data, askedAt));
       yield call(fetchPlayerNames, data.outcomes);
       return;
     }
@@ -48,11 +53,16 @@ export function* getBasketSaga() {
   }
 }
 
-/** Begins anew with each answer. */
-export function* watchOddsAge() {
-  yield delay(LONGEST_ODDS_AGE);
+type BasketAnswer = ReturnType<typeof actions.getBasketSuccess | typeof actions.updateBasketOutcomesSuccess>;
+
+/** Begins anew with each answer, whose odds may be as old as its request. */
+export function* watchOddsAge({ meta: { askedAt } }: BasketAnswer) {
+  const { hasSlept }: { hasSlept?: object } = yield race({
+    isOver: delay(Math.min(askedAt + LONGEST_ODDS_AGE - Date.now(), LONGEST_ODDS_AGE)),
+    hasSlept: take((action: Action) => wokeUp.match(action) && Date.now() - askedAt > LONGEST_UNFOLLOWED),
+  });
   // During a bet the basket isn't read, but right after it.
-  if ((yield select(selectIsBasketBusy)) as boolean) {
+  if (!hasSlept && ((yield select(selectIsBasketBusy)) as boolean)) {
     yield call(waitForCalm);
     yield delay(GET_BASKET_POLLING_INTERVAL);
   }

@@ -4,7 +4,7 @@ import { accountProviderActions } from '@/account/provider/slice';
 import { untilLogOut } from '@/account/provider/until-log-out';
 import { storageProviderActions } from '@/core/storage';
 import { cameBack } from '@/core/store/came-back';
-import { takeLatestRequest } from '@/core/store/take-latest-request';
+import { takeLatestPoll } from '@/core/store/take-latest-request';
 import type { BetSaveAny } from '@/core/wire';
 import { betOrders } from '../orders/bet-orders';
 import { selectCoefficientStatusOnChanged } from '../selectors/slip';
@@ -63,7 +63,7 @@ function* watchSlip() {
   yield takeEvery(actions.updateBasketOutcomes, updateBasketOutcomesSaga);
   yield takeEvery(actions.deleteBasketOutcome, deleteBasketOutcomeSaga);
   yield takeLatest(actions.deleteBasket, deleteBasketSaga);
-  yield takeLatestRequest(actions.getBasket, getBasketSaga, selectReadContext);
+  yield takeLatestPoll(actions.getBasket, getBasketSaga, selectReadContext);
   yield takeLatest(cameBack, readAgain);
   yield takeLatest([actions.getBasketSuccess, actions.updateBasketOutcomesSuccess], watchOddsAge);
 

@@ -57,7 +57,11 @@ it("shows the sports of the signed-in user's favourites, and tells loading, fail
   const over = items.map((item) => ({ ...item, status: item.id === 2 ? EventStatus.Ended : item.status }));
   act(() => void store.dispatch(eventsProviderActions.fetchEventsSuccess({ resData: { items: over } })));
   expect(screen.getByText('103')).toBeVisible();
-  const gone = favouritesProviderActions.favouriteEventsLoaded({ askedIds: [1, 2, 3], givenIds: [2] });
+  const gone = favouritesProviderActions.favouriteEventsLoaded({
+    askedIds: [1, 2, 3],
+    givenIds: [2],
+    askedAt: 1,
+  });
   act(() => void store.dispatch(gone));
   act(() => void store.dispatch(fetchFavouriteEventsIdsSuccess({ eventIds: [1, 2, 3] })));
   expect(screen.getByText('Your favorite events will be displayed here')).toBeVisible();

@@ -91,7 +91,7 @@ const slice = createSlice({
     fetchLineSuccess: (
       state,
       {
-        payload: { reqData, resData },
+        payload: { reqData, resData, responseInfo },
       }: PayloadAction<Omit<EventsResult, 'reqData'> & { reqData: Filtered<EventsRequest> }>,
     ) => {
       if (isOutdated(state, reqData)) return;
@@ -99,7 +99,7 @@ const slice = createSlice({
       state.layouts.isLoading = false;
       if (!reqData.tournamentId) return;
       state.eventsIdsByTournament[reqData.tournamentId] = toIdsArray(resData.items);
-      state.currentAtByTournament[reqData.tournamentId] = Date.now();
+      state.currentAtByTournament[reqData.tournamentId] = responseInfo.askedAt;
     },
     fetchLineError: (state, { payload }: PayloadAction<ErrorPayload>) => {
       endRequest(state.fetchEventsItems, payload);

@@ -15,7 +15,7 @@ const setUp = () => {
     ask: (sportId: number, top: boolean) => dispatch(actions.fetchLive(request(sportId, top))),
     answer: (sportId: number, top: boolean, ...ids: number[]) => {
       const resData = { items: ids.map((id) => createEvent({ id })) };
-      const responseInfo = { headers: {} };
+      const responseInfo = { headers: {}, askedAt: 1 };
       dispatch(actions.fetchLiveSuccess({ reqData: request(sportId, top), resData, responseInfo }));
     },
     fail: () => dispatch(actions.fetchLiveError({ title: 'down' })),

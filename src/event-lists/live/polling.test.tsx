@@ -14,7 +14,7 @@ jest.mock('@react-navigation/native', () => {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-it('fetches at once, at each interval, and at once again when something else is wanted', () => {
+it('fetches at once, at each interval, and at once again after a sleep or when something else is wanted', () => {
   const calls: string[] = [];
   const fetchers = { a: () => calls.push('a'), b: () => calls.push('b') };
   const { rerender, unmount } = renderHook<void, { name: 'a' | 'b' }>(
@@ -27,9 +27,12 @@ it('fetches at once, at each interval, and at once again when something else is 
   jest.advanceTimersByTime(1999);
   expect(calls.join('')).toBe('aab');
   jest.advanceTimersByTime(1);
+  jest.setSystemTime(Date.now() + 6000);
+  jest.advanceTimersByTime(1000);
+  expect(calls.join('')).toBe('aabbb');
   unmount();
   jest.advanceTimersByTime(5000);
-  expect(calls.join('')).toBe('aabb');
+  expect(calls.join('')).toBe('aabbb');
 });
 
 it('asks for broadcasts when events join the list, not when their odds move, and then once a minute', () => {

@@ -49,12 +49,12 @@ const slice = createSlice({
     },
     fetchLiveSuccess: (
       { eventsIdsBySport, askedTopBySport, currentAtBySport, fetchItems, layouts },
-      { payload: { reqData, resData } }: PayloadAction<EventsResult>,
+      { payload: { reqData, resData, responseInfo } }: PayloadAction<EventsResult>,
     ) => {
       const { sportId, top } = reqData;
       if (!sportId || askedTopBySport[sportId] !== top) return;
       eventsIdsBySport[sportId] = toIdsArray(resData.items);
-      currentAtBySport[sportId] = Date.now();
+      currentAtBySport[sportId] = responseInfo.askedAt;
       endRequest(fetchItems);
       layouts.isLoading = false;
     },

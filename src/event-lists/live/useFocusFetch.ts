@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useAppDispatch } from '@/core/store';
+import { onWake } from '@/platform/sleep';
 import { fetchSportsCounters } from './sports-counters';
 
 export const FOCUS_FETCH_LIVE_POLLING_INTERVAL = 2000;
@@ -8,15 +9,19 @@ export const FOCUS_FETCH_LINE_POLLING_INTERVAL = 5000;
 const FOCUS_FETCH_SPORTS_COUNTER_POLLING_INTERVAL = 5000;
 
 /**
- * Fetches while the screen has focus: at once, at each interval, and whenever the function is another one. So it
- * may change with what is asked for only: one that changes with the answer would ask without end.
+ * Fetches while the screen has focus: at once, at each interval, after a sleep of the device, and whenever the function
+ * is another one. So it may change with what is asked for only: one that changes with the answer would ask without end.
  */
 export const useFocusFetch = (fetch: () => void, interval: number) =>
   useFocusEffect(
     useCallback(() => {
       fetch();
       const timer = setInterval(fetch, interval);
-      return () => clearInterval(timer);
+      const stopWaking = onWake(fetch);
+      return () => {
+        clearInterval(timer);
+        stopWaking();
+      };
     }, [fetch, interval]),
   );
 

@@ -60,8 +60,8 @@ export const useMainPageFetchData = () => {
       const state = getState();
       if (selectTopEventChannelStatusType(state) === EEventMessageSSEType.ERROR)
         dispatch(eventsProviderActions.subscribeTopEventsSSE({}));
-      const { answeredAt = Number.POSITIVE_INFINITY } = state.mainPageProvider.upcomingEvents.fetchItems;
-      if (selectHasMainPageFailed(state) || Date.now() - answeredAt > selectRefreshInterval(state))
+      const { askedAt = Number.POSITIVE_INFINITY } = state.mainPageProvider.upcomingEvents.fetchItems;
+      if (selectHasMainPageFailed(state) || Date.now() - askedAt > selectRefreshInterval(state))
         dispatch(actions.refreshMainPage());
     }, [dispatch, getState]),
   );

@@ -56,7 +56,11 @@ it('asks again while there are no top events, though nothing has failed', () => 
       store.dispatch(eventsProviderActions.setTopEventsSSEStatus({ type: 'open' }));
       store.dispatch(eventsProviderActions.fetchEventsSuccess({ resData }));
       store.dispatch(
-        actions.fetchUpcomingEventsSuccess({ reqData: {}, resData, responseInfo: { headers: {} } }),
+        actions.fetchUpcomingEventsSuccess({
+          reqData: {},
+          resData,
+          responseInfo: { headers: {}, askedAt: Date.now() },
+        }),
       );
     });
     refresh.mockClear();

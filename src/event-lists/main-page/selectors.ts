@@ -122,6 +122,6 @@ export const selectUpcomingEventsAreOutdated = (state: RootState) =>
 /** When the odds were last known to be current; nothing while the stream keeps them so. */
 export const selectUpcomingEventsCurrentAt = (state: RootState) => {
   if (!areShownAlone(state)) return undefined;
-  const { answeredAt = 0 } = selectSlice(state).upcomingEvents.fetchItems;
-  return Math.max(answeredAt, selectTopEventsCurrentAt(state) ?? 0) || undefined;
+  const { askedAt = 0 } = selectSlice(state).upcomingEvents.fetchItems;
+  return Math.max(askedAt, selectTopEventsCurrentAt(state) ?? 0) || undefined;
 };

@@ -62,6 +62,7 @@ const storeList =
     state[list].eventsIdsBySport = groupEventItemsBySport(payload.resData.items);
     state[list].locale = payload.reqData.locale;
     succeed(state[list].fetchItems);
+    state[list].fetchItems.askedAt = payload.responseInfo.askedAt;
   };
 
 /** All top events in one answer fill the lists of the live and the other ones too. */

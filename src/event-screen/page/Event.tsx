@@ -33,7 +33,7 @@ const activeStatuses: readonly EventStatus[] = Object.values(ActiveEventStatus);
 
 /** The event has been answered for, and yet there is nothing to bet on. */
 const selectLacksMarkets = (state: RootState, eventId: number) =>
-  selectEventFetchItem(state, eventId).answeredAt !== undefined &&
+  selectEventFetchItem(state, eventId).askedAt !== undefined &&
   selectOutcomes(state, eventId).categories.length === 0 &&
   selectHasCategories(state);
 

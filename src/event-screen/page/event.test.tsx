@@ -118,7 +118,7 @@ it('says that there is nothing yet once an answer has come without markets', () 
   const { rerender } = renderInKit(<Event event={other} />);
   const isTold = () => !!screen.queryByText('Information coming soon');
   expect(isTold()).toBe(false);
-  act(() => void store.dispatch(eventsProviderActions.fetchEventSuccess({ resData: { id: 2 } })));
+  act(() => void store.dispatch(eventsProviderActions.fetchEventSuccess({ resData: { id: 2 }, askedAt: 1 })));
   expect(isTold()).toBe(true);
   rerender(<Event event={{ ...other, status: 'EVENT_ENDED' }} />);
   screen.getByText('Event completed');

@@ -3,6 +3,7 @@ import type { PropsWithChildren } from 'react';
 import { EEventMessageSSEType } from '@/api/streams';
 import { globalConfig } from '@/core/config';
 import { useInterval } from '@/core/hooks/useInterval';
+import { useWake } from '@/core/hooks/useWake';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { selectEventById, selectEventFetchItem } from '@/sports-data/events/selectors';
 import { eventsProviderActions } from '@/sports-data/events/store/slice';
@@ -46,12 +47,12 @@ interface FollowedOddsProps {
 
 const FollowedOdds = ({ eventId, isStreamed = false, children }: PropsWithChildren<FollowedOddsProps>) => {
   const request = useAppSelector((state) => selectEventFetchItem(state, eventId));
-  const { answeredAt } = request;
+  const { askedAt } = request;
   const error = useLastError(request);
   // Of an event that the server has dropped there is nothing to update.
   const isUnknown = error?.response?.status === 404;
   return (
-    <OddsPage currentAt={isStreamed || isUnknown ? undefined : answeredAt} hasFailed={!!error && !isUnknown}>
+    <OddsPage currentAt={isStreamed || isUnknown ? undefined : askedAt} hasFailed={!!error && !isUnknown}>
       {children}
     </OddsPage>
   );
@@ -60,11 +61,9 @@ const FollowedOdds = ({ eventId, isStreamed = false, children }: PropsWithChildr
 const EventPolling = ({ eventId, actions, pollingInterval }: OpenedEventProps) => {
   const dispatch = useAppDispatch();
   const isLive = useOpenedEvent(eventId)?.live;
-  useInterval(
-    () => void dispatch(actions.fetchEvent({ eventId })),
-    isLive ? LIVE_EVENT_POLLING_INTERVAL : pollingInterval,
-    true,
-  );
+  const ask = () => void dispatch(actions.fetchEvent({ eventId }));
+  useInterval(ask, isLive ? LIVE_EVENT_POLLING_INTERVAL : pollingInterval, true);
+  useWake(ask);
   return (
     <FollowedOdds eventId={eventId}>
       <EventPage eventId={eventId} />
@@ -98,6 +97,10 @@ const EventSSE = ({ eventId, pollingInterval }: OpenedEventProps) => {
     );
   };
   useInterval(catchUp, isFocused ? pollingInterval : null);
+  // A stream that was open begins anew by itself, with all odds.
+  useWake(() => {
+    if (isLost && isFocused) catchUp();
+  });
   return (
     <FollowedOdds eventId={eventId} isStreamed={!isLost && stream !== PENDING}>
       <EventPage eventId={eventId} />

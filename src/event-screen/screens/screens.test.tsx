@@ -164,7 +164,9 @@ const answer = (eventId: number, error?: ErrorPayload) =>
   act(
     () =>
       void store.dispatch(
-        error ? fetchEventError({ eventId, error }) : fetchEventSuccess({ resData: { id: eventId } }),
+        error
+          ? fetchEventError({ eventId, error })
+          : fetchEventSuccess({ resData: { id: eventId }, askedAt: Date.now() }),
       ),
   );
 const isMarked = () => !!screen.queryByText('Updating');

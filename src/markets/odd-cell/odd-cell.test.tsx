@@ -2,6 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { bindSingle, container } from '@/core/ioc';
 import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
 import { store } from '@/core/store';
+import { onWake } from '@/platform/sleep';
 import { BottomPanelTypes, BottomPanelVM, IBottomPanelVMTid } from '@/ui/overlays/panel';
 import { IToastNotificationStoreTid, ToastNotificationStore } from '@/ui/overlays/toast';
 import { renderInKit } from '@/ui/testing/render-in-kit';
@@ -69,3 +70,21 @@ it.each<[Press, Effect, { isGuest?: true; isCovered?: true; isOn?: true; amount?
     expect(effects).toEqual(effect ? [effect] : []);
   },
 );
+
+it('takes no press that a device hands over as it wakes', () => {
+  user = {};
+  store.dispatch({ type: 'all changed' });
+  const toggle = jest.spyOn(slipPlace.content, 'toggleOutcome').mockImplementation(() => {});
+  const stop = onWake(() => {});
+  const total = outcome('Total', 'TOTAL_OVER', { VALUE: '2.5' });
+  renderInKit(
+    <OutcomeOdd outcome={total} marketLabel="Over" eventId={1} template="G2Template" isLiveEvent />,
+  );
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
+  fireEvent.press(screen.getByRole('button'));
+  expect(toggle).not.toHaveBeenCalled();
+  fireEvent.press(screen.getByRole('button'));
+  expect(toggle).toHaveBeenCalledTimes(1);
+  clock.mockRestore();
+  stop();
+});

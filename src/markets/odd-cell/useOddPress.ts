@@ -5,6 +5,7 @@ import type { EventProbability } from '@/api/models/odds';
 import { useInject } from '@/core/ioc';
 import type { RootState } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { noticeSleep } from '@/platform/sleep';
 import { selectCurrencyMinBet } from '@/sports-data/reference/account-currency';
 import { BottomPanelTypes, IBottomPanelVMTid } from '@/ui/overlays/panel';
 import { IToastNotificationStoreTid } from '@/ui/overlays/toast';
@@ -27,7 +28,7 @@ export const useOddPress = ({ eventProbability, eventId, isLiveEvent }: PressedO
   return useMemo(() => {
     const signedIn = (act: () => void) => () => {
       // A busy phone hears late of a double tap's second half, and would take out what the first has put in.
-      if (panel.Component) return;
+      if (panel.Component || noticeSleep()) return;
       // Somebody is signed in, and must not be asked to do so.
       if (selectIsUserAwaited(getState())) {
         addNotification({

@@ -15,11 +15,12 @@ export function* fetchFavouritesEventsByIdsSaga({
 }: ReturnType<typeof eventsProviderActions.fetchFavouriteEvents>) {
   yield call(fetchFavouriteEventsIdsSaga);
   const ids: number[] = yield select(selectFavouriteEventsIds);
+  const askedAt = Date.now();
   try {
     const items: Event[] = yield call(loadEventsBy, ids);
     yield put(eventsProviderActions.fetchEventsSuccess({ resData: { items } }));
     const givenIds = toIdsArray(items);
-    yield put(actions.favouriteEventsLoaded({ askedIds: ids, givenIds }));
+    yield put(actions.favouriteEventsLoaded({ askedIds: ids, givenIds, askedAt }));
     yield call(fetchLinkedEventsIfAsked, items, payload?.withLinkedEvents);
   } catch (error) {
     yield put(actions.favouriteEventsFailed());

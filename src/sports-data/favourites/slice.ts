@@ -15,7 +15,7 @@ interface FavouritesState {
     unanswered: { eventId: number; isAdded: boolean }[];
     /** The events that the server was last asked for and no longer has. */
     goneIds: number[];
-    /** When it was last asked for them, by the device's clock. */
+    /** When it was last asked for them and answered, by the device's clock. */
     eventsCurrentAt?: number;
     /** The last request for them has. */
     haveEventsFailed: boolean;
@@ -90,10 +90,12 @@ const slice = createSlice({
     /** The events themselves are in the events store. */
     favouriteEventsLoaded: (
       { favouriteEvents },
-      { payload }: PayloadAction<{ askedIds: readonly number[]; givenIds: readonly number[] }>,
+      {
+        payload,
+      }: PayloadAction<{ askedIds: readonly number[]; givenIds: readonly number[]; askedAt: number }>,
     ) => {
       favouriteEvents.goneIds = payload.askedIds.filter((id) => !payload.givenIds.includes(id));
-      favouriteEvents.eventsCurrentAt = Date.now();
+      favouriteEvents.eventsCurrentAt = payload.askedAt;
       favouriteEvents.haveEventsFailed = false;
     },
     favouriteEventsFailed: ({ favouriteEvents }) => {

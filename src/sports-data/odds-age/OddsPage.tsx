@@ -8,7 +8,7 @@ const Outdated = createContext(false);
 export const useAreOddsOutdated = () => useContext(Outdated);
 
 interface OddsPageProps {
-  /** When the page's odds were last known to be current. Nothing while a stream keeps them so, or before there are any. */
+  /** When the last request that was answered left. Nothing while a stream keeps them so, or before there are any. */
   currentAt?: number;
   /** The last request for them has. */
   hasFailed?: boolean;

@@ -1,2 +1,2 @@
 export { OddsPage, useAreOddsOutdated } from './OddsPage';
-export { LONG as LONGEST_ODDS_AGE } from './useIsOutdated';
+export { LONG as LONGEST_ODDS_AGE, SHORT as LONGEST_UNFOLLOWED } from './useIsOutdated';

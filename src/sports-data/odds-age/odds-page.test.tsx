@@ -44,3 +44,27 @@ it('bears a slow answer, and says so when none comes any more', () => {
   rerender(page());
   expect(isMarked()).toEqual([false, false]);
 });
+
+it('takes odds for old as the device wakes, until an answer comes that was asked for since', () => {
+  const { rerender } = renderInKit(page(Date.now()));
+  const askedInVain = Date.now() + 1000;
+  act(() => jest.advanceTimersByTime(1000));
+  jest.setSystemTime(Date.now() + 6000);
+  act(() => jest.advanceTimersByTime(1000));
+  expect(isMarked()).toEqual([true, true]);
+  rerender(page(askedInVain));
+  expect(isMarked()).toEqual([true, true]);
+  rerender(page(Date.now()));
+  expect(isMarked()).toEqual([false, false]);
+});
+
+it('shows odds without a break on a server that takes five seconds for each answer', () => {
+  const { rerender } = renderInKit(page());
+  for (let answer = 0; answer < 4; answer++) {
+    const askedAt = Date.now();
+    act(() => jest.advanceTimersByTime(5000));
+    expect(isMarked()).toEqual([false, false]);
+    rerender(page(askedAt));
+    expect(isMarked()).toEqual([false, false]);
+  }
+});

@@ -118,7 +118,7 @@ describe('a list of events', () => {
     expect(onSuccess).toHaveBeenCalledWith({
       reqData,
       resData,
-      responseInfo: { headers: { 'x-cursor': 'a+1' } },
+      responseInfo: { headers: { 'x-cursor': 'a+1' }, askedAt: expect.any(Number) },
     });
     expect(onSuccess).toHaveReturnedWith(expect.objectContaining({ isStored: true }));
   });

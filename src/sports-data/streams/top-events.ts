@@ -7,6 +7,7 @@ import { cameBack } from '@/core/store/came-back';
 import { checkIsNotEmptyOneObjectValue } from '@/core/utils/values';
 import { selectCurrentLangCode } from '@/localization/languages';
 import type { EventSourceEvent } from '@/platform/event-source';
+import { getWokeAt } from '@/platform/sleep';
 import { eventsProviderActions as actions } from '../events/store/slice';
 import type { StreamChannel } from '../events/store/state';
 import { fetchTopLineLiveEventsSaga } from '../events/workflows/fetch-top-events';
@@ -83,7 +84,8 @@ export const subscribeUpdatesByTopEventsSSESaga = () => {
     // The server may refuse to go on from there, and would do so for ever.
     const isPositionDoubtful = positionAt <= lostAt;
     const knownAt = Math.max(heardAt, positionAt);
-    const wasAbsent = knownAt > 0 && Date.now() - knownAt > LONGEST_REPLAY;
+    // After a sleep the stream would count as open before it has told what was missed.
+    const wasAbsent = knownAt > 0 && (Date.now() - knownAt > LONGEST_REPLAY || knownAt < getWokeAt());
     if (isPositionDoubtful || wasAbsent) {
       // Who sees an error would subscribe again, and so begin the loading anew.
       yield put(actions.setTopEventsSSEStatus({ type: PENDING, currentAt: wasAbsent ? knownAt : undefined }));

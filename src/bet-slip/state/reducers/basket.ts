@@ -8,12 +8,16 @@ import type { BasketState } from '../state';
 import { isBetUnderWay } from './bet';
 
 type Failure = PayloadAction<ErrorPayload>;
+type Answer<Body> = PayloadAction<Body, string, { askedAt: number }>;
 
 interface Addition {
   outcomeIdentifier: OutcomeIdentifier;
   accountId: string | undefined;
   outcomeKey: string;
 }
+
+/** With when its request left, by the device's clock. */
+const createAnswer = <Payload>(payload: Payload, askedAt = Date.now()) => ({ payload, meta: { askedAt } });
 
 export const basketReducers = {
   /** A tap on an odd: the workflow adds its outcome, or removes it if the slip holds it. */
@@ -23,13 +27,16 @@ export const basketReducers = {
   ) => {},
   updateBasketOutcomes: (state: BasketState, _: PayloadAction<Addition>) =>
     startRequest(state.addToBasketRequest),
-  updateBasketOutcomesSuccess: (state: BasketState, { payload }: PayloadAction<{ basket: Basket }>) => {
-    takeOverBasket(state, payload.basket);
-    if (payload.basket.outcomes.length >= LEAST_OUTCOMES.Express && !isBetUnderWay(state)) {
-      state.layout.betTypeTab = EBetTypes.Express;
-    }
-    endRequest(state.addToBasketRequest);
-    state.changes += 1;
+  updateBasketOutcomesSuccess: {
+    prepare: createAnswer<{ basket: Basket }>,
+    reducer: (state: BasketState, { payload }: Answer<{ basket: Basket }>) => {
+      takeOverBasket(state, payload.basket);
+      if (payload.basket.outcomes.length >= LEAST_OUTCOMES.Express && !isBetUnderWay(state)) {
+        state.layout.betTypeTab = EBetTypes.Express;
+      }
+      endRequest(state.addToBasketRequest);
+      state.changes += 1;
+    },
   },
   updateBasketOutcomesError: (state: BasketState, { payload }: Failure) =>
     endRequest(state.addToBasketRequest, payload),
@@ -65,10 +72,13 @@ export const basketReducers = {
   getBasket: ({ getBasketsRequest }: BasketState) => {
     getBasketsRequest.loading = true;
   },
-  getBasketSuccess: (state: BasketState, { payload }: PayloadAction<Basket>) => {
-    takeOverBasket(state, payload);
-    endRequest(state.getBasketsRequest);
-    state.getBasketsRequest.loaded = true;
+  getBasketSuccess: {
+    prepare: createAnswer<Basket>,
+    reducer: (state: BasketState, { payload }: Answer<Basket>) => {
+      takeOverBasket(state, payload);
+      endRequest(state.getBasketsRequest);
+      state.getBasketsRequest.loaded = true;
+    },
   },
   getBasketError: (state: BasketState, { payload }: Failure) => endRequest(state.getBasketsRequest, payload),
   outdateOdds: (state: BasketState) => {

@@ -25,7 +25,11 @@ export const defaultParams: FetchOptions = { withCompetitorsLogo: true, withLink
 export interface EventsResult {
   reqData: EventsRequest;
   resData: EventsPage;
-  responseInfo: { headers: unknown };
+  responseInfo: {
+    headers: unknown;
+    /** When the request left, by the device's clock. */
+    askedAt: number;
+  };
 }
 export type FetchEventsPayload = FetchPayload<EventsRequest, EventsResult>;
 

@@ -72,12 +72,18 @@ export const fetchReducers = {
   fetchEventEvery: startEvent,
   fetchEventProbabilities: (_state: EventsState, _: PayloadAction<FetchEventPayload>) => {},
   /** Only ends the request: `eventUpdated` has stored the event, if anything but its odds has changed. */
-  fetchEventSuccess: (state: EventsState, { payload }: Answer<Pick<Event, 'id'>>) =>
-    endEventRequest(state, payload.resData.id),
+  fetchEventSuccess: (
+    state: EventsState,
+    { payload }: PayloadAction<{ resData: Pick<Event, 'id'>; askedAt: number }>,
+  ) => {
+    endEventRequest(state, payload.resData.id).askedAt = payload.askedAt;
+  },
   fetchEventError: (
     state: EventsState,
     { payload }: PayloadAction<{ eventId: number; error: ErrorPayload }>,
-  ) => endEventRequest(state, payload.eventId, payload.error),
+  ) => {
+    endEventRequest(state, payload.eventId, payload.error);
+  },
   eventUpdated: (state: EventsState, { payload }: Answer<Event>) => storeEvent(state, payload.resData),
   addEventIfNotExists: ({ events }: EventsState, { payload }: PayloadAction<{ event: Event }>) => {
     events.entries[payload.event.id] ??= payload.event;

@@ -10,5 +10,5 @@ export const endEventRequest = (state: EventsState, eventId: number, error: Erro
   const request = getEventRequest(state, eventId);
   endRequest(request, error);
   request.loaded = true;
-  if (!error) request.answeredAt = Date.now();
+  return request;
 };

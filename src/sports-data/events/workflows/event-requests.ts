@@ -42,21 +42,32 @@ function* mergeWithStored(fresh: Event[]) {
   return merged.map((event) => keepNews(event, known[event.id], stored[event.id]));
 }
 
+/** When the request left, by the device's clock: what the answer tells may be as old. */
+interface Asked {
+  askedAt: number;
+}
+
 /** Names come in the language that they were asked for in. When that is left meanwhile, they are asked for anew. */
 function* askInCurrentLanguage<Answer>(
   ask: (locale: string) => Promise<Answer> | Generator<unknown, Answer, never>,
-): Generator<unknown, Answer, never> {
+): Generator<unknown, Answer & Asked, never> {
   for (;;) {
     const locale: string = yield select(selectCurrentLangCode);
+    const askedAt = Date.now();
     const answer: Answer = yield call(ask, locale);
     const current: string = yield select(selectCurrentLangCode);
-    if (current === locale) return answer;
+    if (current === locale) return { ...answer, askedAt };
   }
 }
 
-export type EventsAnswer = { resData: EventsPage; headers: unknown };
+interface PageAnswer {
+  resData: EventsPage;
+  headers: unknown;
+}
+export type EventsAnswer = PageAnswer & Asked;
+export type EventAnswer = AxiosResponse<Event> & Asked;
 
-function* askForPage(request: EventsRequest): Generator<unknown, EventsAnswer, never> {
+function* askForPage(request: EventsRequest): Generator<unknown, PageAnswer, never> {
   const isNewEndpoint: boolean = yield call(isFeatureFlagEnabledSaga, 'NEW_EVENTS_ENDPOINT');
   const isPaged = isNewEndpoint && !request.ids;
   const { data, headers }: AxiosResponse<EventsPage> = yield call(
@@ -87,7 +98,7 @@ export function* loadEventsBy(ids: number[]) {
 export function* fetchEventApi(request: EventRequest) {
   return (yield call(askInCurrentLanguage<AxiosResponse<Event>>, (locale) =>
     getEvent({ ...request, locale }),
-  )) as AxiosResponse<Event>;
+  )) as EventAnswer;
 }
 
 export function* fetchEventStatisticsApi(eventId: number) {

@@ -1,4 +1,3 @@
-import type { AxiosResponse } from 'axios';
 import { call, put, select, spawn } from 'redux-saga/effects';
 import { getErrorOrUnknown } from '@/api/errors';
 import type { Event, EventStatistics } from '@/api/models/events';
@@ -10,7 +9,7 @@ import { defaultParams, type EventRequest, type FetchEventPayload } from '../req
 import { selectEventById } from '../selectors';
 import { eventsProviderActions as actions } from '../store/slice';
 import { eventLoadedSideEffect } from './event-loaded';
-import { fetchEventApi, fetchEventStatisticsApi } from './event-requests';
+import { type EventAnswer, fetchEventApi, fetchEventStatisticsApi } from './event-requests';
 import { fetchLinkedEventsAndComputeProbabilities } from './linked-events';
 
 /** Also a step for other workflows. */
@@ -18,9 +17,9 @@ export function* fetchEventSaga({ payload }: { payload: FetchEventPayload }) {
   const { reqData, sideEffects, params = defaultParams } = payload;
   const { eventId, withCursor } = reqData;
   try {
-    const { data: event, headers }: AxiosResponse<Event> = yield call(fetchEventApi, reqData);
+    const { data: event, headers, askedAt }: EventAnswer = yield call(fetchEventApi, reqData);
     yield call(eventLoadedSideEffect, event);
-    yield put(actions.fetchEventSuccess({ resData: event }));
+    yield put(actions.fetchEventSuccess({ resData: event, askedAt }));
     if (sideEffects?.onSuccess) {
       const cursor = withCursor && { cursor: getHeadersFetch(headers, 'x-cursor', false) };
       yield put(sideEffects.onSuccess({ reqData, resData: { ...event, eventId, ...cursor } }));
@@ -43,9 +42,9 @@ export function* fetchEventInitiallySaga(eventId: number) {
   if (stored) return;
   try {
     const reqData: EventRequest = { eventId };
-    const { data: event }: AxiosResponse<Event> = yield call(fetchEventApi, reqData);
+    const { data: event, askedAt }: EventAnswer = yield call(fetchEventApi, reqData);
     yield call(eventLoadedSideEffect, event);
-    yield put(actions.fetchEventSuccess({ resData: event }));
+    yield put(actions.fetchEventSuccess({ resData: event, askedAt }));
   } catch (error) {
     yield put(actions.fetchEventError({ eventId, error: getErrorOrUnknown(error) }));
   }

@@ -33,10 +33,10 @@ export function* requestEvents(reqData: EventsRequest, params: FetchOptions) {
 export function* fetchEventsSaga({ payload }: { payload: FetchEventsPayload }) {
   const { reqData, sideEffects, params = defaultParams } = payload;
   try {
-    const { resData, headers }: EventsAnswer = yield call(requestEvents, reqData, params);
+    const { resData, headers, askedAt }: EventsAnswer = yield call(requestEvents, reqData, params);
     yield put(actions.fetchEventsSuccess({ resData }));
     if (sideEffects?.onSuccess)
-      yield put(sideEffects.onSuccess({ reqData, resData, responseInfo: { headers } }));
+      yield put(sideEffects.onSuccess({ reqData, resData, responseInfo: { headers, askedAt } }));
 
     const events = resData.items;
     if (events.length > 0 && params.withCompetitorsLogo) yield call(processLogosCompetitorsSaga, { events });
