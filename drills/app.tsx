@@ -3,7 +3,7 @@ import './network';
 import { setImmediate as comeToRest } from 'node:timers/promises';
 import { act, fireEvent, render } from '@testing-library/react-native/pure';
 import type { PropsWithChildren } from 'react';
-import type { ReactTestRendererJSON } from 'react-test-renderer';
+import type { ReactTestInstance, ReactTestRendererJSON } from 'react-test-renderer';
 import type { Clock } from '../sandbox';
 import { coreConfig } from '../src/api/http';
 import { bootstrapper } from '../src/app/bootstrapper';
@@ -66,6 +66,9 @@ const textsOf = (node: Node): string[] => {
   ];
 };
 
+const isSeen = (node: ReactTestInstance | null): boolean =>
+  node === null || (!node.props['aria-hidden'] && isSeen(node.parent));
+
 /** Starts the whole app for a user who has signed in before. The sandbox's clock goes with the app's. */
 export const startApp = async (clock: Clock, tokens: Record<'accessToken' | 'refreshToken', string>) => {
   for (const [key, token] of Object.entries(tokens)) getEncryptedStore().set(key, JSON.stringify(token));
@@ -102,6 +105,11 @@ export const startApp = async (clock: Clock, tokens: Record<'accessToken' | 'ref
       fireEvent.changeText(field, text);
     },
     texts: () => textsOf(screen.toJSON()),
+    /** The outcomes that a press would choose now. */
+    pressableOdds: () =>
+      screen.UNSAFE_root.findAll(({ props }) => 'coef' in props && props.eventProbability, { deep: false })
+        .filter((button) => isSeen(button) && button.findAll(({ props }) => props.disabled).length === 0)
+        .map(({ props }) => props.eventProbability),
     /** Its workflows would run on beside the next one. */
     stop: () => {
       screen.unmount();

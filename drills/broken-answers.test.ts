@@ -1,4 +1,5 @@
 import { type Breach, breakAnswer, breakageNames, changeAnswer, fieldsOf } from './broken-answers';
+import { createDice } from './dice';
 import { moveOn, screens, startFullSandbox } from './full-day';
 import { questionOf, startNewApp } from './new-app';
 
@@ -90,16 +91,6 @@ const findFault = (day: Day, breaches: Breach[]) => {
     if (repeated) return `${name}: ${asked[repeated]} times ${repeated}`;
   }
   return undefined;
-};
-
-/** The same numbers for the same seed. */
-const createDice = (seed: number) => {
-  let state = seed;
-  return <Side>(sides: Iterable<Side>) => {
-    const all = [...sides];
-    state = (Math.imul(state, 1_664_525) + 1_013_904_223) >>> 0;
-    return all[Math.floor((state / 2 ** 32) * all.length)] as Side;
-  };
 };
 
 const chooseCases = () => {

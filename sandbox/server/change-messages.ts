@@ -6,25 +6,22 @@ import {
   type WorldChange,
 } from '../world';
 
+/** Readers keep what they aren't told of, so odds that are gone are told as settled, and a market without others as excluded. */
+const tellMarket = (market: EventProbabilityMarket) =>
+  market.probabilities.every(({ tradingStatus }) => tradingStatus === 'PROBABILITY_SETTLED')
+    ? { marketId: market.marketId, originalCategoryExcluded: true, probabilities: [] }
+    : market;
+
 /** What readers of many events are told of a change. Nothing if it makes no difference to them. */
 export function describeChange(change: WorldChange, event: EventRecord, world: World): object | undefined {
   switch (change.kind) {
     case 'probabilities': {
       const { probabilities } = event;
       if (!probabilities) return undefined;
-      const isMeant = ({ marketId }: { marketId: number }) => change.marketIds.includes(marketId);
-      const listed = probabilities.markets.filter(isMeant);
-      const isAll = listed.length === change.marketIds.length;
-      const known = isAll ? listed : (world.probabilities(event.id)?.markets.filter(isMeant) ?? []);
-      const markets = change.marketIds.map(
-        (marketId) =>
-          known.find((market) => market.marketId === marketId) ?? {
-            marketId,
-            // Readers keep a market until they are told that it is gone.
-            originalCategoryExcluded: true,
-            probabilities: [],
-          },
-      );
+      const markets = world
+        .marketsSoFar(event.id)
+        .filter(({ marketId }) => change.marketIds.includes(marketId))
+        .map(tellMarket);
       return { probabilities: { ...probabilities, markets } };
     }
     case 'statistics':
@@ -42,8 +39,9 @@ export function oddsTeller(world: World, eventId: number) {
   const told = new Map<number, EventProbabilityMarket>();
   return (): object | undefined => {
     const odds = world.probabilities(eventId);
-    const markets = (odds?.markets ?? []).filter((market) => told.get(market.marketId) !== market);
-    for (const market of markets) told.set(market.marketId, market);
-    return markets.length > 0 ? { probabilities: { ...odds, markets } } : undefined;
+    if (!odds) return undefined;
+    const changed = world.marketsSoFar(eventId).filter((market) => told.get(market.marketId) !== market);
+    for (const market of changed) told.set(market.marketId, market);
+    return changed.length > 0 ? { probabilities: { ...odds, markets: changed.map(tellMarket) } } : undefined;
   };
 }

@@ -19,6 +19,7 @@ import type {
   Competitor,
   CounterRecord,
   EventProbabilities,
+  EventProbabilityMarket,
   EventQuery,
   EventRecord,
   EventStatisticsRecord,
@@ -117,6 +118,10 @@ class SimulatedWorld implements World {
 
   probabilities(eventId: number): EventProbabilities | undefined {
     return this.programme.match(eventId)?.probabilities('event');
+  }
+
+  marketsSoFar(eventId: number): EventProbabilityMarket[] {
+    return this.programme.match(eventId)?.board.soFar() ?? [];
   }
 
   isTop(eventId: number): boolean {

@@ -16,7 +16,7 @@ import type {
 import { Book } from './book';
 import { latestMove, latestMoveOf, moveTime, type Rhythm, turnBefore } from './moves';
 import type { Played } from './played';
-import { quote, sameOdds } from './quotes';
+import { quote, sameOdds, withSettled } from './quotes';
 import { countsToTheEnd, isOutcome, resultOf } from './results';
 
 const LIVE_MOVE = 2_000;
@@ -27,6 +27,8 @@ interface Quoted {
   /** What the odds were made from: as long as it stays, so do they. */
   basis: string;
   market: EventProbabilityMarket;
+  /** The same with all that was on offer before: it stands there as settled. */
+  soFar: EventProbabilityMarket;
 }
 
 /**
@@ -110,6 +112,11 @@ export class Board {
     return this.all;
   }
 
+  /** Every market that was priced until now, with the odds that are gone as settled ones. */
+  soFar(): EventProbabilityMarket[] {
+    return [...this.quoted.values()].flatMap(({ soFar }) => (soFar.probabilities.length ? soFar : []));
+  }
+
   /** Nothing once it is no longer on offer. */
   find(outcome: Outcome): EventProbability | undefined {
     const market = this.full().markets.find(({ marketId }) => marketId === marketIdOf(outcome.outcomeTypeId));
@@ -151,6 +158,7 @@ export class Board {
     const quoted = this.quoted.get(marketId);
     if (!quoted) throw new Error(`Event ${this.main.eventId} has no market ${marketId}.`);
     quoted.market = { marketId, probabilities: quoted.market.probabilities.map(change) };
+    quoted.soFar = withSettled(quoted.market, quoted.soFar);
     if (this.mainMarkets.some(({ id }) => id === marketId)) this.collect();
   }
 
@@ -199,7 +207,8 @@ export class Board {
     if (old?.basis === basis) return false;
     const fresh = this.price(market, time);
     const same = old ? sameOdds(old.market, fresh) : fresh.probabilities.length === 0;
-    this.quoted.set(market.id, { basis, market: old && same ? old.market : fresh });
+    const now = old && same ? old : { market: fresh, soFar: withSettled(fresh, old?.soFar) };
+    this.quoted.set(market.id, { ...now, basis });
     return !same;
   }
 

@@ -2,6 +2,7 @@ import { type Market, outcomeTypeId, type Parameters, virtualMarketId } from '..
 import type { EventProbability, EventProbabilityMarket, OutcomeParameter, TradingStatus } from '../types';
 import type { Book } from './book';
 import { isOpen, oddOf } from './fair';
+import { isOutcome } from './results';
 
 const inWireForm = (parameters: Parameters = {}): OutcomeParameter[] =>
   Object.entries(parameters).map(([name, value]) => ({ type: `PARAMETER_${name}`, value: String(value) }));
@@ -26,6 +27,17 @@ export function quote(
       }),
     );
   return { marketId: market.id, probabilities };
+}
+
+/** Adds what `before` has and the market has no more, as settled. */
+export function withSettled(
+  market: EventProbabilityMarket,
+  before?: EventProbabilityMarket,
+): EventProbabilityMarket {
+  const gone = before?.probabilities.filter((odd) => !market.probabilities.some(isOutcome(odd))) ?? [];
+  if (gone.length === 0) return market;
+  const settled = gone.map((odd) => ({ ...odd, tradingStatus: 'PROBABILITY_SETTLED' as const }));
+  return { ...market, probabilities: [...market.probabilities, ...settled] };
 }
 
 export function sameOdds(one: EventProbabilityMarket, other: EventProbabilityMarket): boolean {

@@ -11,7 +11,7 @@ import type {
 import type { Games } from './games';
 import type { Messages } from './messages';
 import type { Locale } from './names';
-import type { EventProbabilities, OutcomeParameter, TradingStatus } from './odds';
+import type { EventProbabilities, EventProbabilityMarket, OutcomeParameter, TradingStatus } from './odds';
 import type { Cashier } from './payments';
 import type { Account, Competitor, Money, User } from './people';
 import type { NamedRecord } from './reference';
@@ -65,6 +65,8 @@ export interface World {
   event(id: number, locale: Locale): EventRecord | undefined;
   /** All of an event's odds. Nothing when no bets are taken. */
   probabilities(eventId: number): EventProbabilities | undefined;
+  /** The markets that an event has had so far, with the odds that are gone as settled ones. */
+  marketsSoFar(eventId: number): EventProbabilityMarket[];
   isTop(eventId: number): boolean;
   eventStatistics(id: number): EventStatisticsRecord | undefined;
   /** The latest first. */

@@ -88,19 +88,16 @@ it('goes on without names that fail', async () => {
   expect(request().error).toMatchObject({ code: 'UNKNOWN', title: 'down' });
 });
 
-it('lets the odds go on without names that are late, asks for them once, and tells when they have come', async () => {
+it('asks once for names that are late, and tells one of those who wait that they have come', async () => {
   const { check } = setUp();
   getPlayers.mockImplementation(
     ({ locale, ids }) => new Promise((resolve) => setTimeout(resolve, 8000, answer(locale, ids))),
   );
   const event = eventWith('9');
-  for (let poll = 0; poll < 2; poll++) {
-    const checking = check(event);
-    await jest.advanceTimersByTimeAsync(3000);
-    expect(await checking).toBe(false);
-  }
-  await jest.advanceTimersByTimeAsync(2000);
-  expect([await check(event), await check(event)]).toEqual([true, false]);
+  const checks = [check(event), check(event)];
+  await jest.advanceTimersByTimeAsync(8000);
+  expect(await Promise.all(checks)).toEqual([true, false]);
+  expect(await check(event)).toBe(false);
   expect(getPlayers).toHaveBeenCalledTimes(1);
 });
 

@@ -1,8 +1,8 @@
-import type { Task } from 'redux-saga';
-import { call, delay, join, put, race, select, spawn, take, takeEvery } from 'redux-saga/effects';
+import { call, put, select, take, takeEvery } from 'redux-saga/effects';
 import { ApiManager, PlayersApi } from '@/api';
 import { getErrorOrUnknown } from '@/api/errors';
 import type { Event } from '@/api/models/events';
+import type { RootState } from '@/core/store';
 import { languagesProviderActions, selectCurrentLangCode } from '@/localization/languages';
 import { SIDE_REQUEST, shareAnswer } from '../share-answer';
 import type { PlayersMap } from '../vocabulary/outcome-types';
@@ -37,24 +37,24 @@ export function* fetchPlayersSaga({ payload }: ReturnType<typeof actions.fetchPl
   }
 }
 
-/** Odds don't stand still for a name: one that comes later is taken up the next time. */
-const LONGEST_WAIT = 3000;
-
 /**
- * A step for other workflows: has the event's players fetched, and tells whether names have come since the last time.
- * The outcomes that need them must then be named again, though their odds stay the same.
+ * A step for other workflows: has the event's players fetched, and tells whether names have come since the last time,
+ * to the first who asks. The outcomes that need them must then be named again, though their odds stay the same.
  */
 export function* fetchAndCheckIfPlayersChanged(event: Event) {
   const playersIds = getPlayerIdsForEvent(event);
-  const unknown: number[] = yield select(selectUnknownPlayerIds, playersIds);
-  const fetching: Task = yield spawn(fetchPlayersSaga, actions.fetchPlayers({ playersIds }));
-  yield race([join(fetching), delay(LONGEST_WAIT)]);
-  const stillUnknown: number[] = yield select(selectUnknownPlayerIds, playersIds);
+  const countMissing = (state: RootState) => ({
+    missing: selectUnknownPlayerIds(state, playersIds).length,
+    missingBefore: selectMissingPlayersCount(state, event.id),
+  });
+  const note = (missing: number) => put(actions.playersChecked({ eventId: event.id, missing }));
 
-  const missing = stillUnknown.length;
-  const missingBefore: number = yield select(selectMissingPlayersCount, event.id);
-  if (missing !== missingBefore) yield put(actions.playersChecked({ eventId: event.id, missing }));
-  return missing < Math.max(unknown.length, missingBefore);
+  const asked: ReturnType<typeof countMissing> = yield select(countMissing);
+  if (asked.missing > asked.missingBefore) yield note(asked.missing);
+  if (asked.missing > 0) yield call(fetchPlayersSaga, actions.fetchPlayers({ playersIds }));
+  const { missing, missingBefore }: ReturnType<typeof countMissing> = yield select(countMissing);
+  if (missing !== missingBefore) yield note(missing);
+  return missing < missingBefore;
 }
 
 function* renameInNewLanguage() {

@@ -9,7 +9,7 @@ import { eventsProviderActions as actions } from '../events/store/slice';
 import type { StreamChannel } from '../events/store/state';
 import { fetchEventSaga } from '../events/workflows/fetch-event';
 import { selectEventProbabilitiesSSEConfiguration } from './addresses';
-import { setUpdatesEventProbabilitiesSaga, type WaitingOdds } from './event-odds-updates';
+import { setUpdatesEventProbabilitiesSaga } from './event-odds-updates';
 import { openStream } from './open-stream';
 import { createReconnects } from './reconnects';
 import {
@@ -86,7 +86,6 @@ export const subscribeEventProbabilitiesSSESaga = () => {
       return;
     }
     const channel: StreamChannel = yield call(openEventStream, payload);
-    const waiting: WaitingOdds = new Map();
 
     yield call(
       readStream<EventsUpdateMessage>,
@@ -109,12 +108,10 @@ export const subscribeEventProbabilitiesSSESaga = () => {
           yield spawn(handleErrorsEventProbabilitiesSSESaga, eventId, reconnects.takeWait());
         } else if (probabilities) {
           reconnects.restore();
-          yield call(setUpdatesEventProbabilitiesSaga, eventId, probabilities, waiting);
+          yield call(setUpdatesEventProbabilitiesSaga, eventId, probabilities);
         }
       },
     );
-    // The next stream begins with newer ones.
-    waiting.clear();
   };
 };
 

@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { requestInitialState } from '@/api/errors';
+import type { Event } from '@/api/models/events';
 import { EMPTY_ARRAY } from '@/core/config/empty-array';
 import { getValues, type RootState } from '@/core/store';
 import { endedEventStatus } from '../../vocabulary/event-status';
@@ -18,6 +19,13 @@ export const selectEventStatistics = (state: RootState, id: number) =>
 
 export const selectLastProbabilitiesVersion = (state: RootState, id: number) =>
   selectSlice(state).events.lastProbabilitiesVersion[id];
+
+/** The event with all that can be bet on, which the stored event itself may lack. */
+export const selectEventWithLatestOdds = (state: RootState, id: number): Event | undefined => {
+  const event = selectEventById(state, id);
+  const probabilities = selectSlice(state).events.latestOdds[id];
+  return event && probabilities && { ...event, probabilities };
+};
 
 export const selectEventFetchItem = (state: RootState, id: number) =>
   selectSlice(state).events.fetchItem[id] ?? requestInitialState;

@@ -90,7 +90,8 @@ export const fetchReducers = {
   },
   clearEvent: (state: EventsState, { payload }: PayloadAction<{ eventId: number }>) => {
     const { events, eventsStatistics, outcomes } = state;
-    const maps = [events.entries, events.lastProbabilitiesVersion, eventsStatistics.entries, outcomes];
+    const { entries, lastProbabilitiesVersion, latestOdds } = events;
+    const maps = [entries, lastProbabilitiesVersion, latestOdds, eventsStatistics.entries, outcomes];
     for (const map of maps) delete map[payload.eventId];
   },
 

@@ -42,12 +42,22 @@ const LONGEST_DELAY = 10_000;
 
 const arrivals = new WeakMap<EventProbabilities, number>();
 
+const noteArrival = (odds: EventProbabilities) => {
+  if (!arrivals.has(odds)) arrivals.set(odds, Date.now());
+  return odds;
+};
+
+/** Answers and streams overtake each other: what is older than the stored odds says nothing new. */
+const isOvertaken = (stored: EventProbabilities, { timestamp }: EventProbabilities) =>
+  (timestamp ?? Number.POSITIVE_INFINITY) < (stored.timestamp ?? Number.NEGATIVE_INFINITY) &&
+  Date.now() - (arrivals.get(stored) ?? 0) < LONGEST_DELAY;
+
+export const getLatestOdds = (stored: EventProbabilities | undefined, fresh: EventProbabilities) =>
+  stored && isOvertaken(stored, fresh) ? stored : noteArrival(fresh);
+
 /** Markets keep their places, whatever order they come in. */
 const mergeOdds = (stored: EventProbabilities, fresh: EventProbabilities): EventProbabilities => {
-  // Answers and streams overtake each other: what is older than the stored odds says nothing new.
-  const { timestamp = Number.POSITIVE_INFINITY } = fresh;
-  const isOlder = timestamp < (stored.timestamp ?? Number.NEGATIVE_INFINITY);
-  if (isOlder && Date.now() - (arrivals.get(stored) ?? 0) < LONGEST_DELAY) return stored;
+  if (isOvertaken(stored, fresh)) return stored;
   const freshMarkets = new Map(fresh.markets.map((market) => [market.marketId, market]));
   const merged = stored.markets.flatMap((market) => {
     const update = freshMarkets.get(market.marketId);
@@ -63,7 +73,7 @@ export const mergeEvent = (stored: Event | undefined, fresh: Event): Event => {
     stored?.probabilities && fresh.probabilities
       ? mergeOdds(stored.probabilities, fresh.probabilities)
       : fresh.probabilities;
-  if (probabilities && !arrivals.has(probabilities)) arrivals.set(probabilities, Date.now());
+  if (probabilities) noteArrival(probabilities);
   const merged = { ...fresh, probabilities };
   // A match that has a score doesn't lose it: without one it would stand at 0:0.
   if (stored?.statistics) merged.statistics ??= stored.statistics;

@@ -8,6 +8,8 @@ import type {
   EventVirtualCategory,
   OutcomesDiff,
 } from '../../vocabulary/outcome-types';
+import { changeOdds } from '../utils/market-updates';
+import { getLatestOdds } from './merge-event';
 import type { EventsState } from './state';
 
 interface OfEvent {
@@ -28,16 +30,35 @@ const changeMarkets = <Market>(
   entries[eventId] = markets;
 };
 
+type ToldOdds = PayloadAction<OfEvent & { probabilities: EventProbabilities }>;
+
 export const outcomeReducers = {
+  /** An answer has all odds of the event. */
+  allOddsTold: ({ events }: EventsState, { payload: { eventId, probabilities } }: ToldOdds) => {
+    const stored = original(events.latestOdds)?.[eventId];
+    // The store would freeze every single odd, unless it finds the whole frozen.
+    events.latestOdds[eventId] = Object.freeze(getLatestOdds(stored, probabilities));
+  },
+  /** A message has those that changed. */
+  changedOddsTold: ({ events }: EventsState, { payload: { eventId, probabilities } }: ToldOdds) => {
+    const stored = original(events.latestOdds)?.[eventId];
+    events.latestOdds[eventId] = Object.freeze(changeOdds(stored, probabilities));
+  },
   outcomesChanged: (
     { outcomes }: EventsState,
     { payload: { eventId, outcomesDiff } }: PayloadAction<OfEvent & { outcomesDiff: OutcomesDiff }>,
   ) => {
     outcomes[eventId] = applyOutcomesDiff(original(outcomes)?.[eventId], outcomesDiff);
   },
-  clearOutcomes: ({ events, outcomes }: EventsState, { payload }: PayloadAction<OfEvent>) => {
+  clearOutcomes: (
+    { events, outcomes, eventProbabilitiesByVirtualMarket, virtualCategoriesInfosByEvent }: EventsState,
+    { payload }: PayloadAction<OfEvent>,
+  ) => {
     delete outcomes[payload.eventId];
     delete events.lastProbabilitiesVersion[payload.eventId];
+    delete events.latestOdds[payload.eventId];
+    delete eventProbabilitiesByVirtualMarket.entries[payload.eventId];
+    delete virtualCategoriesInfosByEvent.entries[payload.eventId];
   },
   updateProbabilitiesVersion: (
     { events }: EventsState,

@@ -35,6 +35,11 @@ export interface EventsState {
      * or lack markets, and are computed anew at the next chance; until then they are still shown.
      */
     lastProbabilitiesVersion: Record<number, EventProbabilities['version']>;
+    /**
+     * All odds of the events that were asked for by themselves, as the latest answer or message has them. Outcomes that
+     * name a player wait here for his name.
+     */
+    latestOdds: Record<number, EventProbabilities>;
     fetchItems: RequestState;
     fetchItem: Record<number, RequestState>;
     fetchScheduledLiveEvents: RequestState;
@@ -76,6 +81,7 @@ export const initialState: EventsState = {
   events: {
     entries: {},
     lastProbabilitiesVersion: {},
+    latestOdds: {},
     fetchItems: requestInitialState,
     fetchItem: {},
     fetchScheduledLiveEvents: requestInitialState,

@@ -1,4 +1,4 @@
-import type { PayloadAction } from '@reduxjs/toolkit';
+import { original, type PayloadAction } from '@reduxjs/toolkit';
 import type { ErrorPayload } from '@/api/errors';
 import type { Event, EventsUpdateMessage } from '@/api/models/events';
 import type { EventProbabilities } from '@/api/models/odds';
@@ -133,10 +133,16 @@ export const streamReducers = {
       OfEvent & { probabilities: EventProbabilities; sseProbabilitiesUpdateOptimizationEnabled: boolean }
     >,
   ) => {
-    const stored = getStoredEvent(state, payload.eventId);
+    const { eventId } = payload;
+    const stored = getStoredEvent(state, eventId);
     const merge = payload.sseProbabilitiesUpdateOptimizationEnabled
       ? getEventMarketsProbabilities
       : getEventMarketsProbabilitiesDeprecated;
-    if (stored) storeEvent(state, mergeMarkets(stored, payload.probabilities, merge));
+    if (!stored) return;
+    // Lists store an event without most of its odds.
+    const probabilities = original(state.events.latestOdds)?.[eventId] ?? stored.probabilities;
+    const changed = mergeMarkets({ ...stored, probabilities }, payload.probabilities, merge);
+    storeEvent(state, changed);
+    if (changed.probabilities) state.events.latestOdds[eventId] = changed.probabilities;
   },
 };

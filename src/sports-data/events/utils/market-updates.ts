@@ -1,6 +1,7 @@
 import type { EventProbabilities, EventProbability, EventProbabilityMarket } from '@/api/models/odds';
 import { toIdsMap } from '@/core/store';
 import { EventProbabilityTradingStatus } from '@/core/wire';
+import { getOutcomeKey } from '../../outcomes/diff/outcome-key';
 
 interface MarketsUpdate {
   /** A message of an update stream: whole markets, but only those that changed. */
@@ -59,3 +60,18 @@ export const getEventMarketsProbabilitiesDeprecated = mergeWith((markets) => {
     return market && Object.values(market.probabilities);
   };
 });
+
+/** Here a message names only the odds that changed, not all of their market. */
+export const changeOdds = (
+  stored: EventProbabilities | undefined,
+  message: EventProbabilities,
+): EventProbabilities => {
+  const markets = new Map(stored?.markets.map((market) => [market.marketId, market]));
+  for (const market of message.markets) {
+    const odds = [...(markets.get(market.marketId)?.probabilities ?? []), ...market.probabilities];
+    const latest = new Map(odds.map((odd) => [getOutcomeKey(odd), odd]));
+    markets.set(market.marketId, { ...market, probabilities: [...latest.values()] });
+    if (market.originalCategoryExcluded) markets.delete(market.marketId);
+  }
+  return { ...message, markets: [...markets.values()] };
+};

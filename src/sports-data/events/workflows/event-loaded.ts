@@ -1,6 +1,5 @@
 import { call, put, select, spawn } from 'redux-saga/effects';
 import type { Event } from '@/api/models/events';
-import type { EventProbabilities } from '@/api/models/odds';
 import { eventMonitoring } from '@/core/monitoring';
 import type { RootState } from '@/core/store';
 import { isEqualDepth } from '@/core/utils/is-equal-depth';
@@ -8,7 +7,7 @@ import { EMPTY_OUTCOMES } from '../../outcomes/empty-outcomes';
 import { selectOutcomes } from '../../outcomes/selectors';
 import { fetchAndCheckIfPlayersChanged } from '../../players/workflow';
 import { needToClearOutcomes } from '../../vocabulary/event-status';
-import { selectEventById, selectLastProbabilitiesVersion } from '../selectors';
+import { selectEventById, selectEventWithLatestOdds, selectLastProbabilitiesVersion } from '../selectors';
 import { eventsProviderActions as actions } from '../store/slice';
 import { computeEventProbabilitiesByMarketSaga } from './compute-outcomes';
 
@@ -21,32 +20,34 @@ const needsComputing = (state: RootState, { id, probabilities }: Event) =>
   selectLastProbabilitiesVersion(state, id) !== probabilities?.version ||
   selectOutcomes(state, id) === EMPTY_OUTCOMES;
 
-function* computeIfChanged(event: Event) {
-  const hasChanged: boolean = yield select(needsComputing, event);
-  if (!hasChanged) return;
+function* computeIfChanged(eventId: number) {
+  const event: Event | undefined = yield select(selectEventWithLatestOdds, eventId);
+  const hasChanged: boolean = event !== undefined && (yield select(needsComputing, event));
+  if (!event?.probabilities || !hasChanged) return;
   yield call(computeEventProbabilitiesByMarketSaga, event);
-  const version = event.probabilities?.version ?? 0;
-  yield put(actions.updateProbabilitiesVersion({ eventId: event.id, version }));
+  yield put(actions.updateProbabilitiesVersion({ eventId, version: event.probabilities.version }));
 }
 
-/** Outcomes that name players follow when the names have come: all others don't wait for them. */
-function* addOutcomesOfPlayers(event: Event) {
-  const haveNamesCome: boolean = yield call(fetchAndCheckIfPlayersChanged, event);
-  const version: EventProbabilities['version'] | undefined = yield select(
-    selectLastProbabilitiesVersion,
-    event.id,
-  );
-  if (haveNamesCome && version === event.probabilities?.version)
-    yield call(computeEventProbabilitiesByMarketSaga, event, true);
+/** Outcomes that name players follow when the names have come, at the odds of then: all others don't wait for them. */
+function* addOutcomesOfPlayers(eventId: number) {
+  const asked: Event | undefined = yield select(selectEventWithLatestOdds, eventId);
+  const haveNamesCome: boolean = asked !== undefined && (yield call(fetchAndCheckIfPlayersChanged, asked));
+  const event: Event | undefined = yield select(selectEventWithLatestOdds, eventId);
+  if (event && haveNamesCome) yield call(computeEventProbabilitiesByMarketSaga, event, true);
 }
 
 /** An answer that can't be computed costs no more than itself: its version isn't recorded, so the next one is. */
-function* tryToCompute(compute: (event: Event) => Generator, event: Event) {
+function* tryToCompute(compute: (eventId: number) => Generator, eventId: number) {
   try {
-    yield call(compute, event);
+    yield call(compute, eventId);
   } catch {
     eventMonitoring.reportLogError('The outcomes of an event could not be computed');
   }
+}
+
+/** For outcomes that name players, when odds have come. */
+export function* awaitPlayers(eventId: number) {
+  yield spawn(tryToCompute, addOutcomesOfPlayers, eventId);
 }
 
 /**
@@ -62,6 +63,7 @@ export function* eventLoadedSideEffect(event: Event) {
     return;
   }
   if (!event.probabilities) return;
-  yield call(tryToCompute, computeIfChanged, event);
-  yield spawn(tryToCompute, addOutcomesOfPlayers, event);
+  yield put(actions.allOddsTold({ eventId: event.id, probabilities: event.probabilities }));
+  yield call(tryToCompute, computeIfChanged, event.id);
+  yield call(awaitPlayers, event.id);
 }
