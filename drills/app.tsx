@@ -4,7 +4,7 @@ import { setImmediate as comeToRest } from 'node:timers/promises';
 import { act, fireEvent, render } from '@testing-library/react-native/pure';
 import type { PropsWithChildren } from 'react';
 import type { ReactTestInstance, ReactTestRendererJSON } from 'react-test-renderer';
-import type { Clock } from '../sandbox';
+import type { Clock, EventProbability } from '../sandbox';
 import { coreConfig } from '../src/api/http';
 import { bootstrapper } from '../src/app/bootstrapper';
 import { container } from '../src/core/ioc';
@@ -66,8 +66,13 @@ const textsOf = (node: Node): string[] => {
   ];
 };
 
-const isSeen = (node: ReactTestInstance | null): boolean =>
-  node === null || (!node.props['aria-hidden'] && isSeen(node.parent));
+/** The outcomes that a press would choose. */
+const pressableOddsOf = (node: ReactTestInstance | string, shown?: EventProbability): EventProbability[] => {
+  if (typeof node === 'string' || node.props['aria-hidden']) return [];
+  const { role, disabled, eventProbability = shown } = node.props;
+  if (role === 'button' && eventProbability) return disabled ? [] : [eventProbability];
+  return node.children.flatMap((child) => pressableOddsOf(child, eventProbability));
+};
 
 /** Starts the whole app for a user who has signed in before. The sandbox's clock goes with the app's. */
 export const startApp = async (clock: Clock, tokens: Record<'accessToken' | 'refreshToken', string>) => {
@@ -105,11 +110,7 @@ export const startApp = async (clock: Clock, tokens: Record<'accessToken' | 'ref
       fireEvent.changeText(field, text);
     },
     texts: () => textsOf(screen.toJSON()),
-    /** The outcomes that a press would choose now. */
-    pressableOdds: () =>
-      screen.UNSAFE_root.findAll(({ props }) => 'coef' in props && props.eventProbability, { deep: false })
-        .filter((button) => isSeen(button) && button.findAll(({ props }) => props.disabled).length === 0)
-        .map(({ props }) => props.eventProbability),
+    pressableOdds: () => pressableOddsOf(screen.UNSAFE_root),
     /** Its workflows would run on beside the next one. */
     stop: () => {
       screen.unmount();
