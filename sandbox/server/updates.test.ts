@@ -1,4 +1,4 @@
-import type { Sandbox } from '..';
+import type { EventProbability, EventRecord, Sandbox } from '..';
 import { openUpdates, startTestSandbox, stopTestSandboxes } from './testing';
 
 afterEach(stopTestSandboxes);
@@ -15,6 +15,8 @@ function topLiveMatch({ world }: Sandbox) {
     setOdd: (value: number) => world.setOdd(event.id, odd.outcomeTypeId, value, odd.parameters),
   };
 }
+
+const isSettled = ({ tradingStatus }: EventProbability) => tradingStatus === 'PROBABILITY_SETTLED';
 
 async function parseNext(nextMessage: () => Promise<string | undefined>) {
   const message = await nextMessage();
@@ -85,6 +87,35 @@ describe('update stream', () => {
     const updates = await openUpdates(sandbox, 'cursor=null&top=true');
     sandbox.world.setEventStatus(topLiveMatch(sandbox).eventId, 'EVENT_ENDED');
     expect(await parseNext(updates)).toMatchObject({ event: { status: 'EVENT_ENDED', top: false } });
+  });
+
+  it('tells of odds and markets that are gone, so that who follows a match has what there is', async () => {
+    const sandbox = await startTestSandbox();
+    const { world, clock, address } = sandbox;
+    const path = '/events/1002';
+    const answer = await fetch(`${address}/api${path}?with-cursor=true`);
+    const { probabilities: odds }: EventRecord = await answer.json();
+    const known = new Map(odds?.markets.map((market) => [market.marketId, market]));
+    const cursor = encodeURIComponent(answer.headers.get('x-cursor') ?? '');
+    // The first half ends before the stream is opened.
+    clock.advance(40 * 60_000);
+    const updates = await openUpdates(sandbox, `cursor=${cursor}`, `${path}/probabilities/updates`);
+    const { probabilities } = await parseNext(updates);
+
+    const gone: EventProbability[] = [];
+    for (const market of probabilities.markets) {
+      if (market.originalCategoryExcluded) known.delete(market.marketId);
+      else known.set(market.marketId, market);
+      gone.push(...market.probabilities.filter(isSettled));
+    }
+    const withoutSettled = [...known.values()].map(({ marketId, probabilities }) => [
+      marketId,
+      probabilities.filter((odd) => !isSettled(odd)),
+    ]);
+    const now = world.probabilities(1002)?.markets.map((market) => [market.marketId, market.probabilities]);
+    expect(Object.fromEntries(withoutSettled)).toEqual(Object.fromEntries(now ?? []));
+    expect(gone).not.toEqual([]);
+    expect(known.size).toBeLessThan(odds?.markets.length ?? 0);
   });
 
   it('tells the odds of one event alone, those that lists leave out too', async () => {

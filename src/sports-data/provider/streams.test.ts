@@ -259,6 +259,27 @@ describe("the stream of an event's odds", () => {
     expect(page()).toEqual(shown);
   });
 
+  it.each(['names of players', 'answer'])('keeps the odds of a message when late %s come', async (late) => {
+    const { api, dispatch, last, page } = startWithEvent();
+    const event = createEvent();
+    const [first] = event.probabilities?.markets[1]?.probabilities ?? [];
+    if (first) first.parameters = [{ type: ParameterType.PlayerId, value: '9' }];
+    api.getEvent.mockResolvedValue({ data: event, headers: { 'x-cursor': 'a+1' } });
+    let bringNames = (_: unknown) => {};
+    api.getPlayers.mockReturnValue(new Promise((resolve) => (bringNames = resolve)));
+    await dispatch(subscribe);
+    let bringEvent = (_: unknown) => {};
+    api.getEvent.mockReturnValue(new Promise((resolve) => (bringEvent = resolve)));
+    await dispatch(actions.fetchEvent({ reqData: { eventId: 5 } }));
+
+    await last().send(moved(2.5));
+    if (late === 'answer') bringEvent({ data: event, headers: {} });
+    else bringNames({ data: { items: [{ id: 9, name: 'Park' }] } });
+    await jest.advanceTimersByTimeAsync(0);
+    expect(page()[0]).toBe('Kim 2.5');
+    expect(page()).toHaveLength(late === 'answer' ? 3 : 4);
+  });
+
   it('takes all odds anew when the names have changed', async () => {
     const { dispatch, last, page, setLists } = startWithEvent();
     await dispatch(subscribe);

@@ -1,3 +1,4 @@
+import { configProviderActions, globalConfig } from '@/core/config';
 import { EventStatus, ParameterType } from '@/core/wire';
 import { selectEventById, selectEventFetchItem } from '../events/selectors';
 import { eventsProviderActions as actions } from '../events/store/slice';
@@ -88,6 +89,19 @@ describe('one event, asked for again and again', () => {
     await dispatch(fetchEvent);
     await dispatch(fetchEvent);
     expect(page()).toHaveLength(count);
+  });
+
+  it('loses them in the older computation by virtual markets, too', async () => {
+    const { api, dispatch, setOlderLists, page } = startEvents();
+    const FEATURE_FLAGS = { ...globalConfig.FEATURE_FLAGS, NEW_OUTCOMES_STRUCT_ENABLED: false };
+    await dispatch(configProviderActions.setConfig({ config: { ...globalConfig, FEATURE_FLAGS } }));
+    setOlderLists();
+    api.getEvent.mockResolvedValueOnce(answer(createEvent()));
+    await dispatch(fetchEvent);
+    expect(page()).toHaveLength(4);
+    api.getEvent.mockResolvedValueOnce(answer(createEvent({ probabilities: null })));
+    await dispatch(fetchEvent);
+    expect(page()).toEqual([]);
   });
 
   it('keeps all it has when the server fails', async () => {

@@ -109,6 +109,9 @@ export const startEvents = () => {
   for (const [key, slice] of Object.entries(reducers)) store.injectReducer(key, slice);
   const setLists = (over = 'Over') =>
     store.dispatch(commonDataProviderActions.setCommonDataEntriesV2({ entries: referenceLists(over) }));
+  /** As the computations before the current one read them. */
+  const setOlderLists = () =>
+    store.dispatch(commonDataProviderActions.setCommonDataEntries({ entries: referenceLists('Over') }));
   const speak = (langCode: string) =>
     store.dispatch(languagesProviderActions.setCurrentLanguageCode({ langCode }));
   store.dispatch(configProviderActions.setConfig({ config: globalConfig }));
@@ -118,6 +121,7 @@ export const startEvents = () => {
   return {
     api,
     setLists,
+    setOlderLists,
     speak,
     dispatch: async (action: Parameters<typeof store.dispatch>[0]) => {
       store.dispatch(action);
