@@ -114,11 +114,22 @@ it('tells a withdrawal until it has been read', () => {
   expect(sendEvent).toHaveBeenLastCalledWith('Withdraw');
 });
 
-it('tells on any screen that a withdrawal without an answer wasn’t made', () => {
+it('tells on any screen that a withdrawal wasn’t made, unless the page of its code does', () => {
   const toasts = container.get(IToastNotificationStoreTid);
-  dispatch(actions.createWithdrawalError({ code: 'INCORRECT_VALIDATION_CODE' }));
+  const told = () => toasts.notificationConfigs.map(({ title }) => title);
+  const wrongCode = { code: 'INCORRECT_VALIDATION_CODE' };
+  const navigation = container.get(INavigationServiceTid);
+  const goTo = (name: string) => act(() => Object.assign(navigation, { currentRoute: { name } }));
+  goTo('OtpCode');
+  dispatch(actions.createWithdrawalError(wrongCode));
+  expect(told()).toEqual([]);
   dispatch(actions.createWithdrawalError({ code: EWithdrawalProblem.NotMade }));
-  expect(toasts.notificationConfigs.map(({ title }) => title)).toEqual(['The withdrawal was not made']);
+  expect(told()).toEqual(['The withdrawal was not made']);
+  goTo('Main');
+  dispatch(actions.loseWithdrawalAnswer({ code: 'UNKNOWN' }));
+  expect(told()).toHaveLength(1);
+  dispatch(actions.createWithdrawalError(wrongCode));
+  expect(told()).toHaveLength(2);
 });
 
 it('forgets the amount and the page of a user who leaves', () => {

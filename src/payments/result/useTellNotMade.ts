@@ -1,19 +1,28 @@
 import { useEffect } from 'react';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useInject } from '@/core/ioc';
+import { CommonScreenName, INavigationServiceTid } from '@/core/navigation';
 import { useAppSelector } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { IToastNotificationStoreTid } from '@/ui/overlays/toast';
-import { selectWithdrawalMethodError } from '../state/selectors';
+import { selectCreatedWithdrawal, selectWithdrawalMethodError } from '../state/selectors';
 import { EWithdrawalProblem } from '../state/vocabulary';
 
-/** Tells that a withdrawal without an answer wasn't made, also to who has left its page or the app meanwhile. */
+/** Tells that a withdrawal wasn't made: one without an answer, or one whose code was refused after its page was left. */
 export const useTellNotMade = () => {
   const { get } = useInject(ILocalizationServiceTid);
   const { addNotification } = useInject(IToastNotificationStoreTid);
   const failure = useAppSelector(selectWithdrawalMethodError);
 
-  useEffect(() => {
-    if (failure?.code !== EWithdrawalProblem.NotMade) return;
+  const navigation = useInject(INavigationServiceTid);
+  const isUnclear = useAppSelector((state) => selectCreatedWithdrawal(state).codeFate === 'lost');
+
+  const tell = useEffectEvent(() => {
+    const isToldThere = navigation.currentRoute?.name === CommonScreenName.OtpCode;
+    if (failure?.code !== EWithdrawalProblem.NotMade && (isToldThere || isUnclear)) return;
     addNotification({ type: 'ERROR', iconName: 'Alert', title: get('withdrawal not made') });
-  }, [failure, addNotification, get]);
+  });
+  useEffect(() => {
+    if (failure) tell();
+  }, [failure, tell]);
 };
