@@ -3,6 +3,7 @@ import { accountProviderActions, reducer as accountReducer } from '@/account/pro
 import { getRequestError } from '@/api/errors';
 import { answerOf, noAnswer, refusal } from '@/api/testing/failed-requests';
 import { bindSingle, container } from '@/core/ioc';
+import { INavigationServiceTid } from '@/core/navigation';
 import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
 import { store } from '@/core/store';
 import { IToastNotificationStoreTid, ToastNotificationStore } from '@/ui/overlays/toast';
@@ -16,6 +17,7 @@ import { CodeTimer } from './CodeTimer';
 import { OptCodeTitle } from './OptCodeTitle';
 import { useTellFailures } from './useTellFailures';
 
+container.bind(INavigationServiceTid).toConstantValue({} as never);
 bindSingle(IToastNotificationStoreTid, ToastNotificationStore, IHapticFeedbackServiceTid);
 store.injectReducer('accountProvider', accountReducer);
 store.injectReducer('balanceProvider', reducer);

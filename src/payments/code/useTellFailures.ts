@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useInject } from '@/core/ioc';
+import { CommonScreenName, INavigationServiceTid } from '@/core/navigation';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { ErrorCode } from '@/core/wire';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
@@ -17,6 +18,7 @@ import { findMessage } from '../state/withdrawal-failures';
 export const useTellFailures = () => {
   const { get } = useInject(ILocalizationServiceTid);
   const { addNotification, takeBack } = useInject(IToastNotificationStoreTid);
+  const navigation = useInject(INavigationServiceTid);
   const dispatch = useAppDispatch();
   const failure = useAppSelector(selectWithdrawalMethodError);
   const isMade = useAppSelector((state) => selectCreatedWithdrawal(state).codeFate === 'right');
@@ -25,7 +27,8 @@ export const useTellFailures = () => {
 
   const tell = useEffectEvent(() => {
     const message = findMessage(failure);
-    if (!message) return;
+    const isLeft = navigation.currentRoute && navigation.currentRoute.name !== CommonScreenName.OtpCode;
+    if (!message || isLeft) return;
     const { title } = message;
     const isCardToBlame = isCardImpossible && failure?.code === ErrorCode.InvalidRequest;
     const subtitle = isCardToBlame ? 'invalid card number' : message.subtitle;
