@@ -272,8 +272,10 @@ describe("the stream of an event's odds", () => {
     api.getEvent.mockReturnValue(new Promise((resolve) => (bringEvent = resolve)));
     await dispatch(actions.fetchEvent({ reqData: { eventId: 5 } }));
 
-    await last().send(moved(2.5));
-    if (late === 'answer') bringEvent({ data: event, headers: {} });
+    await last().send(moved(2.5, 3));
+    // Other odds had moved since the first answer.
+    const probabilities = event.probabilities && { ...event.probabilities, version: 2, timestamp: 2 };
+    if (late === 'answer') bringEvent({ data: { ...event, probabilities }, headers: {} });
     else bringNames({ data: { items: [{ id: 9, name: 'Park' }] } });
     await jest.advanceTimersByTimeAsync(0);
     expect(page()[0]).toBe('Kim 2.5');

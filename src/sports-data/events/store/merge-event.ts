@@ -42,7 +42,8 @@ const LONGEST_DELAY = 10_000;
 
 const arrivals = new WeakMap<EventProbabilities, number>();
 
-const noteArrival = (odds: EventProbabilities) => {
+/** For odds that answers may be late for. */
+export const noteArrival = (odds: EventProbabilities) => {
   if (!arrivals.has(odds)) arrivals.set(odds, Date.now());
   return odds;
 };

@@ -9,7 +9,7 @@ import type {
   OutcomesDiff,
 } from '../../vocabulary/outcome-types';
 import { changeOdds } from '../utils/market-updates';
-import { getLatestOdds } from './merge-event';
+import { getLatestOdds, noteArrival } from './merge-event';
 import type { EventsState } from './state';
 
 interface OfEvent {
@@ -42,7 +42,7 @@ export const outcomeReducers = {
   /** A message has those that changed. */
   changedOddsTold: ({ events }: EventsState, { payload: { eventId, probabilities } }: ToldOdds) => {
     const stored = original(events.latestOdds)?.[eventId];
-    events.latestOdds[eventId] = Object.freeze(changeOdds(stored, probabilities));
+    events.latestOdds[eventId] = Object.freeze(noteArrival(changeOdds(stored, probabilities)));
   },
   outcomesChanged: (
     { outcomes }: EventsState,
