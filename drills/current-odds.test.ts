@@ -80,6 +80,8 @@ const walk = async (seed: number) => {
     const name = roll(Object.keys(steps));
     way.push(name);
     steps[name]?.();
+    // The stream tells of a leap before the next second has passed, in which odds may move again.
+    for (const odd of listOdds(world)) known[0]?.add(odd);
     for (let seconds = roll([2, 5, 15]); seconds > 0; seconds--) {
       await app.wait(1);
       known = [listOdds(world), ...known.slice(0, LONGEST_AGE)];
