@@ -386,6 +386,11 @@ it('follows what another tab does to the session, and leaves the shared store al
   changeElsewhere('refresh B');
   service.followOtherTab({ isRemoved: false });
   expect(selectAccountUser(store.getState())).toEqual(user);
+  // Some servers leave the refresh token in force.
+  const next = service.getNextToken();
+  storageService.storage?.setString('accessToken', JSON.stringify('access B'));
+  service.followOtherTab({ isRemoved: false });
+  expect(await Promise.race([next, 'none'])).toBe('access B');
 
   // The next user has signed in by the time that the removal is heard of.
   changeElsewhere('refresh of another');

@@ -189,10 +189,10 @@ export class AuthService {
       this.#codePass.init();
       if (known && !kept) this._dispatch(sessionEnded());
     }
+    if (kept) this._passToken(selectAccessToken(this.#redux.select()));
     // A renewed token is the same user's. If not, his profile will tell.
     if (kept && (isRemoved || kept !== known)) {
       this.#failures = 0;
-      this._passToken(selectAccessToken(this.#redux.select()));
       this._countDown(this._getLifetime());
       this._loadUser();
     }
