@@ -2,6 +2,7 @@ import { accountProviderActions } from '@/account/provider/slice';
 import type { NewWithdrawal } from '@/api/models/payments';
 import { answerOf, noAnswer, refusal } from '@/api/testing/failed-requests';
 import { getEncryptedStore } from '@/platform/encrypted-store';
+import * as turns from '@/platform/turns';
 import {
   selectCreatedWithdrawal,
   selectCreatedWithdrawalError,
@@ -107,6 +108,22 @@ it('lets it be typed anew also when the server takes its time to refuse it', asy
   type();
   await wait(300);
   expect(withdrawals).toHaveLength(1);
+});
+
+it('takes a withdrawal of a while ago for no proof, and lets a wrong code be typed anew minutes later', async () => {
+  const { withdrawals, wait, ask, type, look } = start();
+  ask();
+  await wait(100);
+  type();
+  await wait(700_000);
+  ask();
+  await wait(100);
+  type('4321');
+  await wait(120_000);
+  expect(look()).toMatchObject({ refused: 'INCORRECT_VALIDATION_CODE', isLocked: false });
+  type();
+  await wait(300);
+  expect(withdrawals).toHaveLength(2);
 });
 
 it('finds the code that still counts when another is asked for too early, in an app started anew as well', async () => {
@@ -307,6 +324,59 @@ describe('without an answer', () => {
     expect(withdrawals).toHaveLength(codes === 1 ? 2 : 1);
     const ids = server.createWithdrawalTransaction.mock.calls.map(([{ verificationId }]) => verificationId);
     expect(new Set(ids).size).toBe(2);
+  });
+
+  it('says so at last when the connection has died without an error, and there is no list either', async () => {
+    const { store, server, wait, ask, type } = start();
+    ask();
+    await wait(100);
+    server.createWithdrawalTransaction.mockImplementationOnce(async () => {
+      server.getWithdrawals.mockRejectedValue(noAnswer());
+      await new Promise((resolve) => setTimeout(resolve, 60_000));
+      throw noAnswer();
+    });
+    type();
+    await wait(62_000);
+    const { codeFate, fetchInfo } = selectCreatedWithdrawal(store.getState());
+    expect([codeFate, fetchInfo.loading]).toEqual(['lost', false]);
+  });
+
+  describe('with another tab that is open', () => {
+    const note = (told?: object) => {
+      const content = { methodId: 3931, amount: 150_050, codeId: 'v1' };
+      const sent = { id: '1', accountId: 'a', sentAt: Date.now(), content, earlier: [], told };
+      getEncryptedStore().set('order withdrawal 1', JSON.stringify(sent));
+    };
+
+    it('takes no other code until the user has been told there, though that tab looks on', async () => {
+      const payments = startPayments();
+      note();
+      jest.spyOn(turns, 'inTurn').mockReturnValueOnce(new Promise(() => {}));
+      const { wait, look } = start(payments);
+      await wait(50_000);
+      expect(look().isLocked).toBe(true);
+      note({ as: 'unknown', at: Date.now() });
+      await wait(1000);
+      expect(look().isLocked).toBe(false);
+    });
+
+    it('keeps nobody waiting for what he has been told there', async () => {
+      const turn = jest.spyOn(turns, 'inTurn');
+      const { store, wait, ask, type } = start();
+      ask();
+      await wait(100);
+      type();
+      await wait(150);
+      const [key = ''] = getEncryptedStore()
+        .getAllKeys()
+        .filter((name) => name.startsWith('order'));
+      const sent = JSON.parse(getEncryptedStore().getString(key) ?? '');
+      getEncryptedStore().set(key, JSON.stringify({ ...sent, told: { as: 'made', at: Date.now() } }));
+      await wait(100);
+      expect(selectCreatedWithdrawal(store.getState()).fetchInfo.loading).toBe(false);
+      // Nor any other tab for its turn.
+      expect(await Promise.race([turn.mock.results.at(-1)?.value, 'held'])).toBeUndefined();
+    });
   });
 
   it('sends nothing while the earlier withdrawals can’t be read, and lets the code be typed again', async () => {

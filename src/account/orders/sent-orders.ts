@@ -70,7 +70,6 @@ export const noteOrder = <Content extends object>(
   kind: Kind,
   { accountId, content, earlier }: Pick<Order<Content>, 'accountId' | 'content' | 'earlier'>,
 ) => {
-  forgetOldOrders(kind, accountId);
   const sentAt = Date.now();
   const order: Order<Content> = { id: `${sentAt} ${Math.random()}`, accountId, sentAt, content, earlier };
   placeOf<Content>(kind, order.id).keep(order);
@@ -91,10 +90,14 @@ export const noteListed = (kind: Kind, order: Order, listedAs: string[]) => {
 export const noteFate = <Content extends object>(kind: Kind, order: Order<Content>, as: Fate) => {
   const noted = readOrder(kind, order) ?? order;
   const last = noted.told?.as;
-  if (last === 'made') return { isNews: false };
-  const changed: Order<Content> = { ...noted, told: { as, at: Date.now(), insteadOf: last } };
-  placeOf<Content>(kind, order.id).keep(changed);
+  const isKnown = last === 'made';
+  const changed = isKnown ? noted : { ...noted, told: { as, at: Date.now(), insteadOf: last } };
+  if (!isKnown) placeOf<Content>(kind, order.id).keep(changed);
   const open = isOpen(changed) ? changed : undefined;
-  if (!open) charges.get(order.id)?.();
-  return { isNews: !last || last === 'unknown' || as === 'made', open };
+  if (!open) {
+    charges.get(order.id)?.();
+    // Not as one leaves: by these it tells others' entries from its own.
+    forgetOldOrders(kind, order.accountId);
+  }
+  return { isNews: !isKnown && (!last || last === 'unknown' || as === 'made'), open };
 };

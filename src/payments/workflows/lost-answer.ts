@@ -1,10 +1,10 @@
 import type { Action } from '@reduxjs/toolkit';
-import { call, put, race, select, take } from 'redux-saga/effects';
+import { call, delay, put, race, select, take } from 'redux-saga/effects';
 import { findAwaited, followOrder } from '@/account/orders/follow-order';
 import type { Outcome } from '@/account/orders/hear-answer';
 import { readListed } from '@/account/orders/look';
 import type { Order } from '@/account/orders/order';
-import { noteFate, noteListed, takeCharge } from '@/account/orders/sent-orders';
+import { noteFate, noteListed, readOrders, takeCharge } from '@/account/orders/sent-orders';
 import { getErrors, getRequestError } from '@/api/errors';
 import type { ItemList } from '@/api/models/lists';
 import type { NewWithdrawal, PaymentTransaction } from '@/api/models/payments';
@@ -74,14 +74,26 @@ export function* readEarlier({ accountId, ...wanted }: NewWithdrawal) {
   return left.filter(isEqual).map(withdrawalOrders.getId);
 }
 
+/** In milliseconds. */
+const UNTIL_NEXT_LOOK = 1000;
+
+const isAwaited = ({ id, accountId }: SentWithdrawal) =>
+  readOrders(withdrawalOrders, accountId).some((order) => order.id === id && !order.told);
+
 /** Tells what became of a withdrawal during which the last run of the app ended. */
 export function* resumeWithdrawal(noted: SentWithdrawal) {
-  if (!noted.told) yield put(actions.loseWithdrawalAnswer());
-  let sent: SentWithdrawal | undefined = yield takeCharge(withdrawalOrders, noted);
-  if (!sent) {
-    yield put(actions.allowCodeAgain());
-    return;
+  const charge = takeCharge(withdrawalOrders, noted);
+  if (!noted.told) {
+    yield put(actions.loseWithdrawalAnswer());
+    // The tab that has sent it may be open still, and looks on after it has told.
+    const untilTold = call(function* () {
+      while (isAwaited(noted)) yield delay(UNTIL_NEXT_LOOK);
+    });
+    yield race([charge, untilTold]);
+    if (!isAwaited(noted)) yield put(actions.allowCodeAgain());
   }
+  let sent: SentWithdrawal | undefined = yield charge;
+  if (!sent) return;
   if (!sent.told) {
     const found = yield* findAwaited(withdrawalOrders, sent);
     sent = yield* tellFate(sent, found);

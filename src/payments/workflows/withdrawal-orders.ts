@@ -44,6 +44,7 @@ export const withdrawalOrders: OrderKind<Withdrawal, PaymentTransaction> = {
 
 /** Each code leaves once, from whichever tab. Only a refusal gives it back: another try at the code needs it. */
 export const isCodeSpent = (accountId: string, codeId: string) =>
-  readOrders<Withdrawal>(withdrawalOrders, accountId).some(
-    ({ content, told }) => content.codeId === codeId && told?.as !== 'refused' && told?.as !== 'unsent',
-  );
+  readOrders<Withdrawal>(withdrawalOrders, accountId).some(({ content, told }) => {
+    const fate = told?.as === 'missing' ? told.insteadOf : told?.as;
+    return content.codeId === codeId && fate !== 'refused' && fate !== 'unsent';
+  });

@@ -96,6 +96,7 @@ export const withdrawalReducers = {
   /** It is known what became of the last one. */
   allowCodeAgain: ({ data }: BalanceState) => {
     data.withdrawal.createData.codeFate = undefined;
+    endRequest(data.withdrawal.createData.fetchInfo);
   },
   createWithdrawalErrorClear: ({ data }: BalanceState) => {
     data.withdrawal.createData.fetchInfo.error = null;
