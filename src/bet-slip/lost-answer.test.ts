@@ -194,6 +194,27 @@ describe('without an answer', () => {
     expect(look(slip)).toMatchObject({ told: [ACCEPTING], balance: 900, status: 'init' });
   });
 
+  it('waits for a slow server that hides its list, and asks for that no longer than it helps', async () => {
+    const slip = await runSlip(basketOutcome('A'));
+    slip.api.getBets.mockRejectedValue(answerOf(403, {}));
+    slip.api.makeBet.mockImplementationOnce(async ({ newBetList }) => {
+      await new Promise((resolve) => setTimeout(resolve, 14_000));
+      slip.takeBet(newBetList);
+      return { headers: { date: '' } };
+    });
+    await slip.dispatch(stake('A', '100'), makeBet());
+    await slip.wait(18_000);
+    expect(slip.told()).toEqual([PLACED]);
+
+    await offerAgain(slip);
+    await place(slip, failAfter(50, noAnswer()));
+    await slip.wait(340_000);
+    slip.api.getBets.mockClear();
+    await slip.wait(60_000);
+    expect(slip.told()).toEqual([PLACED, ACCEPTING]);
+    expect(slip.api.getBets).not.toHaveBeenCalled();
+  });
+
   it.each([
     ['a refusal by what stands before the server', answerOf(403, '<html>')],
     ['a server that failed before it took the bet', serverError],
@@ -261,7 +282,10 @@ it('keeps nobody waiting for the reason of a refusal', async () => {
   slip.api.getBets.mockImplementation(() => failAfter(10_000, noAnswer()));
   await place(slip, failAfter(50, refusal('BET_SUSPENDED')));
   await slip.wait(1700);
-  expect(slip.told()).toHaveLength(2);
+  // Some servers refuse as if they had failed.
+  await place(slip, failAfter(50, answerOf(500, { errors: [{ code: 'BET_SUSPENDED' }] })));
+  await slip.wait(1700);
+  expect(slip.told()).toEqual(Array(3).fill('Betting is suspended'));
 });
 
 describe('when the last run ended during a bet', () => {

@@ -36,7 +36,8 @@ export function* followOrder<Content extends object, Entry>(
       if (left <= 0) return { fate: isMissing && getAge(sentAt) >= LATEST_ARRIVAL ? 'missing' : 'unknown' };
     } catch (error) {
       // Without a connection there is no list either. A question that the server refuses it always will.
-      if (isAwaited && !kind.needsList && isRepeatUseless(error)) return { fate: 'unknown' };
+      const isPatient = isAwaited ? kind.needsList : left > 0;
+      if (!isPatient && isRepeatUseless(error)) return { fate: 'unknown' };
     }
     const maxInterval = left > 0 ? Math.max(Math.min(left, longestPause), FIRST_PAUSE) : LONGEST_PAUSE;
     yield call(pauseBeforeRetry, looks, { minInterval: FIRST_PAUSE, maxInterval });
@@ -62,8 +63,6 @@ export function* findAwaited<Content extends object, Entry>(
 /** In milliseconds. A connection may have died without an error, and then a request waits for a minute. */
 const LONGEST_SILENCE = 10_000;
 
-const never = () => new Promise<never>(() => {});
-
 /**
  * What became of an order that has just left: by the server's answer or, when that is late or lost, by its list.
  * `tellLoss` says so meanwhile, and is given what the request threw.
@@ -81,11 +80,18 @@ export function* awaitFate<Content extends object, Entry, Answer>(
   const { word } = (yield race({ word: answer, isSilent: delay(LONGEST_SILENCE) })) as { word?: Word };
   if (word && !isLost(word)) return word;
   const { late, found } = (yield race({
-    late: answer.then((heard) => (isLost(heard) ? never() : heard)),
-    found: call(findAwaited<Content, Entry>, kind, order),
-    loss: call(function* () {
+    late: call(function* () {
       if (tellLoss) yield* tellLoss(word?.reason);
+      const heard = (yield answer) as Word;
+      if (!isLost(heard)) return heard;
+      if (tellLoss && !word) yield* tellLoss(heard.reason);
       yield take(() => false);
+    }),
+    found: call(function* () {
+      const found = yield* findAwaited(kind, order);
+      // A server that hides its list may still answer.
+      if (found.fate === 'unknown') yield race([answer, delay(LONGEST_WORK - getAge(order.sentAt))]);
+      return found;
     }),
   })) as { late?: Word; found?: Word };
   return late ?? { reason: word?.reason, ...(found as Word) };

@@ -3,6 +3,13 @@ import { ErrorCode } from '@/core/wire';
 
 const [UNAUTHORIZED, TIMED_OUT, SERVER_ERROR] = [401, 408, 500];
 
+/** Servers tell these by a 500, too. */
+const REFUSALS: unknown[] = [
+  ErrorCode.BetChangedCoefficient,
+  ErrorCode.BetEventUndefined,
+  ErrorCode.BetSuspended,
+];
+
 /**
  * What it means for an order that its request has failed.
  * - `unsent`: it never left, or nobody looked at it.
@@ -18,5 +25,6 @@ export const judgeFailure = (thrown: unknown) => {
   // An earlier copy is being carried out.
   if (reason?.code === ErrorCode.BasketInProcessing) return 'unclear';
   if (status >= 400 && status < SERVER_ERROR && status !== TIMED_OUT) return 'refused';
+  if (REFUSALS.includes(reason?.code)) return 'refused';
   return reason || status === SERVER_ERROR ? 'failed' : 'unclear';
 };

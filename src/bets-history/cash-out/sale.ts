@@ -88,7 +88,7 @@ function* resumeSale(noted: Order<Sale>) {
 }
 
 function* tellFailure(reason: unknown) {
-  const meaning = judgeFailure(reason);
+  const meaning = reason ? judgeFailure(reason) : 'unclear';
   if (isHttpClientError(reason) && reason.response?.status === BAD_REQUEST) {
     yield call(refuse, getErrorOrUnknown(reason));
     return;
