@@ -173,6 +173,21 @@ describe('without an answer', () => {
     expect(look(slip)).toMatchObject({ told: [NOT_PLACED, PLACED], slip: [], balance: 900 });
   });
 
+  it('takes one that arrives so late for no proof of another that was refused meanwhile', async () => {
+    const slip = await runSlip(basketOutcome('A'));
+    slip.api.makeBet.mockImplementationOnce(async ({ newBetList }) => {
+      await new Promise((resolve) => setTimeout(resolve, 14_000));
+      slip.takeBet(newBetList);
+      return { headers: { date: '' } };
+    });
+    await slip.dispatch(stake('A', '100'), makeBet());
+    jest.setSystemTime(Date.now() + 420_000);
+    await slip.wait(13_000);
+    await place(slip, failAfter(50, refusal('BET_SUSPENDED')));
+    await slip.wait(20_000);
+    expect(slip.told()).toEqual([NOT_PLACED, 'Betting is suspended', PLACED]);
+  });
+
   it('tells a refusal that an equal bet of a moment ago is no reason to doubt', async () => {
     const slip = await runSlip(basketOutcome('A'));
     await slip.dispatch(stake('A', '100'), makeBet());

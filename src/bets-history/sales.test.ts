@@ -239,12 +239,3 @@ it('says at once that a sale without a connection was never sent', async () => {
   expect(price()).toBe(90.5);
   expect(api.sellBet).not.toHaveBeenCalled();
 });
-
-it('goes on with fresh offers after a connection that died without an error', async () => {
-  await start();
-  api.sellBet.mockReturnValueOnce(new Promise(() => {}));
-  sell();
-  await wait(62_000);
-  expect(view()).toBe('error');
-  expect(server.openStreams).toHaveLength(1);
-});

@@ -326,6 +326,24 @@ describe('without an answer', () => {
     expect(new Set(ids).size).toBe(2);
   });
 
+  it('says nothing of a withdrawal that a slept phone may still deliver', async () => {
+    const payments = start();
+    const { store, server, takeWithdrawal, wait, ask, type, look } = payments;
+    ask();
+    await wait(100);
+    server.createWithdrawalTransaction.mockImplementationOnce(async ({ newWithdrawal }) => {
+      await new Promise((resolve) => setTimeout(resolve, 14_000));
+      return takeWithdrawal(newWithdrawal);
+    });
+    type();
+    await wait(5000);
+    jest.setSystemTime(Date.now() + 420_000);
+    await wait(8000);
+    expect(selectWithdrawalMethodError(store.getState())).toBeNull();
+    await wait(2000);
+    expect(look().step).toBe(Step.SUCCESS);
+  });
+
   it('says so at last when the connection has died without an error, and there is no list either', async () => {
     const { store, server, wait, ask, type } = start();
     ask();

@@ -60,9 +60,6 @@ export function* findAwaited<Content extends object, Entry>(
   return found ?? { fate: 'unknown' };
 }
 
-/** In milliseconds. A connection may have died without an error, and then a request waits for a minute. */
-const LONGEST_SILENCE = 10_000;
-
 /**
  * What became of an order that has just left: by the server's answer or, when that is late or lost, by its list.
  * `tellLoss` says so meanwhile, and is given what the request threw.
@@ -77,14 +74,14 @@ export function* awaitFate<Content extends object, Entry, Answer>(
   const isLost = ({ fate, reason }: Word) =>
     fate === 'unknown' && (kind.needsList || judgeFailure(reason) === 'unclear');
   const answer = hearAnswer(kind, order, request);
-  const { word } = (yield race({ word: answer, isSilent: delay(LONGEST_SILENCE) })) as { word?: Word };
+  const isSilent = kind.longestSilence ? delay(kind.longestSilence) : take(() => false);
+  const { word } = (yield race({ word: answer, isSilent })) as { word?: Word };
   if (word && !isLost(word)) return word;
   const { late, found } = (yield race({
     late: call(function* () {
       if (tellLoss) yield* tellLoss(word?.reason);
       const heard = (yield answer) as Word;
       if (!isLost(heard)) return heard;
-      if (tellLoss && !word) yield* tellLoss(heard.reason);
       yield take(() => false);
     }),
     found: call(function* () {

@@ -44,6 +44,8 @@ export interface OrderKind<Content extends object, Entry> {
   name: string;
   /** Until the list was read the user must not order again. */
   needsList?: true;
+  /** In milliseconds. So soon the list is asked although the answer may still come. Else only once that is lost. */
+  longestSilence?: number;
   getId(entry: Entry): string;
   /** The part of it where an order must be. `sent` are all that may be there. */
   readList(

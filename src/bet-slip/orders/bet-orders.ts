@@ -39,7 +39,12 @@ const readBetList = (answer: SagaReturnType<typeof getBets>) => {
     Date.parse(timestamp) - getServerTime(answer, sentAt);
   const isEarlier = (order: Order, bet: Bet) =>
     order.earlier.includes(bet.id) || readDelay(order, bet) < -CLOCKS_APART;
-  const isLater = (order: Order, bet: Bet) => readDelay(order, bet) > LATEST_ARRIVAL + CLOCKS_APART;
+  /** A phone that has slept may deliver one long after the press: then the server's own answer tells. */
+  const isLater = (order: Order, bet: Bet) => {
+    const { sentAt, told } = order;
+    const madeAfter = told?.as === 'made' ? told.at - sentAt : 0;
+    return readDelay(order, bet) > Math.max(LATEST_ARRIVAL, madeAfter) + CLOCKS_APART;
+  };
   const hasTime = (order: Order, bet: Bet) => !Number.isNaN(readDelay(order, bet));
 
   return {
@@ -72,6 +77,8 @@ const OTHERS = 15;
 /** Bets of the slip, and quick ones. */
 export const betOrders: OrderKind<SubmittedBet, Bet> = {
   name: 'bet',
+  // A connection may have died without an error, and then a request waits for a minute.
+  longestSilence: 10_000,
   getId: ({ id }) => id,
   readList: async ({ accountId }, sent) => {
     const limit = sent.flatMap(({ content }) => content.items).length + OTHERS;

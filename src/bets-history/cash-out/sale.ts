@@ -88,7 +88,7 @@ function* resumeSale(noted: Order<Sale>) {
 }
 
 function* tellFailure(reason: unknown) {
-  const meaning = reason ? judgeFailure(reason) : 'unclear';
+  const meaning = judgeFailure(reason);
   if (isHttpClientError(reason) && reason.response?.status === BAD_REQUEST) {
     yield call(refuse, getErrorOrUnknown(reason));
     return;

@@ -37,9 +37,7 @@ type Order = NonNullable<ReturnType<typeof selectOrder>>;
 /** In milliseconds. So soon the list mostly tells, and nobody hears of an error before the money is there. */
 const UNTIL_LOSS_IS_TOLD = 1500;
 
-/** After a mere silence the server may still refuse the code, which can be typed anew then. */
 function* tellLoss(reason: unknown) {
-  if (!reason) return;
   yield delay(UNTIL_LOSS_IS_TOLD);
   yield put(actions.loseWithdrawalAnswer(getRequestError(reason)));
 }
