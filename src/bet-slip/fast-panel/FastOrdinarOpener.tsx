@@ -10,7 +10,7 @@ import { selectBasketOutcomesLength } from '../selectors/outcomes';
 
 /** Offers a single bet as soon as the first outcome comes into the empty slip, if the user sees the tabs by then. */
 export const useFastOrdinar = () => {
-  const { openPanel } = useInject(IBottomPanelVMTid);
+  const panel = useInject(IBottomPanelVMTid);
   const backgroundColor = useTokenSubTheme().Surface.BgPrimaryElevation;
   // A browser goes on drawing the tabs under the screens that cover them.
   const isInSight = useIsFocused();
@@ -18,7 +18,9 @@ export const useFastOrdinar = () => {
   const countBefore = useRef(count);
 
   const open = useEffectEvent(() => {
-    if (isInSight) openPanel({ component: BottomPanelTypes.FastOrdinar, backgroundColor });
+    // At a start another one may tell of money just then.
+    const isFree = isInSight && !panel.Component;
+    if (isFree) panel.openPanel({ component: BottomPanelTypes.FastOrdinar, backgroundColor });
   });
 
   useEffect(() => {

@@ -36,3 +36,14 @@ it.each([
   for (const ids of later) act(() => hold(ids));
   expect(panel.Component === BottomPanelTypes.FastOrdinar).toBe(isOpened);
 });
+
+it('covers no other panel', () => {
+  mockIsInSight = true;
+  const panel = container.get(IBottomPanelVMTid);
+  store.dispatch(basketProviderActions.getBasketSuccess({ outcomes: [] }));
+  renderInKit(<FastOrdinarOpener />);
+  const other = Object.assign(() => null, { contentName: 'Other' });
+  act(() => panel.openPanel({ component: other }));
+  act(() => void store.dispatch(basketProviderActions.getBasketSuccess({ outcomes: [basketOutcome('A')] })));
+  expect(panel.Component).toBe(other);
+});
