@@ -1,8 +1,12 @@
 import { accountProviderActions } from '@/account/provider/slice';
 import type { NewWithdrawal } from '@/api/models/payments';
 import { answerOf, noAnswer, refusal } from '@/api/testing/failed-requests';
+import { bindSingle, container } from '@/core/ioc';
+import { INavigationServiceTid } from '@/core/navigation';
+import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
 import { getEncryptedStore } from '@/platform/encrypted-store';
 import * as turns from '@/platform/turns';
+import { IToastNotificationStoreTid, ToastNotificationStore } from '@/ui/overlays/toast';
 import {
   selectCreatedWithdrawal,
   selectCreatedWithdrawalError,
@@ -14,7 +18,12 @@ import {
 } from './state/selectors';
 import { balanceProviderActions as actions } from './state/slice';
 import { EBalanceWithdrawModalWindowType as Step } from './state/vocabulary';
+import '@/ui/testing/render-in-kit';
 import { defaultAccount, methodOf, startPayments } from './testing/start-payments';
+
+const navigation = { currentRoute: { name: 'OtpCode' } };
+container.bind(INavigationServiceTid).toConstantValue(navigation as never);
+bindSingle(IToastNotificationStoreTid, ToastNotificationStore, IHapticFeedbackServiceTid);
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -124,6 +133,23 @@ it('takes a withdrawal of a while ago for no proof, and lets a wrong code be typ
   type();
   await wait(300);
   expect(withdrawals).toHaveLength(2);
+});
+
+it('tells on any screen that no money is on its way, unless the page of the code does', async () => {
+  const { wait, ask, type } = start();
+  const toasts = container.get(IToastNotificationStoreTid);
+  const before = toasts.notificationConfigs.length;
+  const told = () => toasts.notificationConfigs.slice(before).map(({ title }) => title);
+  ask();
+  await wait(100);
+  type('4321');
+  await wait(400);
+  expect(told()).toEqual([]);
+  type('4322');
+  navigation.currentRoute.name = 'Main';
+  await wait(400);
+  expect(told()).toEqual(['The withdrawal was not made']);
+  navigation.currentRoute.name = 'OtpCode';
 });
 
 it('finds the code that still counts when another is asked for too early, in an app started anew as well', async () => {

@@ -9,7 +9,6 @@ import { basketProviderActions as actions } from '../state/slice';
 import { getRefusalReader } from '../validation/refusal';
 import { hasToast } from '../vocabulary/error-toasts';
 import { EAllBasketErrors } from '../vocabulary/errors';
-import { GET_BASKET_POLLING_INTERVAL } from '../vocabulary/limits';
 
 /** No bet ends without a word: what neither a toast nor an open stake field tells is at least told as an error. */
 export function* tellErrors(codes: readonly string[]) {
@@ -18,6 +17,9 @@ export function* tellErrors(codes: readonly string[]) {
   yield put(actions.setBasketErrors({ errors: isTold ? codes.filter(hasToast) : [EAllBasketErrors.ERROR] }));
   yield put(actions.setBasketClientErrors({ errors: codes }));
 }
+
+/** In milliseconds. The user waits for the reason. */
+const LONGEST_WAIT = 1000;
 
 export function* makeBetErrorSaga({ payload }: ReturnType<typeof actions.makeBetError>) {
   const isImproved: boolean = yield call(isFeatureFlagEnabledSaga, 'BASKET_ERROR_HANDLE_IMPROVEMENTS');
@@ -34,7 +36,7 @@ export function* makeBetErrorSaga({ payload }: ReturnType<typeof actions.makeBet
       const { isOver }: { isOver?: object } = yield race({
         read: take([actions.getBasketSuccess, actions.getBasketError]),
         isOver: take((action: Action) => actions.makeBet.match(action) || isPutRight(action)),
-        patience: delay(GET_BASKET_POLLING_INTERVAL),
+        patience: delay(LONGEST_WAIT),
       });
       if (isOver) return;
     }

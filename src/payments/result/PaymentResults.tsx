@@ -6,7 +6,6 @@ import { useAppSelector } from '@/core/store';
 import { IKeyboardVMTid } from '@/ui/controls/amount-keyboard/keyboard-vm';
 import { IPaymentFormPageVMTid } from './payment-form-page-vm';
 import { usePaymentPanel } from './usePaymentPanel';
-import { useTellNotMade } from './useTellNotMade';
 import { useWithdrawPanel } from './useWithdrawPanel';
 
 /** An amount or a payment page that the user leaves behind isn't for the next one. */
@@ -29,7 +28,6 @@ const useForgetUser = () => {
 export const PaymentResults = observer(() => {
   usePaymentPanel();
   useWithdrawPanel();
-  useTellNotMade();
   useForgetUser();
   return null;
 });

@@ -15,7 +15,7 @@ import { panelPlaces } from '@/ui/overlays/panel/panel-contents';
 import { IToastNotificationStoreTid, ToastNotificationStore } from '@/ui/overlays/toast';
 import { renderInKit } from '@/ui/testing/render-in-kit';
 import { balanceProviderActions as actions, reducer } from '../state/slice';
-import { EWithdrawalProblem, EBalanceWithdrawModalWindowType as Step } from '../state/vocabulary';
+import { EBalanceWithdrawModalWindowType as Step } from '../state/vocabulary';
 import { methodOf } from '../testing/start-payments';
 import { TransactionPanel } from '../transaction/TransactionPanel';
 import { PaymentResults } from './PaymentResults';
@@ -112,24 +112,6 @@ it('tells a withdrawal until it has been read', () => {
     Step.OFF,
   ]);
   expect(sendEvent).toHaveBeenLastCalledWith('Withdraw');
-});
-
-it('tells on any screen that a withdrawal wasn’t made, unless the page of its code does', () => {
-  const toasts = container.get(IToastNotificationStoreTid);
-  const told = () => toasts.notificationConfigs.map(({ title }) => title);
-  const wrongCode = { code: 'INCORRECT_VALIDATION_CODE' };
-  const navigation = container.get(INavigationServiceTid);
-  const goTo = (name: string) => act(() => Object.assign(navigation, { currentRoute: { name } }));
-  goTo('OtpCode');
-  dispatch(actions.createWithdrawalError(wrongCode));
-  expect(told()).toEqual([]);
-  dispatch(actions.createWithdrawalError({ code: EWithdrawalProblem.NotMade }));
-  expect(told()).toEqual(['The withdrawal was not made']);
-  goTo('Main');
-  dispatch(actions.loseWithdrawalAnswer({ code: 'UNKNOWN' }));
-  expect(told()).toHaveLength(1);
-  dispatch(actions.createWithdrawalError(wrongCode));
-  expect(told()).toHaveLength(2);
 });
 
 it('forgets the amount and the page of a user who leaves', () => {

@@ -11,6 +11,7 @@ import type { NewWithdrawal, PaymentTransaction } from '@/api/models/payments';
 import { selectCreatedWithdrawal } from '../state/selectors';
 import { balanceProviderActions as actions } from '../state/slice';
 import { EWithdrawalProblem } from '../state/vocabulary';
+import { tellFailure } from './tell-failure';
 import { isOfKind, type Withdrawal, withdrawalOrders } from './withdrawal-orders';
 
 export type SentWithdrawal = Order<Withdrawal>;
@@ -29,8 +30,7 @@ export function* tellFate(sent: SentWithdrawal, { fate, answer, own, reason }: F
   const hasReason = fate === 'unsent' || (fate === 'refused' && !!getErrors(reason)?.length);
   if (!isNews) yield put(actions.allowCodeAgain());
   else if (fate === 'made') yield put(answer ? actions.createWithdrawalSuccess(answer) : tellMade(sent, own));
-  else if (hasReason) yield put(actions.createWithdrawalError(getRequestError(reason)));
-  else yield put(actions.createWithdrawalError({ code: EWithdrawalProblem.NotMade }));
+  else yield* tellFailure(hasReason ? getRequestError(reason) : { code: EWithdrawalProblem.NotMade });
   return open;
 }
 

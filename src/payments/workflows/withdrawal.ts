@@ -20,6 +20,7 @@ import {
   type SentWithdrawal,
   tellFate,
 } from './lost-answer';
+import { tellFailure } from './tell-failure';
 import { isCodeSpent, type Withdrawal, withdrawalOrders } from './withdrawal-orders';
 import { selectNewWithdrawal } from './withdrawal-record';
 
@@ -56,11 +57,11 @@ function* createWithdrawalSaga(order: Order) {
   try {
     earlier = yield call(readEarlier, newWithdrawal);
   } catch (error) {
-    yield put(actions.createWithdrawalError(getRequestError(error)));
+    yield* tellFailure(getRequestError(error));
   }
   if (!earlier) return undefined;
   if (isCodeSpent(accountId, codeId)) {
-    yield put(actions.createWithdrawalError({ code: EWithdrawalProblem.NoCode }));
+    yield* tellFailure({ code: EWithdrawalProblem.NoCode });
     return undefined;
   }
   const sent = noteOrder(withdrawalOrders, { accountId, content: { methodId, amount, codeId }, earlier });
@@ -88,7 +89,7 @@ function* createWithdrawals() {
     yield call(waitForCode);
     const order: Order | undefined = yield select(selectOrder);
     if (!order) {
-      yield put(actions.createWithdrawalError({ code: EWithdrawalProblem.NoCode }));
+      yield* tellFailure({ code: EWithdrawalProblem.NoCode });
       continue;
     }
     const open: SentWithdrawal | undefined = yield call(createWithdrawalSaga, order);
