@@ -8,7 +8,7 @@ const LONGEST_LOOK = 1500;
 const UNTIL_NEXT_TRY = 500;
 
 /** One answer of the list must do. */
-const lookBriefly = async <Content extends object, Entry>(
+export const lookBriefly = async <Content extends object, Entry>(
   kind: OrderKind<Content, Entry>,
   order: Order<Content>,
 ) => {

@@ -1,4 +1,4 @@
-import { hearAnswer } from '@/account/orders/hear-answer';
+import { hearAnswer, lookBriefly } from '@/account/orders/hear-answer';
 import { noteFate } from '@/account/orders/sent-orders';
 import { selectAccountId } from '@/account/provider/selectors';
 import { accountProviderActions } from '@/account/provider/slice';
@@ -71,7 +71,11 @@ export const sendQuickBet = async (outcome: NewBetOutcome, amount: number, saveA
   const items = newBetList.items.map(toListed);
   const betOfNoSlip = { betType: EBetTypes.Ordinar, amount: String(amount), outcomeIds: [], items };
   const sent = noteBet(betOfNoSlip, accountId);
-  const { fate, reason } = await hearAnswer(betOrders, sent, send(request));
+  const heard = await hearAnswer(betOrders, sent, send(request));
+  const { reason } = heard;
+  // Mostly the list knows at once.
+  const isListed = heard.fate === 'unknown' && !!(await lookBriefly(betOrders, sent))?.own;
+  const fate = isListed ? 'made' : heard.fate;
   // Somebody else may have signed in meanwhile.
   if (selectAccountId(store.getState()) !== accountId) return;
   const { isNews, open } = noteFate(betOrders, sent, fate);

@@ -77,7 +77,9 @@ function* followSale(sale: Order<Sale>) {
   const { own } = yield* followOrder(saleOrders, sale);
   while (own && ((yield select(selectIsUserBusy)) as boolean)) yield take('*');
   const { isNews } = noteFate(saleOrders, sale, own ? 'made' : 'missing');
-  if (isNews && own) yield call(succeed, sale.content, own);
+  if (!isNews) return;
+  if (own) yield call(succeed, sale.content, own);
+  else if (!sale.told) yield put(actions.makeCashoutError(createUnknownError(DEFAULT_ERROR)));
 }
 
 /** The last run of the app ended during it. He hears of it where his bets are, once he looks there. */
