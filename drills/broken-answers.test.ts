@@ -1,3 +1,4 @@
+import { stopTestSandboxes } from '../sandbox/server/testing';
 import { type Breach, breakAnswer, breakageNames, changeAnswer, fieldsOf } from './broken-answers';
 import { createDice } from './dice';
 import { moveOn, screens, startFullSandbox } from './full-day';
@@ -70,7 +71,7 @@ const walk = async (breaches: Breach[] = []) => {
     }
   } finally {
     app.stop();
-    await sandbox.stop();
+    await stopTestSandboxes();
   }
   return day;
 };

@@ -1,5 +1,5 @@
 import type { EventProbability, World } from '../sandbox';
-import { startTestSandbox } from '../sandbox/server/testing';
+import { startTestSandbox, stopTestSandboxes } from '../sandbox/server/testing';
 import { createDice } from './dice';
 import { questionOf, startNewApp } from './new-app';
 
@@ -101,7 +101,7 @@ const walk = async (seed: number) => {
     return String(error);
   } finally {
     app.stop();
-    await sandbox.stop();
+    await stopTestSandboxes();
   }
 };
 
