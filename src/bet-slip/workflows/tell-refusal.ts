@@ -19,7 +19,7 @@ export function* tellErrors(codes: readonly string[]) {
 }
 
 /** In milliseconds. The user waits for the reason. */
-const LONGEST_WAIT = 1000;
+const LONGEST_WAIT = 500;
 
 export function* makeBetErrorSaga({ payload }: ReturnType<typeof actions.makeBetError>) {
   const isImproved: boolean = yield call(isFeatureFlagEnabledSaga, 'BASKET_ERROR_HANDLE_IMPROVEMENTS');

@@ -72,10 +72,20 @@ function* refuse(error: ErrorPayload) {
 /** He decides on an offer, or hears what became of one. */
 const selectIsUserBusy = (state: RootState) => !!selectCurrentCashout(state) || selectIsSaleNews(state);
 
+/** In milliseconds. The same words right after each other would be taken for one message. */
+const BETWEEN_NEWS = 1000;
+
+function* waitForQuiet() {
+  while ((yield select(selectIsUserBusy)) as boolean) {
+    while ((yield select(selectIsUserBusy)) as boolean) yield take('*');
+    yield delay(BETWEEN_NEWS);
+  }
+}
+
 /** Nobody shall be left with a failure, and his bet be sold. */
 function* followSale(sale: Order<Sale>) {
   const { own } = yield* followOrder(saleOrders, sale);
-  while (own && ((yield select(selectIsUserBusy)) as boolean)) yield take('*');
+  if (own) yield call(waitForQuiet);
   const { isNews } = noteFate(saleOrders, sale, own ? 'made' : 'missing');
   if (!isNews) return;
   if (own) yield call(succeed, sale.content, own);

@@ -149,3 +149,20 @@ it('tells once of a sale that seemed to be refused, and not again as the next be
   const told = container.get(IToastNotificationStoreTid).notificationConfigs.slice(before);
   expect(told.map(({ title }) => title)).toEqual(['Cash-out is unavailable', 'Bet cashed out']);
 });
+
+it('tells of each of two sales that seemed to be refused', async () => {
+  startBets(2);
+  renderInKit(<Tab />);
+  await wait(2 * ANSWER_TIME);
+  for (const betId of ['bet 1', 'bet 2']) offer(betId, 5000);
+  const before = container.get(IToastNotificationStoreTid).notificationConfigs.length;
+  for (const betId of ['bet 1', 'bet 2']) {
+    server.failure = refusal('OTHER');
+    dispatch(actions.setCurrentCashout({ betId }), actions.makeCashout(), actions.unsetCurrentCashout());
+    await wait(3 * ANSWER_TIME);
+  }
+  server.bets = server.bets.map((bet) => ({ ...bet, status: 'SOLD', amount: 5000 }));
+  for (let waited = 0; waited < 15_000; waited += 500) await wait(500);
+  const told = container.get(IToastNotificationStoreTid).notificationConfigs.slice(before);
+  expect(told.filter(({ title }) => title === 'Bet cashed out')).toHaveLength(2);
+});
