@@ -1,0 +1,193 @@
+import type { Sandbox } from '../../sandbox';
+import type { Dice } from './dice';
+import { chooseJourney, type Journey } from './faults';
+import type { Kind, Log } from './log';
+
+interface Due {
+  at: number;
+  happen: () => void;
+}
+
+/** Timers that a restart of the app doesn't end: what is on its way goes on. */
+export class Timers {
+  private readonly due = new Set<Due>();
+
+  after(seconds: number, happen: () => void) {
+    const due = { at: Date.now() + seconds * 1000, happen };
+    this.due.add(due);
+    this.arm(due);
+  }
+
+  /** Once the app has started anew, and all that ran by its clock is gone. */
+  armAgain() {
+    for (const due of this.due) this.arm(due);
+  }
+
+  private arm(due: Due) {
+    const happen = () => {
+      if (this.due.delete(due)) due.happen();
+    };
+    setTimeout(happen, Math.max(0, due.at - Date.now()));
+  }
+}
+
+const KINDS: Record<string, Kind> = {
+  '/api/bets': 'bet',
+  '/api/bets/sale': 'sale',
+  '/api/withdrawals': 'withdrawal',
+};
+
+interface OrderBody {
+  items?: { bet: number }[];
+  betCreationMethod?: string;
+  cashoutAmount?: number;
+  amount?: number;
+}
+
+/** What is ordered, if money is. */
+const readOrder = async (request: Request): Promise<{ kind: Kind; sum: number } | undefined> => {
+  const kind = KINDS[new URL(request.url).pathname];
+  if (request.method !== 'POST' || !kind) return undefined;
+  const { items, betCreationMethod, cashoutAmount, amount }: OrderBody = await request.clone().json();
+  const stakes = items?.map(({ bet }) => bet);
+  const sum = stakes?.reduce((all, stake) => all + stake, 0) ?? cashoutAmount ?? amount ?? 0;
+  return { kind: betCreationMethod === 'QUICK_BET' ? 'quick bet' : kind, sum: sum / 100 };
+};
+
+type Order = { kind: Kind; sum: number; request: number };
+
+const noConnection = () => new TypeError('Network request failed');
+
+/** Between the app and the server. Loses, delays and repeats orders. */
+export class Connection {
+  isOnline = true;
+  /** Seconds by which the server's `Date` is ahead of the clock that stamps bets. */
+  dateAhead = 0;
+  private requests = 0;
+  private readonly waiting = new Set<() => void>();
+  private readonly listeners = new Set<(isOnline: boolean) => void>();
+
+  constructor(
+    private readonly sandbox: Sandbox,
+    private readonly dice: Dice,
+    private readonly timers: Timers,
+    private readonly log: Log,
+  ) {}
+
+  /** For a start of the app: whatever the one before still waits for never comes. */
+  open() {
+    this.listeners.clear();
+    this.waiting.clear();
+    return { ask: (request: Request) => this.ask(request), device: this.device };
+  }
+
+  setOnline(isOnline: boolean) {
+    if (this.isOnline === isOnline) return;
+    this.isOnline = isOnline;
+    this.log.add({ what: 'event', text: isOnline ? 'online again' : 'offline' });
+    if (!isOnline) {
+      this.sandbox.faults.dropStreams();
+      for (const breakOff of [...this.waiting]) breakOff();
+    }
+    for (const listener of this.listeners) listener(isOnline);
+  }
+
+  /** What the device tells of its connection. */
+  private readonly device = {
+    readIsConnected: async () => this.isOnline,
+    watchConnection: (listener: (isOnline: boolean) => void) => void this.listeners.add(listener),
+  };
+
+  private async ask(request: Request) {
+    const order = await readOrder(request);
+    if (order && this.isOnline) return this.carry(request, { ...order, request: ++this.requests });
+    const wait = request.url.includes('updates') ? 0 : this.dice.between(0.02, 0.3);
+    return this.answer(wait, () => this.reach(request));
+  }
+
+  private carry(request: Request, order: Order) {
+    const journey = chooseJourney(this.dice);
+    this.log.add({ what: 'left', ...order });
+    this.log.add({ what: 'event', text: `(its way: ${describe(journey)})` });
+    const { arrives, copyArrives, heard, as, body = '' } = journey;
+    let answer: Promise<Response> | undefined;
+    const arrive = () => {
+      answer = this.serve(request.clone(), order);
+    };
+    if (arrives !== undefined) this.timers.after(arrives, arrive);
+    if (copyArrives !== undefined) {
+      this.timers.after(copyArrives, () => {
+        // Only what comes from the slip is used up: the server would take any other bet twice.
+        if (order.kind === 'quick bet') answer = Promise.resolve(this.refuse(order));
+        else arrive();
+      });
+    }
+    return this.answer(
+      heard,
+      async () => {
+        if (as === 0) throw noConnection();
+        return as
+          ? new Response(body, { status: as, headers: this.headers() })
+          : (answer as Promise<Response>);
+      },
+      (status) => this.log.add({ what: 'heard', status, ...order }),
+    );
+  }
+
+  private refuse(order: Order) {
+    this.log.add({ what: 'refused', how: 'a copy', ...order });
+    const errors = [{ code: 'BET_SUSPENDED', title: '', detail: '', reasons: [] }];
+    return Response.json({ errors }, { status: 400, headers: this.headers() });
+  }
+
+  private async serve(request: Request, order: Order) {
+    const answer = await this.reach(request);
+    const { status } = answer;
+    const code = answer.ok ? '' : ((await answer.clone().json()).errors?.[0]?.code ?? '');
+    this.log.add({ what: answer.ok ? 'done' : 'refused', how: `${status} ${code}`.trim(), ...order });
+    return answer;
+  }
+
+  private headers = () => ({ date: new Date(Date.now() + this.dateAhead * 1000).toUTCString() });
+
+  private async reach(request: Request) {
+    // The world's own clock moves once a second.
+    this.sandbox.clock.advance(0);
+    const answer = await this.sandbox.ask(request);
+    const headers = new Headers(answer.headers);
+    if (headers.has('date')) headers.set('date', this.headers().date);
+    return new Response(answer.body, { status: answer.status, headers });
+  }
+
+  private answer(wait: number, get: () => Promise<Response>, tell?: (status: number) => void) {
+    return new Promise<Response>((resolve, reject) => {
+      const end = () => this.waiting.delete(breakOff);
+      const breakOff = () => {
+        if (!end()) return;
+        tell?.(0);
+        reject(noConnection());
+      };
+      this.waiting.add(breakOff);
+      const come = async () => {
+        if (!this.waiting.has(breakOff)) return;
+        if (!this.isOnline) return breakOff();
+        try {
+          const answer = await get();
+          if (!end()) return;
+          tell?.(answer.status);
+          resolve(answer);
+        } catch {
+          breakOff();
+        }
+      };
+      if (wait === 0) void come();
+      else this.timers.after(wait, () => void come());
+    });
+  }
+}
+
+const describe = ({ name, arrives, copyArrives, heard, as }: Journey) => {
+  const tell = (word: string, time?: number) => (time === undefined ? [] : [`${word} ${time.toFixed(1)}`]);
+  const times = [tell('arrives', arrives), tell('copy', copyArrives), tell('answer', heard)].flat();
+  return `${name}: ${times.join(', ')}${as ? `, as ${as}` : ''}`;
+};

@@ -1,0 +1,62 @@
+import { createUser, placeBetsForSale } from './deeds';
+import type { Dice } from './dice';
+import { startSession } from './session';
+
+const ORDERS = 5;
+/** In seconds. After that nobody looks for a bet any more. */
+const PATIENCE = 330;
+
+const deeds = { bet: 4, 'quick bet': 4, sale: 3, withdrawal: 4 };
+
+/** Between two orders. */
+const troubles = { none: 8, restart: 3, offline: 3, 'another sign-in': 2 };
+
+/** A user with some orders, and all that may go wrong with them. */
+export const play = async (dice: Dice) => {
+  const session = await startSession(dice);
+  const { connection, log, sandbox } = session;
+  const user = createUser(session);
+  placeBetsForSale(session, ORDERS);
+  if (dice.isOneIn(3)) sandbox.habits.listsBehind = Math.round(dice.between(500, 4000));
+  if (dice.isOneIn(3)) connection.dateAhead = Math.round(dice.between(-5, 5) * 10) / 10;
+  const { listsBehind } = sandbox.habits;
+  log.add({
+    what: 'event',
+    text: `lists are ${listsBehind / 1000} s behind, Date ${connection.dateAhead} s ahead`,
+  });
+
+  let sum = 1000;
+  let card = 1;
+  const order = async () => {
+    // Sometimes the same again.
+    if (!dice.isOneIn(4)) sum += 1;
+    const deed = dice.choose(deeds);
+    if (deed === 'bet') await user.bet(sum);
+    if (deed === 'quick bet') user.quickBet(sum);
+    if (deed === 'sale') await user.sale();
+    if (deed === 'withdrawal') {
+      if (dice.isOneIn(2)) card += 1;
+      await user.withdrawal(sum, `400012341234${1000 + card}`, dice.isOneIn(4) ? ['9999', '1234'] : ['1234']);
+    }
+  };
+  const pause = () => session.app().wait(Math.round(dice.between(0, dice.isOneIn(3) ? 60 : 6)));
+
+  for (let orders = 0; orders < ORDERS; orders++) {
+    await order();
+    await pause();
+    const trouble = dice.choose(troubles);
+    if (trouble === 'none') continue;
+    if (trouble === 'restart') await session.restart();
+    if (trouble === 'another sign-in') await session.signInAgain();
+    if (trouble === 'offline') {
+      session.setOnline(false);
+      await session.app().wait(Math.round(dice.between(1, 90)));
+      session.setOnline(true);
+    }
+    await pause();
+  }
+  sandbox.habits.listsBehind = 0;
+  await session.app().wait(PATIENCE);
+  await session.stop();
+  return log;
+};

@@ -1,0 +1,125 @@
+import type { Entry, Kind } from './log';
+
+type Word = 'made' | 'not made' | 'unclear';
+
+interface Order {
+  kind: Kind;
+  sum: number;
+  pressedAt: number;
+  /** The last one that it left with. After a 401 it leaves again. */
+  request?: number;
+  wasUnauthorized?: boolean;
+  /** How often the server has carried it out. */
+  done: number;
+  heard?: { at: number; status: number };
+  word?: Word;
+  wordAt?: number;
+}
+
+const BETS: Kind[] = ['bet', 'quick bet'];
+const ALL: Kind[] = [...BETS, 'sale', 'withdrawal'];
+
+/** What messages say, and of what. The first that fits counts. */
+const MEANINGS: [RegExp, Kind[], Word][] = [
+  [/^Bet successfully placed/, BETS, 'made'],
+  [/^The bet was not placed/, BETS, 'not made'],
+  [/^Your bet is being accepted \/ /, BETS, 'unclear'],
+  [/^Bet cashed out/, ['sale'], 'made'],
+  [/^Something went wrong, please try again/, ['sale'], 'not made'],
+  [/^Withdrawn/, ['withdrawal'], 'made'],
+  [/^(The withdrawal was not made|Incorrect code|Request a new code)/, ['withdrawal'], 'not made'],
+  // It may still have been made: the page goes on looking.
+  [/^An error occurred/, ['withdrawal'], 'unclear'],
+  [/^Checking whether your last withdrawal/, ['withdrawal'], 'unclear'],
+  [/^No internet connection/, ALL, 'unclear'],
+  [/^(An error occured|Betting is suspended|Event unavailable|The odds|Odds)/, BETS, 'not made'],
+];
+
+const readSum = (text: string) => {
+  const sum = text.match(/([\d\s]+(?:[.,]\d+)?)\s*₸/)?.[1];
+  return sum && Number(sum.replace(/\s/g, '').replace(',', '.'));
+};
+
+/** In milliseconds. */
+const REFUSAL_IS_TOLD_WITHIN = 2500;
+const CLIENT_GIVES_UP_AFTER = 60_000;
+
+const REFUSED = [400, 403, 409, 422];
+
+const name = ({ kind, sum }: Order) => `${kind} ${sum}`;
+
+/** Compares what the user was told with what the server did. Gives what is wrong. */
+export const judge = (entries: readonly Entry[]) => {
+  const orders: Order[] = [];
+  const faults: string[] = [];
+  const start = entries[0]?.at ?? 0;
+  const blame = (at: number, text: string) => faults.push(`${((at - start) / 1000).toFixed(1)} s: ${text}`);
+
+  const matchRequest = (entry: Entry & { what: 'left' }) => {
+    const own = orders.filter(({ kind, sum }) => kind === entry.kind && sum === entry.sum);
+    const order = own.findLast(({ request, wasUnauthorized }) => request === undefined || wasUnauthorized);
+    if (!order) return blame(entry.at, `${entry.kind} ${entry.sum} leaves without having been ordered`);
+    order.request = entry.request;
+    order.wasUnauthorized = false;
+  };
+
+  const hearWord = (at: number, text: string) => {
+    const [, kinds, word] = MEANINGS.find(([pattern]) => pattern.test(text)) ?? [];
+    if (!kinds || !word) return;
+    const sum = readSum(text);
+    const open = orders.filter(
+      (order) =>
+        kinds.includes(order.kind) && (sum === undefined || order.sum === sum) && order.word !== 'made',
+    );
+    const find = (...tests: ((order: Order) => unknown)[]) => {
+      for (const test of tests) {
+        const found = open.findLast(test);
+        if (found) return found;
+      }
+      return undefined;
+    };
+    const order =
+      word === 'made'
+        ? find(({ done }) => done)
+        : find(
+            ({ word: last, heard }) => !last && heard && (heard.status === 0 || heard.status >= 400),
+            ({ word: last, heard }) => last !== 'not made' && heard && !heard.status,
+            ({ word: last, done }) => !last && !done,
+            ({ word: last }) => last !== 'not made',
+            () => word === 'unclear',
+          );
+    if (!order) return blame(at, `"${text}" is said of nothing that this is news of`);
+    const { heard } = order;
+    const isLate = heard && !order.word && at - heard.at > REFUSAL_IS_TOLD_WITHIN;
+    if (isLate && word === 'not made' && REFUSED.includes(heard.status)) {
+      blame(at, `the refusal of ${name(order)} is told after ${((at - heard.at) / 1000).toFixed(1)} s`);
+    }
+    Object.assign(order, { word, wordAt: at });
+  };
+
+  for (const entry of entries) {
+    const own = 'request' in entry && orders.find(({ request }) => request === entry.request);
+    if (entry.what === 'pressed') {
+      orders.push({ kind: entry.kind, sum: entry.sum, pressedAt: entry.at, done: 0 });
+    } else if (entry.what === 'left') matchRequest(entry);
+    else if (entry.what === 'told') hearWord(entry.at, entry.text);
+    else if (own && entry.what === 'done') own.done += 1;
+    else if (own && entry.what === 'heard' && entry.at - own.pressedAt < CLIENT_GIVES_UP_AFTER) {
+      own.heard = entry;
+      own.wasUnauthorized = entry.status === 401;
+    }
+  }
+
+  for (const order of orders) {
+    const { pressedAt, word, done, request } = order;
+    if (done > 1) blame(pressedAt, `${name(order)} is done ${done} times`);
+    if (done && word !== 'made') blame(pressedAt, `${name(order)} was done, the last word is "${word}"`);
+    else if (!done && !word)
+      blame(
+        pressedAt,
+        `${name(order)} was ${request ? '' : 'never sent, and '}not done, and nothing is said`,
+      );
+    else if (!done && word === 'unclear') blame(pressedAt, `${name(order)} was not done, and stays in doubt`);
+  }
+  return faults;
+};
