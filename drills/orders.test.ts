@@ -8,7 +8,7 @@ import { judge } from './orders/verdict';
  *   CASES=200 SEED=1000 npx jest --selectProjects drills drills/orders
  *   CASES=1 SEED=1017 npx jest --selectProjects drills drills/orders
  */
-const { CASES = '4', SEED = '1', ALL } = process.env;
+const { CASES = '3', SEED = '1', ALL } = process.env;
 process.env.FLAGS ??= 'CASHOUT';
 
 jest.setTimeout(36_000_000);

@@ -101,7 +101,8 @@ export class Connection {
   private async ask(request: Request) {
     const order = await readOrder(request);
     if (order && this.isOnline) return this.carry(request, { ...order, request: ++this.requests });
-    const wait = request.url.includes('updates') ? 0 : this.dice.between(0.02, 0.3);
+    const { between, isOneIn } = this.dice;
+    const wait = request.url.includes('updates') ? 0 : between(0.02, isOneIn(8) ? 6 : 0.3);
     return this.answer(wait, () => this.reach(request));
   }
 

@@ -2,14 +2,14 @@ import { createUser, placeBetsForSale } from './deeds';
 import type { Dice } from './dice';
 import { startSession } from './session';
 
-const ORDERS = 5;
+const ORDERS = 7;
 /** In seconds. After that nobody looks for a bet any more. */
 const PATIENCE = 330;
 
 const deeds = { bet: 4, 'quick bet': 4, sale: 3, withdrawal: 4 };
 
 /** Between two orders. */
-const troubles = { none: 8, restart: 3, offline: 3, 'another sign-in': 2 };
+const troubles = { none: 8, restart: 2, offline: 3, 'another sign-in': 2 };
 
 /** A user with some orders, and all that may go wrong with them. */
 export const play = async (dice: Dice) => {
@@ -39,7 +39,8 @@ export const play = async (dice: Dice) => {
       await user.withdrawal(sum, `400012341234${1000 + card}`, dice.isOneIn(4) ? ['9999', '1234'] : ['1234']);
     }
   };
-  const pause = () => session.app().wait(Math.round(dice.between(0, dice.isOneIn(3) ? 60 : 6)));
+  /** In whole seconds. Before the first is over, an order may not even have left. */
+  const pause = () => session.app().wait(Math.ceil(dice.between(0, dice.isOneIn(4) ? 60 : 6)));
 
   for (let orders = 0; orders < ORDERS; orders++) {
     await order();
@@ -56,6 +57,7 @@ export const play = async (dice: Dice) => {
     await pause();
   }
   sandbox.habits.listsBehind = 0;
+  session.rest();
   await session.app().wait(PATIENCE);
   await session.stop();
   return log;

@@ -1,3 +1,4 @@
+import { setImmediate as comeToRest } from 'node:timers/promises';
 import type { Clock, Sandbox } from '../../sandbox';
 import { startTestSandbox } from '../../sandbox/server/testing';
 import type { App } from '../app';
@@ -70,7 +71,11 @@ export const startSession = async (dice: Dice) => {
     const known = (key: keyof typeof tokens) => JSON.parse(String(kept[key] ?? 'null')) ?? tokens[key];
     app = await startApp(clock, { accessToken: known('accessToken'), refreshToken: known('refreshToken') });
     app.press('Configure later');
+    rest();
   };
+
+  /** Nothing moves on this screen: Home draws its signs anew at each frame, and costs ten times as much. */
+  const rest = () => app.open('ProfileTab');
 
   const openStore = () =>
     (
@@ -92,7 +97,10 @@ export const startSession = async (dice: Dice) => {
     log,
     connection,
     app: () => app,
+    rest,
     restart: async () => {
+      // What it is about to send leaves before its end, not after it.
+      await comeToRest();
       log.add({ what: 'event', text: 'the app starts anew' });
       stop();
       await start();
