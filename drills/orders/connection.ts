@@ -63,6 +63,8 @@ export class Connection {
   isOnline = true;
   /** Seconds by which the server's `Date` is ahead of the clock that stamps bets. */
   dateAhead = 0;
+  /** One read in so many takes seconds. */
+  slowReads = 10;
   private requests = 0;
   private readonly waiting = new Set<() => void>();
   private readonly listeners = new Set<(isOnline: boolean) => void>();
@@ -102,7 +104,7 @@ export class Connection {
     const order = await readOrder(request);
     if (order && this.isOnline) return this.carry(request, { ...order, request: ++this.requests });
     const { between, isOneIn } = this.dice;
-    const wait = request.url.includes('updates') ? 0 : between(0.02, isOneIn(8) ? 6 : 0.3);
+    const wait = request.url.includes('updates') ? 0 : between(0.02, isOneIn(this.slowReads) ? 6 : 0.3);
     return this.answer(wait, () => this.reach(request));
   }
 

@@ -61,7 +61,9 @@ export const createUser = ({ act, app, log, sandbox: { world }, user }: Session)
       app().press('Place bet');
     },
 
-    quickBet: (sum: number, eventId = 1002) => {
+    quickBet: async (sum: number, eventId = 1002) => {
+      // Without an account an odd can't be held.
+      if (!(await see(/₸/))) return giveUp('no account yet');
       const { slipPlace } =
         require('../../src/markets/slip-access/slip-place') as typeof import('../../src/markets/slip-access/slip-place');
       pressed('quick bet', sum);

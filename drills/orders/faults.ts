@@ -56,6 +56,7 @@ const journeys = {
     as: 500,
     body: errorBody('SERVER_ERROR'),
   }),
+  refused: ({ between }: Dice) => ({ heard: between(0.05, 2), as: 400, body: errorBody('BET_SUSPENDED') }),
   'answered by 401': ({ between }: Dice) => ({
     heard: between(0.05, 2),
     as: 401,
@@ -72,6 +73,7 @@ const weights: Record<keyof typeof journeys, number> = {
   'sent again by the browser': 5,
   'done, and answered by an error': 2,
   'not done, and answered by an error': 1,
+  refused: 1,
   'answered by 401': 1,
 };
 

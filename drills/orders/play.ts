@@ -6,10 +6,16 @@ const ORDERS = 7;
 /** In seconds. After that nobody looks for a bet any more. */
 const PATIENCE = 330;
 
-const deeds = { bet: 4, 'quick bet': 4, sale: 3, withdrawal: 4 };
+const usualDeeds = { bet: 4, 'quick bet': 4, sale: 3, withdrawal: 4 };
 
 /** Between two orders. */
-const troubles = { none: 8, restart: 2, offline: 3, 'another sign-in': 2 };
+const usualTroubles = { none: 8, restart: 2, offline: 3, 'another sign-in': 2 };
+
+/** Faults often need the same thing more than once, so most days have more of one. */
+const prefer = <Name extends string>(dice: Dice, usual: Record<Name, number>) => {
+  const favourite = dice.choose(usual);
+  return { ...usual, [favourite]: usual[favourite] * 4 };
+};
 
 /** A user with some orders, and all that may go wrong with them. */
 export const play = async (dice: Dice) => {
@@ -19,11 +25,12 @@ export const play = async (dice: Dice) => {
   placeBetsForSale(session, ORDERS);
   if (dice.isOneIn(3)) sandbox.habits.listsBehind = Math.round(dice.between(500, 4000));
   if (dice.isOneIn(3)) connection.dateAhead = Math.round(dice.between(-5, 5) * 10) / 10;
-  const { listsBehind } = sandbox.habits;
-  log.add({
-    what: 'event',
-    text: `lists are ${listsBehind / 1000} s behind, Date ${connection.dateAhead} s ahead`,
-  });
+  if (dice.isOneIn(3)) connection.slowReads = 2;
+  const deeds = prefer(dice, usualDeeds);
+  const troubles = prefer(dice, usualTroubles);
+  const lag = sandbox.habits.listsBehind / 1000;
+  const text = `lists ${lag} s behind, Date ${connection.dateAhead} s ahead, one read in ${connection.slowReads} slow`;
+  log.add({ what: 'event', text });
 
   let sum = 1000;
   let card = 1;
@@ -32,7 +39,7 @@ export const play = async (dice: Dice) => {
     if (!dice.isOneIn(4)) sum += 1;
     const deed = dice.choose(deeds);
     if (deed === 'bet') await user.bet(sum);
-    if (deed === 'quick bet') user.quickBet(sum);
+    if (deed === 'quick bet') await user.quickBet(sum);
     if (deed === 'sale') await user.sale();
     if (deed === 'withdrawal') {
       if (dice.isOneIn(2)) card += 1;

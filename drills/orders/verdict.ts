@@ -86,8 +86,9 @@ export const judge = (entries: readonly Entry[]) => {
             ({ word: last, heard }) => last !== 'not made' && heard && !heard.status,
             ({ word: last, done }) => !last && !done,
             ({ word: last }) => last !== 'not made',
-            () => word === 'unclear',
           );
+    // Such a word may also be of the connection as a whole, or of what the user asks for next.
+    if (!order && word === 'unclear' && !/^Your bet/.test(text)) return;
     if (!order) return blame(at, `"${text}" is said of nothing that this is news of`);
     const { heard } = order;
     const isLate = heard && !order.word && at - heard.at > REFUSAL_IS_TOLD_WITHIN;
