@@ -103,6 +103,8 @@ export const createUser = ({ act, app, log, sandbox: { world }, user }: Session)
         // The boxes are locked until the code before is answered.
         if (code !== codes[0] && !(await see('Incorrect code', 90)))
           return giveUp('no word of the wrong code');
+        // Each change that leaves no box empty sends a code.
+        if (code !== codes[0]) for (const place of [3, 2, 1, 0]) typeDigit(place, '');
         const [first = '', ...others] = code;
         // Locked boxes take nothing.
         for (let tries = 0; ; tries++) {

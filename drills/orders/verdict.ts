@@ -32,7 +32,11 @@ const MEANINGS: [RegExp, Kind[], Word][] = [
   [/^An error occurred/, ['withdrawal'], 'unclear'],
   [/^Checking whether your last withdrawal/, ['withdrawal'], 'unclear'],
   [/^No internet connection/, ALL, 'unclear'],
-  [/^(An error occured|Betting is suspended|Event unavailable|The odds|Odds)/, BETS, 'not made'],
+  [
+    /^(An error occured|The bet amount is too small|Betting is suspended|Event unavailable|The odds|Odds)/,
+    BETS,
+    'not made',
+  ],
 ];
 
 const readSum = (text: string) => {
@@ -43,6 +47,10 @@ const readSum = (text: string) => {
 /** In milliseconds. */
 const REFUSAL_IS_TOLD_WITHIN = 2500;
 const CLIENT_GIVES_UP_AFTER = 60_000;
+
+/** So long the app may need until an order leaves. */
+const LEAVES_WITHIN = 15_000;
+const END_OF_RUN = /starts anew|logs out|^reload/;
 
 const REFUSED = [400, 403, 409, 422];
 
@@ -111,8 +119,19 @@ export const judge = (entries: readonly Entry[]) => {
     }
   }
 
+  const isCutShort = ({ pressedAt, request }: Order) =>
+    !request &&
+    entries.some(
+      (entry) =>
+        entry.what === 'event' &&
+        END_OF_RUN.test(entry.text) &&
+        entry.at >= pressedAt &&
+        entry.at - pressedAt < LEAVES_WITHIN,
+    );
+
   for (const order of orders) {
     const { pressedAt, word, done, request } = order;
+    if (isCutShort(order)) continue;
     if (done > 1) blame(pressedAt, `${name(order)} is done ${done} times`);
     if (done && word !== 'made') blame(pressedAt, `${name(order)} was done, the last word is "${word}"`);
     else if (!done && !word)
