@@ -19,6 +19,9 @@ interface Order {
 const BETS: Kind[] = ['bet', 'quick bet'];
 const ALL: Kind[] = [...BETS, 'sale', 'withdrawal'];
 
+/** Tells of the device. An order is over by it only if it never left. */
+const OFFLINE = /^No internet connection/;
+
 /** What messages say, and of what. The first that fits counts. */
 const MEANINGS: [RegExp, Kind[], Word][] = [
   [/^Bet successfully placed/, BETS, 'made'],
@@ -31,7 +34,7 @@ const MEANINGS: [RegExp, Kind[], Word][] = [
   // It may still have been made: the page goes on looking.
   [/^An error occurred/, ['withdrawal'], 'unclear'],
   [/^Checking whether your last withdrawal/, ['withdrawal'], 'unclear'],
-  [/^No internet connection/, ALL, 'unclear'],
+  [OFFLINE, ALL, 'not made'],
   [
     /^(An error occured|The bet amount is too small|Betting is suspended|Event unavailable|The odds|Odds)/,
     BETS,
@@ -40,7 +43,7 @@ const MEANINGS: [RegExp, Kind[], Word][] = [
 ];
 
 const readSum = (text: string) => {
-  const sum = text.match(/([\d\s]+(?:[.,]\d+)?)\s*₸/)?.[1];
+  const sum = text.match(/(?:for|the amount|Withdrawn: -)\s*([\d\s]+(?:[.,]\d+)?)\s*₸/)?.[1];
   return sum && Number(sum.replace(/\s/g, '').replace(',', '.'));
 };
 
@@ -79,6 +82,11 @@ export const judge = (entries: readonly Entry[]) => {
       (order) =>
         kinds.includes(order.kind) && (sum === undefined || order.sum === sum) && order.word !== 'made',
     );
+    if (OFFLINE.test(text)) {
+      const kept = open.findLast(({ request, word: last }) => request === undefined && !last);
+      if (kept) kept.word = word;
+      return;
+    }
     const find = (...tests: ((order: Order) => unknown)[]) => {
       for (const test of tests) {
         const found = open.findLast(test);
@@ -90,6 +98,7 @@ export const judge = (entries: readonly Entry[]) => {
       word === 'made'
         ? find(({ done }) => done)
         : find(
+            ({ word: last, heard }) => word === 'not made' && !last && heard && heard.status >= 400,
             ({ word: last, heard }) => !last && heard && (heard.status === 0 || heard.status >= 400),
             ({ word: last, heard }) => last !== 'not made' && heard && !heard.status,
             ({ word: last, done }) => !last && !done,
@@ -98,6 +107,10 @@ export const judge = (entries: readonly Entry[]) => {
     // Such a word may also be of the connection as a whole, or of what the user asks for next.
     if (!order && word === 'unclear' && !/^Your bet/.test(text)) return;
     if (!order) return blame(at, `"${text}" is said of nothing that this is news of`);
+    // Of two equal ones the user can't tell which was refused.
+    const isTwin = (other: Order) => other !== order && other.kind === order.kind && other.sum === order.sum;
+    const twin = open.find((other) => isTwin(other) && other.word !== 'not made');
+    if (word === 'made' && order.word === 'not made' && twin) twin.word = 'not made';
     const { heard } = order;
     const isLate = heard && !order.word && at - heard.at > REFUSAL_IS_TOLD_WITHIN;
     if (isLate && word === 'not made' && REFUSED.includes(heard.status)) {
