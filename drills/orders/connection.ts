@@ -65,6 +65,10 @@ export class Connection {
   dateAhead = 0;
   /** One read in so many takes seconds. */
   slowReads = 10;
+  /** In seconds. */
+  slowBasket = 0;
+  /** The ways of the next orders, where a test doesn't leave them to chance. */
+  readonly ways: Journey[] = [];
   private requests = 0;
   private readonly waiting = new Set<() => void>();
   private readonly listeners = new Set<(isOnline: boolean) => void>();
@@ -104,12 +108,17 @@ export class Connection {
     const order = await readOrder(request);
     if (order && this.isOnline) return this.carry(request, { ...order, request: ++this.requests });
     const { between, isOneIn } = this.dice;
-    const wait = request.url.includes('updates') ? 0 : between(0.02, isOneIn(this.slowReads) ? 6 : 0.3);
+    const isSlow = this.slowBasket && request.method === 'GET' && request.url.includes('/basket');
+    const wait = isSlow
+      ? this.slowBasket
+      : request.url.includes('updates')
+        ? 0
+        : between(0.02, isOneIn(this.slowReads) ? 6 : 0.3);
     return this.answer(wait, () => this.reach(request));
   }
 
   private carry(request: Request, order: Order) {
-    const journey = chooseJourney(this.dice);
+    const journey = this.ways.shift() ?? chooseJourney(this.dice);
     this.log.add({ what: 'left', ...order });
     this.log.add({ what: 'event', text: `(its way: ${describe(journey)})` });
     const { arrives, copyArrives, heard, as, body = '' } = journey;

@@ -1,0 +1,70 @@
+import type { createUser } from './deeds';
+import type { Session } from './session';
+
+type Case = (session: Session, user: ReturnType<typeof createUser>) => Promise<unknown>;
+
+const CARD = '4000123412341234';
+const OTHER_CARD = '4000123412345678';
+
+const fine = { name: 'fine', arrives: 0.1, heard: 0.3 };
+const lost = { name: 'done, and the answer lost', arrives: 0.1, heard: 0.5, as: 0 };
+const neverThere = { name: 'lost', heard: 0.5, as: 0 };
+const copied = { name: 'sent again by the browser', arrives: 0.1, copyArrives: 0.2, heard: 0.4 };
+const slow = { name: 'slow', arrives: 1, heard: 15 };
+
+/** What has once left a user with a wrong word, or with none. */
+export const cases: Record<string, Case> = {
+  'a bet whose copy was refused, with a slow basket': async ({ connection, sandbox, app }, user) => {
+    connection.ways.push(copied);
+    connection.slowBasket = 4.5;
+    sandbox.habits.listsBehind = 2000;
+    await user.bet(1001);
+    await app().wait(20);
+  },
+  'a bet without an answer, by a server whose Date is ahead': async ({ connection, app }, user) => {
+    connection.ways.push(lost);
+    connection.dateAhead = 4.8;
+    await user.bet(1001);
+    await app().wait(20);
+  },
+  'a quick bet with a slow answer, and another sign-in meanwhile': async (session, user) => {
+    session.connection.ways.push(slow);
+    await user.quickBet(1001);
+    await session.app().wait(4);
+    await session.signInAgain();
+    await session.app().wait(30);
+  },
+  'a wrong code, the right one without an answer, and a minute offline': async (session, user) => {
+    session.connection.ways.push(fine, lost);
+    session.sandbox.habits.listsBehind = 3000;
+    await user.withdrawal(1001, CARD, ['9999', '1234']);
+    await session.app().wait(1);
+    session.setOnline(false);
+    await session.app().wait(75);
+    session.setOnline(true);
+    await session.app().wait(30);
+  },
+  'the same sum again after a refused copy, a restart, and to another card': async (session, user) => {
+    session.connection.ways.push(copied, fine);
+    session.sandbox.habits.listsBehind = 4000;
+    await user.withdrawal(1001, CARD);
+    await session.app().wait(10);
+    await session.restart();
+    await user.withdrawal(1001, OTHER_CARD);
+    await session.app().wait(10);
+  },
+  'another withdrawal before one without an answer is given up': async ({ connection, app }, user) => {
+    connection.ways.push(neverThere);
+    await user.withdrawal(1001, CARD);
+    await app().wait(5);
+    await user.withdrawal(1002, OTHER_CARD);
+    await app().wait(70);
+  },
+  'a sale with a slow answer, and a restart meanwhile': async ({ connection, app, restart }, user) => {
+    connection.ways.push(slow);
+    await user.sale();
+    await app().wait(3);
+    await restart();
+    await app().wait(30);
+  },
+};
