@@ -57,6 +57,10 @@ const END_OF_RUN = /starts anew|logs out|^reload/;
 
 const REFUSED = [400, 403, 409, 422];
 
+/** A refusal is told of whoever was refused; doubts are about those without a proper answer. */
+const isAnsweredFor = (word: Word, status: number) =>
+  word === 'not made' ? status >= 400 : status === 0 || status >= 500;
+
 const name = ({ kind, sum }: Order) => `${kind} ${sum}`;
 
 /** Compares what the user was told with what the server did. Gives what is wrong. */
@@ -98,7 +102,10 @@ export const judge = (entries: readonly Entry[]) => {
       word === 'made'
         ? find(({ done }) => done)
         : find(
-            ({ word: last, heard }) => word === 'not made' && !last && heard && heard.status >= 400,
+            // What the app itself refuses it refuses at once.
+            ({ word: last, request, pressedAt }) =>
+              word === 'not made' && !last && request === undefined && at - pressedAt < 1000,
+            ({ word: last, heard }) => !last && heard && isAnsweredFor(word, heard.status),
             ({ word: last, heard }) => !last && heard && (heard.status === 0 || heard.status >= 400),
             ({ word: last, heard }) => last !== 'not made' && heard && !heard.status,
             ({ word: last, done }) => !last && !done,
@@ -113,7 +120,7 @@ export const judge = (entries: readonly Entry[]) => {
     if (word === 'made' && order.word === 'not made' && twin) twin.word = 'not made';
     const { heard } = order;
     const isLate = heard && !order.word && at - heard.at > REFUSAL_IS_TOLD_WITHIN;
-    if (isLate && word === 'not made' && REFUSED.includes(heard.status)) {
+    if (isLate && sum === undefined && word === 'not made' && REFUSED.includes(heard.status)) {
       blame(at, `the refusal of ${name(order)} is told after ${((at - heard.at) / 1000).toFixed(1)} s`);
     }
     Object.assign(order, { word, wordAt: at });
