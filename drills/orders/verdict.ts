@@ -13,7 +13,6 @@ interface Order {
   done: number;
   heard?: { at: number; status: number };
   word?: Word;
-  wordAt?: number;
 }
 
 const BETS: Kind[] = ['bet', 'quick bet'];
@@ -55,7 +54,7 @@ const CLIENT_GIVES_UP_AFTER = 60_000;
 const LEAVES_WITHIN = 15_000;
 const END_OF_RUN = /starts anew|logs out|^reload/;
 
-const REFUSED = [400, 403, 409, 422];
+const REFUSED = [400, 401, 403, 409, 422];
 
 /** A refusal is told of whoever was refused; doubts are about those without a proper answer. */
 const isAnsweredFor = (word: Word, status: number) =>
@@ -120,10 +119,18 @@ export const judge = (entries: readonly Entry[]) => {
     if (word === 'made' && order.word === 'not made' && twin) twin.word = 'not made';
     const { heard } = order;
     const isLate = heard && !order.word && at - heard.at > REFUSAL_IS_TOLD_WITHIN;
-    if (isLate && sum === undefined && word === 'not made' && REFUSED.includes(heard.status)) {
+    if (
+      isLate &&
+      sum === undefined &&
+      word === 'not made' &&
+      REFUSED.includes(heard.status) &&
+      heard.status !== 401
+    ) {
       blame(at, `the refusal of ${name(order)} is told after ${((at - heard.at) / 1000).toFixed(1)} s`);
     }
-    Object.assign(order, { word, wordAt: at });
+    // Without an answer it leaves the user in doubt, after a refusal it doesn't.
+    const isOver = word === 'unclear' && REFUSED.includes(heard?.status ?? 0);
+    order.word = isOver ? 'not made' : word;
   };
 
   for (const entry of entries) {
