@@ -13,6 +13,8 @@ interface Order {
   done: number;
   heard?: { at: number; status: number };
   word?: Word;
+  /** The last word was perhaps that of an equal one. */
+  isPerhaps?: boolean;
 }
 
 const BETS: Kind[] = ['bet', 'quick bet'];
@@ -108,7 +110,7 @@ export const judge = (entries: readonly Entry[]) => {
             ({ word: last, heard }) => !last && heard && (heard.status === 0 || heard.status >= 400),
             ({ word: last, heard }) => last !== 'not made' && heard && !heard.status,
             ({ word: last, done }) => !last && !done,
-            ({ word: last }) => last !== 'not made',
+            ({ word: last, isPerhaps }) => last !== 'not made' || isPerhaps,
           );
     // Such a word may also be of the connection as a whole, or of what the user asks for next.
     if (!order && word === 'unclear' && !/^Your bet/.test(text)) return;
@@ -116,7 +118,9 @@ export const judge = (entries: readonly Entry[]) => {
     // Of two equal ones the user can't tell which was refused.
     const isTwin = (other: Order) => other !== order && other.kind === order.kind && other.sum === order.sum;
     const twin = open.find((other) => isTwin(other) && other.word !== 'not made');
-    if (word === 'made' && order.word === 'not made' && twin) twin.word = 'not made';
+    if (word === 'made' && order.word === 'not made' && twin) {
+      Object.assign(twin, { word: 'not made', isPerhaps: true });
+    }
     const { heard } = order;
     const isLate = heard && !order.word && at - heard.at > REFUSAL_IS_TOLD_WITHIN;
     if (
