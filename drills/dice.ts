@@ -1,9 +1,16 @@
-/** The same numbers for the same seed. */
-export const createDice = (seed: number) => {
+/** Numbers from 0 to 1, the same for the same seed. */
+export const createRoll = (seed: number) => {
   let state = seed;
+  return () => {
+    state = (Math.imul(state, 1_664_525) + 1_013_904_223) >>> 0;
+    return state / 2 ** 32;
+  };
+};
+
+export const createDice = (seed: number) => {
+  const roll = createRoll(seed);
   return <Side>(sides: Iterable<Side>) => {
     const all = [...sides];
-    state = (Math.imul(state, 1_664_525) + 1_013_904_223) >>> 0;
-    return all[Math.floor((state / 2 ** 32) * all.length)] as Side;
+    return all[Math.floor(roll() * all.length)] as Side;
   };
 };

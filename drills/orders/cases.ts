@@ -65,6 +65,7 @@ export const cases: Record<string, Case> = {
     await user.sale();
     await app().wait(3);
     await restart();
+    app().open('BetsTab');
     await app().wait(30);
   },
 };

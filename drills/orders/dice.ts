@@ -1,12 +1,9 @@
+import { createRoll } from '../dice';
+
 /** The same numbers for the same seed. */
 export const createDice = (seed: number) => {
-  let state = Math.imul(seed + 1, 2_654_435_761) >>> 0;
-  const roll = () => {
-    state = (state + 0x6d2b79f5) >>> 0;
-    let mixed = Math.imul(state ^ (state >>> 15), state | 1);
-    mixed ^= mixed + Math.imul(mixed ^ (mixed >>> 7), mixed | 61);
-    return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
-  };
+  // Seeds that follow each other begin alike.
+  const roll = createRoll(Math.imul(seed + 1, 2_654_435_761) >>> 0);
   const between = (least: number, most: number) => least + roll() * (most - least);
   const isOneIn = (sides: number) => roll() * sides < 1;
   /** By their weights. */

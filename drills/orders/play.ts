@@ -64,6 +64,9 @@ export const play = async (dice: Dice) => {
     await pause();
   }
   sandbox.habits.listsBehind = 0;
+  // Of a sale that a restart has cut off he hears where his bets are.
+  session.app().open('BetsTab');
+  await session.app().wait(10);
   session.rest();
   await session.app().wait(PATIENCE);
   await session.stop();
