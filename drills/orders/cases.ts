@@ -68,4 +68,11 @@ export const cases: Record<string, Case> = {
     app().open('BetsTab');
     await app().wait(30);
   },
+  'a sale with a slow answer, and another sign-in meanwhile': async (session, user) => {
+    session.connection.ways.push(slow);
+    await user.sale();
+    await session.app().wait(2);
+    await session.signInAgain();
+    await session.app().wait(30);
+  },
 };

@@ -94,7 +94,7 @@ function* followSale(sale: Order<Sale>) {
 
 /** The last run of the app ended during it. He hears of it where his bets are, once he looks there. */
 function* resumeSale(noted: Order<Sale>) {
-  yield take(actions.subscribeCashoutSSE);
+  yield take([actions.subscribeCashoutSSE, actions.fetchBetsSuccess]);
   const sale: Order<Sale> | undefined = yield takeCharge(saleOrders, noted);
   if (sale) yield call(followSale, sale);
 }
