@@ -22,8 +22,8 @@ export interface Order<Content extends object = object> {
   earlier: string[];
   /** Its own ids in the list, once it was found there. */
   listedAs?: string[];
-  /** Nothing as long as the user waits. */
-  told?: { as: Fate; at: number /** What he was told before. */; insteadOf?: Fate };
+  /** Nothing as long as the user waits. `insteadOf` is what he was told before. */
+  told?: { as: Fate; at: number; insteadOf?: Fate };
 }
 
 /** The server's list at one moment. */
