@@ -75,4 +75,15 @@ export const cases: Record<string, Case> = {
     await session.signInAgain();
     await session.app().wait(30);
   },
+  'a bet that is sold once more, as a sign-in has cut off its sale': async (session, user) => {
+    session.connection.ways.push(
+      { ...neverThere, arrives: 12 },
+      { ...copied, arrives: 5, copyArrives: 6, heard: 7 },
+    );
+    await user.sale();
+    await session.app().wait(1);
+    await session.signInAgain();
+    await user.sale();
+    await session.app().wait(330);
+  },
 };

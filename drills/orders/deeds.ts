@@ -82,6 +82,10 @@ export const createUser = ({ act, app, log, sandbox: { world }, user }: Session)
     },
 
     withdrawal: async (sum: number, card: string, codes = ['1234']) => {
+      const begun = log.entries.length;
+      /** The panel of an earlier one lies over the pages, and leads home. */
+      const isLedAway = () =>
+        log.entries.slice(begun).some((entry) => entry.what === 'told' && entry.text.startsWith('Withdrawn'));
       app().open('Balance', { type: 'Withdraw' });
       if (!(await see('Continue'))) return giveUp('no ways to withdraw');
       app().press('Continue');
@@ -93,6 +97,7 @@ export const createUser = ({ act, app, log, sandbox: { world }, user }: Session)
       await app().wait(1);
       app().type(/^Withdrawal amount/, String(sum));
       await app().wait(1);
+      if (isLedAway()) return giveUp('hears of an earlier withdrawal');
       app().press('Withdraw funds');
       await app().wait(1);
       // Whether the last one was made must be known before.
@@ -103,6 +108,7 @@ export const createUser = ({ act, app, log, sandbox: { world }, user }: Session)
         // The boxes are locked until the code before is answered.
         if (code !== codes[0] && !(await see('Incorrect code', 90)))
           return giveUp('no word of the wrong code');
+        if (isLedAway()) return giveUp('hears of an earlier withdrawal');
         // Each change that leaves no box empty sends a code.
         if (code !== codes[0]) for (const place of [3, 2, 1, 0]) typeDigit(place, '');
         const [first = '', ...others] = code;

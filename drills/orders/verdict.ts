@@ -71,13 +71,23 @@ export const judge = (entries: readonly Entry[]) => {
   const start = entries[0]?.at ?? 0;
   const blame = (at: number, text: string) => faults.push(`${((at - start) / 1000).toFixed(1)} s: ${text}`);
 
+  const endsRunBetween = (from: number, to: number) =>
+    entries.some(
+      (entry) => entry.what === 'event' && END_OF_RUN.test(entry.text) && entry.at >= from && entry.at < to,
+    );
+
   const matchRequest = (entry: Entry & { what: 'left' }) => {
     const own = orders.filter(({ kind, sum }) => kind === entry.kind && sum === entry.sum);
     const order = own.findLast(({ request, wasUnauthorized }) => request === undefined || wasUnauthorized);
     if (!order) return blame(entry.at, `${entry.kind} ${entry.sum} leaves without having been ordered`);
-    order.request = entry.request;
-    order.wasUnauthorized = false;
+    Object.assign(order, { request: entry.request, wasUnauthorized: false, heard: undefined });
   };
+
+  /** Each price stands for a bet, and who knows that it was sold isn't told of another try. */
+  const isKnownAsMade = ({ kind, sum, word }: Order) =>
+    word === 'made' ||
+    (kind === 'sale' &&
+      orders.some((other) => other.kind === kind && other.sum === sum && other.word === 'made'));
 
   const hearWord = (at: number, text: string) => {
     const [, kinds, word] = MEANINGS.find(([pattern]) => pattern.test(text)) ?? [];
@@ -85,7 +95,7 @@ export const judge = (entries: readonly Entry[]) => {
     const sum = readSum(text);
     const open = orders.filter(
       (order) =>
-        kinds.includes(order.kind) && (sum === undefined || order.sum === sum) && order.word !== 'made',
+        kinds.includes(order.kind) && (sum === undefined || order.sum === sum) && !isKnownAsMade(order),
     );
     if (OFFLINE.test(text)) {
       const kept = open.findLast(({ request, word: last }) => request === undefined && !last);
@@ -101,7 +111,10 @@ export const judge = (entries: readonly Entry[]) => {
     };
     const order =
       word === 'made'
-        ? find(({ done }) => done)
+        ? find(
+            ({ done, word: last }) => done && last === 'not made',
+            ({ done }) => done,
+          )
         : find(
             // What the app itself refuses it refuses at once.
             ({ word: last, request, pressedAt }) =>
@@ -122,7 +135,8 @@ export const judge = (entries: readonly Entry[]) => {
       Object.assign(twin, { word: 'not made', isPerhaps: true });
     }
     const { heard } = order;
-    const isLate = heard && !order.word && at - heard.at > REFUSAL_IS_TOLD_WITHIN;
+    const isLate =
+      heard && !order.word && at - heard.at > REFUSAL_IS_TOLD_WITHIN && !endsRunBetween(heard.at, at);
     if (
       isLate &&
       sum === undefined &&
@@ -137,7 +151,11 @@ export const judge = (entries: readonly Entry[]) => {
     order.word = isOver ? 'not made' : word;
   };
 
+  let isSignedOut = false;
   for (const entry of entries) {
+    if (entry.what === 'event' && /logs out|logged in/.test(entry.text)) {
+      isSignedOut = /logs out/.test(entry.text);
+    }
     const own = 'request' in entry && orders.find(({ request }) => request === entry.request);
     if (entry.what === 'pressed') {
       orders.push({ kind: entry.kind, sum: entry.sum, pressedAt: entry.at, done: 0 });
@@ -145,20 +163,17 @@ export const judge = (entries: readonly Entry[]) => {
     else if (entry.what === 'told') hearWord(entry.at, entry.text);
     else if (own && entry.what === 'done') own.done += 1;
     else if (own && entry.what === 'heard' && entry.at - own.pressedAt < CLIENT_GIVES_UP_AFTER) {
-      own.heard = entry;
+      // An answer that comes while he is signed out is as good as lost.
+      own.heard = isSignedOut ? { ...entry, status: 0 } : entry;
       own.wasUnauthorized = entry.status === 401;
     }
   }
 
-  const isCutShort = ({ pressedAt, request }: Order) =>
-    !request &&
-    entries.some(
-      (entry) =>
-        entry.what === 'event' &&
-        END_OF_RUN.test(entry.text) &&
-        entry.at >= pressedAt &&
-        entry.at - pressedAt < LEAVES_WITHIN,
-    );
+  /** It never left, or it is a sale that wasn't made: the bet offers itself again. */
+  const isCutShort = ({ pressedAt, request, kind, done }: Order) =>
+    request
+      ? kind === 'sale' && !done && endsRunBetween(pressedAt, Number.POSITIVE_INFINITY)
+      : endsRunBetween(pressedAt, pressedAt + LEAVES_WITHIN);
 
   for (const order of orders) {
     const { pressedAt, word, done, request } = order;

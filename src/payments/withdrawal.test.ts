@@ -179,6 +179,15 @@ it('finds the code that still counts when another is asked for too early, in an 
   expect(server.createWithdrawalTransaction).toHaveBeenCalledTimes(2);
 });
 
+it('tells of an earlier withdrawal also when the code for the next one comes right after', async () => {
+  const { store, wait, ask, look } = start();
+  ask();
+  await wait(0);
+  store.dispatch(actions.createWithdrawalSuccess({ items: [{ createdAt: '', amount: 5000 }] }));
+  await wait(100);
+  expect(look().step).toBe(Step.SUCCESS);
+});
+
 it('takes no earlier code for a withdrawal that the server refuses', async () => {
   const { store, server, wait, ask, type } = start();
   ask();

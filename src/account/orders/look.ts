@@ -73,9 +73,5 @@ export const look = async <Content extends object, Entry>(
 ) => {
   const { list, found, left } = await readListed(kind, order, order);
   const own = found.get(order.id);
-  return {
-    own,
-    isMissing: !own && list.isMissing(order, left),
-    isOver: !own && !!list.isOver?.(order),
-  };
+  return { own, isMissing: !own && !!list.isMissing?.(order, left), isOver: !own && !!list.isOver?.(order) };
 };

@@ -33,7 +33,7 @@ export interface OrderList<Content extends object, Entry> {
   /** What of the entries is the order. Nothing unless all of it is there. */
   findOwn(order: Order<Content>, entries: readonly Entry[]): readonly Entry[];
   /** Whether the list would hold the order by now, and none of what is left of it can be the order. */
-  isMissing(order: Order<Content>, left: readonly Entry[]): boolean;
+  isMissing?(order: Order<Content>, left: readonly Entry[]): boolean;
   /** Whether it can't be carried out any more. */
   isOver?(order: Order<Content>): boolean;
 }

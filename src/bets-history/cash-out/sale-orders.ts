@@ -12,6 +12,8 @@ export interface Sale extends Partial<Pick<Bet, 'timestamp' | 'gameVendor'>> {
   price: number;
 }
 
+const { Current, Sold } = BetStatus;
+
 /** Far more than anybody places within a second. */
 const MANY = 100;
 
@@ -33,16 +35,14 @@ export const saleOrders: OrderKind<Sale, Bet> = {
   getId: ({ id }) => id,
   readList: async ({ accountId, content }) => {
     const { data } = await getBets({ ...getRequest(content), accountId });
-    const hasStatus = ({ betId }: Pick<Sale, 'betId'>, isWanted: (status?: BetStatus) => boolean) =>
-      data.items.filter(({ id, status }) => id === betId && isWanted(status));
     return {
       entries: data.items,
-      findOwn: (order, left) =>
-        left.filter(({ id, status }) => id === order.content.betId && status === BetStatus.Sold),
-      isMissing: (order) => hasStatus(order.content, (status) => status !== BetStatus.Sold).length > 0,
-      isOver: (order) =>
-        hasStatus(order.content, (status) => status !== BetStatus.Sold && status !== BetStatus.Current)
-          .length > 0,
+      findOwn: ({ content }, left) =>
+        left.filter(({ id, status }) => id === content.betId && status === Sold),
+      isOver: ({ content }) => {
+        const status = data.items.find(({ id }) => id === content.betId)?.status;
+        return !!status && status !== Current && status !== Sold;
+      },
     };
   },
 };

@@ -82,14 +82,12 @@ function* waitForQuiet() {
   }
 }
 
-/** Nobody shall be left with a failure, and his bet be sold. */
+/** Nobody shall be left with a failure, or no word, and his bet be sold. One that isn't offers itself again. */
 function* followSale(sale: Order<Sale>) {
   const { own } = yield* followOrder(saleOrders, sale);
   if (own) yield call(waitForQuiet);
   const { isNews } = noteFate(saleOrders, sale, own ? 'made' : 'missing');
-  if (!isNews) return;
-  if (own) yield call(succeed, sale.content, own);
-  else if (!sale.told) yield put(actions.makeCashoutError(createUnknownError(DEFAULT_ERROR)));
+  if (isNews && own) yield call(succeed, sale.content, own);
 }
 
 /** The last run of the app ended during it. He hears of it where his bets are, once he looks there. */

@@ -6,16 +6,26 @@ import { type ErrorPayload, getFirstError, getRequestError } from '@/api/errors'
 import type { Verification } from '@/api/models/account';
 import type { NewWithdrawal } from '@/api/models/payments';
 import { takeLatestRequest } from '@/core/store/take-latest-request';
-import { getWithdrawErrorTitle, selectIsWithdrawalCodeLocked } from '../state/selectors';
+import {
+  getWithdrawErrorTitle,
+  selectIsWithdrawalCodeLocked,
+  selectWithdrawModalType,
+} from '../state/selectors';
 import { balanceProviderActions as actions } from '../state/slice';
 import { EBalanceWithdrawModalWindowType } from '../state/vocabulary';
 import { isWithdrawalRefused } from '../state/withdrawal-failures';
 import { SentCodes } from './sent-codes';
 import { selectNewWithdrawal } from './withdrawal-record';
 
-const { SMS, ERROR } = EBalanceWithdrawModalWindowType;
+const { SMS, ERROR, SUCCESS } = EBalanceWithdrawModalWindowType;
 
 const TOO_MANY_REQUESTS = 429;
+
+/** Who is being told of an earlier withdrawal hears that to its end. */
+function* changeStep(modalType: EBalanceWithdrawModalWindowType) {
+  const step: EBalanceWithdrawModalWindowType = yield select(selectWithdrawModalType);
+  if (step !== SUCCESS) yield put(actions.changeWithdrawModal({ modalType }));
+}
 
 const requestCode = (withdrawal: NewWithdrawal) =>
   ApiManager.getApi(VerificationsApi).createVerificationRequest({
@@ -45,7 +55,7 @@ function* fetchVerificationIdentifierSaga(codes: SentCodes) {
     if (!data) throw new Error('Without its id the code confirms nothing');
     codes.add(withdrawal, data.id);
     yield put(actions.fetchVerificationIdentifierSuccess(data));
-    yield put(actions.changeWithdrawModal({ modalType: SMS }));
+    yield* changeStep(SMS);
   } catch (error) {
     const failure = getRequestError(error);
     const isRefused = Number(failure.response?.status) < 500;
@@ -54,7 +64,7 @@ function* fetchVerificationIdentifierSaga(codes: SentCodes) {
     const id = withdrawal && !isWithdrawalRefused(failure) && codes.find(withdrawal);
     if (id) yield put(actions.fetchVerificationIdentifierSuccess({ id }));
     const isTooEarly = failure.response?.status === TOO_MANY_REQUESTS;
-    yield put(actions.changeWithdrawModal({ modalType: isTooEarly ? SMS : ERROR }));
+    yield* changeStep(isTooEarly ? SMS : ERROR);
     yield put(actions.fetchVerificationIdentifierError(failure));
   }
 }

@@ -36,8 +36,6 @@ export const withdrawalOrders: OrderKind<Withdrawal, PaymentTransaction> = {
     return {
       entries: data.items,
       findOwn: ({ content }, left) => left.filter(isOfKind(content)).slice(-1),
-      // Money may leave late, and must not be ordered again.
-      isMissing: () => false,
     };
   },
 };
