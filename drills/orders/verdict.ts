@@ -29,7 +29,7 @@ const MEANINGS: [RegExp, Kind[], Word][] = [
   [/^The bet was not placed/, BETS, 'not made'],
   [/^Your bet is being accepted \/ /, BETS, 'unclear'],
   [/^Bet cashed out/, ['sale'], 'made'],
-  [/^Something went wrong, please try again/, ['sale'], 'not made'],
+  [/^(Something went wrong, please try again|Cash-out is unavailable)/, ['sale'], 'not made'],
   [/^Withdrawn/, ['withdrawal'], 'made'],
   [/^(The withdrawal was not made|Incorrect code|Request a new code)/, ['withdrawal'], 'not made'],
   // It may still have been made: the page goes on looking.
@@ -121,7 +121,7 @@ export const judge = (entries: readonly Entry[]) => {
               word === 'not made' && !last && request === undefined && at - pressedAt < 1000,
             ({ word: last, heard }) => !last && heard && isAnsweredFor(word, heard.status),
             ({ word: last, heard }) => !last && heard && (heard.status === 0 || heard.status >= 400),
-            ({ word: last, heard }) => last !== 'not made' && heard && !heard.status,
+            ({ word: last, heard }) => last !== 'not made' && heard && isAnsweredFor('unclear', heard.status),
             ({ word: last, done }) => !last && !done,
             ({ word: last, isPerhaps }) => last !== 'not made' || isPerhaps,
           );
@@ -134,7 +134,7 @@ export const judge = (entries: readonly Entry[]) => {
     if (word === 'made' && order.word === 'not made' && twin) {
       Object.assign(twin, { word: 'not made', isPerhaps: true });
     }
-    const { heard } = order;
+    const { heard, pressedAt } = order;
     const isLate =
       heard && !order.word && at - heard.at > REFUSAL_IS_TOLD_WITHIN && !endsRunBetween(heard.at, at);
     if (
@@ -147,7 +147,8 @@ export const judge = (entries: readonly Entry[]) => {
       blame(at, `the refusal of ${name(order)} is told after ${((at - heard.at) / 1000).toFixed(1)} s`);
     }
     // Without an answer it leaves the user in doubt, after a refusal it doesn't.
-    const isOver = word === 'unclear' && REFUSED.includes(heard?.status ?? 0);
+    const isOver =
+      word === 'unclear' && REFUSED.includes(heard?.status ?? 0) && !endsRunBetween(pressedAt, at);
     order.word = isOver ? 'not made' : word;
   };
 

@@ -4,6 +4,7 @@ import { answerOf, noAnswer, refusal } from '@/api/testing/failed-requests';
 import { bindSingle, container } from '@/core/ioc';
 import { INavigationServiceTid } from '@/core/navigation';
 import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
+import { cameBack } from '@/core/store/came-back';
 import { getEncryptedStore } from '@/platform/encrypted-store';
 import * as turns from '@/platform/turns';
 import { IToastNotificationStoreTid, ToastNotificationStore } from '@/ui/overlays/toast';
@@ -559,6 +560,22 @@ describe('orders nothing again that the user has', () => {
     expect(withdrawals).toHaveLength(1);
     const news = [...told.values()];
     expect(news.indexOf('made')).toBe(news.length - 1);
+  });
+
+  it('hears of one that a phone delivers only as it wakes', async () => {
+    const payments = startAt({ lag: 3000 });
+    const { store, server, takeWithdrawal, wait, ask, type, told } = payments;
+    ask();
+    await wait(100);
+    server.createWithdrawalTransaction.mockRejectedValueOnce(noAnswer());
+    type();
+    await wait(70_000);
+    expect([...told.values()].at(-1)).toBe('NOT_MADE');
+    jest.setSystemTime(Date.now() + 3_600_000);
+    takeWithdrawal(earlier);
+    store.dispatch(cameBack());
+    await wait(40_000);
+    expect([...told.values()].at(-1)).toBe('made');
   });
 
   it('takes nothing for made that was made in another tab, and isn’t listed yet', async () => {
