@@ -83,10 +83,11 @@ export const judge = (entries: readonly Entry[]) => {
     Object.assign(order, { request: entry.request, wasUnauthorized: false, heard: undefined });
   };
 
-  /** Each price stands for a bet, and who knows that it was sold isn't told of another try. */
-  const isKnownAsMade = ({ kind, sum, word }: Order) =>
+  /** Who knows that a bet was sold isn't told of another try. */
+  const isKnownAsMade = ({ kind, sum, word, done }: Order) =>
     word === 'made' ||
     (kind === 'sale' &&
+      !done &&
       orders.some((other) => other.kind === kind && other.sum === sum && other.word === 'made'));
 
   const hearWord = (at: number, text: string) => {
