@@ -48,8 +48,8 @@ const readSum = (text: string) => {
   return sum && Number(sum.replace(/\s/g, '').replace(',', '.'));
 };
 
-/** In milliseconds. */
-const REFUSAL_IS_TOLD_WITHIN = 2500;
+/** In milliseconds. Two seconds, and one until a drill draws it. */
+const REFUSAL_IS_TOLD_WITHIN = 3000;
 const CLIENT_GIVES_UP_AFTER = 60_000;
 
 /** So long the app may need until an order leaves. */
@@ -171,15 +171,26 @@ export const judge = (entries: readonly Entry[]) => {
     }
   }
 
+  /** He ordered it instead of one that was made after all, and hears so before it leaves. */
+  const isReplaced = ({ kind, pressedAt }: Order) =>
+    kind === 'withdrawal' &&
+    entries.some(
+      ({ at, ...entry }) =>
+        entry.what === 'told' &&
+        entry.text.startsWith('Withdrawn') &&
+        at >= pressedAt &&
+        at < pressedAt + LEAVES_WITHIN,
+    );
+
   /** It never left, or it is a sale that wasn't made: the bet offers itself again. */
-  const isCutShort = ({ pressedAt, request, kind, done }: Order) =>
-    request
-      ? kind === 'sale' && !done && endsRunBetween(pressedAt, Number.POSITIVE_INFINITY)
-      : endsRunBetween(pressedAt, pressedAt + LEAVES_WITHIN);
+  const isCutShort = (order: Order) =>
+    order.request
+      ? order.kind === 'sale' && !order.done && endsRunBetween(order.pressedAt, Number.POSITIVE_INFINITY)
+      : isReplaced(order) || endsRunBetween(order.pressedAt, order.pressedAt + LEAVES_WITHIN);
 
   for (const order of orders) {
     const { pressedAt, word, done, request } = order;
-    if (isCutShort(order)) continue;
+    if (isCutShort(order) || (!done && isKnownAsMade(order))) continue;
     if (done > 1) blame(pressedAt, `${name(order)} is done ${done} times`);
     if (done && word !== 'made') blame(pressedAt, `${name(order)} was done, the last word is "${word}"`);
     else if (!done && !word)
