@@ -16,7 +16,7 @@ const LONGEST_PAUSE_OF_USER = 5000;
 const ONE_LOOK = 10_000;
 
 /** Looks until the server's list tells what became of an order. It is never sent again. */
-export function* followOrder<Content extends object, Entry>(
+export function* followOrder<Content, Entry>(
   kind: OrderKind<Content, Entry>,
   order: Order<Content>,
   { isAwaited = false } = {},
@@ -54,7 +54,7 @@ export function* followOrder<Content extends object, Entry>(
 }
 
 /** The same while the user can do nothing else: not for longer than a minute, unless he mustn't order again. */
-export function* findAwaited<Content extends object, Entry>(
+export function* findAwaited<Content, Entry>(
   kind: OrderKind<Content, Entry>,
   order: Order<Content>,
 ): Generator<unknown, Outcome<never, Entry>> {
@@ -73,7 +73,7 @@ export function* findAwaited<Content extends object, Entry>(
  * What became of an order that has just left: by the server's answer or, when that is late or lost, by its list.
  * `tellLoss` says so meanwhile, and is given what the request threw.
  */
-export function* awaitFate<Content extends object, Entry, Answer>(
+export function* awaitFate<Content, Entry, Answer>(
   kind: OrderKind<Content, Entry>,
   order: Order<Content>,
   request: Promise<Answer>,
@@ -104,10 +104,7 @@ export function* awaitFate<Content extends object, Entry, Answer>(
 }
 
 /** Goes on with the orders during which the last run of the app ended. Later ones are their own tab's. */
-export function* resumeOrders<Content extends object>(
-  kind: { name: string },
-  resume: (order: Order<Content>) => Generator,
-) {
+export function* resumeOrders<Content>(kind: { name: string }, resume: (order: Order<Content>) => Generator) {
   let accountId: string | undefined;
   while (!accountId) accountId = yield call(getAccountId);
   forgetOldOrders(kind, accountId);

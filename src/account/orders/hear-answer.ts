@@ -8,10 +8,7 @@ const LONGEST_LOOK = 1500;
 const UNTIL_NEXT_TRY = 500;
 
 /** One answer of the list must do. */
-export const lookBriefly = async <Content extends object, Entry>(
-  kind: OrderKind<Content, Entry>,
-  order: Order<Content>,
-) => {
+export const lookBriefly = async <Content, Entry>(kind: OrderKind<Content, Entry>, order: Order<Content>) => {
   let isOver = false;
   const untilAnswered = async () => {
     while (!isOver) {
@@ -41,7 +38,7 @@ export interface Outcome<Answer, Entry> {
  * What the server's answer tells of an order. When a connection breaks, browsers send the order again by themselves, and
  * tell of the copy only: it is refused for whatever has happened since, so the list has the last word.
  */
-export const hearAnswer = async <Content extends object, Entry, Answer>(
+export const hearAnswer = async <Content, Entry, Answer>(
   kind: OrderKind<Content, Entry>,
   order: Order<Content>,
   request: Promise<Answer>,

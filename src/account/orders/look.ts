@@ -27,7 +27,7 @@ const compareTurns = (one: Order, other: Order) => {
  * Finds sent orders in the server's list. People order the same twice on purpose, so an entry counts for one of theirs
  * only, and for the same one from then on.
  */
-const findListed = <Content extends object, Entry>(
+const findListed = <Content, Entry>(
   kind: OrderKind<Content, Entry>,
   orders: readonly Order<Content>[],
   list: OrderList<Content, Entry>,
@@ -54,7 +54,7 @@ const findListed = <Content extends object, Entry>(
 };
 
 /** Which entries of the server's list are whose, as it stands now. `unnoted` is one that the device couldn't keep. */
-export const readListed = async <Content extends object, Entry>(
+export const readListed = async <Content, Entry>(
   kind: OrderKind<Content, Entry>,
   wanted: Pick<Order<Content>, 'accountId' | 'content'>,
   unnoted?: Order<Content>,
@@ -67,10 +67,7 @@ export const readListed = async <Content extends object, Entry>(
 };
 
 /** What the server's list tells of an order now. */
-export const look = async <Content extends object, Entry>(
-  kind: OrderKind<Content, Entry>,
-  order: Order<Content>,
-) => {
+export const look = async <Content, Entry>(kind: OrderKind<Content, Entry>, order: Order<Content>) => {
   const { list, found, left } = await readListed(kind, order, order);
   const own = found.get(order.id);
   return { own, isMissing: !own && !!list.isMissing?.(order, left), isOver: !own && !!list.isOver?.(order) };

@@ -10,7 +10,7 @@ export type Fate =
   | 'missing';
 
 /** Something to do with the user's money that has left for the server, and leaves only once. */
-export interface Order<Content extends object = object> {
+export interface Order<Content = unknown> {
   /** The later one has the greater id. */
   id: string;
   accountId: string;
@@ -27,7 +27,7 @@ export interface Order<Content extends object = object> {
 }
 
 /** The server's list at one moment. */
-export interface OrderList<Content extends object, Entry> {
+export interface OrderList<Content, Entry> {
   /** The latest first. */
   entries: readonly Entry[];
   /** What of the entries is the order. Nothing unless all of it is there. */
@@ -39,7 +39,7 @@ export interface OrderList<Content extends object, Entry> {
 }
 
 /** How orders of one kind are found in the server's list. */
-export interface OrderKind<Content extends object, Entry> {
+export interface OrderKind<Content, Entry> {
   /** They are kept on the device under it. */
   name: string;
   /** Until the list was read the user must not order again. */

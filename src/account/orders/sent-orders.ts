@@ -7,11 +7,10 @@ import { type Fate, getAge, LATEST_ARRIVAL, type Order } from './order';
 const getPrefix = (kind: string) => `order ${kind} `;
 
 type Kind = { name: string };
-const placeOf = <Content extends object>({ name }: Kind, id: string) =>
-  onDevice<Order<Content>>(getPrefix(name) + id);
+const placeOf = <Content>({ name }: Kind, id: string) => onDevice<Order<Content>>(getPrefix(name) + id);
 
 /** Those of which the user may still be told, and those that ended a while ago. They outlive the app. */
-export const readOrders = <Content extends object>(kind: Kind, accountId: string) => {
+export const readOrders = <Content>(kind: Kind, accountId: string) => {
   const prefix = getPrefix(kind.name);
   return getEncryptedStore()
     .getAllKeys()
@@ -20,7 +19,7 @@ export const readOrders = <Content extends object>(kind: Kind, accountId: string
     .filter((order) => order.accountId === accountId);
 };
 
-export const readOrder = <Content extends object>(kind: Kind, { id }: Order<Content>) =>
+export const readOrder = <Content>(kind: Kind, { id }: Order<Content>) =>
   placeOf<Content>(kind, id).read() as Order<Content> | undefined;
 
 /** The user waits, or what he was told may have to be put right. */
@@ -59,14 +58,14 @@ const waitForTurn = ({ name }: Kind, { id }: Pick<Order, 'id'>) =>
  * Waits until it is up to this tab to tell of an order: the one that has sent it may be open still. Gives the order as it
  * is noted by then. Nothing if there is no more to tell.
  */
-export const takeCharge = async <Content extends object>(kind: Kind, order: Order<Content>) => {
+export const takeCharge = async <Content>(kind: Kind, order: Order<Content>) => {
   await waitForTurn(kind, order);
   const noted = readOrder(kind, order);
   return noted && isOpen(noted) ? noted : undefined;
 };
 
 /** Notes an order that leaves now. */
-export const noteOrder = <Content extends object>(
+export const noteOrder = <Content>(
   kind: Kind,
   { accountId, content, earlier }: Pick<Order<Content>, 'accountId' | 'content' | 'earlier'>,
 ) => {
@@ -87,7 +86,7 @@ export const noteListed = (kind: Kind, order: Order, listedAs: string[]) => {
  * Notes what became of an order. `isNews` tells whether the user is to hear it: who knows that it was carried out hears
  * nothing else, be it from another tab. `open` is the order if that may have to be put right.
  */
-export const noteFate = <Content extends object>(kind: Kind, order: Order<Content>, as: Fate) => {
+export const noteFate = <Content>(kind: Kind, order: Order<Content>, as: Fate) => {
   const noted = readOrder(kind, order) ?? order;
   const last = noted.told?.as;
   const isKnown = last === 'made';
