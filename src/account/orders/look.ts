@@ -15,13 +15,11 @@ const leaveOut = <Entry>(
   });
 };
 
-/** First those that were carried out, then those that the user waits for, the last one first. */
+/** First those that were carried out, then those that the user waits for. The others can't be in the list. */
 const TURNS: (Fate | undefined)[] = ['made', undefined, 'unknown', 'refused'];
 
-const compareTurns = (one: Order, other: Order) => {
-  const turns = TURNS.indexOf(one.told?.as) - TURNS.indexOf(other.told?.as);
-  return turns || (one.id < other.id === !!one.told ? -1 : 1);
-};
+const compareTurns = (one: Order, other: Order) =>
+  TURNS.indexOf(one.told?.as) - TURNS.indexOf(other.told?.as) || (one.id < other.id ? -1 : 1);
 
 /**
  * Finds sent orders in the server's list. People order the same twice on purpose, so an entry counts for one of theirs
@@ -33,15 +31,13 @@ const findListed = <Content, Entry>(
   list: OrderList<Content, Entry>,
 ) => {
   const known = orders.flatMap(({ listedAs = [] }) => listedAs);
-  const found = new Map<string, readonly Entry[]>();
   let left: readonly Entry[] = leaveOut(list.entries, known, kind);
+  const found = new Map<string, readonly Entry[]>();
   for (const order of [...orders].sort(compareTurns)) {
     const { id, listedAs, earlier, told } = order;
     if (listedAs) {
-      found.set(
-        id,
-        list.entries.filter((entry) => listedAs.includes(kind.getId(entry))),
-      );
+      const own = list.entries.filter((entry) => listedAs.includes(kind.getId(entry)));
+      found.set(id, own);
     } else if (TURNS.includes(told?.as)) {
       const own = list.findOwn(order, leaveOut(left, earlier, kind));
       if (own.length === 0) continue;

@@ -3,24 +3,24 @@ import { getEncryptedStore } from '@/platform/encrypted-store';
 import { inTurn } from '@/platform/turns';
 import { type Fate, getAge, LATEST_ARRIVAL, type Order } from './order';
 
-/** Each has a place of its own, so that tabs don't write over each other's. */
-const getPrefix = (kind: string) => `order ${kind} `;
-
 type Kind = { name: string };
-const placeOf = <Content>({ name }: Kind, id: string) => onDevice<Order<Content>>(getPrefix(name) + id);
+
+/** Each has a place of its own, so that tabs don't write over each other's. */
+const getKey = ({ name }: Kind, id = '') => `order ${name} ${id}`;
+
+const read = <Content>(key: string) => onDevice<Order<Content>>(key).read() as Order<Content> | undefined;
 
 /** Those of which the user may still be told, and those that ended a while ago. They outlive the app. */
-export const readOrders = <Content>(kind: Kind, accountId: string) => {
-  const prefix = getPrefix(kind.name);
-  return getEncryptedStore()
+export const readOrders = <Content>(kind: Kind, accountId: string) =>
+  getEncryptedStore()
     .getAllKeys()
-    .filter((key) => key.startsWith(prefix))
-    .flatMap((key) => (onDevice<Order<Content>>(key).read() as Order<Content> | undefined) ?? [])
+    .filter((key) => key.startsWith(getKey(kind)))
+    .flatMap((key) => read<Content>(key) ?? [])
     .filter((order) => order.accountId === accountId);
-};
 
-export const readOrder = <Content>(kind: Kind, { id }: Order<Content>) =>
-  placeOf<Content>(kind, id).read() as Order<Content> | undefined;
+export const readOrder = <Content>(kind: Kind, { id }: Order<Content>) => read<Content>(getKey(kind, id));
+
+const keep = (kind: Kind, order: Order) => onDevice<Order>(getKey(kind, order.id)).keep(order);
 
 /** The user waits, or what he was told may have to be put right. */
 export const isOpen = ({ told }: Pick<Order, 'told'>) =>
@@ -34,25 +34,22 @@ export const forgetOldOrders = (kind: Kind, accountId: string) => {
   const orders = readOrders(kind, accountId);
   if (orders.some(isOpen)) return;
   for (const { id, told } of orders) {
-    if (told && getAge(told.at) > MEMORY) placeOf(kind, id).forget();
+    if (told && getAge(told.at) > MEMORY) onDevice(getKey(kind, id)).forget();
   }
 };
 
-/** By id, what ends this tab's charge of an order. */
-const charges = new Map<string, () => void>();
+/** By id, this tab's turns to tell of an order. Each gives what ends it, once it has come. */
+const turns = new Map<string, Promise<() => void>>();
 
-const waitForTurn = ({ name }: Kind, { id }: Pick<Order, 'id'>) =>
-  new Promise<void>((begin) => {
-    if (charges.has(id)) {
-      begin();
-      return;
-    }
-    const end = new Promise<void>((resolve) => charges.set(id, resolve));
-    void inTurn(getPrefix(name) + id, LATEST_ARRIVAL, () => {
-      begin();
-      return end;
+const waitForTurn = (kind: Kind, { id }: Order) => {
+  const turn =
+    turns.get(id) ??
+    new Promise<() => void>((hasCome) => {
+      void inTurn(getKey(kind, id), LATEST_ARRIVAL, () => new Promise<void>(hasCome));
     });
-  });
+  turns.set(id, turn);
+  return turn;
+};
 
 /**
  * Waits until it is up to this tab to tell of an order: the one that has sent it may be open still. Gives the order as it
@@ -67,11 +64,11 @@ export const takeCharge = async <Content>(kind: Kind, order: Order<Content>) => 
 /** Notes an order that leaves now. */
 export const noteOrder = <Content>(
   kind: Kind,
-  { accountId, content, earlier }: Pick<Order<Content>, 'accountId' | 'content' | 'earlier'>,
+  leaving: Pick<Order<Content>, 'accountId' | 'content' | 'earlier'>,
 ) => {
   const sentAt = Date.now();
-  const order: Order<Content> = { id: `${sentAt} ${Math.random()}`, accountId, sentAt, content, earlier };
-  placeOf<Content>(kind, order.id).keep(order);
+  const order: Order<Content> = { ...leaving, id: `${sentAt} ${Math.random()}`, sentAt };
+  keep(kind, order);
   void waitForTurn(kind, order);
   return order;
 };
@@ -79,7 +76,7 @@ export const noteOrder = <Content>(
 /** Notes under which ids an order is listed. */
 export const noteListed = (kind: Kind, order: Order, listedAs: string[]) => {
   const noted = readOrder(kind, order);
-  if (noted) placeOf(kind, order.id).keep({ ...noted, listedAs });
+  if (noted) keep(kind, { ...noted, listedAs });
 };
 
 /**
@@ -89,14 +86,13 @@ export const noteListed = (kind: Kind, order: Order, listedAs: string[]) => {
 export const noteFate = <Content>(kind: Kind, order: Order<Content>, as: Fate) => {
   const noted = readOrder(kind, order) ?? order;
   const last = noted.told?.as;
-  const isKnown = last === 'made';
-  const changed = isKnown ? noted : { ...noted, told: { as, at: Date.now(), insteadOf: last } };
-  if (!isKnown) placeOf<Content>(kind, order.id).keep(changed);
-  const open = isOpen(changed) ? changed : undefined;
-  if (!open) {
-    charges.get(order.id)?.();
-    // Not as one leaves: by these it tells others' entries from its own.
-    forgetOldOrders(kind, order.accountId);
-  }
-  return { isNews: !isKnown && (!last || last === 'unknown' || as === 'made'), open };
+  const isNews = as === 'made' ? last !== 'made' : !last || last === 'unknown';
+  const told = last === 'made' ? noted.told : { as, at: Date.now(), insteadOf: last };
+  const changed = { ...noted, told };
+  keep(kind, changed);
+  if (isOpen(changed)) return { isNews, open: changed };
+  void turns.get(order.id)?.then((end) => end());
+  // Not as one leaves: by these it tells others' entries from its own.
+  forgetOldOrders(kind, order.accountId);
+  return { isNews };
 };
