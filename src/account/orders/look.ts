@@ -1,11 +1,11 @@
-import type { Fate, Order, OrderKind, OrderList } from './order';
+import type { Fate, Order, OrderKind } from './order';
 import { noteListed, readOrders } from './sent-orders';
 
 /** Each id stands for one entry: several may have the same. */
 const leaveOut = <Entry>(
   entries: readonly Entry[],
   ids: readonly string[],
-  { getId }: Pick<OrderKind<never, Entry>, 'getId'>,
+  getId: (entry: Entry) => string,
 ) => {
   const known = [...ids];
   return entries.filter((entry) => {
@@ -22,44 +22,37 @@ const compareTurns = (one: Order, other: Order) =>
   TURNS.indexOf(one.told?.as) - TURNS.indexOf(other.told?.as) || (one.id < other.id ? -1 : 1);
 
 /**
- * Finds sent orders in the server's list. People order the same twice on purpose, so an entry counts for one of theirs
- * only, and for the same one from then on.
+ * Which entries of the server's list are whose, as it stands now. People order the same twice on purpose, so an entry
+ * counts for one of theirs only, and for the same one from then on. `unnoted` is one that the device couldn't keep.
  */
-const findListed = <Content, Entry>(
-  kind: OrderKind<Content, Entry>,
-  orders: readonly Order<Content>[],
-  list: OrderList<Content, Entry>,
-) => {
-  const known = orders.flatMap(({ listedAs = [] }) => listedAs);
-  let left: readonly Entry[] = leaveOut(list.entries, known, kind);
-  const found = new Map<string, readonly Entry[]>();
-  for (const order of [...orders].sort(compareTurns)) {
-    const { id, listedAs, earlier, told } = order;
-    if (listedAs) {
-      const own = list.entries.filter((entry) => listedAs.includes(kind.getId(entry)));
-      found.set(id, own);
-    } else if (TURNS.includes(told?.as)) {
-      const own = list.findOwn(order, leaveOut(left, earlier, kind));
-      if (own.length === 0) continue;
-      left = left.filter((entry) => !own.includes(entry));
-      found.set(id, own);
-      noteListed(kind, order, own.map(kind.getId));
-    }
-  }
-  return { found, left };
-};
-
-/** Which entries of the server's list are whose, as it stands now. `unnoted` is one that the device couldn't keep. */
 export const readListed = async <Content, Entry>(
   kind: OrderKind<Content, Entry>,
   wanted: Pick<Order<Content>, 'accountId' | 'content'>,
   unnoted?: Order<Content>,
 ) => {
+  const { getId } = kind;
   const readNoted = () => readOrders<Content>(kind, wanted.accountId);
   const list = await kind.readList(wanted, readNoted());
   const orders = readNoted();
   if (unnoted && !orders.some(({ id }) => id === unnoted.id)) orders.push(unnoted);
-  return { list, orders, ...findListed(kind, orders, list) };
+
+  const found = new Map<string, readonly Entry[]>();
+  const known = orders.flatMap(({ listedAs = [] }) => listedAs);
+  let left: readonly Entry[] = leaveOut(list.entries, known, getId);
+  for (const order of orders.sort(compareTurns)) {
+    const { id, listedAs, earlier, told } = order;
+    if (listedAs) {
+      const own = list.entries.filter((entry) => listedAs.includes(getId(entry)));
+      found.set(id, own);
+    } else if (TURNS.includes(told?.as)) {
+      const own = list.findOwn(order, leaveOut(left, earlier, getId));
+      if (own.length === 0) continue;
+      left = left.filter((entry) => !own.includes(entry));
+      found.set(id, own);
+      noteListed(kind, order, own.map(getId));
+    }
+  }
+  return { list, orders, found, left };
 };
 
 /** What the server's list tells of an order now. */
