@@ -1,28 +1,16 @@
-import { sleep } from '@/core/retry';
+import { sleep, withRetry } from '@/core/retry';
 import { judgeFailure } from './judge-failure';
 import { look } from './look';
 import type { Fate, Order, OrderKind } from './order';
 
 /** In milliseconds. The user waits for the reason of a refusal. */
 const LONGEST_LOOK = 1500;
-const UNTIL_NEXT_TRY = 500;
+const UNTIL_NEXT_TRY = { minInterval: 500, factor: 1, maxAttempts: 2 };
 
 /** One answer of the list must do. */
-export const lookBriefly = async <Content, Entry>(kind: OrderKind<Content, Entry>, order: Order<Content>) => {
-  let isOver = false;
-  const untilAnswered = async () => {
-    while (!isOver) {
-      try {
-        return await look(kind, order);
-      } catch {
-        await sleep(UNTIL_NEXT_TRY);
-      }
-    }
-    return undefined;
-  };
-  const found = await Promise.race([untilAnswered(), sleep(LONGEST_LOOK)]);
-  isOver = true;
-  return found;
+export const lookBriefly = <Content, Entry>(kind: OrderKind<Content, Entry>, order: Order<Content>) => {
+  const answered = withRetry(() => look(kind, order), UNTIL_NEXT_TRY).catch(() => undefined);
+  return Promise.race([answered, sleep(LONGEST_LOOK)]);
 };
 
 export interface Outcome<Answer, Entry> {

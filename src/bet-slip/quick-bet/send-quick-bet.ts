@@ -71,11 +71,9 @@ export const sendQuickBet = async (outcome: NewBetOutcome, amount: number, saveA
   const items = newBetList.items.map(toListed);
   const betOfNoSlip = { betType: EBetTypes.Ordinar, amount: String(amount), outcomeIds: [], items };
   const sent = noteBet(betOfNoSlip, accountId);
-  const heard = await hearAnswer(betOrders, sent, send(request));
-  const { reason } = heard;
+  let { fate, reason } = await hearAnswer(betOrders, sent, send(request));
   // Mostly the list knows at once.
-  const isListed = heard.fate === 'unknown' && !!(await lookBriefly(betOrders, sent))?.own;
-  const fate = isListed ? 'made' : heard.fate;
+  if (fate === 'unknown' && (await lookBriefly(betOrders, sent))?.own) fate = 'made';
   // Somebody else may have signed in meanwhile.
   if (selectAccountId(store.getState()) !== accountId) return;
   const { isNews, open } = noteFate(betOrders, sent, fate);
