@@ -25,7 +25,6 @@ export function* followOrder<Content, Entry>(
   const longest = isAwaited ? LONGEST_WORK : LATEST_ARRIVAL;
   const longestPause = isAwaited ? LONGEST_PAUSE_OF_USER : LONGEST_PAUSE;
   if (!isAwaited) yield call(pauseBeforeRetry, 0, { minInterval: FIRST_PAUSE });
-  let isOnceMore = isAwaited;
   for (let looks = 0; ; looks++) {
     // The refused copy of an order may have overtaken it.
     const left = told?.as === 'refused' ? LONGEST_WORK - getAge(told.at) : longest - getAge(sentAt);
@@ -34,21 +33,20 @@ export function* followOrder<Content, Entry>(
       const { own, isMissing, isOver } = (yield looking) as Awaited<typeof looking>;
       if (own) return { fate: 'made', own };
       if (isOver) return { fate: 'missing' };
-      if (left <= 0 && isOnceMore) {
+      if (left <= 0 && isAwaited) {
         return { fate: isMissing && getAge(sentAt) >= LATEST_ARRIVAL ? 'missing' : 'unknown' };
       }
       if (left <= 0) {
         // What a device sends as it wakes may be listed a moment later.
-        isOnceMore = true;
         yield delay(LONGEST_PAUSE_OF_USER);
-        continue;
+        return yield* followOrder(kind, order, { isAwaited: true });
       }
     } catch (error) {
       // Without a connection there is no list either. A question that the server refuses it always will.
       const isPatient = isAwaited ? kind.needsList : left > 0;
       if (!isPatient && isRepeatUseless(error)) return { fate: 'unknown' };
     }
-    const maxInterval = left > 0 ? Math.max(Math.min(left, longestPause), FIRST_PAUSE) : LONGEST_PAUSE;
+    const maxInterval = left > 0 ? Math.min(left, longestPause) : LONGEST_PAUSE;
     yield call(pauseBeforeRetry, looks, { minInterval: FIRST_PAUSE, maxInterval });
   }
 }
