@@ -27,27 +27,24 @@ import { tellErrors } from './tell-refusal';
 
 type BuiltBet = ReturnType<typeof buildBet>;
 type Answer = ReturnType<typeof makeBet>;
-type Word = Pick<Outcome<unknown, Bet>, 'fate' | 'reason'>;
+type Word = Outcome<unknown, Bet>;
 
 function* tellLoss() {
   yield put(actions.loseBetAnswer());
 }
 
-function* sendBet(bet: BuiltBet, awaited: Answer, sent: SentBet) {
-  const isDebited = !bet.newBetList.appliedCouponId;
-  const stake: number = yield select(selectCurrentBetAmount);
+function* sendBet(bet: BuiltBet, request: Answer, sent: SentBet): Generator<unknown, Word> {
+  const stake: number = bet.newBetList.appliedCouponId ? 0 : yield select(selectCurrentBetAmount);
   const bonusWallet: boolean = yield select(selectBasketBonusWallet);
   const selectWallet = bonusWallet ? selectAccountBonus : selectAccountBalance;
   const { updateBalance } = accountProviderActions;
-  if (isDebited) yield put(updateBalance({ adjustment: -stake, bonusWallet }));
+  yield put(updateBalance({ adjustment: -stake, bonusWallet }));
   const left: number = yield select(selectWallet);
-  const word = yield* awaitFate(betOrders, sent, awaited, tellLoss);
+  const word = yield* awaitFate(betOrders, sent, request, tellLoss);
   const isRefused = word.fate === 'refused' || word.fate === 'unsent';
   // What the server has told meanwhile never was without the stake.
   const isStillLeft = ((yield select(selectWallet)) as number) === left;
-  if (isRefused && isDebited && isStillLeft) {
-    yield put(updateBalance({ adjustment: stake, bonusWallet }));
-  }
+  if (isRefused && isStillLeft) yield put(updateBalance({ adjustment: stake, bonusWallet }));
   return word;
 }
 
@@ -65,13 +62,11 @@ function* celebrate() {
 function* endBet({ fate, reason }: Word, sent: SentBet) {
   const { isNews, open } = noteFate(betOrders, sent, fate);
   if (open) yield put(actions.followBet(open));
-  if (!isNews) {
+  if (!isNews || fate === 'missing') {
     yield put(actions.stopMakingBet());
+    if (isNews) yield call(tellFromList, tellNotPlaced, sent);
   } else if (fate === 'made') {
     yield call(celebrate);
-  } else if (fate === 'missing') {
-    yield put(actions.stopMakingBet());
-    yield call(tellFromList, tellNotPlaced, sent);
   } else if (fate === 'unknown') {
     yield put(actions.leaveBetToHistory());
     yield call(tellUnanswered);
@@ -90,42 +85,37 @@ function* findErrors() {
   return stake > 0 ? undefined : [ErrorCode.BetsAmountLessThanAllowed];
 }
 
-function* makeBetSaga() {
-  const errors: string[] | undefined = yield call(findErrors);
-  if (errors) {
-    yield put(actions.stopMakingBet());
-    yield call(tellErrors, errors);
-    return undefined;
-  }
-  const bet: BuiltBet = yield select(buildBet);
-  // Of one that was never sent nobody has to wait for an answer.
-  const isConnected: boolean = yield call(readIsConnected);
-  if (!isConnected) {
-    yield put(actions.stopMakingBet());
-    yield call(tellOffline);
-    return undefined;
-  }
-  const sent = noteBet(bet.submittedBet, bet.newBetList.accountId);
-  yield put(actions.submitBet(sent));
-  const awaited = makeBet(bet);
-  const word: Word = yield call(sendBet, bet, awaited, sent);
-  yield call(endBet, word, sent);
-  return word.fate === 'missing' ? { awaited, sent } : undefined;
-}
-
 /** A phone that has slept may deliver a bet only as it wakes, when the list has told already that there is none. */
-function* hearLateAnswer({ awaited, sent }: { awaited: Answer; sent: SentBet }) {
+function* hearLateAnswer(request: Answer, sent: SentBet) {
   try {
-    yield awaited;
+    yield request;
   } catch {
     return;
   }
   if (noteFate(betOrders, sent, 'made').isNews) yield call(putRight, sent);
 }
 
+function* makeBetSaga() {
+  const errors: string[] | undefined = yield call(findErrors);
+  const bet: BuiltBet = yield select(buildBet);
+  // Of one that was never sent nobody has to wait for an answer.
+  const isConnected: boolean = !errors && (yield call(readIsConnected));
+  if (!isConnected) {
+    yield put(actions.stopMakingBet());
+    yield errors ? call(tellErrors, errors) : call(tellOffline);
+    return;
+  }
+  const sent = noteBet(bet.submittedBet, bet.newBetList.accountId);
+  yield put(actions.submitBet(sent));
+  const request = makeBet(bet);
+  const word = yield* sendBet(bet, request, sent);
+  yield* endBet(word, sent);
+  if (word.fate === 'missing') yield fork(hearLateAnswer, request, sent);
+}
+
 function* resumeBetSaga(sent: SentBet) {
   const word = yield* findAwaited(betOrders, sent);
-  yield call(endBet, word, sent);
+  yield* endBet(word, sent);
 }
 
 /** One bet after the other: a press that comes before the last one is over isn't heard. */
@@ -133,10 +123,8 @@ export function* placeBets() {
   while (true) {
     const begun: UnknownAction = yield take([actions.makeBet, actions.resumeBet]);
     try {
-      const missing: Parameters<typeof hearLateAnswer>[0] | undefined = actions.resumeBet.match(begun)
-        ? yield call(resumeBetSaga, begun.payload)
-        : yield call(makeBetSaga);
-      if (missing) yield fork(hearLateAnswer, missing);
+      // Not by `call`, which would also wait for a late answer.
+      yield* actions.resumeBet.match(begun) ? resumeBetSaga(begun.payload) : makeBetSaga();
     } catch (error) {
       yield put(actions.makeBetError(getErrorOrUnknown(error)));
     }
