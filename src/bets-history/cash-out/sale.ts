@@ -4,7 +4,7 @@ import { judgeFailure } from '@/account/orders/judge-failure';
 import type { Order } from '@/account/orders/order';
 import { noteFate, noteOrder, takeCharge } from '@/account/orders/sent-orders';
 import { accountProviderActions } from '@/account/provider/slice';
-import { createUnknownError, type ErrorPayload, getErrorOrUnknown, isHttpClientError } from '@/api/errors';
+import { createUnknownError, getErrorOrUnknown, isHttpClientError } from '@/api/errors';
 import type { Bet, SoldBet } from '@/api/models/bets';
 import { adjustAmountForBackend } from '@/core/amounts/hundredths';
 import type { RootState } from '@/core/store';
@@ -26,29 +26,11 @@ export const TIME_DELAY_MAKE_CASHOUT = 4000;
 
 const BAD_REQUEST = 400;
 
-/** After these the offers that are shown can't be trusted. */
-const OUTDATING_ERRORS: (string | undefined)[] = [
-  ErrorCode.CashoutNotAllowed,
-  ErrorCode.IncorrectCashoutAmount,
-  ErrorCode.ClientInvalidAccount,
-  ErrorCode.CashoutNotAvailable,
-];
-
 /** After these the bet itself may be over. */
 const ENDING_ERRORS: (string | undefined)[] = [ErrorCode.CashoutNotAllowed, ErrorCode.CashoutNotAvailable];
 
-/** No more offers until the tab comes into sight again. */
-function* fail(error: ErrorPayload) {
-  yield put(actions.unsubscribeCashoutSSE());
-  yield put(actions.makeCashoutError(error));
-}
-
-/** Fresh offers come at once, unless the tab has been left meanwhile. */
-function* failWithFreshOffers(error: ErrorPayload) {
-  const channel: StreamChannel | null = yield select(selectCashoutUpdatesChannelSSE);
-  yield call(fail, error);
-  if (channel) yield put(actions.subscribeCashoutSSE());
-}
+/** After these the offers that are shown can't be trusted. */
+const OUTDATING_ERRORS = [...ENDING_ERRORS, ErrorCode.IncorrectCashoutAmount, ErrorCode.ClientInvalidAccount];
 
 /** The server's list may know better what it has paid. */
 function* succeed({ betId, price }: Sale, [bet]: readonly Bet[] = [], answer?: SoldBet) {
@@ -56,17 +38,6 @@ function* succeed({ betId, price }: Sale, [bet]: readonly Bet[] = [], answer?: S
   yield put(actions.fetchBetsStatistics());
   // The stream that tells of moved money may have fallen silent.
   yield put(accountProviderActions.getDefaultAccount());
-}
-
-function* renewBets() {
-  yield put(actions.renewHistoryBets());
-  yield put(actions.fetchBetsStatistics());
-}
-
-function* refuse(error: ErrorPayload) {
-  if (OUTDATING_ERRORS.includes(error.code)) yield call(failWithFreshOffers, error);
-  else yield put(actions.makeCashoutError(error));
-  if (ENDING_ERRORS.includes(error.code)) yield call(renewBets);
 }
 
 /** He decides on an offer, or hears what became of one. */
@@ -97,26 +68,30 @@ function* resumeSale(noted: Order<Sale>) {
   if (sale) yield call(followSale, sale);
 }
 
-function* tellFailure(reason: unknown) {
+function* tellFailure(reason?: unknown) {
+  const isExplained = isHttpClientError(reason) && reason.response?.status === BAD_REQUEST;
+  const error = isExplained ? getErrorOrUnknown(reason) : createUnknownError(DEFAULT_ERROR);
   const meaning = judgeFailure(reason);
-  if (isHttpClientError(reason) && reason.response?.status === BAD_REQUEST) {
-    yield call(refuse, getErrorOrUnknown(reason));
-    return;
+  if (!isExplained || OUTDATING_ERRORS.includes(error.code)) {
+    const channel: StreamChannel | null = yield select(selectCashoutUpdatesChannelSSE);
+    yield put(actions.unsubscribeCashoutSSE());
+    // Else there are no more offers until the tab comes into sight again.
+    if (channel && (isExplained || meaning === 'unclear')) yield put(actions.subscribeCashoutSSE());
   }
-  yield call(meaning === 'unclear' ? failWithFreshOffers : fail, createUnknownError(DEFAULT_ERROR));
-  if (meaning === 'failed' || meaning === 'unclear') yield call(renewBets);
+  yield put(actions.makeCashoutError(error));
+  const isBetOutdated = isExplained
+    ? ENDING_ERRORS.includes(error.code)
+    : meaning === 'failed' || meaning === 'unclear';
+  if (!isBetOutdated) return;
+  yield put(actions.renewHistoryBets());
+  yield put(actions.fetchBetsStatistics());
 }
 
-/** Gives the sale if it may still turn out to be made, though the user was told of a failure. */
-export function* makeCashoutSaga(offer: CashoutOffer | null) {
-  if (!offer) {
-    yield call(fail, createUnknownError(DEFAULT_ERROR));
-    return undefined;
-  }
+function* sell(offer: CashoutOffer) {
   const isConnected: boolean = yield call(readIsConnected);
   if (!isConnected) {
     yield put(actions.makeCashoutError({ code: OFFLINE }));
-    return undefined;
+    return;
   }
   const { accountId, betId, amount } = offer;
   const price = adjustAmountForBackend(amount);
@@ -128,7 +103,7 @@ export function* makeCashoutSaga(offer: CashoutOffer | null) {
   const { open } = noteFate(saleOrders, sale, fate);
   if (fate === 'made') yield call(succeed, content, own, answer?.data);
   else yield call(tellFailure, reason);
-  return open;
+  if (open) yield fork(followSale, open);
 }
 
 function* endNews() {
@@ -144,7 +119,7 @@ export function* sellBets() {
     yield take(actions.makeCashout);
     // At once: the closing dialog drops it.
     const offer: CashoutOffer | null = yield select(selectCurrentCashout);
-    const unclear: Order<Sale> | undefined = yield call(makeCashoutSaga, offer);
-    if (unclear) yield fork(followSale, unclear);
+    // Not by `call`, which would also wait for the end of what is followed.
+    yield* offer ? sell(offer) : tellFailure();
   }
 }
