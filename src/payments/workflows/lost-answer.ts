@@ -1,5 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
-import { call, delay, put, race, select, take } from 'redux-saga/effects';
+import { call, delay, fork, put, race, select, take } from 'redux-saga/effects';
 import { findAwaited, followOrder } from '@/account/orders/follow-order';
 import type { Outcome } from '@/account/orders/hear-answer';
 import { readListed } from '@/account/orders/look';
@@ -14,7 +14,7 @@ import { EWithdrawalProblem } from '../state/vocabulary';
 import { tellFailure } from './tell-failure';
 import { isOfKind, type Withdrawal, withdrawalOrders } from './withdrawal-orders';
 
-export type SentWithdrawal = Order<Withdrawal>;
+type SentWithdrawal = Order<Withdrawal>;
 type Found = Outcome<ItemList<PaymentTransaction>, PaymentTransaction>;
 
 /** The user knows its sum and method, also if the list doesn't. */
@@ -23,19 +23,8 @@ const tellMade = ({ content }: SentWithdrawal, [listed]: readonly PaymentTransac
   return actions.createWithdrawalSuccess({ items: [{ createdAt: '', ...listed, amount, methodId }] });
 };
 
-/** Tells what became of a withdrawal. Gives it back if that may have to be put right. */
-export function* tellFate(sent: SentWithdrawal, { fate, answer, own, reason }: Found) {
-  if (answer) noteListed(withdrawalOrders, sent, answer.items.slice(0, 1).map(withdrawalOrders.getId));
-  const { isNews, open } = noteFate(withdrawalOrders, sent, fate);
-  const hasReason = fate === 'unsent' || (fate === 'refused' && !!getErrors(reason)?.length);
-  if (!isNews) yield put(actions.allowCodeAgain());
-  else if (fate === 'made') yield put(answer ? actions.createWithdrawalSuccess(answer) : tellMade(sent, own));
-  else yield* tellFailure(hasReason ? getRequestError(reason) : { code: EWithdrawalProblem.NotMade });
-  return open;
-}
-
 /** Another tab may find it first: here, too, he was told otherwise. */
-export function* followWithdrawal(sent: SentWithdrawal) {
+function* followWithdrawal(sent: SentWithdrawal) {
   const isIt = (action: Action) => actions.putWithdrawalRight.match(action) && action.payload === sent.id;
   const { found }: { found?: Found } = yield race({
     found: call(followOrder<Withdrawal, PaymentTransaction>, withdrawalOrders, sent),
@@ -44,6 +33,17 @@ export function* followWithdrawal(sent: SentWithdrawal) {
   if (!found) return;
   noteFate(withdrawalOrders, sent, found.own ? 'made' : 'missing');
   if (found.own) yield put(tellMade(sent, found.own));
+}
+
+/** Tells what became of a withdrawal, and looks on if that may have to be put right. */
+export function* tellFate(sent: SentWithdrawal, { fate, answer, own, reason }: Found) {
+  if (answer) noteListed(withdrawalOrders, sent, answer.items.slice(0, 1).map(withdrawalOrders.getId));
+  const { isNews, open } = noteFate(withdrawalOrders, sent, fate);
+  const hasReason = fate === 'unsent' || (fate === 'refused' && !!getErrors(reason)?.length);
+  if (!isNews) yield put(actions.allowCodeAgain());
+  else if (fate === 'made') yield put(answer ? actions.createWithdrawalSuccess(answer) : tellMade(sent, own));
+  else yield* tellFailure(hasReason ? getRequestError(reason) : { code: EWithdrawalProblem.NotMade });
+  if (open) yield fork(followWithdrawal, open);
 }
 
 /**
@@ -59,19 +59,16 @@ export function* readEarlier({ accountId, ...wanted }: NewWithdrawal) {
   // He has heard so while the list was on its way.
   if (codeFate === 'right') return undefined;
   const isEqual = isOfKind(wanted);
-  for (const order of orders) {
-    const { told } = order;
-    const own = found.get(order.id);
-    if (!told || !own || !isEqual(order.content)) continue;
+  const made = orders.find(({ id, content, told }) => {
+    if (!told || !found.has(id) || !isEqual(content)) return false;
     // Another tab may have put it right after he had asked for this code.
-    const isNews = told.as === 'made' ? !!told.insteadOf && told.at > codeAskedAt : true;
-    if (!isNews) continue;
-    noteFate(withdrawalOrders, order, 'made');
-    yield put(actions.putWithdrawalRight(order.id));
-    yield put(tellMade(order, own));
-    return undefined;
-  }
-  return left.filter(isEqual).map(withdrawalOrders.getId);
+    return told.as !== 'made' || (!!told.insteadOf && told.at > codeAskedAt);
+  });
+  if (!made) return left.filter(isEqual).map(withdrawalOrders.getId);
+  noteFate(withdrawalOrders, made, 'made');
+  yield put(actions.putWithdrawalRight(made.id));
+  yield put(tellMade(made, found.get(made.id)));
+  return undefined;
 }
 
 /** In milliseconds. */
@@ -92,11 +89,7 @@ export function* resumeWithdrawal(noted: SentWithdrawal) {
     yield race([charge, untilTold]);
     if (!isAwaited(noted)) yield put(actions.allowCodeAgain());
   }
-  let sent: SentWithdrawal | undefined = yield charge;
-  if (!sent) return;
-  if (!sent.told) {
-    const found = yield* findAwaited(withdrawalOrders, sent);
-    sent = yield* tellFate(sent, found);
-  }
-  if (sent) yield call(followWithdrawal, sent);
+  const sent: SentWithdrawal | undefined = yield charge;
+  if (sent?.told) yield call(followWithdrawal, sent);
+  else if (sent) yield* tellFate(sent, yield* findAwaited(withdrawalOrders, sent));
 }

@@ -13,13 +13,7 @@ import {
 } from '../state/selectors';
 import { balanceProviderActions as actions } from '../state/slice';
 import { EBalanceWithdrawModalWindowType, EWithdrawalProblem } from '../state/vocabulary';
-import {
-  followWithdrawal,
-  readEarlier,
-  resumeWithdrawal,
-  type SentWithdrawal,
-  tellFate,
-} from './lost-answer';
+import { readEarlier, resumeWithdrawal, tellFate } from './lost-answer';
 import { tellFailure } from './tell-failure';
 import { isCodeSpent, type Withdrawal, withdrawalOrders } from './withdrawal-orders';
 import { selectNewWithdrawal } from './withdrawal-record';
@@ -49,7 +43,6 @@ const send = async (order: Order) => {
   return data;
 };
 
-/** Gives what was sent if the user may have to hear of it again. */
 function* createWithdrawalSaga(order: Order) {
   const { newWithdrawal, verificationId: codeId } = order;
   const { accountId, methodId, amount } = newWithdrawal;
@@ -59,14 +52,13 @@ function* createWithdrawalSaga(order: Order) {
   } catch (error) {
     yield* tellFailure(getRequestError(error));
   }
-  if (!earlier) return undefined;
+  if (!earlier) return;
   if (isCodeSpent(accountId, codeId)) {
     yield* tellFailure({ code: EWithdrawalProblem.NoCode });
-    return undefined;
+    return;
   }
   const sent = noteOrder(withdrawalOrders, { accountId, content: { methodId, amount, codeId }, earlier });
-  const outcome = yield* awaitFate(withdrawalOrders, sent, send(order), tellLoss);
-  return yield* tellFate(sent, outcome);
+  yield* tellFate(sent, yield* awaitFate(withdrawalOrders, sent, send(order), tellLoss));
 }
 
 /** Who types faster than the server answers waits for the id of the code, unless another one is asked for. */
@@ -92,8 +84,8 @@ function* createWithdrawals() {
       yield* tellFailure({ code: EWithdrawalProblem.NoCode });
       continue;
     }
-    const open: SentWithdrawal | undefined = yield call(createWithdrawalSaga, order);
-    if (open) yield fork(followWithdrawal, open);
+    // Not by `call`, which would also wait for the end of what is followed.
+    yield* createWithdrawalSaga(order);
   }
 }
 
