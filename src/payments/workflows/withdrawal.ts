@@ -61,31 +61,24 @@ function* createWithdrawalSaga(order: Order) {
   yield* tellFate(sent, yield* awaitFate(withdrawalOrders, sent, send(order), tellLoss));
 }
 
-/** Who types faster than the server answers waits for the id of the code, unless another one is asked for. */
-function* waitForCode() {
-  const { isCodeAwaited }: ReturnType<typeof selectCreatedWithdrawal> = yield select(selectCreatedWithdrawal);
-  if (!isCodeAwaited) return;
-  yield take([
-    actions.fetchVerificationIdentifierSuccess,
-    actions.fetchVerificationIdentifierError,
-    actions.fetchVerificationIdentifier,
-  ]);
-}
-
 /** One code after the other: what is typed before the last one is answered isn't heard, nor what follows the right one. */
 function* createWithdrawals() {
   while (true) {
     yield take(actions.createWithdrawal);
-    const { codeFate }: ReturnType<typeof selectCreatedWithdrawal> = yield select(selectCreatedWithdrawal);
+    const { codeFate, isCodeAwaited }: ReturnType<typeof selectCreatedWithdrawal> =
+      yield select(selectCreatedWithdrawal);
     if (codeFate !== 'checked') continue;
-    yield call(waitForCode);
-    const order: Order | undefined = yield select(selectOrder);
-    if (!order) {
-      yield* tellFailure({ code: EWithdrawalProblem.NoCode });
-      continue;
+    // Who types faster than the server answers waits for the id of the code, unless another one is asked for.
+    if (isCodeAwaited) {
+      yield take([
+        actions.fetchVerificationIdentifierSuccess,
+        actions.fetchVerificationIdentifierError,
+        actions.fetchVerificationIdentifier,
+      ]);
     }
+    const order: Order | undefined = yield select(selectOrder);
     // Not by `call`, which would also wait for the end of what is followed.
-    yield* createWithdrawalSaga(order);
+    yield* order ? createWithdrawalSaga(order) : tellFailure({ code: EWithdrawalProblem.NoCode });
   }
 }
 
