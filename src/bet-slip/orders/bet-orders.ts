@@ -39,33 +39,28 @@ const readBetList = (answer: SagaReturnType<typeof getBets>) => {
     Date.parse(timestamp) - getServerTime(answer, sentAt);
   const isEarlier = (order: Order, bet: Bet) =>
     order.earlier.includes(bet.id) || readDelay(order, bet) < -CLOCKS_APART;
-  /** A phone that has slept may deliver one long after the press: then the server's own answer tells. */
-  const isLater = (order: Order, bet: Bet) => {
+  const isOther = (order: Order, bet: Bet) => {
     const { sentAt, told } = order;
+    // A phone that has slept may deliver one long after the press: then the server's own answer tells.
     const madeAfter = told?.as === 'made' ? told.at - sentAt : 0;
-    return readDelay(order, bet) > Math.max(LATEST_ARRIVAL, madeAfter) + CLOCKS_APART;
+    const latest = Math.max(LATEST_ARRIVAL, madeAfter) + CLOCKS_APART;
+    return isEarlier(order, bet) || readDelay(order, bet) > latest;
   };
-  const hasTime = (order: Order, bet: Bet) => !Number.isNaN(readDelay(order, bet));
 
   return {
     entries: items,
     /** Single bets that left together are listed one by one. */
     findOwn: (order: Order<SubmittedBet>, listed: readonly Bet[]) => {
-      const own: Bet[] = [];
-      const isFree = (bet: Bet) =>
-        !own.includes(bet) && hasTime(order, bet) && !isEarlier(order, bet) && !isLater(order, bet);
-      for (const item of order.content.items) {
-        const found = listed.findLast((bet) => isFree(bet) && isSameBet(item, bet));
-        if (!found) return [];
-        own.push(found);
-      }
-      return own;
+      const left = listed.filter((bet) => !Number.isNaN(readDelay(order, bet)) && !isOther(order, bet));
+      const own = order.content.items.flatMap((item) => {
+        const place = left.findLastIndex((bet) => isSameBet(item, bet));
+        return place < 0 ? [] : left.splice(place, 1);
+      });
+      return own.length === order.content.items.length ? own : [];
     },
     isMissing: (order: Order<SubmittedBet>, left: readonly Bet[]) => {
       const mayBeIt = (bet: Bet) =>
-        !isEarlier(order, bet) &&
-        !isLater(order, bet) &&
-        order.content.items.some((item) => isLike(item, bet));
+        !isOther(order, bet) && order.content.items.some((item) => isLike(item, bet));
       return (!hasMore || items.some((bet) => isEarlier(order, bet))) && !left.some(mayBeIt);
     },
   };
