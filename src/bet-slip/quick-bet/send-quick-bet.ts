@@ -2,7 +2,7 @@ import { hearAnswer, lookBriefly } from '@/account/orders/hear-answer';
 import { noteFate } from '@/account/orders/sent-orders';
 import { selectAccountId } from '@/account/provider/selectors';
 import { accountProviderActions } from '@/account/provider/slice';
-import type { NewBetItem, NewBetOutcome } from '@/api/models/bets';
+import type { NewBetOutcome } from '@/api/models/bets';
 import { formatAmount } from '@/core/amounts/format';
 import { adjustAmountForBackend } from '@/core/amounts/hundredths';
 import { container } from '@/core/ioc';
@@ -32,19 +32,10 @@ const tellPlaced = (amount: number) => {
   });
 };
 
-const toListed = ({ outcomes, bet, betType }: NewBetItem) => ({
-  betType,
-  stake: bet,
-  outcomeKeys: outcomes.flatMap((outcome) => {
-    if (!('outcomeCompositeId' in outcome)) return [];
-    const { eventId, ...probability } = outcome.outcomeCompositeId;
-    return getBasketOutcomeKey({ event: { id: eventId }, probability });
-  }),
-});
-
-const send = async (request: Parameters<typeof basketApi.endpoints.makeBet.initiate>[0]) => {
-  const { error } = await store.dispatch(basketApi.endpoints.makeBet.initiate(request));
-  if (error) throw error;
+const getOutcomeKeys = (outcome: NewBetOutcome) => {
+  if (!('outcomeCompositeId' in outcome)) return [];
+  const { eventId, ...probability } = outcome.outcomeCompositeId;
+  return [getBasketOutcomeKey({ event: { id: eventId }, probability })];
 };
 
 /** Places a single bet at once. The slip takes no part in it. The amount is in units of the currency. */
@@ -68,10 +59,11 @@ export const sendQuickBet = async (outcome: NewBetOutcome, amount: number, saveA
     accountId,
   };
   const request = { newBetList, locale: selectCurrentLangCode(store.getState()) };
-  const items = newBetList.items.map(toListed);
+  const items = [{ betType: BetType.Ordinar, stake: bet, outcomeKeys: getOutcomeKeys(outcome) }];
   const betOfNoSlip = { betType: EBetTypes.Ordinar, amount: String(amount), outcomeIds: [], items };
   const sent = noteBet(betOfNoSlip, accountId);
-  let { fate, reason } = await hearAnswer(betOrders, sent, send(request));
+  const answer = store.dispatch(basketApi.endpoints.makeBet.initiate(request)).unwrap();
+  let { fate, reason } = await hearAnswer(betOrders, sent, answer);
   // Mostly the list knows at once.
   if (fate === 'unknown' && (await lookBriefly(betOrders, sent))?.own) fate = 'made';
   // Somebody else may have signed in meanwhile.
