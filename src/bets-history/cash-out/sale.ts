@@ -4,7 +4,7 @@ import { judgeFailure } from '@/account/orders/judge-failure';
 import type { Order } from '@/account/orders/order';
 import { noteFate, noteOrder, takeCharge } from '@/account/orders/sent-orders';
 import { accountProviderActions } from '@/account/provider/slice';
-import { createUnknownError, getErrorOrUnknown, isHttpClientError } from '@/api/errors';
+import { getErrorOrUnknown } from '@/api/errors';
 import type { Bet, SoldBet } from '@/api/models/bets';
 import { adjustAmountForBackend } from '@/core/amounts/hundredths';
 import type { RootState } from '@/core/store';
@@ -17,14 +17,12 @@ import { betsHistoryProviderActions as actions } from '../data/slice';
 import type { CashoutOffer } from '../data/state';
 import { ECashoutStatusView } from '../data/vocabulary';
 import { selectIsSaleNews } from '../data/workflows';
-import { DEFAULT_ERROR, OFFLINE } from './errors';
+import { OFFLINE } from './errors';
 import { type Sale, saleOrders } from './sale-orders';
 import { selectCashoutUpdatesChannelSSE, selectCurrentCashout } from './selectors';
 
 /** So long the result of a sale counts as news. */
 export const TIME_DELAY_MAKE_CASHOUT = 4000;
-
-const BAD_REQUEST = 400;
 
 /** After these the bet itself may be over. */
 const ENDING_ERRORS: (string | undefined)[] = [ErrorCode.CashoutNotAllowed, ErrorCode.CashoutNotAvailable];
@@ -69,22 +67,19 @@ function* resumeSale(noted: Order<Sale>) {
 }
 
 function* tellFailure(reason?: unknown) {
-  const isExplained = isHttpClientError(reason) && reason.response?.status === BAD_REQUEST;
-  const error = isExplained ? getErrorOrUnknown(reason) : createUnknownError(DEFAULT_ERROR);
+  const error = getErrorOrUnknown(reason);
   const meaning = judgeFailure(reason);
-  if (!isExplained || OUTDATING_ERRORS.includes(error.code)) {
+  if (meaning !== 'refused' || OUTDATING_ERRORS.includes(error.code)) {
     const channel: StreamChannel | null = yield select(selectCashoutUpdatesChannelSSE);
     yield put(actions.unsubscribeCashoutSSE());
     // Else there are no more offers until the tab comes into sight again.
-    if (channel && (isExplained || meaning === 'unclear')) yield put(actions.subscribeCashoutSSE());
+    if (channel && (meaning === 'refused' || meaning === 'unclear')) yield put(actions.subscribeCashoutSSE());
   }
   yield put(actions.makeCashoutError(error));
-  const isBetOutdated = isExplained
-    ? ENDING_ERRORS.includes(error.code)
-    : meaning === 'failed' || meaning === 'unclear';
-  if (!isBetOutdated) return;
-  yield put(actions.renewHistoryBets());
-  yield put(actions.fetchBetsStatistics());
+  if (meaning === 'failed' || meaning === 'unclear' || ENDING_ERRORS.includes(error.code)) {
+    yield put(actions.renewHistoryBets());
+    yield put(actions.fetchBetsStatistics());
+  }
 }
 
 function* sell(offer: CashoutOffer) {
