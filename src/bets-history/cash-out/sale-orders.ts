@@ -17,24 +17,21 @@ const { Current, Sold } = BetStatus;
 /** Far more than anybody places within a second. */
 const MANY = 100;
 
-/** Narrows the server's list of bets to those that were placed with this one, whatever became of them. */
-const getRequest = ({ timestamp, gameVendor }: Sale) => {
-  const placedAt = timestamp ? dayjs(timestamp) : undefined;
-  return {
-    gameVendor,
-    createdFrom: placedAt?.subtract(1, 'second').format(DATE_FORMAT),
-    createdTo: placedAt?.add(1, 'second').format(DATE_FORMAT),
-    offset: 0,
-    limit: MANY,
-  };
-};
-
 /** The bet itself tells whether it was sold. */
 export const saleOrders: OrderKind<Sale, Bet> = {
   name: 'sale',
   getId: ({ id }) => id,
   readList: async ({ accountId, content }) => {
-    const { data } = await getBets({ ...getRequest(content), accountId });
+    const placedAt = content.timestamp ? dayjs(content.timestamp) : undefined;
+    // Only what was placed with this one, whatever became of it.
+    const { data } = await getBets({
+      accountId,
+      gameVendor: content.gameVendor,
+      createdFrom: placedAt?.subtract(1, 'second').format(DATE_FORMAT),
+      createdTo: placedAt?.add(1, 'second').format(DATE_FORMAT),
+      offset: 0,
+      limit: MANY,
+    });
     return {
       entries: data.items,
       findOwn: ({ content }, left) =>
