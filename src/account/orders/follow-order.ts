@@ -52,11 +52,8 @@ export function* followOrder<Content, Entry>(
 }
 
 /** The same while the user can do nothing else: not for longer than a minute, unless he mustn't order again. */
-export function* findAwaited<Content, Entry>(
-  kind: OrderKind<Content, Entry>,
-  order: Order<Content>,
-): Generator<unknown, Outcome<never, Entry>> {
-  const { found } = (yield race({
+export function* findAwaited<Content, Entry>(kind: OrderKind<Content, Entry>, order: Order<Content>) {
+  const { found = { fate: 'unknown' } } = (yield race({
     found: call(followOrder<Content, Entry>, kind, order, { isAwaited: true }),
     isOver: call(function* () {
       yield delay(Math.max(LONGEST_WORK - getAge(order.sentAt), ONE_LOOK));
@@ -64,7 +61,7 @@ export function* findAwaited<Content, Entry>(
       if (kind.needsList) yield take(() => false);
     }),
   })) as { found?: Outcome<never, Entry> };
-  return found ?? { fate: 'unknown' };
+  return found;
 }
 
 /**

@@ -87,12 +87,11 @@ function* findErrors() {
 
 /** A phone that has slept may deliver a bet only as it wakes, when the list has told already that there is none. */
 function* hearLateAnswer(request: Answer, sent: SentBet) {
-  try {
-    yield request;
-  } catch {
-    return;
-  }
-  if (noteFate(betOrders, sent, 'made').isNews) yield call(putRight, sent);
+  const isPlaced: boolean = yield request.then(
+    () => true,
+    () => false,
+  );
+  if (isPlaced && noteFate(betOrders, sent, 'made').isNews) yield call(putRight, sent);
 }
 
 function* makeBetSaga() {
