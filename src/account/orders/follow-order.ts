@@ -1,4 +1,4 @@
-import { call, delay, fork, race, take } from 'redux-saga/effects';
+import { call, delay, type Effect, fork, race, take } from 'redux-saga/effects';
 import { getAccountId } from '@/account/provider/workflows';
 import { isRepeatUseless } from '@/api/errors';
 import { pauseBeforeRetry } from '@/core/store/came-back';
@@ -72,7 +72,7 @@ export function* awaitFate<Content, Entry, Answer>(
   kind: OrderKind<Content, Entry>,
   order: Order<Content>,
   request: Promise<Answer>,
-  tellLoss?: (reason: unknown) => Generator,
+  tellLoss?: (reason: unknown) => Effect | Generator,
 ): Generator<unknown, Outcome<Answer, Entry>> {
   type Word = Outcome<Answer, Entry>;
   const isLost = ({ fate, reason }: Word) =>
@@ -83,7 +83,7 @@ export function* awaitFate<Content, Entry, Answer>(
   if (word && !isLost(word)) return word;
   const { late, found } = (yield race({
     late: call(function* () {
-      if (tellLoss) yield* tellLoss(word?.reason);
+      yield tellLoss?.(word?.reason);
       const heard = (yield answer) as Word;
       if (!isLost(heard)) return heard;
       yield take(() => false);

@@ -29,10 +29,6 @@ type BuiltBet = ReturnType<typeof buildBet>;
 type Answer = ReturnType<typeof makeBet>;
 type Word = Outcome<unknown, Bet>;
 
-function* tellLoss() {
-  yield put(actions.loseBetAnswer());
-}
-
 function* sendBet(bet: BuiltBet, request: Answer, sent: SentBet): Generator<unknown, Word> {
   const stake: number = bet.newBetList.appliedCouponId ? 0 : yield select(selectCurrentBetAmount);
   const bonusWallet: boolean = yield select(selectBasketBonusWallet);
@@ -40,7 +36,7 @@ function* sendBet(bet: BuiltBet, request: Answer, sent: SentBet): Generator<unkn
   const { updateBalance } = accountProviderActions;
   yield put(updateBalance({ adjustment: -stake, bonusWallet }));
   const left: number = yield select(selectWallet);
-  const word = yield* awaitFate(betOrders, sent, request, tellLoss);
+  const word = yield* awaitFate(betOrders, sent, request, () => put(actions.loseBetAnswer()));
   const isRefused = word.fate === 'refused' || word.fate === 'unsent';
   // What the server has told meanwhile never was without the stake.
   const isStillLeft = ((yield select(selectWallet)) as number) === left;
@@ -112,18 +108,18 @@ function* makeBetSaga() {
   if (word.fate === 'missing') yield fork(hearLateAnswer, request, sent);
 }
 
-function* resumeBetSaga(sent: SentBet) {
-  const word = yield* findAwaited(betOrders, sent);
-  yield* endBet(word, sent);
-}
-
 /** One bet after the other: a press that comes before the last one is over isn't heard. */
 export function* placeBets() {
   while (true) {
     const begun: UnknownAction = yield take([actions.makeBet, actions.resumeBet]);
     try {
-      // Not by `call`, which would also wait for a late answer.
-      yield* actions.resumeBet.match(begun) ? resumeBetSaga(begun.payload) : makeBetSaga();
+      if (actions.resumeBet.match(begun)) {
+        const word = yield* findAwaited(betOrders, begun.payload);
+        yield* endBet(word, begun.payload);
+      } else {
+        // Not by `call`, which would also wait for a late answer.
+        yield* makeBetSaga();
+      }
     } catch (error) {
       yield put(actions.makeBetError(getErrorOrUnknown(error)));
     }
