@@ -2,11 +2,7 @@ import type { Fate, Order, OrderKind } from './order';
 import { noteListed, readOrders } from './sent-orders';
 
 /** Each id stands for one entry: several may have the same. */
-const leaveOut = <Entry>(
-  entries: readonly Entry[],
-  ids: readonly string[],
-  getId: (entry: Entry) => string,
-) => {
+const leaveOut = <Entry>(entries: readonly Entry[], ids: string[], getId: (entry: Entry) => string) => {
   const known = [...ids];
   return entries.filter((entry) => {
     const place = known.indexOf(getId(entry));
