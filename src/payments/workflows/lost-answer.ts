@@ -4,7 +4,7 @@ import { findAwaited, followOrder } from '@/account/orders/follow-order';
 import type { Outcome } from '@/account/orders/hear-answer';
 import { readListed } from '@/account/orders/look';
 import type { Order } from '@/account/orders/order';
-import { noteFate, noteListed, readOrders, takeCharge } from '@/account/orders/sent-orders';
+import { noteFate, readOrders, takeCharge } from '@/account/orders/sent-orders';
 import { getErrors, getRequestError } from '@/api/errors';
 import type { ItemList } from '@/api/models/lists';
 import type { NewWithdrawal, PaymentTransaction } from '@/api/models/payments';
@@ -37,7 +37,6 @@ function* followWithdrawal(sent: SentWithdrawal) {
 
 /** Tells what became of a withdrawal, and looks on if that may have to be put right. */
 export function* tellFate(sent: SentWithdrawal, { fate, answer, own, reason }: Found) {
-  if (answer) noteListed(withdrawalOrders, sent, answer.items.slice(0, 1).map(withdrawalOrders.getId));
   const { isNews, open } = noteFate(withdrawalOrders, sent, fate);
   const hasReason = fate === 'unsent' || (fate === 'refused' && !!getErrors(reason)?.length);
   if (!isNews) yield put(actions.allowCodeAgain());

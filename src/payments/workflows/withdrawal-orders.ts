@@ -17,17 +17,11 @@ export const isOfKind =
   (item: Pick<PaymentTransaction, 'amount' | 'methodId'>) =>
     (item.amount || amount) === amount && (item.methodId ?? methodId) === methodId;
 
-/** Lists may tell whole seconds where answers tell more. */
-const toSecond = (time: string) => {
-  const moment = Date.parse(time);
-  return moment ? new Date(moment - (moment % 1000)).toISOString() : '';
-};
-
 /** The server gives withdrawals no ids: several may have the same time, or none that can be read. */
 export const withdrawalOrders: OrderKind<Withdrawal, PaymentTransaction> = {
   name: 'withdrawal',
   needsList: true,
-  getId: ({ createdAt }) => toSecond(createdAt),
+  getId: ({ createdAt }) => createdAt,
   readList: async () => {
     const { data }: AxiosResponse<ItemList<PaymentTransaction>> = await getWithdrawals(
       {},
