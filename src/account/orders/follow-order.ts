@@ -33,14 +33,12 @@ export function* followOrder<Content, Entry>(
       const { own, isMissing, isOver } = (yield looking) as Awaited<typeof looking>;
       if (own) return { fate: 'made', own };
       if (isOver) return { fate: 'missing' };
-      if (left <= 0 && isAwaited) {
-        return { fate: isMissing && getAge(sentAt) >= LATEST_ARRIVAL ? 'missing' : 'unknown' };
-      }
-      if (left <= 0) {
+      if (left <= 0 && !isAwaited) {
         // What a device sends as it wakes may be listed a moment later.
         yield delay(LONGEST_PAUSE_OF_USER);
         return yield* followOrder(kind, order, { isAwaited: true });
       }
+      if (left <= 0) return { fate: isMissing && getAge(sentAt) >= LATEST_ARRIVAL ? 'missing' : 'unknown' };
     } catch (error) {
       // Without a connection there is no list either. A question that the server refuses it always will.
       const isPatient = isAwaited ? kind.needsList : left > 0;

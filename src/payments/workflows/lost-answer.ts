@@ -40,7 +40,7 @@ export function* tellFate(sent: SentWithdrawal, { fate, answer, own, reason }: F
   const { isNews, open } = noteFate(withdrawalOrders, sent, fate);
   const hasReason = fate === 'unsent' || (fate === 'refused' && !!getErrors(reason)?.length);
   if (!isNews) yield put(actions.allowCodeAgain());
-  else if (fate === 'made') yield put(answer ? actions.createWithdrawalSuccess(answer) : tellMade(sent, own));
+  else if (fate === 'made') yield put(tellMade(sent, answer?.items ?? own));
   else yield* tellFailure(hasReason ? getRequestError(reason) : { code: EWithdrawalProblem.NotMade });
   if (open) yield fork(followWithdrawal, open);
 }
