@@ -18,7 +18,7 @@ export const readOrders = <Content>(kind: Kind, accountId: string) =>
     .flatMap((key) => read<Content>(key) ?? [])
     .filter((order) => order.accountId === accountId);
 
-export const readOrder = <Content>(kind: Kind, { id }: Order<Content>) => read<Content>(getKey(kind, id));
+const readOrder = <Content>(kind: Kind, { id }: Order<Content>) => read<Content>(getKey(kind, id));
 
 const keep = (kind: Kind, order: Order) => onDevice<Order>(getKey(kind, order.id)).keep(order);
 

@@ -29,17 +29,15 @@ export function* makeBetErrorSaga({ payload }: ReturnType<typeof actions.makeBet
   });
   const { sentBetId }: ReturnType<typeof selectSlip> = yield select(selectSlip);
   const isPutRight = (action: Action) => actions.putBetRight.match(action) && action.payload.id === sentBetId;
-  if (isBasketOutdated) {
-    yield put(actions.getBasket());
-    // The limits of now may tell it all under the field of the stake.
-    if (!codes.some(hasToast)) {
-      const { isOver }: { isOver?: object } = yield race({
-        read: take([actions.getBasketSuccess, actions.getBasketError]),
-        isOver: take((action: Action) => actions.makeBet.match(action) || isPutRight(action)),
-        patience: delay(LONGEST_WAIT),
-      });
-      if (isOver) return;
-    }
+  if (isBasketOutdated) yield put(actions.getBasket());
+  // The limits of now may tell it all under the field of the stake.
+  if (isBasketOutdated && !codes.some(hasToast)) {
+    const { isOver }: { isOver?: object } = yield race({
+      read: take([actions.getBasketSuccess, actions.getBasketError]),
+      isOver: take((action: Action) => actions.makeBet.match(action) || isPutRight(action)),
+      patience: delay(LONGEST_WAIT),
+    });
+    if (isOver) return;
   }
   yield call(tellErrors, codes);
 }
