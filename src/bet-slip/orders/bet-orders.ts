@@ -40,11 +40,9 @@ const readBetList = (answer: SagaReturnType<typeof getBets>) => {
   const isEarlier = (order: Order, bet: Bet) =>
     order.earlier.includes(bet.id) || readDelay(order, bet) < -CLOCKS_APART;
   const isOther = (order: Order, bet: Bet) => {
-    const { sentAt, told } = order;
     // A phone that has slept may deliver one long after the press: then the server's own answer tells.
-    const madeAfter = told?.as === 'made' ? told.at - sentAt : 0;
-    const latest = Math.max(LATEST_ARRIVAL, madeAfter) + CLOCKS_APART;
-    return isEarlier(order, bet) || readDelay(order, bet) > latest;
+    const isLate = order.told?.as !== 'made' && readDelay(order, bet) > LATEST_ARRIVAL + CLOCKS_APART;
+    return isLate || isEarlier(order, bet);
   };
 
   return {
