@@ -1,7 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { call, delay, fork, put, select, take } from 'redux-saga/effects';
 import { awaitFate, findAwaited } from '@/account/orders/follow-order';
-import type { Outcome } from '@/account/orders/hear-answer';
+import { hearAnswer, type Outcome } from '@/account/orders/hear-answer';
 import { noteFate } from '@/account/orders/sent-orders';
 import { selectAccountBalance, selectAccountBonus } from '@/account/provider/selectors';
 import { accountProviderActions } from '@/account/provider/slice';
@@ -83,11 +83,8 @@ function* findErrors() {
 
 /** A phone that has slept may deliver a bet only as it wakes, when the list has told already that there is none. */
 function* hearLateAnswer(request: Answer, sent: SentBet) {
-  const isPlaced: boolean = yield request.then(
-    () => true,
-    () => false,
-  );
-  if (isPlaced && noteFate(betOrders, sent, 'made').isNews) yield call(putRight, sent);
+  const { fate }: Word = yield hearAnswer(betOrders, sent, request);
+  if (fate === 'made' && noteFate(betOrders, sent, 'made').isNews) yield call(putRight, sent);
 }
 
 function* makeBetSaga() {
