@@ -58,11 +58,13 @@ function* celebrate() {
 function* endBet({ fate, reason }: Word, sent: SentBet) {
   const { isNews, open } = noteFate(betOrders, sent, fate);
   if (open) yield put(actions.followBet(open));
-  if (!isNews || fate === 'missing') {
+  if (!isNews) {
     yield put(actions.stopMakingBet());
-    if (isNews) yield call(tellFromList, tellNotPlaced, sent);
   } else if (fate === 'made') {
     yield call(celebrate);
+  } else if (fate === 'missing') {
+    yield put(actions.stopMakingBet());
+    yield call(tellFromList, tellNotPlaced, sent);
   } else if (fate === 'unknown') {
     yield put(actions.leaveBetToHistory());
     yield call(tellUnanswered);
@@ -89,12 +91,17 @@ function* hearLateAnswer(request: Answer, sent: SentBet) {
 
 function* makeBetSaga() {
   const errors: string[] | undefined = yield call(findErrors);
+  if (errors) {
+    yield put(actions.stopMakingBet());
+    yield call(tellErrors, errors);
+    return;
+  }
   const bet: BuiltBet = yield select(buildBet);
   // Of one that was never sent nobody has to wait for an answer.
-  const isConnected: boolean = !errors && (yield call(readIsConnected));
+  const isConnected: boolean = yield call(readIsConnected);
   if (!isConnected) {
     yield put(actions.stopMakingBet());
-    yield errors ? call(tellErrors, errors) : call(tellOffline);
+    yield call(tellOffline);
     return;
   }
   const sent = noteBet(bet.submittedBet, bet.newBetList.accountId);

@@ -4,7 +4,7 @@ import { judgeFailure } from '@/account/orders/judge-failure';
 import type { Order } from '@/account/orders/order';
 import { noteFate, noteOrder, takeCharge } from '@/account/orders/sent-orders';
 import { accountProviderActions } from '@/account/provider/slice';
-import { getErrorOrUnknown } from '@/api/errors';
+import { createUnknownError, getErrorOrUnknown, isHttpClientError } from '@/api/errors';
 import type { Bet, SoldBet } from '@/api/models/bets';
 import { adjustAmountForBackend } from '@/core/amounts/hundredths';
 import type { RootState } from '@/core/store';
@@ -17,12 +17,14 @@ import { betsHistoryProviderActions as actions } from '../data/slice';
 import type { CashoutOffer } from '../data/state';
 import { ECashoutStatusView } from '../data/vocabulary';
 import { selectIsSaleNews } from '../data/workflows';
-import { OFFLINE } from './errors';
+import { DEFAULT_ERROR, OFFLINE } from './errors';
 import { type Sale, saleOrders } from './sale-orders';
 import { selectCashoutUpdatesChannelSSE, selectCurrentCashout } from './selectors';
 
 /** So long the result of a sale counts as news. */
 export const TIME_DELAY_MAKE_CASHOUT = 4000;
+
+const BAD_REQUEST = 400;
 
 /** After these the bet itself may be over. */
 const ENDING_ERRORS: (string | undefined)[] = [ErrorCode.CashoutNotAllowed, ErrorCode.CashoutNotAvailable];
@@ -67,22 +69,22 @@ function* resumeSale(noted: Order<Sale>) {
 }
 
 function* tellFailure(reason?: unknown) {
-  const error = getErrorOrUnknown(reason);
+  const hasReason = isHttpClientError(reason) && reason.response?.status === BAD_REQUEST;
+  const error = hasReason ? getErrorOrUnknown(reason) : createUnknownError(DEFAULT_ERROR);
   const meaning = judgeFailure(reason);
-  if (meaning !== 'refused' || OUTDATING_ERRORS.includes(error.code)) {
-    const channel: StreamChannel | null = yield select(selectCashoutUpdatesChannelSSE);
-    yield put(actions.unsubscribeCashoutSSE());
-    // Else there are no more offers until the tab comes into sight again.
-    if (channel && (meaning === 'refused' || meaning === 'unclear')) yield put(actions.subscribeCashoutSSE());
-  }
+  const isOutdated = !hasReason || OUTDATING_ERRORS.includes(error.code);
+  const channel: StreamChannel | null = yield select(selectCashoutUpdatesChannelSSE);
+  if (isOutdated) yield put(actions.unsubscribeCashoutSSE());
   yield put(actions.makeCashoutError(error));
+  // Else there are no more offers until the tab comes into sight again.
+  if (isOutdated && channel && (hasReason || meaning === 'unclear')) yield put(actions.subscribeCashoutSSE());
   if (meaning === 'failed' || meaning === 'unclear' || ENDING_ERRORS.includes(error.code)) {
     yield put(actions.renewHistoryBets());
     yield put(actions.fetchBetsStatistics());
   }
 }
 
-function* sell(offer: CashoutOffer) {
+function* makeCashoutSaga(offer: CashoutOffer) {
   const isConnected: boolean = yield call(readIsConnected);
   if (!isConnected) {
     yield put(actions.makeCashoutError({ code: OFFLINE }));
@@ -115,6 +117,6 @@ export function* sellBets() {
     // At once: the closing dialog drops it.
     const offer: CashoutOffer | null = yield select(selectCurrentCashout);
     // Not by `call`, which would also wait for the end of what is followed.
-    yield* offer ? sell(offer) : tellFailure();
+    yield* offer ? makeCashoutSaga(offer) : tellFailure();
   }
 }

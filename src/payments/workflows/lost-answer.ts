@@ -6,6 +6,7 @@ import { readListed } from '@/account/orders/look';
 import type { Order } from '@/account/orders/order';
 import { noteFate, readOrders, takeCharge } from '@/account/orders/sent-orders';
 import { getErrors, getRequestError } from '@/api/errors';
+import type { ItemList } from '@/api/models/lists';
 import type { NewWithdrawal, PaymentTransaction } from '@/api/models/payments';
 import { selectCreatedWithdrawal } from '../state/selectors';
 import { balanceProviderActions as actions } from '../state/slice';
@@ -14,7 +15,7 @@ import { tellFailure } from './tell-failure';
 import { isOfKind, type Withdrawal, withdrawalOrders } from './withdrawal-orders';
 
 type SentWithdrawal = Order<Withdrawal>;
-type Found = Outcome<readonly PaymentTransaction[], PaymentTransaction>;
+type Found = Outcome<ItemList<PaymentTransaction>, PaymentTransaction>;
 
 /** The user knows its sum and method, also if the list doesn't. */
 const tellMade = ({ content }: SentWithdrawal, [listed]: readonly PaymentTransaction[] = []) => {
@@ -39,7 +40,7 @@ export function* tellFate(sent: SentWithdrawal, { fate, answer, own, reason }: F
   const { isNews, open } = noteFate(withdrawalOrders, sent, fate);
   const hasReason = fate === 'unsent' || (fate === 'refused' && !!getErrors(reason)?.length);
   if (!isNews) yield put(actions.allowCodeAgain());
-  else if (fate === 'made') yield put(tellMade(sent, answer ?? own));
+  else if (fate === 'made') yield put(answer ? actions.createWithdrawalSuccess(answer) : tellMade(sent, own));
   else yield* tellFailure(hasReason ? getRequestError(reason) : { code: EWithdrawalProblem.NotMade });
   if (open) yield fork(followWithdrawal, open);
 }

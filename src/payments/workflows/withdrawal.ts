@@ -40,7 +40,7 @@ function* tellLoss(reason: unknown) {
 const send = async (order: Order) => {
   const { data } = await ApiManager.getApi(WithdrawalsApi).createWithdrawalTransaction(order);
   if (!data?.items[0]) throw new AxiosError('Without the withdrawal the answer is as good as lost');
-  return data.items;
+  return data;
 };
 
 function* createWithdrawalSaga(order: Order) {
