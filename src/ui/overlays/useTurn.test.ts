@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { useTurn } from './useTurn';
 
 beforeEach(() => jest.useFakeTimers());
@@ -50,5 +51,29 @@ it('shows a message again that was caught in its flight', () => {
   pass(1000);
   expect(turn().phase).toBe('shown');
   pass(3500);
+  expect(turn().phase).toBe('leaving');
+});
+
+it('begins anew when the user comes back, with all that he was told meanwhile still to come', () => {
+  let listener = () => {};
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_type, given) => {
+    listener = given as () => void;
+    return { remove: () => {} } as never;
+  });
+  const show = (currentState: string) =>
+    act(() => {
+      Object.assign(AppState, { currentState });
+      listener();
+    });
+  const { turn, waitFor } = begin();
+  pass(3000);
+  show('background');
+  pass(60_000);
+  waitFor(1);
+  expect(turn().phase).toBe('shown');
+  show('active');
+  pass(3499);
+  expect(turn().phase).toBe('shown');
+  pass(1);
   expect(turn().phase).toBe('leaving');
 });

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { useIsHidden } from '@/core/hooks/useIsHidden';
 
 /** Long enough for any flight to end. */
 const LONGEST_FLIGHT = 1000;
@@ -13,20 +14,23 @@ interface Turn {
 
 /**
  * The one time that a message has on the screen. It ends by itself, or as soon as a newer message comes.
- * Those that waited when it began don't hurry it: each of them gets its own turn, in full.
+ * Those that waited when it began don't hurry it: each of them gets its own turn, in full. So does what is told while
+ * nobody can see it.
  */
 export const useTurn = ({ waiting, duration, onOver }: Turn) => {
-  const [waitingAtStart] = useState(waiting);
+  const isHidden = useIsHidden();
+  const [waitingAtStart, setWaitingAtStart] = useState(waiting);
+  if (isHidden && waiting > waitingAtStart) setWaitingAtStart(waiting);
   const [state, setState] = useState<'shown' | 'leaving' | 'flying'>('shown');
   const phase = waiting > waitingAtStart && state !== 'flying' ? 'displaced' : state;
 
   useEffect(() => {
-    if (phase === 'leaving' || phase === 'displaced') return;
+    if (isHidden || phase === 'leaving' || phase === 'displaced') return;
     // A message caught in its flight is shown again.
     const next = phase === 'shown' ? 'leaving' : 'shown';
     const timer = setTimeout(() => setState(next), phase === 'shown' ? duration : LONGEST_FLIGHT);
     return () => clearTimeout(timer);
-  }, [phase, duration]);
+  }, [isHidden, phase, duration]);
 
   const isOver = useRef(false);
   return {
