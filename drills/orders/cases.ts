@@ -75,6 +75,17 @@ export const cases: Record<string, Case> = {
     await session.signInAgain();
     await session.app().wait(30);
   },
+  'a bet that is sold again after a restart, while the first sale is still looked for': async (
+    session,
+    user,
+  ) => {
+    session.connection.ways.push(neverThere, { ...slow, heard: 8 });
+    await user.sale();
+    await session.app().wait(2);
+    await session.restart();
+    await user.sale();
+    await session.app().wait(30);
+  },
   'a bet that is sold once more, as a sign-in has cut off its sale': async (session, user) => {
     session.connection.ways.push(
       { ...neverThere, arrives: 12 },

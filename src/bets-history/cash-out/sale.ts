@@ -2,7 +2,7 @@ import { call, delay, fork, put, select, take, takeLatest } from 'redux-saga/eff
 import { awaitFate, followOrder, resumeOrders } from '@/account/orders/follow-order';
 import { judgeFailure } from '@/account/orders/judge-failure';
 import type { Order } from '@/account/orders/order';
-import { noteFate, noteOrder, takeCharge } from '@/account/orders/sent-orders';
+import { noteFate, noteOrder, readOrders, takeCharge } from '@/account/orders/sent-orders';
 import { accountProviderActions } from '@/account/provider/slice';
 import { createUnknownError, getErrorOrUnknown, isHttpClientError } from '@/api/errors';
 import type { Bet, SoldBet } from '@/api/models/bets';
@@ -53,12 +53,19 @@ function* waitForQuiet() {
   }
 }
 
+/** He may have tried again meanwhile. */
+const isKnownAsSold = ({ accountId, content }: Order<Sale>) =>
+  readOrders<Sale>(saleOrders, accountId).some(
+    (other) => other.content.betId === content.betId && other.told?.as === 'made',
+  );
+
 /** Nobody shall be left with a failure, or no word, and his bet be sold. One that isn't offers itself again. */
 function* followSale(sale: Order<Sale>) {
   const { own } = yield* followOrder(saleOrders, sale);
   if (own) yield call(waitForQuiet);
-  const { isNews } = noteFate(saleOrders, sale, own ? 'made' : 'missing');
-  if (isNews && own) yield call(succeed, sale.content, own);
+  const isNews = !!own && !isKnownAsSold(sale);
+  noteFate(saleOrders, sale, own ? 'made' : 'missing');
+  if (isNews) yield call(succeed, sale.content, own);
 }
 
 /** The last run of the app ended during it. He hears of it where his bets are, once he looks there. */
