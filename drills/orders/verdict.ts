@@ -13,6 +13,7 @@ interface Order {
   done: number;
   heard?: { at: number; status: number };
   word?: Word;
+  toldAt?: number;
   /** The last word was perhaps that of an equal one. */
   isPerhaps?: boolean;
 }
@@ -84,11 +85,14 @@ export const judge = (entries: readonly Entry[]) => {
   };
 
   /** Who knows that a bet was sold isn't told of another try. */
-  const isKnownAsMade = ({ kind, sum, word, done }: Order) =>
-    word === 'made' ||
-    (kind === 'sale' &&
-      !done &&
-      orders.some((other) => other.kind === kind && other.sum === sum && other.word === 'made'));
+  const isKnownAsMade = ({ kind, sum, word, done, pressedAt }: Order) => {
+    const isOfThisBet = (other: Order) => other.kind === kind && other.sum === sum;
+    const isSold = (other: Order) => other.word === 'made' && (other.toldAt ?? 0) > pressedAt;
+    return (
+      word === 'made' ||
+      (kind === 'sale' && !done && orders.some((other) => isOfThisBet(other) && isSold(other)))
+    );
+  };
 
   const hearWord = (at: number, text: string) => {
     const [, kinds, word] = MEANINGS.find(([pattern]) => pattern.test(text)) ?? [];
@@ -151,6 +155,7 @@ export const judge = (entries: readonly Entry[]) => {
     const isOver =
       word === 'unclear' && REFUSED.includes(heard?.status ?? 0) && !endsRunBetween(pressedAt, at);
     order.word = isOver ? 'not made' : word;
+    order.toldAt = at;
   };
 
   let isSignedOut = false;
