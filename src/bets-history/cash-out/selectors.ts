@@ -19,6 +19,7 @@ export const selectCurrentCashout = (state: RootState) => selectCashout(state).d
 export const selectCashoutStatusView = (state: RootState) => selectCashout(state).layout.statusView;
 /** @kept */
 export const selectCashoutSoldBet = (state: RootState) => selectCashout(state).data.soldBet;
+export const selectHasUntoldSale = (state: RootState) => !!selectCashout(state).data.hasUntoldSale;
 
 export const selectCashoutError = createSelector(
   [(state: RootState) => selectCashout(state).fetchItems.error],

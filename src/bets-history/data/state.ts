@@ -56,6 +56,8 @@ export interface BetsHistoryState {
       /** The one that the user is asked about. */
       currentCashout: CashoutOffer | null;
       soldBet: SoldBet | null;
+      /** The user hears of it where his bets are, and may be elsewhere. */
+      hasUntoldSale?: boolean;
     };
     fetchItems: RequestState;
     layout: { statusView: ECashoutStatusView };

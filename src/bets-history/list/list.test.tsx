@@ -166,3 +166,17 @@ it('tells of each of two sales that seemed to be refused', async () => {
   const told = container.get(IToastNotificationStoreTid).notificationConfigs.slice(before);
   expect(told.filter(({ title }) => title === 'Bet cashed out')).toHaveLength(2);
 });
+
+it('tells of a sale once the user comes to his bets, and only once', async () => {
+  startBets(2);
+  const { notificationConfigs: before } = container.get(IToastNotificationStoreTid);
+  dispatch(actions.makeCashoutSuccess({ betId: 'bet 1', cashoutAmount: 5000 }));
+  await wait(10_000);
+  for (const _visit of [1, 2]) {
+    const { unmount } = renderInKit(<Tab />);
+    await wait(2 * ANSWER_TIME);
+    unmount();
+  }
+  const told = container.get(IToastNotificationStoreTid).notificationConfigs.slice(before.length);
+  expect(told.map(({ title }) => title)).toEqual(['Bet cashed out']);
+});

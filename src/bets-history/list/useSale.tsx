@@ -1,11 +1,17 @@
 import { useEffect } from 'react';
 import { globalConfig } from '@/core/config';
 import { useInject } from '@/core/ioc';
-import { useAppSelector } from '@/core/store';
+import { useAppDispatch, useAppSelector } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { IModalVMTid } from '@/ui/overlays/modal';
 import { IToastNotificationStoreTid } from '@/ui/overlays/toast';
-import { selectCashoutError, selectCashoutStatusView, selectCurrentCashout } from '../cash-out/selectors';
+import {
+  selectCashoutError,
+  selectCashoutStatusView,
+  selectCurrentCashout,
+  selectHasUntoldSale,
+} from '../cash-out/selectors';
+import { betsHistoryProviderActions as actions } from '../data/slice';
 import { ECashoutStatusView } from '../data/vocabulary';
 import { CashoutModal } from './CashoutModal';
 
@@ -17,6 +23,8 @@ export const useSale = () => {
   const offer = useAppSelector(selectCurrentCashout);
   const status = useAppSelector(selectCashoutStatusView);
   const error = useAppSelector(selectCashoutError);
+  const hasUntoldSale = useAppSelector(selectHasUntoldSale);
+  const dispatch = useAppDispatch();
 
   useEffect(() => {
     if (!offer || !globalConfig.FEATURE_FLAGS.CASHOUT) return;
@@ -24,7 +32,12 @@ export const useSale = () => {
   }, [offer, openModal]);
 
   useEffect(() => {
-    if (status === ECashoutStatusView.SUCCESS) addNotification({ title: get('bet sold'), type: 'SUCCESS' });
+    if (!hasUntoldSale) return;
+    addNotification({ title: get('bet sold'), type: 'SUCCESS' });
+    dispatch(actions.noteSaleTold());
+  }, [hasUntoldSale, addNotification, get, dispatch]);
+
+  useEffect(() => {
     if (status === ECashoutStatusView.ERROR && error) {
       addNotification({ title: get(error.title), type: 'ERROR', iconName: 'Alert' });
     }

@@ -52,11 +52,15 @@ export const cashOutReducers = {
     if (bet) bets.entries[betId] = { ...bet, status: BetStatus.Sold, amount: cashoutAmount };
     delete cashout.data.entries[betId];
     cashout.data.soldBet = soldBet;
+    cashout.data.hasUntoldSale = true;
     // The same sale may have been told as refused.
     cashout.fetchItems.error = null;
     cashout.data.currentCashout = null;
     cashout.fetchItems.loading = false;
     cashout.layout.statusView = ECashoutStatusView.SUCCESS;
+  },
+  noteSaleTold: ({ cashout }: BetsHistoryState) => {
+    cashout.data.hasUntoldSale = false;
   },
   makeCashoutError: ({ cashout }: BetsHistoryState, { payload }: PayloadAction<ErrorPayload>) => {
     cashout.fetchItems.error = payload;
