@@ -13,7 +13,7 @@ export const lookBriefly = <Content, Entry>(kind: OrderKind<Content, Entry>, ord
   return Promise.race([answered, sleep(LONGEST_LOOK)]);
 };
 
-export interface Outcome<Answer, Entry> {
+export interface Outcome<Answer = unknown, Entry = unknown> {
   fate: Fate;
   answer?: Answer;
   /** What of the server's list is the order, if that had to tell. */
@@ -34,11 +34,10 @@ export const hearAnswer = async <Content, Entry, Answer>(
   try {
     return { fate: 'made', answer: await request };
   } catch (reason) {
-    const meaning = judgeFailure(reason);
-    if (meaning === 'unsent') return { fate: 'unsent', reason };
-    if (meaning === 'unclear') return { fate: 'unknown', reason };
+    const fate = judgeFailure(reason);
+    if (fate === 'unsent' || fate === 'unknown') return { fate, reason };
     const { own, isMissing } = (await lookBriefly(kind, order)) ?? {};
     if (own) return { fate: 'made', own };
-    return { fate: meaning === 'refused' || isMissing ? 'refused' : 'unknown', reason };
+    return { fate: isMissing ? 'refused' : fate, reason };
   }
 };

@@ -1,5 +1,5 @@
-import type { Fate, Order, OrderKind } from './order';
-import { noteListed, readOrders } from './sent-orders';
+import type { Fate, Leaving, Order, OrderKind } from './order';
+import { isOpen, noteListed, readOrders } from './sent-orders';
 
 /** Each id stands for one entry: several may have the same. */
 const leaveOut = <Entry>(entries: readonly Entry[], ids: string[], getId: (entry: Entry) => string) => {
@@ -11,36 +11,37 @@ const leaveOut = <Entry>(entries: readonly Entry[], ids: string[], getId: (entry
   });
 };
 
-/** First those that were carried out, then those that the user waits for. The others can't be in the list. */
-const TURNS: (Fate | undefined)[] = ['made', undefined, 'unknown', 'refused'];
+/** First those that were carried out, then those that the user waits for. */
+const TURNS: (Fate | undefined)[] = ['made', undefined, 'failed', 'unknown', 'refused'];
 
 const compareTurns = (one: Order, other: Order) =>
   TURNS.indexOf(one.told?.as) - TURNS.indexOf(other.told?.as) || (one.id < other.id ? -1 : 1);
 
 /**
  * Which entries of the server's list are whose, as it stands now. People order the same twice on purpose, so an entry
- * counts for one of theirs only, and for the same one from then on. `unnoted` is one that the device couldn't keep.
+ * counts for one of theirs only, and for the same one from then on.
  */
 export const readListed = async <Content, Entry>(
   kind: OrderKind<Content, Entry>,
-  wanted: Pick<Order<Content>, 'accountId' | 'content'>,
-  unnoted?: Order<Content>,
+  wanted: Leaving<Content> | Order<Content>,
 ) => {
   const { getId } = kind;
-  const readNoted = () => readOrders<Content>(kind, wanted.accountId);
-  const list = await kind.readList(wanted, readNoted());
-  const orders = readNoted();
-  if (unnoted && !orders.some(({ id }) => id === unnoted.id)) orders.push(unnoted);
+  const list = await kind.readList(wanted, readOrders(kind, wanted.accountId));
+  const orders = readOrders(kind, wanted.accountId);
+  // Somebody may have emptied the device's store meanwhile.
+  if ('id' in wanted && !orders.some(({ id }) => id === wanted.id)) orders.push(wanted);
 
   const found = new Map<string, readonly Entry[]>();
   const known = orders.flatMap(({ listedAs = [] }) => listedAs);
   let left: readonly Entry[] = leaveOut(list.entries, known, getId);
   for (const order of orders.sort(compareTurns)) {
     const { id, listedAs, earlier, told } = order;
+    const isMade = told?.as === 'made';
     if (listedAs) {
       const own = list.entries.filter((entry) => listedAs.includes(getId(entry)));
-      found.set(id, own);
-    } else if (TURNS.includes(told?.as)) {
+      // Else it has been undone since.
+      if (own.length > 0 || isMade) found.set(id, own);
+    } else if (isMade || isOpen(order)) {
       const own = list.findOwn(order, leaveOut(left, earlier, getId));
       if (own.length === 0) continue;
       left = left.filter((entry) => !own.includes(entry));
@@ -53,7 +54,7 @@ export const readListed = async <Content, Entry>(
 
 /** What the server's list tells of an order now. */
 export const look = async <Content, Entry>(kind: OrderKind<Content, Entry>, order: Order<Content>) => {
-  const { list, found, left } = await readListed(kind, order, order);
+  const { list, found, left } = await readListed(kind, order);
   const own = found.get(order.id);
   return { own, isMissing: !own && !!list.isMissing?.(order, left), isOver: !own && !!list.isOver?.(order) };
 };

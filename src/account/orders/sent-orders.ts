@@ -1,47 +1,87 @@
+import { decisive, list, number, oneOf, optional, record, text } from '@/api/records';
+import { receive } from '@/api/records/receive';
 import { onDevice } from '@/core/storage/on-device';
-import { getEncryptedStore } from '@/platform/encrypted-store';
+import { getEncryptedStore, watchOtherTabs } from '@/platform/encrypted-store';
 import { inTurn } from '@/platform/turns';
-import { type Fate, getAge, LATEST_ARRIVAL, type Order } from './order';
+import { type Fate, getAge, LATEST_ARRIVAL, type Leaving, type Order, type OrderKind } from './order';
 
-type Kind = { name: string };
+type Kind<Content> = Pick<OrderKind<Content, unknown>, 'name' | 'content'>;
 
 /** Each has a place of its own, so that tabs don't write over each other's. */
-const getKey = ({ name }: Kind, id = '') => `order ${name} ${id}`;
+const getKey = ({ name }: { name: string }, id = '') => `order ${name} ${id}`;
 
-const read = <Content>(key: string) => onDevice<Order<Content>>(key).read() as Order<Content> | undefined;
+/** A format on people's devices: the next version reads what this one has written. */
+const orderOf = <Content>({ content }: Kind<Content>) =>
+  record({
+    id: text,
+    accountId: text,
+    sentAt: number,
+    content,
+    earlier: list(text),
+    listedAs: optional(list(text)),
+    told: decisive(record({ as: oneOf<Fate>(), at: number })),
+  });
+
+/** What the device has refused to keep, on a full one say. */
+const unkept = new Map<string, Order>();
+
+/** Nothing if another version of the app has written it in a way that this one can't read. */
+const read = <Content>(kind: Kind<Content>, key: string) =>
+  (unkept.get(key) ?? receive(`order ${kind.name}`, orderOf(kind), onDevice(key).read())) as
+    | Order<Content>
+    | undefined;
+
+const getKeys = (kind: { name: string }) =>
+  [...new Set([...getEncryptedStore().getAllKeys(), ...unkept.keys()])].filter((key) =>
+    key.startsWith(getKey(kind)),
+  );
 
 /** Those of which the user may still be told, and those that ended a while ago. They outlive the app. */
-export const readOrders = <Content>(kind: Kind, accountId: string) =>
-  getEncryptedStore()
-    .getAllKeys()
-    .filter((key) => key.startsWith(getKey(kind)))
-    .flatMap((key) => read<Content>(key) ?? [])
+export const readOrders = <Content>(kind: Kind<Content>, accountId: string) =>
+  getKeys(kind)
+    .flatMap((key) => read(kind, key) ?? [])
     .filter((order) => order.accountId === accountId);
 
-const readOrder = <Content>(kind: Kind, { id }: Order<Content>) => read<Content>(getKey(kind, id));
+export const readOrder = <Content>(kind: Kind<Content>, { id }: Order<Content>) =>
+  read(kind, getKey(kind, id));
 
-const keep = (kind: Kind, order: Order) => onDevice<Order>(getKey(kind, order.id)).keep(order);
+/** Nobody knows for sure what became of it. */
+const isInDoubt = (fate?: Fate) => fate === 'unknown' || fate === 'failed';
+
+const keep = (kind: { name: string }, order: Order) => {
+  const key = getKey(kind, order.id);
+  if (onDevice<Order>(key).keep(order)) {
+    unkept.delete(key);
+    return;
+  }
+  unkept.set(key, order);
+  // Or each start would tell of it again.
+  if (order.told && !isInDoubt(order.told.as)) onDevice(key).forget();
+};
 
 /** The user waits, or what he was told may have to be put right. */
 export const isOpen = ({ told }: Pick<Order, 'told'>) =>
-  !told || told.as === 'refused' || told.as === 'unknown';
+  !told || (!told.isClosed && (told.as === 'refused' || isInDoubt(told.as)));
 
 /** In milliseconds. An equal entry in the list may be an order that was carried out for so long. */
 const MEMORY = 2 * LATEST_ARRIVAL;
 
 /** An open one may be looked up after a long sleep, and must not be taken for one that was carried out since. */
-export const forgetOldOrders = (kind: Kind, accountId: string) => {
+export const forgetOldOrders = <Content>(kind: Kind<Content>, accountId: string) => {
   const orders = readOrders(kind, accountId);
   if (orders.some(isOpen)) return;
   for (const { id, told } of orders) {
-    if (told && getAge(told.at) > MEMORY) onDevice(getKey(kind, id)).forget();
+    if (!told || getAge(told.at) <= MEMORY) continue;
+    unkept.delete(getKey(kind, id));
+    onDevice(getKey(kind, id)).forget();
   }
 };
 
 /** By id, this tab's turns to tell of an order. Each gives what ends it, once it has come. */
 const turns = new Map<string, Promise<() => void>>();
 
-const waitForTurn = (kind: Kind, { id }: Order) => {
+/** One tab tells of an order: the one that has sent it, as long as it is open. */
+export const waitForTurn = (kind: { name: string }, { id }: Pick<Order, 'id'>) => {
   const turn =
     turns.get(id) ??
     new Promise<() => void>((hasCome) => {
@@ -51,48 +91,61 @@ const waitForTurn = (kind: Kind, { id }: Order) => {
   return turn;
 };
 
-/**
- * Waits until it is up to this tab to tell of an order: the one that has sent it may be open still. Gives the order as it
- * is noted by then. Nothing if there is no more to tell.
- */
-export const takeCharge = async <Content>(kind: Kind, order: Order<Content>) => {
-  await waitForTurn(kind, order);
-  const noted = readOrder(kind, order);
-  return noted && isOpen(noted) ? noted : undefined;
-};
+/** Calls for each open order that another tab has noted, or told of. Ends with the call of what it gives. */
+export const watchOrdersElsewhere = <Content>(
+  kind: Kind<Content>,
+  accountId: string,
+  onChange: (order: Order<Content>) => void,
+) =>
+  watchOtherTabs(({ key, isRemoved }) => {
+    const order = !isRemoved && key?.startsWith(getKey(kind)) ? read(kind, key) : undefined;
+    if (order?.accountId === accountId && isOpen(order) && !turns.has(order.id)) onChange(order);
+  });
 
 /** Notes an order that leaves now. */
 export const noteOrder = <Content>(
-  kind: Kind,
-  leaving: Pick<Order<Content>, 'accountId' | 'content' | 'earlier'>,
+  kind: { name: string },
+  leaving: Leaving<Content> & Pick<Order, 'earlier'>,
 ) => {
   const sentAt = Date.now();
   const order: Order<Content> = { ...leaving, id: `${sentAt} ${Math.random()}`, sentAt };
-  keep(kind, order);
+  // First, or another tab that hears of it could be quicker.
   void waitForTurn(kind, order);
+  keep(kind, order);
   return order;
 };
 
 /** Notes under which ids an order is listed. */
-export const noteListed = (kind: Kind, order: Order, listedAs: string[]) => {
+export const noteListed = <Content>(kind: Kind<Content>, order: Order<Content>, listedAs: string[]) => {
   const noted = readOrder(kind, order);
   if (noted) keep(kind, { ...noted, listedAs });
+};
+
+const endTurn = <Content>(kind: Kind<Content>, { id, accountId }: Order<Content>) => {
+  void turns.get(id)?.then((end) => end());
+  // Not as one leaves: by these it tells others' entries from its own.
+  forgetOldOrders(kind, accountId);
 };
 
 /**
  * Notes what became of an order. `isNews` tells whether the user is to hear it: who knows that it was carried out hears
  * nothing else, be it from another tab. `open` is the order if that may have to be put right.
  */
-export const noteFate = <Content>(kind: Kind, order: Order<Content>, as: Fate) => {
+export const noteFate = <Content>(kind: Kind<Content>, order: Order<Content>, as: Fate) => {
   const noted = readOrder(kind, order) ?? order;
   const last = noted.told?.as;
-  const isNews = as === 'made' ? last !== 'made' : !last || last === 'unknown';
+  const isNews = as === 'made' ? last !== 'made' : !last || (isInDoubt(last) && !isInDoubt(as));
   const told = last === 'made' ? noted.told : { as, at: Date.now(), insteadOf: last };
   const changed = { ...noted, told };
   keep(kind, changed);
   if (isOpen(changed)) return { isNews, open: changed };
-  void turns.get(order.id)?.then((end) => end());
-  // Not as one leaves: by these it tells others' entries from its own.
-  forgetOldOrders(kind, order.accountId);
+  endTurn(kind, order);
   return { isNews };
+};
+
+/** Nobody looks for it any more: what the user was told of it last holds. */
+export const closeOrder = <Content>(kind: Kind<Content>, order: Order<Content>) => {
+  const noted = readOrder(kind, order);
+  if (noted?.told) keep(kind, { ...noted, told: { ...noted.told, isClosed: true } });
+  endTurn(kind, order);
 };

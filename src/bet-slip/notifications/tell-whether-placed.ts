@@ -1,7 +1,7 @@
 import { container } from '@/core/ioc';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { IToastNotificationStoreTid } from '@/ui/overlays/toast';
-import type { SubmittedBet } from '../state/state';
+import type { SubmittedBet } from '../orders/submitted-bet';
 import { describeBet } from './describe-bet';
 
 const FATES = {

@@ -1,8 +1,8 @@
-import { hearAnswer, lookBriefly } from '@/account/orders/hear-answer';
-import { noteFate } from '@/account/orders/sent-orders';
+import { call, put, race, take } from 'redux-saga/effects';
+import { placeOrder } from '@/account/orders/place-order';
 import { selectAccountId } from '@/account/provider/selectors';
 import { accountProviderActions } from '@/account/provider/slice';
-import type { NewBetOutcome } from '@/api/models/bets';
+import type { Bet, NewBetOutcome } from '@/api/models/bets';
 import { formatAmount } from '@/core/amounts/format';
 import { adjustAmountForBackend } from '@/core/amounts/hundredths';
 import { container } from '@/core/ioc';
@@ -16,8 +16,8 @@ import { selectAccountCurrencyData } from '@/sports-data/reference/account-curre
 import { IToastNotificationStoreTid } from '@/ui/overlays/toast';
 import { tellOffline } from '../notifications/tell-offline';
 import { tellUnanswered } from '../notifications/tell-unanswered';
-import { betOrders, noteBet } from '../orders/bet-orders';
-import { basketProviderActions } from '../state/slice';
+import { betOrders } from '../orders/bet-orders';
+import type { SubmittedBet } from '../orders/submitted-bet';
 import { EBetTypes } from '../vocabulary/bet-types';
 import { basketApi } from './basket-api';
 import { tellRefusal } from './tell-refusal';
@@ -60,21 +60,28 @@ export const sendQuickBet = async (outcome: NewBetOutcome, amount: number, saveA
   };
   const request = { newBetList, locale: selectCurrentLangCode(store.getState()) };
   const items = [{ betType: BetType.Ordinar, stake: bet, outcomeKeys: getOutcomeKeys(outcome) }];
-  const betOfNoSlip = { betType: EBetTypes.Ordinar, amount: String(amount), outcomeIds: [], items };
-  const sent = noteBet(betOfNoSlip, accountId);
-  const answer = store.dispatch(basketApi.endpoints.makeBet.initiate(request)).unwrap();
-  let { fate, reason } = await hearAnswer(betOrders, sent, answer);
-  // Mostly the list knows at once.
-  if (fate === 'unknown' && (await lookBriefly(betOrders, sent))?.own) fate = 'made';
-  // Somebody else may have signed in meanwhile.
-  if (selectAccountId(store.getState()) !== accountId) return;
-  const { isNews, open } = noteFate(betOrders, sent, fate);
-  if (open) store.dispatch(basketProviderActions.followBet(open));
-  if (!isNews) return;
-  if (fate === 'made') {
-    // The stream that tells of moved money may have fallen silent.
-    store.dispatch(accountProviderActions.getDefaultAccount());
-    tellPlaced(amount);
-  } else if (fate === 'unknown') tellUnanswered();
-  else tellRefusal(reason);
+  const content = { betType: EBetTypes.Ordinar, amount: String(amount), outcomeIds: [], items };
+  const placing = call(
+    placeOrder<SubmittedBet, Bet, unknown>,
+    betOrders,
+    { accountId, content },
+    {
+      isAside: true,
+      send: () => store.dispatch(basketApi.endpoints.makeBet.initiate(request)).unwrap(),
+      *tell({ fate, reason }) {
+        if (fate === 'made') {
+          // The stream that tells of moved money may have fallen silent.
+          yield put(accountProviderActions.getDefaultAccount());
+          tellPlaced(amount);
+        } else if (fate === 'unknown' || fate === 'failed') tellUnanswered();
+        else tellRefusal(reason);
+      },
+      *stopWaiting() {},
+    },
+  );
+  // The next user hears nothing of it.
+  const untilLeft = function* () {
+    yield race([take(accountProviderActions.resetUser), placing]);
+  };
+  await store.runSaga(untilLeft).toPromise();
 };

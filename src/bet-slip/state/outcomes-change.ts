@@ -1,9 +1,10 @@
 import type { Basket } from '@/api/models/basket';
 import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import type { SubmittedBet } from '../orders/submitted-bet';
 import { computeBasketOutcomesMap, retainBasketOutcomeByIds } from '../outcomes/outcome-map';
 import { getSystemSizes } from '../rules/combinations';
 import { EBetTypes, LEAST_OUTCOMES } from '../vocabulary/bet-types';
-import { type BasketState, INITIAL_SYSTEM_SIZE, initialState, type SubmittedBet } from './state';
+import { type BasketState, INITIAL_SYSTEM_SIZE, initialState } from './state';
 
 /** An equal value doesn't replace the stored one, or everything that shows it would be drawn anew. */
 const keepEqual = <Value>(stored: Value, given: Value): Value =>

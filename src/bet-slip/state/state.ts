@@ -1,23 +1,9 @@
-import type { Order } from '@/account/orders/order';
 import { type RequestState, requestInitialState } from '@/api/errors';
 import type { BasketConstraints } from '@/api/models/basket';
-import { BetSaveAny, type BetType } from '@/core/wire';
+import { BetSaveAny } from '@/core/wire';
+import type { SubmittedBet } from '../orders/submitted-bet';
 import type { OutcomesMap } from '../outcomes/outcome-map';
 import { EBasketHeaderTypes, EBetTypes, EMobileModalType } from '../vocabulary/bet-types';
-
-/** A bet as it was sent. What the user adds or types afterwards belongs to the next one. */
-export interface SubmittedBet {
-  betType: EBetTypes;
-  /** The whole stake in units of the currency, as text. */
-  amount: string;
-  /** The outcomes that it stakes on. */
-  outcomeIds: string[];
-  /** As the server will list them: single bets one by one, with their stakes in hundredths. */
-  items: { betType: BetType; stake: number; outcomeKeys: string[] }[];
-}
-
-/** One that has left. */
-export type SentBet = Order<SubmittedBet>;
 
 export interface BasketState {
   layout: {

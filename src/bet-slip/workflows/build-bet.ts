@@ -5,6 +5,7 @@ import { selectFeatureFlags } from '@/core/config';
 import type { RootState } from '@/core/store';
 import { BetType } from '@/core/wire';
 import { selectCurrentLangCode } from '@/localization/languages';
+import type { SubmittedBet } from '../orders/submitted-bet';
 import { readStake } from '../rules/read-stake';
 import { selectBasketOutcomes, selectBonusOnExpress } from '../selectors/outcomes';
 import {
@@ -17,7 +18,6 @@ import {
   selectSystemSize,
 } from '../selectors/slip';
 import { selectCombinedStake, selectCurrentBetAmount } from '../selectors/stakes';
-import type { SubmittedBet } from '../state/state';
 import { EBetTypes } from '../vocabulary/bet-types';
 
 /** One bet for each outcome. The server passes over those without a stake. */

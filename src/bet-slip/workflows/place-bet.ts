@@ -1,8 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { call, delay, fork, put, select, take } from 'redux-saga/effects';
-import { awaitFate, findAwaited } from '@/account/orders/follow-order';
-import { hearAnswer, type Outcome } from '@/account/orders/hear-answer';
-import { noteFate } from '@/account/orders/sent-orders';
+import { call, delay, put, select, take } from 'redux-saga/effects';
+import { findAwaited } from '@/account/orders/find-order';
+import { endOrder, placeOrder, type Teller } from '@/account/orders/place-order';
 import { selectAccountBalance, selectAccountBonus } from '@/account/provider/selectors';
 import { accountProviderActions } from '@/account/provider/slice';
 import { getErrorOrUnknown, getRequestError } from '@/api/errors';
@@ -13,36 +12,20 @@ import { readIsConnected } from '@/platform/network';
 import { tellOffline } from '../notifications/tell-offline';
 import { tellUnanswered } from '../notifications/tell-unanswered';
 import { tellNotPlaced } from '../notifications/tell-whether-placed';
-import { betOrders, noteBet } from '../orders/bet-orders';
+import { betOrders } from '../orders/bet-orders';
+import type { SubmittedBet } from '../orders/submitted-bet';
 import { selectBasketBonusWallet } from '../selectors/slip';
 import { selectCurrentBetAmount, selectIsStakeWrong } from '../selectors/stakes';
 import { makeBet } from '../server/bets';
 import { basketProviderActions as actions } from '../state/slice';
-import type { SentBet } from '../state/state';
 import { basketValidation } from '../validation/basket-validation';
 import { EAllBasketErrors } from '../vocabulary/errors';
 import { buildBet } from './build-bet';
-import { putRight, tellFromList } from './lost-answer';
+import { tellFromList } from './correct-bet';
 import { tellErrors } from './tell-refusal';
 
 type BuiltBet = ReturnType<typeof buildBet>;
-type Answer = ReturnType<typeof makeBet>;
-type Word = Outcome<unknown, Bet>;
-
-function* sendBet(bet: BuiltBet, request: Answer, sent: SentBet): Generator<unknown, Word> {
-  const stake: number = bet.newBetList.appliedCouponId ? 0 : yield select(selectCurrentBetAmount);
-  const bonusWallet: boolean = yield select(selectBasketBonusWallet);
-  const selectWallet = bonusWallet ? selectAccountBonus : selectAccountBalance;
-  const { updateBalance } = accountProviderActions;
-  yield put(updateBalance({ adjustment: -stake, bonusWallet }));
-  const left: number = yield select(selectWallet);
-  const word = yield* awaitFate(betOrders, sent, request, () => put(actions.loseBetAnswer()));
-  const isRefused = word.fate === 'refused' || word.fate === 'unsent';
-  // What the server has told meanwhile never was without the stake.
-  const isStillLeft = ((yield select(selectWallet)) as number) === left;
-  if (isRefused && isStillLeft) yield put(updateBalance({ adjustment: stake, bonusWallet }));
-  return word;
-}
+type SlipTeller = Teller<SubmittedBet, Bet, unknown>;
 
 function* celebrate() {
   yield put(actions.setShowMakeBasketSuccessMessage(true));
@@ -55,22 +38,52 @@ function* celebrate() {
   yield put(actions.setShowMakeBasketSuccessMessage(false));
 }
 
-function* endBet({ fate, reason }: Word, sent: SentBet) {
-  const { isNews, open } = noteFate(betOrders, sent, fate);
-  if (open) yield put(actions.followBet(open));
-  if (!isNews) {
-    yield put(actions.stopMakingBet());
-  } else if (fate === 'made') {
-    yield call(celebrate);
-  } else if (fate === 'missing') {
-    yield put(actions.stopMakingBet());
-    yield call(tellFromList, tellNotPlaced, sent);
-  } else if (fate === 'unknown') {
-    yield put(actions.leaveBetToHistory());
-    yield call(tellUnanswered);
-  } else {
-    yield put(actions.makeBetError(getRequestError(reason)));
-  }
+const slipTeller: SlipTeller = {
+  *tell({ fate, reason }, bet) {
+    if (fate === 'made') {
+      yield call(celebrate);
+    } else if (fate === 'missing') {
+      yield put(actions.stopMakingBet());
+      yield call(tellFromList, tellNotPlaced, bet);
+    } else if (fate === 'unknown' || fate === 'failed') {
+      yield put(actions.leaveBetToHistory());
+      yield call(tellUnanswered);
+    } else {
+      yield put(actions.makeBetError(getRequestError(reason)));
+    }
+  },
+  stopWaiting: () => put(actions.stopMakingBet()),
+};
+
+/** The stake leaves the shown balance with the bet, and comes back if that is refused. */
+function* sendBet(bet: BuiltBet) {
+  const stake: number = bet.newBetList.appliedCouponId ? 0 : yield select(selectCurrentBetAmount);
+  const bonusWallet: boolean = yield select(selectBasketBonusWallet);
+  const selectWallet = bonusWallet ? selectAccountBonus : selectAccountBalance;
+  const { updateBalance } = accountProviderActions;
+  let left: number;
+  yield call(
+    placeOrder<SubmittedBet, Bet, unknown>,
+    betOrders,
+    { accountId: bet.newBetList.accountId, content: bet.submittedBet },
+    {
+      ...slipTeller,
+      *begin(sent) {
+        yield put(actions.submitBet(sent));
+        yield put(updateBalance({ adjustment: -stake, bonusWallet }));
+        left = yield select(selectWallet);
+      },
+      send: () => makeBet(bet),
+      tellLoss: () => put(actions.loseBetAnswer()),
+      *tell(outcome, sent) {
+        const isRefused = outcome.fate === 'refused' || outcome.fate === 'unsent';
+        // What the server has told meanwhile never was without the stake.
+        const isStillLeft = ((yield select(selectWallet)) as number) === left;
+        if (isRefused && isStillLeft) yield put(updateBalance({ adjustment: stake, bonusWallet }));
+        yield call(slipTeller.tell, outcome, sent);
+      },
+    },
+  );
 }
 
 /** What stands against the bet before it is sent; nothing if it may go. */
@@ -81,12 +94,6 @@ function* findErrors() {
   const stake: number = yield select(selectCurrentBetAmount);
   if (isStakeWrong) return [EAllBasketErrors.MIN_AMOUNT_MUST_EXCEED];
   return stake > 0 ? undefined : [ErrorCode.BetsAmountLessThanAllowed];
-}
-
-/** A phone that has slept may deliver a bet only as it wakes, when the list has told already that there is none. */
-function* hearLateAnswer(request: Answer, sent: SentBet) {
-  const { fate }: Word = yield hearAnswer(betOrders, sent, request);
-  if (fate === 'made' && noteFate(betOrders, sent, 'made').isNews) yield call(putRight, sent);
 }
 
 function* makeBetSaga() {
@@ -104,12 +111,7 @@ function* makeBetSaga() {
     yield call(tellOffline);
     return;
   }
-  const sent = noteBet(bet.submittedBet, bet.newBetList.accountId);
-  yield put(actions.submitBet(sent));
-  const request = makeBet(bet);
-  const word = yield* sendBet(bet, request, sent);
-  yield* endBet(word, sent);
-  if (word.fate === 'missing') yield fork(hearLateAnswer, request, sent);
+  yield call(sendBet, bet);
 }
 
 /** One bet after the other: a press that comes before the last one is over isn't heard. */
@@ -118,11 +120,10 @@ export function* placeBets() {
     const begun: UnknownAction = yield take([actions.makeBet, actions.resumeBet]);
     try {
       if (actions.resumeBet.match(begun)) {
-        const word = yield* findAwaited(betOrders, begun.payload);
-        yield* endBet(word, begun.payload);
+        const outcome = yield* findAwaited(betOrders, begun.payload);
+        yield* endOrder(betOrders, begun.payload, outcome, slipTeller);
       } else {
-        // Not by `call`, which would also wait for a late answer.
-        yield* makeBetSaga();
+        yield call(makeBetSaga);
       }
     } catch (error) {
       yield put(actions.makeBetError(getErrorOrUnknown(error)));

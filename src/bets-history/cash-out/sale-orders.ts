@@ -1,16 +1,20 @@
 import dayjs from 'dayjs';
 import type { OrderKind } from '@/account/orders/order';
 import type { Bet } from '@/api/models/bets';
-import { BetStatus } from '@/core/wire';
+import { number, oneOf, optional, record, type TypeOf, text } from '@/api/records';
+import { BetStatus, type VirtualGameVendor } from '@/core/wire';
 import { DATE_FORMAT } from '@/sports-data/events/requests/date-format';
 import { getBets } from '../data/server';
 
-/** With what is known of the bet that is sold. */
-export interface Sale extends Partial<Pick<Bet, 'timestamp' | 'gameVendor'>> {
-  betId: string;
+/** As it is kept on the device, with what is known of the bet that is sold. */
+const sale = record({
+  betId: text,
   /** In hundredths, as it was confirmed. */
-  price: number;
-}
+  price: number,
+  timestamp: optional(text),
+  gameVendor: optional(oneOf<VirtualGameVendor>()),
+});
+export type Sale = TypeOf<typeof sale>;
 
 const { Current, Sold } = BetStatus;
 
@@ -20,7 +24,11 @@ const MANY = 100;
 /** The bet itself tells whether it was sold. */
 export const saleOrders: OrderKind<Sale, Bet> = {
   name: 'sale',
+  content: sale,
   getId: ({ id }) => id,
+  isLike: ({ betId }, { id, status }) => id === betId && status === Sold,
+  // A bet is sold only once.
+  recallEarlier: () => [],
   readList: async ({ accountId, content }) => {
     const placedAt = content.timestamp ? dayjs(content.timestamp) : undefined;
     // Only what was placed with this one, whatever became of it.
@@ -34,8 +42,7 @@ export const saleOrders: OrderKind<Sale, Bet> = {
     });
     return {
       entries: data.items,
-      findOwn: ({ content }, left) =>
-        left.filter(({ id, status }) => id === content.betId && status === Sold),
+      findOwn: ({ content }, left) => left.filter((bet) => saleOrders.isLike(content, bet)),
       isOver: ({ content }) => {
         const status = data.items.find(({ id }) => id === content.betId)?.status;
         return !!status && status !== Current && status !== Sold;

@@ -1,8 +1,9 @@
 import { call, delay, fork, put, select, take, takeLatest } from 'redux-saga/effects';
-import { awaitFate, followOrder, resumeOrders } from '@/account/orders/follow-order';
-import { judgeFailure } from '@/account/orders/judge-failure';
+import type { Outcome } from '@/account/orders/hear-answer';
 import type { Order } from '@/account/orders/order';
-import { noteFate, noteOrder, readOrders, takeCharge } from '@/account/orders/sent-orders';
+import { placeOrder } from '@/account/orders/place-order';
+import { readOrders } from '@/account/orders/sent-orders';
+import { watchOrders } from '@/account/orders/watch-orders';
 import { accountProviderActions } from '@/account/provider/slice';
 import { createUnknownError, getErrorOrUnknown, isHttpClientError } from '@/api/errors';
 import type { Bet, SoldBet } from '@/api/models/bets';
@@ -54,38 +55,34 @@ function* waitForQuiet() {
 }
 
 /** He may have tried again meanwhile. */
-const isKnownAsSold = ({ accountId, content }: Order<Sale>) =>
-  readOrders<Sale>(saleOrders, accountId).some(
-    (other) => other.content.betId === content.betId && other.told?.as === 'made',
+const isSoldByAnother = ({ id, accountId, content }: Order<Sale>) =>
+  readOrders(saleOrders, accountId).some(
+    (other) => other.id !== id && other.content.betId === content.betId && other.told?.as === 'made',
   );
 
 /** Nobody shall be left with a failure, or no word, and his bet be sold. One that isn't offers itself again. */
-function* followSale(sale: Order<Sale>) {
-  const { own } = yield* followOrder(saleOrders, sale);
-  if (own) yield call(waitForQuiet);
-  const isNews = !!own && !isKnownAsSold(sale);
-  noteFate(saleOrders, sale, own ? 'made' : 'missing');
-  if (isNews) yield call(succeed, sale.content, own);
-}
+const salesElsewhere = {
+  untilCalm: waitForQuiet,
+  /** He hears of it where his bets are, once he looks there. */
+  *untilThere() {
+    yield take([actions.subscribeCashoutSSE, actions.fetchBetsSuccess]);
+  },
+  *correct({ fate, own }: Outcome<unknown, Bet>, sale: Order<Sale>) {
+    if (fate === 'made' && !isSoldByAnother(sale)) yield call(succeed, sale.content, own);
+  },
+};
 
-/** The last run of the app ended during it. He hears of it where his bets are, once he looks there. */
-function* resumeSale(noted: Order<Sale>) {
-  yield take([actions.subscribeCashoutSSE, actions.fetchBetsSuccess]);
-  const sale: Order<Sale> | undefined = yield takeCharge(saleOrders, noted);
-  if (sale) yield call(followSale, sale);
-}
-
-function* tellFailure(reason?: unknown) {
+function* tellFailure({ fate, reason }: Partial<Outcome> = {}) {
   const hasReason = isHttpClientError(reason) && reason.response?.status === BAD_REQUEST;
   const error = hasReason ? getErrorOrUnknown(reason) : createUnknownError(DEFAULT_ERROR);
-  const meaning = judgeFailure(reason);
+  const isInDoubt = fate === 'unknown' || fate === 'missing';
   const isOutdated = !hasReason || OUTDATING_ERRORS.includes(error.code);
   const channel: StreamChannel | null = yield select(selectCashoutUpdatesChannelSSE);
   if (isOutdated) yield put(actions.unsubscribeCashoutSSE());
   yield put(actions.makeCashoutError(error));
   // Else there are no more offers until the tab comes into sight again.
-  if (isOutdated && channel && (hasReason || meaning === 'unclear')) yield put(actions.subscribeCashoutSSE());
-  if (meaning === 'failed' || meaning === 'unclear' || ENDING_ERRORS.includes(error.code)) {
+  if (isOutdated && channel && (hasReason || isInDoubt)) yield put(actions.subscribeCashoutSSE());
+  if (fate === 'failed' || isInDoubt || ENDING_ERRORS.includes(error.code)) {
     yield put(actions.renewHistoryBets());
     yield put(actions.fetchBetsStatistics());
   }
@@ -101,13 +98,19 @@ function* makeCashoutSaga(offer: CashoutOffer) {
   const price = adjustAmountForBackend(amount);
   const { [betId]: bet }: ReturnType<typeof getHistoryBets> = yield select(getHistoryBets);
   const content: Sale = { betId, price, timestamp: bet?.timestamp, gameVendor: bet?.gameVendor };
-  const sale = noteOrder(saleOrders, { accountId, content, earlier: [] });
-  const request = sellBet({ betSale: { accountId, betId, cashoutAmount: price } });
-  const { fate, answer, own, reason } = yield* awaitFate(saleOrders, sale, request);
-  const { open } = noteFate(saleOrders, sale, fate);
-  if (fate === 'made') yield call(succeed, content, own, answer?.data);
-  else yield call(tellFailure, reason);
-  if (open) yield fork(followSale, open);
+  yield* placeOrder<Sale, Bet, Awaited<ReturnType<typeof sellBet>>>(
+    saleOrders,
+    { accountId, content },
+    {
+      send: () => sellBet({ betSale: { accountId, betId, cashoutAmount: price } }),
+      *tell({ answer, own, ...outcome }) {
+        yield outcome.fate === 'made'
+          ? call(succeed, content, own, answer?.data)
+          : call(tellFailure, outcome);
+      },
+      stopWaiting: () => call(succeed, content),
+    },
+  );
 }
 
 function* endNews() {
@@ -118,12 +121,11 @@ function* endNews() {
 /** One sale after the other: a press that comes before the last one is answered isn't heard. */
 export function* sellBets() {
   yield takeLatest([actions.makeCashoutSuccess, actions.makeCashoutError], endNews);
-  yield fork(resumeOrders<Sale>, saleOrders, resumeSale);
+  yield fork(watchOrders<Sale, Bet>, saleOrders, salesElsewhere);
   while (true) {
     yield take(actions.makeCashout);
     // At once: the closing dialog drops it.
     const offer: CashoutOffer | null = yield select(selectCurrentCashout);
-    // Not by `call`, which would also wait for the end of what is followed.
     yield* offer ? makeCashoutSaga(offer) : tellFailure();
   }
 }

@@ -30,6 +30,7 @@ export const configureAppStore = () => {
     ...store,
     /** The request cache of a feature above comes with its own middleware, which runs last. */
     addMiddleware: requestCache.addMiddleware,
+    runSaga: saga.run,
   };
 };
 

@@ -1,10 +1,12 @@
 import { AxiosError } from 'axios';
-import { call, delay, fork, put, select, take, takeLatest } from 'redux-saga/effects';
-import { awaitFate, resumeOrders } from '@/account/orders/follow-order';
-import { noteOrder } from '@/account/orders/sent-orders';
+import { delay, fork, put, select, take, takeLatest } from 'redux-saga/effects';
+import { placeOrder } from '@/account/orders/place-order';
+import { watchOrders } from '@/account/orders/watch-orders';
 import { accountProviderActions } from '@/account/provider/slice';
 import { ApiManager, WithdrawalsApi } from '@/api';
 import { getRequestError } from '@/api/errors';
+import type { ItemList } from '@/api/models/lists';
+import type { PaymentTransaction } from '@/api/models/payments';
 import type { RootState } from '@/core/store';
 import {
   selectCreatedWithdrawal,
@@ -13,8 +15,8 @@ import {
 } from '../state/selectors';
 import { balanceProviderActions as actions } from '../state/slice';
 import { EBalanceWithdrawModalWindowType, EWithdrawalProblem } from '../state/vocabulary';
-import { readEarlier, resumeWithdrawal, tellFate } from './lost-answer';
 import { tellFailure } from './tell-failure';
+import { withdrawalsElsewhere, withdrawalTeller } from './withdrawal-fate';
 import { isCodeSpent, type Withdrawal, withdrawalOrders } from './withdrawal-orders';
 import { selectNewWithdrawal } from './withdrawal-record';
 
@@ -46,19 +48,22 @@ const send = async (order: Order) => {
 function* createWithdrawalSaga(order: Order) {
   const { newWithdrawal, verificationId: codeId } = order;
   const { accountId, methodId, amount } = newWithdrawal;
-  let earlier: string[] | undefined;
-  try {
-    earlier = yield call(readEarlier, newWithdrawal);
-  } catch (error) {
-    yield* tellFailure(getRequestError(error));
-  }
-  if (!earlier) return;
-  if (isCodeSpent(accountId, codeId)) {
-    yield* tellFailure({ code: EWithdrawalProblem.NoCode });
-    return;
-  }
-  const sent = noteOrder(withdrawalOrders, { accountId, content: { methodId, amount, codeId }, earlier });
-  yield* tellFate(sent, yield* awaitFate(withdrawalOrders, sent, send(order), tellLoss));
+  const { codeAskedAt }: ReturnType<typeof selectCreatedWithdrawal> = yield select(selectCreatedWithdrawal);
+  const leaving = { accountId, content: { methodId, amount, codeId } };
+  yield* placeOrder<Withdrawal, PaymentTransaction, ItemList<PaymentTransaction>>(withdrawalOrders, leaving, {
+    ...withdrawalTeller,
+    decidedAt: codeAskedAt,
+    *isWanted(isMade) {
+      const { codeFate }: ReturnType<typeof selectCreatedWithdrawal> = yield select(selectCreatedWithdrawal);
+      // He has heard of another one while the list was on its way.
+      if (codeFate === 'right') return false;
+      if (isMade || !isCodeSpent(accountId, codeId)) return true;
+      yield* tellFailure({ code: EWithdrawalProblem.NoCode });
+      return false;
+    },
+    send: () => send(order),
+    tellLoss,
+  });
 }
 
 /** One code after the other: what is typed before the last one is answered isn't heard, nor what follows the right one. */
@@ -77,7 +82,6 @@ function* createWithdrawals() {
       ]);
     }
     const order: Order | undefined = yield select(selectOrder);
-    // Not by `call`, which would also wait for the end of what is followed.
     yield* order ? createWithdrawalSaga(order) : tellFailure({ code: EWithdrawalProblem.NoCode });
   }
 }
@@ -91,5 +95,5 @@ function* createWithdrawalSuccessSideEffectsSaga() {
 export function* watchWithdrawal() {
   yield takeLatest(actions.createWithdrawalSuccess, createWithdrawalSuccessSideEffectsSaga);
   yield fork(createWithdrawals);
-  yield fork(resumeOrders<Withdrawal>, withdrawalOrders, resumeWithdrawal);
+  yield fork(watchOrders<Withdrawal, PaymentTransaction>, withdrawalOrders, withdrawalsElsewhere);
 }

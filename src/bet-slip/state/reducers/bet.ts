@@ -1,9 +1,10 @@
 import { type ErrorPayload, endRequest, startRequest } from '@/api/errors';
 import type { PayloadAction } from '@/core/store';
+import type { SentBet, SubmittedBet } from '../../orders/submitted-bet';
 import { hasToast } from '../../vocabulary/error-toasts';
 import { EAllBasketErrors } from '../../vocabulary/errors';
 import { emptyStakes, removeBet, retainRejectedEvents } from '../outcomes-change';
-import type { BasketState, SentBet, SubmittedBet } from '../state';
+import type { BasketState } from '../state';
 
 type Codes = PayloadAction<{ errors: readonly string[] }>;
 
@@ -68,8 +69,6 @@ export const betReducers = {
     state.changes += 1;
     if (state.submittedBet) emptyStakes(state, state.submittedBet);
   },
-  /** What the user has been told of it may have to be put right. */
-  followBet: (_state: BasketState, _action: PayloadAction<SentBet>) => {},
   /** It turned out to be placed after all, and the user hears that now. */
   putBetRight: (_state: BasketState, _action: PayloadAction<SentBet>) => {},
   removePlacedBet: (state: BasketState, { payload }: PayloadAction<SubmittedBet>) =>

@@ -91,8 +91,6 @@ export const withdrawalReducers = {
     withdrawal.createData.verificationId = '';
     endRequest(withdrawal.createData.fetchInfo, payload);
   },
-  /** One that was told as refused was made, and the user hears that now. The payload is the order's id. */
-  putWithdrawalRight: (_state: BalanceState, _action: PayloadAction<string>) => {},
   /** It is known what became of the last one. */
   allowCodeAgain: ({ data }: BalanceState) => {
     data.withdrawal.createData.codeFate = undefined;

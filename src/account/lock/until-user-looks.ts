@@ -1,0 +1,23 @@
+import { when } from 'mobx';
+import { AppState } from 'react-native';
+import { container } from '@/core/ioc';
+import { CommonScreenName, INavigationServiceTid } from '@/core/navigation';
+
+/** Here the app may be in anybody's hands. */
+const LOCKED_SCREENS: (string | undefined)[] = [undefined, CommonScreenName.Boot, CommonScreenName.CodePass];
+
+const untilInSight = () =>
+  new Promise<void>((resolve) => {
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'background') return;
+      subscription.remove();
+      resolve();
+    });
+  });
+
+/** What concerns the user alone waits until he is in, and has the app before his eyes: this tab of it, in a browser. */
+export const untilUserLooks = async () => {
+  const navigation = container.get(INavigationServiceTid);
+  await when(() => !LOCKED_SCREENS.includes(navigation.currentRoute?.name));
+  if (AppState.currentState === 'background') await untilInSight();
+};

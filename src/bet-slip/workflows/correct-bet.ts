@@ -1,0 +1,39 @@
+import { call, put, select } from 'redux-saga/effects';
+import type { Outcome } from '@/account/orders/hear-answer';
+import type { Leaving } from '@/account/orders/order';
+import { follow } from '@/account/orders/place-order';
+import { accountProviderActions } from '@/account/provider/slice';
+import { selectAccountCurrencyData } from '@/sports-data/reference/account-currency';
+import { tellNotPlaced, tellPlaced } from '../notifications/tell-whether-placed';
+import { betOrders } from '../orders/bet-orders';
+import type { SentBet, SubmittedBet } from '../orders/submitted-bet';
+import { selectIsBetUnderWay } from '../selectors/slip';
+import { basketProviderActions as actions } from '../state/slice';
+import { waitForBetEnd } from './waits';
+
+/** Nobody has told what the bet did to the balance. */
+export function* tellFromList(tell: typeof tellPlaced, { content }: Leaving<SubmittedBet>) {
+  yield put(accountProviderActions.getDefaultAccount());
+  const currency: ReturnType<typeof selectAccountCurrencyData> = yield select(selectAccountCurrencyData);
+  yield call(tell, content, currency?.symbol);
+}
+
+/** What the user hears of bets that he doesn't wait for. */
+export const betsElsewhere = {
+  *correct({ fate }: Outcome, sent: SentBet) {
+    if (fate !== 'made') {
+      yield call(tellFromList, tellNotPlaced, sent);
+      return;
+    }
+    yield put(actions.putBetRight(sent));
+    yield call(tellFromList, tellPlaced, sent);
+    yield call(waitForBetEnd);
+    yield put(actions.removePlacedBet(sent.content));
+  },
+
+  *resume(sent: SentBet) {
+    const isUnderWay: boolean = yield select(selectIsBetUnderWay);
+    const isOfSlip = sent.content.outcomeIds.length > 0;
+    yield isUnderWay || !isOfSlip ? follow(betOrders.name, sent) : put(actions.resumeBet(sent));
+  },
+};

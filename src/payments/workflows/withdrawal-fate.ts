@@ -1,0 +1,56 @@
+import { put, select } from 'redux-saga/effects';
+import { findAwaited } from '@/account/orders/find-order';
+import type { Outcome } from '@/account/orders/hear-answer';
+import type { Leaving, Order } from '@/account/orders/order';
+import { endOrder, type Teller } from '@/account/orders/place-order';
+import { getErrors, getRequestError } from '@/api/errors';
+import type { ItemList } from '@/api/models/lists';
+import type { PaymentTransaction } from '@/api/models/payments';
+import { container } from '@/core/ioc';
+import { CommonScreenName, INavigationServiceTid } from '@/core/navigation';
+import { selectCreatedWithdrawal } from '../state/selectors';
+import { balanceProviderActions as actions } from '../state/slice';
+import { EWithdrawalProblem } from '../state/vocabulary';
+import { tellFailure } from './tell-failure';
+import { type Withdrawal, withdrawalOrders } from './withdrawal-orders';
+
+type WithdrawalTeller = Teller<Withdrawal, PaymentTransaction, ItemList<PaymentTransaction>>;
+
+/** The user knows its sum and method, also if the list doesn't. */
+const tellMade = ({ content }: Leaving<Withdrawal>, [listed]: readonly PaymentTransaction[] = []) => {
+  const { amount, methodId } = content;
+  return put(actions.createWithdrawalSuccess({ items: [{ createdAt: '', ...listed, amount, methodId }] }));
+};
+
+export const withdrawalTeller: WithdrawalTeller = {
+  *tell({ fate, answer, own, reason }, withdrawal) {
+    if (fate === 'made') {
+      yield answer ? put(actions.createWithdrawalSuccess(answer)) : tellMade(withdrawal, own);
+      return;
+    }
+    const hasReason = fate === 'unsent' || (fate === 'refused' && !!getErrors(reason)?.length);
+    yield* tellFailure(hasReason ? getRequestError(reason) : { code: EWithdrawalProblem.NotMade });
+  },
+  stopWaiting: () => put(actions.allowCodeAgain()),
+};
+
+/** About withdrawals that the user doesn't wait for here. Until they are known, no code is sent that could repeat them. */
+export const withdrawalsElsewhere = {
+  *correct({ fate, own }: Outcome<unknown, PaymentTransaction>, sent: Order<Withdrawal>) {
+    if (fate === 'made') yield tellMade(sent, own);
+  },
+  *mind() {
+    yield put(actions.loseWithdrawalAnswer());
+  },
+  *learn(sent: Order<Withdrawal>) {
+    const { isCodeAwaited }: ReturnType<typeof selectCreatedWithdrawal> =
+      yield select(selectCreatedWithdrawal);
+    const { currentRoute } = container.get(INavigationServiceTid);
+    // Or he would order here what he has already.
+    const isOrdering = isCodeAwaited || currentRoute?.name === CommonScreenName.OtpCode;
+    yield sent.told?.as === 'made' && isOrdering ? tellMade(sent) : put(actions.allowCodeAgain());
+  },
+  *resume(sent: Order<Withdrawal>) {
+    yield* endOrder(withdrawalOrders, sent, yield* findAwaited(withdrawalOrders, sent), withdrawalTeller);
+  },
+};
