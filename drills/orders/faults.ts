@@ -7,6 +7,8 @@ export interface Journey {
   arrives?: number;
   /** When a copy reaches it that the browser sends by itself: of the two, only this one's answer is heard. */
   copyArrives?: number;
+  /** How long after it was done the server gives the money back. Sales are final, and never done then. */
+  undone?: number;
   /** When the app hears of it. */
   heard: number;
   /** What it hears instead of the server's answer: a status, or 0 for a connection that breaks. */
@@ -15,7 +17,7 @@ export interface Journey {
   body?: string;
 }
 
-const errorBody = (code: string) =>
+export const errorBody = (code: string) =>
   JSON.stringify({ errors: [{ code, title: code, detail: '', reasons: [] }] });
 
 const LATEST_ANSWER = 90;
@@ -56,6 +58,20 @@ const journeys = {
     as: 500,
     body: errorBody('SERVER_ERROR'),
   }),
+  'listed, though refused': ({ between }: Dice) => {
+    const arrives = between(0.05, 1);
+    return {
+      arrives,
+      undone: 0,
+      heard: arrives + between(0.05, 1),
+      as: 400,
+      body: errorBody('BET_SUSPENDED'),
+    };
+  },
+  'cut, and undone later': ({ between }: Dice) => {
+    const arrives = between(0.05, 2);
+    return { arrives, undone: between(1, 60), heard: arrives + between(0.02, 5), as: 0 };
+  },
   refused: ({ between }: Dice) => ({ heard: between(0.05, 2), as: 400, body: errorBody('BET_SUSPENDED') }),
   'answered by 401': ({ between }: Dice) => ({
     heard: between(0.05, 2),
@@ -73,6 +89,8 @@ const weights: Record<keyof typeof journeys, number> = {
   'sent again by the browser': 5,
   'done, and answered by an error': 2,
   'not done, and answered by an error': 1,
+  'listed, though refused': 1,
+  'cut, and undone later': 1,
   refused: 1,
   'answered by 401': 1,
 };

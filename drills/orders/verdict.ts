@@ -169,6 +169,7 @@ export const judge = (entries: readonly Entry[]) => {
     } else if (entry.what === 'left') matchRequest(entry);
     else if (entry.what === 'told') hearWord(entry.at, entry.text);
     else if (own && entry.what === 'done') own.done += 1;
+    else if (own && entry.what === 'undone') own.done -= 1;
     else if (own && entry.what === 'heard' && entry.at - own.pressedAt < CLIENT_GIVES_UP_AFTER) {
       // An answer that comes while he is signed out is as good as lost.
       own.heard = isSignedOut ? { ...entry, status: 0 } : entry;
