@@ -1,5 +1,5 @@
 import type { createUser } from './deeds';
-import { errorBody } from './faults';
+import { errorBody, NEVER } from './faults';
 import type { Session } from './session';
 
 type Case = (session: Session, user: ReturnType<typeof createUser>) => Promise<unknown>;
@@ -20,13 +20,14 @@ const listed = {
   as: 400,
   body: errorBody('BET_SUSPENDED'),
 };
+const silent = { name: 'done, and never answered', arrives: 0.1, heard: NEVER };
 const slow = { name: 'slow', arrives: 1, heard: 15 };
 
 /** What has once left a user with a wrong word, or with none. */
 export const cases: Record<string, Case> = {
   'a bet whose copy was refused, with a slow basket': async ({ connection, sandbox, app }, user) => {
     connection.ways.push(copied);
-    connection.slowBasket = 4.5;
+    connection.slowPaths['/basket'] = 4.5;
     sandbox.habits.listsBehind = 2000;
     await user.bet(1001);
     await app().wait(20);
@@ -125,6 +126,11 @@ export const cases: Record<string, Case> = {
     await session.app().wait(2);
     await session.restart(120);
     await session.app().wait(90);
+  },
+  'a quick bet on a connection that has died without a word': async ({ connection, app }, user) => {
+    connection.ways.push(silent);
+    await user.quickBet(1001);
+    await app().wait(90);
   },
   'a bet that is refused, and listed as cancelled': async ({ connection, app }, user) => {
     connection.ways.push(listed);

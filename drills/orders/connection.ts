@@ -68,8 +68,8 @@ export class Connection {
   dateAhead = 0;
   /** One read in so many takes seconds. */
   slowReads = 10;
-  /** In seconds. */
-  slowBasket = 0;
+  /** By the end of a path, how many seconds its reads take. */
+  readonly slowPaths: Record<string, number> = {};
   /** The ways of the next orders, where a test doesn't leave them to chance. */
   readonly ways: Journey[] = [];
   private requests = 0;
@@ -112,12 +112,12 @@ export class Connection {
     const order = await readOrder(request);
     if (order && this.isOnline) return this.carry(request, { ...order, request: ++this.requests });
     const { between, isOneIn } = this.dice;
-    const isSlow = this.slowBasket && request.method === 'GET' && request.url.includes('/basket');
-    const wait = isSlow
-      ? this.slowBasket
-      : request.url.includes('updates')
-        ? 0
-        : between(0.02, isOneIn(this.slowReads) ? 6 : 0.3);
+    const { pathname } = new URL(request.url);
+    const slow = Object.keys(this.slowPaths).find(
+      (end) => request.method === 'GET' && pathname.endsWith(end),
+    );
+    const usual = pathname.includes('updates') ? 0 : between(0.02, isOneIn(this.slowReads) ? 6 : 0.3);
+    const wait = slow ? this.slowPaths[slow] : usual;
     return this.answer(wait, () => this.reach(request));
   }
 
@@ -196,7 +196,7 @@ export class Connection {
     return new Response(answer.body, { status: answer.status, headers });
   }
 
-  private answer(wait: number, get: () => Promise<Response>, tell?: (status: number) => void) {
+  private answer(wait = 0, get: () => Promise<Response>, tell?: (status: number) => void) {
     return new Promise<Response>((resolve, reject) => {
       const end = () => this.waiting.delete(breakOff);
       const breakOff = () => {

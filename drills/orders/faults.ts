@@ -21,6 +21,8 @@ export const errorBody = (code: string) =>
   JSON.stringify({ errors: [{ code, title: code, detail: '', reasons: [] }] });
 
 const LATEST_ANSWER = 90;
+/** The app gives up long before. */
+export const NEVER = 600;
 /** The server is done with an order after so long. */
 const LONGEST_WORK = 45;
 
@@ -33,6 +35,7 @@ const journeys = {
     const heard = between(1, isOneIn(2) ? 15 : LATEST_ANSWER);
     return { arrives: between(0, Math.min(heard, LONGEST_WORK)), heard };
   },
+  'never answered': ({ between }: Dice) => ({ arrives: between(0.05, 2), heard: NEVER }),
   'cut before the server': ({ between }: Dice) => ({ heard: between(0.1, 15), as: 0 }),
   'cut after the server': ({ between }: Dice) => {
     const arrives = between(0, 5);
@@ -53,10 +56,10 @@ const journeys = {
     const as = isOwn ? 500 : isOneIn(2) ? 502 : 504;
     return { arrives, heard: arrives + between(0.02, 5), as, body: isOwn ? errorBody('SERVER_ERROR') : '' };
   },
-  'not done, and answered by an error': ({ between }: Dice) => ({
+  'not done, and answered by an error': ({ between, isOneIn }: Dice) => ({
     heard: between(0.05, 5),
     as: 500,
-    body: errorBody('SERVER_ERROR'),
+    body: isOneIn(2) ? errorBody('SERVER_ERROR') : '',
   }),
   'listed, though refused': ({ between }: Dice) => {
     const arrives = between(0.05, 1);
@@ -83,6 +86,7 @@ const journeys = {
 const weights: Record<keyof typeof journeys, number> = {
   fine: 6,
   late: 4,
+  'never answered': 1,
   'cut before the server': 3,
   'cut after the server': 4,
   'cut, and done later': 2,
