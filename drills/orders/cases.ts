@@ -21,6 +21,7 @@ const listed = {
   body: errorBody('BET_SUSPENDED'),
 };
 const silent = { name: 'done, and never answered', arrives: 0.1, heard: NEVER };
+const plainError = { name: 'lost in the server', heard: 0.5, as: 500 };
 const slow = { name: 'slow', arrives: 1, heard: 15 };
 
 /** What has once left a user with a wrong word, or with none. */
@@ -131,6 +132,18 @@ export const cases: Record<string, Case> = {
     connection.ways.push(silent);
     await user.quickBet(1001);
     await app().wait(90);
+  },
+  'a bet that the server has lost, with a slow list': async ({ connection, app }, user) => {
+    connection.ways.push(plainError);
+    connection.slowPaths['/bets'] = 3;
+    await user.bet(1001);
+    await app().wait(330);
+  },
+  'a quick bet that the server has lost, with a slow list': async ({ connection, app }, user) => {
+    connection.ways.push(plainError);
+    connection.slowPaths['/bets'] = 3;
+    await user.quickBet(1001);
+    await app().wait(330);
   },
   'a bet that is refused, and listed as cancelled': async ({ connection, app }, user) => {
     connection.ways.push(listed);
