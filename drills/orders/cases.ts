@@ -1,4 +1,5 @@
 import type { createUser } from './deeds';
+import { errorBody, NEVER } from './faults';
 import type { Session } from './session';
 
 type Case = (session: Session, user: ReturnType<typeof createUser>) => Promise<unknown>;
@@ -10,13 +11,24 @@ const fine = { name: 'fine', arrives: 0.1, heard: 0.3 };
 const lost = { name: 'done, and the answer lost', arrives: 0.1, heard: 0.5, as: 0 };
 const neverThere = { name: 'lost', heard: 0.5, as: 0 };
 const copied = { name: 'sent again by the browser', arrives: 0.1, copyArrives: 0.2, heard: 0.4 };
+const undoneLater = { name: 'its answer lost, and undone later', arrives: 0.1, undone: 60, heard: 20, as: 0 };
+const listed = {
+  name: 'refused, and listed as such',
+  arrives: 0.1,
+  undone: 0,
+  heard: 0.4,
+  as: 400,
+  body: errorBody('BET_SUSPENDED'),
+};
+const silent = { name: 'done, and never answered', arrives: 0.1, heard: NEVER };
+const plainError = { name: 'lost in the server', heard: 0.5, as: 500 };
 const slow = { name: 'slow', arrives: 1, heard: 15 };
 
 /** What has once left a user with a wrong word, or with none. */
 export const cases: Record<string, Case> = {
   'a bet whose copy was refused, with a slow basket': async ({ connection, sandbox, app }, user) => {
     connection.ways.push(copied);
-    connection.slowBasket = 4.5;
+    connection.slowPaths['/basket'] = 4.5;
     sandbox.habits.listsBehind = 2000;
     await user.bet(1001);
     await app().wait(20);
@@ -96,5 +108,46 @@ export const cases: Record<string, Case> = {
     await session.signInAgain();
     await user.sale();
     await session.app().wait(330);
+  },
+  'a withdrawal that fails while the app is closed': async (session, user) => {
+    session.connection.ways.push(undoneLater);
+    await user.withdrawal(1001, CARD);
+    await session.app().wait(2);
+    await session.restart(120);
+    await session.app().wait(90);
+  },
+  'a withdrawal that is refused, and listed as failed': async ({ connection, app }, user) => {
+    connection.ways.push(listed);
+    await user.withdrawal(1001, CARD);
+    await app().wait(90);
+  },
+  'a bet that is cancelled while the app is closed': async (session, user) => {
+    session.connection.ways.push(undoneLater);
+    await user.bet(1001);
+    await session.app().wait(2);
+    await session.restart(120);
+    await session.app().wait(90);
+  },
+  'a quick bet on a connection that has died without a word': async ({ connection, app }, user) => {
+    connection.ways.push(silent);
+    await user.quickBet(1001);
+    await app().wait(90);
+  },
+  'a bet that the server has lost, with a slow list': async ({ connection, app }, user) => {
+    connection.ways.push(plainError);
+    connection.slowPaths['/bets'] = 3;
+    await user.bet(1001);
+    await app().wait(330);
+  },
+  'a quick bet that the server has lost, with a slow list': async ({ connection, app }, user) => {
+    connection.ways.push(plainError);
+    connection.slowPaths['/bets'] = 3;
+    await user.quickBet(1001);
+    await app().wait(330);
+  },
+  'a bet that is refused, and listed as cancelled': async ({ connection, app }, user) => {
+    connection.ways.push(listed);
+    await user.bet(1001);
+    await app().wait(90);
   },
 };

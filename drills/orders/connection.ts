@@ -56,6 +56,9 @@ const readOrder = async (request: Request): Promise<{ kind: Kind; sum: number } 
 
 type Order = { kind: Kind; sum: number; request: number };
 
+/** In seconds. So long a list that was read before may still tell otherwise. */
+const NEWS_TAKES = 10;
+
 const noConnection = () => new TypeError('Network request failed');
 
 /** Between the app and the server. Loses, delays and repeats orders. */
@@ -65,8 +68,8 @@ export class Connection {
   dateAhead = 0;
   /** One read in so many takes seconds. */
   slowReads = 10;
-  /** In seconds. */
-  slowBasket = 0;
+  /** By the end of a path, how many seconds its reads take. */
+  readonly slowPaths: Record<string, number> = {};
   /** The ways of the next orders, where a test doesn't leave them to chance. */
   readonly ways: Journey[] = [];
   private requests = 0;
@@ -78,6 +81,7 @@ export class Connection {
     private readonly dice: Dice,
     private readonly timers: Timers,
     private readonly log: Log,
+    private readonly accountId: string,
   ) {}
 
   /** For a start of the app: whatever the one before still waits for never comes. */
@@ -108,12 +112,12 @@ export class Connection {
     const order = await readOrder(request);
     if (order && this.isOnline) return this.carry(request, { ...order, request: ++this.requests });
     const { between, isOneIn } = this.dice;
-    const isSlow = this.slowBasket && request.method === 'GET' && request.url.includes('/basket');
-    const wait = isSlow
-      ? this.slowBasket
-      : request.url.includes('updates')
-        ? 0
-        : between(0.02, isOneIn(this.slowReads) ? 6 : 0.3);
+    const { pathname } = new URL(request.url);
+    const slow = Object.keys(this.slowPaths).find(
+      (end) => request.method === 'GET' && pathname.endsWith(end),
+    );
+    const usual = pathname.includes('updates') ? 0 : between(0.02, isOneIn(this.slowReads) ? 6 : 0.3);
+    const wait = slow ? this.slowPaths[slow] : usual;
     return this.answer(wait, () => this.reach(request));
   }
 
@@ -121,12 +125,13 @@ export class Connection {
     const journey = this.ways.shift() ?? chooseJourney(this.dice);
     this.log.add({ what: 'left', ...order });
     this.log.add({ what: 'event', text: `(its way: ${describe(journey)})` });
-    const { arrives, copyArrives, heard, as, body = '' } = journey;
+    const { arrives, copyArrives, undone, heard, as, body = '' } = journey;
     let answer: Promise<Response> | undefined;
     const arrive = () => {
-      answer = this.serve(request.clone(), order);
+      answer = this.serve(request.clone(), order, undone);
     };
-    if (arrives !== undefined) this.timers.after(arrives, arrive);
+    const isFinal = order.kind === 'sale' && undone !== undefined;
+    if (arrives !== undefined && !isFinal) this.timers.after(arrives, arrive);
     if (copyArrives !== undefined) {
       this.timers.after(copyArrives, () => {
         // Only what comes from the slip is used up: the server would take any other bet twice.
@@ -152,12 +157,32 @@ export class Connection {
     return Response.json({ errors }, { status: 400, headers: this.headers() });
   }
 
-  private async serve(request: Request, order: Order) {
+  private async serve(request: Request, order: Order, undone?: number) {
     const answer = await this.reach(request);
     const { status } = answer;
     const code = answer.ok ? '' : ((await answer.clone().json()).errors?.[0]?.code ?? '');
     this.log.add({ what: answer.ok ? 'done' : 'refused', how: `${status} ${code}`.trim(), ...order });
+    if (answer.ok && undone !== undefined) this.undo(order, undone);
     return answer;
+  }
+
+  /** The order is the last one that was done. */
+  private undo(order: Order, wait: number) {
+    const { bookmaker, cashier } = this.sandbox.world;
+    const [bet] = bookmaker.bets(this.accountId);
+    const [withdrawal] = cashier.withdrawals(this.accountId);
+    const giveBack = () => {
+      if (order.kind === 'withdrawal') withdrawal && cashier.fail(withdrawal);
+      else if (bet) bookmaker.cancel(bet);
+    };
+    const tell = () => this.log.add({ what: 'undone', ...order });
+    if (wait === 0) {
+      giveBack();
+      tell();
+    } else {
+      this.timers.after(wait, giveBack);
+      this.timers.after(wait + NEWS_TAKES, tell);
+    }
   }
 
   private headers = () => ({ date: new Date(Date.now() + this.dateAhead * 1000).toUTCString() });
@@ -171,7 +196,7 @@ export class Connection {
     return new Response(answer.body, { status: answer.status, headers });
   }
 
-  private answer(wait: number, get: () => Promise<Response>, tell?: (status: number) => void) {
+  private answer(wait = 0, get: () => Promise<Response>, tell?: (status: number) => void) {
     return new Promise<Response>((resolve, reject) => {
       const end = () => this.waiting.delete(breakOff);
       const breakOff = () => {

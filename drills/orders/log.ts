@@ -12,6 +12,8 @@ export type Entry = { at: number } & (
   | ({ what: 'left' } & Sent)
   /** What the server made of it. */
   | ({ what: 'done' | 'refused'; how: string } & Sent)
+  /** The money is back: a withdrawal has failed, or a bet was cancelled. */
+  | ({ what: 'undone' } & Sent)
   /** What the app was answered: a status, or 0 for a connection that broke. */
   | ({ what: 'heard'; status: number } & Sent)
   | { what: 'told'; text: string }
@@ -30,6 +32,7 @@ const describe = (entry: Entry) => {
   const request = `request ${entry.request}, ${order}`;
   if (entry.what === 'heard') return `app hears ${entry.status || 'that the connection broke'} (${request})`;
   if (entry.what === 'left') return `app sends ${request}`;
+  if (entry.what === 'undone') return `server: UNDONE by now, in all lists (${request})`;
   return `server: ${entry.what.toUpperCase()} ${entry.how} (${request})`;
 };
 

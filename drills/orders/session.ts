@@ -50,17 +50,23 @@ export const startSession = async (dice: Dice) => {
   const { user, tokens } = signIn(sandbox);
   const log = new Log(clock.now);
   const timers = new Timers();
-  const connection = new Connection(sandbox, dice, timers, log);
+  const connection = new Connection(sandbox, dice, timers, log, user.accountId);
   let app: App;
   let kept: Kept = {};
 
-  const start = async () => {
+  /** `away` are the seconds for which no app runs before. */
+  const start = async (away = 0) => {
     jest.resetModules();
     // The library sets the machine's time when it is loaded, and some of the app's modules take the day then.
     require('@testing-library/react-native/pure');
     jest.useFakeTimers({ now: clock.now() });
     go();
     timers.armAgain();
+    for (let passed = 0; passed < away; passed++) {
+      clock.advance(1000);
+      await jest.advanceTimersByTimeAsync(1000);
+      await comeToRest();
+    }
     const { startApp } = require('../app') as typeof import('../app');
     const { ask, device } = connection.open();
     globalThis.fetch = (input, options) => ask(new Request(input, options));
@@ -98,12 +104,15 @@ export const startSession = async (dice: Dice) => {
     connection,
     app: () => app,
     rest,
-    restart: async () => {
+    restart: async (away = 0) => {
       // What it is about to send leaves before its end, not after it.
       await comeToRest();
-      log.add({ what: 'event', text: 'the app starts anew' });
+      log.add({
+        what: 'event',
+        text: away ? `closed, and starts anew ${away} s later` : 'the app starts anew',
+      });
       stop();
-      await start();
+      await start(away);
     },
     act,
     setOnline: (isOnline: boolean) => act(() => connection.setOnline(isOnline)),

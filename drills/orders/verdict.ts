@@ -1,22 +1,6 @@
 import type { Entry, Kind } from './log';
-
-type Word = 'made' | 'not made' | 'unclear';
-
-interface Order {
-  kind: Kind;
-  sum: number;
-  pressedAt: number;
-  /** The last one that it left with. After a 401 it leaves again. */
-  request?: number;
-  wasUnauthorized?: boolean;
-  /** How often the server has carried it out. */
-  done: number;
-  heard?: { at: number; status: number };
-  word?: Word;
-  toldAt?: number;
-  /** The last word was perhaps that of an equal one. */
-  isPerhaps?: boolean;
-}
+import type { Order, Word } from './order';
+import { findLongWait } from './waits';
 
 const BETS: Kind[] = ['bet', 'quick bet'];
 const ALL: Kind[] = [...BETS, 'sale', 'withdrawal'];
@@ -156,6 +140,7 @@ export const judge = (entries: readonly Entry[]) => {
       word === 'unclear' && REFUSED.includes(heard?.status ?? 0) && !endsRunBetween(pressedAt, at);
     order.word = isOver ? 'not made' : word;
     order.toldAt = at;
+    order.firstToldAt ??= at;
   };
 
   let isSignedOut = false;
@@ -169,6 +154,7 @@ export const judge = (entries: readonly Entry[]) => {
     } else if (entry.what === 'left') matchRequest(entry);
     else if (entry.what === 'told') hearWord(entry.at, entry.text);
     else if (own && entry.what === 'done') own.done += 1;
+    else if (own && entry.what === 'undone') own.done -= 1;
     else if (own && entry.what === 'heard' && entry.at - own.pressedAt < CLIENT_GIVES_UP_AFTER) {
       // An answer that comes while he is signed out is as good as lost.
       own.heard = isSignedOut ? { ...entry, status: 0 } : entry;
@@ -196,6 +182,8 @@ export const judge = (entries: readonly Entry[]) => {
   for (const order of orders) {
     const { pressedAt, word, done, request } = order;
     if (isCutShort(order) || (!done && isKnownAsMade(order))) continue;
+    const missed = findLongWait(order, entries);
+    if (missed) blame(pressedAt, `${name(order)} leaves the user waiting for ${missed}`);
     if (done > 1) blame(pressedAt, `${name(order)} is done ${done} times`);
     if (done && word !== 'made') blame(pressedAt, `${name(order)} was done, the last word is "${word}"`);
     else if (!done && !word)

@@ -95,6 +95,10 @@ export class SimulatedBookmaker implements Bookmaker {
     return refusal;
   }
 
+  cancel(bet: Bet): void {
+    if (bet.status === 'CURRENT') this.end(bet, { status: 'CANCELED', amount: bet.stake });
+  }
+
   place(accountId: string, { items, saveAny }: BetOrder): BetRefusal | undefined {
     // Single bets come with all that is in the basket, staked or not.
     const staked = items.filter(({ stake }) => stake > 0);

@@ -149,6 +149,10 @@ export class SimulatedCashier implements Cashier {
     return withdrawal;
   }
 
+  fail(withdrawal: Withdrawal): void {
+    this.finish(withdrawal, 'FAILED');
+  }
+
   /** Does all that is due by now. */
   advance(): void {
     const isDue = ({ at }: Due) => at <= this.now();
@@ -189,15 +193,17 @@ export class SimulatedCashier implements Cashier {
 
   private keep(withdrawal: Withdrawal, takes = 0, isRefused = false): void {
     this.allWithdrawals.push(withdrawal);
+    this.later(takes, () => this.finish(withdrawal, isRefused ? 'FAILED' : 'SUCCESS'));
+  }
+
+  private finish(withdrawal: Withdrawal, status: 'SUCCESS' | 'FAILED'): void {
     if (withdrawal.status !== 'IN_PROGRESS') return;
-    this.later(takes, () => {
-      this.change(withdrawal, isRefused ? 'FAILED' : 'SUCCESS');
-      const { accountId, amount } = withdrawal;
-      // A test's own hands may have emptied what was reserved.
-      const reserved = Math.min(amount, this.account(accountId).reserved);
-      this.customers.move(accountId, { reserved: -reserved, balance: isRefused ? amount : 0 });
-      this.listeners.tellOfWithdrawal(withdrawal);
-    });
+    this.change(withdrawal, status);
+    const { accountId, amount } = withdrawal;
+    // A test's own hands may have emptied what was reserved.
+    const reserved = Math.min(amount, this.account(accountId).reserved);
+    this.customers.move(accountId, { reserved: -reserved, balance: status === 'FAILED' ? amount : 0 });
+    this.listeners.tellOfWithdrawal(withdrawal);
   }
 
   private later(wait: number, happen: Due['happen']): void {

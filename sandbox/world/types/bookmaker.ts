@@ -19,6 +19,8 @@ export interface Bookmaker {
   forget(accountId: string): void;
   /** Buys a running bet back at a price that was told just now, or tells why not. */
   buyBack(accountId: string, betId: string, price: number): SaleRefusal | undefined;
+  /** Gives the stake of a running bet back. */
+  cancel(bet: Bet): void;
   /** Tells the prices of all bets that can be sold, then each new one. Gives the way to stop. */
   watchPrices(accountId: string, tell: (price: BetPrice) => void): () => void;
 }

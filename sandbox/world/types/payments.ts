@@ -93,4 +93,6 @@ export interface Cashier {
   canWithdraw(accountId: string, order: WithdrawalOrder): boolean;
   /** Reserves the money at once. */
   withdraw(accountId: string, order: WithdrawalOrder): Withdrawal;
+  /** Gives the money back, unless it has left. */
+  fail(withdrawal: Withdrawal): void;
 }
