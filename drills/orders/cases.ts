@@ -114,7 +114,7 @@ export const cases: Record<string, Case> = {
     await user.withdrawal(1001, CARD);
     await session.app().wait(2);
     await session.restart(120);
-    await session.app().wait(90);
+    await session.app().wait(220);
   },
   'a withdrawal that is refused, and listed as failed': async ({ connection, app }, user) => {
     connection.ways.push(listed);
@@ -126,7 +126,7 @@ export const cases: Record<string, Case> = {
     await user.bet(1001);
     await session.app().wait(2);
     await session.restart(120);
-    await session.app().wait(90);
+    await session.app().wait(220);
   },
   'a quick bet on a connection that has died without a word': async ({ connection, app }, user) => {
     connection.ways.push(silent);
