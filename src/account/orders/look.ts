@@ -56,5 +56,7 @@ export const readListed = async <Content, Entry>(
 export const look = async <Content, Entry>(kind: OrderKind<Content, Entry>, order: Order<Content>) => {
   const { list, found, left } = await readListed(kind, order);
   const own = found.get(order.id);
-  return { own, isMissing: !own && !!list.isMissing?.(order, left), isOver: !own && !!list.isOver?.(order) };
+  if (own) return { own, isMissing: false, isOver: false };
+  const others = leaveOut(left, order.earlier, kind.getId);
+  return { own, isMissing: !!list.isMissing?.(order, others), isOver: !!list.isOver?.(order) };
 };

@@ -121,7 +121,8 @@ export const noteListed = <Content>(kind: Kind<Content>, order: Order<Content>, 
   if (noted) keep(kind, { ...noted, listedAs });
 };
 
-const endTurn = <Content>(kind: Kind<Content>, { id, accountId }: Order<Content>) => {
+/** It is up to nobody any more to tell of an order. */
+export const endTurn = <Content>(kind: Kind<Content>, { id, accountId }: Order<Content>) => {
   void turns.get(id)?.then((end) => end());
   // Not as one leaves: by these it tells others' entries from its own.
   forgetOldOrders(kind, accountId);
@@ -129,18 +130,17 @@ const endTurn = <Content>(kind: Kind<Content>, { id, accountId }: Order<Content>
 
 /**
  * Notes what became of an order. `isNews` tells whether the user is to hear it: who knows that it was carried out hears
- * nothing else, be it from another tab. `open` is the order if that may have to be put right.
+ * nothing else, be it from another tab. `noted` is the order as it is kept from now on.
  */
 export const noteFate = <Content>(kind: Kind<Content>, order: Order<Content>, as: Fate) => {
-  const noted = readOrder(kind, order) ?? order;
-  const last = noted.told?.as;
+  const before = readOrder(kind, order) ?? order;
+  const last = before.told?.as;
   const isNews = as === 'made' ? last !== 'made' : !last || (isInDoubt(last) && !isInDoubt(as));
-  const told = last === 'made' ? noted.told : { as, at: Date.now(), insteadOf: last };
-  const changed = { ...noted, told };
-  keep(kind, changed);
-  if (isOpen(changed)) return { isNews, open: changed };
-  endTurn(kind, order);
-  return { isNews };
+  const told = last === 'made' ? before.told : { as, at: Date.now(), insteadOf: last };
+  const noted = { ...before, told };
+  keep(kind, noted);
+  if (!isOpen(noted)) endTurn(kind, order);
+  return { isNews, noted };
 };
 
 /** Nobody looks for it any more: what the user was told of it last holds. */

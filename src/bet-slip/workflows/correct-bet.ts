@@ -1,7 +1,7 @@
 import { call, put, select } from 'redux-saga/effects';
 import type { Outcome } from '@/account/orders/hear-answer';
 import type { Leaving } from '@/account/orders/order';
-import { follow } from '@/account/orders/place-order';
+import { followOrder } from '@/account/orders/place-order';
 import { accountProviderActions } from '@/account/provider/slice';
 import { selectAccountCurrencyData } from '@/sports-data/reference/account-currency';
 import { tellNotPlaced, tellPlaced } from '../notifications/tell-whether-placed';
@@ -34,6 +34,7 @@ export const betsElsewhere = {
   *resume(sent: SentBet) {
     const isUnderWay: boolean = yield select(selectIsBetUnderWay);
     const isOfSlip = sent.content.outcomeIds.length > 0;
-    yield isUnderWay || !isOfSlip ? follow(betOrders.name, sent) : put(actions.resumeBet(sent));
+    const isAside = isUnderWay || !isOfSlip;
+    yield put(isAside ? followOrder({ kind: betOrders.name, order: sent }) : actions.resumeBet(sent));
   },
 };
