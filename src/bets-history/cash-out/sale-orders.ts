@@ -27,7 +27,7 @@ export const saleOrders: OrderKind<Sale, Bet> = {
   content: sale,
   getId: ({ id }) => id,
   isLike: ({ betId }, { id, status }) => id === betId && status === Sold,
-  // A bet is sold only once.
+  // Nobody can sell a bet twice.
   recallEarlier: () => [],
   readList: async ({ accountId, content }) => {
     const placedAt = content.timestamp ? dayjs(content.timestamp) : undefined;
