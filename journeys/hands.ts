@@ -43,3 +43,19 @@ export const logIn = async (page: Page, user?: { login: string; password: string
   await form.getByLabel('Password').fill(user.password);
   await form.getByRole('button', { name: 'Log in' }).click();
 };
+
+/** The way to a withdrawal of 1000 to a card, up to the code that confirms it. */
+export const askForCode = async (page: Page) => {
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await page.getByRole('button', { name: 'Withdraw' }).first().click();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await page.getByText('Bank card').last().click();
+  await page.getByRole('textbox', { name: 'Card number' }).fill('4000123412341234');
+  await page.getByRole('button', { name: 'Continue' }).last().click();
+  await page.getByRole('textbox', { name: 'Withdrawal amount' }).fill('1000');
+  await page.getByRole('button', { name: 'Withdraw funds' }).last().click();
+};
+
+export const typeCode = async (page: Page) => {
+  for (const digit of [1, 2, 3, 4]) await page.getByLabel(`Confirmation ${digit}`).fill(String(digit));
+};
