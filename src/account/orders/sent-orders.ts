@@ -65,9 +65,15 @@ export const isOpen = ({ told }: Pick<Order, 'told'>) =>
 
 /** In milliseconds. An equal entry in the list may be an order that was carried out for so long. */
 const MEMORY = 2 * LATEST_ARRIVAL;
+/** Another version of the app may come back to what this one can't read. */
+const LONGEST_STAY = 7 * 86_400_000;
 
 /** An open one may be looked up after a long sleep, and must not be taken for one that was carried out since. */
 export const forgetOldOrders = <Content>(kind: Kind<Content>, accountId: string) => {
+  for (const key of getKeys(kind)) {
+    const sentAt = Number.parseInt(key.slice(getKey(kind).length), 10);
+    if (!read(kind, key) && getAge(sentAt) > LONGEST_STAY) onDevice(key).forget();
+  }
   const orders = readOrders(kind, accountId);
   if (orders.some(isOpen)) return;
   for (const { id, told } of orders) {
