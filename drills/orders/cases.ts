@@ -1,28 +1,6 @@
-import type { createUser } from './deeds';
-import { errorBody, NEVER } from './faults';
-import type { Session } from './session';
-
-type Case = (session: Session, user: ReturnType<typeof createUser>) => Promise<unknown>;
-
-const CARD = '4000123412341234';
-const OTHER_CARD = '4000123412345678';
-
-const fine = { name: 'fine', arrives: 0.1, heard: 0.3 };
-const lost = { name: 'done, and the answer lost', arrives: 0.1, heard: 0.5, as: 0 };
-const neverThere = { name: 'lost', heard: 0.5, as: 0 };
-const copied = { name: 'sent again by the browser', arrives: 0.1, copyArrives: 0.2, heard: 0.4 };
-const undoneLater = { name: 'its answer lost, and undone later', arrives: 0.1, undone: 60, heard: 20, as: 0 };
-const listed = {
-  name: 'refused, and listed as such',
-  arrives: 0.1,
-  undone: 0,
-  heard: 0.4,
-  as: 400,
-  body: errorBody('BET_SUSPENDED'),
-};
-const silent = { name: 'done, and never answered', arrives: 0.1, heard: NEVER };
-const plainError = { name: 'lost in the server', heard: 0.5, as: 500 };
-const slow = { name: 'slow', arrives: 1, heard: 15 };
+import { CARD, type Case, OTHER_CARD } from './deeds';
+import { fullDeviceCases } from './full-device';
+import { copied, fine, listed, lost, neverThere, plainError, silent, slow, undoneLater } from './ways';
 
 /** What has once left a user with a wrong word, or with none. */
 export const cases: Record<string, Case> = {
@@ -150,4 +128,5 @@ export const cases: Record<string, Case> = {
     await user.bet(1001);
     await app().wait(90);
   },
+  ...fullDeviceCases,
 };

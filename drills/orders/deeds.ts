@@ -2,6 +2,9 @@ import type { Choice } from '../../sandbox';
 import type { Kind } from './log';
 import type { Session } from './session';
 
+export const CARD = '4000123412341234';
+export const OTHER_CARD = '4000123412345678';
+
 const HOME_WINS = 1021;
 const MATCHES = [1001, 1002, 1003, 2004];
 
@@ -125,3 +128,7 @@ export const createUser = ({ act, app, log, sandbox: { world }, user }: Session)
     },
   };
 };
+
+export type User = ReturnType<typeof createUser>;
+/** A part of a day that is always the same. */
+export type Case = (session: Session, user: User) => Promise<unknown>;

@@ -23,6 +23,8 @@ export type Entry = { at: number } & (
   | { what: 'event'; text: string }
 );
 
+export const DEVICE_IS_FULL = 'the device is full';
+
 export type News = Entry extends infer One ? (One extends Entry ? Omit<One, 'at'> : never) : never;
 
 const describe = (entry: Entry) => {

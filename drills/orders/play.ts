@@ -9,7 +9,7 @@ const PATIENCE = 330;
 const usualDeeds = { bet: 4, 'quick bet': 4, sale: 3, withdrawal: 4 };
 
 /** Between two orders. */
-const usualTroubles = { none: 8, restart: 2, offline: 3, 'another sign-in': 2 };
+const usualTroubles = { none: 8, restart: 2, offline: 3, 'another sign-in': 2, 'a full device': 1 };
 
 /** Faults often need the same thing more than once, so most days have more of one. */
 const prefer = <Name extends string>(dice: Dice, usual: Record<Name, number>) => {
@@ -55,6 +55,7 @@ export const play = async (dice: Dice) => {
     const trouble = dice.choose(troubles);
     if (trouble === 'none') continue;
     if (trouble === 'restart') await session.restart();
+    if (trouble === 'a full device') session.fillDevice();
     if (trouble === 'another sign-in') await session.signInAgain();
     if (trouble === 'offline') {
       session.setOnline(false);

@@ -5,7 +5,7 @@ import type { App } from '../app';
 import { signIn } from '../full-day';
 import { Connection, Timers } from './connection';
 import type { Dice } from './dice';
-import { Log } from './log';
+import { DEVICE_IS_FULL, Log } from './log';
 
 const SATURDAY_AFTERNOON = Date.parse('2026-05-16T14:00:00Z');
 
@@ -53,6 +53,7 @@ export const startSession = async (dice: Dice) => {
   const connection = new Connection(sandbox, dice, timers, log, user.accountId);
   let app: App;
   let kept: Kept = {};
+  let isDeviceFull = false;
 
   /** `away` are the seconds for which no app runs before. */
   const start = async (away = 0) => {
@@ -74,6 +75,13 @@ export const startSession = async (dice: Dice) => {
     listen(log);
     const store = openStore();
     for (const [key, value] of Object.entries(kept)) store.set(key, value);
+    const { set } = store;
+    store.set = (key, value) => {
+      // New tokens take the room of the old ones.
+      const room = store.getString(key)?.length ?? 0;
+      if (isDeviceFull && String(value).length > room) throw new Error('The device is full');
+      set(key, value);
+    };
     const known = (key: keyof typeof tokens) => JSON.parse(String(kept[key] ?? 'null')) ?? tokens[key];
     app = await startApp(clock, { accessToken: known('accessToken'), refreshToken: known('refreshToken') });
     app.press('Configure later');
@@ -115,6 +123,11 @@ export const startSession = async (dice: Dice) => {
       await start(away);
     },
     act,
+    /** From now on nothing new can be kept on it, but things can be removed. */
+    fillDevice: () => {
+      isDeviceFull = true;
+      log.add({ what: 'event', text: DEVICE_IS_FULL });
+    },
     setOnline: (isOnline: boolean) => act(() => connection.setOnline(isOnline)),
     /** He leaves, and comes back without a restart. */
     signInAgain: async () => {

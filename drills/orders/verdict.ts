@@ -1,4 +1,4 @@
-import type { Entry, Kind } from './log';
+import { DEVICE_IS_FULL, type Entry, type Kind } from './log';
 import type { Order, Word } from './order';
 import { findLongWait } from './waits';
 
@@ -179,9 +179,19 @@ export const judge = (entries: readonly Entry[]) => {
       ? order.kind === 'sale' && !order.done && endsRunBetween(order.pressedAt, Number.POSITIVE_INFINITY)
       : isReplaced(order) || endsRunBetween(order.pressedAt, order.pressedAt + LEAVES_WITHIN);
 
+  const fullSince = entries.find(
+    ({ at: _, ...entry }) => entry.what === 'event' && entry.text === DEVICE_IS_FULL,
+  )?.at;
+  /** It couldn't be noted, and the app has ended since. */
+  const isForgotten = ({ pressedAt, word }: Order) =>
+    fullSince !== undefined &&
+    pressedAt >= fullSince &&
+    word !== 'made' &&
+    endsRunBetween(pressedAt, Number.POSITIVE_INFINITY);
+
   for (const order of orders) {
     const { pressedAt, word, done, request } = order;
-    if (isCutShort(order) || (!done && isKnownAsMade(order))) continue;
+    if (isCutShort(order) || isForgotten(order) || (!done && isKnownAsMade(order))) continue;
     const missed = findLongWait(order, entries);
     if (missed) blame(pressedAt, `${name(order)} leaves the user waiting for ${missed}`);
     if (done > 1) blame(pressedAt, `${name(order)} is done ${done} times`);
