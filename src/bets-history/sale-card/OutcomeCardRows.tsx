@@ -14,7 +14,7 @@ import { useTokenSubTheme } from '@/ui/theme';
 import { BetSportIcon } from '../card/BetSportIcon';
 import { HISTORY_BET_DATE } from './SaleCardHeader';
 
-/** Up to here a name keeps its full width. */
+/** Up to here a name keeps its full width beside a longer one. */
 const SHORT_NAME = 20;
 
 const Row = observer(({ icon, children }: { icon?: IconName; children: ReactNode }) => {
@@ -41,7 +41,7 @@ const Name = observer(({ name = '' }: { name?: string }) => (
   <TextComponent
     {...useText().strong}
     text={name}
-    style={name.length > SHORT_NAME ? styles.shrinking : styles.full}
+    style={name.length > SHORT_NAME ? styles.long : styles.shrinking}
   />
 ));
 
@@ -94,7 +94,14 @@ export const OutcomeRow = observer(({ outcomeName, outcomeOdd }: OutcomeRowProps
   const text = useText();
   return (
     <Row icon="Loader">
-      <TextComponent {...text.quiet} text={outcomeName} position="left" style={styles.rest} />
+      <TextComponent
+        {...text.quiet}
+        // Its end may be all that tells it from another.
+        numberOfLines={undefined}
+        text={outcomeName}
+        position="left"
+        style={styles.rest}
+      />
       <TextComponent {...text.strong} text={formatAmountForDevice({ value: outcomeOdd })} />
     </Row>
   );
@@ -104,6 +111,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   rest: { flex: 1, minWidth: 0 },
   shrinking: { flexShrink: 1, minWidth: 0 },
-  full: { flexShrink: 0 },
+  long: { flexShrink: 1000, minWidth: 0 },
   bar: { width: 1, height: 10 },
 });
