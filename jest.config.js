@@ -21,7 +21,11 @@ const app = {
   roots: ['<rootDir>/src'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   setupFiles: ['react-native-gesture-handler/jestSetup', './scripts/jest/native-modules.js'],
-  setupFilesAfterEnv: ['./scripts/jest/animations.js'],
+  setupFilesAfterEnv: [
+    './scripts/jest/animations.js',
+    './scripts/jest/later.js',
+    './scripts/jest/warnings.js',
+  ],
   transformIgnorePatterns: [transformed.replace('(?!(', `(?!(${esModules.join('|')}|`), ...neverTransformed],
 };
 

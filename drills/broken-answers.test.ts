@@ -14,6 +14,8 @@ const { CASES = '3', SEED = '2', CASE } = process.env;
 const ERROR_PAGE = 'We are already working on the problem';
 const NO_TEXT = /Invalid Date|undefined|\bnull\b|\bNaN\b|\[object Object\]/;
 
+jest.spyOn(console, 'warn').mockImplementation(() => {});
+
 interface Visit {
   texts: string[];
   /** How often each question was asked. */

@@ -5,3 +5,11 @@ jest.mock('react-native-nitro-modules', () => ({ NitroModules: {} }));
 jest.mock('@sentry/react-native', () => ({ reactNavigationIntegration: () => ({}) }));
 // React asks for the time at each part it draws, and the preset's clock keeps a record of every question.
 performance.now = Date.now;
+// The preset tells a version of its own, at which one library uses what the true one warns of.
+jest.mock('react-native/Libraries/Utilities/NativePlatformConstantsIOS', () => {
+  const [major, minor, patch] = require('react-native/package.json').version.split('.').map(Number);
+  return {
+    __esModule: true,
+    default: { getConstants: () => ({ reactNativeVersion: { major, minor, patch } }) },
+  };
+});

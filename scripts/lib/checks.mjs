@@ -1,6 +1,7 @@
 import { runTool } from './shell.mjs';
 
-const types = (project) => ['typescript-7/bin/tsc', ['--noEmit', '--project', project]];
+const TYPE_CHECKER = 'typescript-7/bin/tsc';
+const types = (project) => [TYPE_CHECKER, ['--noEmit', '--project', project]];
 
 const CHECKS = {
   'types, phone': types('tsconfig.json'),
@@ -14,12 +15,32 @@ const CHECKS = {
   'code that nobody uses': ['knip/bin/knip.js', ['--production', '--include', 'files,exports']],
 };
 
+/** Most code belongs to several configurations, each of which finds its errors: those that an earlier one told go. */
+function createTypeErrorFilter() {
+  const told = new Set();
+  const isNew = (error) => {
+    const [place] = /^.+?: error TS\d+|$/.exec(error);
+    if (place && told.has(place)) return false;
+    told.add(place);
+    return true;
+  };
+  // What explains an error is indented under it.
+  return (output) =>
+    output
+      .trimEnd()
+      .split(/\n(?=\S)/)
+      .filter(isNew)
+      .join('\n') || 'The same errors.';
+}
+
 /** Runs all checks at once and prints a line each. Gives how many passed and failed. */
 export async function runChecks() {
+  const leaveOutTold = createTypeErrorFilter();
   const results = await Promise.all(
     Object.entries(CHECKS).map(async ([name, [tool, args]]) => {
       const { ok, output } = await runTool(tool, args);
-      console.log(ok ? `✓ ${name}` : `✗ ${name}\n${output}`);
+      const report = () => (tool === TYPE_CHECKER ? leaveOutTold(output) : output);
+      console.log(ok ? `✓ ${name}` : `✗ ${name}\n${report()}`);
       return ok;
     }),
   );

@@ -1,4 +1,5 @@
 import axios, { type InternalAxiosRequestConfig } from 'axios';
+import { eventMonitoring } from '@/core/monitoring';
 import type { ApiClass, BaseAPI } from './request/base-api';
 import { Configuration } from './request/configuration';
 import { AccountsApi, ProfilesApi } from './resources/account';
@@ -9,6 +10,8 @@ import { FavoriteEventsApi } from './resources/favourites';
 import { VirtualGamesApi } from './resources/games';
 import { PaymentsApi, WithdrawalsApi } from './resources/payments';
 import { EventResultsApi } from './resources/results';
+
+jest.spyOn(eventMonitoring, 'reportLogError').mockImplementation();
 
 const sent: InternalAxiosRequestConfig[] = [];
 const EMPTY: unknown = { items: [], outcomes: [] };

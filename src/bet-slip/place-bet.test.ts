@@ -219,12 +219,12 @@ it('gives a refused stake back at once, and reads the account until it can be re
 
 it('gives no stake back that the balance of a later message never was without', async () => {
   const slip = await runSlip(basketOutcome('A'));
-  slip.api.makeBet.mockImplementationOnce(async () => {
-    const accountUpdate = { balance: 1500_00, bonus: 0 };
-    await slip.dispatch(accountProviderActions.setBalance({ accountUpdate } as never));
-    throw refusal('BET_SUSPENDED');
-  });
+  let refuse = (_error: Error) => {};
+  slip.api.makeBet.mockImplementationOnce(() => new Promise((_, reject) => (refuse = reject)));
   await slip.dispatch(stake('A', '600'), makeBet());
+  const accountUpdate = { balance: 1500_00, bonus: 0 };
+  await slip.dispatch(accountProviderActions.setBalance({ accountUpdate } as never));
+  refuse(refusal('BET_SUSPENDED'));
   await slip.wait(100);
   expect(look(slip).balance).toBe(1500);
 });

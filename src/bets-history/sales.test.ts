@@ -1,5 +1,6 @@
 import { selectIsAccountLoading } from '@/account/provider/selectors';
 import { answerOf, noAnswer, refusal } from '@/api/testing/failed-requests';
+import { eventMonitoring } from '@/core/monitoring';
 import { storageProviderActions } from '@/core/storage';
 import { store } from '@/core/store';
 import type { BetStatus } from '@/core/wire';
@@ -19,6 +20,8 @@ import {
   startBets,
   wait,
 } from './testing/bets-server';
+
+jest.spyOn(eventMonitoring, 'reportLogError').mockImplementation();
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

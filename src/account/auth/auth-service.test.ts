@@ -2,6 +2,7 @@ import { CodePassStore } from '@/account/lock/code-pass-store';
 import { selectAccountId, selectAccountUser } from '@/account/provider/selectors';
 import { accountProviderActions, reducer, sliceKey } from '@/account/provider/slice';
 import type { Client } from '@/api/models/account';
+import { eventMonitoring } from '@/core/monitoring';
 import { selectAccessToken, selectRefreshToken, storageProviderActions } from '@/core/storage';
 import { MMKVStorageService } from '@/core/storage/mmkv-storage-service';
 import { storageProviderReducer } from '@/core/storage/slice';
@@ -19,6 +20,8 @@ jest.mock('@/platform/cookies', () => ({
     throw new Error('no cookie store');
   },
 }));
+
+jest.spyOn(eventMonitoring, 'reportLogError').mockImplementation();
 
 const storageService = new MMKVStorageService();
 storageService.init();

@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { configProviderActions, configProviderReducer } from '@/core/config';
+import { eventMonitoring } from '@/core/monitoring';
 import { storageProviderActions } from '@/core/storage';
 import { storageProviderReducer } from '@/core/storage/slice';
 import { configureAppStore } from '@/core/store';
@@ -9,6 +10,8 @@ import type { EventSource, EventSourceEvent, EventSourceOptions } from '@/platfo
 import { selectAccountBalance } from './selectors';
 import { accountProviderActions as actions, reducer, sliceKey } from './slice';
 import { useAccountProviderSSE } from './useAccountProviderSSE';
+
+jest.spyOn(eventMonitoring, 'reportLogError').mockImplementation();
 
 it('follows the balance on one stream, with the token that is in force', () => {
   const open = new Map<string, (event: EventSourceEvent) => void>();

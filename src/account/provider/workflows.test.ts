@@ -1,10 +1,14 @@
 import { AxiosError, type AxiosResponse } from 'axios';
 import { ApiManager } from '@/api';
 import { configProviderReducer } from '@/core/config';
+import { bindSingle } from '@/core/ioc';
+import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
 import { storageProviderActions } from '@/core/storage';
 import { storageProviderReducer } from '@/core/storage/slice';
 import { configureAppStore } from '@/core/store';
 import { sliceKey as languagesKey, reducer as languagesReducer } from '@/localization/languages/slice';
+import { IToastNotificationStoreTid, ToastNotificationStore } from '@/ui/overlays/toast';
+import '@/ui/testing/render-in-kit';
 import {
   selectAccount,
   selectAccountId,
@@ -17,6 +21,8 @@ import {
 } from './selectors';
 import { accountProviderActions as actions, reducer, sliceKey } from './slice';
 import { accountProviderSaga } from './workflows';
+
+bindSingle(IToastNotificationStoreTid, ToastNotificationStore, IHapticFeedbackServiceTid);
 
 afterEach(() => jest.useRealTimers());
 

@@ -1,7 +1,10 @@
 import { runSaga } from 'redux-saga';
 import { number } from '@/api/records';
+import { eventMonitoring } from '@/core/monitoring';
 import type { EventSource, EventSourceEvent } from '@/platform/event-source';
 import { readStream, subscribeToSSE } from '.';
+
+jest.spyOn(eventMonitoring, 'reportLogError').mockImplementation();
 
 const start = (apply: (message: unknown) => unknown) => {
   const listeners = new Map<string, (event: EventSourceEvent) => void>();

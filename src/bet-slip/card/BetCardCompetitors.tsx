@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { TextComponent } from '@/ui/text';
 import { useTokenSubTheme } from '@/ui/theme';
 
-/** Up to here a name keeps its full width. */
+/** Up to here a name keeps its full width beside a longer one. */
 const SHORT_NAME = 20;
 
 export const Competitor = observer(({ competitor = '' }: { competitor?: string }) => (
@@ -35,6 +35,6 @@ export const BetCardCompetitors = observer(({ competitors }: { competitors: read
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  long: { flexShrink: 1, minWidth: 0 },
-  short: { flexShrink: 0 },
+  long: { flexShrink: 1000, minWidth: 0 },
+  short: { flexShrink: 1, minWidth: 0 },
 });

@@ -15,15 +15,7 @@ export const TagProfit = observer(({ winSum, withBg = false }: TagProfitProps) =
   return (
     <View style={[styles.row, withBg && [styles.box, box]]}>
       <Icon name="LineArrowRight" size={16} color={GlobalColors.Green[50]} />
-      <TextComponent
-        text={winSum}
-        size="s12"
-        weightType="semibold"
-        height="s"
-        color={colors.green[50]}
-        numberOfLines={1}
-        style={styles.sum}
-      />
+      <TextComponent text={winSum} size="s12" weightType="semibold" height="s" color={colors.green[50]} />
     </View>
   );
 });
@@ -36,7 +28,7 @@ const subThemeTagProfit = makeSubThemeTable(
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 2, minHeight: 16, flexShrink: 1, minWidth: 0 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 2, minHeight: 16 },
   box: {
     minHeight: 24,
     paddingVertical: 3,
@@ -45,5 +37,4 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 6,
   },
-  sum: { flexShrink: 1, minWidth: 0 },
 });

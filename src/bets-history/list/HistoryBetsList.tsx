@@ -19,16 +19,16 @@ import {
 import { betsHistoryProviderActions as actions } from '../data/slice';
 import { useRefreshHistoryBets } from '../data/useFetchHistoryBets';
 import { useInSight } from '../in-sight/useInSight';
-import { BetHistoryNew } from '../new-card/BetHistoryNew';
-import { HistoryBetSkeleton } from '../new-card/HistoryBetSkeleton';
+import { SaleCard } from '../sale-card/SaleCard';
 import { Footer } from './Footer';
+import { HistoryBetSkeleton } from './HistoryBetSkeleton';
 
 /** Fills the list until its first bets are there. */
 export const HistoryBetsListSkeleton = () => [1, 2, 3].map((place) => <HistoryBetSkeleton key={place} />);
 
 const Bet = ({ id }: { id: string }) => {
   const bet = useAppSelector(useMemo(() => makeSelectDisplayBet(id), [id]));
-  const Card = globalConfig.FEATURE_FLAGS.NEW_BET_HISTORY ? BetHistoryNew : BetHistory;
+  const Card = globalConfig.FEATURE_FLAGS.NEW_BET_HISTORY ? SaleCard : BetHistory;
   return bet && <Card bet={bet} />;
 };
 

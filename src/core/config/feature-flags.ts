@@ -11,7 +11,7 @@ export const FEATURE_FLAGS = {
   SHARE_EVENT: true,
   /** The signs for films and trackers beside an event in lists. */
   BROADCAST_AVAILABILITY_ENABLED: true,
-  /** On: `bets-history/new-card`, which can sell bets. Off: `bets-history/card`, until sales are open to everybody. */
+  /** On: `bets-history/sale-card`, which can sell bets. Off: `bets-history/card`, until sales are open to everybody. */
   NEW_BET_HISTORY: false,
   /** The sale of bets. It turns `NEW_BET_HISTORY` on with it. */
   CASHOUT: false,

@@ -1,8 +1,11 @@
+import { eventMonitoring } from '@/core/monitoring';
 import { configureAppStore } from '@/core/store';
 import { getEncryptedStore } from '@/platform/encrypted-store';
 import { MMKVStorageService } from './mmkv-storage-service';
 import { selectAccessToken, selectStorage, storageProviderActions, storageProviderReducer } from './slice';
 import { nativeStorageProviderSaga } from './workflow';
+
+jest.spyOn(eventMonitoring, 'reportLogError').mockImplementation();
 
 const { setStorage, setInitialValues, setItem, removeItem } = storageProviderActions;
 

@@ -1,8 +1,11 @@
 import { act, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { Image, Text } from 'react-native';
 import { GestureDetector, State } from 'react-native-gesture-handler';
 import { fireGestureHandler } from 'react-native-gesture-handler/jest-utils';
+import { store } from '@/core/store';
 import { renderInKit } from '@/ui/testing/render-in-kit';
+import { mainPageProviderActions, reducer } from '../main-page/slice';
+import { HomeCarousel } from './HomeCarousel';
 import { PointsPagination } from './PointsPagination';
 import { SlideStrip } from './SlideStrip';
 
@@ -56,4 +59,15 @@ it('moves on by itself, from the last slide to the first, and after a swipe howe
   swipe(-20, State.CANCELLED);
   wait(3000);
   expect(getShown()).not.toBe(1);
+});
+
+it('shows the pictures of the server’s banners', () => {
+  store.injectReducer('mainPageProvider', reducer);
+  const items = ['a.png', 'b.png'].map((imageId) => ({ imageId }));
+  store.dispatch(mainPageProviderActions.fetchBannersSuccess({ host: 'https://a.example', items }));
+  renderInKit(<HomeCarousel />);
+  expect(screen.UNSAFE_getAllByType(Image).map(({ props }) => props.source.uri)).toEqual([
+    'https://a.example/a.png',
+    'https://a.example/b.png',
+  ]);
 });

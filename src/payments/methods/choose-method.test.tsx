@@ -31,6 +31,9 @@ const methodsOf = (group_id: number, count: number) =>
 const groups = [1, 2, 3].map((id) => ({ id, name: `Group ${id}` }));
 
 beforeAll(loadRest);
+// Lists draw more of themselves after a while.
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
 
 it('keeps the chosen group while the methods come anew, and waits only where there is nothing yet', () => {
   open();

@@ -5,7 +5,7 @@ import { globalConfig } from '@/core/config';
 import { useInject } from '@/core/ioc';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { Button } from '@/ui/buttons';
-import { useIsGuest } from '../useIsSignedIn';
+import { useIsGuest } from '../useIsUserKnown';
 
 /** Signs the user out at once. */
 export const ExitButton = observer(() => {

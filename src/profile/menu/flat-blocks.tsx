@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { SettingItems } from '@/ui/blocks/SettingItem';
-import { useIsSignedIn } from '../useIsSignedIn';
+import { useIsUserKnown } from '../useIsUserKnown';
 import { ProfileDivider } from './ProfileDivider';
 import {
   useGetAdditionalSettingsFields,
@@ -23,11 +23,11 @@ export const FlatMain = block(useGetMainSettingsFields);
 
 /** For a guest it is the last one. */
 export const FlatAdditional = observer(() => {
-  const isSignedIn = useIsSignedIn();
+  const isUserKnown = useIsUserKnown();
   return (
     <>
       <SettingItems items={useGetAdditionalSettingsFields()} />
-      {isSignedIn && <ProfileDivider />}
+      {isUserKnown && <ProfileDivider />}
     </>
   );
 });

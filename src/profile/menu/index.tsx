@@ -1,5 +1,5 @@
 import { globalConfig } from '@/core/config';
-import { useIsSignedIn } from '../useIsSignedIn';
+import { useIsUserKnown } from '../useIsUserKnown';
 import { AdditionalCard, HelpCard, MainCard, PersonalDataCard, SportCard } from './card-blocks';
 import { FlatAdditional, FlatHelp, FlatMain, FlatSport } from './flat-blocks';
 
@@ -14,8 +14,8 @@ export const AdditionalSettings = () => (isFlat() ? <FlatAdditional /> : <Additi
 
 /** In the flat layout a row of the main block leads to the personal data. */
 export const PersonalDataSettings = () => {
-  const isSignedIn = useIsSignedIn();
-  return isSignedIn && !isFlat() && <PersonalDataCard />;
+  const isUserKnown = useIsUserKnown();
+  return isUserKnown && !isFlat() && <PersonalDataCard />;
 };
 
 export const Settings = () => (

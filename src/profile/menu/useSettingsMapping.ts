@@ -16,7 +16,7 @@ import { useOpenUrl } from '../documents/useOpenUrl';
 import { useHideBalance } from '../settings-rows/useHideBalance';
 import { useQuickBetText } from '../settings-rows/useQuickBetText';
 import { getFullName, isVerified, maskPhone } from '../settings-rows/user-details';
-import { useIsSignedIn } from '../useIsSignedIn';
+import { useIsUserKnown } from '../useIsUserKnown';
 
 export const ESettingsMapping = namesOf(
   'AdditionalSettings',
@@ -82,7 +82,7 @@ const useShowBalance = (): SettingRow => {
 
 const useMainSettings = (): Rows => {
   const open = useOpen();
-  const isSignedIn = useIsSignedIn();
+  const isUserKnown = useIsUserKnown();
   const quickBet: SettingRow = {
     title: 'quick bet',
     subtitle: useQuickBetText(),
@@ -95,7 +95,7 @@ const useMainSettings = (): Rows => {
     { title: 'all settings', press: open(CommonScreenName.Settings), testID: 'profile.all_settings' },
     ...(globalConfig.FEATURE_FLAGS.QUICK_BET ? [quickBet] : []),
     darkTheme,
-    ...(isSignedIn ? [showBalance] : []),
+    ...(isUserKnown ? [showBalance] : []),
   ];
 };
 

@@ -1,6 +1,6 @@
 import { useInterval } from '@/core/hooks/useInterval';
 import { useAppDispatch, useInjectReducer, useInjectSaga } from '@/core/store';
-import { useIsSignedIn } from '../useIsSignedIn';
+import { useIsUserKnown } from '../useIsUserKnown';
 import { messagesProviderActions, reducer, sliceKey } from './slice';
 import { messagesProviderSaga } from './workflow';
 
@@ -11,10 +11,10 @@ export const useMessagesProvider = (period = COUNTS_PERIOD) => {
   useInjectReducer({ key: sliceKey, reducer });
   useInjectSaga({ key: sliceKey, saga: messagesProviderSaga });
   const dispatch = useAppDispatch();
-  const isSignedIn = useIsSignedIn();
+  const isUserKnown = useIsUserKnown();
   useInterval(
     () => void dispatch(messagesProviderActions.fetchCountNotifications()),
-    isSignedIn ? period : null,
-    isSignedIn,
+    isUserKnown ? period : null,
+    isUserKnown,
   );
 };

@@ -14,10 +14,10 @@ import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { Balance } from '../head/Balance';
 import { ProfileHead } from '../head/ProfileHead';
 import { ExitButton, HelperBlocks, Settings, SportMenu } from '../menu';
-import { useIsGuest, useIsSignedIn } from '../useIsSignedIn';
+import { useIsGuest, useIsUserKnown } from '../useIsUserKnown';
 import { BalanceSkeleton, ProfileMenuSkeleton } from './ProfileMenuSkeleton';
 
-const OfKnownUser = ({ children }: PropsWithChildren) => (useIsSignedIn() ? children : <BalanceSkeleton />);
+const OfKnownUser = ({ children }: PropsWithChildren) => (useIsUserKnown() ? children : <BalanceSkeleton />);
 
 const FlatMenu = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);

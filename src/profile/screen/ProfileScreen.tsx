@@ -8,16 +8,16 @@ import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { NavBar, NavigationBack } from '@/ui/header';
 import { NavigationRightBlock, NavigationTitleHeader, ScreenContainer } from '@/ui/screen';
 import { useTokenSubTheme } from '@/ui/theme';
-import { useIsSignedIn } from '../useIsSignedIn';
+import { useIsUserKnown } from '../useIsUserKnown';
 import { NotificationsBell } from './NotificationsBell';
 import { ProfileMenu } from './ProfileMenu';
 
 const FlatProfile = observer(() => {
-  const isSignedIn = useIsSignedIn();
+  const isUserKnown = useIsUserKnown();
   const { BgSecondary: backgroundColor } = useTokenSubTheme().Surface;
   return (
     <ScreenContainer hasTopInset topInsetColor={backgroundColor} style={{ backgroundColor }}>
-      <NavBar rightComponent={isSignedIn && <NavigationRightBlock leftButton={<NotificationsBell />} />} />
+      <NavBar rightComponent={isUserKnown && <NavigationRightBlock leftButton={<NotificationsBell />} />} />
       <ProfileMenu />
     </ScreenContainer>
   );

@@ -9,7 +9,7 @@ import { namesOf } from '@/core/utils/names-of';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { createToggle, type ToggleVM } from '@/ui/controls/toggle';
 import type { IconName } from '@/ui/icon';
-import { useIsSignedIn } from '../useIsSignedIn';
+import { useIsUserKnown } from '../useIsUserKnown';
 import { useHideBalance } from './useHideBalance';
 import { useQuickBetText } from './useQuickBetText';
 import { getFullName, isVerified, maskPhone } from './user-details';
@@ -56,7 +56,7 @@ const useMainSettings = (): Rows => {
     toggle: createToggle(!isHidden, () => hideBalance(!isHidden)),
   } as const;
   return [
-    ...(useIsSignedIn() ? [balance] : []),
+    ...(useIsUserKnown() ? [balance] : []),
     {
       label: get('language'),
       subtitle: language?.name,

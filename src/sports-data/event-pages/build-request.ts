@@ -14,7 +14,7 @@ const getPeriod = (period: EventListFilters['period']) => {
   return day.isValid() ? [day.startOf('day'), day.endOf('day')] : undefined;
 };
 
-/** What the list's pages are asked for by, but for their keys. */
+/** @kept What the list's pages are asked for by, but for their keys. */
 export const buildRequest = (list: EventListState, asked: EventListRequest): EventsRequest => {
   const { period, ...filters } = list.filters;
   const { scheduledFromNow, scheduledToNow, ...request } = { ...list.config, ...asked, ...filters };

@@ -125,6 +125,7 @@ const watchLoad = (
     }
   });
 
+/** @kept Loads the pages of lists of any length. */
 export function* watchEventPages() {
   yield watchLoad(actions.fetchEventList.type, loadFirstPages, actions.fetchEventListError);
   yield watchLoad(actions.fetchEventListNextPage.type, loadNextPage, actions.fetchEventListNextError);

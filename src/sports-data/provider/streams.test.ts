@@ -1,11 +1,14 @@
 import type { EventsUpdateMessage } from '@/api/models/events';
 import { CoreConfiguration } from '@/core/config';
+import { eventMonitoring } from '@/core/monitoring';
 import { cameBack } from '@/core/store/came-back';
 import { EventProbabilityTradingStatus, ParameterType } from '@/core/wire';
 import type { EventSourceEvent } from '@/platform/event-source';
 import { selectEventById } from '../events/selectors';
 import { eventsProviderActions as actions } from '../events/store/slice';
 import { createEvent, startEvents } from './testing/server';
+
+jest.spyOn(eventMonitoring, 'reportLogError').mockImplementation();
 
 const { subscribeTopEventsSSE, subscribeEventProbabilitiesSSE, setTopEventsSSEStatus } = actions;
 

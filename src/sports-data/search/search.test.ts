@@ -63,6 +63,9 @@ it('sends the last text of three letters or more, once typing pauses', async () 
   expect([sent(), request().loading]).toEqual([[], true]);
   await wait(100);
   expect(sent()).toEqual(['abcd']);
+  expect(api.searchTournaments.mock.calls).toEqual([
+    [expect.objectContaining({ query: 'abcd' }), expect.anything()],
+  ]);
   expect([found(), request().loading]).toEqual([[['abcd'], []], false]);
   type('ab');
   expect([found(), request().loading]).toEqual([[[], []], false]);

@@ -61,6 +61,7 @@ const moveWindow = (list: EventListState, step: 1 | -1) => {
 const replacePage = (page: EventListPage, loaded: LoadedPage, eventIds: number[]): EventListPage =>
   isEqualDepth(eventIds, page.eventIds) ? page : { ...createPage(loaded), eventIds };
 
+/** @kept Lists of any length, which come page by page. No screen has one. */
 export const listReducers = {
   setEventListInfo: (
     { lists }: Lists,

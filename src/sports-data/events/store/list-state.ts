@@ -25,7 +25,7 @@ export interface EventListRequest extends EventsRequest {
   scheduledToNow?: boolean;
 }
 
-/** A list of any length of which two pages in a row are held, as a window. */
+/** @kept A list of any length of which two pages in a row are held, as a window. */
 export interface EventListState {
   /** What every request of the list has in common. */
   config: EventListRequest;

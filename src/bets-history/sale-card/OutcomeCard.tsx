@@ -6,33 +6,27 @@ import { formatOdd } from '@/core/amounts/format';
 import { useFullBetOutcomeName } from '@/markets/titles/useFullBetOutcomeName';
 import { getBetEventSideNames } from '@/sports-data/vocabulary/competitors';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
-import {
-  BetHistoryCardCompetitors,
-  BetHistoryCardEventDate,
-  BetHistoryCardOutcome,
-  BetHistoryCardStatistics,
-  BetHistoryCardTournament,
-} from './BetHistoryCardRows';
+import { CompetitorsRow, EventDateRow, OutcomeRow, StatisticsRow, TournamentRow } from './OutcomeCardRows';
 
 const EventRows = memo(({ event }: { event: BetEvent }) => (
   <>
-    <BetHistoryCardTournament sportId={event.sportId} tournamentName={event.tournamentName} />
+    <TournamentRow sportId={event.sportId} tournamentName={event.tournamentName} />
     {event.basicStatistics ? (
-      <BetHistoryCardStatistics basicStatistics={event.basicStatistics} />
+      <StatisticsRow basicStatistics={event.basicStatistics} />
     ) : (
-      <BetHistoryCardEventDate eventDate={event.eventDate} />
+      <EventDateRow eventDate={event.eventDate} />
     )}
   </>
 ));
 
 /** One outcome of a bet, with its match. */
-export const BetHistoryCard = observer(({ outcome }: { outcome: BetOutcome }) => {
+export const OutcomeCard = observer(({ outcome }: { outcome: BetOutcome }) => {
   const event = outcome.event ?? undefined;
   return (
-    <View style={getStyleBetHistoryCard(useTokenSubTheme()).card}>
-      <BetHistoryCardCompetitors competitors={getBetEventSideNames(event)} />
+    <View style={getStyleOutcomeCard(useTokenSubTheme()).card}>
+      <CompetitorsRow competitors={getBetEventSideNames(event)} />
       {event && <EventRows event={event} />}
-      <BetHistoryCardOutcome
+      <OutcomeRow
         outcomeName={useFullBetOutcomeName(outcome)}
         outcomeOdd={formatOdd(outcome.coefficient, 2)}
       />
@@ -40,6 +34,6 @@ export const BetHistoryCard = observer(({ outcome }: { outcome: BetOutcome }) =>
   );
 });
 
-const getStyleBetHistoryCard = makeStyleSheetFromTheme(({ Surface }) => ({
+const getStyleOutcomeCard = makeStyleSheetFromTheme(({ Surface }) => ({
   card: { gap: 4, padding: 8, borderRadius: 8, backgroundColor: Surface.ShadowSecondary },
 }));

@@ -12,28 +12,28 @@ import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
 import { useBetAmount } from '../card/useBetAmount';
 import type { DisplayBet } from '../figures/display-bets';
-import { BetHistoryCard } from './BetHistoryCard';
-import { BetHistoryHeader } from './BetHistoryHeader';
+import { OutcomeCard } from './OutcomeCard';
+import { SaleCardHeader } from './SaleCardHeader';
 import { SellButton } from './SellButton';
 
-interface BetHistoryCardListProps {
+interface OutcomeCardsProps {
   outcomes: readonly BetOutcome[];
   isShown: boolean;
 }
 
 /** The outcomes of a bet that can be folded. */
-export const BetHistoryCardList = ({ outcomes, isShown }: BetHistoryCardListProps) =>
+export const OutcomeCards = ({ outcomes, isShown }: OutcomeCardsProps) =>
   isShown &&
   outcomes.map((outcome, place) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: they never move
-    <BetHistoryCard key={place} outcome={outcome} />
+    <OutcomeCard key={place} outcome={outcome} />
   ));
 
-/** A bet of the list. One with several outcomes unfolds them. */
-export const BetHistoryNew = observer(({ bet }: { bet: DisplayBet }) => {
+/** A bet of the list that can be sold from there. One with several outcomes unfolds them. */
+export const SaleCard = observer(({ bet }: { bet: DisplayBet }) => {
   const { get } = useInject(ILocalizationServiceTid);
   const tokens = useTokenSubTheme();
-  const styles = getStyleBetHistoryNew(tokens);
+  const styles = getStyleSaleCard(tokens);
   const [isExpanded, setIsExpanded] = useState(false);
   const { betAmountFormatted } = useBetAmount(bet);
   const [first] = bet.outcomes;
@@ -41,7 +41,7 @@ export const BetHistoryNew = observer(({ bet }: { bet: DisplayBet }) => {
   const toggle = () => setIsExpanded(!isExpanded);
 
   const header = (
-    <BetHistoryHeader
+    <SaleCardHeader
       betType={bet.betType}
       timestamp={bet.timestamp}
       estimatedAmount={betAmountFormatted}
@@ -63,9 +63,9 @@ export const BetHistoryNew = observer(({ bet }: { bet: DisplayBet }) => {
           )}
           <SellButton betId={bet.id} isRunning={bet.status === BetStatus.Current} />
           {isSingle ? (
-            first && <BetHistoryCard outcome={first} />
+            first && <OutcomeCard outcome={first} />
           ) : (
-            <BetHistoryCardList outcomes={bet.outcomes} isShown={isExpanded} />
+            <OutcomeCards outcomes={bet.outcomes} isShown={isExpanded} />
           )}
           {!isSingle && isExpanded && (
             <View style={styles.link}>
@@ -83,7 +83,7 @@ export const BetHistoryNew = observer(({ bet }: { bet: DisplayBet }) => {
   );
 });
 
-const getStyleBetHistoryNew = makeStyleSheetFromTheme(({ Surface }) => ({
+const getStyleSaleCard = makeStyleSheetFromTheme(({ Surface }) => ({
   place: { paddingTop: 8, paddingHorizontal: 12 },
   card: { gap: 8, padding: 12, borderRadius: 12, backgroundColor: Surface.BgSecondary },
   link: { alignItems: 'center' },

@@ -12,9 +12,9 @@ import { Icon, type IconName } from '@/ui/icon';
 import { TextComponent } from '@/ui/text';
 import { useTokenSubTheme } from '@/ui/theme';
 import { BetSportIcon } from '../card/BetSportIcon';
-import { HISTORY_BET_DATE } from './BetHistoryHeader';
+import { HISTORY_BET_DATE } from './SaleCardHeader';
 
-/** Up to here a name keeps its full width. */
+/** Up to here a name keeps its full width beside a longer one. */
 const SHORT_NAME = 20;
 
 const Row = observer(({ icon, children }: { icon?: IconName; children: ReactNode }) => {
@@ -41,12 +41,12 @@ const Name = observer(({ name = '' }: { name?: string }) => (
   <TextComponent
     {...useText().strong}
     text={name}
-    style={name.length > SHORT_NAME ? styles.shrinking : styles.full}
+    style={name.length > SHORT_NAME ? styles.long : styles.shrinking}
   />
 ));
 
 /** One text for each side, home first. */
-export const BetHistoryCardCompetitors = observer(({ competitors }: { competitors: readonly string[] }) => (
+export const CompetitorsRow = observer(({ competitors }: { competitors: readonly string[] }) => (
   <Row icon="Emblem">
     <Name name={competitors[0]} />
     <TextComponent {...useText().strong} text="—" />
@@ -54,51 +54,54 @@ export const BetHistoryCardCompetitors = observer(({ competitors }: { competitor
   </Row>
 ));
 
-interface BetHistoryCardTournamentProps {
+interface TournamentRowProps {
   sportId: number;
   tournamentName?: string;
 }
 
-export const BetHistoryCardTournament = observer(
-  ({ sportId, tournamentName }: BetHistoryCardTournamentProps) => (
-    <Row>
-      <BetSportIcon sportId={sportId} size={16} />
-      <TextComponent {...useText().quiet} text={tournamentName} position="left" style={styles.rest} />
+export const TournamentRow = observer(({ sportId, tournamentName }: TournamentRowProps) => (
+  <Row>
+    <BetSportIcon sportId={sportId} size={16} />
+    <TextComponent {...useText().quiet} text={tournamentName} position="left" style={styles.rest} />
+  </Row>
+));
+
+export const StatisticsRow = observer(({ basicStatistics }: { basicStatistics: BasicStatistics }) => {
+  const text = useText();
+  const periods = getEventStatisticScoreByPeriod(basicStatistics.scoresByPeriod).join(', ');
+  return (
+    <Row icon="LivePoint">
+      <TextComponent {...text.plain} text={getEventStatisticScoreCurrent(basicStatistics.currentScore)} />
+      <View style={[styles.bar, { backgroundColor: useTokenSubTheme().Content.Secondary }]} />
+      {!!periods && <TextComponent {...text.quiet} text={periods} style={styles.shrinking} />}
     </Row>
-  ),
-);
+  );
+});
 
-export const BetHistoryCardStatistics = observer(
-  ({ basicStatistics }: { basicStatistics: BasicStatistics }) => {
-    const text = useText();
-    const periods = getEventStatisticScoreByPeriod(basicStatistics.scoresByPeriod).join(', ');
-    return (
-      <Row icon="LivePoint">
-        <TextComponent {...text.plain} text={getEventStatisticScoreCurrent(basicStatistics.currentScore)} />
-        <View style={[styles.bar, { backgroundColor: useTokenSubTheme().Content.Secondary }]} />
-        {!!periods && <TextComponent {...text.quiet} text={periods} style={styles.shrinking} />}
-      </Row>
-    );
-  },
-);
-
-export const BetHistoryCardEventDate = observer(({ eventDate }: { eventDate: string }) => (
+export const EventDateRow = observer(({ eventDate }: { eventDate: string }) => (
   <Row icon="Time">
     <TextComponent {...useText().quiet} text={formatDate(eventDate, HISTORY_BET_DATE)} />
   </Row>
 ));
 
-interface BetHistoryCardOutcomeProps {
+interface OutcomeRowProps {
   outcomeName: string;
   /** With two decimals. */
   outcomeOdd: string;
 }
 
-export const BetHistoryCardOutcome = observer(({ outcomeName, outcomeOdd }: BetHistoryCardOutcomeProps) => {
+export const OutcomeRow = observer(({ outcomeName, outcomeOdd }: OutcomeRowProps) => {
   const text = useText();
   return (
     <Row icon="Loader">
-      <TextComponent {...text.quiet} text={outcomeName} position="left" style={styles.rest} />
+      <TextComponent
+        {...text.quiet}
+        // Its end may be all that tells it from another.
+        numberOfLines={undefined}
+        text={outcomeName}
+        position="left"
+        style={styles.rest}
+      />
       <TextComponent {...text.strong} text={formatAmountForDevice({ value: outcomeOdd })} />
     </Row>
   );
@@ -108,6 +111,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   rest: { flex: 1, minWidth: 0 },
   shrinking: { flexShrink: 1, minWidth: 0 },
-  full: { flexShrink: 0 },
+  long: { flexShrink: 1000, minWidth: 0 },
   bar: { width: 1, height: 10 },
 });
