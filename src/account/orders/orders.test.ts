@@ -4,6 +4,7 @@ import { reducer as account, accountProviderActions } from '@/account/provider/s
 import { number, record, type TypeOf, text } from '@/api/records';
 import { answerOf, noAnswer, refusal } from '@/api/testing/failed-requests';
 import { container } from '@/core/ioc';
+import { eventMonitoring } from '@/core/monitoring';
 import { INavigationServiceTid } from '@/core/navigation';
 import { configureAppStore } from '@/core/store';
 import * as device from '@/platform/encrypted-store';
@@ -25,6 +26,7 @@ let tellOtherTabs: (key: string) => void;
 beforeEach(() => {
   jest.useFakeTimers();
   device.getEncryptedStore().clearAll();
+  jest.spyOn(eventMonitoring, 'reportLogError').mockImplementation();
   jest.spyOn(device, 'watchOtherTabs').mockImplementation((onChange) => {
     tellOtherTabs = (key) => onChange({ key, isRemoved: false });
     return () => {};
