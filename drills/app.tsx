@@ -36,7 +36,8 @@ jest.mock('../src/platform/video-player', () => ({ VideoPlayer: () => null }));
 // Under `act` a frozen screen is tried again for ever.
 jest.mock('react-freeze', () => ({ Freeze: ({ children }: PropsWithChildren) => children }));
 jest.mock('expo/fetch', () => ({
-  fetch: (address: string, options: RequestInit) => fetch(address, options),
+  fetch: (address: string, options: RequestInit) =>
+    (jest.requireActual('./network') as typeof import('./network')).client.fetch(address, options),
 }));
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
   const measure = (height: number) => () => ({ x: 0, y: 0, width: 390, height });
@@ -111,6 +112,7 @@ export const startApp = async (clock: Clock, tokens: Record<'accessToken' | 'ref
     },
     texts: () => textsOf(screen.toJSON()),
     pressableOdds: () => pressableOddsOf(screen.UNSAFE_root),
+    close: () => screen.unmount(),
     /** Its workflows would run on beside the next one. */
     stop: () => {
       screen.unmount();
