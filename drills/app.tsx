@@ -1,6 +1,7 @@
 import './network';
 
 import { setImmediate as comeToRest } from 'node:timers/promises';
+import { setRenderResult } from '@testing-library/react-native/build/screen';
 import { act, fireEvent, render } from '@testing-library/react-native/pure';
 import type { PropsWithChildren } from 'react';
 import type { ReactTestInstance, ReactTestRendererJSON } from 'react-test-renderer';
@@ -93,6 +94,8 @@ export const startApp = async (clock: Clock, tokens: Record<'accessToken' | 'ref
       });
     }
   };
+  /** Only one screen hears them, which is the last one unless told: another run may have begun since. */
+  const takeEvents = () => setRenderResult(screen);
   // The logo plays until then.
   await wait(3);
   return {
@@ -101,12 +104,15 @@ export const startApp = async (clock: Clock, tokens: Record<'accessToken' | 'ref
     press: (text: string) => {
       // Other screens may have the same text, and lie below. A broken answer may have taken it away.
       const last = screen.queryAllByText(text, { includeHiddenElements: true }).at(-1);
-      if (last) fireEvent.press(last);
+      if (!last) return;
+      takeEvents();
+      fireEvent.press(last);
     },
     /** Into the last such field, as a user does. */
     type: (label: RegExp, text: string) => {
       const field = screen.queryAllByLabelText(label, { includeHiddenElements: true }).at(-1);
       if (!field) return;
+      takeEvents();
       fireEvent(field, 'change', { nativeEvent: { text } });
       fireEvent.changeText(field, text);
     },

@@ -95,7 +95,7 @@ export const startTabs = async (dice: Dice) => {
     };
   };
 
-  // What the app loads only as it needs it is that of the last one.
+  // The code of quick bets is always that of the last one.
   const second = await open(2);
   const first = await open(1);
   return {
