@@ -1,6 +1,7 @@
 import './network';
 
 import { setImmediate as comeToRest } from 'node:timers/promises';
+import { setRenderResult } from '@testing-library/react-native/build/screen';
 import { act, fireEvent, render } from '@testing-library/react-native/pure';
 import type { PropsWithChildren } from 'react';
 import type { ReactTestInstance, ReactTestRendererJSON } from 'react-test-renderer';
@@ -41,7 +42,8 @@ jest.mock('../src/platform/video-player', () => ({ VideoPlayer: () => null }));
 // Under `act` a frozen screen is tried again for ever.
 jest.mock('react-freeze', () => ({ Freeze: ({ children }: PropsWithChildren) => children }));
 jest.mock('expo/fetch', () => ({
-  fetch: (address: string, options: RequestInit) => fetch(address, options),
+  fetch: (address: string, options: RequestInit) =>
+    (jest.requireActual('./network') as typeof import('./network')).client.fetch(address, options),
 }));
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
   const measure = (height: number) => () => ({ x: 0, y: 0, width: 390, height });
@@ -97,6 +99,8 @@ export const startApp = async (clock: Clock, tokens: Record<'accessToken' | 'ref
       });
     }
   };
+  /** Only one screen hears them, which is the last one unless told: another run may have begun since. */
+  const takeEvents = () => setRenderResult(screen);
   // The logo plays until then.
   await wait(3);
   return {
@@ -105,17 +109,21 @@ export const startApp = async (clock: Clock, tokens: Record<'accessToken' | 'ref
     press: (text: string) => {
       // Other screens may have the same text, and lie below. A broken answer may have taken it away.
       const last = screen.queryAllByText(text, { includeHiddenElements: true }).at(-1);
-      if (last) fireEvent.press(last);
+      if (!last) return;
+      takeEvents();
+      fireEvent.press(last);
     },
     /** Into the last such field, as a user does. */
     type: (label: RegExp, text: string) => {
       const field = screen.queryAllByLabelText(label, { includeHiddenElements: true }).at(-1);
       if (!field) return;
+      takeEvents();
       fireEvent(field, 'change', { nativeEvent: { text } });
       fireEvent.changeText(field, text);
     },
     texts: () => textsOf(screen.toJSON()),
     pressableOdds: () => pressableOddsOf(screen.UNSAFE_root),
+    close: () => screen.unmount(),
     /** Its workflows would run on beside the next one. */
     stop: () => {
       screen.unmount();

@@ -14,12 +14,15 @@ const hear = (config: InternalAxiosRequestConfig, answer: Promise<Response>) =>
     answer.then(resolve, () => fail(AxiosError.ERR_NETWORK)).finally(end);
   });
 
+/** What this run of the app asks by. Others may run beside it. */
+export const client = { fetch: (...question: Parameters<typeof fetch>) => fetch(...question) };
+
 /** Sends all requests through `fetch`, which a drill answers. Loaded before the app, whose client takes it from here. */
 axios.defaults.adapter = async (config) => {
   const { url = '', method, headers, data: body, validateStatus } = config;
   // Of all methods `fetch` leaves "patch" as it is, and no server knows that.
   const request = { method: method?.toUpperCase(), headers: { ...headers.toJSON(true) }, body };
-  const answer = await hear(config, fetch(url, request));
+  const answer = await hear(config, client.fetch(url, request));
   const response = {
     data: await answer.text(),
     status: answer.status,

@@ -59,6 +59,12 @@ type Order = { kind: Kind; sum: number; request: number };
 /** In seconds. So long a list that was read before may still tell otherwise. */
 const NEWS_TAKES = 10;
 
+/** What one run of the app waits for. */
+interface Run {
+  waiting: Set<() => void>;
+  listeners: Set<(isOnline: boolean) => void>;
+}
+
 const noConnection = () => new TypeError('Network request failed');
 
 /** Between the app and the server. Loses, delays and repeats orders. */
@@ -73,8 +79,7 @@ export class Connection {
   /** The ways of the next orders, where a test doesn't leave them to chance. */
   readonly ways: Journey[] = [];
   private requests = 0;
-  private readonly waiting = new Set<() => void>();
-  private readonly listeners = new Set<(isOnline: boolean) => void>();
+  private readonly runs = new Set<Run>();
 
   constructor(
     private readonly sandbox: Sandbox,
@@ -84,11 +89,22 @@ export class Connection {
     private readonly accountId: string,
   ) {}
 
-  /** For a start of the app: whatever the one before still waits for never comes. */
+  /** For a run of the app. After its end whatever it still waits for never comes. */
   open() {
-    this.listeners.clear();
-    this.waiting.clear();
-    return { ask: (request: Request) => this.ask(request), device: this.device };
+    const run: Run = { waiting: new Set(), listeners: new Set() };
+    this.runs.add(run);
+    return {
+      ask: (request: Request) => this.ask(request, run),
+      /** What the device tells of its connection. */
+      device: {
+        readIsConnected: async () => this.isOnline,
+        watchConnection: (listener: (isOnline: boolean) => void) => void run.listeners.add(listener),
+      },
+      close: () => {
+        this.runs.delete(run);
+        run.waiting.clear();
+      },
+    };
   }
 
   setOnline(isOnline: boolean) {
@@ -97,20 +113,14 @@ export class Connection {
     this.log.add({ what: 'event', text: isOnline ? 'online again' : 'offline' });
     if (!isOnline) {
       this.sandbox.faults.dropStreams();
-      for (const breakOff of [...this.waiting]) breakOff();
+      for (const { waiting } of this.runs) for (const breakOff of [...waiting]) breakOff();
     }
-    for (const listener of this.listeners) listener(isOnline);
+    for (const { listeners } of this.runs) for (const listener of listeners) listener(isOnline);
   }
 
-  /** What the device tells of its connection. */
-  private readonly device = {
-    readIsConnected: async () => this.isOnline,
-    watchConnection: (listener: (isOnline: boolean) => void) => void this.listeners.add(listener),
-  };
-
-  private async ask(request: Request) {
+  private async ask(request: Request, run: Run) {
     const order = await readOrder(request);
-    if (order && this.isOnline) return this.carry(request, { ...order, request: ++this.requests });
+    if (order && this.isOnline) return this.carry(request, run, { ...order, request: ++this.requests });
     const { between, isOneIn } = this.dice;
     const { pathname } = new URL(request.url);
     const slow = Object.keys(this.slowPaths).find(
@@ -118,10 +128,10 @@ export class Connection {
     );
     const usual = pathname.includes('updates') ? 0 : between(0.02, isOneIn(this.slowReads) ? 6 : 0.3);
     const wait = slow ? this.slowPaths[slow] : usual;
-    return this.answer(wait, () => this.reach(request));
+    return this.answer(run, wait, () => this.reach(request));
   }
 
-  private carry(request: Request, order: Order) {
+  private carry(request: Request, run: Run, order: Order) {
     const journey = this.ways.shift() ?? chooseJourney(this.dice);
     this.log.add({ what: 'left', ...order });
     this.log.add({ what: 'event', text: `(its way: ${describe(journey)})` });
@@ -140,6 +150,7 @@ export class Connection {
       });
     }
     return this.answer(
+      run,
       heard,
       async () => {
         if (as === 0) throw noConnection();
@@ -196,17 +207,17 @@ export class Connection {
     return new Response(answer.body, { status: answer.status, headers });
   }
 
-  private answer(wait = 0, get: () => Promise<Response>, tell?: (status: number) => void) {
+  private answer({ waiting }: Run, wait = 0, get: () => Promise<Response>, tell?: (status: number) => void) {
     return new Promise<Response>((resolve, reject) => {
-      const end = () => this.waiting.delete(breakOff);
+      const end = () => waiting.delete(breakOff);
       const breakOff = () => {
         if (!end()) return;
         tell?.(0);
         reject(noConnection());
       };
-      this.waiting.add(breakOff);
+      waiting.add(breakOff);
       const come = async () => {
-        if (!this.waiting.has(breakOff)) return;
+        if (!waiting.has(breakOff)) return;
         if (!this.isOnline) return breakOff();
         try {
           const answer = await get();

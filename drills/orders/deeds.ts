@@ -1,6 +1,6 @@
 import type { Choice } from '../../sandbox';
 import type { Kind } from './log';
-import type { Session } from './session';
+import { act, type Session } from './session';
 
 export const CARD = '4000123412341234';
 export const OTHER_CARD = '4000123412345678';
@@ -11,7 +11,10 @@ const MATCHES = [1001, 1002, 1003, 2004];
 const onHome = (eventId: number): Choice => ({ eventId, outcomeTypeId: HOME_WINS, parameters: [] });
 
 /** Bets that can be sold, each for another price. */
-export const placeBetsForSale = ({ sandbox: { world }, user }: Session, count: number) => {
+export const placeBetsForSale = (
+  { sandbox: { world }, user }: Pick<Session, 'sandbox' | 'user'>,
+  count: number,
+) => {
   for (let place = 0; place < count; place++) {
     const choice = onHome(MATCHES[place % 2] ?? 1001);
     const item = {
@@ -28,11 +31,14 @@ export const placeBetsForSale = ({ sandbox: { world }, user }: Session, count: n
   }
 };
 
+/** With an app that he can use. */
+type Device = Pick<Session, 'app' | 'log' | 'quickBets' | 'sandbox' | 'user'>;
+
 const IN_DOUBT = /^Checking whether your last withdrawal/;
 
 const LONGEST_WAIT = 12;
 
-export const createUser = ({ act, app, log, sandbox: { world }, user }: Session) => {
+export const createUser = ({ app, log, quickBets, sandbox: { world }, user }: Device) => {
   /** Waits for a text as a user does. */
   const see = async (text: string | RegExp, patience = LONGEST_WAIT) => {
     const isIt = (shown: string) => (typeof text === 'string' ? shown === text : text.test(shown));
@@ -67,11 +73,9 @@ export const createUser = ({ act, app, log, sandbox: { world }, user }: Session)
     quickBet: async (sum: number, eventId = 1002) => {
       // Without an account an odd can't be held.
       if (!(await see(/₸/))) return giveUp('no account yet');
-      const { slipPlace } =
-        require('../../src/markets/slip-access/slip-place') as typeof import('../../src/markets/slip-access/slip-place');
       pressed('quick bet', sum);
       const outcomeCompositeId = { ...onHome(eventId), live: true, parameters: [] };
-      act(() => slipPlace.content.makeQuickBet({ coefficient: 2, outcomeCompositeId }, sum, 'ALWAYS'));
+      act(() => quickBets().content.makeQuickBet({ coefficient: 2, outcomeCompositeId }, sum, 'ALWAYS'));
     },
 
     sale: async () => {

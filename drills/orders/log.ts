@@ -16,7 +16,7 @@ export type Entry = { at: number } & (
   | ({ what: 'undone' } & Sent)
   /** What the app was answered: a status, or 0 for a connection that broke. */
   | ({ what: 'heard'; status: number } & Sent)
-  | { what: 'told'; text: string }
+  | { what: 'told'; text: string; tab?: number }
   /** An earlier message was removed before its time. */
   | { what: 'taken back'; text: string }
   /** What else happened. */
@@ -28,7 +28,8 @@ export const DEVICE_IS_FULL = 'the device is full';
 export type News = Entry extends infer One ? (One extends Entry ? Omit<One, 'at'> : never) : never;
 
 const describe = (entry: Entry) => {
-  if ('text' in entry) return entry.what === 'event' ? entry.text : `${entry.what}: "${entry.text}"`;
+  const where = 'tab' in entry && entry.tab ? ` in tab ${entry.tab}` : '';
+  if ('text' in entry) return entry.what === 'event' ? entry.text : `${entry.what}${where}: "${entry.text}"`;
   const order = `${entry.kind} ${entry.sum}`;
   if (entry.what === 'pressed') return `PRESSED ${order}`;
   const request = `request ${entry.request}, ${order}`;

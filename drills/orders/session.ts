@@ -10,7 +10,7 @@ import { DEVICE_IS_FULL, Log } from './log';
 const SATURDAY_AFTERNOON = Date.parse('2026-05-16T14:00:00Z');
 
 /** Goes with the app's simulated time to the millisecond, and stands still between two runs of the app. */
-const createClock = () => {
+export const createClock = () => {
   let stoppedAt: number | undefined = SATURDAY_AFTERNOON;
   let step: ((time: number) => void) | undefined;
   const now = () => stoppedAt ?? Date.now();
@@ -34,7 +34,7 @@ const createClock = () => {
 };
 
 /** Of the app that runs now. */
-const act = (happen: () => unknown) => {
+export const act = (happen: () => unknown) => {
   const library =
     require('@testing-library/react-native/pure') as typeof import('@testing-library/react-native/pure');
   library.act(() => void happen());
@@ -52,6 +52,7 @@ export const startSession = async (dice: Dice) => {
   const timers = new Timers();
   const connection = new Connection(sandbox, dice, timers, log, user.accountId);
   let app: App;
+  let closeConnection = () => {};
   let kept: Kept = {};
   let isDeviceFull = false;
 
@@ -69,7 +70,8 @@ export const startSession = async (dice: Dice) => {
       await comeToRest();
     }
     const { startApp } = require('../app') as typeof import('../app');
-    const { ask, device } = connection.open();
+    const { ask, device, close } = connection.open();
+    closeConnection = close;
     globalThis.fetch = (input, options) => ask(new Request(input, options));
     Object.assign(require('../../src/platform/network'), device);
     listen(log);
@@ -101,6 +103,7 @@ export const startSession = async (dice: Dice) => {
     const read = (key: string) => store.getString(key) ?? store.getNumber(key) ?? store.getBoolean(key) ?? '';
     kept = Object.fromEntries(store.getAllKeys().map((key) => [key, read(key)]));
     halt();
+    closeConnection();
     app.stop();
   };
 
@@ -122,7 +125,7 @@ export const startSession = async (dice: Dice) => {
       stop();
       await start(away);
     },
-    act,
+    quickBets: loadQuickBets,
     /** From now on nothing new can be kept on it, but things can be removed. */
     fillDevice: () => {
       isDeviceFull = true;
@@ -153,13 +156,19 @@ export const startSession = async (dice: Dice) => {
 
 export type Session = Awaited<ReturnType<typeof startSession>>;
 
+/** Of the app that was loaded last. */
+export const loadQuickBets = () =>
+  (
+    require('../../src/markets/slip-access/slip-place') as typeof import('../../src/markets/slip-access/slip-place')
+  ).slipPlace;
+
 interface Message {
   title?: string;
   subtitle?: string;
 }
 
 /** Hears messages and panels as they are given to the screen, before the app makes either. */
-const listen = (log: Log) => {
+export const listen = (log: Pick<Log, 'add'>) => {
   const toasts =
     require('../../src/ui/overlays/toast/toast-notification-store') as typeof import('../../src/ui/overlays/toast/toast-notification-store');
   const panels =

@@ -5,6 +5,9 @@ import { findLongWait } from './waits';
 const BETS: Kind[] = ['bet', 'quick bet'];
 const ALL: Kind[] = [...BETS, 'sale', 'withdrawal'];
 
+/** He might order them again for want of a word. */
+const ONE_AT_A_TIME: Kind[] = ['bet', 'withdrawal'];
+
 /** Tells of the device. An order is over by it only if it never left. */
 const OFFLINE = /^No internet connection/;
 
@@ -61,10 +64,25 @@ export const judge = (entries: readonly Entry[]) => {
       (entry) => entry.what === 'event' && END_OF_RUN.test(entry.text) && entry.at >= from && entry.at < to,
     );
 
+  const fullSince = entries.find(
+    ({ at: _, ...entry }) => entry.what === 'event' && entry.text === DEVICE_IS_FULL,
+  )?.at;
+  /** It couldn't be noted, and the app has ended since. */
+  const isForgotten = ({ pressedAt, word }: Order) =>
+    fullSince !== undefined &&
+    pressedAt >= fullSince &&
+    word !== 'made' &&
+    endsRunBetween(pressedAt, Number.POSITIVE_INFINITY);
+
   const matchRequest = (entry: Entry & { what: 'left' }) => {
     const own = orders.filter(({ kind, sum }) => kind === entry.kind && sum === entry.sum);
     const order = own.findLast(({ request, wasUnauthorized }) => request === undefined || wasUnauthorized);
     if (!order) return blame(entry.at, `${entry.kind} ${entry.sum} leaves without having been ordered`);
+    const isUntold = (other: Order) =>
+      other !== order && other.request && other.done && !other.word && !isForgotten(other);
+    if (ONE_AT_A_TIME.includes(entry.kind) && own.some(isUntold)) {
+      blame(entry.at, `${name(order)} leaves, and nothing was said of the same before`);
+    }
     Object.assign(order, { request: entry.request, wasUnauthorized: false, heard: undefined });
   };
 
@@ -178,16 +196,6 @@ export const judge = (entries: readonly Entry[]) => {
     order.request
       ? order.kind === 'sale' && !order.done && endsRunBetween(order.pressedAt, Number.POSITIVE_INFINITY)
       : isReplaced(order) || endsRunBetween(order.pressedAt, order.pressedAt + LEAVES_WITHIN);
-
-  const fullSince = entries.find(
-    ({ at: _, ...entry }) => entry.what === 'event' && entry.text === DEVICE_IS_FULL,
-  )?.at;
-  /** It couldn't be noted, and the app has ended since. */
-  const isForgotten = ({ pressedAt, word }: Order) =>
-    fullSince !== undefined &&
-    pressedAt >= fullSince &&
-    word !== 'made' &&
-    endsRunBetween(pressedAt, Number.POSITIVE_INFINITY);
 
   for (const order of orders) {
     const { pressedAt, word, done, request } = order;
