@@ -24,6 +24,18 @@ const closeDuring =
     await second.wait(330);
   };
 
+const openDuring =
+  (order: Deed): Case =>
+  async ({ connection, first, second, openAnother }) => {
+    connection.ways.push({ ...slow, heard: 50 });
+    await order(first.user);
+    second.close();
+    const third = await openAnother();
+    first.close();
+    third.open('BetsTab');
+    await third.wait(60);
+  };
+
 const orderInBoth =
   (order: Deed, { closesFirst = false } = {}): Case =>
   async ({ connection, first, second }) => {
@@ -40,6 +52,7 @@ export const tabCases: Record<string, Case> = {
   ...Object.fromEntries(
     Object.entries(deeds).flatMap(([name, order]) => [
       [`${name} whose tab is closed`, closeDuring(order)],
+      [`${name} whose tab is closed, once another one was opened`, openDuring(order)],
       [`${name} whose tab is closed, and the same again`, orderInBoth(order, { closesFirst: true })],
       [`${name} that is still waited for, and the same again`, orderInBoth(order)],
     ]),

@@ -68,7 +68,12 @@ export const startTabs = async (dice: Dice) => {
     Object.assign(require('../../src/platform/network'), device);
     listen({ add: (news: News) => isOpen && log.add({ ...news, tab } as News) });
     const quickBets = loadQuickBets();
-    const app = await startApp(clock, tokens);
+    const known = (key: keyof typeof tokens) =>
+      JSON.parse(place.store.getEncryptedStore().getString(key) ?? 'null') ?? tokens[key];
+    const app = await startApp(clock, {
+      accessToken: known('accessToken'),
+      refreshToken: known('refreshToken'),
+    });
     app.press('Configure later');
     // Later it would load the parts of the other tab.
     const { loadRest } = require('../../src/core/later') as typeof import('../../src/core/later');
@@ -83,8 +88,8 @@ export const startTabs = async (dice: Dice) => {
       ...app,
       rest,
       user: createUser({ app: () => app, log, quickBets: () => quickBets, sandbox, user }),
-      isClosed: () => !isOpen,
       close: () => {
+        if (!isOpen) return;
         log.add({ what: 'event', text: `tab ${tab} is closed` });
         isOpen = false;
         close();
@@ -98,14 +103,20 @@ export const startTabs = async (dice: Dice) => {
   // The code of quick bets is always that of the last one.
   const second = await open(2);
   const first = await open(1);
+  let third: typeof first | undefined;
   return {
     connection,
     log,
     first,
     second,
+    openAnother: async () => {
+      third = await open(3);
+      return third;
+    },
     stop: async () => {
-      if (!first.isClosed()) first.close();
-      second.stop();
+      for (const tab of [first, second, third]) tab?.close();
+      jest.clearAllTimers();
+      jest.useRealTimers();
       await sandbox.stop();
     },
   };
