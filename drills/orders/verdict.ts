@@ -161,6 +161,16 @@ export const judge = (entries: readonly Entry[]) => {
     order.firstToldAt ??= at;
   };
 
+  /** Who orders the same in two tabs hears in both that he has it. */
+  const isEcho = ({ at, text, tab }: Entry & { what: 'told' }) =>
+    entries.some(
+      (other) =>
+        other.what === 'told' &&
+        other.text === text &&
+        (other.tab ?? 0) < (tab ?? 0) &&
+        Math.abs(at - other.at) <= 1000,
+    );
+
   let isSignedOut = false;
   for (const entry of entries) {
     if (entry.what === 'event' && /logs out|logged in/.test(entry.text)) {
@@ -170,7 +180,7 @@ export const judge = (entries: readonly Entry[]) => {
     if (entry.what === 'pressed') {
       orders.push({ kind: entry.kind, sum: entry.sum, pressedAt: entry.at, done: 0 });
     } else if (entry.what === 'left') matchRequest(entry);
-    else if (entry.what === 'told') hearWord(entry.at, entry.text);
+    else if (entry.what === 'told' && !isEcho(entry)) hearWord(entry.at, entry.text);
     else if (own && entry.what === 'done') own.done += 1;
     else if (own && entry.what === 'undone') own.done -= 1;
     else if (own && entry.what === 'heard' && entry.at - own.pressedAt < CLIENT_GIVES_UP_AFTER) {
@@ -182,11 +192,12 @@ export const judge = (entries: readonly Entry[]) => {
 
   /** He ordered it instead of one that was made after all, and hears so before it leaves. */
   const isReplaced = ({ kind, pressedAt }: Order) =>
-    kind === 'withdrawal' &&
     entries.some(
       ({ at, ...entry }) =>
         entry.what === 'told' &&
-        entry.text.startsWith('Withdrawn') &&
+        (kind === 'withdrawal'
+          ? entry.text.startsWith('Withdrawn')
+          : kind === 'bet' && entry.tab && entry.text.startsWith('Bet successfully placed')) &&
         at >= pressedAt &&
         at < pressedAt + LEAVES_WITHIN,
     );

@@ -57,6 +57,8 @@ export interface OrderKind<Content, Entry> {
   /** In milliseconds. So soon the list is asked although the answer may still come. Else only once that is lost. */
   longestSilence?: number;
   getId(entry: Entry): string;
+  /** Whether who orders the one would order the same again by the other. */
+  isSame(content: Content, other: Content): boolean;
   /** Whether the entry may be such an order. */
   isLike(content: Content, entry: Entry): boolean;
   /**

@@ -48,6 +48,7 @@ const start = (listed: Listed[] = []) => {
     name: 'gift',
     content: gift,
     getId: ({ id }) => id,
+    isSame: ({ to, sum }, other) => other.to === to && other.sum === sum,
     isLike: ({ to, sum }, one) => one.to === to && one.sum === sum,
     readList: async () => {
       const entries = [...server.listed];

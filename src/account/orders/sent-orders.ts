@@ -48,9 +48,13 @@ export const readOrder = <Content>(kind: Kind<Content>, { id }: Order<Content>) 
 /** Nobody knows for sure what became of it. */
 const isInDoubt = (fate?: Fate) => fate === 'unknown' || fate === 'failed';
 
+/** The device may be full by the time at which an order's fate is known: then it still takes what is no longer than before. */
+const ROOM_FOR_FATE = ' '.repeat(200);
+
 const keep = (kind: { name: string }, order: Order) => {
   const key = getKey(kind, order.id);
-  if (onDevice<Order>(key).keep(order)) {
+  const room = order.told ? '' : ROOM_FOR_FATE;
+  if (onDevice<Order & { room: string }>(key).keep({ ...order, room })) {
     unkept.delete(key);
     return;
   }
@@ -85,13 +89,18 @@ export const forgetOldOrders = <Content>(kind: Kind<Content>, accountId: string)
 
 /** By id, this tab's turns to tell of an order. Each gives what ends it, once it has come. */
 const turns = new Map<string, Promise<() => void>>();
+/** Ids of those whose user is told in this tab. */
+const ours = new Set<string>();
 
 /** One tab tells of an order: the one that has sent it, as long as it is open. */
 export const waitForTurn = (kind: { name: string }, { id }: Pick<Order, 'id'>) => {
   const turn =
     turns.get(id) ??
     new Promise<() => void>((hasCome) => {
-      void inTurn(getKey(kind, id), LATEST_ARRIVAL, () => new Promise<void>(hasCome));
+      void inTurn(getKey(kind, id), LATEST_ARRIVAL, () => {
+        ours.add(id);
+        return new Promise<void>(hasCome);
+      });
     });
   turns.set(id, turn);
   return turn;
@@ -108,6 +117,15 @@ export const watchOrdersElsewhere = <Content>(
     if (order?.accountId === accountId && isOpen(order) && !turns.has(order.id)) onChange(order);
   });
 
+/** The same order, whose user waits for it in another tab. */
+export const findTwin = <Content>(
+  kind: Kind<Content> & Pick<OrderKind<Content, unknown>, 'isSame'>,
+  { accountId, content }: Leaving<Content>,
+) =>
+  readOrders(kind, accountId).find(
+    (order) => !order.told && !ours.has(order.id) && kind.isSame(content, order.content),
+  );
+
 /** Notes an order that leaves now. */
 export const noteOrder = <Content>(
   kind: { name: string },
@@ -115,6 +133,7 @@ export const noteOrder = <Content>(
 ) => {
   const sentAt = Date.now();
   const order: Order<Content> = { ...leaving, id: `${sentAt} ${Math.random()}`, sentAt };
+  ours.add(order.id);
   // First, or another tab that hears of it could be quicker.
   void waitForTurn(kind, order);
   keep(kind, order);

@@ -13,7 +13,7 @@ import { tellOffline } from '../notifications/tell-offline';
 import { tellUnanswered } from '../notifications/tell-unanswered';
 import { tellNotPlaced } from '../notifications/tell-whether-placed';
 import { betOrders } from '../orders/bet-orders';
-import type { SubmittedBet } from '../orders/submitted-bet';
+import type { SentBet, SubmittedBet } from '../orders/submitted-bet';
 import { selectBasketBonusWallet } from '../selectors/slip';
 import { selectCurrentBetAmount, selectIsStakeWrong } from '../selectors/stakes';
 import { makeBet } from '../server/bets';
@@ -61,7 +61,7 @@ function* sendBet(bet: BuiltBet) {
   const bonusWallet: boolean = yield select(selectBasketBonusWallet);
   const selectWallet = bonusWallet ? selectAccountBonus : selectAccountBalance;
   const { updateBalance } = accountProviderActions;
-  let left: number;
+  let left: number | undefined;
   yield call(
     placeOrder<SubmittedBet, Bet, unknown>,
     betOrders,
@@ -76,6 +76,8 @@ function* sendBet(bet: BuiltBet) {
       send: () => makeBet(bet),
       tellLoss: () => put(actions.loseBetAnswer()),
       *tell(outcome, sent) {
+        // Of another tab, the same as this one.
+        if (outcome.fate === 'made' && left === undefined) yield put(actions.submitBet(sent as SentBet));
         const isRefused = outcome.fate === 'refused' || outcome.fate === 'unsent';
         // What the server has told meanwhile never was without the stake.
         const isStillLeft = ((yield select(selectWallet)) as number) === left;

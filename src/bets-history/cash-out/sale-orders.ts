@@ -26,6 +26,7 @@ export const saleOrders: OrderKind<Sale, Bet> = {
   name: 'sale',
   content: sale,
   getId: ({ id }) => id,
+  isSame: ({ betId }, other) => betId === other.betId,
   isLike: ({ betId }, { id, status }) => id === betId && status === Sold,
   // Nobody can sell a bet twice.
   recallEarlier: () => [],

@@ -26,6 +26,7 @@ export const withdrawalOrders: OrderKind<Withdrawal, PaymentTransaction> = {
   content: withdrawal,
   needsList: true,
   getId: ({ createdAt }) => createdAt,
+  isSame: ({ amount, methodId }, other) => amount === other.amount && methodId === other.methodId,
   // What can't be read may be the same: nobody shall take money out twice for it.
   isLike: ({ amount, methodId }, item) =>
     (item.amount || amount) === amount && (item.methodId ?? methodId) === methodId,
