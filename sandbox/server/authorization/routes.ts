@@ -1,7 +1,7 @@
 import { type Context, Hono } from 'hono';
 import type { User } from '../../world';
 import type { Services } from '../context';
-import { readLook } from '../look';
+import { lookOf, readLook } from '../look';
 import { arrivalPage } from './arrival-page';
 import type { Page } from './frame-page';
 import { logInPage, refusalPage } from './log-in-page';
@@ -10,7 +10,7 @@ import { recoveryPage } from './recovery-page';
 import type { AuthorizationOptions } from './sessions';
 import { signUpPage } from './sign-up-page';
 import { SmsCodes } from './sms-codes';
-import { lookOf, readVisit, type Visit } from './visit';
+import { readVisit, type Visit } from './visit';
 
 type Form = Record<string, string | undefined>;
 
