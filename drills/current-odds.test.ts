@@ -1,4 +1,4 @@
-import type { EventProbability, World } from '../sandbox';
+import type { EventProbability, SandboxOptions, World } from '../sandbox';
 import { startTestSandbox, stopTestSandboxes } from '../sandbox/server/testing';
 import { createDice } from './dice';
 import { questionOf, startNewApp } from './new-app';
@@ -31,10 +31,10 @@ const listOdds = (world: World) =>
   );
 
 /** Gives the first odds that could be pressed and were not the server's, and the way to them. */
-const walk = async (seed: number) => {
+const walk = async (seed: number, habits: SandboxOptions['habits']) => {
   // Seeds beside each other would begin alike.
   const roll = createDice(seed * 987_654_321);
-  const sandbox = await startTestSandbox({ seed });
+  const sandbox = await startTestSandbox({ seed, habits });
   const { world, clock, faults } = sandbox;
   let lateness = 0;
   const app = await startNewApp(sandbox, async (request) => {
@@ -105,18 +105,19 @@ const walk = async (seed: number) => {
   }
 };
 
-it.each([
-  '',
-  'NEW_OUTCOMES_STRUCT_ENABLED=off',
-  'EVENT_SSE_PROBS',
-  'EVENT_SSE_PROBS,NEW_OUTCOMES_STRUCT_ENABLED=off',
+it.each<[string, SandboxOptions['habits']]>([
+  ['', {}],
+  ['NEW_OUTCOMES_STRUCT_ENABLED=off', {}],
+  ['EVENT_SSE_PROBS', {}],
+  ['EVENT_SSE_PROBS', { timelessOdds: true }],
+  ['EVENT_SSE_PROBS,NEW_OUTCOMES_STRUCT_ENABLED=off', {}],
 ])(
-  'lets no odds be pressed but those of the server, with the flags "%s"',
-  async (flags) => {
+  'lets no odds be pressed but those of the server, with the flags "%s" and the habits %j',
+  async (flags, habits) => {
     process.env.FLAGS = flags;
     const found: string[] = [];
     for (let seed = Number(SEED); seed < Number(SEED) + Number(CASES); seed++) {
-      const fault = await walk(seed);
+      const fault = await walk(seed, habits);
       if (!fault) continue;
       found.push(`${seed}: ${fault}`);
       // A long hunt may be stopped, and Jest itself tells only at the end.

@@ -59,6 +59,24 @@ test('leaves nothing of one user to the next, whatever is still on its way', asy
   await expect(star(page, 'To favorites')).toBeVisible();
 });
 
+test('asks who it is after a log-out, although the sign-in server remembers its visitors', async ({
+  page,
+  sandbox,
+}) => {
+  const [first, second] = sandbox.world.users();
+  const logInButton = page.getByTestId('profile.login_button.title');
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Profile', exact: true }).click();
+  await logInButton.click();
+  await logIn(page, first);
+  await expect(page.getByTestId('profile.balance.value')).toHaveText('125 000 ₸');
+  await page.getByRole('button', { name: 'Configure later' }).click();
+  await page.getByRole('button', { name: 'Log out' }).click();
+  await logInButton.click();
+  await logIn(page, second);
+  await expect(page.getByTestId('profile.balance.value')).toHaveText('0 ₸');
+});
+
 test('waits for a user who can’t be read, and never takes him for a guest', async ({ page, sandbox }) => {
   const tab = (name: string) => page.getByRole('tab', { name, exact: true });
   const logInButton = page.getByRole('button', { name: 'Log in' }).filter({ visible: true });

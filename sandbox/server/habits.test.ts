@@ -19,9 +19,12 @@ it('tells the same in other ways, and understands what it has told', async () =>
   const read = async (path: string) => (await ask(path)).json();
   const nextMessage = await openUpdates(sandbox, 'cursor=null');
 
-  await fetch(`${address}/sandbox/habits?computedOdds&wholeSeconds&noHomeSide&listsBehind=3000`, {
-    method: 'POST',
-  });
+  await fetch(
+    `${address}/sandbox/habits?computedOdds&wholeSeconds&noHomeSide&timelessOdds&listsBehind=3000`,
+    {
+      method: 'POST',
+    },
+  );
   world.setOdd(1001, HOME, 1.53);
   clock.advance(300);
   const told = 1.5300000000000005;
@@ -29,6 +32,7 @@ it('tells the same in other ways, and understands what it has told', async () =>
   const message = JSON.parse((await nextMessage()) ?? '');
   expect([oddIn(event), oddIn(message)]).toEqual([told, told]);
   expect([event.competitors.length, 'homeCompetitorIds' in event]).toEqual([2, false]);
+  for (const { probabilities } of [event, message]) expect(probabilities).not.toHaveProperty('timestamp');
 
   const bet = (coefficient: number) => {
     const outcomeCompositeId = { eventId: 1001, outcomeTypeId: HOME, parameters: [] };

@@ -20,6 +20,8 @@ const usual = {
   slowRenewals: 0,
   /** Tells of no match who is at home. */
   noHomeSide: false,
+  /** Tells odds without their time. */
+  timelessOdds: false,
 };
 
 export type Habits = typeof usual;
@@ -48,19 +50,21 @@ export const readOdd = ({ computedOdds }: Habits, told: number) =>
 const decoder = new TextDecoder();
 const encoder = new TextEncoder();
 
-function retell({ computedOdds, wholeSeconds, noHomeSide }: Habits, json: string): string {
+function retell(habits: Habits, json: string): string {
+  const { computedOdds, wholeSeconds, noHomeSide, timelessOdds } = habits;
   const body = JSON.parse(json, (name, value) => {
     if (computedOdds && typeof value === 'number' && /^(odd|coefficient)$/.test(name))
       return retellOdd(value);
     if (wholeSeconds && typeof value === 'string' && name === 'timestamp') return value.replace(/\.\d+/, '');
+    if (timelessOdds && typeof value === 'number' && name === 'timestamp') return undefined;
     if (noHomeSide && (name === 'homeCompetitorIds' || name === 'home')) return undefined;
     return value;
   });
   return JSON.stringify(body);
 }
 
-const isRetold = ({ computedOdds, wholeSeconds, noHomeSide }: Habits) =>
-  computedOdds || wholeSeconds || noHomeSide;
+const isRetold = ({ computedOdds, wholeSeconds, noHomeSide, timelessOdds }: Habits) =>
+  computedOdds || wholeSeconds || noHomeSide || timelessOdds;
 
 export function retellMessage(habits: Habits, message: Uint8Array): Uint8Array {
   if (!isRetold(habits)) return message;

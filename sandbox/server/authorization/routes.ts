@@ -1,7 +1,8 @@
 import { type Context, Hono } from 'hono';
+import { getCookie, setCookie } from 'hono/cookie';
 import type { User } from '../../world';
 import type { Services } from '../context';
-import { readLook } from '../look';
+import { lookOf, readLook } from '../look';
 import { arrivalPage } from './arrival-page';
 import type { Page } from './frame-page';
 import { logInPage, refusalPage } from './log-in-page';
@@ -10,12 +11,14 @@ import { recoveryPage } from './recovery-page';
 import type { AuthorizationOptions } from './sessions';
 import { signUpPage } from './sign-up-page';
 import { SmsCodes } from './sms-codes';
-import { lookOf, readVisit, type Visit } from './visit';
+import { readVisit, type Visit } from './visit';
 
 type Form = Record<string, string | undefined>;
 
 /** Answers what was typed, or draws the page anew, with the next page or the address that follows. */
-type Step = (visit: Visit, form?: Form) => Page | URL;
+type Step = (visit: Visit, form: Form | undefined, context: Context) => Page | URL;
+
+const VISITOR = 'visitor';
 
 async function readForm(context: Context): Promise<Form> {
   const form = await context.req.parseBody();
@@ -37,19 +40,29 @@ export function authorizationRoutes(
 
   const userOf = (login: string) => world.users().find((user) => user.login === login);
 
-  function withCode({ redirect, redirectAddress, state }: Visit, { id }: User): URL {
+  function withCode({ redirect, redirectAddress, state }: Visit, { id }: User, context: Context): URL {
+    const path = '/authorization';
+    setCookie(context, VISITOR, sessions.createVisitorToken(id), { path, httpOnly: true, sameSite: 'Lax' });
     redirect.searchParams.set('code', sessions.createCode(id, redirectAddress));
     if (state !== undefined) redirect.searchParams.set('state', state);
     return redirect;
   }
 
-  const logIn: Step = (visit, form) => {
+  const logIn: Step = (visit, form, context) => {
     if (!form) return logInPage(visit);
     const user = userOf(readPhone(form.login));
-    return user && user.password === form.password ? withCode(visit, user) : logInPage(visit, form.login);
+    const isKnown = user && user.password === form.password;
+    return isKnown ? withCode(visit, user, context) : logInPage(visit, form.login);
   };
 
-  const signUp: Step = (visit, form) => {
+  /** As most such servers do, it asks nobody twice who doesn't want it. */
+  const authorize: Step = (visit, form, context) => {
+    const isAsked = form || context.req.query('prompt') === 'login';
+    const visitor = isAsked ? undefined : sessions.visitorOf(getCookie(context, VISITOR) ?? '');
+    return visitor ? withCode(visit, visitor, context) : logIn(visit, form, context);
+  };
+
+  const signUp: Step = (visit, form, context) => {
     if (!form) return signUpPage(visit);
     const { phone, password = '', code } = form;
     const login = readPhone(phone);
@@ -57,7 +70,7 @@ export function authorizationRoutes(
     if (userOf(login)) return signUpPage(visit, { phone, wrong: 'phoneKnown' });
     if (!isPassword(password)) return signUpPage(visit, { phone, wrong: 'passwordWrong' });
     if (code !== undefined && codes.use(login, code.trim())) {
-      return withCode(visit, world.addUser(login, password));
+      return withCode(visit, world.addUser(login, password), context);
     }
     return signUpPage(visit, { phone, sms: codes.codeFor(login), isCodeWrong: code !== undefined });
   };
@@ -81,7 +94,7 @@ export function authorizationRoutes(
       context.header('cache-control', 'no-store');
       const visit = readVisit(context, appScheme);
       if (!visit) return context.html(refusalPage(lookOf(new URL(context.req.url).searchParams)), 400);
-      const next = step(visit, form);
+      const next = step(visit, form, context);
       const isByScript = context.req.header('accept') === 'application/json';
       if (next instanceof URL) {
         return isByScript ? context.json({ address: next.href }) : context.redirect(next.href, 303);
@@ -92,7 +105,7 @@ export function authorizationRoutes(
     routes.post(path, async (context) => answer(context, await readForm(context)));
   }
 
-  addPage('/oauth2/authorize', logIn);
+  addPage('/oauth2/authorize', authorize);
   // The app tells by the address which page its user has reached.
   addPage('/ui-light/login', logIn);
   addPage('/api/fast-sign-up', signUp);

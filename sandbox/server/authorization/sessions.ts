@@ -18,7 +18,7 @@ interface Tokens {
 }
 
 interface Claims {
-  kind: 'code' | 'access' | 'refresh' | 'launch';
+  kind: 'code' | 'access' | 'refresh' | 'launch' | 'visitor';
   userId: string;
   /** Milliseconds since 1970, by the world's clock. */
   expires?: number;
@@ -83,6 +83,16 @@ export class Sessions {
     const { userId, vendor = '' } = this.open(token, 'launch') ?? {};
     const user = userId && this.world.user(userId);
     return user ? { user, vendor } : undefined;
+  }
+
+  /** By this the sign-in pages know a user again, whatever the app has forgotten. */
+  createVisitorToken(userId: string): string {
+    return this.issue({ kind: 'visitor', userId });
+  }
+
+  visitorOf(token: string): User | undefined {
+    const claims = this.open(token, 'visitor');
+    return claims && this.world.user(claims.userId);
   }
 
   userOf(accessToken: string): User | undefined {

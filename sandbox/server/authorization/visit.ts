@@ -1,5 +1,5 @@
 import type { Context } from 'hono';
-import { isServedInRussian } from '../look';
+import { lookOf } from '../look';
 import type { PageLook } from '../page';
 
 /** What the app asks of a page by its address. */
@@ -18,11 +18,6 @@ export interface Visit {
 
 const isOfWeb = (address: string, base?: string) =>
   URL.canParse(address, base) && /^https?:$/.test(new URL(address, base).protocol);
-
-export const lookOf = (query: URLSearchParams): PageLook => ({
-  russian: isServedInRussian(query.get('locale') ?? ''),
-  theme: query.get('front-state')?.match(/^native-(dark|light)$/)?.[1],
-});
 
 /**
  * A phone's app has a scheme of its own. One in a browser stands on the machine by whose name the sandbox was reached,

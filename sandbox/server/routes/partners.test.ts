@@ -24,7 +24,7 @@ it('shows the pages of other companies as strangers to the app, with whatever th
   }
 });
 
-it('draws its pages in the look that the app has told, payments also when they come without', async () => {
+it('draws its pages in the look that the app has told, payments and their end also when they come without', async () => {
   const sandbox = await startTestSandbox();
   const { address } = sandbox;
   const { user, headers } = signIn(sandbox);
@@ -40,12 +40,14 @@ it('draws its pages in the look that the app has told, payments also when they c
       accountId: user.accountId,
       methodId: 3922,
       amount: 100_000,
-      successRedirectUrl: '/',
+      successRedirectUrl: '/profile/top-up/?payment=success',
       failRedirectUrl: '/',
     }),
   });
   const { redirectUrl } = await payment.json();
   expect(await (await fetch(redirectUrl)).text()).toContain(look);
+  const end = await fetch(redirectUrl, { method: 'POST', body: new URLSearchParams({ answer: 'pay' }) });
+  expect(await end.text()).toContain(look);
 });
 
 it.each([

@@ -3,13 +3,16 @@ import { type Deposit, reference } from '../../world';
 import type { Page } from '../authorization/frame-page';
 import type { Services } from '../context';
 import { notFound } from '../errors';
-import { readLook } from '../look';
+import { lookOf, readLook } from '../look';
 import { AS_STRANGERS } from '../partners/as-strangers';
 import { type Bill, billPage, overPage, returnPage, waitingPage } from '../payments/payment-page';
 import { type PaymentVisit, unsealVisit } from '../payments/visits';
 
 export const returnRoutes = () =>
-  new Hono().get('/top-up/', (context) => context.html(returnPage(readLook(context))));
+  new Hono().get('/top-up/', (context) => {
+    const { searchParams } = new URL(context.req.url);
+    return context.html(returnPage(searchParams.has('locale') ? lookOf(searchParams) : readLook(context)));
+  });
 
 /** Where the companies that move the money ask the payer. */
 export function paymentPagesRoutes({ world }: Services) {

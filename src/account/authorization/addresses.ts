@@ -1,6 +1,7 @@
 import { EAuthType } from '@/core/navigation';
 import { buildConfig } from '@/platform/build-config';
 import { toAbsoluteAddress } from '@/platform/page-address';
+import { forgetsVisitors } from '@/platform/web-view/forgets-visitors';
 import type { SettledTheme } from '@/ui/theme/themes';
 
 export const EAUTH_CONSTANTS = { RESPONSE_TYPE: 'code', SCOPE: 'openid' } as const;
@@ -29,6 +30,8 @@ export const AUTHORIZATION_URLS: Record<EAuthType, AddressBuilder> = {
     scope: EAUTH_CONSTANTS.SCOPE,
     state: buildConfig.AUTH_STATE,
     redirect_uri: getRedirectAddress(),
+    // Or the server lets the last user in again, whoever is there now.
+    ...(forgetsVisitors ? {} : { prompt: 'login' }),
   })),
   [EAuthType.SIGNUP]: toPage('/api/fast-sign-up', (language) => ({
     'redirect-url': getRedirectAddress(),

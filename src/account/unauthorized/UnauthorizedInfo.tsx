@@ -4,10 +4,10 @@ import { useInject } from '@/core/ioc';
 import { CommonScreenName, EAuthType, ELoginNavigationTypes, INavigationServiceTid } from '@/core/navigation';
 import type { TextKey } from '@/localization/dictionaries';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
-import { Button } from '@/ui/buttons';
+import { Button, EButtonType } from '@/ui/buttons';
 import { Icon, type IconName } from '@/ui/icon';
 import { TextComponent } from '@/ui/text';
-import { useTokenSubTheme } from '@/ui/theme';
+import { colors, makeSubThemeTable, useSubTheme, useTokenSubTheme } from '@/ui/theme';
 
 interface UnauthorizedInfoProps {
   /** What an account is needed for. The user then goes on to it. */
@@ -19,6 +19,7 @@ export const UnauthorizedInfo = observer(({ label, icon }: UnauthorizedInfoProps
   const { get } = useInject(ILocalizationServiceTid);
   const { navigate } = useInject(INavigationServiceTid);
   const { Content } = useTokenSubTheme();
+  const { signUp } = useSubTheme(theme);
   const loginNavigateType = label ? ELoginNavigationTypes.Next : ELoginNavigationTypes.Back;
   const openPage = (type: EAuthType) => () =>
     navigate(CommonScreenName.Authorization, { type, loginNavigateType });
@@ -41,11 +42,21 @@ export const UnauthorizedInfo = observer(({ label, icon }: UnauthorizedInfoProps
           onPress={openPage(EAuthType.LOGIN)}
           style={styles.button}
         />
-        <Button text={get('sign up')} onPress={openPage(EAuthType.SIGNUP)} style={styles.button} />
+        <Button
+          {...signUp}
+          text={get('sign up')}
+          onPress={openPage(EAuthType.SIGNUP)}
+          style={styles.button}
+        />
       </View>
     </View>
   );
 });
+
+const theme = makeSubThemeTable<{ signUp: { type: EButtonType; color?: string } }>(
+  { signUp: { type: EButtonType.PRIMARY } },
+  { signUp: { type: EButtonType.SECONDARY, color: colors.primary[40] } },
+);
 
 const styles = StyleSheet.create({
   column: { flex: 1, alignItems: 'center', justifyContent: 'center' },

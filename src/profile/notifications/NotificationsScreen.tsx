@@ -56,7 +56,15 @@ const Notifications = observer(() => {
       />
     );
   }
-  return <WindowedList data={ids} keyExtractor={String} renderItem={renderMessage} onEndReached={showMore} />;
+  return (
+    <WindowedList
+      data={ids}
+      keyExtractor={String}
+      renderItem={renderMessage}
+      onEndReached={showMore}
+      onEndReachedThreshold={0.2}
+    />
+  );
 });
 
 /** What the house has written to the user. */

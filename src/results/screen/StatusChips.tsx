@@ -32,7 +32,12 @@ export const StatusChips = observer(<Value,>({ values, current, choose }: Status
   );
 });
 
-const getStyleResultFilters = makeStyleSheetFromTheme(({ Divider }) => ({
-  row: { flexGrow: 0, borderBottomWidth: 1, borderBottomColor: Divider.Primary },
+const getStyleResultFilters = makeStyleSheetFromTheme(({ Divider, Surface }) => ({
+  row: {
+    flexGrow: 0,
+    borderBottomWidth: 1,
+    borderBottomColor: Divider.Primary,
+    backgroundColor: Surface.BgPrimary,
+  },
   chips: { gap: 8, paddingVertical: 8, paddingHorizontal: 16 },
 }));

@@ -262,27 +262,45 @@ describe("the stream of an event's odds", () => {
     expect(page()).toEqual(shown);
   });
 
-  it.each(['names of players', 'answer'])('keeps the odds of a message when late %s come', async (late) => {
-    const { api, dispatch, last, page } = startWithEvent();
-    const event = createEvent();
-    const [first] = event.probabilities?.markets[1]?.probabilities ?? [];
-    if (first) first.parameters = [{ type: ParameterType.PlayerId, value: '9' }];
-    api.getEvent.mockResolvedValue({ data: event, headers: { 'x-cursor': 'a+1' } });
-    let bringNames = (_: unknown) => {};
-    api.getPlayers.mockReturnValue(new Promise((resolve) => (bringNames = resolve)));
-    await dispatch(subscribe);
-    let bringEvent = (_: unknown) => {};
-    api.getEvent.mockReturnValue(new Promise((resolve) => (bringEvent = resolve)));
-    await dispatch(actions.fetchEvent({ reqData: { eventId: 5 } }));
+  it.each(['names of players', 'answer', 'answer without times'])(
+    'keeps the odds of a message when late %s come',
+    async (late) => {
+      const { api, dispatch, last, page } = startWithEvent();
+      const event = createEvent();
+      const [first] = event.probabilities?.markets[1]?.probabilities ?? [];
+      if (first) first.parameters = [{ type: ParameterType.PlayerId, value: '9' }];
+      api.getEvent.mockResolvedValue({ data: event, headers: { 'x-cursor': 'a+1' } });
+      let bringNames = (_: unknown) => {};
+      api.getPlayers.mockReturnValue(new Promise((resolve) => (bringNames = resolve)));
+      await dispatch(subscribe);
+      let bringEvent = (_: unknown) => {};
+      api.getEvent.mockReturnValue(new Promise((resolve) => (bringEvent = resolve)));
+      await dispatch(actions.fetchEvent({ reqData: { eventId: 5 } }));
 
-    await last().send(moved(2.5, 3));
-    // Other odds had moved since the first answer.
-    const probabilities = event.probabilities && { ...event.probabilities, version: 2, timestamp: 2 };
-    if (late === 'answer') bringEvent({ data: { ...event, probabilities }, headers: {} });
-    else bringNames({ data: { items: [{ id: 9, name: 'Park' }] } });
-    await jest.advanceTimersByTimeAsync(0);
-    expect(page()[0]).toBe('Kim 2.5');
-    expect(page()).toHaveLength(late === 'answer' ? 3 : 4);
+      const hasTimes = late !== 'answer without times';
+      const message = moved(2.5, 3);
+      if (message.probabilities && !hasTimes) delete message.probabilities.timestamp;
+      await last().send(message);
+      // Other odds had moved since the first answer.
+      const probabilities = event.probabilities && {
+        ...event.probabilities,
+        version: 2,
+        timestamp: hasTimes ? 2 : undefined,
+      };
+      if (late !== 'names of players') bringEvent({ data: { ...event, probabilities }, headers: {} });
+      else bringNames({ data: { items: [{ id: 9, name: 'Park' }] } });
+      await jest.advanceTimersByTimeAsync(0);
+      expect(page()[0]).toBe('Kim 2.5');
+      expect(page()).toHaveLength(late === 'names of players' ? 4 : 3);
+    },
+  );
+
+  it('hears no more of the last stream while it begins anew', async () => {
+    const { api, dispatch, streams } = startWithEvent();
+    await dispatch(subscribe);
+    api.getEvent.mockReturnValueOnce(new Promise(() => {}));
+    await dispatch(subscribe);
+    expect(streams.map(({ isOpen }) => isOpen)).toEqual([false]);
   });
 
   it('takes all odds anew when the names have changed', async () => {

@@ -28,15 +28,15 @@ function* closeStream(eventId: number) {
   channel?.close();
 }
 
-/** Loads all odds, and from where their updates go on. */
+/** Loads all odds, and from where their updates go on. They would undo what the last stream told meanwhile. */
 function* loadEvent(eventId: number) {
+  yield call(closeStream, eventId);
   yield put(actions.setStatusEventProbabilitiesSSE({ eventId, type: PENDING }));
   const sideEffects = { onSuccess: actions.setCursorEventProbabilitiesSSE };
   yield call(fetchEventSaga, { payload: { reqData: { eventId, withCursor: true }, sideEffects } });
 }
 
 function* openEventStream({ eventId, reloadInfo }: Subscribe['payload']) {
-  yield call(closeStream, eventId);
   const state: RootState = yield select();
   const address = selectEventProbabilitiesSSEConfiguration(state, {
     eventId,

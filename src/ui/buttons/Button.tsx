@@ -23,6 +23,8 @@ interface ButtonProps {
   text?: string;
   type?: EButtonType;
   size?: EButtonSize;
+  /** Of the label and icons, where it isn't the type's own. */
+  color?: string;
   disabled?: boolean;
   /** Dots in place of the label, and no presses. */
   loading?: boolean;
@@ -47,6 +49,7 @@ export const Button = observer(
     text,
     type = EButtonType.PRIMARY,
     size = EButtonSize.L,
+    color: ownColor,
     disabled = false,
     loading = false,
     onPress,
@@ -61,7 +64,8 @@ export const Button = observer(
   }: ButtonProps) => {
     const [isPressed, setIsPressed] = useState(false);
     const styles = getStyleButton(useTokenSubTheme());
-    const color = useContentColor(type, disabled);
+    const typeColor = useContentColor(type, disabled);
+    const color = ownColor ?? typeColor;
     const { minHeight, borderRadius: radius } = buttonSizes[size];
 
     if (loading) {

@@ -30,6 +30,8 @@ interface WindowedListProps<Item> {
    * answer to the last call is on its way.
    */
   onEndReached?: () => void;
+  /** How near they are then, in lengths of the list that are in sight: half of one unless told. */
+  onEndReachedThreshold?: number;
   /** A row that can't be drawn says so, where none may seem to be missing. */
   tellsOfFailures?: boolean;
   /** Answers a pull. */
@@ -99,6 +101,7 @@ export function WindowedList<Item>({
   footer,
   empty,
   onEndReached,
+  onEndReachedThreshold,
   tellsOfFailures = false,
   refresh,
   isRefreshing = false,
@@ -137,6 +140,7 @@ export function WindowedList<Item>({
       ListFooterComponent={data.length > 0 ? footer : undefined}
       ListEmptyComponent={empty}
       onEndReached={onEndReached}
+      onEndReachedThreshold={onEndReachedThreshold}
       onScroll={onScroll}
       refreshControl={refresh && <ListPull refresh={refresh} isRefreshing={isRefreshing} />}
       showsVerticalScrollIndicator={false}

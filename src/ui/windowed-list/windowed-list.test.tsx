@@ -51,6 +51,18 @@ it('keeps the title of what is in sight at the top', () => {
   expect([copies('title 0'), copies('title 10')]).toEqual([0, 2]);
 });
 
+it('tells that the end is near as late as it should', async () => {
+  const onEndReached = jest.fn();
+  renderInKit(list({ onEndReached, onEndReachedThreshold: 0.2 }));
+  const isTold = async (y: number) => {
+    scrollTo(y);
+    await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+    return onEndReached.mock.calls.length > 0;
+  };
+  const end = 3200;
+  expect([await isTold(end - 300), await isTold(end - 100)]).toEqual([false, true]);
+});
+
 it('turns its spinner from a pull until the answer, and not for what loads by itself', () => {
   jest.useFakeTimers();
   const refresh = jest.fn();

@@ -53,8 +53,31 @@ const isOvertaken = (stored: EventProbabilities, { timestamp }: EventProbabiliti
   (timestamp ?? Number.POSITIVE_INFINITY) < (stored.timestamp ?? Number.NEGATIVE_INFINITY) &&
   Date.now() - (arrivals.get(stored) ?? 0) < LONGEST_DELAY;
 
-export const getLatestOdds = (stored: EventProbabilities | undefined, fresh: EventProbabilities) =>
-  stored && isOvertaken(stored, fresh) ? stored : noteArrival(fresh);
+let moments = 0;
+
+/** Tells what came first where the server doesn't. Counted, as the device's clock may be set back. */
+export const nextMoment = () => ++moments;
+
+/** The moment that odds are sure to be no older than: an answer was asked for then, a message came. */
+const knownSince = new WeakMap<EventProbabilities, number>();
+
+/** For odds that a message has changed. */
+export const noteMessage = (odds: EventProbabilities) => {
+  knownSince.set(odds, nextMoment());
+  return noteArrival(odds);
+};
+
+export const getLatestOdds = (
+  stored: EventProbabilities | undefined,
+  fresh: EventProbabilities,
+  moment: number,
+) => {
+  const haveTimes = stored?.timestamp !== undefined && fresh.timestamp !== undefined;
+  if (stored && (haveTimes ? isOvertaken(stored, fresh) : moment < (knownSince.get(stored) ?? 0)))
+    return stored;
+  knownSince.set(fresh, moment);
+  return noteArrival(fresh);
+};
 
 /** Markets keep their places, whatever order they come in. */
 const mergeOdds = (stored: EventProbabilities, fresh: EventProbabilities): EventProbabilities => {

@@ -9,7 +9,7 @@ import type {
   OutcomesDiff,
 } from '../../vocabulary/outcome-types';
 import { changeOdds } from '../utils/market-updates';
-import { getLatestOdds, noteArrival } from './merge-event';
+import { getLatestOdds, noteMessage } from './merge-event';
 import type { EventsState } from './state';
 
 interface OfEvent {
@@ -30,19 +30,25 @@ const changeMarkets = <Market>(
   entries[eventId] = markets;
 };
 
-type ToldOdds = PayloadAction<OfEvent & { probabilities: EventProbabilities }>;
+type ToldOdds = OfEvent & { probabilities: EventProbabilities };
 
 export const outcomeReducers = {
-  /** An answer has all odds of the event. */
-  allOddsTold: ({ events }: EventsState, { payload: { eventId, probabilities } }: ToldOdds) => {
+  /** An answer has all odds of the event. The moment is the one at which it was asked for. */
+  allOddsTold: (
+    { events }: EventsState,
+    { payload: { eventId, probabilities, moment } }: PayloadAction<ToldOdds & { moment: number }>,
+  ) => {
     const stored = original(events.latestOdds)?.[eventId];
     // The store would freeze every single odd, unless it finds the whole frozen.
-    events.latestOdds[eventId] = Object.freeze(getLatestOdds(stored, probabilities));
+    events.latestOdds[eventId] = Object.freeze(getLatestOdds(stored, probabilities, moment));
   },
   /** A message has those that changed. */
-  changedOddsTold: ({ events }: EventsState, { payload: { eventId, probabilities } }: ToldOdds) => {
+  changedOddsTold: (
+    { events }: EventsState,
+    { payload: { eventId, probabilities } }: PayloadAction<ToldOdds>,
+  ) => {
     const stored = original(events.latestOdds)?.[eventId];
-    events.latestOdds[eventId] = Object.freeze(noteArrival(changeOdds(stored, probabilities)));
+    events.latestOdds[eventId] = Object.freeze(noteMessage(changeOdds(stored, probabilities)));
   },
   outcomesChanged: (
     { outcomes }: EventsState,

@@ -7,7 +7,7 @@ import {
   getEventMarketsProbabilities,
   getEventMarketsProbabilitiesDeprecated,
 } from '../utils/market-updates';
-import { noteArrival } from './merge-event';
+import { noteMessage } from './merge-event';
 import type { EventsState, StreamChannel } from './state';
 import { getStoredEvent, storeEvent } from './store-event';
 
@@ -144,6 +144,6 @@ export const streamReducers = {
     const probabilities = original(state.events.latestOdds)?.[eventId] ?? stored.probabilities;
     const changed = mergeMarkets({ ...stored, probabilities }, payload.probabilities, merge);
     storeEvent(state, changed);
-    if (changed.probabilities) state.events.latestOdds[eventId] = noteArrival(changed.probabilities);
+    if (changed.probabilities) state.events.latestOdds[eventId] = noteMessage(changed.probabilities);
   },
 };

@@ -51,10 +51,10 @@ export function* awaitPlayers(eventId: number) {
 }
 
 /**
- * Stores an event that was fetched with all its odds. Odds alone don't change the stored event, on purpose: its page
- * shows the outcomes, and every screen that shows the event itself would be drawn for them.
+ * Stores an event that was fetched with all its odds, and asked for at that moment. Odds alone don't change the stored
+ * event, on purpose: its page shows the outcomes, and every screen that shows the event itself would be drawn for them.
  */
-export function* eventLoadedSideEffect(event: Event) {
+export function* eventLoadedSideEffect(event: Event, moment: number) {
   const stored: Event | undefined = yield select(selectEventById, event.id);
   if (!stored || !isEqualEventWithoutProbs(stored, event))
     yield put(actions.eventUpdated({ resData: event }));
@@ -63,7 +63,7 @@ export function* eventLoadedSideEffect(event: Event) {
     return;
   }
   if (!event.probabilities) return;
-  yield put(actions.allOddsTold({ eventId: event.id, probabilities: event.probabilities }));
+  yield put(actions.allOddsTold({ eventId: event.id, probabilities: event.probabilities, moment }));
   yield call(tryToCompute, computeIfChanged, event.id);
   yield call(awaitPlayers, event.id);
 }

@@ -7,6 +7,7 @@ import { getHeadersFetch } from '@/core/utils/headers';
 import { processLogosCompetitorsSaga } from '../../logos/workflow';
 import { defaultParams, type EventRequest, type FetchEventPayload } from '../requests/fetch-payload';
 import { selectEventById } from '../selectors';
+import { nextMoment } from '../store/merge-event';
 import { eventsProviderActions as actions } from '../store/slice';
 import { eventLoadedSideEffect } from './event-loaded';
 import { type EventAnswer, fetchEventApi, fetchEventStatisticsApi } from './event-requests';
@@ -17,8 +18,10 @@ export function* fetchEventSaga({ payload }: { payload: FetchEventPayload }) {
   const { reqData, sideEffects, params = defaultParams } = payload;
   const { eventId, withCursor } = reqData;
   try {
+    const moment = nextMoment();
     const { data: event, headers, askedAt }: EventAnswer = yield call(fetchEventApi, reqData);
-    yield call(eventLoadedSideEffect, event);
+    // A stream tells only what has changed since the answer that it goes on from: that one always counts.
+    yield call(eventLoadedSideEffect, event, withCursor ? nextMoment() : moment);
     yield put(actions.fetchEventSuccess({ resData: event, askedAt }));
     if (sideEffects?.onSuccess) {
       const cursor = withCursor && { cursor: getHeadersFetch(headers, 'x-cursor', false) };
@@ -42,8 +45,9 @@ export function* fetchEventInitiallySaga(eventId: number) {
   if (stored) return;
   try {
     const reqData: EventRequest = { eventId };
+    const moment = nextMoment();
     const { data: event, askedAt }: EventAnswer = yield call(fetchEventApi, reqData);
-    yield call(eventLoadedSideEffect, event);
+    yield call(eventLoadedSideEffect, event, moment);
     yield put(actions.fetchEventSuccess({ resData: event, askedAt }));
   } catch (error) {
     yield put(actions.fetchEventError({ eventId, error: getErrorOrUnknown(error) }));

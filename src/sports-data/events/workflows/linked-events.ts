@@ -1,5 +1,6 @@
 import { call, put } from 'redux-saga/effects';
 import type { Event } from '@/api/models/events';
+import { nextMoment } from '../store/merge-event';
 import { eventsProviderActions as actions } from '../store/slice';
 import { getLinkedEventsIds } from '../utils/linked-events';
 import { eventLoadedSideEffect } from './event-loaded';
@@ -16,7 +17,8 @@ export function* fetchLinkedEvents(events: Pick<Event, 'linkedEvents'>[]) {
 
 export function* fetchLinkedEventsAndComputeProbabilities(event: Event) {
   try {
+    const moment = nextMoment();
     const items: Event[] = yield call(loadEventsBy, getLinkedEventsIds([event]));
-    for (const linked of items) yield call(eventLoadedSideEffect, linked);
+    for (const linked of items) yield call(eventLoadedSideEffect, linked, moment);
   } catch {}
 }
