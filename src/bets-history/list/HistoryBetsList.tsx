@@ -80,6 +80,7 @@ export const HistoryBetsList = observer(() => {
       }
       footer={end}
       onEndReached={showMore}
+      onEndReachedThreshold={0.2}
       tellsOfFailures
       refresh={refresh}
       isRefreshing={refreshLoading}
