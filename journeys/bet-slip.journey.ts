@@ -45,6 +45,24 @@ test('takes a bet from the odd to its win, with another odd in between', async (
   await expect(page.getByTestId('header.balance').filter({ visible: true })).toHaveText('₸ 126 500');
 });
 
+test('shows a fortune and its stake whole on an enlarged page', async ({ page, sandbox }) => {
+  const { world } = sandbox;
+  const [user] = world.users();
+  world.moveMoney(user?.accountId ?? '', { balance: 99_987_499_999 });
+  await page.setViewportSize({ width: 300, height: 649 });
+  await openSignedIn(page, sandbox);
+  await openOffer(page);
+  await page.getByRole('button', { name: /^W1/ }).first().click();
+  await expect(slip(page)).toHaveText(/\(1\)/);
+  await page.keyboard.press('Escape');
+  await slip(page).click();
+  const stake = page.getByRole('textbox');
+  await stake.fill('999999999.99');
+  for (const sum of [stake, page.getByText('999 999 999,99 ₸')]) {
+    await expect.poll(() => sum.evaluate((box) => box.scrollWidth - box.clientWidth)).toBeLessThanOrEqual(0);
+  }
+});
+
 test('tells of a bet that the server takes after a reload, once, and shows the slip meanwhile', async ({
   page,
   sandbox,

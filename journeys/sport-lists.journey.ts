@@ -70,6 +70,16 @@ test.describe('with matches of many kinds', () => {
     }
   });
 
+  test('leads keys from the bottom bar into the list in sight', async ({ page }) => {
+    const { start, tab, event } = open(page);
+    await start();
+    await expect(event('Genoa – Cork')).toBeVisible();
+    await tab('Home').focus();
+    await page.keyboard.press('Shift+Tab');
+    await expect(page.locator(':focus')).toBeVisible();
+    await expect(page.locator('[aria-hidden=true] :focus')).toHaveCount(0);
+  });
+
   test('stays where it is while there is no connection', async ({ page, context }) => {
     const { start, tab, button, event } = open(page);
     await start();

@@ -64,7 +64,7 @@ const BasketFooterBalance = observer(() => {
   );
 });
 
-/** The footer's last row. The balance is the first to make room. */
+/** The footer's last row. Beside a balance that leaves it no room, the button goes below: no sum is cut. */
 export const PlaceBetRow = () => (
   <View style={styles.row}>
     <BasketFooterModifiedOdds />
@@ -78,6 +78,7 @@ export const PlaceBetRow = () => (
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: 8,
     minHeight: BASKET_FOOTER_CONSTANTS.defaultHeight,

@@ -17,8 +17,8 @@ import {
 } from '@/sports-data/reference/account-currency';
 import { typedText } from '@/ui/controls/input/input-styles';
 import { Icon } from '@/ui/icon';
-import { TextComponent } from '@/ui/text';
-import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
+import { TextComponent, useFittingSize } from '@/ui/text';
+import { fonts, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { IBasketStoreTid } from '../services/basket-store';
 import { InputControls } from './InputControls';
 
@@ -58,6 +58,8 @@ export const BasketInput = observer(
     const placeholder = limits.map((limit) => formatAmount({ value: limit })).join(' - ');
     const isLocked = status === EventStatus.Closed;
     const { Primary, Secondary, Ghost } = tokens.Content;
+    const shown = maskValue(value);
+    const { fontSize, onLayout } = useFittingSize(shown || placeholder, fonts.size.m);
     const focus = () => {
       if (!isLocked) input.current?.focus();
     };
@@ -83,7 +85,7 @@ export const BasketInput = observer(
           editable={!isLocked}
           // What is typed takes its place.
           selectTextOnFocus={id !== undefined && id === rememberedStakeOf}
-          value={maskValue(value)}
+          value={shown}
           onChange={(event) => {
             keepCaret(event);
             onChange(event);
@@ -93,7 +95,8 @@ export const BasketInput = observer(
             onInputFocus?.();
           }}
           onBlur={() => setIsFocused(false)}
-          style={styles.text}
+          onLayout={onLayout}
+          style={[styles.text, { fontSize }]}
         />
         <InputControls id={id} value={value} onClear={focus} />
       </PressArea>

@@ -20,10 +20,10 @@ export const BasketMessage = observer(
     return (
       <View role="status" style={styles.row}>
         {errorMessage ? (
-          <TextComponent {...text} text={errorMessage} color={GlobalColors.Red[50]} />
+          <TextComponent {...text} text={errorMessage} color={GlobalColors.Red[50]} style={styles.words} />
         ) : (
           <>
-            <TextComponent {...text} text={get('max win')} color={Content.Secondary} />
+            <TextComponent {...text} text={get('max win')} color={Content.Secondary} style={styles.words} />
             <SlipOdds>
               <TextComponent
                 {...text}
@@ -40,4 +40,6 @@ export const BasketMessage = observer(
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 8, paddingTop: 6 },
+  // What is short of room takes two lines, and leaves the sum whole.
+  words: { flexShrink: 1 },
 });

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { Image, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Picture } from '@/ui/picture';
 import { ShadowView } from '@/ui/shadow';
 import { useTokenSubTheme } from '@/ui/theme';
 
@@ -18,7 +19,7 @@ export const BannerSlide = observer(({ uri, width }: { uri: string; width: numbe
     // Like its placeholder, until the picture covers it.
     extraStyles={[getBannerShape(width), { backgroundColor: useTokenSubTheme().Surface.ShadowPrimary }]}
   >
-    <Image source={{ uri }} style={styles.picture} />
+    <Picture source={{ uri }} style={styles.picture} />
   </ShadowView>
 ));
 

@@ -4,7 +4,8 @@ import type { Logo } from '@/api/models/logos';
 import { isAndroid, isIOS } from '@/core/config';
 import { LogoExtension } from '@/core/wire';
 import { Icon } from '@/ui/icon';
-import { generateHTMLToDisplayLogo } from '@/ui/svg';
+import { useLostPicture } from '@/ui/picture';
+import { generateHTMLToDisplayLogo, LOGO_LOST } from '@/ui/svg';
 import { WebView } from '@/ui/web-view';
 
 export const EMBLEM_SIZE = { logoBig: 56, logoSmall: 32 } as const;
@@ -20,26 +21,52 @@ const needsPage = (extension?: LogoExtension) => extension === LogoExtension.Svg
 
 const ignoreError = () => {};
 
-export const Emblem = memo(({ logo, size }: EmblemProps) => {
-  const side = EMBLEM_SIZE[size];
+/** Over the shield, if the picture has got lost before. */
+const EmblemPicture = ({
+  url,
+  extension,
+  side,
+}: {
+  url: string;
+  extension?: LogoExtension;
+  side: number;
+}) => {
+  const { tries, isLost, noteFailure, noteSuccess } = useLostPicture();
   const square = { width: side, height: side };
-  if (!logo?.logoUrl) return <Icon name="Emblem" size={side} style={styles.clip} />;
   return (
     <View style={styles.clip} pointerEvents="none">
-      {needsPage(logo.extension) ? (
-        <View style={square}>
+      {isLost && <Icon name="Emblem" size={side} style={StyleSheet.absoluteFill} />}
+      {needsPage(extension) ? (
+        <View key={tries} style={square}>
           <WebView
-            source={{ html: generateHTMLToDisplayLogo(logo.logoUrl, square) }}
+            source={{ html: generateHTMLToDisplayLogo(url, square) }}
             htmlBodyBgColor="transparent"
             scrollEnabled={false}
             setError={ignoreError}
+            onMessage={({ nativeEvent }) => (nativeEvent.data === LOGO_LOST ? noteFailure() : noteSuccess())}
             style={styles.page}
           />
         </View>
       ) : (
-        <Image source={{ uri: logo.logoUrl }} resizeMode="contain" style={square} />
+        <Image
+          key={tries}
+          source={{ uri: url }}
+          resizeMode="contain"
+          onError={noteFailure}
+          onLoad={noteSuccess}
+          style={square}
+        />
       )}
     </View>
+  );
+};
+
+export const Emblem = memo(({ logo, size }: EmblemProps) => {
+  const side = EMBLEM_SIZE[size];
+  return logo?.logoUrl ? (
+    <EmblemPicture url={logo.logoUrl} extension={logo.extension} side={side} />
+  ) : (
+    <Icon name="Emblem" size={side} style={styles.clip} />
   );
 });
 

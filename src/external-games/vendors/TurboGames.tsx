@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { Image, type ImageStyle, ScrollView, type TextStyle, type ViewStyle } from 'react-native';
+import { type ImageStyle, ScrollView, type TextStyle, type ViewStyle } from 'react-native';
 import { useInject } from '@/core/ioc';
 import { CommonScreenName, INavigationServiceTid } from '@/core/navigation';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { Text } from '@/platform/text';
+import { Picture } from '@/ui/picture';
 import { colors, makeSubThemeTable, useSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
 import { TURBO_GAMES_LIST } from './turbo-games';
@@ -22,7 +23,7 @@ export const TurboGames = observer(() => {
           onPress={() => navigate(CommonScreenName.TurboGamesGame, { gameId })}
           style={theme.item}
         >
-          <Image source={iconSrc} resizeMode="cover" style={theme.picture} />
+          <Picture source={iconSrc} resizeMode="cover" style={theme.picture} />
           <Text style={theme.caption}>{get(`turbo game ${gameId}`)}</Text>
         </Touchable>
       ))}

@@ -12,7 +12,7 @@ import { useGetCurrencyIcon } from '@/sports-data/reference/account-currency';
 import { IKeyboardVMTid } from '@/ui/controls/amount-keyboard';
 import { useFieldRules } from '@/ui/controls/form';
 import { typedText } from '@/ui/controls/input/input-styles';
-import { TextComponent } from '@/ui/text';
+import { TextComponent, useFittingSize } from '@/ui/text';
 import { fonts, GlobalColors, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import type { EBalanceFlowTypes } from '../balance-flow-types';
 import type { AmountForm } from './useAmountForm';
@@ -77,19 +77,22 @@ export const InputBalance = observer((props: InputBalanceProps) => {
   const wrong = control.errors.amount ? GlobalColors.Red[50] : undefined;
   const color = { color: wrong ?? tokens.Content.Primary };
   const shown = maskValue(amount);
+  const { fontSize, onLayout } = useFittingSize(`${shown || placeholder} ${currency}`, fonts.size.xxxl);
+  const figures = [styles.figures, { fontSize }];
   return (
-    <View style={containerStyle}>
+    <View style={[rows.block, containerStyle]}>
       <PressArea
         accessible={false}
         tabIndex={-1}
         keepsFocus
         disabled={!editable}
         onPress={() => input.current?.focus()}
+        onLayout={onLayout}
         style={styles.area}
       >
         <View style={styles.field}>
           {/* Gives the field its width: no platform fits one to its text by itself. */}
-          <Text aria-hidden numberOfLines={1} style={[styles.figures, styles.measure]}>
+          <Text aria-hidden numberOfLines={1} style={[figures, styles.measure]}>
             {shown || placeholder}
           </Text>
           <TextInput
@@ -105,10 +108,10 @@ export const InputBalance = observer((props: InputBalanceProps) => {
             selectionColor={wrong ?? (amount ? tokens.Content.Primary : tokens.Content.Ghost)}
             onChange={keepCaret}
             onChangeText={typeAmount}
-            style={[styles.figures, styles.input, color]}
+            style={[figures, styles.input, color]}
           />
         </View>
-        {!!amount && <Text style={[styles.figures, color]}>{currency}</Text>}
+        {!!amount && <Text style={[figures, color]}>{currency}</Text>}
       </PressArea>
       <Limits minValue={minValue} maxValue={maxValue} />
     </View>
@@ -116,6 +119,7 @@ export const InputBalance = observer((props: InputBalanceProps) => {
 });
 
 const rows = StyleSheet.create({
+  block: { paddingHorizontal: 12 },
   limits: { flexDirection: 'row', justifyContent: 'center', gap: 4, marginTop: 8 },
 });
 
@@ -127,7 +131,6 @@ const getStyleInputBalance = makeStyleSheetFromTheme((tokens) => ({
     gap: 8,
     width: '100%',
     minHeight: 48,
-    paddingHorizontal: 12,
     cursor: 'auto',
   },
   field: { flexShrink: 1 },

@@ -1,4 +1,5 @@
-import { Image, type ImageRequireSource, StyleSheet } from 'react-native';
+import { type ImageRequireSource, StyleSheet } from 'react-native';
+import { Picture } from '@/ui/picture';
 
 interface BannerProps {
   source: ImageRequireSource;
@@ -8,7 +9,7 @@ interface BannerProps {
 
 /** A picture across the page. On a wide one it is cropped, or the text below it would be out of sight. */
 export const Banner = ({ source, curved }: BannerProps) => (
-  <Image source={source} alt="" resizeMode="cover" style={[styles.picture, curved && styles.curved]} />
+  <Picture source={source} alt="" resizeMode="cover" style={[styles.picture, curved && styles.curved]} />
 );
 
 const styles = StyleSheet.create({

@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react-lite';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useInject } from '@/core/ioc';
 import { ILayoutServiceTid } from '@/core/layout';
 import { INavigationServiceTid } from '@/core/navigation';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { Text } from '@/platform/text';
 import { Button } from '@/ui/buttons';
+import { Picture } from '@/ui/picture';
 import { GlobalColors } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
 import { PaginationContainer } from './PaginationContainer';
@@ -27,7 +28,7 @@ export const StoriesPlayerItem = observer(({ group, isActive, next, prev }: Stor
   const { current, progress, goOn, goBack } = useStoryRun({ count: stories.length, isActive, next, prev });
   return (
     <View style={styles.layer}>
-      <Image source={stories[current]} alt="" resizeMode="cover" style={styles.picture} />
+      <Picture source={stories[current]} alt="" resizeMode="cover" style={styles.picture} />
       <View style={styles.zones}>
         <Touchable aria-label={get('back')} role="button" onPress={goBack} style={styles.zone} />
         <Touchable aria-label={get('next')} role="button" onPress={goOn} style={styles.zone} />

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { Image } from 'react-native';
 import { useInject } from '@/core/ioc';
 import { CommonScreenName, INavigationServiceTid } from '@/core/navigation';
 import { Text } from '@/platform/text';
+import { Picture } from '@/ui/picture';
 import { ScrollingRow } from '@/ui/scrolling-row';
 import { GlobalColors, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
@@ -20,7 +20,7 @@ const Story = observer(({ id, src, isWatched, text }: Omit<StoryGroup, 'stories'
       style={[styles.tile, !isWatched && styles.unwatched]}
       testID="stories.tile"
     >
-      <Image source={src} alt="" style={styles.picture} />
+      <Picture source={src} alt="" style={styles.picture} />
       <Text numberOfLines={3} style={styles.text}>
         {text}
       </Text>

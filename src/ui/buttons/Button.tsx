@@ -78,6 +78,10 @@ export const Button = observer(
           style={[styles.container, buttonSizes[size], style]}
         >
           <Ground borderRadius={radius} style={styles.loading} />
+          {/* Keeps the button's size, and with it the lines of a row that has little room. */}
+          <Text aria-hidden style={[styles.text, styles.unseen]}>
+            {text}
+          </Text>
           <Loading />
         </Touchable>
       );

@@ -33,6 +33,7 @@ export const getStyleButton = makeStyleSheetFromTheme(({ Surface }) => ({
     lineHeight: 20,
     fontWeight: fonts.weight.semiBold,
   },
+  unseen: { opacity: 0 },
   PRIMARY: { backgroundColor: Surface.AccentPrimary },
   PRIMARYPressed: { backgroundColor: Surface.AccentPrimaryPressed },
   SECONDARY: { backgroundColor: Surface.ShadowPrimary },

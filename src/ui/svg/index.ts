@@ -1,2 +1,2 @@
 export { type Canvas, createSvg, type SizingProps } from './create-svg';
-export { generateHTMLToDisplayLogo } from './logo-page';
+export { generateHTMLToDisplayLogo, LOGO_LOST } from './logo-page';

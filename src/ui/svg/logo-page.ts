@@ -6,6 +6,12 @@ const references: Record<string, string> = {
   "'": '&#39;',
 };
 
+/** What the page tells. */
+export const LOGO_SHOWN = 'shown';
+export const LOGO_LOST = 'lost';
+
+const tell = (message: string) => `window.ReactNativeWebView.postMessage('${message}')`;
+
 /** A page for a web view that shows a remote picture, for formats that the app itself can't draw. */
 export const generateHTMLToDisplayLogo = (
   url: string,
@@ -21,5 +27,5 @@ body { display: flex; justify-content: center; align-items: center; height: 100v
 .svg-image { width: ${width}px; height: ${height}px; }
 </style>
 </head>
-<body><img src="${url.replace(/[&<>"']/g, (character) => references[character] ?? character)}" alt="svg" class="svg-image"></body>
+<body><img src="${url.replace(/[&<>"']/g, (character) => references[character] ?? character)}" alt="" class="svg-image" onload="${tell(LOGO_SHOWN)}" onerror="${tell(LOGO_LOST)}"></body>
 </html>`;

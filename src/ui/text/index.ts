@@ -1,2 +1,3 @@
 export { SearchTextComponent } from './SearchTextComponent';
 export { TextComponent, type TextComponentProps } from './TextComponent';
+export { useFittingSize } from './useFittingSize';

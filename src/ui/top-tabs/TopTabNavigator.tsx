@@ -6,6 +6,7 @@ import { observer } from 'mobx-react-lite';
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useInject } from '@/core/ioc';
+import { outOfReach } from '@/platform/out-of-reach';
 import { uprightDragsOnly } from '@/platform/touch-action';
 import { screenLayout } from '../screen/screen-layout';
 import { getTabKey, type ITabsModel } from './tab-model';
@@ -24,13 +25,13 @@ interface TopTabNavigatorProps {
 const Tab = createMaterialTopTabNavigator();
 const noTabBar = () => null;
 
-/** The screens beside the focused one are drawn too, but only it is there for those who can't see. */
+/** The screens beside the focused one are drawn too, but only it is there for those who can't see, or use keys. */
 const NearbyScreen = observer(
   ({ vm, name, children }: PropsWithChildren<{ vm: TopTabNavigatorVM; name: string }>) => {
-    const { page, isFocused } = useArrival(name);
+    const { page, isAway } = useArrival(name);
     const state = vm.screenState.find((screen) => screen.name === name);
     return (
-      <View ref={page} aria-hidden={!isFocused} style={styles.fill}>
+      <View ref={page} {...outOfReach(isAway)} style={styles.fill}>
         {state?.isActive === false ? null : children}
       </View>
     );

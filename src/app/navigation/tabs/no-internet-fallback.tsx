@@ -1,9 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import type { ComponentType } from 'react';
+import { type ComponentType, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useInject } from '@/core/ioc';
 import { INetworkServiceTid } from '@/core/services/network-service';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { holdFocusPlace } from '@/platform/focus-place';
+import { outOfReach } from '@/platform/out-of-reach';
 import { AlertComponent } from '@/ui/blocks';
 import { Button } from '@/ui/buttons';
 import { FullScreenLoader } from '@/ui/loaders';
@@ -34,10 +36,11 @@ const NoInternetDummy = observer(() => {
 export const noInternetFallback = (Screen: ComponentType) =>
   observer(() => {
     const isOffline = useInject(INetworkServiceTid).isConnected === false;
+    useEffect(() => (isOffline ? holdFocusPlace() : undefined), [isOffline]);
     const { BgPrimary } = useTokenSubTheme().Surface;
     return (
       <>
-        <View style={styles.screen} aria-hidden={isOffline}>
+        <View style={styles.screen} {...outOfReach(isOffline)}>
           <Screen />
         </View>
         {isOffline && (

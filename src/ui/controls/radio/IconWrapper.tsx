@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { Alert, Image, View } from 'react-native';
+import { Alert, View } from 'react-native';
 import { useInject } from '@/core/ioc';
 import type { TextKey } from '@/localization/dictionaries';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { isAndroid } from '@/platform/operating-system';
+import { Picture } from '@/ui/picture';
 import { TextComponent } from '@/ui/text';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
@@ -39,7 +40,7 @@ export const IconWrapper = observer(({ id, vm, preview, label, accessibilityLabe
       style={styles.column}
     >
       <View style={[styles.ring, isActive && styles.activeRing]}>
-        {preview && <Image source={preview} resizeMode="cover" style={styles.picture} />}
+        {preview && <Picture source={preview} resizeMode="cover" style={styles.picture} />}
       </View>
       {!!label && (
         <TextComponent

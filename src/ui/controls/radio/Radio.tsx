@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { Image, type ImageSourcePropType, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type ImageSourcePropType, type StyleProp, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { Picture } from '@/ui/picture';
 import { TextComponent } from '@/ui/text';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
@@ -32,7 +33,7 @@ export const Radio = observer(({ id, vm, label, image, style, isInner = false }:
         <View style={styles.ring}>
           <Animated.View style={[styles.dot, fade, { opacity: isActive ? 1 : 0 }]} />
         </View>
-        {image && <Image source={image} style={styles.image} />}
+        {image && <Picture source={image} style={styles.image} />}
         {!!label && (
           <TextComponent
             text={label}

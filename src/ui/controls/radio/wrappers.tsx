@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import type { PropsWithChildren } from 'react';
-import { Image, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { globalConfig } from '@/core/config';
 import { useInject } from '@/core/ioc';
 import type { TextKey } from '@/localization/dictionaries';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { Icon } from '@/ui/icon';
+import { Picture } from '@/ui/picture';
 import { TextComponent } from '@/ui/text';
 import { colors, makeSubThemeTable, useSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
@@ -45,7 +46,7 @@ export const ImageWrapper = observer(({ id, vm, preview, ImageComponent, childre
         ? ImageComponent
         : preview && (
             <View style={[styles.frame, vm.activeId === id && styles.activeFrame]}>
-              <Image source={preview} resizeMode="cover" style={layout.preview} />
+              <Picture source={preview} resizeMode="cover" style={layout.preview} />
             </View>
           )}
       {children}

@@ -64,7 +64,9 @@ export const ToastNotification = observer(({ data, waiting = 0, afterAnimation }
 
   const tokens = useTokenSubTheme();
   const styles = getStyleToastNotification(tokens);
-  const { title, subtitle, type, iconName = 'CheckMark', styleProps, textColor } = data;
+  const { title, subtitle, type, styleProps, textColor } = data;
+  const isBad = type === 'ERROR' || type === 'WARNING';
+  const iconName = data.iconName ?? (isBad ? 'Alert' : 'CheckMark');
   const { color, size, ...badge } = badgeOf(type, tokens);
   const text = {
     size: 'm14',

@@ -2,6 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 import { bindSingle, container } from '@/core/ioc';
 import { ILayoutServiceTid, LayoutService } from '@/core/layout';
 import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
+import { Icon } from '@/ui/icon';
 import { renderInKit } from '@/ui/testing/render-in-kit';
 import { IToastNotificationStoreTid, ToastNotificationStore, ToastNotificationsList } from '.';
 
@@ -44,4 +45,15 @@ it('gives way to a newer message, and keeps that one', () => {
   act(() => toasts.addNotification({ title: 'bet placed' }));
   pass(400);
   expect(watch()).toEqual(['bet placed']);
+});
+
+it('marks as a success what is one, and no failure', () => {
+  renderInKit(<ToastNotificationsList />);
+  const marks = (['SUCCESS', undefined, 'ERROR', 'WARNING'] as const).map((type) => {
+    act(() => toasts.addNotification({ title: 'told', type }));
+    const { name } = screen.UNSAFE_getByType(Icon).props;
+    act(toasts.removeNotification);
+    return name;
+  });
+  expect(marks).toEqual(['CheckMark', 'CheckMark', 'Alert', 'Alert']);
 });
