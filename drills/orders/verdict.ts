@@ -128,6 +128,8 @@ export const judge = (entries: readonly Entry[]) => {
               word === 'not made' && !last && request === undefined && at - pressedAt < 1000,
             ({ word: last, heard }) => !last && heard && isAnsweredFor(word, heard.status),
             ({ word: last, heard }) => !last && heard && (heard.status === 0 || heard.status >= 400),
+            // No answer has come at all.
+            ({ word: last, request, heard }) => word === 'unclear' && !last && request && !heard,
             ({ word: last, heard }) => last !== 'not made' && heard && isAnsweredFor('unclear', heard.status),
             ({ word: last, done }) => !last && !done,
             ({ word: last, isPerhaps }) => last !== 'not made' || isPerhaps,

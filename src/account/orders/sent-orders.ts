@@ -60,7 +60,7 @@ const keep = (kind: { name: string }, order: Order) => {
   }
   unkept.set(key, order);
   // Or each start would tell of it again.
-  if (order.told && !isInDoubt(order.told.as)) onDevice(key).forget();
+  if (order.told && !isInDoubt(order.told.as) && !onDevice<Order>(key).read()?.told) onDevice(key).forget();
 };
 
 /** The user waits, or what he was told may have to be put right. */
