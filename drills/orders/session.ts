@@ -79,9 +79,9 @@ export const startSession = async (dice: Dice) => {
     for (const [key, value] of Object.entries(kept)) store.set(key, value);
     const { set } = store;
     store.set = (key, value) => {
-      // New tokens take the room of the old ones.
       const room = store.getString(key)?.length ?? 0;
-      if (isDeviceFull && String(value).length > room) throw new Error('The device is full');
+      // A user whose tokens it can't take is gone at the next start.
+      if (isDeviceFull && !(key in tokens) && String(value).length > room) throw new Error('The device is full');
       set(key, value);
     };
     const known = (key: keyof typeof tokens) => JSON.parse(String(kept[key] ?? 'null')) ?? tokens[key];
