@@ -39,6 +39,7 @@ const readSum = (text: string) => {
 /** In milliseconds. Two seconds, and one until a drill draws it. */
 const REFUSAL_IS_TOLD_WITHIN = 3000;
 const CLIENT_GIVES_UP_AFTER = 60_000;
+const isSilence = (wait: number) => wait >= 10_000 && wait < 12_000;
 
 /** So long the app may need until an order leaves. */
 const LEAVES_WITHIN = 15_000;
@@ -59,20 +60,20 @@ export const judge = (entries: readonly Entry[]) => {
   const start = entries[0]?.at ?? 0;
   const blame = (at: number, text: string) => faults.push(`${((at - start) / 1000).toFixed(1)} s: ${text}`);
 
-  const endsRunBetween = (from: number, to: number) =>
+  const endsRunBetween = (from: number, to: number, end = END_OF_RUN) =>
     entries.some(
-      (entry) => entry.what === 'event' && END_OF_RUN.test(entry.text) && entry.at >= from && entry.at < to,
+      (entry) => entry.what === 'event' && end.test(entry.text) && entry.at >= from && entry.at < to,
     );
 
   const fullSince = entries.find(
     ({ at: _, ...entry }) => entry.what === 'event' && entry.text === DEVICE_IS_FULL,
   )?.at;
   /** It couldn't be noted, and the app has ended since. */
-  const isForgotten = ({ pressedAt, word }: Order) =>
+  const isForgotten = ({ pressedAt, word }: Order, until = Number.POSITIVE_INFINITY) =>
     fullSince !== undefined &&
     pressedAt >= fullSince &&
     word !== 'made' &&
-    endsRunBetween(pressedAt, Number.POSITIVE_INFINITY);
+    endsRunBetween(pressedAt, until, /starts anew/);
 
   const matchRequest = (entry: Entry & { what: 'left' }) => {
     const own = orders.filter(({ kind, sum }) => kind === entry.kind && sum === entry.sum);
@@ -102,7 +103,10 @@ export const judge = (entries: readonly Entry[]) => {
     const sum = readSum(text);
     const open = orders.filter(
       (order) =>
-        kinds.includes(order.kind) && (sum === undefined || order.sum === sum) && !isKnownAsMade(order),
+        kinds.includes(order.kind) &&
+        (sum === undefined || order.sum === sum) &&
+        !isKnownAsMade(order) &&
+        !isForgotten(order, at),
     );
     if (OFFLINE.test(text)) {
       const kept = open.findLast(({ request, word: last }) => request === undefined && !last);
@@ -126,10 +130,11 @@ export const judge = (entries: readonly Entry[]) => {
             // What the app itself refuses it refuses at once.
             ({ word: last, request, pressedAt }) =>
               word === 'not made' && !last && request === undefined && at - pressedAt < 1000,
+            // So soon the app gives up waiting for an answer.
+            ({ word: last, request, heard, pressedAt }) =>
+              word === 'unclear' && !last && request && !heard && isSilence(at - pressedAt),
             ({ word: last, heard }) => !last && heard && isAnsweredFor(word, heard.status),
             ({ word: last, heard }) => !last && heard && (heard.status === 0 || heard.status >= 400),
-            // No answer has come at all.
-            ({ word: last, request, heard }) => word === 'unclear' && !last && request && !heard,
             ({ word: last, heard }) => last !== 'not made' && heard && isAnsweredFor('unclear', heard.status),
             ({ word: last, done }) => !last && !done,
             ({ word: last, isPerhaps }) => last !== 'not made' || isPerhaps,
