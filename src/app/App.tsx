@@ -56,8 +56,8 @@ const useStartUp = () => {
   return { vm, navigation };
 };
 
-export const App = observer(() => {
-  const { vm, navigation } = useStartUp();
+/** By itself, so that the steps of the start don't draw it again. */
+const Frame = observer(({ vm, navigation }: ReturnType<typeof useStartUp>) => {
   const { hasNotch } = useInject(IDeviceInfoServiceTid);
   const { renewForRefusal } = useInject(IAuthServiceTid);
   const background = useTokenSubTheme().Surface.BgPrimary;
@@ -92,3 +92,5 @@ export const App = observer(() => {
     </GestureHandlerRootView>
   );
 });
+
+export const App = observer(() => <Frame {...useStartUp()} />);

@@ -27,9 +27,8 @@ export const openBrowserRows = async () => {
     {
       name: 'Time to the first live odd : to the text of an empty app',
       measure: () => compareStarts(browser, app.address, emptyApp.address),
-      // The same build takes 2.3 times as long on one machine and 3.1 on another: some start the empty app much quicker,
-      // and this one hardly.
-      limit: 3.5,
+      // For the same build one machine gives 2.5 to 3.2, by what else it does.
+      limit: 3.3,
     },
     {
       name: 'Script that the first live odd waits for, compressed : to the empty app',

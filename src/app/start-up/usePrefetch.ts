@@ -1,5 +1,5 @@
 import { reaction } from 'mobx';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useInject } from '@/core/ioc';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/store';
@@ -9,17 +9,24 @@ import { selectFilterIsTop } from '@/event-lists/live/selectors';
 import { liveContainerActions } from '@/event-lists/live/slice';
 import { fetchSportsCounters } from '@/event-lists/live/sports-counters';
 import { selectUpcomingEventsLoading } from '@/event-lists/main-page/selectors';
+import { idle } from '@/platform/idle';
 import { ISportsMenuStoreTid } from '@/sports-data/sport-menu/sports-menu-store';
 
 /**
- * Loads what the sport tab will show first, when nobody waits for the home page any more. The chosen sports are watched,
+ * Loads what the sport tab will show first, when the home page has been drawn. The chosen sports are watched,
  * not read: the root isn't drawn for them.
  */
 export const usePrefetch = () => {
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
   const menu = useInject(ISportsMenuStoreTid);
-  const isDue = !useAppSelector(selectUpcomingEventsLoading);
+  const isHomeLoading = useAppSelector(selectUpcomingEventsLoading);
+  const [isHomeDrawn, setIsHomeDrawn] = useState(false);
+  const isDue = isHomeDrawn && !isHomeLoading;
+
+  useEffect(() => {
+    if (!isHomeLoading) void idle().then(() => setIsHomeDrawn(true));
+  }, [isHomeLoading]);
 
   useEffect(() => {
     if (!isDue) return;

@@ -33,6 +33,7 @@ const restore = () => {
 };
 
 export const pageSplash: PageSplash | undefined = {
+  isShown: () => find() !== null,
   async end(mark) {
     const splash = find() ?? restore();
     if (!splash) return;

@@ -10,6 +10,7 @@ export interface GrowingMark {
 
 /** What a page shows over the app while that loads. It moves even when the app is too busy to draw. */
 export interface PageSplash {
+  isShown(): boolean;
   /** Ends it with the mark, and resolves as soon as that has begun to grow. */
   end(mark: GrowingMark): Promise<void>;
   /** Takes it away at once. */

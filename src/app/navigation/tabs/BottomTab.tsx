@@ -47,13 +47,13 @@ interface BottomTabProps {
 export const BottomTab = observer(({ tab, isFocused, titleSize, isTight, onTitleLayout }: BottomTabProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   const { navigate } = useInject(INavigationServiceTid);
-  const { scrollRef, scrollToTop } = useInject(IScrollRefStoreTid);
+  const scroll = useInject(IScrollRefStoreTid);
   const { Content } = useTokenSubTheme();
   const { icon, theme, play, markPressed } = useIconAnimation(isFocused);
 
   const press = () => {
     markPressed();
-    if (isFocused) scrollToTop(scrollRef);
+    if (isFocused) scroll.scrollToTop(scroll.scrollRef);
     else play();
     navigate(tab.name, tab.rootScreen ? { screen: tab.rootScreen } : undefined);
   };

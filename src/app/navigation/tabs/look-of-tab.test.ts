@@ -1,3 +1,4 @@
+import { autorun } from 'mobx';
 import { AppMetricaService } from '@/core/analytics';
 import { MMKVStorageService } from '@/core/storage/mmkv-storage-service';
 import { LayoutTheme, type LayoutTheme as Theme } from '@/core/wire';
@@ -47,4 +48,16 @@ it('gives a tab in sight the new look at once, and a hidden one afterwards or wh
   look.setInSight(true);
   expect(drawn()).toEqual(dark);
   stop();
+});
+
+it('draws a tab only for another look', () => {
+  const { look, stop, choose, drawn } = setUp();
+  const draw = jest.fn(drawn);
+  const stopDrawing = autorun(() => void draw());
+  const stopAgain = look.follow();
+  look.setInSight(true);
+  expect(draw).toHaveBeenCalledTimes(1);
+  choose(LayoutTheme.Dark, 'en');
+  expect(draw).toHaveBeenCalledTimes(2);
+  for (const end of [stop, stopAgain, stopDrawing]) end();
 });

@@ -1,4 +1,4 @@
-import { observable, reaction, runInAction } from 'mobx';
+import { compareShallow, observable, reaction, runInAction } from 'mobx';
 import type { StandIns } from '@/core/ioc';
 import type { TextKey } from '@/localization/dictionaries';
 import type { TextValues } from '@/localization/fill-text';
@@ -40,12 +40,13 @@ let turns = Promise.resolve();
 export class LookOfTab {
   readonly standIns: StandIns;
   #isInSight = true;
-  #isLate = false;
+  #drawn: unknown[];
   readonly #held;
   readonly #services;
 
   constructor(theme: SubThemeService, localization: LocalizationService) {
     this.#services = { theme, localization };
+    this.#drawn = this.#readChoice();
     this.#held = [holdBack(theme, readTheme), holdBack(localization, readLanguage)] as const;
     this.standIns = new Map<symbol, unknown>([
       [ISubThemeServiceTid, this.#held[0].standIn],
@@ -55,13 +56,10 @@ export class LookOfTab {
 
   /** Gives the way to stop. */
   follow() {
-    const { theme, localization } = this.#services;
-    this.#isLate = true;
     this.#renew();
     return reaction(
-      () => [theme.currentSubTheme, localization.t, localization.currentLocale],
+      () => this.#readChoice(),
       () => {
-        this.#isLate = true;
         if (this.#isInSight) this.#renew();
         else turns = turns.then(nextPaint).then(() => this.#renew());
       },
@@ -73,9 +71,16 @@ export class LookOfTab {
     if (isInSight) this.#renew();
   }
 
+  #readChoice() {
+    const { theme, localization } = this.#services;
+    return [theme.currentSubTheme, localization.t, localization.currentLocale];
+  }
+
+  /** Draws the whole tab, so only for another look. */
   #renew() {
-    if (!this.#isLate) return;
-    this.#isLate = false;
+    const choice = this.#readChoice();
+    if (compareShallow(choice, this.#drawn)) return;
+    this.#drawn = choice;
     runInAction(() => {
       for (const { renew } of this.#held) renew();
     });
