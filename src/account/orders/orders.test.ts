@@ -72,7 +72,13 @@ const start = (listed: Listed[] = []) => {
   const give = (sum: number, answer: () => Promise<unknown>) => {
     const leaving = { accountId: 'a', content: { to: 'Ann', sum } };
     store.runSaga(function* () {
-      yield call(placeOrder<Gift, Listed, unknown>, kind, leaving, { send: answer, tell, *stopWaiting() {} });
+      yield call(placeOrder<Gift, Listed, unknown>, kind, leaving, {
+        send: answer,
+        tell,
+        *stopWaiting() {
+          yield told.push(`${sum} known`);
+        },
+      });
     });
   };
   return { server, told, give, wait: (seconds: number) => jest.advanceTimersByTimeAsync(1000 * seconds) };
@@ -164,4 +170,22 @@ it('takes over what another tab has sent once that is closed, and sends no equal
   closeOther();
   await wait(5);
   expect(told[0]).toBe('5 made');
+});
+
+it.each([
+  ['made', '5 known'],
+  ['missing', '5 refused'],
+])('tells of a refusal in a tab that slept while another one found the order %s', async (as, news) => {
+  const { told, give, wait } = start();
+  give(5, async () => {
+    await new Promise((resolve) => setTimeout(resolve, 5000));
+    throw refusal('NO');
+  });
+  await wait(1);
+  const store = device.getEncryptedStore();
+  const [key = ''] = store.getAllKeys();
+  const sent = JSON.parse(store.getString(key) ?? '');
+  store.set(key, JSON.stringify({ ...sent, told: { as, at: Date.now() } }));
+  await wait(10);
+  expect(told).toEqual([news]);
 });

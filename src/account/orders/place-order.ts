@@ -127,7 +127,8 @@ export function* endOrder<Content, Entry, Answer>(
 ) {
   const { isNews, noted } = noteFate(kind, order, outcome.fate);
   if (isOpen(noted) || late) yield put(followOrder({ kind: kind.name, order: noted, late }));
-  yield isNews ? call(tell, outcome, order) : stopWaiting();
+  const isKnown = !isNews && noted.told.as === 'made';
+  yield isKnown ? stopWaiting() : call(tell, outcome, order);
 }
 
 /** Whether an order that its user waits for in another tab is carried out. */

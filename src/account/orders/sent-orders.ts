@@ -161,7 +161,7 @@ export const noteFate = <Content>(kind: Kind<Content>, order: Order<Content>, as
   const before = readOrder(kind, order) ?? order;
   const last = before.told?.as;
   const isNews = as === 'made' ? last !== 'made' : !last || (isInDoubt(last) && !isInDoubt(as));
-  const told = last === 'made' ? before.told : { as, at: Date.now(), insteadOf: last };
+  const told = before.told?.as === 'made' ? before.told : { as, at: Date.now(), insteadOf: last };
   const noted = { ...before, told };
   keep(kind, noted);
   if (!isOpen(noted)) endTurn(kind, order);
