@@ -42,6 +42,7 @@ const start = (listed: Listed[] = []) => {
   const server = {
     listed,
     lag: 0,
+    isHidden: false,
     take: (given: Gift) => void listed.unshift({ ...given, id: `${listed.length}` }),
   };
   const kind: OrderKind<Gift, Listed> = {
@@ -51,6 +52,7 @@ const start = (listed: Listed[] = []) => {
     isSame: ({ to, sum }, other) => other.to === to && other.sum === sum,
     isLike: ({ to, sum }, one) => one.to === to && one.sum === sum,
     readList: async () => {
+      if (server.isHidden) throw answerOf(403, '');
       const entries = [...server.listed];
       await new Promise((resolve) => setTimeout(resolve, server.lag));
       return {
@@ -188,4 +190,16 @@ it.each([
   store.set(key, JSON.stringify({ ...sent, told: { as, at: Date.now() } }));
   await wait(10);
   expect(told).toEqual([news]);
+});
+
+it('looks no more, in no later run either, for what nobody will ever know', async () => {
+  keep('1');
+  const { server, wait } = start();
+  server.isHidden = true;
+  await wait(320);
+  server.isHidden = false;
+  server.take({ to: 'Ann', sum: 5 });
+  const { told, wait: waitAgain } = start(server.listed);
+  await waitAgain(20);
+  expect(told).toEqual([]);
 });

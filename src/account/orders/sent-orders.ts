@@ -171,6 +171,6 @@ export const noteFate = <Content>(kind: Kind<Content>, order: Order<Content>, as
 /** Nobody looks for it any more: what the user was told of it last holds. */
 export const closeOrder = <Content>(kind: Kind<Content>, order: Order<Content>) => {
   const noted = readOrder(kind, order);
-  if (noted?.told) keep(kind, { ...noted, told: { ...noted.told, isClosed: true } });
+  if (noted) keep(kind, { ...noted, told: { as: 'unknown', at: Date.now(), ...noted.told, isClosed: true } });
   endTurn(kind, order);
 };
