@@ -88,7 +88,8 @@ function* takeOver<Content, Entry>(
     if (mind) yield* mind();
     yield race([takeTurn, call(untilTold<Content, Entry>, kind, noted)]);
     const now = readOrder(kind, noted);
-    if (now?.told && learn) yield* learn(now);
+    // A full device may have kept nothing of it.
+    if (learn && (!now || now.told)) yield* learn(now ?? noted);
   }
   yield takeTurn;
   const order = readOrder(kind, noted);
