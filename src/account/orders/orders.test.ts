@@ -1,6 +1,7 @@
 import { observable, runInAction } from 'mobx';
 import { call } from 'redux-saga/effects';
 import { reducer as account, accountProviderActions } from '@/account/provider/slice';
+import { untilLogOut } from '@/account/provider/until-log-out';
 import { number, record, type TypeOf, text } from '@/api/records';
 import { answerOf, noAnswer, refusal } from '@/api/testing/failed-requests';
 import { container } from '@/core/ioc';
@@ -71,7 +72,10 @@ const start = (listed: Listed[] = []) => {
   };
   const store = configureAppStore();
   store.injectReducer('accountProvider', account);
-  store.injectSaga('gifts', () => watchOrders(kind, { correct: tell, learn }));
+  store.injectSaga(
+    'gifts',
+    untilLogOut(() => watchOrders(kind, { correct: tell, learn })),
+  );
   const defaultAccount = { id: 'a', currencyId: 3, balance: 0, bonus: 0, reserved: 0 };
   store.dispatch(accountProviderActions.getDefaultAccountSuccess({ defaultAccount }));
   const give = (sum: number, answer: () => Promise<unknown>) => {
@@ -86,7 +90,14 @@ const start = (listed: Listed[] = []) => {
       });
     });
   };
-  return { server, told, give, wait: (seconds: number) => jest.advanceTimersByTimeAsync(1000 * seconds) };
+  const logOut = () => store.dispatch(accountProviderActions.resetUser());
+  return {
+    server,
+    told,
+    give,
+    logOut,
+    wait: (seconds: number) => jest.advanceTimersByTimeAsync(1000 * seconds),
+  };
 };
 
 const keep = (id: string, changes: object = {}) => {
@@ -221,4 +232,14 @@ it('learns that an order of another tab is over though a full device has kept no
   closeOther();
   await wait(2);
   expect(told).toEqual(['5 over elsewhere']);
+});
+
+it('leaves it to another tab to tell of an order once its user has logged out', async () => {
+  const { give, logOut, wait } = start();
+  const turn = jest.spyOn(turns, 'inTurn');
+  give(5, () => new Promise(() => {}));
+  await wait(1);
+  logOut();
+  await wait(1);
+  expect(await Promise.race([turn.mock.results[0]?.value, 'held'])).toBeUndefined();
 });

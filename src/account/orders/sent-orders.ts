@@ -153,6 +153,13 @@ export const endTurn = <Content>(kind: Kind<Content>, { id, accountId }: Order<C
   forgetOldOrders(kind, accountId);
 };
 
+/** The user has logged out: he may come back in another tab. */
+export const endAllTurns = () => {
+  for (const turn of turns.values()) void turn.then((end) => end());
+  turns.clear();
+  ours.clear();
+};
+
 /**
  * Notes what became of an order. `isNews` tells whether the user is to hear it: who knows that it was carried out hears
  * nothing else, be it from another tab. `noted` is the order as it is kept from now on.

@@ -9,6 +9,7 @@ import type { Order, OrderKind } from './order';
 import { followOrder, tellMade, untilTold } from './place-order';
 import {
   closeOrder,
+  endAllTurns,
   endTurn,
   forgetOldOrders,
   isOpen,
@@ -127,5 +128,6 @@ export function* watchOrders<Content, Entry>(
     }
   } finally {
     elsewhere.close();
+    endAllTurns();
   }
 }
