@@ -39,7 +39,7 @@ afterEach(() => {
 });
 
 /** A server that takes gifts, and an app with as much as a new kind of order needs. */
-const start = (listed: Listed[] = []) => {
+const start = (listed: Listed[] = [], { longestSilence = 0, isAside = false } = {}) => {
   const server = {
     listed,
     lag: 0,
@@ -49,6 +49,7 @@ const start = (listed: Listed[] = []) => {
   const kind: OrderKind<Gift, Listed> = {
     name: 'gift',
     content: gift,
+    longestSilence,
     getId: ({ id }) => id,
     isSame: ({ to, sum }, other) => other.to === to && other.sum === sum,
     isLike: ({ to, sum }, one) => one.to === to && one.sum === sum,
@@ -84,6 +85,7 @@ const start = (listed: Listed[] = []) => {
       yield call(placeOrder<Gift, Listed, unknown>, kind, leaving, {
         send: answer,
         tell,
+        isAside,
         *stopWaiting() {
           yield told.push(`${sum} known`);
         },
@@ -242,4 +244,14 @@ it('leaves it to another tab to tell of an order once its user has logged out', 
   logOut();
   await wait(1);
   expect(await Promise.race([turn.mock.results[0]?.value, 'held'])).toBeUndefined();
+});
+
+it('says soon of a late 401 that nothing was ordered', async () => {
+  const { told, give, wait } = start([], { longestSilence: 10_000, isAside: true });
+  give(5, async () => {
+    await new Promise((resolve) => setTimeout(resolve, 14_000));
+    throw answerOf(401, '');
+  });
+  await wait(20);
+  expect(told).toEqual(['5 unknown', '5 unsent']);
 });

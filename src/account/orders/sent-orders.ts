@@ -46,7 +46,7 @@ export const readOrder = <Content>(kind: Kind<Content>, { id }: Order<Content>) 
   read(kind, getKey(kind, id));
 
 /** Nobody knows for sure what became of it. */
-const isInDoubt = (fate?: Fate) => fate === 'unknown' || fate === 'failed';
+export const isInDoubt = (fate?: Fate) => fate === 'unknown' || fate === 'failed';
 
 /** The device may be full by the time at which an order's fate is known: then it still takes what is no longer than before. */
 const ROOM_FOR_FATE = ' '.repeat(200);

@@ -12,6 +12,7 @@ import {
   endAllTurns,
   endTurn,
   forgetOldOrders,
+  isInDoubt,
   isOpen,
   noteFate,
   readOrder,
@@ -68,7 +69,7 @@ function* hearOn<Content, Entry>(
 ) {
   const outcome = (yield late) as Outcome<unknown, Entry>;
   const { fate } = outcome;
-  if (fate !== 'made' && fate !== 'refused') return;
+  if (isInDoubt(fate)) return;
   if (!noteFate(kind, order, fate).isNews) return;
   if (fate === 'made') yield put(tellMade(order.id));
   yield* correct(outcome, order);
