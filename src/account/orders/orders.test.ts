@@ -1,4 +1,5 @@
 import { observable, runInAction } from 'mobx';
+import { AppState } from 'react-native';
 import { call } from 'redux-saga/effects';
 import { reducer as account, accountProviderActions } from '@/account/provider/slice';
 import { untilLogOut } from '@/account/provider/until-log-out';
@@ -254,4 +255,25 @@ it('says soon of a late 401 that nothing was ordered', async () => {
   });
   await wait(20);
   expect(told).toEqual(['5 unknown', '5 unsent']);
+});
+
+it('leaves it to the tab in sight to tell of an order when the one that has sent it is closed', async () => {
+  let hear = (_state: 'active') => {};
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_type, given) => {
+    hear = given;
+    return { remove: () => {} } as never;
+  });
+  const { server, told, wait } = start();
+  const { turn, closeOther } = keepInOtherTab('6');
+  await wait(1);
+  Object.assign(AppState, { currentState: 'background' });
+  server.take({ to: 'Ann', sum: 5 });
+  closeOther();
+  await wait(10);
+  expect(await Promise.race([turn.mock.results[0]?.value, 'held'])).toBeUndefined();
+  expect(told).toEqual([]);
+  Object.assign(AppState, { currentState: 'active' });
+  hear('active');
+  await wait(5);
+  expect(told).toEqual(['5 made']);
 });

@@ -1,3 +1,4 @@
+import { isInSight, untilInSight } from '@/account/lock/until-user-looks';
 import { decisive, list, number, oneOf, optional, record, text } from '@/api/records';
 import { receive } from '@/api/records/receive';
 import { onDevice } from '@/core/storage/on-device';
@@ -97,10 +98,14 @@ export const waitForTurn = (kind: { name: string }, { id }: Pick<Order, 'id'>) =
   const turn =
     turns.get(id) ??
     new Promise<() => void>((hasCome) => {
-      void inTurn(getKey(kind, id), LATEST_ARRIVAL, () => {
-        ours.add(id);
-        return new Promise<void>(hasCome);
-      });
+      const ask = () =>
+        inTurn(getKey(kind, id), LATEST_ARRIVAL, async () => {
+          // He may look at another tab by now.
+          if (!ours.has(id) && !isInSight()) return void untilInSight().then(ask);
+          ours.add(id);
+          await new Promise<void>(hasCome);
+        });
+      void ask();
     });
   turns.set(id, turn);
   return turn;
