@@ -39,8 +39,10 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
+type Habits = Partial<OrderKind<Gift, Listed>> & { isAside?: boolean };
+
 /** A server that takes gifts, and an app with as much as a new kind of order needs. */
-const start = (listed: Listed[] = [], { longestSilence = 0, isAside = false } = {}) => {
+const start = (listed: Listed[] = [], { isAside, ...habits }: Habits = {}) => {
   const server = {
     listed,
     lag: 0,
@@ -50,7 +52,7 @@ const start = (listed: Listed[] = [], { longestSilence = 0, isAside = false } = 
   const kind: OrderKind<Gift, Listed> = {
     name: 'gift',
     content: gift,
-    longestSilence,
+    ...habits,
     getId: ({ id }) => id,
     isSame: ({ to, sum }, other) => other.to === to && other.sum === sum,
     isLike: ({ to, sum }, one) => one.to === to && one.sum === sum,
@@ -276,4 +278,17 @@ it('leaves it to the tab in sight to tell of an order when the one that has sent
   hear('active');
   await wait(5);
   expect(told).toEqual(['5 made']);
+});
+
+it('sends no equal order while that of another tab is in doubt, unless he presses again', async () => {
+  const { server, told, give, wait } = start([], { recallEarlier: () => [] });
+  server.isHidden = true;
+  keepInOtherTab('7');
+  const send = jest.fn(async () => {});
+  give(5, send);
+  await wait(90);
+  expect([told, send.mock.calls]).toEqual([['5 unknown'], []]);
+  give(5, send);
+  await wait(30);
+  expect(told).toEqual(['5 unknown', '5 made']);
 });
