@@ -81,7 +81,8 @@ export const startSession = async (dice: Dice) => {
     store.set = (key, value) => {
       const room = store.getString(key)?.length ?? 0;
       // A user whose tokens it can't take is gone at the next start.
-      if (isDeviceFull && !(key in tokens) && String(value).length > room) throw new Error('The device is full');
+      if (isDeviceFull && !(key in tokens) && String(value).length > room)
+        throw new Error('The device is full');
       set(key, value);
     };
     const known = (key: keyof typeof tokens) => JSON.parse(String(kept[key] ?? 'null')) ?? tokens[key];
