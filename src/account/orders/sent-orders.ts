@@ -1,3 +1,4 @@
+import { isInSight, untilInSight } from '@/account/lock/until-user-looks';
 import { decisive, list, number, oneOf, optional, record, text } from '@/api/records';
 import { receive } from '@/api/records/receive';
 import { onDevice } from '@/core/storage/on-device';
@@ -46,7 +47,7 @@ export const readOrder = <Content>(kind: Kind<Content>, { id }: Order<Content>) 
   read(kind, getKey(kind, id));
 
 /** Nobody knows for sure what became of it. */
-const isInDoubt = (fate?: Fate) => fate === 'unknown' || fate === 'failed';
+export const isInDoubt = (fate?: Fate) => fate === 'unknown' || fate === 'failed';
 
 /** The device may be full by the time at which an order's fate is known: then it still takes what is no longer than before. */
 const ROOM_FOR_FATE = ' '.repeat(200);
@@ -97,10 +98,14 @@ export const waitForTurn = (kind: { name: string }, { id }: Pick<Order, 'id'>) =
   const turn =
     turns.get(id) ??
     new Promise<() => void>((hasCome) => {
-      void inTurn(getKey(kind, id), LATEST_ARRIVAL, () => {
-        ours.add(id);
-        return new Promise<void>(hasCome);
-      });
+      const ask = () =>
+        inTurn(getKey(kind, id), LATEST_ARRIVAL, async () => {
+          // He may look at another tab by now.
+          if (!ours.has(id) && !isInSight()) return void untilInSight().then(ask);
+          ours.add(id);
+          await new Promise<void>(hasCome);
+        });
+      void ask();
     });
   turns.set(id, turn);
   return turn;
@@ -153,6 +158,13 @@ export const endTurn = <Content>(kind: Kind<Content>, { id, accountId }: Order<C
   forgetOldOrders(kind, accountId);
 };
 
+/** The user has logged out: he may come back in another tab. */
+export const endAllTurns = () => {
+  for (const turn of turns.values()) void turn.then((end) => end());
+  turns.clear();
+  ours.clear();
+};
+
 /**
  * Notes what became of an order. `isNews` tells whether the user is to hear it: who knows that it was carried out hears
  * nothing else, be it from another tab. `noted` is the order as it is kept from now on.
@@ -161,7 +173,7 @@ export const noteFate = <Content>(kind: Kind<Content>, order: Order<Content>, as
   const before = readOrder(kind, order) ?? order;
   const last = before.told?.as;
   const isNews = as === 'made' ? last !== 'made' : !last || (isInDoubt(last) && !isInDoubt(as));
-  const told = last === 'made' ? before.told : { as, at: Date.now(), insteadOf: last };
+  const told = before.told?.as === 'made' ? before.told : { as, at: Date.now(), insteadOf: last };
   const noted = { ...before, told };
   keep(kind, noted);
   if (!isOpen(noted)) endTurn(kind, order);
@@ -171,6 +183,6 @@ export const noteFate = <Content>(kind: Kind<Content>, order: Order<Content>, as
 /** Nobody looks for it any more: what the user was told of it last holds. */
 export const closeOrder = <Content>(kind: Kind<Content>, order: Order<Content>) => {
   const noted = readOrder(kind, order);
-  if (noted?.told) keep(kind, { ...noted, told: { ...noted.told, isClosed: true } });
+  if (noted) keep(kind, { ...noted, told: { as: 'unknown', at: Date.now(), ...noted.told, isClosed: true } });
   endTurn(kind, order);
 };

@@ -9,8 +9,10 @@ import type { Order, OrderKind } from './order';
 import { followOrder, tellMade, untilTold } from './place-order';
 import {
   closeOrder,
+  endAllTurns,
   endTurn,
   forgetOldOrders,
+  isInDoubt,
   isOpen,
   noteFate,
   readOrder,
@@ -67,7 +69,7 @@ function* hearOn<Content, Entry>(
 ) {
   const outcome = (yield late) as Outcome<unknown, Entry>;
   const { fate } = outcome;
-  if (fate !== 'made' && fate !== 'refused') return;
+  if (isInDoubt(fate)) return;
   if (!noteFate(kind, order, fate).isNews) return;
   if (fate === 'made') yield put(tellMade(order.id));
   yield* correct(outcome, order);
@@ -88,7 +90,8 @@ function* takeOver<Content, Entry>(
     if (mind) yield* mind();
     yield race([takeTurn, call(untilTold<Content, Entry>, kind, noted)]);
     const now = readOrder(kind, noted);
-    if (now?.told && learn) yield* learn(now);
+    // A full device may have kept nothing of it.
+    if (learn && (!now || now.told)) yield* learn(now ?? noted);
   }
   yield takeTurn;
   const order = readOrder(kind, noted);
@@ -126,5 +129,6 @@ export function* watchOrders<Content, Entry>(
     }
   } finally {
     elsewhere.close();
+    endAllTurns();
   }
 }

@@ -77,7 +77,7 @@ function* sendBet(bet: BuiltBet) {
       tellLoss: () => put(actions.loseBetAnswer()),
       *tell(outcome, sent) {
         // Of another tab, the same as this one.
-        if (outcome.fate === 'made' && left === undefined) yield put(actions.submitBet(sent as SentBet));
+        if (left === undefined) yield put(actions.submitBet(sent as SentBet));
         const isRefused = outcome.fate === 'refused' || outcome.fate === 'unsent';
         // What the server has told meanwhile never was without the stake.
         const isStillLeft = ((yield select(selectWallet)) as number) === left;
