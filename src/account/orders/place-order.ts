@@ -170,9 +170,9 @@ export function* placeOrder<Content, Entry, Answer>(
       yield* tellBefore(kind, twin, placing);
       return;
     }
-    // Else he would have it twice, or a minute after his press. Who presses again means it.
-    if (isYoung && isInDoubt(fate)) {
-      yield* placing.tell({ fate: 'unknown' }, twin);
+    // Else his would leave long after the press. Who presses again means it.
+    if (isYoung) {
+      yield* placing.tell({ fate: isInDoubt(fate) ? 'unknown' : 'missing' }, twin);
       return;
     }
   }

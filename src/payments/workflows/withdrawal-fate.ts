@@ -13,6 +13,7 @@ import { balanceProviderActions as actions } from '../state/slice';
 import { EWithdrawalProblem } from '../state/vocabulary';
 import { tellFailure } from './tell-failure';
 import { type Withdrawal, withdrawalOrders } from './withdrawal-orders';
+import { selectNewWithdrawal } from './withdrawal-record';
 
 type WithdrawalTeller = Teller<Withdrawal, PaymentTransaction, ItemList<PaymentTransaction>>;
 
@@ -46,9 +47,12 @@ export const withdrawalsElsewhere = {
     const { isCodeAwaited }: ReturnType<typeof selectCreatedWithdrawal> =
       yield select(selectCreatedWithdrawal);
     const { currentRoute } = container.get(INavigationServiceTid);
-    // Or he would order here what he has already.
     const isOrdering = isCodeAwaited || currentRoute?.name === CommonScreenName.OtpCode;
-    yield sent.told?.as === 'made' && isOrdering ? tellMade(sent) : put(actions.allowCodeAgain());
+    const wanted: ReturnType<typeof selectNewWithdrawal> = yield select(selectNewWithdrawal);
+    const isSame = !!wanted && withdrawalOrders.isSame(sent.content, { ...wanted, codeId: '' });
+    // Or he would order here what he has already.
+    const isNews = sent.told?.as === 'made' && isOrdering && isSame;
+    yield isNews ? tellMade(sent) : put(actions.allowCodeAgain());
   },
   *resume(sent: Order<Withdrawal>) {
     yield* endOrder(withdrawalOrders, sent, yield* findAwaited(withdrawalOrders, sent), withdrawalTeller);
