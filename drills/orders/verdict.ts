@@ -136,6 +136,7 @@ export const judge = (entries: readonly Entry[]) => {
             ({ word: last, heard }) => !last && heard && isAnsweredFor(word, heard.status),
             ({ word: last, heard }) => !last && heard && (heard.status === 0 || heard.status >= 400),
             ({ word: last, heard }) => last !== 'not made' && heard && isAnsweredFor('unclear', heard.status),
+            ({ word: last, done, request }) => !last && !done && request,
             ({ word: last, done }) => !last && !done,
             ({ word: last, isPerhaps }) => last !== 'not made' || isPerhaps,
           );

@@ -49,19 +49,21 @@ export const readOrder = <Content>(kind: Kind<Content>, { id }: Order<Content>) 
 /** Nobody knows for sure what became of it. */
 export const isInDoubt = (fate?: Fate) => fate === 'unknown' || fate === 'failed';
 
-/** The device may be full by the time at which an order's fate is known: then it still takes what is no longer than before. */
-const ROOM_FOR_FATE = ' '.repeat(200);
+const isSettled = (told: Order['told']) => !!told && !isInDoubt(told.as);
+
+/** The device may fill up before an order's fate is known: then it still takes what is no longer than before. */
+const keepRoom = ({ told }: Order) => ' '.repeat(!told ? 200 : isInDoubt(told.as) ? 100 : 0);
 
 const keep = (kind: { name: string }, order: Order) => {
   const key = getKey(kind, order.id);
-  const room = order.told ? '' : ROOM_FOR_FATE;
-  if (onDevice<Order & { room: string }>(key).keep({ ...order, room })) {
+  if (onDevice<Order & { room: string }>(key).keep({ ...order, room: keepRoom(order) })) {
     unkept.delete(key);
     return;
   }
   unkept.set(key, order);
   // Or each start would tell of it again.
-  if (order.told && !isInDoubt(order.told.as) && !onDevice<Order>(key).read()?.told) onDevice(key).forget();
+  const kept = onDevice<Order>(key).read();
+  if (isSettled(order.told) && !isSettled(kept?.told)) onDevice(key).forget();
 };
 
 /** The user waits, or what he was told may have to be put right. */
