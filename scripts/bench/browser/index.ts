@@ -27,8 +27,8 @@ export const openBrowserRows = async () => {
     {
       name: 'Time to the first live odd : to the text of an empty app',
       measure: () => compareStarts(browser, app.address, emptyApp.address),
-      // For the same build one machine gives 2.5 to 3.2, by what else it does.
-      limit: 3.3,
+      // A calm machine gives 2.2 to 2.4; the same one gives up to 3.4 while it does much else.
+      limit: 2.8,
     },
     {
       name: 'Script that the first live odd waits for, compressed : to the empty app',
