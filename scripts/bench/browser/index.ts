@@ -6,7 +6,7 @@ import { startBrowser } from './browser';
 import { countDraws } from './draws';
 import { compareMemory } from './memory';
 import { comparePresses } from './presses';
-import { countLongTasks } from './scrolling';
+import { compareScrolling } from './scrolling';
 import { compareScripts, compareStarts } from './start';
 
 /** The app in a browser of a slow phone, against a server with 500 live events. */
@@ -27,8 +27,8 @@ export const openBrowserRows = async () => {
     {
       name: 'Time to the first live odd : to the text of an empty app',
       measure: () => compareStarts(browser, app.address, emptyApp.address),
-      // For the same build one machine gives 2.5 to 3.2, by what else it does.
-      limit: 3.3,
+      // A calm machine gives 2.2 to 2.4; the same one gives up to 3.4 while it does much else.
+      limit: 2.8,
     },
     {
       name: 'Script that the first live odd waits for, compressed : to the empty app',
@@ -47,10 +47,9 @@ export const openBrowserRows = async () => {
     },
     { name: 'Odds drawn when one has changed', measure: async () => (await getDraws()).changed, limit: 1 },
     {
-      name: 'Tasks over 50 ms while scrolling through the live list',
-      measure: () => countLongTasks(browser, appFolder),
-      // One of up to 80 ms comes now and then.
-      limit: 1,
+      name: 'Work of scrolling through live events : through rows of one text',
+      measure: () => compareScrolling(browser, app.address, emptyApp.address),
+      limit: 3.5,
     },
     {
       name: 'Memory after 1,000 changed odds : after 100',

@@ -1,54 +1,56 @@
 import { setTimeout as pause } from 'node:timers/promises';
-import { startTestSandbox } from '../../../sandbox/server/testing';
 import type { Browser } from './browser';
 import { openLiveList } from './live-list';
-
-declare global {
-  interface Window {
-    longTasks: PerformanceEntry[];
-  }
-}
+import { openPage, type Page } from './page';
 
 /** What the app still loads for other screens. */
 const WARM_UP = 5000;
-const ROUNDS = 3;
+const ROUNDS = 4;
 const FLING = { x: 200, y: 600, yDistance: -8000, speed: 2000, gestureSourceType: 'mouse' };
 
-/** Of more than 50 milliseconds. */
-const watchLongTasks = () => {
-  window.longTasks = [];
-  const { longTasks } = window;
-  new PerformanceObserver((list) => longTasks.push(...list.getEntries())).observe({ type: 'longtask' });
-};
+const hasRows = () => document.querySelectorAll('#root [dir]').length > 1;
 
-const getPlace = () =>
-  Math.max(...Array.from(document.querySelectorAll('div'), ({ scrollTop }) => scrollTop));
+const openPlainList = async (browser: Browser, address: string) => {
+  const page = await openPage(browser);
+  await page.open(`${address}/list`, () => {});
+  await page.waitFor(hasRows);
+  return page;
+};
 
 const scrollToTop = () => {
   for (const list of document.querySelectorAll('div')) list.scrollTop = 0;
 };
 
-/**
- * How many tasks keep the page from answering a finger for more than 50 ms, on the way through the whole live list.
- * The best of some rounds: others have longer ones only because the machine is busy.
- */
-export const countLongTasks = async (browser: Browser, appFolder: string) => {
-  const { address, stop } = await startTestSandbox({ scenario: 'crowded', appFolder });
-  const { run, tell, close } = await openLiveList(browser, address);
-  await pause(WARM_UP);
-  const scrollThrough = async () => {
-    await run(watchLongTasks);
-    for (let last = -1, place = 0; place > last; last = place, place = await run(getPlace)) {
-      await tell('Input.synthesizeScrollGesture', FLING);
-    }
-    return run(() => window.longTasks.length);
+/** How long the page is busy while a finger throws the list up. */
+const measureFling = async ({ tell, run }: Page) => {
+  const getBusyTime = async () => {
+    const { metrics } = await tell<{ metrics: { name: string; value: number }[] }>('Performance.getMetrics');
+    return metrics.find(({ name }) => name === 'TaskDuration')?.value ?? Number.NaN;
   };
-  let fewest = Number.POSITIVE_INFINITY;
-  for (let round = 0; round < ROUNDS && fewest > 0; round++) {
-    fewest = Math.min(fewest, await scrollThrough());
-    await run(scrollToTop);
+  await run(scrollToTop);
+  await pause(1000);
+  const start = await getBusyTime();
+  await tell('Input.synthesizeScrollGesture', FLING);
+  return (await getBusyTime()) - start;
+};
+
+/**
+ * What it costs to scroll through live events, with rows of one text as 1. In turns, and of each the best: what else the
+ * machine does meanwhile hits both alike.
+ */
+export const compareScrolling = async (browser: Browser, app: string, emptyApp: string) => {
+  const pages = [await openLiveList(browser, app), await openPlainList(browser, emptyApp)] as const;
+  await pause(WARM_UP);
+  for (const { tell } of pages) {
+    await tell('Performance.enable');
+    // A slow processor would be busy all the time, however much there is to do.
+    await tell('Emulation.setCPUThrottlingRate', { rate: 1 });
   }
-  await close();
-  await stop();
-  return fewest;
+  let [best, bestPlain] = [Number.POSITIVE_INFINITY, Number.POSITIVE_INFINITY];
+  for (let round = 0; round < ROUNDS; round++) {
+    best = Math.min(best, await measureFling(pages[0]));
+    bestPlain = Math.min(bestPlain, await measureFling(pages[1]));
+  }
+  for (const { close } of pages) await close();
+  return best / bestPlain;
 };

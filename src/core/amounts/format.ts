@@ -1,6 +1,5 @@
 import { groupDigits } from './numbers';
-
-export const EToLocaleString = { RU: 'ru-RU' } as const;
+import { russianFormat, russianFormatWithHundredths } from './russian-formats';
 
 export interface AmountToFormat {
   /** In currency units. Absent, an empty text and not-a-number count as missing, 0 doesn't. */
@@ -13,13 +12,6 @@ export interface AmountToFormat {
 
 /** Stands for a sum that there is, and nobody can read. */
 export const UNREADABLE = '—';
-
-// Making a formatter costs far more than using it, and lists of bets use these for every row.
-const russianFormat = new Intl.NumberFormat(EToLocaleString.RU);
-const russianFormatWithHundredths = new Intl.NumberFormat(EToLocaleString.RU, {
-  minimumFractionDigits: 2,
-  maximumFractionDigits: 2,
-});
 
 function isPresent(value: AmountToFormat['value']): value is number | string {
   return typeof value === 'number' ? !Number.isNaN(value) : Boolean(value);

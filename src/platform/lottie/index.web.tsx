@@ -1,14 +1,16 @@
 import type { AnimationItem } from 'lottie-web';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
+import { idle } from '../idle';
 import type { LottiePlayerProps } from './types';
 
 export type { AnimationHandle, AnimationSource } from './types';
 
 const PAUSE = 2000;
 
-/** Tried until it comes: the tabs have no icons without it. */
+/** Tried until it comes: the tabs have no icons without it. The first screen's odds are painted before them. */
 const loadLibrary = async () => {
+  await idle();
   while (true) {
     try {
       return await import('lottie-web/build/player/lottie_light');

@@ -71,12 +71,13 @@ const setUp = (FEATURE_FLAGS: FeatureFlags = globalConfig.FEATURE_FLAGS) => {
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const takeAsked = () => asked.splice(0);
 
-it('asks for the lists once, then for the one left out, then for nothing', async () => {
+it('asks for the lists once, those of the cards first, then for the one left out, then for nothing', async () => {
   const { sportName } = setUp();
+  expect(asked).toEqual(['sports', 'markets', 'hotProbabilitiesGroups']);
   await wait(1999);
   expect(takeAsked().toSorted()).toEqual(names.filter((name) => name !== 'marketCategories').toSorted());
   expect(sportName()).toBe('en');
-  await wait(1);
+  await wait(201);
   expect(takeAsked()).toEqual(['marketCategories']);
   await wait(60_000);
   expect(takeAsked()).toEqual([]);

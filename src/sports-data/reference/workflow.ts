@@ -6,6 +6,7 @@ import { getLastingRetryInterval, MIN_INTERVAL, withRetry } from '@/core/retry';
 import { cameBack } from '@/core/store/came-back';
 import { withdrawable } from '@/core/store/withdrawable';
 import { selectCurrentLangCode } from '@/localization/languages';
+import { idle } from '@/platform/idle';
 import type { ReferenceEntries, ReferenceListName, ReferenceLists } from './entries';
 import {
   selectIsAllCommonDataLoaded,
@@ -65,11 +66,20 @@ function* fetchAndStoreTogether(names: ReferenceListName[]) {
   yield call(storeLists, lists);
 }
 
+/** Not before a slow device has drawn the cards: each answer would hold them up. */
+function* fetchAndStoreWhenIdle(name: ReferenceListName) {
+  yield call(idle);
+  yield call(fetchAndStoreTogether, [name]);
+}
+
 /** A list that is late, or lost, doesn't hold up the others. */
 function* fetchAndStoreLists(names: ReferenceListName[]) {
   const ofCards = names.filter((name) => LISTS_OF_CARDS.includes(name));
   const others = names.filter((name) => !LISTS_OF_CARDS.includes(name));
-  yield all([ofCards, ...others.map((name) => [name])].map((group) => call(fetchAndStoreTogether, group)));
+  yield all([
+    call(fetchAndStoreTogether, ofCards),
+    ...others.map((name) => call(fetchAndStoreWhenIdle, name)),
+  ]);
 }
 
 function* getNewNames() {
