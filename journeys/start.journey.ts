@@ -38,7 +38,12 @@ test('waits for a connection, at the start and later, and goes on by itself', as
   const goOffline = async (route: Route) => {
     const response = await route.fetch();
     // All else that the start needs is there then.
-    await page.waitForFunction(() => [...document.images].every(({ complete }) => complete));
+    await page.waitForFunction(
+      (late) =>
+        [...document.images].every(({ complete }) => complete) &&
+        [...document.scripts].every(({ src }) => ['', late].includes(src) || performance.getEntriesByName(src)[0]),
+      route.request().url(),
+    );
     await context.setOffline(true);
     await route.fulfill({ response });
   };

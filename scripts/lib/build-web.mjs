@@ -2,34 +2,8 @@ import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
+import { hurryStart } from './hurry-start.mjs';
 import { giveUp, root, runTool } from './shell.mjs';
-
-/**
- * Most of the first script runs at the start. This first line has Chromium compile it beside the main thread while it
- * loads; others take it for a comment.
- */
-const COMPILE_EARLY = '//# allFunctionsCalledOnLoad';
-
-/**
- * What follows the first odds. Asked for by the app, it would wait behind all that the server is asked: with a slow
- * one, tabs would have no icons and nothing to show. The line is free while the first script is compiled.
- */
-const SOON_NEEDED = /^(rest|lottie_light)-/;
-
-/** Adds to the bundler's page and scripts what only browsers need. */
-function hurryStart(folder) {
-  const page = join(folder, 'index.html');
-  const text = readFileSync(page, 'utf8');
-  for (const [, path] of text.matchAll(/<script src="([^"]+)" defer>/g)) {
-    const script = join(folder, path);
-    writeFileSync(script, `${COMPILE_EARLY}\n${readFileSync(script, 'utf8')}`);
-  }
-  const scripts = '_expo/static/js/web';
-  const links = readdirSync(join(folder, scripts))
-    .filter((name) => SOON_NEEDED.test(name))
-    .map((name) => `<link rel="preload" as="script" fetchpriority="low" href="/${scripts}/${name}"/>`);
-  writeFileSync(page, text.replace('</head>', `${links.join('')}</head>`));
-}
 
 const app = {
   name: 'the app',
@@ -41,6 +15,7 @@ const app = {
     'app.config.ts',
     'babel.config.js',
     'metro.config.js',
+    'scripts/lib/hurry-start.mjs',
     'tsconfig.json',
     'tsconfig.base.json',
     'package-lock.json',

@@ -5,6 +5,8 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { Readable, Writable } from 'node:stream';
 
+const BRAKE = join(__dirname, 'brake.mjs');
+
 interface Message {
   id?: number;
   result?: object;
@@ -28,6 +30,8 @@ const FLAGS = [
 export const startBrowser = (path: string) => {
   const profile = mkdtempSync(join(tmpdir(), 'bench-'));
   const child = spawn(path, [...FLAGS, `--user-data-dir=${profile}`], {
+    // A group of its own, for the brake.
+    detached: true,
     stdio: ['ignore', 'ignore', 'ignore', 'pipe', 'pipe'],
   });
   const [, , , input, output] = child.stdio;
@@ -63,7 +67,17 @@ export const startBrowser = (path: string) => {
       child.kill();
     });
 
-  return { send, stop };
+  /** Has the browser run as on a slow device until the given function is called. */
+  const slowDown = () => {
+    const brake = spawn(process.execPath, [BRAKE, String(child.pid)], { stdio: 'inherit' });
+    return () =>
+      new Promise<void>((resolve) => {
+        brake.on('exit', () => resolve());
+        brake.kill();
+      });
+  };
+
+  return { send, slowDown, stop };
 };
 
 export type Browser = ReturnType<typeof startBrowser>;
