@@ -66,3 +66,17 @@ it('asks again for all that a server fails to give at first', async () => {
   expect(missing.map(([question]) => question)).toEqual([NEEDLESS]);
   app.stop();
 });
+
+/** More requests wait in a browser until one of these has its answer. */
+const CONNECTIONS = 6;
+
+it('asks for the first odds while a browser still has a connection for them', async () => {
+  const asked: string[] = [];
+  const app = await startNewApp(await startFullSandbox(), (request) => {
+    asked.push(questionOf(request));
+    return new Promise(() => {});
+  });
+  await app.wait(1);
+  expect(asked.slice(0, CONNECTIONS)).toContain('GET /api/events');
+  app.stop();
+});

@@ -11,6 +11,7 @@ import type { MMKVStorageService } from '@/core/storage/mmkv-storage-service';
 import type { AppStore } from '@/core/store';
 import type { ReduxService } from '@/core/store/redux-service';
 import type { LocalizationService } from '@/localization/localization-service';
+import { idle } from '@/platform/idle';
 import { onWake } from '@/platform/sleep';
 import { StatusBarTheme } from '@/ui/theme';
 import type { SubThemeService } from '@/ui/theme/sub-theme-service';
@@ -86,8 +87,10 @@ export class AppVM {
     await auth.init();
     onWake(wakeUp);
     await layout.init();
-    await remoteConfig.init();
     await analytics.init();
+    // A browser has six connections to a server, and the first screen needs them all.
+    await idle();
+    await remoteConfig.init();
     update.init();
   }
 

@@ -23,7 +23,7 @@ import '@/ui/testing/render-in-kit';
 import { defaultAccount, methodOf, startPayments } from './testing/start-payments';
 
 const navigation = { currentRoute: { name: 'OtpCode' } };
-container.bind(INavigationServiceTid).toConstantValue(navigation as never);
+container.set(INavigationServiceTid, navigation as never);
 bindSingle(IToastNotificationStoreTid, ToastNotificationStore, IHapticFeedbackServiceTid);
 
 beforeEach(() => jest.useFakeTimers());

@@ -11,7 +11,7 @@ const navigation: NavigationService = Object.create(NavigationService.prototype,
   navigate: { value: navigate },
   goBack: { value: goBack },
 });
-container.bind(INavigationServiceTid).toConstantValue(navigation);
+container.set(INavigationServiceTid, navigation);
 
 it('leads into the gallery, and out of it when pressed there', () => {
   renderInKit(<DevComponent />);

@@ -17,7 +17,7 @@ jest.mock('@react-navigation/native', () => ({
 
 bindSingle(ILayoutServiceTid, LayoutService);
 const navigate = jest.fn();
-container.bind(INavigationServiceTid).toConstantValue({ navigate } as never);
+container.set(INavigationServiceTid, { navigate } as never);
 store.injectReducer(sliceKey, reducer);
 beforeAll(loadRest);
 

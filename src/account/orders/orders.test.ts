@@ -17,7 +17,7 @@ import { placeOrder } from './place-order';
 import { watchOrders } from './watch-orders';
 
 const navigation = observable({ currentRoute: { name: 'Main' } });
-container.bind(INavigationServiceTid).toConstantValue(navigation as never);
+container.set(INavigationServiceTid, navigation as never);
 
 const gift = record({ to: text, sum: number });
 type Gift = TypeOf<typeof gift>;

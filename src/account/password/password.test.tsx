@@ -20,8 +20,8 @@ describe('the outcome', () => {
   const toasts = new ToastNotificationStore({ callHapticFeedback: () => {} } as never);
 
   beforeAll(() => {
-    container.bind(INavigationServiceTid).toConstantValue(navigation as unknown as NavigationService);
-    container.bind(IToastNotificationStoreTid).toConstantValue(toasts);
+    container.set(INavigationServiceTid, navigation as unknown as NavigationService);
+    container.set(IToastNotificationStoreTid, toasts);
   });
   beforeEach(() => jest.clearAllMocks());
 

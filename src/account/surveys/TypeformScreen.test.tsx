@@ -27,18 +27,15 @@ const navigation: NavigationService = Object.create(NavigationService.prototype,
   goBack: { value: goBack },
   navigate: { value: navigate },
 });
-container.bind(ILayoutServiceTid).toConstantValue(layout);
-container.bind(IHitSlopServiceTid).toConstantValue(new HitSlopService());
-container.bind(INavigationServiceTid).toConstantValue(navigation);
-container
-  .bind(IDeviceInfoServiceTid)
-  .toConstantValue(
-    Object.assign(deviceInfo, { getDeviceName: 'Note 9 #2', getCurrentVersion: '1.4.9 (412)' }),
-  );
-container
-  .bind(ILocalizationServiceTid)
-  .toConstantValue(new LocalizationService(storage, new AppMetricaService()));
-container.bind(ISubThemeServiceTid).toConstantValue(new SubThemeService(storage, new AndroidNavbarService()));
+container.set(ILayoutServiceTid, layout);
+container.set(IHitSlopServiceTid, new HitSlopService());
+container.set(INavigationServiceTid, navigation);
+container.set(
+  IDeviceInfoServiceTid,
+  Object.assign(deviceInfo, { getDeviceName: 'Note 9 #2', getCurrentVersion: '1.4.9 (412)' }),
+);
+container.set(ILocalizationServiceTid, new LocalizationService(storage, new AppMetricaService()));
+container.set(ISubThemeServiceTid, new SubThemeService(storage, new AndroidNavbarService()));
 
 const open = (userId?: string) => {
   buildConfig.TYPEFORM_COMMON_FORM = 'https://survey.test/to/common';

@@ -4,7 +4,7 @@ import { ICodePassStoreTid } from '@/account/lock/code-pass-store';
 import { CodePassVM, ICodePassVMTId } from '@/account/pin/code-pass-vm';
 import { BootScreenVM, IBootScreenVMTid } from '@/app/boot/boot-screen-vm';
 import { IAppMetricaServiceTid } from '@/core/analytics';
-import { bindSingle, container } from '@/core/ioc';
+import { bindEach, bindSingle } from '@/core/ioc';
 import { ILayoutServiceTid } from '@/core/layout';
 import { INavigationServiceTid } from '@/core/navigation';
 import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
@@ -45,8 +45,5 @@ export const bindComponents = () => {
   bindSingle(IPaymentFormPageVMTid, PaymentFormPageVM, INavigationServiceTid, IAppMetricaServiceTid);
   bindSingle(IToastNotificationStoreTid, ToastNotificationStore, IHapticFeedbackServiceTid);
   bindSingle(ISnackbarStoreTid, SnackbarStore);
-  container
-    .bind(ITopTabNavigatorVMTid)
-    .toResolvedValue(() => new TopTabNavigatorVM())
-    .inTransientScope();
+  bindEach(ITopTabNavigatorVMTid, TopTabNavigatorVM);
 };

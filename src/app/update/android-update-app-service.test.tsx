@@ -23,9 +23,9 @@ const { downloadPackage, getPackageDigest, openInstaller } = jest.mocked(package
 
 const storage = new MMKVStorageService();
 const localization = new LocalizationService(storage, new AppMetricaService());
-container.bind(ILocalizationServiceTid).toConstantValue(localization);
-container.bind(IHitSlopServiceTid).toConstantValue(new HitSlopService());
-container.bind(ISubThemeServiceTid).toConstantValue(new SubThemeService(storage, new AndroidNavbarService()));
+container.set(ILocalizationServiceTid, localization);
+container.set(IHitSlopServiceTid, new HitSlopService());
+container.set(ISubThemeServiceTid, new SubThemeService(storage, new AndroidNavbarService()));
 
 const offer = {
   AvailableVersion: '2.0.0',
@@ -86,7 +86,7 @@ it('downloads at the first press and installs at each later one', async () => {
     }),
   );
   openInstaller.mockRejectedValueOnce(new Error('Turned away'));
-  container.bind(IAndroidUpdateAppServiceTid).toConstantValue(start().service);
+  container.set(IAndroidUpdateAppServiceTid, start().service);
   render(<DownloadNewVersion updateType={ESemVerUpdateType.Major} />, { wrapper: IocProvider });
   await press('Установить');
   await press('Загрузка');

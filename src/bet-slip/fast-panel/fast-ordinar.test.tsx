@@ -12,7 +12,7 @@ import { FastOrdinar } from './FastOrdinar';
 bindSingle(IBasketStoreTid, BasketStore);
 bindSingle(ICouponSettingsServiceTid, CouponSettingsService, IMMKVStorageServiceTid);
 bindSingle(IFavoriteAmountsServiceTid, FavoriteAmountsService, IMMKVStorageServiceTid);
-container.bind(ITypeformServiceTid).toConstantValue({ sendEvent: () => {} } as never);
+container.set(ITypeformServiceTid, { sendEvent: () => {} } as never);
 const settings = container.get(ICouponSettingsServiceTid);
 
 beforeEach(() => jest.useFakeTimers());

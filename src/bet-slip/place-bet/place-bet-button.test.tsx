@@ -10,7 +10,7 @@ import { runSlip } from '../testing/run-slip';
 import { PlaceBetButton } from './PlaceBetButton';
 
 const countForSurvey = jest.fn();
-container.bind(ITypeformServiceTid).toConstantValue({ sendEvent: countForSurvey } as never);
+container.set(ITypeformServiceTid, { sendEvent: countForSurvey } as never);
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

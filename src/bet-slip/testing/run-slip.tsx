@@ -17,7 +17,7 @@ import { selectBasketOutcomes } from '../selectors/outcomes';
 import { startSlip } from './slip-server';
 
 const navigation = { currentRoute: { name: 'Main' } };
-container.bind(INavigationServiceTid).toConstantValue(navigation as never);
+container.set(INavigationServiceTid, navigation as never);
 bindSingle(INetworkServiceTid, NetworkService);
 bindSingle(IBottomPanelVMTid, BottomPanelVM);
 bindSingle(IToastNotificationStoreTid, ToastNotificationStore, IHapticFeedbackServiceTid);

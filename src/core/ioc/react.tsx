@@ -1,11 +1,10 @@
-import type { Container } from 'inversify';
 import { createContext, type PropsWithChildren, useContext, useMemo } from 'react';
 import { container, type Token } from './container';
 
 /** Services by the tokens of those in whose place they are. */
 export type StandIns = ReadonlyMap<symbol, unknown>;
 
-const ContainerContext = createContext<{ ioc?: Container; standIns?: StandIns }>({});
+const ContainerContext = createContext<{ ioc?: typeof container; standIns?: StandIns }>({});
 const given = { ioc: container };
 
 export const IocProvider = ({ children }: PropsWithChildren) => (

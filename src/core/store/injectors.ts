@@ -28,7 +28,8 @@ export const injectorsEnhancer =
   <S, A extends UnknownAction, P>(_reducer: Reducer<S, A, P>, preloadedState?: P) => {
     const slices: SliceReducers = {};
     const workflows = new Map<string, Task>();
-    let reduce = createReducer(slices);
+    /** Of all slices so far. The next action makes it anew: the start registers many, one after the other. */
+    let reduce: Reducer<State> | undefined;
     let added: State = {};
     let stored: unknown;
     let read: State = {};
@@ -42,6 +43,7 @@ export const injectorsEnhancer =
     };
 
     const root = (state: unknown, action: UnknownAction): State => {
+      reduce ??= createReducer(slices);
       const next = reduce(complete(state), action);
       added = {};
       stored = next;
@@ -56,7 +58,7 @@ export const injectorsEnhancer =
       injectReducer(key, reducer) {
         if (key in slices) return;
         slices[key] = reducer;
-        reduce = createReducer(slices);
+        reduce = undefined;
         added = { ...added, [key]: reducer(undefined, PROBE) };
         stored = undefined;
       },

@@ -15,7 +15,7 @@ const navigation: NavigationService = Object.create(NavigationService.prototype,
   navigate: { value: navigate },
   params: { get: () => params },
 });
-container.bind(INavigationServiceTid).toConstantValue(navigation);
+container.set(INavigationServiceTid, navigation);
 
 const setUp = (owner: EPageEvent, shownSportId?: number) => {
   const store = configureAppStore();

@@ -5,8 +5,8 @@ import { INavigationServiceTid, NavigationService } from '@/core/navigation';
 import { renderInKit } from '@/ui/testing/render-in-kit';
 import { CasinoScreen } from './Casino';
 
-container.bind(ILayoutServiceTid).toConstantValue(new LayoutService());
-container.bind(INavigationServiceTid).toConstantValue(Object.create(NavigationService.prototype));
+container.set(ILayoutServiceTid, new LayoutService());
+container.set(INavigationServiceTid, Object.create(NavigationService.prototype));
 
 const mockRoute = { name: '' };
 jest.mock('@react-navigation/native', () => ({ useRoute: () => mockRoute }));

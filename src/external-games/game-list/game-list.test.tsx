@@ -9,7 +9,7 @@ const navigate = jest.fn();
 const navigation: NavigationService = Object.create(NavigationService.prototype, {
   navigate: { value: navigate },
 });
-container.bind(INavigationServiceTid).toConstantValue(navigation);
+container.set(INavigationServiceTid, navigation);
 
 const mockWindow = jest.fn();
 jest.mock('react-native/Libraries/Utilities/useWindowDimensions', () => ({

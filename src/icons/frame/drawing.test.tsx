@@ -9,7 +9,7 @@ import { ISubThemeServiceTid, SubThemeService } from '@/ui/theme/sub-theme-servi
 import { type DrawingProps, drawing, sportDrawing } from '.';
 
 const theme = new SubThemeService(new MMKVStorageService(), new AndroidNavbarService());
-container.bind(ISubThemeServiceTid).toConstantValue(theme);
+container.set(ISubThemeServiceTid, theme);
 
 const D = 'M0 0h1v1z';
 const wrapper = IocProvider;

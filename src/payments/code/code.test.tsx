@@ -17,7 +17,7 @@ import { CodeTimer } from './CodeTimer';
 import { OptCodeTitle } from './OptCodeTitle';
 import { useTellFailures } from './useTellFailures';
 
-container.bind(INavigationServiceTid).toConstantValue({} as never);
+container.set(INavigationServiceTid, {} as never);
 bindSingle(IToastNotificationStoreTid, ToastNotificationStore, IHapticFeedbackServiceTid);
 store.injectReducer('accountProvider', accountReducer);
 store.injectReducer('balanceProvider', reducer);

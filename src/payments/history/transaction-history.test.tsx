@@ -23,7 +23,7 @@ jest.mock('@/ui/windowed-list', () => {
 bindSingle(IBottomPanelVMTid, BottomPanelVM);
 bindSingle(ILayoutServiceTid, LayoutService);
 bindSingle(INetworkServiceTid, NetworkService);
-container.bind(ITypeformServiceTid).toConstantValue({ sendEvent: () => {} } as never);
+container.set(ITypeformServiceTid, { sendEvent: () => {} } as never);
 store.injectReducer('balanceProvider', reducer);
 const dispatch = jest.spyOn(store, 'dispatch');
 beforeAll(loadRest);

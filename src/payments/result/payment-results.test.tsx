@@ -26,7 +26,7 @@ jest.mock('@/sports-data/reference/account-currency', () => ({ useGetCurrencyIco
 
 const navigate = jest.spyOn(NavigationService.prototype, 'navigate').mockImplementation();
 const sendEvent = jest.fn();
-container.bind(ITypeformServiceTid).toConstantValue({ sendEvent } as never);
+container.set(ITypeformServiceTid, { sendEvent } as never);
 bindSingle(INavigationServiceTid, NavigationService, IReduxServiceTid, IAppMetricaServiceTid);
 bindSingle(IReduxServiceTid, ReduxService);
 bindSingle(IKeyboardVMTid, KeyboardVM);

@@ -8,7 +8,7 @@ const goBack = jest.fn();
 const navigation: NavigationService = Object.create(NavigationService.prototype, {
   goBack: { value: goBack },
 });
-container.bind(INavigationServiceTid).toConstantValue(navigation);
+container.set(INavigationServiceTid, navigation);
 
 it('goes back by arrow, title and cross, or does what the page wants instead', () => {
   const backHandler = jest.fn();

@@ -12,7 +12,7 @@ const navigate = jest.fn();
 const navigation: NavigationService = Object.create(NavigationService.prototype, {
   navigate: { value: navigate },
 });
-container.bind(INavigationServiceTid).toConstantValue(navigation);
+container.set(INavigationServiceTid, navigation);
 bindSingle(ITournamentStoreTid, TournamentStore);
 
 it('opens an event on the first tab of its header, whatever was chosen on the last one', () => {
