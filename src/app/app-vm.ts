@@ -87,10 +87,10 @@ export class AppVM {
     await auth.init();
     onWake(wakeUp);
     await layout.init();
-    await analytics.init();
-    // A browser has six connections to a server, and the first screen needs them all.
+    // The first screen needs all connections that a browser has.
     await idle();
     await remoteConfig.init();
+    await analytics.init();
     update.init();
   }
 

@@ -1,7 +1,6 @@
 import { reaction } from 'mobx';
 import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
-import { captchaProviderActions } from '@/account/captcha/slice';
 import { useInject } from '@/core/ioc';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/store';
 import { lineProviderActions } from '@/event-lists/line/slice';
@@ -14,8 +13,8 @@ import { idle } from '@/platform/idle';
 import { ISportsMenuStoreTid } from '@/sports-data/sport-menu/sports-menu-store';
 
 /**
- * Loads what sign-in pages and the sport tab will need first, when the home page has been drawn. The chosen sports are
- * watched, not read: the root isn't drawn for them.
+ * Loads what the sport tab will show first, when the home page has been drawn. The chosen sports are watched,
+ * not read: the root isn't drawn for them.
  */
 export const usePrefetch = () => {
   const dispatch = useAppDispatch();
@@ -31,7 +30,6 @@ export const usePrefetch = () => {
 
   useEffect(() => {
     if (!isDue) return;
-    dispatch(captchaProviderActions.fetchCaptchaProviders());
     fetchSportsCounters('live', dispatch);
     fetchSportsCounters('line', dispatch);
   }, [dispatch, isDue]);
