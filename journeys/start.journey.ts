@@ -41,7 +41,9 @@ test('waits for a connection, at the start and later, and goes on by itself', as
     await page.waitForFunction(
       (late) =>
         [...document.images].every(({ complete }) => complete) &&
-        [...document.scripts].every(({ src }) => ['', late].includes(src) || performance.getEntriesByName(src)[0]),
+        [...document.scripts].every(
+          ({ src }) => ['', late].includes(src) || performance.getEntriesByName(src)[0],
+        ),
       route.request().url(),
     );
     await context.setOffline(true);
@@ -53,8 +55,10 @@ test('waits for a connection, at the start and later, and goes on by itself', as
   await expect(page.getByText('No internet connection')).toBeVisible();
   await page.waitForTimeout(1500);
   await expect(page.getByRole('tab')).toHaveCount(0);
+  // It is there for half a second only, and looked for at each frame.
+  const ring = page.waitForFunction(() => document.querySelector('#splash path'));
   await context.setOffline(false);
-  await expect(page.locator('#splash path')).toBeAttached();
+  await ring;
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
 
   await context.setOffline(true);
