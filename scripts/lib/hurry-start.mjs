@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
@@ -39,9 +40,12 @@ function split(folder, path) {
   const runs = pieces.filter((piece) => !piece.startsWith('__d('));
   const modules = pieces.filter((piece) => piece.startsWith('__d('));
   rmSync(file);
-  const parts = cut(modules).map((part, index) => {
-    const name = path.replace('.js', `-${index + 1}.js`);
-    writeFileSync(join(folder, name), [COMPILE_EARLY, ...part, 'partCame();'].join('\n'));
+  const parts = cut(modules).map((part) => {
+    const text = [COMPILE_EARLY, ...part, 'partCame();'].join('\n');
+    // Browsers keep a script for ever under its name.
+    const hash = createHash('md5').update(text).digest('hex');
+    const name = path.replace(/[0-9a-f]+(?=\.js$)/, hash);
+    writeFileSync(join(folder, name), text);
     return `<script src="${name}" defer></script>`;
   });
   const start = `let toCome=${PARTS};function partCame(){if(--toCome===0){${runs.join('\n')}\n}}`;
