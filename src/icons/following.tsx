@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
-import { Svg } from 'react-native-svg';
 import { globalConfig } from '@/core/config/global-config';
 import { createLater, useLater } from '@/core/later';
+import { Svg } from '@/platform/svg';
 import { createSvg } from '@/ui/svg';
 import type { DrawingProps } from './frame';
 

@@ -6,8 +6,8 @@ import Animated, {
   withSequence,
   withTiming,
 } from 'react-native-reanimated';
-import Svg, { Ellipse, RadialGradient, Stop } from 'react-native-svg';
 import { scheduleOnRN } from 'react-native-worklets';
+import { Ellipse, RadialGradient, Stop, Svg } from '@/platform/svg';
 import basketball from '../../../public/boot/Basketball.png';
 import football from '../../../public/boot/Football.png';
 import logo from '../../../public/boot/logo.png';

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedProps, useSharedValue, withTiming } from 'react-native-reanimated';
-import Svg, { Path } from 'react-native-svg';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useInject } from '@/core/ioc';
+import { Path, Svg } from '@/platform/svg';
 import { IBootScreenVMTid } from './boot-screen-vm';
 import { drawRing } from './ring';
 

@@ -7,7 +7,7 @@ import type { EMarketType } from '@/markets/odd-button/Market';
 import { selectEventById } from '@/sports-data/events/selectors';
 import { useProbs } from '@/sports-data/grouping/useProbs';
 import { selectClientFilteredProbsMap, selectMainOutcomeTypes } from '@/sports-data/reference/selectors';
-import { getMainOutcomeProbability, type HotMarketCell } from '@/sports-data/vocabulary';
+import { getMainOutcomeTypeId, type HotMarketCell } from '@/sports-data/vocabulary';
 import { MarketCard } from './MarketCard';
 
 interface EventOddsProps {
@@ -28,7 +28,12 @@ export const EventOdds = memo(({ eventId, cells, type, style }: EventOddsProps) 
   const event = useAppSelector((state) => selectEventById(state, eventId), isEqualOdds);
   const sides = useAppSelector(selectClientFilteredProbsMap);
   const mainOutcomeTypes = useAppSelector(selectMainOutcomeTypes);
-  const probs = useProbs(event ?? {}, sides);
+  const ids = cells.map(({ outcomeTypesName: [name] }) => getMainOutcomeTypeId(mainOutcomeTypes, name));
+  // The best of many lines isn't looked for where nobody sees it.
+  const markets = event?.probabilities?.markets.filter(({ probabilities }) =>
+    probabilities.some(({ outcomeTypeId }) => ids.includes(outcomeTypeId)),
+  );
+  const probs = useProbs({ probabilities: markets && { markets } }, sides);
   return (
     <View style={[styles.row, style]}>
       {event &&
@@ -37,11 +42,7 @@ export const EventOdds = memo(({ eventId, cells, type, style }: EventOddsProps) 
             // biome-ignore lint/suspicious/noArrayIndexKey: a button stays where it is and turns to another outcome
             key={place}
             cell={cell}
-            probability={getMainOutcomeProbability({
-              probs,
-              mainOutcomeTypes,
-              mainOutcomeType: cell.outcomeTypesName[0],
-            })}
+            probability={probs[ids[place] ?? '']}
             eventId={eventId}
             isLive={event.live}
             status={event.status}

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { LinearGradient, Path, Stop, Svg } from 'react-native-svg';
 import { useInject } from '@/core/ioc';
 import { LayoutTheme } from '@/core/wire';
+import { LinearGradient, Path, Stop, Svg } from '@/platform/svg';
 import { type Canvas, createSvg, type SizingProps } from '@/ui/svg';
 import { ISubThemeServiceTid } from '@/ui/theme/sub-theme-service';
 import { followsTheme, type Gradient, type Paint, settlePaint } from './paint';

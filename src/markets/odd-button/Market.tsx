@@ -5,7 +5,6 @@ import { useInject } from '@/core/ioc';
 import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
 import { namesOf } from '@/core/utils/names-of';
 import type { EventStatus } from '@/core/wire';
-import { narrowTextLimit, Text } from '@/platform/text';
 import { TransitionText } from '@/platform/transition';
 import { useAreOddsOutdated } from '@/sports-data/odds-age';
 import { Ground } from '@/ui/buttons/BorderGradientVolume';
@@ -14,11 +13,11 @@ import { useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
 import { slipPlace } from '../slip-access/slip-place';
 import { getColors } from './colors';
-import { LongTitle, splitLongTitle } from './LongTitle';
 import { type ShownOutcome, useMarketState } from './market-state';
 import { Ripple } from './Ripple';
 import { Spinner, useIsSlow } from './Spinner';
-import { getStyleMarket, leaveRoomFor, RADIUS } from './styles';
+import { getStyleMarket, RADIUS } from './styles';
+import { Title } from './Title';
 import { useOddFlash } from './useOddChange';
 
 /** Title and odd side by side, or the odd below the title. */
@@ -69,8 +68,6 @@ export const Market = observer(
     const flash = useOddFlash(eventProbability, outcomeTypeChanged);
     const isOutdated = useAreOddsOutdated();
     const shownOdd = formatOdd(coef);
-    const pieces = type === EMarketType.ROW && splitLongTitle(title);
-    const titleStyle = [styles.title, stateEnum.isDISABLED && styles.disabledTitle];
 
     return (
       <Touchable
@@ -91,7 +88,7 @@ export const Market = observer(
           onPressOut?.();
         }}
         style={[
-          type === 'COLUMN' && { gap: isShowOnMain ? 8 : 4 },
+          type === 'COLUMN' && (isShowOnMain ? button.wide : button.narrow),
           isOutdated && button.outdated,
           containerStyle,
         ]}
@@ -110,20 +107,12 @@ export const Market = observer(
               <Ground borderRadius={RADIUS} style={ground} duration={duration} />
               {isQuickBetEnable && <Ripple isGrown={pressed} color={styles.ripple.backgroundColor} />}
               {flash.change && <Icon name="UpDownCoef" state={flash.change} style={arrow[flash.change]} />}
-              {pieces ? (
-                <LongTitle pieces={pieces} style={titleStyle} />
-              ) : (
-                <Text
-                  numberOfLines={type === EMarketType.ROW ? 2 : 1}
-                  {...(type === EMarketType.ROW && narrowTextLimit)}
-                  style={[
-                    titleStyle,
-                    type === EMarketType.ROW && [styles.titleInRow, leaveRoomFor(shownOdd)],
-                  ]}
-                >
-                  {title}
-                </Text>
-              )}
+              <Title
+                title={title}
+                styles={styles}
+                isDisabled={stateEnum.isDISABLED}
+                oddLength={type === EMarketType.ROW ? shownOdd.length : undefined}
+              />
               {stateEnum.isUPDATE || isSlow ? (
                 <Spinner />
               ) : (
@@ -139,7 +128,7 @@ export const Market = observer(
   },
 );
 
-const button = StyleSheet.create({ outdated: { opacity: 0.4 } });
+const button = StyleSheet.create({ outdated: { opacity: 0.4 }, narrow: { gap: 4 }, wide: { gap: 8 } });
 
 const arrow = StyleSheet.create({
   Increase: { position: 'absolute', top: 6, right: 6 },

@@ -17,8 +17,8 @@ const EVEN_LINES: object = { textWrap: 'balance' };
  * Only browsers know it. Without it they break no word, and a long name pushes its odd out of the button. The odd may
  * still take most of the button's padding: a word is better left whole.
  */
-export const leaveRoomFor = (odd: string): object => ({
-  maxInlineSize: `calc(100% - ${8 * odd.length - 2}px)`,
+export const leaveRoomFor = (oddLength: number): object => ({
+  maxInlineSize: `calc(100% - ${8 * oddLength - 2}px)`,
 });
 
 /** The ground of each state, at rest and under the finger, and its odd. */

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import Svg, { Line } from 'react-native-svg';
+import { Line, Svg } from '@/platform/svg';
 
 /** Where a ticket is torn. It takes the width that is left. */
 export const Dashes = ({ color }: { color: string }) => (

@@ -2,6 +2,7 @@ export { CLIENT_FILTERED_PROBS_MAP, HOT_PROBS_MARKETS_OUTCOMES_MAP, type HotMark
 export {
   getEventProbabilityByMarketKey,
   getMainOutcomeProbability,
+  getMainOutcomeTypeId,
   getProbabilityParameterValue,
 } from './lookups';
 export { type MainOutcomeCode, type MainOutcomeTypeKey, MainOutcomeTypes } from './main-outcome-types';

@@ -14,6 +14,12 @@ export const getEventProbabilityByMarketKey = ({
 export const getProbabilityParameterValue = ({ parameters }: EventProbability) =>
   parameters?.find(({ type }) => type === ParameterType.Value);
 
+/** The outcome type of a main outcome, out of the ids by main outcome code. */
+export const getMainOutcomeTypeId = (
+  mainOutcomeTypes?: Record<string, number>,
+  mainOutcomeType?: MainOutcomeTypeKey,
+) => mainOutcomeType && mainOutcomeTypes?.[MainOutcomeTypes[mainOutcomeType]];
+
 /** The event's odd for a main outcome, out of its odds by outcome type id. */
 export const getMainOutcomeProbability = <Probability>({
   probs,
@@ -25,6 +31,6 @@ export const getMainOutcomeProbability = <Probability>({
   mainOutcomeTypes?: Record<string, number>;
   mainOutcomeType?: MainOutcomeTypeKey;
 }): Probability | undefined => {
-  const id = mainOutcomeType && mainOutcomeTypes?.[MainOutcomeTypes[mainOutcomeType]];
+  const id = getMainOutcomeTypeId(mainOutcomeTypes, mainOutcomeType);
   return id ? probs[id] : undefined;
 };

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import type { PropsWithChildren } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { memo, type PropsWithChildren } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { TransitionView, type TransitionViewProps } from '@/platform/transition';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 
@@ -8,9 +8,17 @@ interface Corners {
   borderRadius: number;
 }
 
+const corners: Record<number, ViewStyle> = {};
+
+/** Made once for each radius: browsers are slower with a style of its own for each button. */
+const getCorners = (borderRadius: number) => {
+  corners[borderRadius] ??= StyleSheet.create({ style: { borderRadius } }).style;
+  return corners[borderRadius];
+};
+
 /** Lit from above, it shows through whatever translucent colour lies on it. */
 const Edge = observer(({ borderRadius }: Corners) => (
-  <View style={[getStyleEdge(useTokenSubTheme()).edge, { borderRadius }]} />
+  <View style={[getStyleEdge(useTokenSubTheme()).edge, getCorners(borderRadius)]} />
 ));
 
 /** Puts a thin edge under its child that makes it look raised. */
@@ -26,12 +34,12 @@ interface GroundProps extends Corners, TransitionViewProps {
 }
 
 /** The colour of a button with that edge. It fills the button and takes no place in it. */
-export const Ground = ({ borderRadius, style, isRaised = true, ...pace }: GroundProps) => (
+export const Ground = memo(({ borderRadius, style, isRaised = true, ...pace }: GroundProps) => (
   <>
     {isRaised && <Edge borderRadius={borderRadius} />}
-    <TransitionView style={[styles.ground, { borderRadius }, style]} {...pace} />
+    <TransitionView style={[styles.ground, getCorners(borderRadius), style]} {...pace} />
   </>
-);
+));
 
 const styles = StyleSheet.create({ ground: { ...StyleSheet.absoluteFill, pointerEvents: 'none' } });
 

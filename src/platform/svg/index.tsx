@@ -1,0 +1,1 @@
+export { Ellipse, Line, LinearGradient, Path, RadialGradient, Stop, Svg } from 'react-native-svg';
