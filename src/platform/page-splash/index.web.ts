@@ -46,6 +46,8 @@ export const pageSplash: PageSplash | undefined = {
       { transform: ['none', `translate(${shift.x}px,${shift.y}px) scale(${scale})`] },
       { duration, easing: 'ease-in-out', fill: 'forwards' },
     );
+    // What has been drawn below it meanwhile is seen sooner.
+    splash.animate({ opacity: [1, 1, 0] }, { duration, fill: 'forwards' });
     await growth.ready;
     const end = performance.now() + duration;
     // The animation's own end is told a drawing later, which it would still cover.
