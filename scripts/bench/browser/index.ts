@@ -7,7 +7,7 @@ import { countDraws } from './draws';
 import { compareMemory } from './memory';
 import { comparePresses } from './presses';
 import { compareScrolling } from './scrolling';
-import { compareScripts, compareStarts } from './start';
+import { compareScripts, compareStarts, compareStartsWhereAllIsSlow } from './start';
 
 /** The app in a browser of a slow phone, against a server with 500 live events. */
 export const openBrowserRows = async () => {
@@ -27,8 +27,13 @@ export const openBrowserRows = async () => {
     {
       name: 'Time to the first live odd : to the text of an empty app',
       measure: () => compareStarts(browser, app.address, emptyApp.address),
-      // One machine gave 2.2 to 3.2 on one day, with nothing else to do.
-      limit: 3.3,
+      // One machine gave 2.3 to 2.7 on one day, with little else to do.
+      limit: 3,
+    },
+    {
+      name: 'The same where all of the device is slow, compiling too',
+      measure: () => compareStartsWhereAllIsSlow(browser, app.address, emptyApp.address),
+      limit: 3.4,
     },
     {
       name: 'Script that the first live odd waits for, compressed : to the empty app',

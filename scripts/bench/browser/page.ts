@@ -1,7 +1,8 @@
 import { setTimeout as pause } from 'node:timers/promises';
 import type { Browser } from './browser';
 
-const SLOWDOWN = 4;
+/** Of the page's main thread. */
+export const SLOWDOWN = 4;
 const PHONE = { width: 390, height: 844, deviceScaleFactor: 1, mobile: true };
 const PATIENCE = 30_000;
 
@@ -19,7 +20,7 @@ interface Evaluation<Value> {
 }
 
 /** A page on a phone of its own: nothing is cached, and the processor is slow. */
-export const openPage = async ({ send }: Browser) => {
+export const openPage = async ({ send }: Browser, slowdown = SLOWDOWN) => {
   const { browserContextId } = await send<{ browserContextId: string }>('Target.createBrowserContext');
   const { targetId } = await send<{ targetId: string }>('Target.createTarget', {
     url: 'about:blank',
@@ -33,7 +34,7 @@ export const openPage = async ({ send }: Browser) => {
   await tell('Page.enable');
   await tell('Emulation.setDeviceMetricsOverride', PHONE);
   await tell('Emulation.setTouchEmulationEnabled', { enabled: true });
-  await tell('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+  await tell('Emulation.setCPUThrottlingRate', { rate: slowdown });
 
   /** Runs the function in the page. It sees nothing but what it is given. */
   const run = async <Value, Arguments extends Argument[]>(
