@@ -11,7 +11,6 @@ import type { MMKVStorageService } from '@/core/storage/mmkv-storage-service';
 import type { AppStore } from '@/core/store';
 import type { ReduxService } from '@/core/store/redux-service';
 import type { LocalizationService } from '@/localization/localization-service';
-import { idle } from '@/platform/idle';
 import { onWake } from '@/platform/sleep';
 import { StatusBarTheme } from '@/ui/theme';
 import type { SubThemeService } from '@/ui/theme/sub-theme-service';
@@ -87,8 +86,6 @@ export class AppVM {
     await auth.init();
     onWake(wakeUp);
     await layout.init();
-    // The first screen needs all connections that a browser has.
-    await idle();
     await remoteConfig.init();
     await analytics.init();
     update.init();
