@@ -1,8 +1,10 @@
 import { runSaga } from 'redux-saga';
 import { ApiManager } from '@/api';
 import type { Event } from '@/api/models/events';
+import { EEventMessageSSEType } from '@/api/streams';
 import { CoreConfiguration, configProviderActions, configProviderReducer, globalConfig } from '@/core/config';
 import { configureAppStore } from '@/core/store';
+import { EventProbabilityTradingStatus } from '@/core/wire';
 import { reducer as languages } from '@/localization/languages/slice';
 import { reducer as events, eventsProviderActions } from '@/sports-data/events/store/slice';
 import { eventsProviderSaga } from '@/sports-data/provider/root';
@@ -232,3 +234,46 @@ it('shows the banners that are due', async () => {
   await dispatch(actions.fetchBanners());
   expect(selectBannerItems(state()).map(({ imageId }) => imageId)).toEqual(['always', 'now']);
 });
+
+it.each([3, 30])(
+  'keeps what the stream has told since it asked for %i events, though the odds come without their times',
+  async (length) => {
+    const { api, dispatch, state } = setUp();
+    const odds = (odd: number) => {
+      const probability = {
+        eventId: 1,
+        outcomeTypeId: 1021,
+        parameters: [],
+        odd,
+        tradingStatus: EventProbabilityTradingStatus.Trading,
+      };
+      return { eventId: 1, version: 1, markets: [{ marketId: 101, probabilities: [probability] }] } as never;
+    };
+    const items = (odd: number) =>
+      Array.from({ length }, (_, place) =>
+        event(place + 1, FOOTBALL, place ? {} : { probabilities: odds(odd) }),
+      );
+    const shownOdd = () =>
+      state().eventsProvider.events.entries[1]?.probabilities?.markets[0]?.probabilities[0]?.odd;
+    const listen = (odd: number) =>
+      dispatch(eventsProviderActions.setUpdatesTopEventsSSE({ probabilities: odds(odd) }));
+    const ask = async (odd: number, meanwhile = async () => {}) => {
+      let end = () => {};
+      api.getEvents.mockReturnValue(
+        new Promise((resolve) => {
+          end = () => resolve({ data: { items: items(odd) }, headers: {} });
+        }),
+      );
+      await dispatch(actions.refreshMainPage());
+      await meanwhile();
+      end();
+      for (let task = 0; task < 5; task++) await settle();
+    };
+    await dispatch(eventsProviderActions.setTopEventsSSEStatus({ type: EEventMessageSSEType.OPEN }));
+    await ask(1.5);
+    await ask(1.5, () => listen(1.8));
+    expect(shownOdd()).toBe(1.8);
+    await ask(2.1);
+    expect(shownOdd()).toBe(2.1);
+  },
+);

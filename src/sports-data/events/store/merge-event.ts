@@ -67,21 +67,30 @@ export const noteMessage = (odds: EventProbabilities) => {
   return noteArrival(odds);
 };
 
+/** For an answer's events, which were asked for at that moment. */
+export const noteQuestion = (events: readonly Event[], moment: number) => {
+  for (const { probabilities } of events) if (probabilities) knownSince.set(probabilities, moment);
+};
+
+const isLate = (stored: EventProbabilities, fresh: EventProbabilities, moment = knownSince.get(fresh)) => {
+  const haveTimes = stored.timestamp !== undefined && fresh.timestamp !== undefined;
+  if (haveTimes) return isOvertaken(stored, fresh);
+  return (moment ?? Number.POSITIVE_INFINITY) < (knownSince.get(stored) ?? 0);
+};
+
 export const getLatestOdds = (
   stored: EventProbabilities | undefined,
   fresh: EventProbabilities,
   moment: number,
 ) => {
-  const haveTimes = stored?.timestamp !== undefined && fresh.timestamp !== undefined;
-  if (stored && (haveTimes ? isOvertaken(stored, fresh) : moment < (knownSince.get(stored) ?? 0)))
-    return stored;
+  if (stored && isLate(stored, fresh, moment)) return stored;
   knownSince.set(fresh, moment);
   return noteArrival(fresh);
 };
 
 /** Markets keep their places, whatever order they come in. */
 const mergeOdds = (stored: EventProbabilities, fresh: EventProbabilities): EventProbabilities => {
-  if (isOvertaken(stored, fresh)) return stored;
+  if (isLate(stored, fresh)) return stored;
   const freshMarkets = new Map(fresh.markets.map((market) => [market.marketId, market]));
   const merged = stored.markets.flatMap((market) => {
     const update = freshMarkets.get(market.marketId);
@@ -101,5 +110,8 @@ export const mergeEvent = (stored: Event | undefined, fresh: Event): Event => {
   const merged = { ...fresh, probabilities };
   // A match that has a score doesn't lose it: without one it would stand at 0:0.
   if (stored?.statistics) merged.statistics ??= stored.statistics;
-  return keepEqualFields(stored, merged);
+  const event = keepEqualFields(stored, merged);
+  const moment = fresh.probabilities && knownSince.get(fresh.probabilities);
+  if (moment && probabilities !== stored?.probabilities) noteQuestion([event], moment);
+  return event;
 };

@@ -41,10 +41,10 @@ const mergeMarkets = (
   merge = getEventMarketsProbabilities,
 ): Event => ({
   ...event,
-  probabilities: {
+  probabilities: noteMessage({
     ...probabilities,
     markets: merge({ newProbabilities: probabilities, prevProbabilities: event.probabilities }),
-  },
+  }),
 });
 
 /** A message tells one thing about an event. */
@@ -144,6 +144,6 @@ export const streamReducers = {
     const probabilities = original(state.events.latestOdds)?.[eventId] ?? stored.probabilities;
     const changed = mergeMarkets({ ...stored, probabilities }, payload.probabilities, merge);
     storeEvent(state, changed);
-    if (changed.probabilities) state.events.latestOdds[eventId] = noteMessage(changed.probabilities);
+    if (changed.probabilities) state.events.latestOdds[eventId] = changed.probabilities;
   },
 };

@@ -9,7 +9,7 @@ import { nextTask } from '@/platform/next-task';
 import { type EventsRequest, limitPageSize } from '../requests/events-request';
 import type { EventRequest, ScheduledLiveRequest } from '../requests/fetch-payload';
 import { getEvents } from '../selectors';
-import { keepNews, mergeEvent } from '../store/merge-event';
+import { keepNews, mergeEvent, nextMoment, noteQuestion } from '../store/merge-event';
 
 const getApi = () => ApiManager.getApi(EventsApi);
 
@@ -68,12 +68,15 @@ export type EventsAnswer = PageAnswer & Asked;
 export type EventAnswer = AxiosResponse<Event> & Asked;
 
 function* askForPage(request: EventsRequest): Generator<unknown, PageAnswer, never> {
+  const moment = nextMoment();
   const isNewEndpoint: boolean = yield call(isFeatureFlagEnabledSaga, 'NEW_EVENTS_ENDPOINT');
   const isPaged = isNewEndpoint && !request.ids;
   const { data, headers }: AxiosResponse<EventsPage> = yield call(
     isNewEndpoint ? askForEventsV2 : askForEvents,
     isPaged ? { ...request, pageSize: limitPageSize(request.pageSize) } : request,
   );
+  // A stream tells only what has changed since the answer that it goes on from: that one always counts.
+  noteQuestion(data.items, request.withCursor ? nextMoment() : moment);
   if (data.items.length <= PORTION) return { resData: data, headers };
   const items: Event[] = yield call(mergeWithStored, data.items);
   return { resData: { ...data, items }, headers };
@@ -85,7 +88,9 @@ export const fetchEventsApi = (request: EventsRequest) =>
   askInCurrentLanguage((locale) => askForPage({ ...request, locale }));
 
 export function* fetchScheduledLiveEventsApi(request: ScheduledLiveRequest) {
+  const moment = nextMoment();
   const { data }: AxiosResponse<EventsPage> = yield call(getScheduledLiveEvents, request);
+  noteQuestion(data.items, moment);
   return data;
 }
 
