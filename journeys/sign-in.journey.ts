@@ -134,9 +134,15 @@ test('stays signed in when several tabs start at once, although each refresh tok
   expect((await renewal).status()).toBe(200);
 });
 
-/** Whether who taps "Log out" twice would press what has come in its place. */
-const watchLeaving = ({ x, y }: Record<'x' | 'y', number>) =>
-  new Promise<boolean>((resolve) => {
+declare global {
+  interface Window {
+    isReached: Promise<boolean>;
+  }
+}
+
+/** Notes whether who taps "Log out" twice would press what has come in its place. */
+const watchLeaving = ({ x, y }: Record<'x' | 'y', number>) => {
+  window.isReached = new Promise((resolve) => {
     const observer = new MutationObserver(() => {
       if (!document.querySelector('[data-testid="profile.greetings_block"]')) return;
       observer.disconnect();
@@ -144,6 +150,7 @@ const watchLeaving = ({ x, y }: Record<'x' | 'y', number>) =>
     });
     observer.observe(document.body, { childList: true, subtree: true });
   });
+};
 
 test('knows one user at a time in all tabs of the browser, until the server ends the session', async ({
   page,
@@ -162,9 +169,9 @@ test('knows one user at a time in all tabs of the browser, until the server ends
   await logOut.scrollIntoViewIfNeeded();
   const place = await logOut.boundingBox();
   const finger = { x: (place?.x ?? 0) + 40, y: (place?.y ?? 0) + 20 };
-  const isReached = page.evaluate(watchLeaving, finger);
+  await page.evaluate(watchLeaving, finger);
   await page.mouse.click(finger.x, finger.y);
-  expect(await isReached).toBe(false);
+  expect(await page.evaluate(() => window.isReached)).toBe(false);
   await expect(balance(other)).toHaveCount(0);
 
   await page.getByTestId('profile.login_button.title').click();
