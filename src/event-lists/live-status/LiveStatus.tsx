@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { StatisticItem } from '@/api/models/events';
 import { globalConfig } from '@/core/config';
@@ -17,7 +18,7 @@ interface StatisticsProps {
 const Statistics = ({ items, sportId }: StatisticsProps) =>
   items.map((item) => <LiveStatusStatistic key={item.code} item={item} sportId={sportId} />);
 
-const LiveDot = () => <View style={styles.dot} />;
+const LiveDot = memo(() => <View style={styles.dot} />);
 
 const LiveClock = observer(({ items, sportId }: StatisticsProps) => (
   <View style={[styles.pill, { backgroundColor: useTokenSubTheme().Surface.ShadowPrimary }]}>

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { PartBoundary } from '@/core/monitoring';
 import { focusInLowerHalf } from '@/platform/focus-place';
 import { OrderedRow } from '@/platform/reading-order';
+import { calmScrolling } from '@/platform/scroll-pace';
 import { uprightDragsOnly } from '@/platform/touch-action';
 import { useScrollRef } from '@/ui/blocks';
 import { useTokenSubTheme } from '@/ui/theme';
@@ -130,6 +131,7 @@ export function WindowedList<Item>({
     <FlashList
       ref={list}
       overrideProps={SCROLLING}
+      {...(isSticky ? undefined : calmScrolling)}
       data={rows}
       keyExtractor={(item) => (isEdge(item) ? item.key : keyExtractor(item))}
       getItemType={(item) => (isEdge(item) ? item.key : getItemType?.(item))}
