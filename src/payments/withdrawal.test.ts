@@ -92,6 +92,22 @@ it('confirms exactly what the code was asked for, once, however often it is pres
   expect(look().isLocked).toBe(false);
 });
 
+it('tells a withdrawal whole, whatever the answer leaves out of it', async () => {
+  const { store, server, wait, ask, type } = start();
+  ask();
+  await wait(100);
+  server.createWithdrawalTransaction.mockResolvedValueOnce({
+    data: { items: [{ amount: 0, createdAt: '' }] as never },
+  });
+  type();
+  await wait(100);
+  const now = new Date().toISOString();
+  await wait(100);
+  expect(selectCreatedWithdrawal(store.getState()).withdrawal?.items).toEqual([
+    { amount: 150_050, methodId: 3931, createdAt: now },
+  ]);
+});
+
 it('lets a wrong code be typed anew', async () => {
   const { withdrawals, wait, ask, type, look } = start();
   ask();
@@ -396,9 +412,9 @@ describe('without an answer', () => {
   });
 
   describe('with another tab that is open', () => {
-    const note = (told?: object) => {
+    const note = (told?: object, sentAt = Date.now()) => {
       const content = { methodId: 3931, amount: 150_050, codeId: 'v1' };
-      const sent = { id: '1', accountId: 'a', sentAt: Date.now(), content, earlier: [], told };
+      const sent = { id: '1', accountId: 'a', sentAt, content, earlier: [], told };
       getEncryptedStore().set('order withdrawal 1', JSON.stringify(sent));
     };
 
@@ -430,6 +446,20 @@ describe('without an answer', () => {
       expect(selectCreatedWithdrawal(store.getState()).fetchInfo.loading).toBe(false);
       // Nor any other tab for its turn.
       expect(await Promise.race([turn.mock.results.at(-1)?.value, 'held'])).toBeUndefined();
+    });
+
+    it('tells also when it was made, if he was about to order the same here', async () => {
+      const payments = startPayments();
+      const sentAt = Date.now();
+      note();
+      jest.spyOn(turns, 'inTurn').mockReturnValueOnce(new Promise(() => {}));
+      const { store, wait, ask } = start(payments);
+      ask();
+      await wait(5000);
+      note({ as: 'made', at: Date.now() }, sentAt);
+      await wait(1000);
+      const [made] = selectCreatedWithdrawal(store.getState()).withdrawal?.items ?? [];
+      expect(made).toMatchObject({ amount: 150_050, createdAt: new Date(sentAt).toISOString() });
     });
   });
 

@@ -17,16 +17,21 @@ import { selectNewWithdrawal } from './withdrawal-record';
 
 type WithdrawalTeller = Teller<Withdrawal, PaymentTransaction, ItemList<PaymentTransaction>>;
 
-/** The user knows its sum and method, also if the list doesn't. */
-const tellMade = ({ content }: Leaving<Withdrawal>, [listed]: readonly PaymentTransaction[] = []) => {
-  const { amount, methodId } = content;
-  return put(actions.createWithdrawalSuccess({ items: [{ createdAt: '', ...listed, amount, methodId }] }));
+/** The user knows what he has ordered, and when, also if the server leaves some of it out. */
+const tellMade = (
+  { content, sentAt = Date.now() }: Leaving<Withdrawal> & { sentAt?: number },
+  [made]: readonly PaymentTransaction[] = [],
+) => {
+  const amount = made?.amount || content.amount;
+  const methodId = made?.methodId ?? content.methodId;
+  const createdAt = made?.createdAt || new Date(sentAt).toISOString();
+  return put(actions.createWithdrawalSuccess({ items: [{ amount, methodId, createdAt }] }));
 };
 
 export const withdrawalTeller: WithdrawalTeller = {
   *tell({ fate, answer, own, reason }, withdrawal) {
     if (fate === 'made') {
-      yield answer ? put(actions.createWithdrawalSuccess(answer)) : tellMade(withdrawal, own);
+      yield tellMade(withdrawal, answer?.items ?? own);
       return;
     }
     const hasReason = fate === 'unsent' || (fate === 'refused' && !!getErrors(reason)?.length);
