@@ -21,6 +21,34 @@ test('starts although its script fails to come at first', async ({ page }) => {
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
 });
 
+for (const [what, gone] of Object.entries({
+  'its first script': 'index-old',
+  'those that follow': 'rest-',
+})) {
+  test(`starts anew where a newer build took the place of ${what}`, async ({ page }) => {
+    let path = '';
+    const keepOldPage = async (route: Route) => {
+      const response = await route.fetch();
+      const body = (await response.text()).replace(/[^"]+(?=" defer)/, (first) => {
+        path = first;
+        return '/index-old.js';
+      });
+      await route.fulfill({ response, body });
+    };
+    await page.route('/', keepOldPage, { times: 1 });
+    await page.route('/index-old.js', async (route) =>
+      route.fulfill({ response: await route.fetch({ url: new URL(path, page.url()).href }) }),
+    );
+    const lose = (route: Route) => route.fulfill({ status: 404 });
+    await page.route(`**/${gone}*.js`, lose);
+    await page.goto('/', { waitUntil: 'commit' });
+    await page.waitForRequest((request) => request.isNavigationRequest() && request.url() === page.url());
+    await page.unroute(`**/${gone}*.js`, lose);
+    await page.getByRole('tab', { name: 'My bets' }).click();
+    await expect(page.getByText('History', { exact: true })).toBeVisible();
+  });
+}
+
 test('has only iPhones and iPads leave the page’s scale alone', async ({ browser, baseURL }) => {
   const { 'iPhone 13': iPhone, 'Desktop Safari': mac, 'Pixel 5': android } = devices;
   const iPad = { ...iPhone, userAgent: mac?.userAgent };
