@@ -6,7 +6,7 @@ import * as deviceLanguage from '@/platform/device-language';
 import { dictionaries } from './dictionaries';
 import { fillText } from './fill-text';
 import { LocalizationService } from './localization-service';
-import { translator } from './translator';
+import { translate } from './translator';
 
 /** For what hangs: a busy machine takes its time to load texts. */
 const PATIENCE = { timeout: 60_000 };
@@ -38,9 +38,9 @@ it.each([
 it('switches texts, dates and outcome names at once, as soon as the texts are there', async () => {
   const service = start('en');
   service.setLocale('uz');
-  expect([service.get('cancel'), dayjs.locale(), translator.t('cancel')]).toEqual(['Cancel', 'en', 'Cancel']);
+  expect([service.get('cancel'), dayjs.locale(), translate('cancel')]).toEqual(['Cancel', 'en', 'Cancel']);
   await waitFor(() => expect(service.get('cancel')).toBe('Bekor qilish'), PATIENCE);
-  expect([service.currentLocale, dayjs.locale(), translator.t('cancel')]).toEqual([
+  expect([service.currentLocale, dayjs.locale(), translate('cancel')]).toEqual([
     'uz',
     'uz-latn',
     'Bekor qilish',
@@ -97,11 +97,11 @@ it('follows the device with outcome names too, until the user chooses a language
   device.mockReturnValue('en');
   const tellChange = watchDevice.mock.lastCall?.[0];
   tellChange?.();
-  expect([service.currentLocale, translator.language]).toEqual(['en', 'en']);
+  expect([service.currentLocale, translate('cancel')]).toEqual(['en', 'Cancel']);
 
   service.setLocale('ru');
   tellChange?.();
-  expect([service.currentLocale, translator.language]).toEqual(['ru', 'ru']);
+  expect([service.currentLocale, translate('cancel')]).toEqual(['ru', 'Отмена']);
 });
 
 it('has texts before it is started, for the screen that tells of a failure', () => {

@@ -13,7 +13,6 @@ import 'expo-haptics';
 import 'expo-linear-gradient';
 import 'expo-localization';
 import 'expo-network';
-import 'i18next';
 import 'mobx';
 import 'mobx-react-lite';
 import 'mustache';

@@ -4,7 +4,7 @@ import * as ru from './ru';
 export interface Dictionary {
   /** All languages have the same keys. */
   texts: Record<keyof typeof en.texts, string>;
-  /** Read where there is no text. The translation library, which names outcomes, doesn't know these. */
+  /** Read where there is no text. */
   supplement: Record<keyof typeof en.supplement, string>;
 }
 

@@ -5,7 +5,6 @@ import { ApiManager } from '@/api';
 import { noAnswer } from '@/api/testing/failed-requests';
 import { configureAppStore } from '@/core/store';
 import { cameBack } from '@/core/store/came-back';
-import { translator } from '../translator';
 import { languagesProviderActions as actions, selectCurrentLangCode, useLanguagesProvider } from '.';
 
 const getLanguages = jest.fn();
@@ -35,18 +34,12 @@ it('asks requests for no language until one is reported', async () => {
   expect(getLanguages).not.toHaveBeenCalled();
 });
 
-it('makes up for a failed switch by asking for the languages until they come, at once with a new connection', async () => {
+it('asks for the languages until they come, at once with a new connection', async () => {
   const store = register();
-  const changeLanguage = () => {
-    throw new Error('no such language');
-  };
-  Object.assign(translator, { isInitialized: true, hasResourceBundle: () => true, changeLanguage });
   getLanguages.mockRejectedValueOnce(noAnswer()).mockRejectedValueOnce(noAnswer());
   getLanguages.mockResolvedValueOnce({ data: { items: [{ code: 'EN' }] } });
-  act(() => void store.dispatch(actions.setCurrentLanguageCode({ langCode: 'kz' })));
-  await act(() => jest.advanceTimersByTimeAsync(1999));
-  expect(getLanguages).not.toHaveBeenCalled();
-  await act(() => jest.advanceTimersByTimeAsync(101));
+  act(() => void store.dispatch(actions.fetchLanguages({})));
+  await act(() => jest.advanceTimersByTimeAsync(0));
   expect(getLanguages).toHaveBeenCalledTimes(1);
   await act(() => jest.advanceTimersByTimeAsync(2100));
   expect(getLanguages).toHaveBeenCalledTimes(2);

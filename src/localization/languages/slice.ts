@@ -3,7 +3,6 @@ import { requestInitialState } from '@/api/errors';
 import type { Language } from '@/api/models/reference';
 import type { RetryOptions } from '@/core/retry';
 import { createSlice, type PayloadAction } from '@/core/store';
-import { getCurrentLng } from '../translator';
 
 export interface LanguagesState {
   /** The server's languages by their lower-case codes. */
@@ -23,7 +22,7 @@ export const sliceKey = 'languagesProvider';
 
 export const initialState: LanguagesState = {
   languages: {},
-  currentLangCode: getCurrentLng(),
+  currentLangCode: '',
   fetchItems: { ...requestInitialState, loading: true },
 };
 

@@ -1,7 +1,7 @@
 import type { OutcomeType } from '@/api/models/markets';
 import type { EventProbability } from '@/api/models/odds';
 import { MarketLink, ParameterType } from '@/core/wire';
-import { translator } from '@/localization/translator';
+import { translate } from '@/localization/translator';
 import { getOutcomeParameterValue, getScoreName, outcomeHasParams } from '@/sports-data/outcomes/naming';
 import { getTypeName } from '@/sports-data/outcomes/naming/type-name';
 import type { EventSides, PlayersMap } from '@/sports-data/vocabulary/outcome-types';
@@ -46,7 +46,7 @@ export const getBasketOutcomeName = ({
     (outcome.parameters ?? [])
       .filter(({ type }) => ![HomeScore, AwayScore, ...leftOut].includes(type))
       .map(({ type, value }) =>
-        translator.t(parameterKey(type), { value: type === PlayerId ? (players[value]?.name ?? '') : value }),
+        translate(parameterKey(type), { value: type === PlayerId ? (players[value]?.name ?? '') : value }),
       )
       .join(', ');
 
@@ -58,7 +58,7 @@ export const getBasketOutcomeName = ({
   const isQuestion = marketLink === MarketLink.Yes || marketLink === MarketLink.No;
   return [
     title,
-    translator.t(linkKey, { value }),
+    translate(linkKey, { value }),
     isQuestion ? describeParameters() : describeParameters(Value),
   ].join(LINE_BREAK);
 };

@@ -1,6 +1,6 @@
 import type { OutcomeType } from '@/api/models/markets';
 import type { EventProbability } from '@/api/models/odds';
-import { translator } from '@/localization/translator';
+import { translate } from '@/localization/translator';
 import { customizeGroupName } from '@/sports-data/outcomes/name-templates';
 import { getEventProbabilityOutcomeNameV3, hasShortName } from '@/sports-data/outcomes/naming';
 import { passesFilters } from '@/sports-data/outcomes/rules/parameter-filters';
@@ -69,5 +69,5 @@ export const getOutcomeNameInBasket = (titled: TitledOutcome): string => {
     }),
   );
   const side = outcomeType.marketLink && SIDE_NAMES[outcomeType.marketLink];
-  return parts.join('. ') + (side ? ` ${translator.t(side) || side}` : '');
+  return parts.join('. ') + (side ? ` ${translate(side)}` : '');
 };

@@ -40,7 +40,7 @@ export const useOutcomeTitle = (
   const players = useAppSelector(selectPlayers);
   const { currentLocale } = useInject(ILocalizationServiceTid);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the translator's texts change with the language
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the texts change with the language
   return useMemo(() => {
     if (!outcomeType) return '';
     const titled = { outcome, outcomeType, eventCompetitors, players };

@@ -2,11 +2,8 @@ import { compareShallow, observable, reaction, runInAction } from 'mobx';
 import type { StandIns } from '@/core/ioc';
 import type { TextKey } from '@/localization/dictionaries';
 import type { TextValues } from '@/localization/fill-text';
-import {
-  findText,
-  ILocalizationServiceTid,
-  type LocalizationService,
-} from '@/localization/localization-service';
+import { ILocalizationServiceTid, type LocalizationService } from '@/localization/localization-service';
+import { findText } from '@/localization/translator';
 import { nextPaint } from '@/platform/next-task';
 import { ISubThemeServiceTid, type SubThemeService } from '@/ui/theme/sub-theme-service';
 

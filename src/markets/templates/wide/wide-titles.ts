@@ -1,6 +1,6 @@
 import type { Competitor } from '@/api/models/events';
 import { MarketLink } from '@/core/wire';
-import { translator } from '@/localization/translator';
+import { translate } from '@/localization/translator';
 import type { GridProps } from '../../vocabulary/template-types';
 import { type ChangeGrid, widen } from './wide-grids';
 
@@ -21,7 +21,7 @@ export const withSides =
     return {
       ...grid,
       columns: ['label', 'odd', 'odd'],
-      title: [title, isPlain || !sides ? [] : sides.map((side) => translator.t(side))].flat(2),
+      title: [title, isPlain || !sides ? [] : sides.map((side) => translate(side))].flat(2),
     };
   };
 

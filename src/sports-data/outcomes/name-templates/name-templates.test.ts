@@ -1,7 +1,8 @@
-import { initTranslator } from '@/localization/translator';
+import { dictionaries } from '@/localization/dictionaries';
+import { speak } from '@/localization/translator';
 import { customizeGroupName, renderMustacheTemplate, shouldCustomizeName } from '.';
 
-beforeAll(() => initTranslator('en'));
+beforeAll(() => speak(dictionaries.en()));
 
 it.each([
   ['withPlus', '1.5 -1.5 0 0.0 abc', '+1.5 -1.5 0 0.0 +abc'],

@@ -1,4 +1,4 @@
-import { translator } from '@/localization/translator';
+import { translate } from '@/localization/translator';
 
 const TEMPLATES_WITH_PLUS_SIGN = ['H2Template', 'LH2Template'];
 const TEMPLATES_WITH_PARENTHESES = ['G2Template', 'LG2Template', 'H2Template', 'LH2Template'];
@@ -15,4 +15,4 @@ export const transformParamValue = (value: string, templateId: string) => {
 
 /** -1 on both sides stands for every score that has no outcome of its own. */
 export const scoreOf = (home: string, away: string) =>
-  home === '-1' && away === '-1' ? translator.t('anyOther') || 'any other' : `${home}:${away}`;
+  home === '-1' && away === '-1' ? translate('anyOther') || 'any other' : `${home}:${away}`;
