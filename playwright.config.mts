@@ -2,6 +2,7 @@ import { defineConfig } from '@playwright/test';
 import { findBrowser } from './scripts/lib/browser.mjs';
 
 export default defineConfig({
+  globalSetup: './scripts/lib/build-for-journeys.mjs',
   testDir: 'journeys',
   testMatch: '*.journey.ts',
   fullyParallel: true,
