@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import { useInject } from '@/core/ioc';
 import { CommonScreenName, INavigationServiceTid } from '@/core/navigation';
@@ -7,24 +8,26 @@ import { Touchable } from '@/ui/touchable';
 import type { TopBarColors } from './top-bar-config';
 
 /** The way to the profile where no tab leads there. */
-export const RoundComponent = ({ iconColor, roundColor }: Pick<TopBarColors, 'iconColor' | 'roundColor'>) => {
-  const { navigate } = useInject(INavigationServiceTid);
-  const { get } = useInject(ILocalizationServiceTid);
-  return (
-    <Touchable
-      role="button"
-      aria-label={get('profile')}
-      height={32}
-      width={32}
-      fades
-      onPress={() => navigate(CommonScreenName.Profile)}
-      style={[styles.round, { backgroundColor: roundColor }]}
-      testID="profile.open"
-    >
-      <Icon name="Profile" color={iconColor} testID="home.profile_logo" />
-    </Touchable>
-  );
-};
+export const RoundComponent = observer(
+  ({ iconColor, roundColor }: Pick<TopBarColors, 'iconColor' | 'roundColor'>) => {
+    const { navigate } = useInject(INavigationServiceTid);
+    const { get } = useInject(ILocalizationServiceTid);
+    return (
+      <Touchable
+        role="button"
+        aria-label={get('profile')}
+        height={32}
+        width={32}
+        fades
+        onPress={() => navigate(CommonScreenName.Profile)}
+        style={[styles.round, { backgroundColor: roundColor }]}
+        testID="profile.open"
+      >
+        <Icon name="Profile" color={iconColor} testID="home.profile_logo" />
+      </Touchable>
+    );
+  },
+);
 
 const styles = StyleSheet.create({
   round: { width: 32, height: 32, borderRadius: 18, alignItems: 'center', justifyContent: 'center' },

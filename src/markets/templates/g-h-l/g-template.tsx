@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { useInject } from '@/core/ioc';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import type { ColumnKind, TemplateProps } from '../../vocabulary/template-types';
@@ -9,7 +10,7 @@ import { getCommonSort } from '../rows/value-order';
 const columns: ColumnKind[] = ['label', 'market', 'market'];
 
 /** Totals and questions: each line with its two sides. */
-export const G2TemplateMobileNew = (props: TemplateProps) => {
+export const G2TemplateMobileNew = observer((props: TemplateProps) => {
   const { probabilities, categoryMarket } = props;
   const { get } = useInject(ILocalizationServiceTid);
   const firstLink = getFirstColumnMarketLink(probabilities, categoryMarket);
@@ -22,4 +23,4 @@ export const G2TemplateMobileNew = (props: TemplateProps) => {
       {...props}
     />
   );
-};
+});

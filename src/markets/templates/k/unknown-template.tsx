@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { useInject } from '@/core/ioc';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import type { EventProbabilityOutcome } from '@/sports-data/vocabulary/outcome-types';
@@ -18,7 +19,7 @@ const getFullName = (outcome: EventProbabilityOutcome, translate: Translate) => 
 };
 
 /** For layouts that aren't known here: a button a row, under the market's title. */
-export const UnknownTemplateMobileNew = (props: TemplateProps) => {
+export const UnknownTemplateMobileNew = observer((props: TemplateProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   return (
     <OddsTableGroupNew
@@ -30,4 +31,4 @@ export const UnknownTemplateMobileNew = (props: TemplateProps) => {
       {...props}
     />
   );
-};
+});
