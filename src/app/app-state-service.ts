@@ -2,11 +2,15 @@ import { makeAutoObservable } from 'mobx';
 import { AppState } from 'react-native';
 import { createToken } from '@/core/ioc';
 
+/** In milliseconds. Who looks at his notifications, or at a question of the system, hasn't left. */
+const SHORTEST_ABSENCE = 5000;
+
 /** Watches the app leave and come back, and wakes what slept meanwhile. */
 export class AppStateService {
   appState: string = AppState.currentState;
 
   #isWatching = false;
+  #leftAt = 0;
   #returnSteps: readonly (() => void)[] = [];
 
   constructor() {
@@ -24,7 +28,10 @@ export class AppStateService {
   handleAppStateChange(state: string) {
     const wasAway = this.appState === 'inactive' || this.appState === 'background';
     this.appState = state;
-    if (wasAway && state === 'active') for (const step of this.#returnSteps) step();
+    if (!wasAway) this.#leftAt = Date.now();
+    // The clock may have been set back meanwhile.
+    if (!wasAway || state !== 'active' || Math.abs(Date.now() - this.#leftAt) < SHORTEST_ABSENCE) return;
+    for (const step of this.#returnSteps) step();
   }
 }
 

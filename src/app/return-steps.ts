@@ -19,7 +19,7 @@ const renewOdds = () => {
 /** What is done when the user comes back to the app: its streams were cut, and what it shows is old. */
 export const returnSteps: (() => void)[] = [
   // First the token: the old one may have expired meanwhile.
-  () => void container.get(IAuthServiceTid).postRefresh().then(tellOfReturn),
+  () => void container.get(IAuthServiceTid).renewOnReturn().then(tellOfReturn),
   renewOdds,
 ];
 

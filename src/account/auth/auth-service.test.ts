@@ -105,6 +105,27 @@ it.each([
   expect(asked).toHaveLength(1);
 });
 
+it('lets young tokens be when their user comes back, and asks for what is his all the same', async () => {
+  const told = jest.spyOn(redux, 'dispatch');
+  await signIn();
+  told.mockClear();
+  await pass(2399);
+  expect(await service.renewOnReturn()).toBe(true);
+  expect(told.mock.calls.flat().map(({ type }) => type)).toEqual([
+    accountProviderActions.getUser.type,
+    accountProviderActions.getDefaultAccount.type,
+  ]);
+  expect(asked).toEqual([]);
+  await pass(1);
+  void service.renewOnReturn();
+  await pass(0);
+  expect(asked).toHaveLength(1);
+  told.mockRestore();
+
+  service.logOut();
+  expect(await service.renewOnReturn()).toBe(false);
+});
+
 it('renews at once after a sleep, and in time with a clock that was set back', async () => {
   await signIn();
   jest.setSystemTime(Date.now() - 3600_000);

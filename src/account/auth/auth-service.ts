@@ -62,6 +62,8 @@ export class AuthService {
   /** The latest: whoever signs in again has left the page of the one before. */
   #signIn?: symbol;
   readonly #countDown = new CountDown();
+  /** By the device's clock. */
+  #youngUntil = 0;
   /** A token may work once, so whoever asks meanwhile waits for the same answer. */
   #refresh?: Promise<boolean>;
   /** The refresh token, if a full device refused to store it. */
@@ -130,6 +132,17 @@ export class AuthService {
       if (this.#refresh === refresh) this.#refresh = undefined;
     });
     return refresh;
+  }
+
+  /**
+   * For a user who comes back: what is his may have changed, but young tokens stay. Each renewal may lose its answer, and
+   * with it the only token that the server still takes.
+   */
+  renewOnReturn() {
+    if (this._catchUp()) return Promise.resolve(true);
+    if (!this.#countDown.isRunning || Date.now() >= this.#youngUntil) return this.postRefresh();
+    this._loadUser();
+    return Promise.resolve(true);
   }
 
   /** The last one failed. Another tab may have had more luck since. */
@@ -293,6 +306,7 @@ export class AuthService {
   _countDown(lifetime: number) {
     this.#countDown.stop();
     const left = Math.floor(Math.max(lifetime - HEAD_START, lifetime * LEAST_AGE));
+    this.#youngUntil = Date.now() + lifetime * LEAST_AGE * SECOND;
     if (lifetime > 0) this.#countDown.start(left, this._tellTimeLeft, this.postRefresh);
   }
 
