@@ -270,6 +270,7 @@ it.each<[string, unknown, boolean, boolean]>([
 ])('after %s knows whether the session is over', async (_name, response, isSpentElsewhere, isOver) => {
   await signIn();
   store.dispatch(accountProviderActions.getUserSuccess({ user }));
+  jest.mocked(codePass.clear).mockClear();
   const told = jest.spyOn(redux, 'dispatch');
   const outcome = service.postRefresh();
   await pass(0);
@@ -280,6 +281,8 @@ it.each<[string, unknown, boolean, boolean]>([
   expect(selectAccountUser(store.getState())).toBe(isOver ? undefined : user);
   expect(service.getRefreshToken() === '').toBe(isOver);
   expect(told.mock.calls.flat().some(sessionEnded.match)).toBe(isOver);
+  // He has not left by himself: his lock waits for him.
+  expect(codePass.clear).not.toHaveBeenCalled();
   told.mockRestore();
 });
 

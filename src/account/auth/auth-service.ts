@@ -172,7 +172,14 @@ export class AuthService {
   /** All in one step: whatever happens next finds a guest, and nothing of the user who has left. */
   logOut() {
     this.#codePass.clear();
+    this._dropUser();
+    return true;
+  }
+
+  /** His code stays stored for him: who is signed out unasked finds his lock as it was when he has signed in again. */
+  _dropUser() {
     this._endSession();
+    this.#codePass.init();
     this._dispatch(accountProviderActions.getBetGamesTokenSuccess(noToken));
     this._dispatch(accountProviderActions.getTwainGamesTokenSuccess(noToken));
     this._dispatch(accountProviderActions.getLiveGamesTokenSuccess(noToken));
@@ -183,7 +190,6 @@ export class AuthService {
     } catch {
       eventMonitoring.reportLogError('The cookies of a user who has left could not be cleared');
     }
-    return true;
   }
 
   /**
@@ -263,7 +269,7 @@ export class AuthService {
     const isNews = isCurrent();
     if (isNews && tokens) this._takeTokens(tokens);
     else if (isNews && isRefused) {
-      this.logOut();
+      this._dropUser();
       this._dispatch(sessionEnded());
     }
     // Else another request was quicker, perhaps another tab's. Its tokens are here, but nobody may be counting for them.

@@ -216,7 +216,7 @@ export class CodePassVM {
     return this._isEntryFull && matchesPin(this._entry, code);
   }
 
-  /** The code was dropped in another tab, or with a session that the server has ended. */
+  /** The code was dropped in another tab, or its user went with a session that the server has ended. */
   get _isLockedForNobody() {
     const { navigation, store } = this.#services;
     return navigation.currentRoute?.name === CommonScreenName.CodePass && !store.codePassEnabled;

@@ -8,6 +8,7 @@ import { store } from '@/core/store';
 import { reducer as languagesReducer } from '@/localization/languages/slice';
 import { renderInKit } from '@/ui/testing/render-in-kit';
 import type { WebView } from '@/ui/web-view';
+import { BetGames } from './BetGames';
 import { LiveGames } from './LiveGames';
 import { SportGames } from './SportGames';
 import { TurboGamesGame } from './TurboGamesGame';
@@ -44,18 +45,21 @@ type Answer = (token?: string) => Promise<void>;
 let asked: { vendor: string; answer: Answer }[];
 
 const settle = () => new Promise<void>((resolve) => setTimeout(resolve, 0));
+const ask = (vendor: string) =>
+  new Promise((resolve, reject) => {
+    const answer: Answer = (token) =>
+      act(() => {
+        if (token) resolve({ data: { token } });
+        else reject(new Error('refused'));
+        return settle();
+      });
+    asked.push({ vendor, answer });
+  });
 const api = {
   getCurrentClient: () => new Promise(() => {}),
+  createBetGamesToken: () => ask('BETGAMES'),
   createVirtualGamesToken: ({ newVirtualGamesToken }: { newVirtualGamesToken: { gameVendor: string } }) =>
-    new Promise((resolve, reject) => {
-      const answer: Answer = (token) =>
-        act(() => {
-          if (token) resolve({ data: { token } });
-          else reject(new Error('refused'));
-          return settle();
-        });
-      asked.push({ vendor: newVirtualGamesToken.gameVendor, answer });
-    }),
+    ask(newVirtualGamesToken.gameVendor),
 };
 jest.spyOn(ApiManager, 'getApi').mockReturnValue(api as never);
 
@@ -80,6 +84,7 @@ beforeEach(() => {
     TURBOGAMES_LAUNCH_DEMO: 'https://turbo.test/demo',
     SPORTGAMES_PROVIDER_BASE_URL: 'https://sport.test',
     LIVEGAMES_CLIENT_URL: 'https://live.test',
+    BETGAMES_CLIENT_URL: 'https://bet.test',
   };
   store.dispatch(configProviderActions.setConfig({ config }));
   globalConfig.TWAIN_GAMES_CLIENT_URL = 'https://twain.test';
@@ -91,6 +96,7 @@ const Dice = () => <TurboGamesGame route={{ params: { gameId: 'dice' } }} />;
 const vendors: [string, ComponentType, string, string][] = [
   ['Aviator', Aviator, 'demo/aviator', 'token=one&'],
   ['Sport Games', SportGames, 'lobby&lang=', 'sessionToken=one&'],
+  ['BetGames', BetGames, '"partnerToken":"-"', '"partnerToken":"one"'],
   ['LiveGames', LiveGames, '"UserToken":"undefined"', '"UserToken":"one"'],
   ['Twain Sport', TwainGames, '"token":"-"', '"token":"one"'],
 ];
