@@ -3,6 +3,8 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { ApiManager } from '@/api';
+import { container } from '@/core/ioc';
+import { IMMKVStorageServiceTid, MMKVStorageService } from '@/core/storage/mmkv-storage-service';
 import { configureAppStore } from '@/core/store';
 import { clearCookies, setCookie } from '@/platform/cookies';
 import { accountProviderActions, reducer, sliceKey } from '../provider/slice';
@@ -31,6 +33,11 @@ const api = {
   })),
 };
 jest.spyOn(ApiManager, 'getApi').mockReturnValue(api as never);
+
+const storageService = new MMKVStorageService();
+storageService.init();
+container.set(IMMKVStorageServiceTid, storageService);
+
 beforeEach(() => {
   clearCookies();
   jest.clearAllMocks();
@@ -107,6 +114,20 @@ it('keeps a guest’s choice on the device, a user’s at the server, and neithe
   clearCookies();
   await dispatch(settingsProviderActions.getSettingsData(), accountProviderActions.resetUser());
   expect(selectSettingsData(state())).toEqual(DEFAULT_SETTINGS);
+});
+
+it('keeps what was chosen on the device until the server has taken it, and no longer', async () => {
+  const { dispatch, choose } = setUp();
+  await dispatch(accountProviderActions.getDefaultAccountSuccess({ defaultAccount: account }));
+  const { storage } = storageService;
+  storage?.setBool('balanceHidden', true);
+  api.updateCurrentClientSettings.mockRejectedValueOnce(new Error('offline'));
+  await choose({ balanceHidden: true });
+  // An earlier choice, whose answer is late.
+  await choose({ balanceHidden: false });
+  expect(storage?.getBool('balanceHidden')).toBe(true);
+  await choose({ balanceHidden: true });
+  expect(storage?.getBool('balanceHidden')).toBeUndefined();
 });
 
 it('reads the quick amounts of earlier versions, and refuses those out of bounds', () => {

@@ -5,6 +5,8 @@ import { untilLogOut } from '@/account/provider/until-log-out';
 import { EAuthPagesAndModal } from '@/account/vocabulary';
 import { getErrorOrUnknown, isRepeatUseless } from '@/api/errors';
 import type { ClientSettings } from '@/api/models/account';
+import { container } from '@/core/ioc';
+import { IMMKVStorageServiceTid } from '@/core/storage/mmkv-storage-service';
 import { untilAnswered } from '@/core/store/until-answered';
 import { withdrawable } from '@/core/store/withdrawable';
 import { selectSettingsData } from './selectors';
@@ -27,11 +29,18 @@ function* getSettingsDataSaga() {
   }
 }
 
+/** The server has it now. Sent again at the next start, it would undo what another device has chosen since. */
+const forgetChoice = ({ balanceHidden }: UserSettings) => {
+  const { storage } = container.get(IMMKVStorageServiceTid);
+  if (storage?.getBool('balanceHidden') === balanceHidden) storage?.remove('balanceHidden');
+};
+
 function* setSettingsDataSaga({ payload }: ReturnType<typeof actions.setSettingsData>) {
   try {
     const { data }: AxiosResponse<ClientSettings | undefined> = yield call(updateCurrentClientSettings, {
       clientSettingsUpdate: payload,
     });
+    yield call(forgetChoice, payload);
     // Many servers leave out what has become false.
     yield put(actions.setSettingsDataSuccess(withoutOwner({ ...payload, ...data })));
   } catch (error) {
