@@ -43,6 +43,19 @@ describe('one event, asked for again and again', () => {
     expect([...lengths]).toEqual([4]);
   });
 
+  it('names its outcomes by the corrected sides at once, whether it or a list tells them', async () => {
+    const { api, dispatch, setLists, page } = startEvents();
+    setLists();
+    api.getEvent.mockImplementation(async () => answer(createEvent()));
+    await dispatch(fetchEvent);
+    const turned = createEvent({ homeCompetitorIds: [2] });
+    api.getEvents.mockResolvedValue(answer({ items: [turned] }));
+    await dispatch(actions.fetchEvents({ reqData: { ids: [5] } }));
+    expect(page().slice(0, 2)).toEqual(['Lee 2', 'Kim 3']);
+    await dispatch(fetchEvent);
+    expect(page().slice(0, 2)).toEqual(['Kim 2', 'Lee 3']);
+  });
+
   it('drops its outcomes when it ends, and when nothing of them is left to show', async () => {
     const { api, dispatch, setLists, page } = startEvents();
     setLists();

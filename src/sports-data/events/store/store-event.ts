@@ -6,11 +6,14 @@ import type { EventsState } from './state';
 /** The stored event itself: a draft of it would be slow to compare, and no part of another record. */
 export const getStoredEvent = ({ events }: EventsState, id: number) => original(events.entries)?.[id];
 
+/** What outcomes are named by. */
+const NAMES = ['competitors', 'homeCompetitorIds', 'eventType'] satisfies (keyof Event)[];
+
 export const storeEvent = (state: EventsState, fresh: Event) => {
   const { entries, lastProbabilitiesVersion } = state.events;
   const stored = getStoredEvent(state, fresh.id);
   const merged = mergeEvent(stored, fresh);
   entries[fresh.id] = merged;
-  // Outcomes are named after the competitors.
-  if (stored && stored.competitors !== merged.competitors) delete lastProbabilitiesVersion[fresh.id];
+  if (stored && NAMES.some((field) => stored[field] !== merged[field]))
+    delete lastProbabilitiesVersion[fresh.id];
 };

@@ -29,6 +29,16 @@ function* computeIfChanged(eventId: number) {
   yield put(actions.updateProbabilitiesVersion({ eventId, version: event.probabilities.version }));
 }
 
+/** A list has told other names or sides of an open event: its odds may not move for long. */
+export function* renameOutcomes(events: readonly Pick<Event, 'id'>[]) {
+  const state: RootState = yield select();
+  for (const { id } of events) {
+    const isOutdated =
+      state.eventsProvider.outcomes[id] && selectLastProbabilitiesVersion(state, id) === undefined;
+    if (isOutdated) yield call(tryToCompute, computeIfChanged, id);
+  }
+}
+
 /** Outcomes that name players follow when the names have come, at the odds of then: all others don't wait for them. */
 function* addOutcomesOfPlayers(eventId: number) {
   const asked: Event | undefined = yield select(selectEventWithLatestOdds, eventId);

@@ -13,6 +13,7 @@ import {
 } from '../requests/events-request';
 import { defaultParams, type FetchEventsPayload, type ScheduledLiveRequest } from '../requests/fetch-payload';
 import { eventsProviderActions as actions } from '../store/slice';
+import { renameOutcomes } from './event-loaded';
 import { type EventsAnswer, fetchEventsApi, fetchScheduledLiveEventsApi } from './event-requests';
 import { fetchLinkedEvents } from './linked-events';
 
@@ -35,6 +36,7 @@ export function* fetchEventsSaga({ payload }: { payload: FetchEventsPayload }) {
   try {
     const { resData, headers, askedAt }: EventsAnswer = yield call(requestEvents, reqData, params);
     yield put(actions.fetchEventsSuccess({ resData }));
+    yield call(renameOutcomes, resData.items);
     if (sideEffects?.onSuccess)
       yield put(sideEffects.onSuccess({ reqData, resData, responseInfo: { headers, askedAt } }));
 
