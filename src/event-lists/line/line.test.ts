@@ -6,7 +6,7 @@ import { reducer as events } from '@/sports-data/events/store/slice';
 import { eventsProviderSaga } from '@/sports-data/provider/root';
 import { createEvent } from '@/sports-data/provider/testing/server';
 import { FiltersGroupByTimeDic, getScheduleTime, type TimeChip } from './period';
-import { selectFilterIsTop, selectLineEvents, selectLineTournaments } from './selectors';
+import { selectFilterIsTop, selectLineEvents, selectLineTournaments, selectTournamentIsLoading } from './selectors';
 import { lineProviderActions as actions, reducer } from './slice';
 import { lineProviderSaga } from './workflow';
 
@@ -37,6 +37,7 @@ const setUp = () => {
     ask: () => store.dispatch(actions.fetchLineTournaments({ sportId: FOOTBALL })),
     askEvents: () => store.dispatch(actions.fetchLine({ tournamentId: 7 })),
     names: () => selectLineTournaments(store.getState(), { sportId: '100' }).map(({ name }) => name),
+    isLoading: () => selectTournamentIsLoading(store.getState(), { tournamentId: 7 }),
     eventIds: () => selectLineEvents(store.getState(), { tournamentId: '7' }).map(({ id }) => id),
   };
 };
@@ -100,9 +101,9 @@ it('leaves a period as it is that a chip gave an end of its own', () => {
   expect([scheduledFrom.slice(0, 19), scheduledTo]).toEqual(['2026-05-16T10:00:20', '2026-05-16T23:59:59Z']);
 });
 
-it('drops the answer to filters that are no longer set, and holds Top until one to those that are', async () => {
+it('drops the answer to filters that are no longer set, and lets Top go before one has come', async () => {
   const answers = holdAnswers(api.getEvents);
-  const { askEvents, choose, pressTop, eventIds } = setUp();
+  const { askEvents, choose, pressTop, eventIds, isLoading } = setUp();
   api.getEvents.mockResolvedValueOnce({ data: { items: [createEvent({ id: 3 }), createEvent({ id: 2 })] } });
   askEvents();
   await jest.advanceTimersByTimeAsync(0);
@@ -113,12 +114,14 @@ it('drops the answer to filters that are no longer set, and holds Top until one 
   askEvents();
   await answers[0]?.([]);
   expect(eventIds()).toEqual([3, 2]);
-  expect([pressTop(), pressTop()]).toEqual([true, true]);
-  askEvents();
-  await answers[1]?.([]);
   expect(pressTop()).toBe(true);
-  await answers[2]?.([]);
+  askEvents();
   expect(pressTop()).toBe(false);
+  askEvents();
+  await answers[2]?.(['under Top']);
+  expect(isLoading()).toBe(true);
+  await answers[1]?.([]);
+  expect(isLoading()).toBe(false);
 });
 
 it('lifts all filters at once, even while their lists are on their way', () => {

@@ -21,7 +21,7 @@ interface LineState {
   fetchItems: RequestState;
   fetchEventsItems: RequestState;
   filters: { isTop: boolean; period: Period; sportId?: number };
-  /** Waits for the first answer under another Top filter, which can't be changed again before. */
+  /** Waits for the first answer under another Top filter. */
   layouts: { isLoading: boolean };
 }
 
@@ -107,7 +107,6 @@ const slice = createSlice({
     },
 
     toggleFilterIsTop: (state) => {
-      if (state.layouts.isLoading) return;
       state.filters.isTop = !state.filters.isTop;
       waitForLists(state);
     },

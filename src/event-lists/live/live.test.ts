@@ -29,7 +29,7 @@ const setUp = () => {
   };
 };
 
-it('empties the lists for a new filter, which holds until an answer to it has come', () => {
+it('empties the lists for a new filter, and takes no answer to the one before', () => {
   const { ask, answer, fail, pressTop, ids, isLoading } = setUp();
   ask(FOOTBALL, false);
   answer(FOOTBALL, false, 2, 1);
@@ -41,12 +41,21 @@ it('empties the lists for a new filter, which holds until an answer to it has co
   fail();
   answer(FOOTBALL, false, 2, 1);
   expect(isLoading()).toBe(true);
-  expect(pressTop()).toBe(true);
-
   answer(FOOTBALL, true);
   expect(ids()).toEqual([]);
   expect(isLoading()).toBe(false);
-  expect(pressTop()).toBe(false);
+});
+
+it('lets go of a filter that the server has not answered for yet', () => {
+  const { ask, answer, pressTop, ids } = setUp();
+  ask(FOOTBALL, false);
+  answer(FOOTBALL, false, 2, 1);
+  expect([pressTop(), ask(FOOTBALL, true) && pressTop()]).toEqual([true, false]);
+  ask(FOOTBALL, false);
+  answer(FOOTBALL, true, 1);
+  expect(ids()).toBeUndefined();
+  answer(FOOTBALL, false, 2, 1);
+  expect(ids()).toEqual([2, 1]);
 });
 
 it('takes what each sport was last asked for, whatever the filter of the live menu', () => {

@@ -13,7 +13,7 @@ interface LiveState {
   /** Of all sports. The error stays until an answer comes, or a list that keeps failing would flicker. */
   fetchItems: RequestState;
   filters: { isTop: boolean };
-  /** Waits for the first answer under a new filter, which can't be changed again before. */
+  /** Waits for the first answer under a new filter. */
   layouts: { isLoading: boolean };
 }
 
@@ -61,7 +61,6 @@ const slice = createSlice({
     fetchLiveError: ({ fetchItems }, { payload }: PayloadAction<ErrorPayload>) =>
       endRequest(fetchItems, payload),
     toggleFilterIsTop: (state) => {
-      if (state.layouts.isLoading) return;
       state.filters.isTop = !state.filters.isTop;
       state.layouts.isLoading = true;
       state.eventsIdsBySport = {};
