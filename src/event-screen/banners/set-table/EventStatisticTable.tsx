@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { ESportsCodes } from '@/api/sports-codes';
 import {
   DEFAULT_STATISTIC_BOTTOM_SPACING,
   EXPANDED_HEIGHT,
@@ -13,6 +14,7 @@ import type { PageEvent } from '../../pieces/page-event';
 import { useRenderScoresByPeriod, useRenderTennisGameScore } from '../../pieces/scores';
 import { useEventField } from '../../pieces/useEventField';
 import { useEventSides } from '../../pieces/useEventSides';
+import { useEventSport } from '../../pieces/useEventSport';
 import { type FoldingSizes, useFoldingStyle } from '../../pieces/useFoldingStyle';
 import { useMeasuredHeight } from '../../pieces/useMeasuredHeight';
 import { useStatisticsRecord } from '../../pieces/useStatisticsRecord';
@@ -20,6 +22,9 @@ import { CompetitorInfo } from './CompetitorInfo';
 import { MatchServer } from './MatchServer';
 import { MatchPhaseTitles, ScoreByPeriods } from './ScoreByPeriods';
 import { TennisGameScore } from './TennisGameScore';
+
+/** The points as which the server tells it. */
+const ADVANTAGE = 50;
 
 const lines: FoldingSizes = { height: [68, 52] };
 
@@ -29,6 +34,7 @@ export const EventStatisticTable = ({ event: { id } }: { event: PageEvent }) => 
   const record = useStatisticsRecord(id);
   const [home, away] = useRenderScoresByPeriod(record).scoresByPeriods;
   const gameScore = useRenderTennisGameScore(record);
+  const isTennis = useEventSport(id)?.code === ESportsCodes.TENNIS;
   const comments = useEventField(id, 'comments');
 
   const { transition } = useTransitionContext();
@@ -51,7 +57,11 @@ export const EventStatisticTable = ({ event: { id } }: { event: PageEvent }) => 
             <CompetitorInfo competitors={awayCompetitors} />
           </View>
           <MatchServer server={record?.commonStatistics?.currentServer ?? 0} />
-          {gameScore.every((points) => typeof points === 'number') && <TennisGameScore score={gameScore} />}
+          {gameScore.every((points) => typeof points === 'number') && (
+            <TennisGameScore
+              score={gameScore.map((points) => (isTennis && points === ADVANTAGE ? 'A' : points))}
+            />
+          )}
           {home.length > 0 && <ScoreByPeriods home={home} away={away} />}
         </Animated.View>
       </View>

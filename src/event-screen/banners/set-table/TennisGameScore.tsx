@@ -4,7 +4,7 @@ import { TextComponent } from '@/ui/text';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 
 /** The points of the current game, home first. */
-export const TennisGameScore = observer(({ score }: { score: readonly (number | undefined)[] }) => {
+export const TennisGameScore = observer(({ score }: { score: readonly (number | string | undefined)[] }) => {
   const tokens = useTokenSubTheme();
   const styles = getStyleTennisGameScore(tokens);
   return (

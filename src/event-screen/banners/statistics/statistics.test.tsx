@@ -82,6 +82,14 @@ it.each<[string, string[], NonNullable<Given>['record']]>([
     },
   ],
   [
+    'at advantage',
+    ['1', ...names, 'A', '40', '5', '4'],
+    {
+      homeStatistics: { gameScore: 50, periodScores: sets([1, 5]) },
+      awayStatistics: { gameScore: 40, periodScores: sets([1, 4]) },
+    },
+  ],
+  [
     'without points that are numbers',
     ['1', ...names, '5', '4'],
     {
