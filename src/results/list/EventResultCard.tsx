@@ -39,7 +39,7 @@ const DateAndPeriods = observer(({ eventDate, scoresByPeriod }: DateAndPeriodsPr
   );
 });
 
-const ScoreLine = ({ name, score }: { name?: string; score: number }) => (
+const ScoreLine = ({ name, score }: { name?: string; score?: number }) => (
   <View style={styles.line}>
     <Opponent title={name} />
     <Score score={score} />
@@ -50,13 +50,15 @@ const ScoreLine = ({ name, score }: { name?: string; score: number }) => (
 export const EventResultCard = observer(({ data }: { data: TournamentResult }) => {
   const { competitors, basicStatistics, completionStatus, liveStatistics } = data;
   const [home, away] = competitors;
-  const score = basicStatistics?.currentScore;
+  const isLive = completionStatus === CompletionStatus.Live;
+  // A match that is over without a score was called off: 0:0 would be read as one.
+  const score = basicStatistics?.currentScore ?? (isLive ? { homeScore: 0, awayScore: 0 } : undefined);
   return (
     <View style={[styles.card, { backgroundColor: useTokenSubTheme().Surface.BgSecondary }]}>
-      <ScoreLine name={home?.name} score={score?.homeScore ?? 0} />
-      <ScoreLine name={away?.name} score={score?.awayScore ?? 0} />
+      <ScoreLine name={home?.name} score={score?.homeScore} />
+      <ScoreLine name={away?.name} score={score?.awayScore} />
       <View style={styles.lastLine}>
-        {completionStatus === CompletionStatus.Live ? (
+        {isLive ? (
           <LiveStatus eventStatistics={liveStatistics} eventTournamentSportId={home?.sportId} />
         ) : (
           <DateAndPeriods eventDate={data.eventDate} scoresByPeriod={basicStatistics?.scoresByPeriod} />

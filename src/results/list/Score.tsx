@@ -3,11 +3,11 @@ import { View } from 'react-native';
 import { Text } from '@/platform/text';
 import { fonts, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 
-export const Score = observer(({ score }: { score: number }) => {
+export const Score = observer(({ score }: { score?: number }) => {
   const styles = getStyleScore(useTokenSubTheme());
   return (
     <View style={styles.badge}>
-      <Text style={styles.score}>{score}</Text>
+      <Text style={styles.score}>{score ?? '–'}</Text>
     </View>
   );
 });

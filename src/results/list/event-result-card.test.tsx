@@ -1,0 +1,22 @@
+import { screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { CompletionStatus } from '@/core/wire';
+import { renderInKit } from '@/ui/testing/render-in-kit';
+import { EventResultCard } from './EventResultCard';
+
+const match: ComponentProps<typeof EventResultCard>['data'] = {
+  id: 1,
+  eventDate: '',
+  completionStatus: CompletionStatus.Ended,
+  competitors: ['Bergen', 'Porto'].map((name) => ({ id: 0, name })),
+};
+const goalless = { currentScore: { homeScore: 0, awayScore: 0 } };
+
+it.each([
+  ['one that was called off', { basicStatistics: null }, '–'],
+  ['one that ended so', { basicStatistics: goalless }, 0],
+  ['one that has just begun', { completionStatus: CompletionStatus.Live }, 0],
+])('tells 0:0 from no score: %s', (_name, changes, score) => {
+  renderInKit(<EventResultCard data={{ ...match, ...changes }} />);
+  expect(screen.getAllByText(/^(\d|–)$/).map(({ props }) => props.children)).toEqual([score, score]);
+});
