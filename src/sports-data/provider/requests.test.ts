@@ -1,9 +1,11 @@
 import { configProviderActions } from '@/core/config';
 import type { EventsRequest } from '../events/requests/events-request';
+import type { EventsResult } from '../events/requests/fetch-payload';
 import { createTournamentsReq, createTournamentsReqV2 } from '../events/requests/tournaments-request';
+import { selectEventById } from '../events/selectors';
 import { eventsProviderActions as actions } from '../events/store/slice';
 import { commonDataProviderActions } from '../reference/slice';
-import { startEvents } from './testing/server';
+import { createEvent, startEvents } from './testing/server';
 
 const GENERIC = { GENERIC_SPORT_ENABLED: true };
 const NEW = { NEW_EVENTS_ENDPOINT: true };
@@ -33,6 +35,30 @@ it.each<[string, object, EventsRequest, typeof params | undefined, object]>([
   await dispatch(commonDataProviderActions.setCommonDataEntriesV2({ entries }));
   await dispatch(actions.fetchEvents({ reqData, params: options }));
   expect(getEvents.mock.calls[0][0]).toEqual({ ...request, locale: 'en' });
+});
+
+it('takes a list whole that the server gives in pages, each event once', async () => {
+  const { api, dispatch, state } = startEvents();
+  const pages: Record<string, [ids: number[], next?: string]> = {
+    first: [[1, 2], 'a'],
+    a: [[2, 3], 'b'],
+    b: [[4], 'a'],
+  };
+  const getEventsV2 = jest.fn(async ({ pageKey = 'first' }: EventsRequest) => {
+    const [ids, paginationKeyForward] = pages[pageKey ?? ''] ?? [[]];
+    return { data: { items: ids.map((id) => createEvent({ id })), paginationKeyForward } };
+  });
+  Object.assign(api, { getEventsV2 });
+  await dispatch(configProviderActions.setConfig({ config: { FEATURE_FLAGS: NEW } }));
+  const listed: number[][] = [];
+  const onSuccess = ({ resData }: EventsResult) => {
+    listed.push(resData.items.map(({ id }) => id));
+    return { type: 'heard' };
+  };
+  await dispatch(actions.fetchEvents({ reqData: { live: true }, sideEffects: { onSuccess } }));
+  await new Promise(setImmediate);
+  expect(listed).toEqual([[1, 2, 3, 4]]);
+  expect(selectEventById(state(), 4)).toBeDefined();
 });
 
 it('asks for tournaments in the words of either endpoint', () => {

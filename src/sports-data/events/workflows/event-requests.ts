@@ -4,6 +4,7 @@ import { ApiManager, EventsApi } from '@/api';
 import type { Event, EventStatistics, EventsPage } from '@/api/models/events';
 import { isFeatureFlagEnabledSaga } from '@/core/config';
 import { withdrawable } from '@/core/store/withdrawable';
+import { PaginationKeyDirection } from '@/core/wire';
 import { selectCurrentLangCode } from '@/localization/languages';
 import { nextTask } from '@/platform/next-task';
 import { type EventsRequest, limitPageSize } from '../requests/events-request';
@@ -42,6 +43,8 @@ function* mergeWithStored(fresh: Event[]) {
   return merged.map((event) => keepNews(event, known[event.id], stored[event.id]));
 }
 
+const mergeIfLong = (fresh: Event[]) => (fresh.length > PORTION ? mergeWithStored(fresh) : fresh);
+
 /** When the request left, by the device's clock: what the answer tells may be as old. */
 interface Asked {
   askedAt: number;
@@ -77,15 +80,44 @@ function* askForPage(request: EventsRequest): Generator<unknown, PageAnswer, nev
   );
   // A stream tells only what has changed since the answer that it goes on from: that one always counts.
   noteQuestion(data.items, request.withCursor ? nextMoment() : moment);
-  if (data.items.length <= PORTION) return { resData: data, headers };
-  const items: Event[] = yield call(mergeWithStored, data.items);
+  const items: Event[] = yield call(mergeIfLong, data.items);
   return { resData: { ...data, items }, headers };
+}
+
+/** Follows the pages to the last one; a key that comes again would lead in a circle. */
+function* askForAllPages(request: EventsRequest): Generator<unknown, PageAnswer, never> {
+  const first: PageAnswer = yield call(askForPage, request);
+  const isPaged: boolean = yield call(isFeatureFlagEnabledSaga, 'NEW_EVENTS_ENDPOINT');
+  let pageKey = first.resData.paginationKeyForward;
+  // Whoever names a size or a page wants no more.
+  if (!isPaged || !pageKey || request.ids || request.pageSize || request.pageKey) return first;
+  // An event that moves up or down meanwhile stands on two pages.
+  const events = new Map(first.resData.items.map((event) => [event.id, event]));
+  const pageKeys = new Set<string>();
+  while (pageKey && !pageKeys.has(pageKey)) {
+    pageKeys.add(pageKey);
+    const next: EventsRequest = {
+      ...request,
+      withCursor: undefined,
+      pageKey,
+      pageKeyDirection: PaginationKeyDirection.Forward,
+    };
+    const { resData }: PageAnswer = yield call(askForPage, next);
+    for (const event of resData.items) events.set(event.id, event);
+    pageKey = resData.paginationKeyForward;
+  }
+  const items: Event[] = yield call(mergeIfLong, [...events.values()]);
+  return { ...first, resData: { items } };
 }
 
 // Steps for workflows. A failure is thrown.
 
 export const fetchEventsApi = (request: EventsRequest) =>
   askInCurrentLanguage((locale) => askForPage({ ...request, locale }));
+
+/** The whole list, however many pages the server gives it in. */
+export const fetchAllEventsApi = (request: EventsRequest) =>
+  askInCurrentLanguage((locale) => askForAllPages({ ...request, locale }));
 
 export function* fetchScheduledLiveEventsApi(request: ScheduledLiveRequest) {
   const moment = nextMoment();

@@ -14,7 +14,12 @@ import {
 import { defaultParams, type FetchEventsPayload, type ScheduledLiveRequest } from '../requests/fetch-payload';
 import { eventsProviderActions as actions } from '../store/slice';
 import { renameOutcomes } from './event-loaded';
-import { type EventsAnswer, fetchEventsApi, fetchScheduledLiveEventsApi } from './event-requests';
+import {
+  type EventsAnswer,
+  fetchAllEventsApi,
+  fetchEventsApi,
+  fetchScheduledLiveEventsApi,
+} from './event-requests';
 import { fetchLinkedEvents } from './linked-events';
 
 export function* fetchLinkedEventsIfAsked(events: Event[], isAsked = false) {
@@ -22,19 +27,24 @@ export function* fetchLinkedEventsIfAsked(events: Event[], isAsked = false) {
   if (areEnabled && isAsked) yield spawn(fetchLinkedEvents, events);
 }
 
-/** A step for other workflows: the answer to a caller's wish, not stored yet. */
-export function* requestEvents(reqData: EventsRequest, params: FetchOptions) {
+/** A step for other workflows: the answer to a caller's wish, not stored yet. Without `fetch`, one page of it. */
+export function* requestEvents(reqData: EventsRequest, params: FetchOptions, fetch = fetchEventsApi) {
   const langCode: string = yield select(selectCurrentLangCode);
   const topTagId: number | null = yield select(selectTopTagId);
   const request: EventsRequest = yield call(createGetEventsRequest, reqData, langCode, topTagId, params);
-  return (yield call(fetchEventsApi, request)) as EventsAnswer;
+  return (yield call(fetch, request)) as EventsAnswer;
 }
 
 /** Also a step for other workflows. Whoever asked hears of the answer after the store has it. */
 export function* fetchEventsSaga({ payload }: { payload: FetchEventsPayload }) {
   const { reqData, sideEffects, params = defaultParams } = payload;
   try {
-    const { resData, headers, askedAt }: EventsAnswer = yield call(requestEvents, reqData, params);
+    const { resData, headers, askedAt }: EventsAnswer = yield call(
+      requestEvents,
+      reqData,
+      params,
+      fetchAllEventsApi,
+    );
     yield put(actions.fetchEventsSuccess({ resData }));
     yield call(renameOutcomes, resData.items);
     if (sideEffects?.onSuccess)

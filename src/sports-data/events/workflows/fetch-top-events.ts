@@ -6,12 +6,12 @@ import { getHeadersFetch } from '@/core/utils/headers';
 import type { EventsRequest } from '../requests/events-request';
 import { selectActiveEvents } from '../selectors';
 import { eventsProviderActions as actions } from '../store/slice';
-import { type EventsAnswer, fetchEventsApi } from './event-requests';
+import { type EventsAnswer, fetchAllEventsApi } from './event-requests';
 
 /** A step for other workflows. Gives the events once they are stored, and nothing after a failure. */
 function* fetchEventsWithoutSideEffectsSaga(reqData: EventsRequest) {
   try {
-    const { resData, headers }: EventsAnswer = yield call(fetchEventsApi, reqData);
+    const { resData, headers }: EventsAnswer = yield call(fetchAllEventsApi, reqData);
     if (reqData.withCursor)
       yield put(actions.setCursorTopEvents({ cursor: getHeadersFetch(headers, 'x-cursor', false) }));
     yield put(actions.fetchEventsSuccess({ resData }));
