@@ -6,7 +6,12 @@ import { reducer as events } from '@/sports-data/events/store/slice';
 import { eventsProviderSaga } from '@/sports-data/provider/root';
 import { createEvent } from '@/sports-data/provider/testing/server';
 import { FiltersGroupByTimeDic, getScheduleTime, type TimeChip } from './period';
-import { selectFilterIsTop, selectLineEvents, selectLineTournaments, selectTournamentIsLoading } from './selectors';
+import {
+  selectFilterIsTop,
+  selectLineEvents,
+  selectLineTournaments,
+  selectTournamentIsLoading,
+} from './selectors';
 import { lineProviderActions as actions, reducer } from './slice';
 import { lineProviderSaga } from './workflow';
 
