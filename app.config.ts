@@ -112,6 +112,7 @@ const config: ExpoConfig = {
   plugins: [
     ['./scripts/native/with-root-name.cjs', 'KorvalinAppNewArch'],
     './scripts/native/without-drawing-over-apps.cjs',
+    './scripts/native/with-turning-films.cjs',
     ['expo-local-authentication', { faceIDPermission: en.ios.NSFaceIDUsageDescription }],
     // As the boot screen begins, which takes over from it.
     [

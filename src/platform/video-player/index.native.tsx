@@ -1,26 +1,44 @@
 import { useVideoPlayer, VideoView } from 'expo-video';
-import { useEffect, useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { AppState, Image, StyleSheet, View } from 'react-native';
 import { RETRY_AFTER, type VideoPlayerProps } from './types';
+
+const toSource = (uri: string) => ({ uri, contentType: 'hls' }) as const;
 
 /** Plays at once, with the system's own controls. */
 export const VideoPlayer = ({ source, poster, style }: VideoPlayerProps) => {
   const [hasBegun, setHasBegun] = useState(false);
-  const player = useVideoPlayer({ uri: source, contentType: 'hls' }, (created) => created.play());
+  // A new address makes a new player.
+  const [first] = useState(source);
+  const player = useVideoPlayer(toSource(first), (created) => created.play());
+  const latest = useRef(source);
   useEffect(() => {
+    latest.current = source;
+  }, [source]);
+
+  useEffect(() => {
+    const playAnew = async () => {
+      await player.replaceAsync(toSource(latest.current));
+      player.play();
+    };
     let retry: ReturnType<typeof setTimeout> | undefined;
-    const watcher = player.addListener('statusChange', ({ status }) => {
-      if (status !== 'error') return;
-      retry = setTimeout(async () => {
-        await player.replaceAsync({ uri: source, contentType: 'hls' });
-        player.play();
-      }, RETRY_AFTER);
+    const failures = player.addListener('statusChange', ({ status }) => {
+      clearTimeout(retry);
+      if (status === 'error') retry = setTimeout(playAnew, RETRY_AFTER);
+    });
+    // The system stops the film of a hidden app, and would go on from there. Android's full screen counts as hidden,
+    // too, but its film goes on.
+    let wasHidden = AppState.currentState === 'background';
+    const sight = AppState.addEventListener('change', (state) => {
+      if (state === 'active' && wasHidden && !player.playing) void playAnew();
+      if (state !== 'inactive') wasHidden = state === 'background';
     });
     return () => {
-      watcher.remove();
+      failures.remove();
+      sight.remove();
       clearTimeout(retry);
     };
-  }, [player, source]);
+  }, [player]);
   return (
     <View style={style}>
       <VideoView

@@ -58,11 +58,8 @@ it.each<[string, typeof state.broadcast, { isGuest?: true; status?: EventStatus;
     { broadcastUrl: address },
     { isGuest: true, status: EventStatus.Suspended },
   ],
-  [
-    'Acceptance of bets for this event is suspended',
-    { broadcastUrl: address },
-    { status: EventStatus.Suspended },
-  ],
+  ['Acceptance of bets for this event is suspended', { broadcastUrl: '' }, { status: EventStatus.Suspended }],
+  ['player', { broadcastUrl: address }, { status: EventStatus.Suspended }],
   ['An error occurred', { broadcastUrl: '' }, {}],
   ['player', { broadcastUrl: address }, {}],
   ['player', { broadcastUrl: address, broadcastType: 'HLS' }, { frames: true }],
