@@ -1,5 +1,6 @@
+import { isAmbiguousAmount } from '@/core/amounts/input';
 import { EAllBasketErrors } from '../vocabulary/errors';
-import { isAmbiguous, readStake } from './read-stake';
+import { readStake } from './read-stake';
 
 interface Stake {
   /** As typed. */
@@ -33,7 +34,7 @@ type Rule = (stake: Stake) => StakeError | null;
 const refuseAmbiguous =
   (check: Rule): Rule =>
   (stake) =>
-    isAmbiguous(stake.amount) ? EAllBasketErrors.INVALID_AMOUNT : check(stake);
+    isAmbiguousAmount(stake.amount) ? EAllBasketErrors.INVALID_AMOUNT : check(stake);
 
 const rule = refuseAmbiguous(checkStake);
 const improvedRule = refuseAmbiguous(validateBasketAmount);

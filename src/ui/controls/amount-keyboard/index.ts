@@ -1,3 +1,9 @@
 export type { FormCallbacks } from './AmountKeyboardButton';
 export { AmountKeyboardButtonLine } from './AmountKeyboardButtonLine';
-export { IKeyboardVMTid, KeyboardVM, MAX_SYMBOLS_INPUT_AMOUNT, readTypedAmount } from './keyboard-vm';
+export {
+  AMOUNT_PATTERN,
+  IKeyboardVMTid,
+  KeyboardVM,
+  MAX_SYMBOLS_INPUT_AMOUNT,
+  readTypedAmount,
+} from './keyboard-vm';

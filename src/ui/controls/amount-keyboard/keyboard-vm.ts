@@ -1,5 +1,5 @@
 import { makeAutoObservable } from 'mobx';
-import { formatAmountForBackend } from '@/core/amounts/input';
+import { isAmbiguousAmount, toPlainAmount } from '@/core/amounts/input';
 import { createToken } from '@/core/ioc';
 
 /** A text longer than this takes no further key, so that the keys build one of nine characters at most. */
@@ -14,12 +14,16 @@ const canFollow = (text: string, symbol: string) => {
 };
 
 /** Whatever the keys can make. */
-const AMOUNT = /^(?:(?:0|[1-9]\d*)(?:\.\d{0,2})?)?$/;
+export const AMOUNT_PATTERN = /^(?:(?:0|[1-9]\d*)(?:\.\d{0,2})?)?$/;
 
-/** What a field's text is after a key or a paste, without spaces and with a point for a comma. Nothing for no amount. */
+/**
+ * What a field's text is after a key or a paste, without spaces and with a point for a comma. Nothing for no amount. One
+ * that may mean another stays in the field, whose rules refuse it.
+ */
 export const readTypedAmount = (typed: string) => {
-  const text = formatAmountForBackend(typed.replace(/\s/g, ''));
-  return AMOUNT.test(text) ? text : undefined;
+  const text = toPlainAmount(typed);
+  const isNumber = /^[\d.]*$/.test(text);
+  return AMOUNT_PATTERN.test(text) || (isNumber && isAmbiguousAmount(text)) ? text : undefined;
 };
 
 /** The amount being typed, one for all keypads, so it is still there on the next screen. */

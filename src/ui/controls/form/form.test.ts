@@ -25,6 +25,7 @@ it.each([
   ['12,5', undefined],
   ['1 000', 'too much'],
   ['1\u00a0000,50', 'too much'],
+  ['100,000', 'too little'],
   ['abc', 'too little'],
 ])('reads "%s" as a user means it', (amount, error) => {
   const form = new FormModel({ amount });
@@ -32,7 +33,7 @@ it.each([
   form.validate();
   expect(form.errors.amount).toBe(error);
   form.setRules('amount', { max: rules.max });
-  expect(form.validate()).toBe(amount !== 'abc' && error !== 'too much');
+  expect(form.validate()).toBe(!['abc', '100,000'].includes(amount) && error !== 'too much');
 });
 
 it('minds an empty field only where one is required', () => {
