@@ -1,4 +1,4 @@
-import { makeQuickBet } from '@/bet-slip/quick-bet';
+import { makeQuickBet } from '@/bet-slip/quick-bet/make-quick-bet';
 import { selectBasketOutcomesLength } from '@/bet-slip/selectors/outcomes';
 import {
   makeSelectIsOutcomeLoading,

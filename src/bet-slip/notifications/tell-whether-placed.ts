@@ -1,8 +1,8 @@
 import { container } from '@/core/ioc';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
-import { IToastNotificationStoreTid } from '@/ui/overlays/toast';
 import type { SubmittedBet } from '../orders/submitted-bet';
 import { describeBet } from './describe-bet';
+import { tellFate } from './tell-fate';
 
 const FATES = {
   placed: { title: 'the bet has been successfully placed', type: 'SUCCESS' },
@@ -12,11 +12,7 @@ const FATES = {
 const tell = (fate: keyof typeof FATES) => (bet: SubmittedBet, currency?: string) => {
   const { get } = container.get(ILocalizationServiceTid);
   const { title, ...look } = FATES[fate];
-  container.get(IToastNotificationStoreTid).addNotification({
-    ...look,
-    title: get(title),
-    subtitle: describeBet(bet, currency),
-  });
+  tellFate({ ...look, title: get(title), subtitle: describeBet(bet, currency) });
 };
 
 export const tellPlaced = tell('placed');

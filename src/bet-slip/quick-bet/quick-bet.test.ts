@@ -12,7 +12,9 @@ import { reducer as reference } from '@/sports-data/reference/slice';
 import { IToastNotificationStoreTid, ToastNotificationStore } from '@/ui/overlays/toast';
 import '@/ui/testing/render-in-kit';
 import { reducer as slip } from '../state/slice';
-import { makeQuickBet } from '.';
+import { makeQuickBet } from './make-quick-bet';
+
+const NAME = 'Main. Total (2.5) O';
 
 bindSingle(IToastNotificationStoreTid, ToastNotificationStore, IHapticFeedbackServiceTid);
 store.injectReducer('accountProvider', account);
@@ -37,7 +39,12 @@ const outcome = {
   outcomeCompositeId: { eventId: 1, live: true, outcomeTypeId: 2, parameters: [] },
 };
 
-const ACCEPTING = ['Your bet is being accepted', undefined];
+beforeEach(() => {
+  const toasts = container.get(IToastNotificationStoreTid);
+  while (toasts.notificationConfigs.length > 0) toasts.removeNotification();
+});
+
+const ACCEPTING = ['Your bet is being accepted', NAME];
 
 it.each([
   [
@@ -85,14 +92,14 @@ it.each([
     ['Your bet is being accepted', 'You can find the results in your bet history'],
   ],
 ])('tells what became of %s', async (_, amount, answer, result) => {
-  const { notificationConfigs } = container.get(IToastNotificationStoreTid);
   if (answer instanceof Error) makeBet.mockRejectedValueOnce(answer);
   else makeBet.mockResolvedValueOnce(answer);
-  await makeQuickBet(outcome, amount, 'NEVER');
-  const told = container
-    .get(IToastNotificationStoreTid)
-    .notificationConfigs.slice(notificationConfigs.length);
-  expect(told.map(({ title, subtitle }) => [title, subtitle])).toEqual([ACCEPTING, result]);
+  await makeQuickBet(outcome, amount, 'NEVER', NAME);
+  const { notificationConfigs } = container.get(IToastNotificationStoreTid);
+  expect(notificationConfigs.map(({ title, subtitle }) => [title, subtitle])).toEqual([
+    ACCEPTING,
+    [result[0], [NAME, result[1]].filter(Boolean).join('\n')],
+  ]);
   expect(makeBet.mock.lastCall[0].newBetList).toEqual({
     items: [
       { outcomes: [outcome], bet: amount * 100, systemSize: 0, betType: 'ORDINAR', bonusWallet: false },
@@ -117,6 +124,20 @@ it('tells of a placed bet when the browser has sent it twice, but only once', as
     await makeQuickBet(outcome, 50, 'NEVER');
     expect(toasts.notificationConfigs.at(-1)?.title).toBe(title);
   }
+});
+
+it('lets nobody read that a bet is being accepted after what became of it', async () => {
+  const toasts = container.get(IToastNotificationStoreTid);
+  for (const amount of [60, 70]) {
+    makeBet.mockResolvedValueOnce({ headers: getHeaders() });
+    await makeQuickBet(outcome, amount, 'NEVER', NAME);
+  }
+  // The first one was on the screen.
+  expect(toasts.notificationConfigs.map(({ title, subtitle }) => [title, subtitle])).toEqual([
+    ACCEPTING,
+    ['Bet successfully placed!', `${NAME}\nSingle for 60`],
+    ['Bet successfully placed!', `${NAME}\nSingle for 70`],
+  ]);
 });
 
 it('asks how much money a placed bet has left', async () => {

@@ -16,7 +16,7 @@ const alert = (title: TextKey, subtitle: TextKey): ErrorToast => ({
   subtitle,
 });
 
-const unknown = alert('title_error', 'desc_error');
+export const unknown = alert('title_error', 'desc_error');
 /** It may go on: nobody shall throw a good bet away. */
 const suspended = alert('title_bet suspended', 'desc_bet suspended');
 

@@ -26,6 +26,8 @@ export type EMarketType = keyof typeof EMarketType;
 
 /** Held so long, a press is no tap any more. */
 const LONG_PRESS_DELAY = 2000;
+/** A finger that scrolls has gone on by then. Phones tell of the press at the first touch otherwise, and would buzz. */
+const PRESS_DELAY = 100;
 
 interface MarketProps {
   title: string;
@@ -67,6 +69,7 @@ export const Market = observer(
     const isSlow = useIsSlow(isOnItsWay);
     const flash = useOddFlash(eventProbability, outcomeTypeChanged);
     const isOutdated = useAreOddsOutdated();
+    const isDisabled = isOutdated || stateEnum.isUPDATE || stateEnum.isDISABLED;
     const shownOdd = formatOdd(coef);
 
     return (
@@ -75,10 +78,14 @@ export const Market = observer(
         accessibilityState={{ selected: stateEnum.isACTIVE }}
         aria-pressed={stateEnum.isACTIVE}
         aria-busy={isOnItsWay}
-        disabled={isOutdated || stateEnum.isUPDATE || stateEnum.isDISABLED}
+        disabled={isDisabled}
+        unstable_pressDelay={PRESS_DELAY}
         delayLongPress={LONG_PRESS_DELAY}
         onPress={onPress}
-        onLongPress={onLongPress}
+        onLongPress={() => {
+          // It may have been locked under the finger.
+          if (!isDisabled) onLongPress?.();
+        }}
         onPressIn={() => {
           callHapticFeedback(isQuickBetEnable ? 'impactLight' : 'impactMedium');
           onPressIn?.();

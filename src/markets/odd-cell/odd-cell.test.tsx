@@ -2,10 +2,12 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { bindSingle, container } from '@/core/ioc';
 import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
 import { store } from '@/core/store';
+import type { EventStatus } from '@/core/wire';
 import { onWake } from '@/platform/sleep';
 import { BottomPanelTypes, BottomPanelVM, IBottomPanelVMTid } from '@/ui/overlays/panel';
 import { IToastNotificationStoreTid, ToastNotificationStore } from '@/ui/overlays/toast';
 import { renderInKit } from '@/ui/testing/render-in-kit';
+import { Touchable } from '@/ui/touchable';
 import { slipPlace } from '../slip-access/slip-place';
 import { outcome } from '../testing/market';
 import { OutcomeOdd } from './OutcomeOdd';
@@ -64,12 +66,44 @@ it.each<[Press, Effect, { isGuest?: true; isCovered?: true; isOn?: true; amount?
       <OutcomeOdd outcome={total} marketLabel="Over" eventId={1} template="G2Template" isLiveEvent />,
     );
     if (isCovered) panel.openPanel({ component: BottomPanelTypes.FastOrdinar });
+    fireEvent(screen.getByRole('button'), 'pressIn');
     fireEvent(screen.getByRole('button'), press);
     if (panel.Component === BottomPanelTypes.Authorize) effects.push('sign-in');
     if (toasts.notificationConfigs.length > 0) effects.push('toast');
     expect(effects).toEqual(effect ? [effect] : []);
   },
 );
+
+it('bets on what stood there when the finger came down, or not at all', () => {
+  user = {};
+  store.dispatch({ type: 'all changed' });
+  jest
+    .spyOn(slipPlace.content, 'getQuickBetSettings')
+    .mockReturnValue({ isQuickBetEnable: true, quickBetAmount: 50 });
+  const makeQuickBet = jest.spyOn(slipPlace.content, 'makeQuickBet').mockImplementation(() => {});
+  const draw = (line: string, odd: number, status?: EventStatus) => (
+    <OutcomeOdd
+      outcome={{ ...outcome('Total', 'TOTAL_OVER', { VALUE: line }), odd }}
+      {...{ marketLabel: 'Over', eventId: 1, template: 'G2Template', isLiveEvent: true, status }}
+    />
+  );
+  const { rerender } = renderInKit(draw('2.5', 1.9));
+  fireEvent(screen.getByRole('button'), 'pressIn');
+  rerender(draw('3.5', 2.1));
+  fireEvent(screen.getByRole('button'), 'longPress');
+  const parameters = [{ type: 'PARAMETER_VALUE', value: '2.5' }];
+  expect(makeQuickBet).toHaveBeenCalledWith(
+    { coefficient: 1.9, outcomeCompositeId: expect.objectContaining({ parameters }) },
+    50,
+    'ALWAYS',
+    '',
+  );
+
+  makeQuickBet.mockClear();
+  rerender(draw('3.5', 2.1, 'EVENT_SUSPENDED'));
+  screen.UNSAFE_getByType(Touchable).props.onLongPress();
+  expect(makeQuickBet).not.toHaveBeenCalled();
+});
 
 it('takes no press that a device hands over as it wakes', () => {
   user = {};

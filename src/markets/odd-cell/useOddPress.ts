@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useMemo, useRef } from 'react';
 import { useStore } from 'react-redux';
 import { selectAccountUser, selectIsUserAwaited } from '@/account/provider/selectors';
 import type { EventProbability } from '@/api/models/odds';
@@ -6,10 +6,13 @@ import { useInject } from '@/core/ioc';
 import type { RootState } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { noticeSleep } from '@/platform/sleep';
+import { selectEventById } from '@/sports-data/events/selectors';
 import { selectCurrencyMinBet } from '@/sports-data/reference/account-currency';
+import { getEventHomeAwayCompetitors, getTitleOfSides } from '@/sports-data/vocabulary/competitors';
 import { BottomPanelTypes, IBottomPanelVMTid } from '@/ui/overlays/panel';
 import { IToastNotificationStoreTid } from '@/ui/overlays/toast';
 import { slipPlace } from '../slip-access/slip-place';
+import { selectOutcomeTitle } from '../titles/useOutcomeTitle';
 
 interface PressedOdd {
   /** Nothing where the event has no such outcome. */
@@ -18,12 +21,23 @@ interface PressedOdd {
   isLiveEvent: boolean;
 }
 
+/** "Almaty – Prague: Result. 1" */
+const describe = (state: RootState, { eventProbability, eventId }: PressedOdd) => {
+  const event = selectEventById(state, eventId);
+  if (!eventProbability || !event) return '';
+  const sides = getEventHomeAwayCompetitors(event);
+  const title = selectOutcomeTitle(state, eventProbability, sides, event.tournament.sportId);
+  return [getTitleOfSides(sides), title].filter(Boolean).join(': ');
+};
+
 /** What a tap on an odd and a long press do: everything is read when the finger asks, and nothing is drawn for it. */
 export const useOddPress = ({ eventProbability, eventId, isLiveEvent }: PressedOdd) => {
   const { getState } = useStore<RootState>();
   const panel = useInject(IBottomPanelVMTid);
   const { addNotification } = useInject(IToastNotificationStoreTid);
   const { get } = useInject(ILocalizationServiceTid);
+  /** What the button showed when the finger came down. It may turn to another line while it is held. */
+  const held = useRef<PressedOdd>(undefined);
 
   return useMemo(() => {
     const signedIn = (act: () => void) => () => {
@@ -57,18 +71,24 @@ export const useOddPress = ({ eventProbability, eventId, isLiveEvent }: PressedO
     const placeQuickBet = () => {
       const { isQuickBetEnable, quickBetAmount } = slipPlace.content.getQuickBetSettings();
       const stake = quickBetAmount || selectCurrencyMinBet(getState());
-      if (!isQuickBetEnable || !eventProbability || !stake) return;
-      const { odd, outcomeTypeId, parameters = [] } = eventProbability;
+      if (!isQuickBetEnable || !held.current?.eventProbability || !stake) return;
+      const { eventProbability: outcome, eventId: heldEventId, isLiveEvent: live } = held.current;
+      const { odd, outcomeTypeId, parameters = [] } = outcome;
       slipPlace.content.makeQuickBet(
         {
           coefficient: odd,
-          outcomeCompositeId: { eventId, live: isLiveEvent, outcomeTypeId, parameters },
+          outcomeCompositeId: { eventId: heldEventId, live, outcomeTypeId, parameters },
         },
         stake,
         slipPlace.content.selectCoefficientStatusOnChanged(getState()),
+        describe(getState(), held.current),
       );
     };
 
-    return { onPress: signedIn(tap), onLongPress: signedIn(placeQuickBet) };
+    const hold = () => {
+      held.current = { eventProbability, eventId, isLiveEvent };
+    };
+
+    return { onPressIn: hold, onPress: signedIn(tap), onLongPress: signedIn(placeQuickBet) };
   }, [eventProbability, eventId, isLiveEvent, getState, panel, addNotification, get]);
 };

@@ -21,8 +21,11 @@ interface SlipAccess {
   toggleOutcome: (outcome: { eventProbability: EventProbability; eventId: number }) => void;
   /** A single bet placed by holding an odd, without the slip. Its reader is an `observer`. */
   getQuickBetSettings: () => QuickBetSettings;
-  /** Places a single bet at once, and tells the user what became of it. The stake is in units of the currency. */
-  makeQuickBet: (outcome: NewBetOutcome, stake: number, saveAny: BetSaveAny) => void;
+  /**
+   * Places a single bet at once, and tells the user what became of it, by the outcome's `name`. The stake is in units of the
+   * currency.
+   */
+  makeQuickBet: (outcome: NewBetOutcome, stake: number, saveAny: BetSaveAny, name?: string) => void;
 }
 
 /** What odd buttons do with the bet slip, which lies above. Until it is there, the slip stays empty. */

@@ -12,7 +12,14 @@ const keepFocus = (event: MouseEvent) => {
 const preventDefault = (event: MouseEvent) => event.preventDefault();
 
 /** Browsers know no touch area beyond an element, and here only buttons obey the space bar, links not even Enter. */
-export const PressArea = ({ keepsFocus, coversFields, hitSlop = {}, children, ...props }: PressAreaProps) => {
+export const PressArea = ({
+  keepsFocus,
+  coversFields,
+  hitSlop = {},
+  style,
+  children,
+  ...props
+}: PressAreaProps) => {
   const { top = 0, bottom = 0, left = 0, right = 0 } = hitSlop;
   const role = props.role ?? props.accessibilityRole;
   const pressByKey = (event: KeyboardEvent<HTMLElement>) => {
@@ -24,7 +31,14 @@ export const PressArea = ({ keepsFocus, coversFields, hitSlop = {}, children, ..
   const catchPress = coversFields ? preventDefault : keepsFocus ? keepFocus : undefined;
   const listeners = { onKeyDown: pressByKey, onMouseDown: catchPress };
   return (
-    <Pressable {...props} {...listeners}>
+    <Pressable
+      {...props}
+      {...listeners}
+      style={(state) => [
+        props.disabled && styles.disabled,
+        typeof style === 'function' ? style(state) : style,
+      ]}
+    >
       {(state) => (
         <>
           {!props.disabled && top + bottom + left + right > 0 && (
@@ -37,4 +51,8 @@ export const PressArea = ({ keepsFocus, coversFields, hitSlop = {}, children, ..
   );
 };
 
-const styles = StyleSheet.create({ reach: { position: 'absolute' } });
+const styles = StyleSheet.create({
+  reach: { position: 'absolute' },
+  // Else what lies beneath would be pressed.
+  disabled: { pointerEvents: 'auto' },
+});

@@ -43,7 +43,11 @@ const badgeOf = (type: EToastNotificationType | undefined, { Content }: ColorTok
 };
 
 export const ToastNotification = observer(({ data, waiting = 0, afterAnimation }: ToastNotificationProps) => {
-  const { phase, fly, finish } = useTurn({ waiting, duration: DURATION, onOver: afterAnimation });
+  const { phase, fly, finish } = useTurn({
+    waiting: data.isLasting ? 0 : waiting,
+    duration: DURATION,
+    onOver: afterAnimation,
+  });
   const isLeaving = phase === 'leaving' || phase === 'displaced';
   const offset = useSharedValue(0);
   const opacity = useSharedValue(0);

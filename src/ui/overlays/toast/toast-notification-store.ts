@@ -15,6 +15,8 @@ export interface IToastNotificationConfig {
   iconName?: IconName;
   styleProps?: StyleProp<ViewStyle>;
   textColor?: string;
+  /** Newer messages wait until it has had its full time. */
+  isLasting?: boolean;
 }
 
 /** Messages that slide in at the top of the screen. */

@@ -47,6 +47,17 @@ it('gives way to a newer message, and keeps that one', () => {
   expect(watch()).toEqual(['bet placed']);
 });
 
+it('gives what became of a bet its full time, whatever is told meanwhile', () => {
+  renderInKit(<ToastNotificationsList />);
+  act(() => toasts.addNotification({ title: 'bet placed', isLasting: true }));
+  pass(400);
+  act(() => toasts.addNotification({ title: 'another one refused', isLasting: true }));
+  pass(2800);
+  expect(screen.getByText('bet placed')).toBeOnTheScreen();
+  pass(3600);
+  expect(watch()).toEqual(['another one refused']);
+});
+
 it('marks as a success what is one, and no failure', () => {
   renderInKit(<ToastNotificationsList />);
   const marks = (['SUCCESS', undefined, 'ERROR', 'WARNING'] as const).map((type) => {
