@@ -40,12 +40,14 @@ export class NetworkService {
   }
 
   follow(isConnected: boolean) {
-    clearTimeout(this.#gap);
     if (isConnected || !this.isConnected) this.setConnected(isConnected);
-    else this.#gap = setTimeout(() => this.setConnected(false), LONGEST_GAP);
+    // Told once more that there is none, the wait goes on.
+    else this.#gap ??= setTimeout(() => this.setConnected(false), LONGEST_GAP);
   }
 
   setConnected(isConnected: boolean) {
+    clearTimeout(this.#gap);
+    this.#gap = undefined;
     const isBack = isConnected && this.isConnected === false;
     this.isConnected = isConnected;
     if (isBack) this.#tellOfReturn?.();

@@ -1,0 +1,35 @@
+import * as network from 'expo-network';
+import { AppState, type AppStateStatus } from 'react-native';
+import { watchConnection } from '.';
+
+jest.mock('expo-network');
+const { addNetworkStateListener, getNetworkStateAsync } = jest.mocked(network);
+
+it('believes no loss behind the app’s back, and asks after its return until the network is there', async () => {
+  jest.useFakeTimers();
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const told: boolean[] = [];
+  watchConnection((isConnected) => told.push(isConnected));
+  const tell = (isConnected: boolean) => addNetworkStateListener.mock.lastCall?.[0]({ isConnected });
+  const turn = (state: AppStateStatus) => {
+    AppState.currentState = state;
+    listen.mock.lastCall?.[1](state);
+    return jest.advanceTimersByTimeAsync(0);
+  };
+
+  getNetworkStateAsync.mockResolvedValue({ isConnected: false });
+  await turn('background');
+  tell(false);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(told).toEqual([]);
+
+  await turn('active');
+  await jest.advanceTimersByTimeAsync(1000);
+  getNetworkStateAsync.mockResolvedValue({ isConnected: true });
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(told).toEqual([false, false, true]);
+
+  tell(false);
+  expect(told).toHaveLength(4);
+  jest.useRealTimers();
+});
