@@ -9,8 +9,9 @@ import type { MonitoringOptions } from './types';
 
 const navigation = reactNavigationIntegration({ enableTimeToInitialDisplay: true });
 
+/** Without profiles: the app stands still while one is read out, after each change of screen. */
 export const startMonitoring = (options: MonitoringOptions) =>
-  init({ ...options, tracesSampleRate: 1, profilesSampleRate: 1, integrations: [navigation] });
+  init({ ...options, tracesSampleRate: 1, integrations: [navigation] });
 
 /** Measures the root component and what is touched in it. */
 export const wrapRoot = wrap;
