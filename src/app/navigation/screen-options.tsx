@@ -1,5 +1,6 @@
 import { type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
 import { StatusBar } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { isAndroid } from '@/core/config';
 import { HeaderGrabber } from '@/ui/screen';
 
@@ -32,9 +33,18 @@ export const modalOptions: StackNavigationOptions = {
   ...androidModalOptions,
 };
 
+/** The strip and what a finger on it covers of the title, but nothing of a page or a form below. */
+const PULLED_HEIGHT = 44;
+
+/** The navigator measures from the window's upper edge, and a card begins below the status bar; an iPhone's a bit lower. */
+const heightAboveCard = isAndroid
+  ? (StatusBar.currentHeight ?? 0)
+  : (initialWindowMetrics?.insets.top ?? 0) + 10;
+
 /** A modal with a strip at the top to pull it down by. */
 export const modalCardOptions: StackNavigationOptions = {
   ...modalOptions,
+  gestureResponseDistance: heightAboveCard + PULLED_HEIGHT,
   headerShown: true,
   header: () => <HeaderGrabber />,
 };
