@@ -45,6 +45,7 @@ export const AuthorizationPage = observer(() => {
           <View style={styles.page}>
             <WebView
               source={{ uri: vm.url }}
+              isScreen
               webViewRef={vm.webViewRef}
               incognito
               thirdPartyCookiesEnabled={false}

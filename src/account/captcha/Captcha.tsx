@@ -42,7 +42,6 @@ export const Captcha = observer(({ onSolve, onClose, onFail }: CaptchaProps) => 
     <View style={[styles.cover, { pointerEvents: isShown ? 'auto' : 'none' }]}>
       <WebView
         source={{ html, baseUrl: CAPTCHA_URL }}
-        originWhitelist={['*']}
         htmlBodyBgColor="transparent"
         onMessage={({ nativeEvent }) => receive(nativeEvent.data)}
         setError={onFail}

@@ -31,7 +31,7 @@ const TypeformPage = ({ event }: { event?: ETypeformEvent }) => {
   };
   return (
     <SurveyFrame>
-      {!!uri && <WebView source={{ uri }} onMessage={handleMessage} setError={keepPage} />}
+      {!!uri && <WebView source={{ uri }} isScreen onMessage={handleMessage} setError={keepPage} />}
     </SurveyFrame>
   );
 };

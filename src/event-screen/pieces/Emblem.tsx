@@ -19,8 +19,6 @@ interface EmblemProps {
 /** Browsers draw vectors like any other picture, and can't put a frame into the one that is shared. */
 const needsPage = (extension?: LogoExtension) => extension === LogoExtension.Svg && (isAndroid || isIOS);
 
-const ignoreError = () => {};
-
 /** Over the shield, if the picture has got lost before. */
 const EmblemPicture = ({
   url,
@@ -42,7 +40,8 @@ const EmblemPicture = ({
             source={{ html: generateHTMLToDisplayLogo(url, square) }}
             htmlBodyBgColor="transparent"
             scrollEnabled={false}
-            setError={ignoreError}
+            setError={noteFailure}
+            renderFailure={undefined}
             onMessage={({ nativeEvent }) => (nativeEvent.data === LOGO_LOST ? noteFailure() : noteSuccess())}
             style={styles.page}
           />

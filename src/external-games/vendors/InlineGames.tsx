@@ -18,7 +18,9 @@ const Page = observer(({ html, baseUrl, script, ...props }: InlinePageProps) => 
     <WebView
       source={baseUrl ? { html, baseUrl } : { html }}
       injectedJS={script}
+      isScreen
       allowsInlineMediaPlayback
+      mediaPlaybackRequiresUserAction={false}
       htmlBodyBgColor={ground}
       setError={ignoreError}
       {...props}

@@ -46,5 +46,5 @@ export const TwainGames = observer(() => {
   const script = useScript();
   if (!isOpen) return <FullScreenLoader />;
   if (!script) return <GameError />;
-  return <InlineGames html={TWAIN_SPORT_PAGE} script={script} originWhitelist={['*']} />;
+  return <InlineGames html={TWAIN_SPORT_PAGE} script={script} />;
 });

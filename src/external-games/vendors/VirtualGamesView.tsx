@@ -38,7 +38,9 @@ const VendorPage = ({
   return (
     <WebView
       source={{ uri: source }}
+      isScreen
       allowsInlineMediaPlayback
+      mediaPlaybackRequiresUserAction={false}
       htmlBodyBgColor={backgroundColor}
       setError={setError}
       onLoadEnd={() => {

@@ -9,6 +9,7 @@ import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
 import { WebView } from '@/ui/web-view';
 import { IPaymentFormPageVMTid } from '../result/payment-form-page-vm';
+import { InterruptedPayment } from './InterruptedPayment';
 
 const keepPage = () => {};
 
@@ -46,6 +47,9 @@ export const PaymentWebPage = observer(
             thirdPartyCookiesEnabled
             sharedCookiesEnabled
             allowsInlineMediaPlayback
+            // The bank's, which know the payment by its cookies.
+            keepsWindows
+            renderFailure={(tryAgain) => <InterruptedPayment proceed={tryAgain} />}
             bounces={false}
             setError={keepPage}
             htmlBodyBgColor={PAGE_GROUND}

@@ -6,7 +6,6 @@ import { usePageLoading } from '@/ui/web-view/usePageLoading';
 /** Pages that paint no ground are written for a white one. */
 const PAGE_GROUND = '#FFFFFF';
 
-/** One that fails stays as the web view shows it. */
 const keepPage = () => {};
 
 interface PartnerPageProps {
@@ -22,6 +21,7 @@ export const PartnerPage = ({ uri, hasLoader = false }: PartnerPageProps) => {
     <View style={styles.place}>
       <WebView
         source={{ uri }}
+        isScreen
         allowsInlineMediaPlayback
         htmlBodyBgColor={PAGE_GROUND}
         setError={keepPage}

@@ -14,7 +14,12 @@ export const supplement = {
   'log in again': 'Log in again to continue',
   'account is loading': 'Your account is still loading',
   'try again in a moment': 'Try again in a moment',
+  'page not loaded': "The page didn't load",
+  'no app for link': 'There is no app for this link on your phone',
   'payment continue': 'Continue',
+  'payment interrupted': 'The payment was interrupted',
+  'payment may have been made':
+    'It may have gone through. Check your transaction history before you pay again',
   'request new code': 'Request a new code',
   'bet not placed': 'The bet was not placed',
   'withdrawal not made': 'The withdrawal was not made',

@@ -17,7 +17,12 @@ export const supplement: Texts<typeof english> = {
   'log in again': 'Жалғастыру үшін қайта кіріңіз',
   'account is loading': 'Шотыңыз әлі жүктелуде',
   'try again in a moment': 'Бірнеше секундтан кейін қайталап көріңіз',
+  'page not loaded': 'Бет жүктелмеді',
+  'no app for link': 'Телефонда бұл сілтемені ашатын қолданба жоқ',
   'payment continue': 'Жалғастыру',
+  'payment interrupted': 'Төлем үзіліп қалды',
+  'payment may have been made':
+    'Ол өтіп кеткен болуы мүмкін. Қайта төлемес бұрын операциялар тарихын тексеріңіз',
   'request new code': 'Жаңа код сұраңыз',
   'bet not placed': 'Ставка жасалмады',
   'withdrawal not made': 'Ақша шығарылмады',

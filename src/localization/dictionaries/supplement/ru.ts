@@ -17,7 +17,12 @@ export const supplement: Texts<typeof english> = {
   'log in again': 'Войдите снова, чтобы продолжить',
   'account is loading': 'Ваш счет еще загружается',
   'try again in a moment': 'Попробуйте через несколько секунд',
+  'page not loaded': 'Страница не загрузилась',
+  'no app for link': 'На телефоне нет приложения для этой ссылки',
   'payment continue': 'Продолжить',
+  'payment interrupted': 'Оплата прервалась',
+  'payment may have been made':
+    'Возможно, деньги уже списаны. Прежде чем платить снова, проверьте историю операций',
   'request new code': 'Запросите новый код',
   'bet not placed': 'Ставка не сделана',
   'withdrawal not made': 'Вывод не выполнен',

@@ -17,7 +17,12 @@ export const supplement: Texts<typeof english> = {
   'log in again': 'Davom etish uchun qayta kiring',
   'account is loading': 'Hisobingiz hali yuklanmoqda',
   'try again in a moment': "Bir necha soniyadan keyin qayta urinib ko'ring",
+  'page not loaded': 'Sahifa yuklanmadi',
+  'no app for link': "Telefonda bu havolani ochadigan ilova yo'q",
   'payment continue': 'Davom etish',
+  'payment interrupted': "To'lov uzilib qoldi",
+  'payment may have been made':
+    "U o'tgan bo'lishi mumkin. Qayta to'lashdan oldin operatsiyalar tarixini tekshiring",
   'request new code': "Yangi kod so'rang",
   'bet not placed': 'Garov tikilmadi',
   'withdrawal not made': 'Pul yechilmadi',

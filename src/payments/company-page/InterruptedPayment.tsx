@@ -1,0 +1,36 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { useInject } from '@/core/ioc';
+import { CommonScreenName, INavigationServiceTid } from '@/core/navigation';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { AlertComponent } from '@/ui/blocks';
+import { Button } from '@/ui/buttons';
+
+/** In place of the company's page once that is gone. Nobody but the history knows whether it has been paid. */
+export const InterruptedPayment = observer(({ proceed }: { proceed?: () => void }) => {
+  const { get } = useInject(ILocalizationServiceTid);
+  const { navigate } = useInject(INavigationServiceTid);
+  return (
+    <View style={styles.place}>
+      <AlertComponent
+        type="SECONDARY"
+        icon="AlertStatus"
+        title={get('payment interrupted')}
+        subtitle={get('payment may have been made')}
+        containerStyle={styles.alert}
+      />
+      {proceed && <Button type="PRIMARY" size="L" text={get('payment continue')} onPress={proceed} />}
+      <Button
+        type="SECONDARY"
+        size="L"
+        text={get('operations history')}
+        onPress={() => navigate(CommonScreenName.BalanceHistory)}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  place: { flex: 1, justifyContent: 'center', gap: 12, paddingHorizontal: 16 },
+  alert: { flex: 0, marginBottom: 20 },
+});

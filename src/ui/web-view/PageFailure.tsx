@@ -1,0 +1,48 @@
+import { reaction } from 'mobx';
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { useEffectEvent } from '@/core/hooks/useEffectEvent';
+import { container, useInject } from '@/core/ioc';
+import { INetworkServiceTid } from '@/core/services/network-service';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { AlertComponent } from '@/ui/blocks';
+import { Button } from '@/ui/buttons';
+import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
+
+/** In place of a page that can't be had. It is asked for again by a press, and once a lost connection is back. */
+export const PageFailure = observer(({ tryAgain }: { tryAgain?: () => void }) => {
+  const { get } = useInject(ILocalizationServiceTid);
+  const styles = getStylePageFailure(useTokenSubTheme());
+  const tryNow = useEffectEvent(() => tryAgain?.());
+  useEffect(() => {
+    const network = container.get(INetworkServiceTid);
+    return reaction(
+      () => network.isConnected,
+      (isConnected) => isConnected && tryNow(),
+    );
+  }, [tryNow]);
+  return (
+    <View style={styles.place}>
+      <AlertComponent
+        type="SECONDARY"
+        icon="AlertStatus"
+        title={get('page not loaded')}
+        subtitle={get('check yours internet connection')}
+        containerStyle={styles.alert}
+      />
+      {tryAgain && <Button type="SECONDARY" size="S" text={get('update')} onPress={tryAgain} />}
+    </View>
+  );
+});
+
+const getStylePageFailure = makeStyleSheetFromTheme(({ Surface }) => ({
+  place: {
+    flex: 1,
+    justifyContent: 'center',
+    gap: 32,
+    paddingHorizontal: 16,
+    backgroundColor: Surface.BgSecondary,
+  },
+  alert: { flex: 0 },
+}));
