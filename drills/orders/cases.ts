@@ -1,6 +1,17 @@
 import { CARD, type Case, OTHER_CARD } from './deeds';
 import { fullDeviceCases } from './full-device';
-import { copied, fine, listed, lost, neverThere, plainError, silent, slow, undoneLater } from './ways';
+import {
+  copied,
+  fine,
+  givenBack,
+  listed,
+  lost,
+  neverThere,
+  plainError,
+  silent,
+  slow,
+  undoneLater,
+} from './ways';
 
 /** What has once left a user with a wrong word, or with none. */
 export const cases: Record<string, Case> = {
@@ -93,6 +104,20 @@ export const cases: Record<string, Case> = {
     await session.app().wait(2);
     await session.restart(120);
     await session.app().wait(220);
+  },
+  'the same sum again after the bank has sent it back, without an answer': async (session, user) => {
+    session.connection.ways.push(givenBack, lost);
+    await user.withdrawal(1001, CARD);
+    await session.app().wait(30);
+    await user.withdrawal(1001, CARD);
+    await session.app().wait(90);
+  },
+  'the same bet again after the first was cancelled, without an answer': async (session, user) => {
+    session.connection.ways.push(givenBack, lost);
+    await user.bet(1001);
+    await session.app().wait(30);
+    await user.bet(1001);
+    await session.app().wait(90);
   },
   'a withdrawal that is refused, and listed as failed': async ({ connection, app }, user) => {
     connection.ways.push(listed);

@@ -11,6 +11,7 @@ export const undoneLater = {
   heard: 20,
   as: 0,
 };
+export const givenBack = { ...fine, name: 'done, and undone later', undone: 10 };
 export const listed = {
   name: 'refused, and listed as such',
   arrives: 0.1,

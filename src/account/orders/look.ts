@@ -1,4 +1,4 @@
-import type { Fate, Leaving, Order, OrderKind } from './order';
+import { type Fate, type Leaving, LIST_LAG, type Order, type OrderKind } from './order';
 import { isOpen, noteListed, readOrders } from './sent-orders';
 
 /** Each id stands for one entry: several may have the same. */
@@ -26,6 +26,7 @@ export const readListed = async <Content, Entry>(
   wanted: Leaving<Content> | Order<Content>,
 ) => {
   const { getId } = kind;
+  const askedAt = Date.now();
   const list = await kind.readList(wanted, readOrders(kind, wanted.accountId));
   const orders = readOrders(kind, wanted.accountId);
   // Somebody may have emptied the device's store meanwhile.
@@ -43,7 +44,11 @@ export const readListed = async <Content, Entry>(
       if (own.length > 0 || isMade) found.set(id, own);
     } else if (isMade || isOpen(order)) {
       const own = list.findOwn(order, leaveOut(left, earlier, getId));
-      if (own.length === 0) continue;
+      if (own.length === 0) {
+        // It was undone before the list was asked: an equal entry that comes later is of another order.
+        if (isMade && told.at < askedAt - LIST_LAG) noteListed(kind, order, []);
+        continue;
+      }
       left = left.filter((entry) => !own.includes(entry));
       found.set(id, own);
       noteListed(kind, order, own.map(getId));

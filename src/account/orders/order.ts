@@ -74,6 +74,8 @@ export interface OrderKind<Content, Entry> {
 export const LONGEST_WORK = 60_000;
 /** So long a network may still deliver what was sent. */
 export const LATEST_ARRIVAL = 300_000;
+/** So far a list may be behind. */
+export const LIST_LAG = 5000;
 
 /** Somebody may have set the device's clock meanwhile. */
 export const getAge = (moment: number) => Math.abs(Date.now() - moment);

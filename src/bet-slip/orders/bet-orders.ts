@@ -35,22 +35,25 @@ const CLOCKS_APART = 5000;
 const readBetList = (answer: SagaReturnType<typeof getBets>) => {
   const { hasMore } = answer.data;
   const items = answer.data.items.filter(({ status }) => status !== BetStatus.Canceled);
-  /** How long after the press a bet was placed, by the server's clock. Not a number if it can't be read. */
-  const readDelay = ({ sentAt }: Order, { timestamp }: Bet) =>
-    Date.parse(timestamp) - getServerTime(answer, sentAt);
-  const isEarlier = (order: Order, bet: Bet) =>
-    order.earlier.includes(bet.id) || readDelay(order, bet) < -CLOCKS_APART;
+  /** How long after a moment a bet was placed, by the server's clock. Not a number if it can't be read. */
+  const readDelay = (moment: number, { timestamp }: Bet) =>
+    Date.parse(timestamp) - getServerTime(answer, moment);
+  const isEarlier = ({ earlier, sentAt }: Order, bet: Bet) =>
+    earlier.includes(bet.id) || readDelay(sentAt, bet) < -CLOCKS_APART;
   const isOther = (order: Order, bet: Bet) => {
+    const { sentAt, told } = order;
     // A phone that has slept may deliver one long after the press: then the server's own answer tells.
-    const isLate = order.told?.as !== 'made' && readDelay(order, bet) > LATEST_ARRIVAL + CLOCKS_APART;
-    return isLate || isEarlier(order, bet);
+    const latest = told?.as === 'made' ? told.at : sentAt + LATEST_ARRIVAL;
+    return readDelay(latest, bet) > CLOCKS_APART || isEarlier(order, bet);
   };
 
   return {
     entries: items,
     /** Single bets that left together are listed one by one. */
     findOwn: (order: Order<SubmittedBet>, listed: readonly Bet[]) => {
-      const left = listed.filter((bet) => !Number.isNaN(readDelay(order, bet)) && !isOther(order, bet));
+      const left = listed.filter(
+        (bet) => !Number.isNaN(readDelay(order.sentAt, bet)) && !isOther(order, bet),
+      );
       const own = order.content.items.flatMap((item) => {
         const place = left.findLastIndex((bet) => isSameBet(item, bet));
         return place < 0 ? [] : left.splice(place, 1);
