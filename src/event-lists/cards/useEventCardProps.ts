@@ -28,7 +28,7 @@ const useOpenEvent = (getRoute: GetRoute) => {
   const navigation = useInject(INavigationServiceTid);
   return useCallback(
     (eventId: number, isLive: boolean) => {
-      showFirstTab();
+      showFirstTab(eventId);
       const route = getRoute(isLive, !!navigation.params.isSearch);
       navigation.navigate(route, { eventId } satisfies EventRouteParams);
     },

@@ -6,6 +6,7 @@ import { useInject } from '@/core/ioc';
 import { ILayoutServiceTid } from '@/core/layout';
 import { PartBoundary } from '@/core/monitoring';
 import { useAppSelector } from '@/core/store';
+import { EEventTabs } from '@/sports-data/open-event/event-tabs';
 import { makeStyleSheetFromTheme, SPORT_COLORS, useTokenSubTheme } from '@/ui/theme';
 import { getEventBanner } from '../banners/registry';
 import type { PageEvent } from '../pieces/page-event';
@@ -39,7 +40,8 @@ export const EventHeader = observer(({ event }: { event: PageEvent }) => {
   const tournament = useEventField(id, 'tournament');
   const currentTab = useAppSelector(
     ({ liveEventContainer, lineEventContainer }) =>
-      (live ? liveEventContainer : lineEventContainer).layout.currentTabEvent,
+      (live ? liveEventContainer : lineEventContainer).layout.tabByEvent[id] ??
+      (live ? EEventTabs.Live : EEventTabs.Line),
   );
   const Banner = getEventBanner(currentTab);
   return (

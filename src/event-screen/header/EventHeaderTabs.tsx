@@ -39,7 +39,7 @@ export const EventHeaderTabs = ({ eventId, isLive, currentActiveTab }: EventHead
             key={tab.key}
             el={tab}
             currentActiveTab={currentActiveTab}
-            onPress={(key) => dispatch(toggleTabEvent(key))}
+            onPress={(key) => dispatch(toggleTabEvent(key, eventId))}
           />
         ))}
       </View>

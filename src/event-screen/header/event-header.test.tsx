@@ -1,4 +1,5 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { ErrorPayload } from '@/api/errors';
 import type { EventSource } from '@/api/models/events';
 import { IAppMetricaServiceTid } from '@/core/analytics';
 import { bindSingle, container } from '@/core/ioc';
@@ -8,7 +9,7 @@ import { store } from '@/core/store';
 import { IReduxServiceTid, ReduxService } from '@/core/store/redux-service';
 import { EventStatus } from '@/core/wire';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
-import { reducer as favourites } from '@/sports-data/favourites/slice';
+import { reducer as favourites, favouritesProviderActions } from '@/sports-data/favourites/slice';
 import * as line from '@/sports-data/open-event/line-event-container';
 import * as live from '@/sports-data/open-event/live-event-container';
 import { ISportsMenuStoreTid, SportsMenuStore } from '@/sports-data/sport-menu/sports-menu-store';
@@ -108,9 +109,29 @@ it('lets users set and take back the star, and asks guests to sign in', () => {
   ]);
 });
 
-it('keeps the tab of live events apart from that of the others', () => {
+it('tells of a star that the server refuses, once and on no other match', () => {
+  user = {};
+  draw();
+  const labels = () => container.get(ISnackbarStoreTid).holder.map(({ label }) => label);
+  const before = labels().length;
+  const refuse = (eventId: number) =>
+    act(() => {
+      store.dispatch(favouritesProviderActions.createFavouriteEvent({ eventId }));
+      const refusal = { errorData: { code: 'UNKNOWN' } as ErrorPayload, reqData: { eventId } };
+      store.dispatch(favouritesProviderActions.createFavouriteEventError(refusal));
+    });
+  refuse(8);
+  refuse(7);
+  draw();
+  expect(labels().slice(before)).toEqual(['Your favorites were not changed']);
+});
+
+it('keeps the tab of each match, and that of live events apart from that of the others', () => {
   draw({ sources: [betradar('sr:match:7001')] });
   fireEvent.press(screen.getByRole('tab', { name: 'Stream' }));
+  screen.getByRole('tab', { name: 'Stream', selected: true });
+  act(() => void store.dispatch(live.eventContainerActions.toggleTabEvent('live', 8)));
+  draw();
   screen.getByRole('tab', { name: 'Stream', selected: true });
   draw({ isLive: false });
   screen.getByRole('tab', { name: 'Statistics', selected: true });

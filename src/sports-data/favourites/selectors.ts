@@ -10,6 +10,8 @@ export const selectFavouriteEventsIds = (state: RootState) => selectSlice(state)
 
 export const selectFavouriteEventsFetchItemsData = (state: RootState) => selectSlice(state).fetchItems;
 
+export const selectRefusedFavourite = (state: RootState) => selectSlice(state).refused;
+
 /** @kept */
 export const selectFavouriteEventsCreateItemData = (state: RootState) => selectSlice(state).createItem;
 /** @kept */

@@ -13,6 +13,8 @@ interface FavouritesState {
     entriesIds: number[];
     /** Changes that the server hasn't answered yet, in their order. */
     unanswered: { eventId: number; isAdded: boolean }[];
+    /** The last change that the server has refused: another object each time. */
+    refused?: OneEvent;
     /** The events that the server was last asked for and no longer has. */
     goneIds: number[];
     /** When it was last asked for them and answered, by the device's clock. */
@@ -115,6 +117,7 @@ const slice = createSlice({
       const { favouriteEvents } = state;
       endRequest(favouriteEvents.createItem, payload.errorData);
       favouriteEvents.unanswered.shift();
+      favouriteEvents.refused = { ...payload.reqData };
       setIds(
         state,
         favouriteEvents.entriesIds.filter((id) => id !== payload.reqData.eventId),
@@ -134,6 +137,7 @@ const slice = createSlice({
       const { favouriteEvents } = state;
       endRequest(favouriteEvents.deleteItem, payload.errorData);
       favouriteEvents.unanswered.shift();
+      favouriteEvents.refused = { ...payload.reqData };
       setIds(state, [...favouriteEvents.entriesIds, payload.reqData.eventId]);
     },
 

@@ -5,14 +5,18 @@ import type { EEventTabs } from './event-tabs';
 
 export interface EventContainerState {
   data: { fetchItem: RequestState };
-  layout: { currentTabEvent: EEventTabs };
+  layout: {
+    /** The one that was chosen last, on any event. */
+    currentTabEvent: EEventTabs;
+    tabByEvent: Record<number, EEventTabs>;
+  };
 }
 
 /** What an event's screen keeps of its own. The event is in the events store, its id in an event store. */
 export const createEventContainer = <Name extends string>(name: Name, firstTab: EEventTabs) => {
   const initialState: EventContainerState = {
     data: { fetchItem: requestInitialState },
-    layout: { currentTabEvent: firstTab },
+    layout: { currentTabEvent: firstTab, tabByEvent: {} },
   };
   return createSlice({
     name,
@@ -32,8 +36,12 @@ export const createEventContainer = <Name extends string>(name: Name, firstTab: 
         data.fetchItem.loading = false;
         data.fetchItem.error = payload;
       },
-      toggleTabEvent: ({ layout }, { payload }: PayloadAction<EEventTabs>) => {
-        layout.currentTabEvent = payload;
+      toggleTabEvent: {
+        reducer: ({ layout }, { payload, meta }: PayloadAction<EEventTabs, string, { eventId?: number }>) => {
+          layout.currentTabEvent = payload;
+          if (meta.eventId !== undefined) layout.tabByEvent[meta.eventId] = payload;
+        },
+        prepare: (tab: EEventTabs, eventId?: number) => ({ payload: tab, meta: { eventId } }),
       },
     },
   });

@@ -23,7 +23,7 @@ const useOpenItem = (item: FoundItem) => {
   const showFirstTab = useShowFirstEventTab();
   return () => {
     if (isEvent(item)) {
-      showFirstTab();
+      showFirstTab(item.id);
       // This screen fetches an event of either kind by its id.
       navigate(HomeNavigatorScreenName.HomeLiveEvent, { eventId: item.id } satisfies EventRouteParams);
     } else {

@@ -47,8 +47,8 @@ export const EventBannerSearch = observer(({ event: { id: eventId, live } }: { e
 
   const showComments = useCallback(() => {
     const { toggleTabEvent } = live ? liveActions : lineActions;
-    dispatch(toggleTabEvent(EEventTabs.Comment));
-  }, [dispatch, live]);
+    dispatch(toggleTabEvent(EEventTabs.Comment, eventId));
+  }, [dispatch, live, eventId]);
 
   useEffect(
     () => () => {

@@ -33,6 +33,7 @@ export const supplement: Texts<typeof english> = {
   'next month': '下个月',
   'previous day': '前一天',
   'next day': '后一天',
+  'favorites not changed': '收藏未能更新',
   'head to head': '历史交锋',
   'mark all as read': '全部标为已读',
   bets_capital: '投注',

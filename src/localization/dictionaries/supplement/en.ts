@@ -31,6 +31,7 @@ export const supplement = {
   'next month': 'Next month',
   'previous day': 'Previous day',
   'next day': 'Next day',
+  'favorites not changed': 'Your favorites were not changed',
   'head to head': 'Head to head',
   'mark all as read': 'Mark all as read',
   bets_capital: 'Bets',

@@ -34,6 +34,7 @@ export const supplement: Texts<typeof english> = {
   'next month': 'Келесі ай',
   'previous day': 'Алдыңғы күн',
   'next day': 'Келесі күн',
+  'favorites not changed': 'Таңдаулыларды өзгерту мүмкін болмады',
   'head to head': 'Өзара кездесулер',
   'mark all as read': 'Барлығын оқылған деп белгілеу',
   bets_capital: 'Ставкалар',

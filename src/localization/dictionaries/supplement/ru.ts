@@ -34,6 +34,7 @@ export const supplement: Texts<typeof english> = {
   'next month': 'Следующий месяц',
   'previous day': 'Предыдущий день',
   'next day': 'Следующий день',
+  'favorites not changed': 'Не удалось изменить избранное',
   'head to head': 'Личные встречи',
   'mark all as read': 'Отметить всё прочитанным',
   bets_capital: 'Ставки',

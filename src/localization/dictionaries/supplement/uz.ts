@@ -34,6 +34,7 @@ export const supplement: Texts<typeof english> = {
   'next month': 'Keyingi oy',
   'previous day': 'Oldingi kun',
   'next day': 'Keyingi kun',
+  'favorites not changed': "Sevimlilarni o'zgartirib bo'lmadi",
   'head to head': "O'zaro uchrashuvlar",
   'mark all as read': 'Hammasini o‘qilgan deb belgilash',
   bets_capital: 'Garovlar',
