@@ -45,6 +45,7 @@ const setUp = () => {
       toIdsArray(selectSearchEventsItems(store.getState())),
       selectSearchTournamentsItems(store.getState()),
     ],
+    first: () => selectSearchEventsItems(store.getState())[0],
     everything: () => selectSearchDataItems(store.getState()),
     recent: () => selectRecentSearch(store.getState()),
     request: () => store.getState().searchProvider.data.fetchItems,
@@ -53,6 +54,17 @@ const setUp = () => {
 
 const wait = (ms: number) => jest.advanceTimersByTimeAsync(ms);
 const sent = () => api.searchEvents.mock.calls.map(([{ query }]) => query);
+
+it('lets what has been found go on, in its places', async () => {
+  const { dispatch, found, first, type } = setUp();
+  type('abc');
+  await wait(500);
+  const score = [{ code: 'score', value: '1:0' }];
+  const items = [{ ...createMatch('abc'), statistics: score }, createMatch('other')] as never;
+  dispatch(actions.renewFoundEvents({ resData: { items } }));
+  expect(found()[0]).toEqual(['abc']);
+  expect(first()?.statistics).toBe(score);
+});
 
 it('sends the last text of three letters or more, once typing pauses', async () => {
   const { found, request, type } = setUp();

@@ -3,8 +3,9 @@ import { type ErrorPayload, endRequest, type RequestState, requestInitialState }
 import type { Event } from '@/api/models/events';
 import type { ItemList } from '@/api/models/lists';
 import type { Tournament } from '@/api/models/tournaments';
-import { createSlice, type PayloadAction } from '@/core/store';
+import { createSlice, type PayloadAction, toIdsMap } from '@/core/store';
 import type { EventsRequest } from '../events/requests/events-request';
+import type { EventsResult } from '../events/requests/fetch-payload';
 import type { TournamentsRequestV2 } from '../events/requests/tournaments-request';
 
 export const SearchTabsType = { Events: 'events', Tournaments: 'tournaments', All: 'all' } as const;
@@ -130,6 +131,12 @@ const slice = createSlice({
       state.data.entriesTournaments = [];
       endRequest(state.data.fetchItems, payload);
       state.isFocusInput = false;
+    },
+
+    /** What has been found goes on: scores and clocks move while the list is read. */
+    renewFoundEvents: ({ data }, { payload }: PayloadAction<Pick<EventsResult, 'resData'>>) => {
+      const fresh = toIdsMap(payload.resData.items);
+      data.entriesEvents = data.entriesEvents.map((event) => fresh[event.id] ?? event);
     },
 
     /** @kept Searches everything that the server knows. */
