@@ -173,6 +173,7 @@ const slice = createSlice({
 
     updateEventResults: ({ entries }, { payload }: PayloadAction<{ eventResults: EventResult[] }>) =>
       void Object.assign(entries, toIdsMap(payload.eventResults)),
+    renewResults: (_state, _: PayloadAction<{ ids: number[] }>) => {},
     fetchEventResult: ({ fetchItem }, { payload }: PayloadAction<{ eventId: number }>) => {
       fetchItem[payload.eventId] = { ...requestInitialState, loading: true };
     },

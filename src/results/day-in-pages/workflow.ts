@@ -9,7 +9,7 @@ import { selectCurrentLangCode } from '@/localization/languages';
 import { fetchResultCountersOfDay } from '../counters/question';
 import { resultCountersActions } from '../counters/slice';
 import { watchResultCounters } from '../counters/workflow';
-import { loadLinkedResults, loadResult } from '../server/by-ids';
+import { loadLinkedResults, loadResult, loadResults } from '../server/by-ids';
 import { getEventResultsV2, type ResultsRequestV2 } from '../server/requests';
 import {
   selectEventResultsDay,
@@ -118,6 +118,14 @@ function* fetchEventResultSaga({ payload: { eventId } }: ReturnType<typeof actio
   }
 }
 
+/** When the server fails, what is shown stays until the next time. */
+function* renewResultsSaga({ payload }: ReturnType<typeof actions.renewResults>) {
+  try {
+    const eventResults: EventResult[] = yield call(loadResults, getEventResultsV2, payload.ids);
+    yield put(actions.updateEventResults({ eventResults }));
+  } catch {}
+}
+
 /** Nobody waits for linked events: when they fail, what is stored stays. */
 function* fetchLinkedEventsSaga({ payload }: ReturnType<typeof actions.fetchLinkedEvents>) {
   try {
@@ -135,5 +143,6 @@ export function* resultProviderRootSaga() {
     selectEventResultsNextPageKey,
   );
   yield takeEveryRequest(actions.fetchEventResult, fetchEventResultSaga);
+  yield takeLatestRequest(actions.renewResults, renewResultsSaga, selectCurrentLangCode);
   yield takeLatest(actions.fetchLinkedEvents, fetchLinkedEventsSaga);
 }

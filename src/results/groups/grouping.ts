@@ -12,6 +12,9 @@ export interface ResultGroup {
   filteredEvents?: TournamentResult[];
 }
 
+const mapValues = <Value>(record: Record<number, Value>, change: (value: Value) => Value) =>
+  Object.fromEntries(Object.entries(record).map(([key, value]) => [key, change(value)]));
+
 /** By tournament id. Such keys of a plain object stand in ascending order by themselves. */
 export type ResultGroups = Record<number, ResultGroup>;
 
@@ -45,6 +48,16 @@ export const addResults = (results: GroupedResults, page: GroupedResults): Group
     joined[Number(sportId)] = ofSport;
   }
   return joined;
+};
+
+/** With these results as they stand now. A tournament without any of them stays the same object. */
+export const renewResults = (results: GroupedResults, fresh: readonly EventResult[]): GroupedResults => {
+  const byId = new Map(fresh.map(({ tournament: _, ...event }) => [event.id, event]));
+  const renewGroup = (group: ResultGroup) =>
+    group.events.some(({ id }) => byId.has(id))
+      ? { ...group, events: group.events.map((event) => byId.get(event.id) ?? event) }
+      : group;
+  return mapValues(results, (groups) => mapValues(groups, renewGroup));
 };
 
 /** The groups in which a competitor's name contains the text. */

@@ -16,6 +16,7 @@ import { ResultFilters } from './ResultFilters';
 import { SearchButton } from './SearchButton';
 import { SearchInput } from './SearchInput';
 import { useLoadInitEventResultsData } from './useLoadInitEventResultsData';
+import { useRenewLiveResults } from './useRenewLiveResults';
 
 /** A text that was left by the last visit still narrows the list, so that its row is there from the start. */
 const useSearchRow = () => {
@@ -41,6 +42,7 @@ export const ResultsPage = observer(() => {
   const { BgTertiary } = useTokenSubTheme().Surface;
   const { shownInput, autoFocus, open, hide } = useSearchRow();
   const loadAgain = useLoadInitEventResultsData();
+  useRenewLiveResults();
   return (
     <ScreenContainer
       onInternetConnect={loadAgain}

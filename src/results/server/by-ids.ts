@@ -20,11 +20,13 @@ export function* loadResult(ask: AskByIds, eventId: number) {
   return items;
 }
 
-export function* loadLinkedResults(ask: AskByIds, results: readonly EventResult[]) {
-  const ids = getLinkedEventsIds(results);
+export function* loadResults(ask: AskByIds, ids: number[]) {
   if (ids.length === 0) return [];
   const locale: string = yield select(selectCurrentLangCode);
   const pageSize = Math.max(ids.length, MIN_PAGE_SIZE);
   const { items }: EventResultsPage = yield call(ask, { ids, locale, pageSize });
   return items;
 }
+
+export const loadLinkedResults = (ask: AskByIds, results: readonly EventResult[]) =>
+  loadResults(ask, getLinkedEventsIds(results));

@@ -222,6 +222,22 @@ it('looks up one result, and those that are linked to it', async () => {
   expect(api.getEventResults).toHaveBeenCalledTimes(3);
 });
 
+it('renews running results in their places', async () => {
+  const { dispatch, answers, select, shown } = setUp();
+  const before = [result(1, 7), result(2, 7), result(4, 8)];
+  dispatch(actions.fetchResultsSuccess({ groupedResults: groupResultsBySportAndTournament(before) }));
+  const order = shown();
+  api.getEventResults.mockResolvedValueOnce({
+    data: { items: [{ ...result(2, 7), completionStatus: 'ENDED' }] },
+  });
+  dispatch(actions.renewResults({ ids: [2] }));
+  await answers();
+  expect(shown()).toEqual(order);
+  const groups = select(selectResultsBySportAndTournament)[FOOTBALL];
+  expect(groups?.[7]?.events[1]?.completionStatus).toBe('ENDED');
+  expect(api.getEventResults.mock.lastCall[0]).toMatchObject({ ids: [2] });
+});
+
 it('goes back to today with all that belongs to it', async () => {
   const { dispatch, answers, shown } = setUp();
   api.getResultSportsCounters.mockResolvedValue({ data: { items: [{ id: FOOTBALL, count: 1 }] } });

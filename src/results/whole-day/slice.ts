@@ -1,8 +1,9 @@
+import { original } from '@reduxjs/toolkit';
 import { type ErrorPayload, type RequestState, requestInitialState, startRequest } from '@/api/errors';
 import type { SportCounter } from '@/api/models/events';
 import type { EventResult } from '@/api/models/results';
 import { createSlice, type PayloadAction, toIdsArray, toIdsMap } from '@/core/store';
-import { addResults, type GroupedResults } from '../groups/grouping';
+import { addResults, type GroupedResults, renewResults } from '../groups/grouping';
 import type { ResultsRequest, ResultsRequestV2 } from '../server/requests';
 
 interface ResultsState {
@@ -153,6 +154,13 @@ const slice = createSlice({
       end(data.fetchItem, payload),
     updateEventResults: ({ data }, { payload }: PayloadAction<{ eventResults: EventResult[] }>) =>
       void Object.assign(data.eventResults, toIdsMap(payload.eventResults)),
+
+    renewResults: (_state, _: PayloadAction<{ ids: number[] }>) => {},
+    renewResultsSuccess: ({ data }, { payload }: PayloadAction<{ eventResults: EventResult[] }>) => {
+      const shown = original(data.resultsBySportAndTournament) ?? {};
+      // Frozen, or the store would look through all that is in it.
+      data.resultsBySportAndTournament = Object.freeze(renewResults(shown, payload.eventResults));
+    },
 
     fetchLinkedEvents: (_state, _: PayloadAction<{ events: EventResult[] }>) => {},
     fetchLinkedEventsSuccess: ({ data }, { payload }: PayloadAction<{ items: EventResult[] }>) =>

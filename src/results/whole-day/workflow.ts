@@ -17,7 +17,7 @@ import { selectChildrenSportMap } from '@/sports-data/reference/selectors';
 import { commonDataProviderActions } from '@/sports-data/reference/slice';
 import { resultCountersActions } from '../counters/slice';
 import { watchResultCounters } from '../counters/workflow';
-import { type AskByIds, loadLinkedResults, loadResult } from '../server/by-ids';
+import { type AskByIds, loadLinkedResults, loadResult, loadResults } from '../server/by-ids';
 import {
   getEventResultCounters,
   getEventResults,
@@ -152,6 +152,14 @@ function* fetchEventResultsSaga({ payload }: ReturnType<typeof actions.fetchEven
   }
 }
 
+/** When the server fails, what is shown stays until the next time. */
+function* renewResultsSaga({ payload }: ReturnType<typeof actions.renewResults>) {
+  try {
+    const eventResults: EventResult[] = yield call(loadResults, getEventResults, payload.ids);
+    yield put(actions.renewResultsSuccess({ eventResults }));
+  } catch {}
+}
+
 /** Nobody waits for linked events: when they fail, what is stored stays. */
 function* fetchLinkedEventsSaga({ payload }: ReturnType<typeof actions.fetchLinkedEvents>) {
   try {
@@ -170,6 +178,7 @@ export function* resultsProviderSaga() {
     selectQuestion,
   );
   yield takeLatest(actions.fetchEventResults, fetchEventResultsSaga);
+  yield takeLatestRequest(actions.renewResults, untilAnotherDay(renewResultsSaga), selectDayAndLanguage);
   yield takeLatest(actions.fetchLinkedEvents, fetchLinkedEventsSaga);
   yield takeLatestRequest(
     actions.fetchResultsBySports,

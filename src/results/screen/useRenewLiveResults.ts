@@ -1,0 +1,31 @@
+import { useCallback } from 'react';
+import { globalConfig } from '@/core/config';
+import { type RootState, useAppDispatch, useAppSelector } from '@/core/store';
+import { CompletionStatus } from '@/core/wire';
+import { useFocusFetch } from '@/event-lists/live/useFocusFetch';
+import { selectGroupedEventResults } from '../day-in-pages/selectors';
+import { actions } from '../day-in-pages/slice';
+import { selectResultsBySportIdAndByTournamentId } from '../filters/selectors';
+import { resultsProviderActions } from '../whole-day/slice';
+
+/** In milliseconds. */
+const INTERVAL = 5000;
+
+/** Keeps the running matches among the shown results current: each of them alone, as a whole day is a large answer. */
+export const useRenewLiveResults = () => {
+  const dispatch = useAppDispatch();
+  const isInPages = globalConfig.FEATURE_FLAGS.NEW_RESULTS_ENDPOINT;
+  const selectGroups = isInPages ? selectGroupedEventResults : selectResultsBySportIdAndByTournamentId;
+  // A text, since each answer brings a new list.
+  const idsText = useAppSelector((state: RootState) =>
+    selectGroups(state)
+      .flatMap(({ events, filteredEvents = events }) => filteredEvents)
+      .flatMap(({ id, completionStatus }) => (completionStatus === CompletionStatus.Live ? id : []))
+      .join(),
+  );
+  const renew = useCallback(() => {
+    const ids = idsText.split(',').map(Number);
+    if (idsText) dispatch((isInPages ? actions : resultsProviderActions).renewResults({ ids }));
+  }, [idsText, isInPages, dispatch]);
+  useFocusFetch(renew, INTERVAL);
+};
