@@ -3,6 +3,7 @@ import { useCallback, useEffect, useMemo } from 'react';
 import { ScrollView, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useSharedValue } from 'react-native-reanimated';
+import { Provider, useStore } from 'react-redux';
 import { useInterval } from '@/core/hooks/useInterval';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/store';
 import { ActiveEventStatus, EventStatus } from '@/core/wire';
@@ -23,6 +24,7 @@ import { EventStatusContent } from './EventStatusContent';
 import { EventStatusSuspended } from './EventStatusSuspended';
 import { OutcomesPlaceholder } from './OutcomesPlaceholder';
 import { useHeaderDrag } from './useHeaderDrag';
+import { useHeldOutcomes } from './useHeldOutcomes';
 import { useLeavingHeader } from './useLeavingHeader';
 import { useOpenHeight } from './useOpenHeight';
 
@@ -57,17 +59,20 @@ interface EventProps {
   isUnknown?: boolean;
 }
 
+interface EventContentProps {
+  event: PageEvent;
+  /** None while nobody knows when it can be bet on. */
+  status: EventStatus | undefined;
+  /** It has no odds just now. */
+  isPaused: boolean;
+}
+
 /**
  * One event with all that can be bet on. The header lies over the list of markets and folds as it scrolls: if the list
  * grew in turn, its range would change under the finger.
  */
-export const Event = observer(({ event, isUnknown = false }: EventProps) => {
-  useEventData(event);
+const EventContent = observer(({ event, status, isPaused }: EventContentProps) => {
   const { id, live } = event;
-  const lacksMarkets = useAppSelector((state) => selectLacksMarkets(state, id));
-  const isOpen = activeStatuses.includes(event.status);
-  const isTrading = isOpen && event.status !== EventStatus.Suspended;
-  const status = (isOpen && isUnknown) || (isTrading && lacksMarkets) ? undefined : event.status;
   const styles = getStyleEvent(useTokenSubTheme());
 
   const transition = useSharedValue(0);
@@ -114,20 +119,35 @@ export const Event = observer(({ event, isUnknown = false }: EventProps) => {
             </View>
           )}
         </ScrollView>
-        {isActive && areComputed && isMeasured && (
+        {(isActive || isPaused) && areComputed && isMeasured && (
           <OutcomesCategories
             eventId={id}
             isLiveEvent={live}
             top={openHeight}
             getShownTop={getShownTop}
             scroller={scroller}
-            isCovered={isSuspended}
+            isCovered={isCovered}
           />
         )}
       </View>
     </TransitionContext>
   );
 });
+
+export const Event = ({ event, isUnknown = false }: EventProps) => {
+  useEventData(event);
+  const lacksMarkets = useAppSelector((state) => selectLacksMarkets(state, event.id));
+  const isOpen = activeStatuses.includes(event.status);
+  const isPaused = isOpen && !isUnknown && event.status !== EventStatus.Suspended && lacksMarkets;
+  const status = (isOpen && isUnknown) || isPaused ? undefined : event.status;
+  const store = useStore();
+  const holding = useHeldOutcomes(event.id);
+  return (
+    <Provider store={isOpen && !isUnknown ? holding : store}>
+      <EventContent event={event} status={status} isPaused={isPaused} />
+    </Provider>
+  );
+};
 
 const getStyleEvent = makeStyleSheetFromTheme(({ Surface }) => ({
   page: { flex: 1, backgroundColor: Surface.BgPrimary },

@@ -156,6 +156,29 @@ it('returns to all markets, uncounted, when nothing of the chosen group is left'
   expect(report.mock.calls).toEqual([['SET_MARKET_GROUPS_FILTER', { marketGroup: group }]]);
 });
 
+it('keeps the chosen group, the foldings and the list itself while the match has no odds for some seconds', () => {
+  const pause = (isPaused: boolean) => {
+    const { clearOutcomes, fetchEventSuccess } = eventsProviderActions;
+    if (isPaused) act(() => void store.dispatch(clearOutcomes({ eventId: 1 })));
+    else receive(odd(UNDER, '2.5', 1.9), ...others);
+    act(() => void store.dispatch(fetchEventSuccess({ resData: { id: 1 }, askedAt: 1 })));
+  };
+  receive(odd(UNDER, '2.5', 1.9), ...others);
+  draw();
+  press('Totals');
+  pause(true);
+  screen.getByText('Information coming soon');
+  expect(readList()).toEqual([]);
+  pause(false);
+  expect(screen.queryByText('Information coming soon')).toBeNull();
+  expect(readList()).toEqual(['Scorers', 'Kim', 'Totals']);
+  press('Players');
+  pause(true);
+  pause(false);
+  expect(readList()).toEqual(['Scorers', 'Kim']);
+  press('All');
+});
+
 it('shows what a search finds among the markets, and a hint when that is nothing', () => {
   receive(odd(UNDER, '2.5', 1.9), ...others);
   draw();
