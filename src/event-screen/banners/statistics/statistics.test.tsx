@@ -39,7 +39,8 @@ it.each<[string, string[], Given]>([
     },
   ],
   ['the time left', ['0', ':', '0', '27:20', ...names], clock('remaining_time', '27:20')],
-  ['added minutes', ['0', ':', '0', '+ 0 min', ...names], clock('add_minutes', '0')],
+  ['added minutes', ['0', ':', '0', '+ 3 min', ...names], clock('add_minutes', '3')],
+  ['no added minutes', ['0', ':', '0', 'May 02 at 18:30', ...names], clock('add_minutes', '0')],
   [
     'its record, with the periods of one side in another order',
     ['3', ':', '0', 'May 02 at 18:30', ...names, '(2:1, 1:4)'].concat(
