@@ -17,6 +17,8 @@ export const useActualTime = (event: TimedEvent) => {
   return (
     find(CurrentTime) ||
     find(RemainingTime) ||
-    (addedTime && Number.parseInt(addedTime, 10) !== 0 ? `+ ${addedTime} ${minutes}` : formatDate(event.eventDate))
+    (addedTime && Number.parseInt(addedTime, 10) !== 0
+      ? `+ ${addedTime} ${minutes}`
+      : formatDate(event.eventDate))
   );
 };
