@@ -6,5 +6,6 @@ import { MAX_WIN_SUM } from '../vocabulary/limits';
  */
 export const toWholeHundredths = (amount: number) => Math.round(Number((amount * 100).toFixed(6))) / 100;
 
-/** What the app promises at most. */
-export const capWin = (win: number) => Math.min(toWholeHundredths(win), MAX_WIN_SUM);
+/** What the app promises: never more than the currency's largest payout, which is 0 while it isn't known. */
+export const capWin = (win: number, largestPayout: number) =>
+  Math.min(toWholeHundredths(win), largestPayout || MAX_WIN_SUM, MAX_WIN_SUM);

@@ -41,9 +41,12 @@ interface Given {
   betExpressMaxCoef?: number;
   dependentEventGroups?: number[][];
   flags?: FeatureFlags;
+  /** In hundredths. */
+  largestPayout?: number;
 }
 
 const slipWith = ({ outcomes = [], betType = 'Ordinar', stakes = {}, flags = {}, ...basket }: Given = {}) => {
+  const { largestPayout: max_payout = 0 } = basket;
   const store = configureAppStore();
   const slices = {
     configProvider: configProviderReducer,
@@ -58,7 +61,7 @@ const slipWith = ({ outcomes = [], betType = 'Ordinar', stakes = {}, flags = {},
     configProviderActions.setConfig({ config: { CLIENT_TYPE: 'native-android', FEATURE_FLAGS: flags } }),
   );
   const systemCurrencies = {
-    items: [{ currency: { id: 3, symbol: '₸', code: 'KZT' }, min_bet: MIN_BET * 100, max_payout: 0 }],
+    items: [{ currency: { id: 3, symbol: '₸', code: 'KZT' }, min_bet: MIN_BET * 100, max_payout }],
   };
   store.dispatch(commonDataProviderActions.setCommonDataEntries({ entries: { systemCurrencies } }));
   store.dispatch(accountProviderActions.getDefaultAccountSuccess({ defaultAccount }));
@@ -220,6 +223,8 @@ it('promises what the server will pay, to the hundredth', () => {
   ]);
   expect([combined('Express', '100'), combined('System', '300')]).toEqual(['750.00', 1175]);
   expect([single(2, '50000000'), combined('Express', '20000000')]).toEqual([100_000_000, 100_000_000]);
+  const capped = slipWith({ outcomes: odds(2), stakes: { A: '600' }, largestPayout: 1000_00 });
+  expect(selectOrdinarWin(capped.getState(), 'A')).toBe(1000);
 });
 
 it('knows that the slip is empty once the server has told so, until another user comes', () => {

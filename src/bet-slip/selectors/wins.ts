@@ -1,9 +1,9 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/store';
+import { selectCurrencyMaxPayout } from '@/sports-data/reference/account-currency';
 import { getSystemMaxWinSum } from '../rules/combinations';
 import { readStake } from '../rules/read-stake';
 import { capWin } from '../rules/wins';
-import { MAX_WIN_SUM } from '../vocabulary/limits';
 import { selectBasketOutcomeById, selectBasketOutcomes, selectExpressRate } from './outcomes';
 import {
   selectBasketBetTypeTab,
@@ -16,29 +16,39 @@ import {
 
 // A stake from the bonus stays with the house.
 
-const withHundredths = (win: number) => {
-  const capped = capWin(win);
-  return capped < MAX_WIN_SUM ? capped.toFixed(2) : capped;
+const withHundredths = (win: number, largestPayout: number) => {
+  const capped = capWin(win, largestPayout);
+  return capped < capWin(Number.POSITIVE_INFINITY, largestPayout) ? capped.toFixed(2) : capped;
 };
 
 /** What the single bet on the outcome can win, ready to be written. */
 export const selectOrdinarWin = (state: RootState, outcomeId: string): string | number => {
   const odd = selectBasketOutcomeById(state, outcomeId)?.probability.odd ?? 0;
   const stake = readStake(selectOutcomeStakeAmount(state, outcomeId));
-  return withHundredths(stake * (odd - Number(selectBasketBonusWallet(state))));
+  return withHundredths(
+    stake * (odd - Number(selectBasketBonusWallet(state))),
+    selectCurrencyMaxPayout(state),
+  );
 };
 
 const selectExpressWin = (state: RootState) =>
   withHundredths(
     readStake(selectExpressOutcomeValue(state)) *
       (selectExpressRate(state) - Number(selectBasketBonusWallet(state))),
+    selectCurrencyMaxPayout(state),
   );
 
 const selectSystemWin = createSelector(
-  [selectSystemSize, selectSystemAmount, selectBasketOutcomes, selectBasketBonusWallet],
-  (size, amount, outcomes, isFromBonus) => {
+  [
+    selectSystemSize,
+    selectSystemAmount,
+    selectBasketOutcomes,
+    selectBasketBonusWallet,
+    selectCurrencyMaxPayout,
+  ],
+  (size, amount, outcomes, isFromBonus, largestPayout) => {
     const stake = readStake(amount);
-    return capWin(getSystemMaxWinSum(size, stake, outcomes) - stake * Number(isFromBonus));
+    return capWin(getSystemMaxWinSum(size, stake, outcomes) - stake * Number(isFromBonus), largestPayout);
   },
 );
 

@@ -12,6 +12,7 @@ const byCoupon = { appliedCouponId: '7', coefficient: 3 };
 
 it.each<[string, Partial<Bet>, object, string | null | undefined]>([
   ['a running bet', { coefficient: 1.55, bet: 5010 }, {}, '77,66 ₸'],
+  ['one at the largest payout', { coefficient: 1000, bet: 5010 }, { largestPayout: 50_000 }, '50 000 ₸'],
   ['one from the bonus', { coefficient: 2.5, bonusWallet: true }, {}, '150 ₸'],
   ['one from the bonus without odds', { coefficient: 0, bonusWallet: true }, {}, '0 ₸'],
   ['a coupon that pays its sum', byCoupon, { couponLoyalty: coupon('COUPON_PAYOUT') }, '100 ₸'],

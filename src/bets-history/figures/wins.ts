@@ -1,5 +1,5 @@
 import type { AppliedCoupon, CurrencyRestriction } from '@/api/models/coupons';
-import { toWholeHundredths } from '@/bet-slip/rules/wins';
+import { capWin, toWholeHundredths } from '@/bet-slip/rules/wins';
 import { formatAmount, UNREADABLE } from '@/core/amounts/format';
 import { BetStatus, BetType, CouponPayoutType } from '@/core/wire';
 import type { DisplayBet } from './display-bets';
@@ -37,6 +37,8 @@ interface BetAndCoupon {
   couponLoyalty?: { coupon: Pick<AppliedCoupon['coupon'], 'payout_type'> };
   loyaltyCurrencyRestriction?: Restriction;
   currencyIcon?: string;
+  /** Of the currency; 0 while it isn't known. */
+  largestPayout?: number;
 }
 
 /** What a running bet can win, as text. */
@@ -45,6 +47,7 @@ export const countPossibleWinSum = ({
   couponLoyalty,
   loyaltyCurrencyRestriction,
   currencyIcon,
+  largestPayout = 0,
 }: BetAndCoupon) => {
   const coefficients = {
     // A stake from the bonus stays with the house.
@@ -60,7 +63,8 @@ export const countPossibleWinSum = ({
   const value = isOfCoupon
     ? wins[couponLoyalty.coupon.payout_type ?? '']
     : getCommonPossibleWinSum({ bet: bet.bet, coefficient });
-  return formatAmount({ value, currency: currencyIcon, placeholder: UNREADABLE });
+  const promised = value === undefined ? value : capWin(value, largestPayout);
+  return formatAmount({ value: promised, currency: currencyIcon, placeholder: UNREADABLE });
 };
 
 /** The combinations of a system that will win aren't known before its end. */
