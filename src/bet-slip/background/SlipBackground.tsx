@@ -4,10 +4,10 @@ import { type BasketDataOptions, useBasketData } from './useBasketData';
 
 // Each in a component of its own that draws nothing: in a screen, every change of the slip would draw the screen anew.
 
-const BasketData = (options: BasketDataOptions) => {
+const BasketData = observer((options: BasketDataOptions) => {
   useBasketData(options);
   return null;
-};
+});
 
 const BasketNotification = observer(() => {
   useBasketNotification();

@@ -5,14 +5,13 @@ import { EClientTypes, selectConfig } from '@/core/config';
 import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useInterval } from '@/core/hooks/useInterval';
 import { useWake } from '@/core/hooks/useWake';
-import { selectStorage } from '@/core/storage';
+import { useInject } from '@/core/ioc';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/store';
-import { jsonParse } from '@/core/utils/json';
-import { enumIncludes } from '@/core/utils/values';
-import { BetSaveAny } from '@/core/wire';
+import type { BetSaveAny } from '@/core/wire';
 import { selectBasketErrors } from '../selectors/errors';
 import { selectBasketOutcomesLength } from '../selectors/outcomes';
 import { selectCoefficientStatusOnChanged } from '../selectors/slip';
+import { ICouponSettingsServiceTid } from '../services/coupon-settings-service';
 import { basketProviderActions as actions } from '../state/slice';
 import { BASKET_STATUS_ERRORS } from '../vocabulary/errors';
 import { GET_BASKET_POLLING_INTERVAL } from '../vocabulary/limits';
@@ -37,19 +36,15 @@ const useInterceptError = (
   }, [errors, errorStatusesToTrigger, intercept]);
 };
 
-/** The policy that was chosen in an earlier run. */
+/** The policy that the user chose in an earlier run. */
 const usePolicyMirror = () => {
   const dispatch = useAppDispatch();
-  const stored = useAppSelector((state) => selectStorage(state).coefficientStatusOnChanged);
+  const { oddsPolicy } = useInject(ICouponSettingsServiceTid);
   const policy = useAppSelector(selectCoefficientStatusOnChanged);
-  const mirror = useEffectEvent((text: string) => {
-    const status = jsonParse(text, text);
-    if (status === policy || !enumIncludes(BetSaveAny, status)) return;
-    dispatch(actions.setCoefficientStatusOnChanged({ status }));
+  const mirror = useEffectEvent((status: BetSaveAny) => {
+    if (status !== policy) dispatch(actions.setCoefficientStatusOnChanged({ status }));
   });
-  useEffect(() => {
-    if (stored) mirror(stored);
-  }, [stored, mirror]);
+  useEffect(() => mirror(oddsPolicy), [oddsPolicy, mirror]);
 };
 
 /** In a phone's browser another number of outcomes has the slip check whether they suffice. */

@@ -1,10 +1,20 @@
 import { makeAutoObservable } from 'mobx';
 import { createToken } from '@/core/ioc';
 import type { MMKVStorageService } from '@/core/storage/mmkv-storage-service';
+import { jsonParse } from '@/core/utils/json';
+import { enumIncludes } from '@/core/utils/values';
+import { BetSaveAny } from '@/core/wire';
 
 const STORED_WARNING = 'isWarnClearing';
 const STORED_REMEMBERING = 'isRememberAmount';
 const STORED_AMOUNT = 'lastAmount';
+const STORED_ODDS = 'coefficientStatusOnChanged';
+
+/** Kept as JSON. */
+const readOddsPolicy = (text = '') => {
+  const policy = jsonParse(text);
+  return enumIncludes(BetSaveAny, policy) ? policy : BetSaveAny.Always;
+};
 
 /** How the slip treats its user. */
 export class CouponSettingsService {
@@ -14,6 +24,9 @@ export class CouponSettingsService {
   isRememberAmount = false;
   /** In units of the currency. Unset or 0, there is nothing to begin with. */
   lastAmount?: number = undefined;
+
+  /** What happens to a bet whose odds change meanwhile. The slice has it too, for what is sent. */
+  oddsPolicy: BetSaveAny = BetSaveAny.Always;
 
   readonly #storageService: MMKVStorageService;
 
@@ -28,6 +41,7 @@ export class CouponSettingsService {
     this.isWarnClearing = userStorage?.getBool(STORED_WARNING) ?? true;
     this.isRememberAmount = userStorage?.getBool(STORED_REMEMBERING) ?? false;
     this.lastAmount = Number(userStorage?.getString(STORED_AMOUNT)) || undefined;
+    this.oddsPolicy = readOddsPolicy(userStorage?.getString(STORED_ODDS));
   }
 
   toggleWarnClearing() {
@@ -43,6 +57,12 @@ export class CouponSettingsService {
   setLastAmount(amount: number) {
     this.lastAmount = amount;
     this.#storageService.userStorage?.setString(STORED_AMOUNT, String(amount));
+  }
+
+  setOddsPolicy(policy: BetSaveAny) {
+    if (policy === this.oddsPolicy) return;
+    this.oddsPolicy = policy;
+    this.#storageService.userStorage?.setString(STORED_ODDS, JSON.stringify(policy));
   }
 }
 

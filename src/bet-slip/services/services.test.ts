@@ -23,17 +23,17 @@ const start = (userId?: string) => {
 };
 
 const look = ({ amounts, coupon, quickBet }: ReturnType<typeof start>) => [
-  [coupon.isWarnClearing, coupon.isRememberAmount, coupon.lastAmount],
+  [coupon.isWarnClearing, coupon.isRememberAmount, coupon.lastAmount, coupon.oddsPolicy],
   [quickBet.isQuickBetEnable, quickBet.quickBetAmount],
   [amounts.amountType, amounts.amounts.PERCENTAGE],
 ];
 const CHOSEN = [
-  [false, true, 12.5],
+  [false, true, 12.5, 'NEVER'],
   [true, 2.5],
   ['PERCENTAGE', [10, 25, 50]],
 ];
 const UNTOUCHED = [
-  [true, false, undefined],
+  [true, false, undefined, 'ALWAYS'],
   [false, undefined],
   ['CURRENCY', [5, 10, 25, 50]],
 ];
@@ -42,6 +42,7 @@ const choose = ({ amounts, coupon, quickBet }: ReturnType<typeof start>) => {
   coupon.toggleWarnClearing();
   coupon.toggleRememberAmount();
   coupon.setLastAmount(12.5);
+  coupon.setOddsPolicy('NEVER');
   quickBet.toggleQuickBet();
   quickBet.setQuickBetAmount(2.5);
   amounts.setAmountType('PERCENTAGE');
@@ -71,6 +72,7 @@ describe('what an earlier version kept for everybody', () => {
     const kept = { isWarnClearing: false, isRememberAmount: true, isQuickBetEnable: true };
     for (const [key, value] of Object.entries(kept)) store.set(key, value);
     store.set('lastAmount', '12.5');
+    store.set('coefficientStatusOnChanged', '"NEVER"');
     store.set('quickBetAmount', '2.5');
     store.set('favoriteAmountType', 'PERCENTAGE');
     store.set('favoriteAmounts', '{"PERCENTAGE":[10,25,50]}');

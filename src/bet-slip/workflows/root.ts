@@ -3,13 +3,14 @@ import { watchOrders } from '@/account/orders/watch-orders';
 import { accountProviderActions } from '@/account/provider/slice';
 import { untilLogOut } from '@/account/provider/until-log-out';
 import type { Bet } from '@/api/models/bets';
-import { storageProviderActions } from '@/core/storage';
+import { container } from '@/core/ioc';
 import { cameBack } from '@/core/store/came-back';
 import { takeLatestPoll } from '@/core/store/take-latest-request';
 import type { BetSaveAny } from '@/core/wire';
 import { betOrders } from '../orders/bet-orders';
 import type { SubmittedBet } from '../orders/submitted-bet';
 import { selectCoefficientStatusOnChanged } from '../selectors/slip';
+import { ICouponSettingsServiceTid } from '../services/coupon-settings-service';
 import { basketProviderActions as actions } from '../state/slice';
 import { basketValidation } from '../validation/basket-validation';
 import { handleBetTypeTabChangeSaga, triggerBasketOutcomesLengthSaga } from './bet-type';
@@ -33,7 +34,7 @@ function* checkStakes() {
 
 function* setCoefficientStatusOnChangedSaga() {
   const value: BetSaveAny = yield select(selectCoefficientStatusOnChanged);
-  yield put(storageProviderActions.setItem({ key: 'coefficientStatusOnChanged', value }));
+  container.get(ICouponSettingsServiceTid).setOddsPolicy(value);
 }
 
 /** A stake that is shown as paid may not have been. */

@@ -18,20 +18,15 @@ const start = () => {
   return store;
 };
 
-it('keeps tokens and the odds-change policy over a restart, in the store that the services read', () => {
+it('keeps tokens over a restart, in the store that the services read', () => {
   const first = start();
   expect(selectAccessToken(first.getState())).toBeUndefined();
   first.dispatch(setItem({ key: 'accessToken', value: 'abc' }));
   first.dispatch(setItem({ key: 'refreshToken', value: 'def' }));
-  first.dispatch(setItem({ key: 'coefficientStatusOnChanged', value: 'NEVER' }));
   expect(selectAccessToken(first.getState())).toBe('abc');
 
   const second = start();
-  expect(selectStorage(second.getState())).toEqual({
-    accessToken: '"abc"',
-    refreshToken: '"def"',
-    coefficientStatusOnChanged: '"NEVER"',
-  });
+  expect(selectStorage(second.getState())).toEqual({ accessToken: '"abc"', refreshToken: '"def"' });
   second.dispatch(removeItem({ key: 'accessToken' }));
   expect(selectAccessToken(second.getState())).toBeUndefined();
 

@@ -10,7 +10,6 @@ function* setStorageSaga() {
   const storage = {
     accessToken: store.getString('accessToken'),
     refreshToken: store.getString('refreshToken'),
-    coefficientStatusOnChanged: store.getString('coefficientStatusOnChanged'),
   };
   yield put(setInitialValues({ storage }));
 }
