@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { maskValue } from '@/core/amounts/input';
+import { formatAmountForBackend, maskValue } from '@/core/amounts/input';
 import { useInject } from '@/core/ioc';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { useGetCurrencyIcon } from '@/sports-data/reference/account-currency';
@@ -15,9 +15,15 @@ import { AmountField } from './AmountField';
 
 const MOST_PER_CENT = 100;
 
+/** As text: with the number alone a point would vanish before its decimals are there, and make 25 of 2.5. */
+const readShare = (text: string) => {
+  const [, whole, decimals = ''] = /^(\d*)(\.\d{0,2})?/.exec(formatAmountForBackend(text)) ?? [];
+  return Number(whole) < MOST_PER_CENT ? `${Number(whole)}${decimals}` : String(MOST_PER_CENT);
+};
+
 /** Nothing for a text that is no amount: the field stays as it is. */
 const readTyped = (text: string, type: EAmountType) => {
-  if (type === EAmountType.PERCENTAGE) return String(Math.min(MOST_PER_CENT, Math.max(0, readStake(text))));
+  if (type === EAmountType.PERCENTAGE) return readShare(text);
   const { isValid, amount } = replaceInputValue(text);
   return isValid ? amount : undefined;
 };

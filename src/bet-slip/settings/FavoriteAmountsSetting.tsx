@@ -8,6 +8,7 @@ import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { Button, IconButton } from '@/ui/buttons';
 import { TagEditable } from '@/ui/controls/chips';
 import { ETabsType, type TabEntry, Tabs, TabsVM } from '@/ui/controls/tabs';
+import { PressShield } from '@/ui/touchable/PressShield';
 import { EAmountType, IFavoriteAmountsServiceTid } from '../services/favorite-amounts-service';
 import { useOpenAmountPanel } from './useOpenAmountPanel';
 
@@ -40,7 +41,7 @@ const FavoriteAmounts = observer(() => {
 
 /** The stakes that the user keeps ready, of one kind at a time. */
 export const FavoriteAmountsSetting = observer(() => {
-  const { amountType, setAmountType } = useInject(IFavoriteAmountsServiceTid);
+  const { amountType, amounts, setAmountType } = useInject(IFavoriteAmountsServiceTid);
   const vm = useMemo(
     () =>
       new TabsVM(kinds, amountType, (kind) => {
@@ -51,7 +52,11 @@ export const FavoriteAmountsSetting = observer(() => {
   return (
     <View style={styles.block}>
       <Tabs type={ETabsType.SEGMENTED} vm={vm} />
-      <FavoriteAmounts />
+      <View>
+        <FavoriteAmounts />
+        {/* The next amount takes the place of one that goes, and would go with the second half of a double tap. */}
+        <PressShield key={amounts[amountType].length} />
+      </View>
     </View>
   );
 });

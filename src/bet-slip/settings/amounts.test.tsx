@@ -21,6 +21,7 @@ it.each([
   ['PERCENTAGE', ['1', '15', '150'], '100', 100],
   ['PERCENTAGE', ['7', '', '08'], '8', 8],
   ['PERCENTAGE', ['-5'], '0', undefined],
+  ['PERCENTAGE', ['2', '2,', '2.5', '2.50', '2.505'], '2.50', 2.5],
 ] as const)('keeps a favourite amount (%s) typed as %j', async (kind, keys, shown, added) => {
   const slip = await runSlip();
   const service = container.get(IFavoriteAmountsServiceTid);
@@ -34,24 +35,36 @@ it.each([
   expect(service.amounts[kind].filter((amount) => !before.includes(amount))).toEqual(added ? [added] : []);
 });
 
-it('takes the amount of a quick bet as it is typed, and none below the smallest stake', async () => {
+it('takes the amount of a quick bet that the user leaves, and none below the smallest stake', async () => {
   const slip = await runSlip();
-  slip.draw(<QuickBetInput />);
+  const { unmount } = slip.draw(<QuickBetInput />);
   const field = screen.getByLabelText('Quick bet amount');
-  const type = (text: string) => {
-    fireEvent.changeText(field, text);
-    return [field.props.value, container.get(IQuickBetServiceTid).quickBetAmount];
+  const read = () => [field.props.value, container.get(IQuickBetServiceTid).quickBetAmount];
+  const type = (...texts: string[]) =>
+    texts.map((text) => {
+      fireEvent.changeText(field, text);
+      return read();
+    });
+  const leave = () => {
+    fireEvent(field, 'blur');
+    return read();
   };
   expect(field).toHaveProp('value', '50');
-  expect(['1', '1.', '1.5', '70.', '70.5', '70.5-', ''].map(type)).toEqual([
+  expect([...type('1', '1.', '1.5'), leave()]).toEqual([
     ['1', undefined],
     ['1.', undefined],
     ['1.5', undefined],
-    ['70.', 70],
-    ['70.5', 70.5],
-    ['70.5', 70.5],
-    ['', 70.5],
+    ['50', undefined],
   ]);
-  fireEvent(field, 'blur');
-  expect(field).toHaveProp('value', '70.5');
+  expect([...type('1000.', '1000.5', '1000.5-'), leave()]).toEqual([
+    ['1 000.', undefined],
+    ['1 000.5', undefined],
+    ['1 000.5', undefined],
+    ['1 000.5', 1000.5],
+  ]);
+  type('1000', '100', '10', '', '4');
+  expect(leave()).toEqual(['1 000.5', 1000.5]);
+  type('70');
+  unmount();
+  expect(container.get(IQuickBetServiceTid).quickBetAmount).toBe(70);
 });
