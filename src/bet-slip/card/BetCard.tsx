@@ -29,7 +29,7 @@ interface BetCardProps {
 const SingleStake = observer(({ outcome, onInputFocus }: Pick<BetCardProps, 'outcome' | 'onInputFocus'>) => {
   const { id, maxBet, event } = outcome;
   const { get } = useInject(ILocalizationServiceTid);
-  const { setOutcomeAmount } = useBasketSetOutcomeAmount('Ordinar');
+  const { setOutcomeAmount } = useBasketSetOutcomeAmount('Ordinar', id);
   const { handleInputFocus } = useBasketInputHandlers(id, onInputFocus);
   const stake = useAppSelector((state) => selectOutcomeStakeAmount(state, id));
   const winSum = useAppSelector((state) => selectOrdinarWin(state, id));

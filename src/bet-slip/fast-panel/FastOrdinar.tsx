@@ -17,7 +17,7 @@ import { selectBasketBetTypeTab, selectOutcomeStakeAmount } from '../selectors/s
 import { IBasketStoreTid } from '../services/basket-store';
 import { ICouponSettingsServiceTid } from '../services/coupon-settings-service';
 import { FavoriteAmounts } from '../stake/FavoriteAmounts';
-import { useBasketInputHandlers, useBasketSetOutcomeAmount } from '../stake/useBasketSetOutcomeAmount';
+import { useBasketSetOutcomeAmount } from '../stake/useBasketSetOutcomeAmount';
 import { basketProviderActions } from '../state/slice';
 import { FastOrdinarHeader } from './FastOrdinarHeader';
 
@@ -46,8 +46,7 @@ const SingleBet = observer(({ outcome, closePanel }: PanelContentProps & { outco
   const settings = useInject(ICouponSettingsServiceTid);
   const { setRememberedStakeOf } = useInject(IBasketStoreTid);
   const { getState } = useStore<RootState>();
-  const { setOutcomeAmountQuick } = useBasketSetOutcomeAmount('Ordinar');
-  const { handleInputFocus } = useBasketInputHandlers(id);
+  const { setOutcomeAmountQuick } = useBasketSetOutcomeAmount('Ordinar', id);
   useSingleBet();
   const isOddPainted = useIsPainted();
 
@@ -56,7 +55,6 @@ const SingleBet = observer(({ outcome, closePanel }: PanelContentProps & { outco
   const beginWithLastAmount = useEffectEvent(() => {
     // A stake that was typed before the settings were opened stays.
     if (!settings.isRememberAmount || !settings.lastAmount || getStake()) return;
-    handleInputFocus();
     setOutcomeAmountQuick(String(settings.lastAmount));
     setRememberedStakeOf(id);
   });
@@ -81,11 +79,7 @@ const SingleBet = observer(({ outcome, closePanel }: PanelContentProps & { outco
       <BetCard outcome={outcome} input={isOddPainted} containerStyle={styles.card} />
       {isOddPainted ? (
         <>
-          <FavoriteAmounts
-            containerStyle={styles.sides}
-            handleInputFocus={handleInputFocus}
-            setOutcomeAmountQuick={setOutcomeAmountQuick}
-          />
+          <FavoriteAmounts containerStyle={styles.sides} setOutcomeAmountQuick={setOutcomeAmountQuick} />
           <View style={styles.sides}>
             <PlaceBetButton size="L" onPress={leave} />
           </View>

@@ -5,8 +5,9 @@ interface ActiveOutcome {
   outcomeId: string;
 }
 
-/** Which outcome's stake the user is busy with: a single stake that isn't typed goes to it. */
+/** Which stake the user is busy with. */
 export class BasketStore {
+  /** The outcome whose field had the caret last. Nothing but a focus moves it. */
   activeOutcome?: ActiveOutcome = undefined;
   /** A stake is being typed, with a soft keyboard or without one. */
   isStakeFocused = false;

@@ -4,7 +4,7 @@ import { selectAccountBalance } from '@/account/provider/selectors';
 import { formatAmount } from '@/core/amounts/format';
 import { useInject } from '@/core/ioc';
 import { useAppSelector } from '@/core/store';
-import { useGetCurrencyIcon } from '@/sports-data/reference/account-currency';
+import { selectCurrencyMinBet, useGetCurrencyIcon } from '@/sports-data/reference/account-currency';
 import { Filter } from '@/ui/controls/chips';
 import { ScrollingRow } from '@/ui/scrolling-row';
 import { IFavoriteAmountsServiceTid } from '../services/favorite-amounts-service';
@@ -13,36 +13,30 @@ import { getFavoriteStake } from './favorite-stake';
 interface FavoriteAmountsProps {
   /** Of the row inside. */
   containerStyle?: StyleProp<ViewStyle>;
-  /** Comes before each stake. */
-  handleInputFocus?: () => void;
   setOutcomeAmountQuick: (amount: string) => void;
 }
 
 /** Stakes at a tap. */
-export const FavoriteAmounts = observer(
-  ({ containerStyle, handleInputFocus, setOutcomeAmountQuick }: FavoriteAmountsProps) => {
-    const { amountType, amounts } = useInject(IFavoriteAmountsServiceTid);
-    const balance = useAppSelector(selectAccountBalance);
-    const currency = useGetCurrencyIcon();
-    return (
-      <ScrollingRow bounces={false} style={styles.row} contentContainerStyle={[styles.chips, containerStyle]}>
-        {amounts[amountType].map((amount) => {
-          const stake = getFavoriteStake(amount, amountType, balance);
-          return (
-            <Filter
-              key={amount}
-              title={formatAmount({ value: stake, currency })}
-              keepsFocus
-              onPress={() => {
-                handleInputFocus?.();
-                setOutcomeAmountQuick(String(stake));
-              }}
-            />
-          );
-        })}
-      </ScrollingRow>
-    );
-  },
-);
+export const FavoriteAmounts = observer(({ containerStyle, setOutcomeAmountQuick }: FavoriteAmountsProps) => {
+  const { amountType, amounts } = useInject(IFavoriteAmountsServiceTid);
+  const balance = useAppSelector(selectAccountBalance);
+  const minBet = useAppSelector(selectCurrencyMinBet);
+  const currency = useGetCurrencyIcon();
+  return (
+    <ScrollingRow bounces={false} style={styles.row} contentContainerStyle={[styles.chips, containerStyle]}>
+      {amounts[amountType].map((amount) => {
+        const stake = getFavoriteStake(amount, amountType, balance, minBet);
+        return (
+          <Filter
+            key={amount}
+            title={formatAmount({ value: stake, currency })}
+            keepsFocus
+            onPress={() => setOutcomeAmountQuick(String(stake))}
+          />
+        );
+      })}
+    </ScrollingRow>
+  );
+});
 
 const styles = StyleSheet.create({ row: { flexGrow: 0 }, chips: { gap: 8 } });

@@ -5,14 +5,16 @@ import { selectAccountBalance } from '@/account/provider/selectors';
 import { useInject } from '@/core/ioc';
 import { useAppSelector } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { selectCurrencyMinBet } from '@/sports-data/reference/account-currency';
 import { Icon, type IconName } from '@/ui/icon';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
 import { selectBasketBetTypeTab } from '../selectors/slip';
-import { IBasketStoreTid } from '../services/basket-store';
 import { IFavoriteAmountsServiceTid } from '../services/favorite-amounts-service';
 import { getFavoriteStake, getNextPosition } from './favorite-stake';
 import { useBasketSetOutcomeAmount } from './useBasketSetOutcomeAmount';
+
+const ICON_SIZE = 20;
 
 interface ControlProps {
   iconName: IconName;
@@ -23,8 +25,17 @@ interface ControlProps {
 const Control = observer(({ iconName, label, onPress }: ControlProps) => {
   const { Content } = useTokenSubTheme();
   return (
-    <Touchable role="button" aria-label={label} height={20} width={20} fades keepsFocus onPress={onPress}>
-      <Icon name={iconName} size={20} color={Content.Secondary} />
+    <Touchable
+      role="button"
+      aria-label={label}
+      height={ICON_SIZE}
+      // The touch areas of neighbours meet halfway. One that reached over the other would take its presses.
+      width={28}
+      fades
+      keepsFocus
+      onPress={onPress}
+    >
+      <Icon name={iconName} size={ICON_SIZE} color={Content.Secondary} />
     </Touchable>
   );
 });
@@ -39,29 +50,25 @@ interface InputControlsProps {
 /** Empties a stake, and walks through the favourite amounts. */
 export const InputControls = observer(({ id, value, onClear }: InputControlsProps) => {
   const { get } = useInject(ILocalizationServiceTid);
-  const { setActiveOutcome } = useInject(IBasketStoreTid);
   const { amountType, amounts } = useInject(IFavoriteAmountsServiceTid);
   const balance = useAppSelector(selectAccountBalance);
+  const minBet = useAppSelector(selectCurrencyMinBet);
   const betType = useAppSelector(selectBasketBetTypeTab);
-  const { setOutcomeAmountQuick } = useBasketSetOutcomeAmount(id ? 'Ordinar' : betType);
+  const { setOutcomeAmountQuick } = useBasketSetOutcomeAmount(id ? 'Ordinar' : betType, id);
   const [position, setPosition] = useState<number>();
   const styles = getStyleFavoriteAmountsControls(useTokenSubTheme());
 
-  const setStake = (stake: string) => {
-    if (id) setActiveOutcome({ outcomeId: id });
-    setOutcomeAmountQuick(stake);
-  };
   const move = (step: 1 | -1) => {
     const shown = amounts[amountType];
     const next = getNextPosition(position, step, shown.length);
     const amount = shown[next];
     if (amount === undefined) return;
     setPosition(next);
-    setStake(String(getFavoriteStake(amount, amountType, balance)));
+    setOutcomeAmountQuick(String(getFavoriteStake(amount, amountType, balance, minBet)));
   };
   const clear = () => {
     setPosition(undefined);
-    setStake('');
+    setOutcomeAmountQuick('');
     onClear();
   };
 
@@ -78,7 +85,7 @@ export const InputControls = observer(({ id, value, onClear }: InputControlsProp
 });
 
 const getStyleFavoriteAmountsControls = makeStyleSheetFromTheme(({ Divider }) => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   steps: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', width: 72 },
   divider: { width: 1, height: 16, backgroundColor: Divider.Primary },
 }));

@@ -47,15 +47,17 @@ it.each([
 });
 
 it.each([
-  [500, 'CURRENCY', 99.6, 500],
-  [10, 'PERCENTAGE', 1234, 123],
-  [5, 'PERCENTAGE', 50, 3],
-  [100, 'PERCENTAGE', 99.6, 99.6],
-  [25, 'PERCENTAGE', 0, 0],
+  [500, 'CURRENCY', 99.6, 50, 500],
+  [10, 'PERCENTAGE', 1234, 50, 123],
+  [5, 'PERCENTAGE', 50, 50, 3],
+  [5, 'PERCENTAGE', 8, 50, 1],
+  [100, 'PERCENTAGE', 99.6, 50, 99.6],
+  [25, 'PERCENTAGE', 0, 50, 0],
+  [5, 'PERCENTAGE', 12.34, 0.1, 0.62],
 ] as const)(
-  'makes of the favourite %d (%s), with a balance of %d, a stake of %d',
-  (amount, type, balance, stake) => {
-    expect(getFavoriteStake(amount, type, balance)).toBe(stake);
+  'makes of the favourite %d (%s), with a balance of %d and a smallest stake of %d, a stake of %d',
+  (amount, type, balance, minBet, stake) => {
+    expect(getFavoriteStake(amount, type, balance, minBet)).toBe(stake);
   },
 );
 

@@ -14,15 +14,18 @@ const BASKET_SET_OUTCOME_ACTIONS = {
   System: (amount: string) => actions.setSystemAmount({ amount: validateBasketInputValue(amount) }),
 } satisfies Record<EBetTypes, unknown>;
 
-/** Stores stakes. That of a single bet belongs to the outcome that is active at this moment, not at the last drawing. */
-export const useBasketSetOutcomeAmount = (betType: EBetTypes) => {
+/**
+ * Stores stakes. A field names the outcome that its own are for. Without a name that of a single bet goes to the field
+ * that has the caret at this moment, not at the last drawing.
+ */
+export const useBasketSetOutcomeAmount = (betType: EBetTypes, ownId?: string) => {
   const dispatch = useAppDispatch();
   const basket = useInject(IBasketStoreTid);
 
   return useMemo(() => {
     /** An amount that the app gives: of a chip, say. */
     const setOutcomeAmountQuick = (amount: string) => {
-      const outcomeId = basket.activeOutcome?.outcomeId;
+      const outcomeId = ownId ?? basket.activeOutcome?.outcomeId;
       if (betType !== 'Ordinar') {
         dispatch(BASKET_SET_OUTCOME_ACTIONS[betType](amount));
       } else if (outcomeId) {
@@ -36,7 +39,7 @@ export const useBasketSetOutcomeAmount = (betType: EBetTypes) => {
       if (isValid) setOutcomeAmountQuick(amount);
     };
     return { setOutcomeAmount, setOutcomeAmountQuick };
-  }, [betType, basket, dispatch]);
+  }, [betType, ownId, basket, dispatch]);
 };
 
 /** The stake field of a single bet makes its outcome the active one. */
