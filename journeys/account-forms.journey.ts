@@ -88,9 +88,9 @@ test('verifies a user, who keeps what he typed through every refusal', async ({ 
   await expect(page.getByText('Required field')).toHaveCount(4);
 
   await field('E-mail').fill(first?.email ?? '');
-  await field('Last name').fill('Kim');
+  await field('Last name').fill("Kim O'g'li");
   await field('First name').fill('Anna');
-  await field('Passport number').fill('N0123');
+  await field('Passport number').fill('x0123');
   await page.getByRole('button', { name: 'Security question' }).click();
   await page.getByRole('button', { name: 'What was your first pet called?' }).click();
   await field('Your answer').fill('Rex');
@@ -99,11 +99,14 @@ test('verifies a user, who keeps what he typed through every refusal', async ({ 
   await expect(page.getByText('Something went wrong, please try again')).toBeVisible();
   await expect(field('Your answer')).toHaveValue('Rex');
   await send.click();
+  await expect(page.getByText('This e-mail is already in use')).toBeVisible();
+  await field('E-mail').fill('anna@mail.test');
+  await expect(page.getByText('This e-mail is already in use')).toBeHidden();
+  await send.click();
   await expect(page.getByText('Confirmation required')).toBeVisible();
   await page.getByRole('button', { name: 'Close' }).click();
-  await expect(page.getByText('This e-mail is already in use')).toBeVisible();
 
-  await field('E-mail').fill('anna@mail.test');
+  await field('Passport number').fill('n0123');
   await send.click();
   await expect(page.getByText('Verification completed').last()).toBeVisible();
   await expect(field('N0123')).not.toBeEditable();

@@ -71,6 +71,8 @@ export interface AccountState {
       recaptchaToken: string;
       isDisabledBtn: boolean;
       fetchItem: RequestState;
+      /** How often the server has taken the data without deciding since. */
+      timesSent: number;
     };
     changePassword: {
       password: Passwords;
@@ -114,6 +116,7 @@ export const initialState: AccountState = {
       recaptchaToken: '',
       isDisabledBtn: true,
       fetchItem: idle,
+      timesSent: 0,
     },
     changePassword: {
       password: { oldPassword: '', newPassword: '', confirmPassword: '' },

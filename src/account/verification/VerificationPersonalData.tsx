@@ -15,10 +15,10 @@ const VERIFICATION_PERSONAL_DATA = [
   { name: 'iddata', title: 'passport number', isRequired: true, pattern: PASSPORT_VALIDATION_REGEX },
 ] as const;
 
-export const VerificationPersonalData = observer(({ form, isVerified }: VerificationFieldsProps) => {
+export const VerificationPersonalData = observer(({ form, isStored }: VerificationFieldsProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   const user = useAppSelector(selectAccountUser);
-  const storedLook = useStoredLook(isVerified);
+  const storedLook = useStoredLook(isStored);
   return (
     <>
       <FieldsCaption text={get('personal data')} />
@@ -31,7 +31,7 @@ export const VerificationPersonalData = observer(({ form, isVerified }: Verifica
             required: isRequired ? get('required') : undefined,
             pattern: { value: pattern, message: get('only letters') },
           }}
-          placeholder={isVerified ? user?.[name] : get(title)}
+          placeholder={(isStored && user?.[name]) || get(title)}
           autoCapitalize={name === 'iddata' ? 'characters' : 'words'}
           isError
           {...storedLook}

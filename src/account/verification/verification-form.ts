@@ -1,8 +1,5 @@
-import { useAppSelector } from '@/core/store';
-import { ClientVerificationStatusEnum } from '@/core/wire';
 import type { FormModel } from '@/ui/controls/form';
 import { useTokenSubTheme } from '@/ui/theme';
-import { selectAccountUser } from '../provider/selectors';
 import type { VerificationStepOne, VerificationStepTwo } from '../provider/state';
 
 export type VerificationValues = VerificationStepOne & VerificationStepTwo;
@@ -20,17 +17,12 @@ export const defaultVerificationValues: VerificationValues = {
 
 export interface VerificationFieldsProps {
   form: VerificationForm;
-  /** Shows what is stored, and nothing can be changed any more. */
-  isVerified: boolean;
+  /** Shows what is stored, and lets nothing be changed. */
+  isStored: boolean;
 }
 
-export const useIsVerified = () =>
-  useAppSelector(
-    (state) => selectAccountUser(state)?.verification_status === ClientVerificationStatusEnum.Verified,
-  );
-
 /** A field that shows the stored value in place of its name. */
-export const useStoredLook = (isVerified: boolean) => {
+export const useStoredLook = (isStored: boolean) => {
   const { Secondary } = useTokenSubTheme().Content;
-  return isVerified ? { editable: false, placeholderTextColor: Secondary } : {};
+  return isStored ? { editable: false, placeholderTextColor: Secondary } : {};
 };

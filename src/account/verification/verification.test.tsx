@@ -6,35 +6,79 @@ import { FormModel } from '@/ui/controls/form';
 import { renderInKit } from '@/ui/testing/render-in-kit';
 import { accountProviderActions as actions, reducer, sliceKey } from '../provider/slice';
 import { NAME_VALIDATION_REGEX, PASSPORT_VALIDATION_REGEX } from './patterns';
+import { findRefusedField } from './refused-field';
 import { VerificationEmail } from './VerificationEmail';
 import { VerificationPersonalData } from './VerificationPersonalData';
 import { defaultVerificationValues } from './verification-form';
+import { selectVerificationStatus } from './verification-status';
+
+const unverified: Client = { id: 'u', login: 'u', verification_status: 'NOT_VERIFIED' };
 
 beforeAll(() => store.injectReducer(sliceKey, reducer));
 
 it.each([
   [
     NAME_VALIDATION_REGEX,
-    ['Ёлкин', 'Анна-Мария', 'O`Neil', 'Әлия', 'ҚҰҢІҺӨҒҮЛ', 'Айгерім '],
-    [' ', 'Anna Maria', "O'Neil", 'Ann2'],
+    [
+      ...['Ёлкин', 'Анна-Мария', 'Әлия', 'ҚҰҢІҺӨҒҮЛ', 'Ўринов', 'Айгерім ', 'Рашид оглы', 'Anna Maria'],
+      ...["O'rinov", 'O`rinov', 'Gʻulomov', 'Gʼulomov', 'G‘ulomov', 'G’ulomov'],
+    ],
+    [' ', 'Ann2', 'Ann@'],
   ],
-  [PASSPORT_VALIDATION_REGEX, ['N0123', '42'], ['n0123', 'N 0123']],
+  [PASSPORT_VALIDATION_REGEX, ['N0123', 'n0123', '42'], ['N 0123', 'N-1']],
 ])('%s takes only what the server can check', (pattern, right, wrong) => {
   expect(right.filter((text) => !pattern.test(text))).toEqual([]);
   expect(wrong.filter((text) => pattern.test(text))).toEqual([]);
 });
 
-it('tells that the address is taken until something is changed', () => {
+it.each<[string, Partial<ErrorPayload>, string | undefined]>([
+  ['an address that is taken', { code: 'MAIL_ALREADY_USE' }, 'email'],
+  ['a field that the reasons name', { reasons: [{ field: 'secondName' }] }, 'secondName'],
+  ['a field with details of its own', { details: { iddata: 'unknown' } }, 'iddata'],
+  ['no field', { code: 'VERIFICATION_ERROR', reasons: ['Write us an email'] }, undefined],
+])('finds the field that is refused: %s', (_name, error, field) => {
+  expect(findRefusedField(error as ErrorPayload)).toBe(field);
+});
+
+it.each<[string, Parameters<typeof store.dispatch>[0][], string]>([
+  ['nothing was sent', [], 'due'],
+  ['the server took the data', [actions.updateCurrentUserSuccess({ ...unverified })], 'awaited'],
+  [
+    'it has turned them down since',
+    [
+      actions.updateCurrentUserSuccess({ ...unverified, verification_status: 'PARTLY_VERIFIED' }),
+      actions.getUserSuccess({ user: unverified }),
+    ],
+    'due',
+  ],
+  [
+    'it was at work on them before the start',
+    [
+      actions.getUserSuccess({
+        user: { ...unverified, iddata: 'N1', verification_status: 'PARTLY_VERIFIED' },
+      }),
+    ],
+    'awaited',
+  ],
+  [
+    'it decided at once',
+    [actions.updateCurrentUserSuccess({ ...unverified, verification_status: 'VERIFIED' })],
+    'passed',
+  ],
+])('knows how the verification stands when %s', (_name, happened, status) => {
+  store.dispatch(actions.resetUser());
+  store.dispatch(actions.getUserSuccess({ user: unverified }));
+  for (const action of happened) store.dispatch(action);
+  expect(selectVerificationStatus(store.getState())).toBe(status);
+});
+
+it('checks the address as phones write it', () => {
   const form = new FormModel(
     { ...defaultVerificationValues, email: 'ann@mail.test' },
     { checksChanges: true },
   );
-  const title = 'This e-mail is already in use';
-  store.dispatch(actions.updateCurrentUserError({ code: 'MAIL_ALREADY_USE', title } as ErrorPayload));
-  renderInKit(<VerificationEmail form={form} isVerified={false} />);
-  expect(screen.getByText(title)).toBeOnTheScreen();
+  renderInKit(<VerificationEmail form={form} isStored={false} />);
   fireEvent.changeText(screen.getByLabelText('E-mail'), 'ann');
-  expect(screen.queryByText(title)).toBeNull();
   const complaint = 'Enter a valid e-mail address';
   expect(screen.getByText(complaint)).toBeOnTheScreen();
   // With the space that a phone puts after a word that it knows.
@@ -46,7 +90,7 @@ it('shows a verified user what is stored, and lets nothing be changed', () => {
   const user = { secondName: 'Ким', firstName: 'Anna', iddata: 'N0123' } as Client;
   store.dispatch(actions.getUserSuccess({ user }));
   const form = new FormModel(defaultVerificationValues);
-  renderInKit(<VerificationPersonalData form={form} isVerified />);
+  renderInKit(<VerificationPersonalData form={form} isStored />);
   expect(screen.getByLabelText('Ким')).toHaveProp('editable', false);
   expect(screen.getByLabelText('N0123')).toHaveProp('value', '');
 });

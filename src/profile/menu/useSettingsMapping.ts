@@ -1,5 +1,6 @@
 import { selectAccountUser } from '@/account/provider/selectors';
 import { ITypeformServiceTid } from '@/account/surveys/typeform-service';
+import { useVerificationStatus } from '@/account/verification/verification-status';
 import { EAPP_METRICA_EVENTS, IAppMetricaServiceTid } from '@/core/analytics';
 import { globalConfig } from '@/core/config';
 import { useInject } from '@/core/ioc';
@@ -15,7 +16,7 @@ import { ISubThemeServiceTid } from '@/ui/theme/sub-theme-service';
 import { useOpenUrl } from '../documents/useOpenUrl';
 import { useHideBalance } from '../settings-rows/useHideBalance';
 import { useQuickBetText } from '../settings-rows/useQuickBetText';
-import { getFullName, isVerified, maskPhone } from '../settings-rows/user-details';
+import { getFullName, maskPhone, VERIFICATION_TITLES } from '../settings-rows/user-details';
 import { useIsUserKnown } from '../useIsUserKnown';
 
 export const ESettingsMapping = namesOf(
@@ -103,11 +104,11 @@ const usePersonalDataSettings = (): Rows => {
   const open = useOpen();
   const { get } = useInject(ILocalizationServiceTid);
   const user = useAppSelector(selectAccountUser);
-  const isPassed = isVerified(user);
+  const status = useVerificationStatus();
   return [
     {
-      title: isPassed ? 'verification passed' : 'pass verification',
-      subtitle: user && isPassed ? getFullName(user) : get('failed'),
+      title: VERIFICATION_TITLES[status],
+      subtitle: user && status === 'passed' ? getFullName(user) : get('failed'),
       press: open(CommonScreenName.Verification),
       testID: 'profile.verification',
     },

@@ -2,6 +2,7 @@ import { ICodePassStoreTid } from '@/account/lock/code-pass-store';
 import { ECodePassTypes } from '@/account/pin/code-pass-types';
 import { ICodePassVMTId } from '@/account/pin/code-pass-vm';
 import { selectAccountUser } from '@/account/provider/selectors';
+import { useVerificationStatus } from '@/account/verification/verification-status';
 import { useInject } from '@/core/ioc';
 import { CommonScreenName, INavigationServiceTid } from '@/core/navigation';
 import { useAppSelector } from '@/core/store';
@@ -12,7 +13,7 @@ import type { IconName } from '@/ui/icon';
 import { useIsUserKnown } from '../useIsUserKnown';
 import { useHideBalance } from './useHideBalance';
 import { useQuickBetText } from './useQuickBetText';
-import { getFullName, isVerified, maskPhone } from './user-details';
+import { getFullName, maskPhone, VERIFICATION_TITLES } from './user-details';
 
 export const EProfileAllSettingsMapping = namesOf(
   'MainSettings',
@@ -91,9 +92,9 @@ const useVerificationSettings = (): Rows => {
   const { navigate } = useNavigation();
   const user = useUser();
   const press = () => navigate(CommonScreenName.Verification);
-  return user && isVerified(user)
-    ? [{ label: get('verification passed'), subtitle: getFullName(user), icon: 'VerifyLine', press }]
-    : [{ label: get('pass verification'), icon: 'VerifyLine', press }];
+  const status = useVerificationStatus();
+  const subtitle = user && status === 'passed' ? getFullName(user) : undefined;
+  return [{ label: get(VERIFICATION_TITLES[status]), subtitle, icon: 'VerifyLine', press }];
 };
 
 const usePersonalDataSettings = (): Rows => {

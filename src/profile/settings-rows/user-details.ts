@@ -1,5 +1,6 @@
+import type { VerificationStatus } from '@/account/verification/verification-status';
 import type { Client } from '@/api/models/account';
-import { ClientVerificationStatusEnum } from '@/core/wire';
+import type { TextKey } from '@/localization/dictionaries';
 
 type Named = Pick<Client, 'firstName' | 'secondName' | 'middleName'>;
 
@@ -9,5 +10,8 @@ export const getFullName = ({ secondName, firstName, middleName }: Named) =>
 /** Hides five digits in the middle of a number that is written without spaces. */
 export const maskPhone = (phone?: string) => phone?.replace(/^(.{5})([0-9]{5})/, '$1***');
 
-export const isVerified = (user?: Pick<Client, 'verification_status'> | null) =>
-  user?.verification_status === ClientVerificationStatusEnum.Verified;
+export const VERIFICATION_TITLES = {
+  due: 'pass verification',
+  awaited: 'data is being checked',
+  passed: 'verification passed',
+} as const satisfies Record<VerificationStatus, TextKey>;

@@ -49,6 +49,7 @@ export const verificationReducers = {
   ) => {
     if (payload) data.user.entry = payload;
     data.authentication.recaptchaToken = '';
+    data.authentication.timesSent += 1;
     endRequest(data.authentication.fetchItem);
     layout.authentication.currentStep = EAuthenticationSteps.THREE;
   },

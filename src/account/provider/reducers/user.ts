@@ -7,7 +7,11 @@ import { type AccountState, initialState } from '../state';
 export const userReducers = {
   getUser: ({ data }: AccountState, _action: PayloadAction<{ type?: EAuthPagesAndModal }>) =>
     startRequest(data.user.fetchItem),
-  getUserSuccess: ({ data: { user } }: AccountState, { payload }: PayloadAction<{ user?: Client }>) => {
+  getUserSuccess: (
+    { data: { user, authentication } }: AccountState,
+    { payload }: PayloadAction<{ user?: Client }>,
+  ) => {
+    if (payload.user?.verification_status !== user.entry?.verification_status) authentication.timesSent = 0;
     user.entry = payload.user;
     endRequest(user.fetchItem);
     user.fetchItem.loaded = true;

@@ -20,6 +20,8 @@ export const selectAuthenticationIsDisabledBtn = (state: RootState) =>
 export const selectAuthenticationRecaptchaToken = (state: RootState) =>
   selectVerification(state).recaptchaToken;
 
+export const selectTimesVerificationSent = (state: RootState) => selectVerification(state).timesSent;
+
 /** Of the last verification request. */
 export const selectCurrentError = (state: RootState) => selectVerification(state).fetchItem.error;
 /** @kept */

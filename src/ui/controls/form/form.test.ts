@@ -62,13 +62,26 @@ it('checks what the user types from the first try to submit on, and never a chan
   expect(send).toHaveBeenCalledWith({ amount: '20' });
 });
 
-it('forgets the rules of a field that went, and is clean again after a reset', () => {
+it('keeps what somebody else has refused marked until it is changed, or sent again', () => {
+  const form = new FormModel({ email: 'a@b.c', name: '' }, { checksChanges: true });
+  form.refuse('email', 'taken');
+  form.type('name', 'Ann');
+  expect(form.errors.email).toBe('taken');
+  form.type('email', 'd@b.c');
+  expect(form.errors.email).toBeUndefined();
+  form.refuse('email', 'taken');
+  const send = jest.fn();
+  form.submit(send);
+  expect(send).toHaveBeenCalled();
+});
+
+it('forgets the rules of a field that went, and all errors at a reset', () => {
   const form = new FormModel({ email: '' }, { checksChanges: true });
   const lift = form.setRules('email', rules);
   form.type('email', 'a');
-  expect(form).toMatchObject({ isDirty: true, errors: { email: 'digits only' } });
+  expect(form).toMatchObject({ errors: { email: 'digits only' } });
   form.reset({ email: 'b' });
-  expect(form).toMatchObject({ isDirty: false, errors: {}, values: { email: 'b' } });
+  expect(form).toMatchObject({ errors: {}, values: { email: 'b' } });
   lift();
   expect(form.validate()).toBe(true);
 });

@@ -32,13 +32,11 @@ export class FormModel<Name extends string = string> {
   values: Record<Name, string>;
   errors: Partial<Record<Name, string>> = {};
 
-  #initial: Record<Name, string>;
   #checksChanges: boolean;
   readonly #rules = new Map<Name, FieldRules>();
 
   /** Unless it checks every change from the start, it does so after the first try to submit. */
   constructor(initial: Record<Name, string>, { checksChanges = false } = {}) {
-    this.#initial = initial;
     this.#checksChanges = checksChanges;
     this.values = { ...initial };
     makeAutoObservable(this, {}, { autoBind: true });
@@ -46,10 +44,6 @@ export class FormModel<Name extends string = string> {
 
   get names() {
     return Object.keys(this.values) as Name[];
-  }
-
-  get isDirty() {
-    return this.names.some((name) => this.values[name] !== this.#initial[name]);
   }
 
   /** Gives back the way to lift them, for a field that goes. */
@@ -81,8 +75,12 @@ export class FormModel<Name extends string = string> {
     this.errors = {};
   }
 
+  /** What somebody else has found wrong with a field, until it is changed or sent again. */
+  refuse(name: Name, message: string) {
+    this.errors[name] = message;
+  }
+
   reset(values: Record<Name, string>) {
-    this.#initial = values;
     this.values = { ...values };
     this.clearErrors();
   }
