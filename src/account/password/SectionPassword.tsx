@@ -14,7 +14,6 @@ import { Captcha } from '../captcha/Captcha';
 import { captchaProviderActions } from '../captcha/slice';
 import { selectChangePassword } from '../provider/selectors';
 import { accountProviderActions } from '../provider/slice';
-import { REG_PASSWORD_SEPARATED } from '../rules/patterns';
 import { EChangePassword } from '../vocabulary';
 import { type PasswordField, SectionPasswordInput } from './SectionPasswordInput';
 
@@ -27,10 +26,7 @@ const SECTION_PASSWORD_DATA: PasswordField[] = [
 const useSendPassword = () => {
   const dispatch = useAppDispatch();
   const { reportEvent } = useInject(IAppMetricaServiceTid);
-  const isIncomplete = useAppSelector((state) => {
-    const { isDisabledBtn, password } = selectChangePassword(state);
-    return isDisabledBtn || !REG_PASSWORD_SEPARATED.latinLetter.test(password.oldPassword);
-  });
+  const isIncomplete = useAppSelector((state) => selectChangePassword(state).isDisabledBtn);
   const isSending = useAppSelector((state) => selectChangePassword(state).fetchItem.loading);
   const [isSolving, setIsSolving] = useState(false);
 

@@ -33,10 +33,12 @@ export const regExpCheckPassword = (password: string) => [
   ...errorIf(!symbolsCounts.test(password), RENEWED, 'at least 6 characters'),
 ];
 
-/** All that is wrong with the form; of several errors of a field the first is shown. */
+/**
+ * All that is wrong with the form; of several errors of a field the first is shown. The present password may be older than
+ * the rules.
+ */
 export const getCheckPassword = ({ oldPassword, newPassword, confirmPassword }: Passwords) => [
   ...regExpCheckPassword(newPassword),
-  ...errorIf(!!oldPassword && !symbolsCounts.test(oldPassword), OLD, 'at least 6 characters'),
   ...errorIf(newPassword !== confirmPassword, CONFIRM, 'entered passwords do not match'),
   ...errorIf(!newPassword, RENEWED, ''),
   ...errorIf(!confirmPassword, CONFIRM, ''),

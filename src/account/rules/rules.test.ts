@@ -19,13 +19,8 @@ it.each([
   [['current', 'abc12', 'abc12'], [[renewed, 'at least 6 characters']]],
   [['current', 'long enough', 'long enough'], [[renewed, 'mandatory entry in Latin']]],
   [['current', 'пароль', 'пароль'], [[renewed, 'mandatory entry in Latin']]],
-  [
-    ['abc', 'secret1', 'secret2'],
-    [
-      [old, 'at least 6 characters'],
-      [confirm, 'entered passwords do not match'],
-    ],
-  ],
+  [['current', 'secret1', 'secret2'], [[confirm, 'entered passwords do not match']]],
+  [['a@б', 'secret1', 'secret1'], []],
   [['с кириллицей', 'a-[b]"c\'', 'a-[b]"c\''], []],
 ])(
   'finds in %j what is wrong with a new password',
