@@ -24,7 +24,7 @@ export { EGrantTypes, type IAuthResponse } from './request-tokens';
 const HEAD_START = 100;
 /** but never before so much of their life is over. */
 const LEAST_AGE = 2 / 3;
-/** Seconds until a renewal without an answer is given up. */
+/** Seconds until a request for tokens without an answer is given up. */
 const LONGEST_WAIT = 30;
 const SECOND = 1000;
 /** A token that is refused sooner hasn't expired: others won't help either, and each brings all that is the user's. */
@@ -112,7 +112,7 @@ export class AuthService {
   async postSignIn(fields: Record<string, string>) {
     const signIn = Symbol();
     this.#signIn = signIn;
-    const { tokens } = await requestTokens(this.#api, fields);
+    const { tokens } = await requestTokens(this.#api, fields, LONGEST_WAIT);
     if (!tokens || signIn !== this.#signIn) return false;
     // Somebody else may still be here, when only his profile couldn't be loaded.
     if (this.getRefreshToken() || selectAccountUser(this.#redux.select())) this._endSession();

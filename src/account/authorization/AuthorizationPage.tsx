@@ -44,6 +44,7 @@ export const AuthorizationPage = observer(() => {
           />
           <View style={styles.page}>
             <WebView
+              key={vm.visit}
               source={{ uri: vm.url }}
               isScreen
               webViewRef={vm.webViewRef}

@@ -140,10 +140,42 @@ it('takes nobody from another screen, and nobody away without tokens', async () 
   const { visit, answer, moves, toasts, navigation } = open('login');
   visit(`${DONE}?code=1`);
   await answer(false);
-  expect(toasts()).toEqual([]);
+  expect(toasts()).toEqual(["We couldn't log you in"]);
   visit(`${DONE}?code=2`);
   await answer(true);
   navigation.currentRoute.name = 'Main';
   jest.advanceTimersByTime(5000);
   expect(moves).toEqual([]);
+});
+
+describe('a log-in that comes to nothing', () => {
+  const FAILED = "We couldn't log you in";
+
+  it.each<[string, EAuthType, string, boolean]>([
+    ['whose code is refused', 'login', `${DONE}?code=1`, true],
+    ['after a sign-up', 'sign-up', `${DONE}?code=1`, true],
+    ['that the server refuses', 'login', `${DONE}?error=server_error&state=s`, false],
+  ])('%s is told, and begins anew on the log-in page', async (_name, type, url, hasCode) => {
+    const { vm, visit, answer, toasts } = open(type);
+    const page = vm.visit;
+    visit(url);
+    if (hasCode) await answer(false);
+    visit(url);
+    expect([toasts(), vm.visit, vm.navigationTitle()]).toEqual([[FAILED], page + 1, 'authorization']);
+    visit(`${DONE}?code=2`);
+    await answer(true);
+    expect(toasts()).toContain('You have successfully logged in!');
+  });
+
+  it('is told to nobody who has left, nor for a code that another has followed', async () => {
+    const { visit, answer, toasts, navigation } = open('login');
+    visit(`${DONE}?code=1`);
+    visit(`${DONE}?code=2`);
+    await answer(true);
+    await answer(false);
+    navigation.currentRoute.name = 'Main';
+    visit(`${DONE}?code=3`);
+    await answer(false);
+    expect(toasts()).toEqual(['You have successfully logged in!']);
+  });
 });

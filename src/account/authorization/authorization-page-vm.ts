@@ -25,6 +25,9 @@ import { AUTHORIZATION_URLS, getRedirectAddress } from './addresses';
 const TIME_TO_READ = 1500;
 const TIME_TO_READ_OF_CODE = 2000;
 
+/** A return to the app is told more than once, and a server that refuses each log-in at once would be asked for ever. */
+const SHORTEST_VISIT = 3000;
+
 const { LOGIN, SIGNUP, RECOVER_PASSWORD } = EAuthType;
 
 const TITLES = {
@@ -43,6 +46,8 @@ export class AuthorizationPageVM {
   /** A code now ends a log-in. */
   isLogin = false;
   isRecovery = false;
+  /** Another one for each page that is to begin anew. */
+  visit = 0;
   readonly webViewRef = createRef<WebViewHandle>();
 
   readonly #toasts: ToastNotificationStore;
@@ -55,6 +60,7 @@ export class AuthorizationPageVM {
   readonly #analytics: AppMetricaService;
   /** A code works once, and a web view may tell its address more than once. */
   #takenCode?: string;
+  #failedAt = 0;
 
   constructor(
     toasts: ToastNotificationStore,
@@ -76,7 +82,7 @@ export class AuthorizationPageVM {
     this.#analytics = analytics;
     makeAutoObservable(
       this,
-      { webViewRef: false, navigationTitle: false, _navigateType: false },
+      { webViewRef: false, navigationTitle: false, _navigateType: false, _isOpen: false },
       { autoBind: true },
     );
   }
@@ -108,7 +114,7 @@ export class AuthorizationPageVM {
     if (this._takeCode(url)) {
       if (this.isSignup) await this.signupSuccess({ url });
       else if (this.isLogin) await this.loginSuccess({ url });
-    }
+    } else if (this._isRefusal(url)) this._fail();
     if (url === getRedirectAddress()) this._setType(LOGIN);
   }
 
@@ -130,7 +136,10 @@ export class AuthorizationPageVM {
   async loginSuccess({ url }: { url: string }) {
     const isSuccessful = await this._signIn(url);
     void this.#analytics.reportEvent(EAPP_METRICA_EVENTS.SUCCESSFUL_AUTHORIZATION, { isSuccessful });
-    if (!isSuccessful) return;
+    if (!isSuccessful) {
+      this._failWith(url);
+      return;
+    }
     this.#surveys.sendEvent(ETypeformEvent.Login);
     this.#toasts.addNotification({ title: this.#localization.get('you have successfully logged in!') });
     this._navigateLogin();
@@ -139,7 +148,10 @@ export class AuthorizationPageVM {
   async signupSuccess({ url }: { url: string }) {
     const isSuccessful = await this._signIn(url);
     void this.#analytics.reportEvent(EAPP_METRICA_EVENTS.SUCCESSFUL_REGISTRATION, { isSuccessful });
-    if (!isSuccessful) return;
+    if (!isSuccessful) {
+      this._failWith(url);
+      return;
+    }
     const { get } = this.#localization;
     this.#toasts.addNotification({
       type: 'SUCCESS',
@@ -173,12 +185,41 @@ export class AuthorizationPageVM {
     return true;
   }
 
+  _isRefusal(url: string) {
+    return isRedirected(url, getRedirectAddress()) && urlParams(url).has(ELoginQueryKeys.ERROR);
+  }
+
+  /** Unless another code has been taken since. */
+  _failWith(url: string) {
+    if (urlParams(url).get(ELoginQueryKeys.CODE) === this.#takenCode) this._fail();
+  }
+
+  /** The pages have ended, and nobody is signed in. Who has just signed up can log in, too. */
+  _fail() {
+    const isRepeated = Date.now() - this.#failedAt < SHORTEST_VISIT;
+    if (isRepeated || !this._isOpen) return;
+    this.#failedAt = Date.now();
+    const { get } = this.#localization;
+    this.#toasts.addNotification({
+      type: 'ERROR',
+      title: get('log-in failed'),
+      subtitle: get('try again in a moment'),
+    });
+    this.init(LOGIN);
+    this.onTypeChange();
+    this.visit += 1;
+  }
+
   _signIn(url: string) {
     return this.#auth.postSignIn({
       code: urlParams(url).get(ELoginQueryKeys.CODE) ?? '',
       grant_type: EGrantTypes.AuthCode,
       redirect_uri: getRedirectAddress(),
     });
+  }
+
+  get _isOpen() {
+    return this.#navigation.currentRoute?.name === CommonScreenName.Authorization;
   }
 
   get _navigateType() {
@@ -205,7 +246,7 @@ export class AuthorizationPageVM {
   /** Unless the user has left already, and would lose another screen. */
   _leave(go: () => void, timeToRead = TIME_TO_READ) {
     setTimeout(() => {
-      if (this.#navigation.currentRoute?.name === CommonScreenName.Authorization) go();
+      if (this._isOpen) go();
     }, timeToRead);
   }
 }

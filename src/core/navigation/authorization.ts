@@ -7,7 +7,7 @@ export const ELoginNavigationTypes = {
 export type ELoginNavigationTypes = keyof typeof ELoginNavigationTypes;
 
 /** The query keys of the address at which the authorization pages end. */
-export const ELoginQueryKeys = { CODE: 'code', STATE: 'state' } as const;
+export const ELoginQueryKeys = { CODE: 'code', STATE: 'state', ERROR: 'error' } as const;
 
 export const EBackBehavior = { Exit: 'Exit', Back: 'Back' } as const;
 export type EBackBehavior = keyof typeof EBackBehavior;

@@ -14,6 +14,7 @@ export const supplement: Texts<typeof english> = {
   'desc_coefficient has been changed': '请确认新赔率后重新投注',
   'bets on some events unavailable': '部分赛事无法投注',
   'session ended': '会话已结束',
+  'log-in failed': '登录失败',
   'log in again': '请重新登录以继续',
   'account is loading': '您的账户仍在加载',
   'try again in a moment': '请稍后再试',

@@ -11,6 +11,7 @@ export const supplement = {
   'desc_coefficient has been changed': 'Check the new odds and place the bet again',
   'bets on some events unavailable': 'Bets on some events are unavailable',
   'session ended': 'Your session has ended',
+  'log-in failed': "We couldn't log you in",
   'log in again': 'Log in again to continue',
   'account is loading': 'Your account is still loading',
   'try again in a moment': 'Try again in a moment',

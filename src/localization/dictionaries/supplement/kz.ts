@@ -14,6 +14,7 @@ export const supplement: Texts<typeof english> = {
   'desc_coefficient has been changed': 'Жаңа коэффициентті тексеріп, ставканы қайта жасаңыз',
   'bets on some events unavailable': 'Кейбір оқиғаларға ставка жасау мүмкін емес',
   'session ended': 'Сеанс аяқталды',
+  'log-in failed': 'Кіру мүмкін болмады',
   'log in again': 'Жалғастыру үшін қайта кіріңіз',
   'account is loading': 'Шотыңыз әлі жүктелуде',
   'try again in a moment': 'Бірнеше секундтан кейін қайталап көріңіз',

@@ -14,6 +14,7 @@ export const supplement: Texts<typeof english> = {
   'desc_coefficient has been changed': 'Проверьте новый коэффициент и сделайте ставку снова',
   'bets on some events unavailable': 'Ставки на некоторые события недоступны',
   'session ended': 'Сеанс завершен',
+  'log-in failed': 'Не удалось войти',
   'log in again': 'Войдите снова, чтобы продолжить',
   'account is loading': 'Ваш счет еще загружается',
   'try again in a moment': 'Попробуйте через несколько секунд',

@@ -14,6 +14,7 @@ export const supplement: Texts<typeof english> = {
   'desc_coefficient has been changed': 'Yangi koeffitsiyentni tekshirib, garovni qayta tiking',
   'bets on some events unavailable': "Ba'zi voqealarga garov tikib bo'lmaydi",
   'session ended': 'Seans tugadi',
+  'log-in failed': "Kirib bo'lmadi",
   'log in again': 'Davom etish uchun qayta kiring',
   'account is loading': 'Hisobingiz hali yuklanmoqda',
   'try again in a moment': "Bir necha soniyadan keyin qayta urinib ko'ring",
