@@ -3,6 +3,7 @@ import dayjs from 'dayjs';
 import { AppMetricaService } from '@/core/analytics';
 import { MMKVStorageService } from '@/core/storage/mmkv-storage-service';
 import * as deviceLanguage from '@/platform/device-language';
+import { getDateLocale } from './dates';
 import { dictionaries } from './dictionaries';
 import { fillText } from './fill-text';
 import { LocalizationService } from './localization-service';
@@ -102,6 +103,27 @@ it('follows the device with outcome names too, until the user chooses a language
   service.setLocale('ru');
   tellChange?.();
   expect([service.currentLocale, translate('cancel')]).toEqual(['ru', 'Отмена']);
+});
+
+it.each([
+  ['en', ['1 Event', '2 Events', '21 Events', '101 Events']],
+  ['ru', ['1 Событие', '2 События', '21 Событие', '101 Событие']],
+])('counts in %s as its speakers do', (language, texts) => {
+  const service = start(language);
+  expect([1, 2, 21, 101].map((count) => `${count} ${service.getCounted('events', count)}`)).toEqual(texts);
+});
+
+it('writes a Chinese date from its larger unit to the smaller', () => {
+  const date = dayjs('2026-10-05T18:30').locale(getDateLocale('cn'));
+  const forms = ['D MMMM', 'DD MMMM, HH:mm', 'MMMM YYYY', 'D MMMM YYYY', 'HH:mm'];
+  expect(forms.map((form) => date.format(form))).toEqual([
+    '10月5日',
+    '10月5日, 18:30',
+    '2026年10月',
+    '2026年10月5日',
+    '18:30',
+  ]);
+  expect(date.locale('en').format('D MMMM')).toBe('5 October');
 });
 
 it('has texts before it is started, for the screen that tells of a failure', () => {

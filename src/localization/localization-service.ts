@@ -1,11 +1,12 @@
 import { makeAutoObservable, observableRef } from 'mobx';
+import { getDeclinationType } from '@/core/amounts/plurals';
 import { type AppMetricaService, EAPP_METRICA_EVENTS } from '@/core/analytics';
 import { createToken } from '@/core/ioc';
 import { getRetryInterval } from '@/core/retry';
 import type { MMKVStorageService } from '@/core/storage/mmkv-storage-service';
 import { getDeviceLanguage, onDeviceLanguageChange, setPageLanguage } from '@/platform/device-language';
 import { getDateLocale, setDateLocale } from './dates';
-import { type Dictionary, dictionaries, type TextKey } from './dictionaries';
+import { type CountedKey, type Dictionary, dictionaries, type TextKey } from './dictionaries';
 import type { TextValues } from './fill-text';
 import { isLocaleCode, LocaleCode } from './locale-code';
 import { documentsLangs, locales } from './locales';
@@ -44,7 +45,7 @@ export class LocalizationService {
     this.#analytics = analytics;
     makeAutoObservable(
       this,
-      { locales: false, documentsLangs: false, get: false, _dictionary: observableRef },
+      { locales: false, documentsLangs: false, get: false, getCounted: false, _dictionary: observableRef },
       { autoBind: true },
     );
     onDeviceLanguageChange(this._handleLocale);
@@ -65,6 +66,12 @@ export class LocalizationService {
 
   /** The text of the key in the current language, without markup; "" when there is none. */
   get = (key: TextKey, values?: TextValues) => findText(this.t, key, values);
+
+  /** The same of a noun, in the form that the number asks for. English has but two. */
+  getCounted = (key: CountedKey, count: number, values?: TextValues) => {
+    const isPlain = this._localeCode === LocaleCode.En && count !== 1;
+    return this.get(`${key}_${isPlain ? 2 : getDeclinationType(count)}`, values);
+  };
 
   setLocale(code: LocaleCode) {
     this._speak(code);

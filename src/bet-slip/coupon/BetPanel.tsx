@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import { formatOdd } from '@/core/amounts/format';
-import { getDeclinationType } from '@/core/amounts/plurals';
 import { useInject } from '@/core/ioc';
 import { useAppSelector } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
@@ -15,7 +14,7 @@ import { useToggleMobileModal } from './useToggleMobileModal';
 
 /** @kept The slip as a narrow bar over the lower edge of a page. */
 export const BetPanel = observer(() => {
-  const { get } = useInject(ILocalizationServiceTid);
+  const { getCounted } = useInject(ILocalizationServiceTid);
   const tokens = useTokenSubTheme();
   const styles = getStyleBetPanel(tokens);
   const toggle = useToggleMobileModal();
@@ -28,7 +27,7 @@ export const BetPanel = observer(() => {
       <Icon name="BasketCoupon" size={20} color={tokens.Content.Inverse} />
       <TextComponent
         {...text}
-        text={`${count} ${get(`events_${getDeclinationType(count)}`)}`}
+        text={`${count} ${getCounted('events', count)}`}
         position="left"
         style={styles.count}
       />

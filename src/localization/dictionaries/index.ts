@@ -10,6 +10,9 @@ export interface Dictionary {
 
 export type TextKey = keyof Dictionary['texts'] | keyof Dictionary['supplement'];
 
+/** Nouns with a form for each kind of number. */
+export type CountedKey = TextKey extends infer Key ? (Key extends `${infer Noun}_0` ? Noun : never) : never;
+
 /** What a device can ask for by itself is there at once. The others come when they are chosen. */
 export const dictionaries = {
   ru: (): Dictionary => ru,

@@ -3,8 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { formattedDate } from '@/core/dates/format';
 import { useInject } from '@/core/ioc';
 import { AppliedCouponStatus } from '@/core/wire';
-import { getDateLocale } from '@/localization/dates';
-import { LocaleCode } from '@/localization/locale-code';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { Icon } from '@/ui/icon';
 import { TextComponent } from '@/ui/text';
@@ -19,14 +17,15 @@ interface BonusCouponCardStatusProps {
 
 /** Whether the coupon can still be used, and how long. */
 export const BonusCouponCardStatus = observer(({ expiredDate, status }: BonusCouponCardStatusProps) => {
-  const { get, currentLocale = LocaleCode.En } = useInject(ILocalizationServiceTid);
+  const localization = useInject(ILocalizationServiceTid);
+  const { get } = localization;
   const inLanguage = useDateInLanguage();
   const { Content } = useTokenSubTheme();
   const theme = useSubTheme(subThemeBonusCouponsCardStatus);
   const isValid = status === AppliedCouponStatus.Created;
   const ended = status === AppliedCouponStatus.Expired ? get('expired') : get('has been used');
   const validUntil = `${get('valid until')} ${expiredDate ? formattedDate(inLanguage(expiredDate)) : ''}`;
-  const days = isValid && getRemainingTime(expiredDate, getDateLocale(currentLocale));
+  const remainingTime = isValid && getRemainingTime(expiredDate, localization);
   const label = isValid ? expiredDate && validUntil : ended;
   return (
     <View style={styles.row}>
@@ -40,10 +39,10 @@ export const BonusCouponCardStatus = observer(({ expiredDate, status }: BonusCou
           />
         </View>
       )}
-      {!!days && (
+      {!!remainingTime && (
         <View style={styles.time}>
           <Icon name="Clock" size={16} color={Content.Secondary} />
-          <TextComponent text={get('remaining', { days })} size="s12" color={Content.Secondary} />
+          <TextComponent text={remainingTime} size="s12" color={Content.Secondary} />
         </View>
       )}
     </View>

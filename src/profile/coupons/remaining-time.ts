@@ -1,11 +1,17 @@
-import dayjs from 'dayjs';
+import type { LocalizationService } from '@/localization/localization-service';
 
-const DAY = 24 * 3_600_000;
+const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
+const DAY = 24 * HOUR;
 
-/** Whole days, or within the last one the real time, in words of the date library's language. Nothing once it is over. */
-export const getRemainingTime = (expiredAt: string | undefined, dateLocale: string) => {
-  const left = expiredAt ? dayjs(expiredAt).diff(dayjs()) : 0;
+type Words = Pick<LocalizationService, 'get' | 'getCounted'>;
+
+/** Whole days, within the last one hours, and then minutes. Nothing once it is over. */
+export const getRemainingTime = (expiredAt: string | undefined, { get, getCounted }: Words) => {
+  const left = expiredAt ? Date.parse(expiredAt) - Date.now() : 0;
   if (!(left > 0)) return undefined;
-  const shown = left < DAY ? left : Math.floor(left / DAY) * DAY;
-  return dayjs.duration(shown).locale(dateLocale).humanize();
+  const count = (unit: number) => Math.floor(left / unit);
+  if (left >= DAY) return getCounted('remaining days', count(DAY), { amount: count(DAY) });
+  if (left >= HOUR) return get('remaining hours', { amount: count(HOUR) });
+  return get('remaining minutes', { amount: Math.max(1, count(MINUTE)) });
 };

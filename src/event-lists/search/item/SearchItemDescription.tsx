@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import type { Event } from '@/api/models/events';
 import type { Tournament } from '@/api/models/tournaments';
-import { getDeclinationType } from '@/core/amounts/plurals';
 import { formatDate } from '@/core/dates/format';
 import { useInject } from '@/core/ioc';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
@@ -41,12 +40,12 @@ export const SearchItemEventDescription = observer(({ event }: { event: Event })
 
 /** How many events there are to choose from. */
 export const SearchItemTournamentDescription = observer(({ tournament }: { tournament: Tournament }) => {
-  const { get } = useInject(ILocalizationServiceTid);
+  const { getCounted } = useInject(ILocalizationServiceTid);
   const { Content } = useTokenSubTheme();
   const count = tournament.totalEventCount ?? 0;
   return (
     <TextComponent
-      text={`${count} ${get(`events_${getDeclinationType(count)}`)}`}
+      text={`${count} ${getCounted('events', count)}`}
       size="s12"
       weightType="normal"
       color={Content.Secondary}

@@ -13,7 +13,7 @@ export const supplement: Texts<typeof english> = {
   'invalid amount': '金额无效',
   'desc_coefficient has been changed': '请确认新赔率后重新投注',
   'bets on some events unavailable': '部分赛事无法投注',
-  'session ended': '会话已结束',
+  'session ended': '登录已失效',
   'log-in failed': '登录失败',
   'log in again': '请重新登录以继续',
   'account is loading': '您的账户仍在加载',
@@ -47,6 +47,8 @@ export const supplement: Texts<typeof english> = {
   'data is being checked': '您的资料正在审核中',
   'withdraw once approved': '审核通过后即可提现',
   'correct data': '修改资料',
+  'remaining hours': '还剩 {{amount}} 小时',
+  'remaining minutes': '还剩 {{amount}} 分钟',
   'has been used': '已使用',
   shotsOffTarget: '射偏',
   downloading: '正在下载',
@@ -75,8 +77,9 @@ export const supplement: Texts<typeof english> = {
   'refund policy label 9': '已取消的赛事',
   'refund policy text 9':
     '如果赛事取消且按投注规则无效，单注金额将退回您的余额。在串关和系统投注中，该赛事按赔率 1 计算。',
-  'refund policy label 10': '奖金和免费投注',
-  'refund policy text 10': '奖金、优惠券和免费投注不能兑换成现金。充值退款后，因该笔充值获得的奖金将被取消。',
+  'refund policy label 10': '赠送奖金和免费投注',
+  'refund policy text 10':
+    '赠送的奖金、优惠券和免费投注不能兑换成现金。充值退款后，因该笔充值获得的赠送奖金将被取消。',
   'refund policy label 11': '误付款项',
   'refund policy text 11':
     '如果您重复付款或输错金额，请在使用该款项之前联系我们。我们会核实付款并退还多付的部分。',
@@ -89,5 +92,5 @@ export const supplement: Texts<typeof english> = {
   'refund policy label 14': '拒绝退款',
   'refund policy text 14':
     '如果违反规则或申请中包含虚假信息，我们可能会拒绝退款。您可以向客服了解拒绝的原因。',
-  'password may have been changed': '修改密码没有收到答复：新密码可能已经生效',
+  'password may have been changed': '无法确认密码是否已修改，新密码可能已经生效',
 };

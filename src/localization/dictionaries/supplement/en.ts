@@ -45,6 +45,8 @@ export const supplement = {
   'data is being checked': 'Your data is being checked',
   'withdraw once approved': 'You can withdraw funds as soon as it is approved',
   'correct data': 'Correct the data',
+  'remaining hours': '{{amount}} h remaining',
+  'remaining minutes': '{{amount}} min remaining',
   'has been used': 'Used',
   shotsOffTarget: 'Sh. off t.',
   downloading: 'Downloading',
@@ -71,7 +73,7 @@ export const supplement = {
     'The bank or the payment system may deduct a commission from the refund. If the currencies differ, the amount is converted at the rate of the day of the refund.',
   'refund policy label 8': 'Accepted bets',
   'refund policy text 8':
-    "An accepted bet can't be canceled or refunded. If cash-out is offered for it, you can sell the bet before it is settled in “My bets”.",
+    "An accepted bet can't be canceled or refunded. If cash-out is offered for it, you can cash it out in “My bets” until it is settled.",
   'refund policy label 9': 'Canceled events',
   'refund policy text 9':
     "If an event is canceled and doesn't count under the betting rules, the amount of a single bet returns to your balance. In an accumulator or a system the event counts with odds of 1.",
@@ -91,5 +93,5 @@ export const supplement = {
   'refund policy text 14':
     'We may refuse a refund if the rules have been broken or the request contains false information. Support will tell you the reason.',
   'password may have been changed':
-    'No answer came to the change of password: the new one may already be valid',
+    "We don't know whether your password was changed. The new one may already work",
 } as const;

@@ -48,6 +48,8 @@ export const supplement: Texts<typeof english> = {
   'data is being checked': "Ma'lumotlaringiz tekshirilmoqda",
   'withdraw once approved': "Ular tasdiqlangach, pul yechishingiz mumkin bo'ladi",
   'correct data': "Ma'lumotlarni tuzatish",
+  'remaining hours': '{{amount}} soat qoldi',
+  'remaining minutes': '{{amount}} daqiqa qoldi',
   'has been used': 'Ishlatilgan',
   shotsOffTarget: 'Noaniq zarba',
   downloading: 'Yuklanmoqda',
@@ -94,5 +96,5 @@ export const supplement: Texts<typeof english> = {
   'refund policy text 14':
     "Qoidalar buzilgan yoki so'rovda noto'g'ri ma'lumot ko'rsatilgan bo'lsa, qaytarishni rad etishimiz mumkin. Rad etish sababini qo'llab-quvvatlash xizmatidan bilib olish mumkin.",
   'password may have been changed':
-    "Parolni o'zgartirishga javob kelmadi: yangisi allaqachon amalda bo'lishi mumkin",
+    "Parol o'zgargan-o'zgarmagani noma'lum. Yangisi allaqachon amalda bo'lishi mumkin",
 };
