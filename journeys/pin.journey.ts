@@ -35,6 +35,13 @@ test('locks the app with a code, until the user leaves', async ({ page, sandbox 
   await expect(home).toBeVisible();
   await expect(page.getByText('₸ 125 000')).toBeVisible();
 
+  // Who is signed out unasked finds it again.
+  sandbox.sessions.revoke(sandbox.world.users()[0]?.id ?? '');
+  await expect(page.getByText('Your session has ended')).toBeVisible();
+  await page.getByRole('button', { name: 'Log in' }).click();
+  await logIn(page, sandbox.world.users()[0]);
+  await expect(page.getByText('₸ 125 000')).toBeVisible();
+
   await page.reload();
   await lock.click();
   await expect(page.getByRole('button', { name: 'Sign up' })).toBeVisible();
