@@ -9,7 +9,7 @@ import type { Clock, EventProbability } from '../sandbox';
 import { coreConfig } from '../src/api/http';
 import { bootstrapper } from '../src/app/bootstrapper';
 import { container } from '../src/core/ioc';
-import { INavigationServiceTid } from '../src/core/navigation';
+import { INavigationServiceTid, type ScreenName } from '../src/core/navigation';
 import { store } from '../src/core/store/store';
 import { getEncryptedStore } from '../src/platform/encrypted-store';
 
@@ -106,7 +106,7 @@ export const startApp = async (clock: Clock, tokens: Record<'accessToken' | 'ref
   await wait(3);
   return {
     wait,
-    open: (name: string, params?: object) => act(() => navigation.navigate(name, params)),
+    open: (name: ScreenName, params?: object) => act(() => navigation.navigate(name, params as never)),
     press: (text: string) => {
       // Other screens may have the same text, and lie below. A broken answer may have taken it away.
       const last = screen.queryAllByText(text, { includeHiddenElements: true }).at(-1);

@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useInject } from '@/core/ioc';
-import { EAuthType } from '@/core/navigation';
+import { EAuthType, type ELoginNavigationTypes } from '@/core/navigation';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { NavBar, NavigationBack } from '@/ui/header';
 import { Loader } from '@/ui/loaders';
@@ -15,7 +15,19 @@ import { IAuthorizationPageVMTid } from './authorization-page-vm';
 
 const keepPage = () => {};
 
-type AuthorizationRoute = RouteProp<{ Authorization?: { type?: EAuthType } }>;
+interface AuthorizationParams {
+  type?: EAuthType;
+  /** Where the user goes on once he is signed in. */
+  loginNavigateType?: ELoginNavigationTypes;
+}
+
+declare module '@/core/navigation/screen-params' {
+  interface ScreenParams {
+    Authorization: AuthorizationParams;
+  }
+}
+
+type AuthorizationRoute = RouteProp<{ Authorization?: AuthorizationParams }>;
 
 /** The authorization server's pages, inside the app. */
 export const AuthorizationPage = observer(() => {

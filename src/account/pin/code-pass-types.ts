@@ -13,6 +13,15 @@ export interface PinRouteParams {
   codePassType?: ECodePassTypes;
   /** It stands alone, as at the start: nothing to go back to. */
   isSeparateScreen?: boolean;
+  /** It is set up right after a sign-up. */
+  isSignup?: boolean;
+}
+
+declare module '@/core/navigation/screen-params' {
+  interface ScreenParams {
+    CodePass: PinRouteParams;
+    CodePassSettings: PinRouteParams;
+  }
 }
 
 /** The titles in the navigation bar. The lock has none. */

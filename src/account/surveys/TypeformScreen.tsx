@@ -19,6 +19,13 @@ const useSurveyAddress = () => {
 
 const keepPage = () => {};
 
+declare module '@/core/navigation/screen-params' {
+  interface ScreenParams {
+    Typeform: { event?: ETypeformEvent };
+    RateAppThanks: { event?: ETypeformEvent };
+  }
+}
+
 /** The survey service's form. It tells when it has been sent. */
 const TypeformPage = ({ event }: { event?: ETypeformEvent }) => {
   const { goBack, navigate } = useInject(INavigationServiceTid);

@@ -11,4 +11,5 @@ export {
   SPORT_NAVIGATOR_CONST,
   SportTabScreenName,
 } from './screen-names';
+export type { HostScreenName, ScreenName } from './screen-params';
 export { isUserSignedInPlace } from './user-place';

@@ -6,6 +6,7 @@ import { AppMetricaService } from '@/core/analytics';
 import { ReduxService } from '@/core/store/redux-service';
 import { NavigationService } from './navigation-service';
 import { ScreensNavDict } from './screen-access';
+import type { ScreenName } from './screen-params';
 import { isUserSignedInPlace } from './user-place';
 
 const Root = createStackNavigator();
@@ -58,7 +59,7 @@ const start = () => {
   const service = new NavigationService(new ReduxService(), analytics);
   render(<App service={service} />);
 
-  const visit = (...screens: string[]) => {
+  const visit = (...screens: ScreenName[]) => {
     for (const screen of screens) act(() => service.navigate(screen));
   };
   /** The screens met on the way back, the current one first. */
@@ -134,7 +135,7 @@ it('sends a guest to sign in first, and on from there', () => {
     privateScreenParams,
   ]);
   ScreensNavDict.Storybook = { private: true };
-  act(() => service.navigate('Storybook', {}, 'Next'));
+  act(() => service.navigate('Storybook', undefined, 'Next'));
   expect(service.currentRoute?.name).toBe('Authorization');
   expect(service.params).toEqual({ type: 'login', loginNavigateType: 'Next' });
   expect(report).not.toHaveBeenCalled();

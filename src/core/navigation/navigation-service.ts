@@ -3,10 +3,11 @@ import { makeAutoObservable, observableRef } from 'mobx';
 import { type AppMetricaService, EAPP_METRICA_EVENTS } from '@/core/analytics';
 import { createToken } from '@/core/ioc';
 import type { ReduxService } from '@/core/store/redux-service';
-import { EAuthType, type ELoginNavigationTypes } from './authorization';
+import { EAuthType } from './authorization';
 import { countStepsBack, type NavigationContainerHandle, openScreen } from './container';
 import { type IPrivateScreenParams, ScreensNavDict } from './screen-access';
 import { CommonScreenName, EVENT_ROUTES } from './screen-names';
+import type { ParamsOf, ScreenName } from './screen-params';
 import { isUserSignedInPlace } from './user-place';
 
 /** The one door through which everything moves between screens, by their names. */
@@ -69,7 +70,7 @@ export class NavigationService {
     this.currentRoute = this.container?.getCurrentRoute();
   }
 
-  navigate(screen: string, params?: object, loginNavigateType?: ELoginNavigationTypes) {
+  navigate<Name extends ScreenName>(screen: Name, ...[params, loginNavigateType]: ParamsOf<Name>) {
     const access = ScreensNavDict[screen];
     if (!access?.private || isUserSignedInPlace.content(this.#redux.select())) {
       void this.#analytics.reportEvent(EAPP_METRICA_EVENTS.NAVIGATION, { screen });

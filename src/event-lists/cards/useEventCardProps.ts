@@ -2,7 +2,6 @@ import { useCallback } from 'react';
 import { useInject } from '@/core/ioc';
 import { HomeNavigatorScreenName, INavigationServiceTid, SportTabScreenName } from '@/core/navigation';
 import { useAppSelector } from '@/core/store';
-import type { EventRouteParams } from '@/sports-data/open-event/event-route';
 import { isEqualLiveSportId } from '@/sports-data/redraw-rules/sport-tabs';
 import { EPageEvent } from '@/sports-data/sport-menu/menus';
 import { HOT_PROBS_MARKETS_OUTCOMES_MAP } from '@/sports-data/vocabulary';
@@ -12,7 +11,8 @@ import { useShowFirstEventTab } from './useShowFirstEventTab';
 const { HomeLiveEvent, HomeLineEvent } = HomeNavigatorScreenName;
 const { LiveEvent, LineEvent } = SportTabScreenName;
 
-type GetRoute = (isLive: boolean, isSearch: boolean) => string;
+type EventRoute = typeof HomeLiveEvent | typeof HomeLineEvent | typeof LiveEvent | typeof LineEvent;
+type GetRoute = (isLive: boolean, isSearch: boolean) => EventRoute;
 
 /** The screen that shows an event, by whose list it was tapped in. */
 const ROUTES: Record<EPageEvent, GetRoute> = {
@@ -30,7 +30,7 @@ const useOpenEvent = (getRoute: GetRoute) => {
     (eventId: number, isLive: boolean) => {
       showFirstTab(eventId);
       const route = getRoute(isLive, !!navigation.params.isSearch);
-      navigation.navigate(route, { eventId } satisfies EventRouteParams);
+      navigation.navigate(route, { eventId });
     },
     [showFirstTab, navigation, getRoute],
   );

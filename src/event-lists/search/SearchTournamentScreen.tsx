@@ -39,6 +39,12 @@ const useTournamentEvents = (tournamentId: number, sportId = 0) => {
   return { events: [...lineEvents, ...liveEvents], loading, currentAt };
 };
 
+declare module '@/core/navigation/screen-params' {
+  interface ScreenParams {
+    HomeLineEventsList: { isSearch: true };
+  }
+}
+
 /** The events of a tournament that was found by searching. */
 export const SearchTournamentScreen = () => {
   const dispatch = useAppDispatch();

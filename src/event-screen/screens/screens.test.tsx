@@ -82,8 +82,8 @@ const App = () => {
   );
 };
 
-const go = (name: string, params?: object) => {
-  act(() => service.navigate(name, params));
+const go = (name: 'HomeTab' | 'SportTab' | 'LineEvent' | 'LiveEvent' | 'BasketModal', params?: object) => {
+  act(() => service.navigate(name, params as never));
   act(() => void jest.advanceTimersByTime(1000));
 };
 const open = (name: 'LineEvent' | 'LiveEvent', eventId: number) => go(name, { eventId });

@@ -27,6 +27,12 @@ const useAddress = (gameId: string, token?: string) => {
   return getTurboLaunchAddress({ base, gameId, language, userId, token, currency, operator });
 };
 
+declare module '@/core/navigation/screen-params' {
+  interface ScreenParams {
+    TurboGamesGame: { gameId: string };
+  }
+}
+
 /** For money, or as a demo for a guest. */
 const Game = observer(({ gameId }: { gameId: string }) => {
   const { token, isAwaited } = useTurboToken();

@@ -6,7 +6,18 @@ import type { EBalanceFlowTypes } from '../balance-flow-types';
 import { AmountDepositFormContainer } from './AmountDepositFormContainer';
 import { AmountWithdrawForm } from './AmountWithdrawForm';
 
-type AmountRoute = RouteProp<{ Amount?: { type?: EBalanceFlowTypes; paymentMethodId?: string } }>;
+interface AmountParams {
+  type?: EBalanceFlowTypes;
+  paymentMethodId?: string;
+}
+
+declare module '@/core/navigation/screen-params' {
+  interface ScreenParams {
+    Amount: AmountParams;
+  }
+}
+
+type AmountRoute = RouteProp<{ Amount?: AmountParams }>;
 
 export const AmountPage = () => {
   const { type, paymentMethodId } = useRoute<AmountRoute>().params ?? {};

@@ -12,7 +12,17 @@ import { selectPaymentModalType } from '../state/selectors';
 import { useTogglePaymentModal } from '../state/useTogglePaymentModal';
 import { PaymentPage } from '../step-layout/PaymentPage';
 
-type ErrorRoute = RouteProp<{ PaymentError?: { isCalledOff?: boolean } }>;
+interface PaymentErrorParams {
+  isCalledOff?: boolean;
+}
+
+declare module '@/core/navigation/screen-params' {
+  interface ScreenParams {
+    PaymentError: PaymentErrorParams;
+  }
+}
+
+type ErrorRoute = RouteProp<{ PaymentError?: PaymentErrorParams }>;
 
 /** A deposit was refused, or the user has called it off: then he knows why. */
 export const PaymentError = observer(() => {

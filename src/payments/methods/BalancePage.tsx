@@ -5,7 +5,17 @@ import { PaymentPage } from '../step-layout/PaymentPage';
 import { FLOWS } from './flows';
 import { TransactionGroups } from './TransactionGroups';
 
-type BalanceRoute = RouteProp<{ Balance?: { type?: EBalanceFlowTypes } }>;
+interface BalanceParams {
+  type?: EBalanceFlowTypes;
+}
+
+declare module '@/core/navigation/screen-params' {
+  interface ScreenParams {
+    Balance: BalanceParams;
+  }
+}
+
+type BalanceRoute = RouteProp<{ Balance?: BalanceParams }>;
 
 /** The first step of a deposit or a withdrawal: by what kind of method. */
 export const BalancePage = () => {

@@ -13,9 +13,19 @@ import { PaymentPage } from '../step-layout/PaymentPage';
 import { FLOWS } from './flows';
 import { useMethodTerms } from './useMethodTerms';
 
-type ChooseMethodRoute = RouteProp<{
-  ChooseMethod?: { transactionType?: EBalanceFlowTypes; methods?: PaymentMethodItem[] };
-}>;
+interface ChooseMethodParams {
+  transactionType?: EBalanceFlowTypes;
+  methods?: PaymentMethodItem[];
+  groupId?: number;
+}
+
+declare module '@/core/navigation/screen-params' {
+  interface ScreenParams {
+    ChooseMethod: ChooseMethodParams;
+  }
+}
+
+type ChooseMethodRoute = RouteProp<{ ChooseMethod?: ChooseMethodParams }>;
 
 export const ChooseMethod = observer(() => {
   const { transactionType, methods = [] } = useRoute<ChooseMethodRoute>().params ?? {};

@@ -21,7 +21,17 @@ import { BalanceModal, EBalanceModalTypes } from './BalanceModal';
 import { PaymentForm } from './PaymentForm';
 import PaymentParameters from './PaymentParameters';
 
-type PaymentMethodRoute = RouteProp<{ PaymentMethod?: { paymentMethodId?: string } }>;
+interface PaymentMethodParams {
+  paymentMethodId?: string;
+}
+
+declare module '@/core/navigation/screen-params' {
+  interface ScreenParams {
+    PaymentMethod: PaymentMethodParams;
+  }
+}
+
+type PaymentMethodRoute = RouteProp<{ PaymentMethod?: PaymentMethodParams }>;
 
 /** Outlives the drawing of the form, which makes way for the loader. */
 const useAmount = () => {

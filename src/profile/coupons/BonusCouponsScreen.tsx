@@ -10,6 +10,12 @@ import { BarePage } from '../page/BarePage';
 import { BonusCouponCardStatus } from './BonusCouponCardStatus';
 import { CouponPicture } from './CouponPicture';
 
+declare module '@/core/navigation/screen-params' {
+  interface ScreenParams {
+    BonusCoupons: { coupon: AppliedCoupon };
+  }
+}
+
 /** One coupon with its whole text, as it was when it was opened. */
 const BonusCoupons = observer(({ coupon: applied }: { coupon?: AppliedCoupon }) => {
   const { get } = useInject(ILocalizationServiceTid);

@@ -4,7 +4,12 @@ import { useVerificationStatus } from '@/account/verification/verification-statu
 import { EAPP_METRICA_EVENTS, IAppMetricaServiceTid } from '@/core/analytics';
 import { globalConfig } from '@/core/config';
 import { useInject } from '@/core/ioc';
-import { CommonScreenName, HomeNavigatorScreenName, INavigationServiceTid } from '@/core/navigation';
+import {
+  CommonScreenName,
+  HomeNavigatorScreenName,
+  INavigationServiceTid,
+  type ScreenName,
+} from '@/core/navigation';
 import { useAppSelector } from '@/core/store';
 import { namesOf } from '@/core/utils/names-of';
 import { LayoutTheme } from '@/core/wire';
@@ -31,7 +36,7 @@ type Rows = SettingRow[];
 
 const useOpen = () => {
   const { navigate } = useInject(INavigationServiceTid);
-  return (screen: string) => () => navigate(screen);
+  return (screen: ScreenName) => () => navigate(screen);
 };
 
 const useHelperSettings = (): Rows => {

@@ -18,6 +18,12 @@ const Promotion = ({ src, label, info }: Pick<PromotionEntry, 'src' | 'label' | 
   </ScrollView>
 );
 
+declare module '@/core/navigation/screen-params' {
+  interface ScreenParams {
+    Promotion: { id: string };
+  }
+}
+
 /** One promotion with all its rules. */
 const PromotionPage = observer(({ id }: { id?: string }) => {
   const { get } = useInject(ILocalizationServiceTid);

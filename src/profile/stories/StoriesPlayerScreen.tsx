@@ -35,6 +35,12 @@ const AnimatedContainer = ({
   );
 };
 
+declare module '@/core/navigation/screen-params' {
+  interface ScreenParams {
+    StoriesPlayer: { id?: number };
+  }
+}
+
 /** Plays a group of stories and those after it. */
 const StoriesPlayer = ({ id }: { id?: number }) => {
   const { goBack } = useInject(INavigationServiceTid);

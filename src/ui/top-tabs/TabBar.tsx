@@ -4,7 +4,7 @@ import { type ComponentType, useEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { EAPP_METRICA_EVENTS, IAppMetricaServiceTid } from '@/core/analytics';
 import { useInject } from '@/core/ioc';
-import { INavigationServiceTid } from '@/core/navigation';
+import { INavigationServiceTid, type ScreenName } from '@/core/navigation';
 import { type HapticFeedbackType, IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
 import { useSidewaysScroll } from '@/platform/sideways-scroll';
 import { getTabKey, type ITabsModel, isDynamicTab } from './tab-model';
@@ -66,7 +66,7 @@ export const TabBar = observer(
         navigateDynamicRoutes(tab.routeName, tab.uniqId, tab.screenParams);
         void analytics.reportEvent(EAPP_METRICA_EVENTS.FILTER_EVENTS, { currentSport: tab.routeName });
       } else {
-        navigate(tab.routeName, tab.screenParams);
+        navigate(tab.routeName as ScreenName, tab.screenParams as undefined);
       }
       if (haptic) callHapticFeedback(haptic);
     };

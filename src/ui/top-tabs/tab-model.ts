@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import type { HostScreenName } from '@/core/navigation';
 import type { TabEntry } from '@/ui/controls/tabs';
 
 /** A tab stands for a route: of a fixed name, or of one made at run time from a prefix and an id. */
@@ -9,7 +10,7 @@ export interface ITabsModel {
   tabProps: { el: TabEntry; hasBackground?: boolean };
   screenParams?: Record<string, unknown>;
   /** For a tab that leads away: the other screen in which its route lies. It is never the active one. */
-  host?: string;
+  host?: HostScreenName;
   component?: ComponentType<{ route: { params?: object } }>;
 }
 

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { useInject } from '@/core/ioc';
 import { HomeNavigatorScreenName, INavigationServiceTid } from '@/core/navigation';
 import { useAppSelector } from '@/core/store';
-import type { EventRouteParams } from '@/sports-data/open-event/event-route';
 import { selectSport } from '@/sports-data/reference/selectors';
 import { selectInputSearch } from '@/sports-data/search/selectors';
 import { ITournamentStoreTid } from '@/sports-data/sport-menu/tournament-store';
@@ -25,7 +24,7 @@ const useOpenItem = (item: FoundItem) => {
     if (isEvent(item)) {
       showFirstTab(item.id);
       // This screen fetches an event of either kind by its id.
-      navigate(HomeNavigatorScreenName.HomeLiveEvent, { eventId: item.id } satisfies EventRouteParams);
+      navigate(HomeNavigatorScreenName.HomeLiveEvent, { eventId: item.id });
     } else {
       setTournament(item);
       navigate(HomeNavigatorScreenName.HomeLineEventsList, { isSearch: true });
