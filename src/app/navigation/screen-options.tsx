@@ -49,4 +49,7 @@ export const modalCardOptions: StackNavigationOptions = {
   header: () => <HeaderGrabber />,
 };
 
-export const ProfileGroupOptions: StackNavigationOptions = { headerShown: false };
+/** A card leaves sideways by its very edge, as elsewhere on an iPhone: what begins further in belongs to a game or a text. */
+export const edgeOptions: StackNavigationOptions = { gestureResponseDistance: 24 };
+
+export const ProfileGroupOptions: StackNavigationOptions = { ...edgeOptions, headerShown: false };

@@ -95,6 +95,8 @@ export const PlatformWebView = ({
       onShouldStartLoadWithRequest={admit}
       setSupportMultipleWindows={!keepsWindows}
       onOpenWindow={keepsWindows ? undefined : openWindow}
+      // An iPhone shows nothing of a file that the page offers, and keeps none.
+      onFileDownload={({ nativeEvent }) => void open(nativeEvent.downloadUrl, true)}
       onLoadProgress={({ nativeEvent }) => {
         canGoBack.current = nativeEvent.canGoBack;
       }}

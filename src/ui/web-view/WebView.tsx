@@ -4,6 +4,7 @@ import { Fragment, type Ref, useContext } from 'react';
 import { isAndroid } from '@/core/config';
 import { container } from '@/core/ioc';
 import { eventMonitoring } from '@/core/monitoring';
+import type { TextKey } from '@/localization/dictionaries';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { PlatformWebView, type PlatformWebViewProps, type WebViewHandle } from '@/platform/web-view';
 import { IToastNotificationStoreTid } from '@/ui/overlays/toast';
@@ -40,8 +41,10 @@ const renderPageFailure: PlatformWebViewProps['renderFailure'] = (tryAgain) => (
   <PageFailure tryAgain={tryAgain} />
 );
 
+const translate = (key: TextKey) => container.get(ILocalizationServiceTid).get(key);
+
 const tellOfMissingApp = () => {
-  const title = container.get(ILocalizationServiceTid).get('no app for link');
+  const title = translate('no app for link');
   container.get(IToastNotificationStoreTid).addNotification({ type: 'WARNING', title });
 };
 
@@ -72,6 +75,7 @@ export const WebView = observer(
           onError={() => setError(true)}
           onHttpError={reportHttpError}
           renderFailure={renderPageFailure}
+          downloadingMessage={translate('downloading')}
           onMissingApp={tellOfMissingApp}
           takesWayBack={isScreen ? () => !!navigation?.isFocused() : undefined}
           {...props}
