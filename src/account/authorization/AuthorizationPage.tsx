@@ -58,7 +58,6 @@ export const AuthorizationPage = observer(() => {
             <WebView
               key={vm.visit}
               source={{ uri: vm.url }}
-              isScreen
               webViewRef={vm.webViewRef}
               incognito
               thirdPartyCookiesEnabled={false}

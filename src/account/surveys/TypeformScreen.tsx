@@ -38,7 +38,7 @@ const TypeformPage = ({ event }: { event?: ETypeformEvent }) => {
   };
   return (
     <SurveyFrame>
-      {!!uri && <WebView source={{ uri }} isScreen onMessage={handleMessage} setError={keepPage} />}
+      {!!uri && <WebView source={{ uri }} stepsBack onMessage={handleMessage} setError={keepPage} />}
     </SurveyFrame>
   );
 };

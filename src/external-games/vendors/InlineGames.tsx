@@ -18,7 +18,7 @@ const Page = observer(({ html, baseUrl, script, ...props }: InlinePageProps) => 
     <WebView
       source={baseUrl ? { html, baseUrl } : { html }}
       injectedJS={script}
-      isScreen
+      stepsBack
       allowsInlineMediaPlayback
       mediaPlaybackRequiresUserAction={false}
       htmlBodyBgColor={ground}

@@ -38,7 +38,7 @@ const VendorPage = ({
   return (
     <WebView
       source={{ uri: source }}
-      isScreen
+      stepsBack
       allowsInlineMediaPlayback
       mediaPlaybackRequiresUserAction={false}
       htmlBodyBgColor={backgroundColor}

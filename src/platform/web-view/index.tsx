@@ -54,6 +54,7 @@ export const PlatformWebView = ({
   const giveUp = () => {
     fail();
     onError?.();
+    props.onLoadEnd?.();
   };
   const handleEnd = () => {
     canGoBack.current = false;
@@ -94,6 +95,8 @@ export const PlatformWebView = ({
       originWhitelist={ALL_ADDRESSES}
       onShouldStartLoadWithRequest={admit}
       setSupportMultipleWindows={!keepsWindows}
+      // Such a page may have asked its server first, and the user's press is long past.
+      javaScriptCanOpenWindowsAutomatically={keepsWindows}
       onOpenWindow={keepsWindows ? undefined : openWindow}
       // An iPhone shows nothing of a file that the page offers, and keeps none.
       onFileDownload={({ nativeEvent }) => void open(nativeEvent.downloadUrl, true)}

@@ -19,8 +19,8 @@ interface WebViewProps extends Omit<PlatformWebViewProps, 'ref' | 'injectedJavaS
   injectedJS?: string;
   htmlBodyBgColor?: string;
   webViewRef?: Ref<WebViewHandle>;
-  /** A screen of its own, in which Android's way back first leads through the page's own history. */
-  isScreen?: boolean;
+  /** Android's way back leads through the page's own history before it leaves the screen. */
+  stepsBack?: boolean;
   /** Called with true when the page fails to load. */
   setError: (hasFailed: boolean) => void;
 }
@@ -54,7 +54,7 @@ export const WebView = observer(
     injectedJS,
     htmlBodyBgColor,
     webViewRef,
-    isScreen = false,
+    stepsBack = false,
     setError,
     onMessage = acceptMessage,
     style,
@@ -77,7 +77,7 @@ export const WebView = observer(
           renderFailure={renderPageFailure}
           downloadingMessage={translate('downloading')}
           onMissingApp={tellOfMissingApp}
-          takesWayBack={isScreen ? () => !!navigation?.isFocused() : undefined}
+          takesWayBack={stepsBack ? () => !!navigation?.isFocused() : undefined}
           {...props}
         />
       </Place>
