@@ -5,7 +5,7 @@ import { watchConnection } from '.';
 jest.mock('expo-network');
 const { addNetworkStateListener, getNetworkStateAsync } = jest.mocked(network);
 
-it('believes no loss behind the app’s back, and asks after its return until the network is there', async () => {
+it('believes no loss behind the app’s back, and asks after its start and return until the network is there', async () => {
   jest.useFakeTimers();
   const listen = jest.spyOn(AppState, 'addEventListener');
   const told: boolean[] = [];
@@ -18,6 +18,8 @@ it('believes no loss behind the app’s back, and asks after its return until th
   };
 
   getNetworkStateAsync.mockResolvedValue({ isConnected: false });
+  await jest.advanceTimersByTimeAsync(2500);
+  expect(told.splice(0)).toEqual([false, false]);
   await turn('background');
   tell(false);
   await jest.advanceTimersByTimeAsync(60_000);
@@ -29,7 +31,16 @@ it('believes no loss behind the app’s back, and asks after its return until th
   await jest.advanceTimersByTimeAsync(60_000);
   expect(told).toEqual([false, false, true]);
 
+  told.length = 0;
   tell(false);
-  expect(told).toHaveLength(4);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(told.splice(0)).toEqual([false]);
+
+  // Held up until the app is back.
+  await turn('background');
+  await turn('active');
+  tell(false);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(told).toEqual([true, false, true]);
   jest.useRealTimers();
 });
