@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react-native';
 import { accountProviderActions } from '@/account/provider/slice';
-import { answerOf, noAnswer } from '@/api/testing/failed-requests';
+import { answerOf, noAnswer, refusal } from '@/api/testing/failed-requests';
 import { configProviderActions } from '@/core/config';
 import { container } from '@/core/ioc';
 import { IMMKVStorageServiceTid } from '@/core/storage/mmkv-storage-service';
@@ -129,12 +129,39 @@ it('leaves equal records as they are, and changes only that of a moved odd', asy
   expect([cardsNow === cards, firstNow === first, secondNow === second]).toEqual([true, true, false]);
 });
 
-it('gives an outcome back whose removal fails', async () => {
+it('gives an outcome back whose removal the server refuses', async () => {
   const slip = await runSlip(basketOutcome('A'), basketOutcome('B'));
-  slip.api.deleteBasketOutcome.mockRejectedValueOnce(noAnswer());
+  slip.api.deleteBasketOutcome.mockRejectedValueOnce(refusal('BASKET_NOT_FOUND'));
   await slip.dispatch(remove('A'));
   expect(slip.ids()).toEqual(['A', 'B']);
   expect(selectIsOutcomeBeingRemoved(slip.getState(), 'A')).toBe(false);
+});
+
+it.each([
+  ['the only outcome', ['A'], 'deleteBasket', 'C'],
+  ['one of two', ['A', 'B'], 'deleteBasketOutcome', 'BC'],
+] as const)(
+  'takes %s out at last when a request for it gets lost, and adds what was chosen since',
+  async (_, held, request, left) => {
+    const slip = await runSlip(...held.map((id) => basketOutcome(id)));
+    slip.api[request].mockReturnValueOnce(new Promise(() => {})).mockRejectedValueOnce(noAnswer());
+    await slip.dispatch(remove('A'), tap('C'));
+    await slip.wait(12_000);
+    expect(slip.ids().join('')).toBe(left);
+    expect(slip.server.basket.map(({ id }) => id).join('')).toBe(left);
+    expect(slip.getState().basketProvider.loadingOutcomeKeys).toEqual({});
+  },
+);
+
+it('lets go of an odd that no answer comes to, and shows whether the server has it', async () => {
+  const slip = await runSlip();
+  slip.api.updateBasketOutcomes.mockReturnValueOnce(new Promise(() => {}));
+  await slip.dispatch(tap('A'));
+  await slip.wait(9000);
+  slip.server.basket = [basketOutcome('A')];
+  await slip.wait(1500);
+  expect(slip.ids()).toEqual(['A']);
+  expect(slip.getState().basketProvider.loadingOutcomeKeys).toEqual({});
 });
 
 it('asks for a fresh token at each refusal for want of one, also while an older one is stored', async () => {

@@ -12,12 +12,15 @@ interface OfAccount {
 export const getBasket = (request: OfAccount & { locale: string }) =>
   withdrawable((signal) => getApi().getBasket(request, { signal }));
 
+type Options = { signal: AbortSignal };
+
 /** Puts an outcome into the basket, and answers with the whole of it. */
 export const updateBasketOutcomes = (
   request: OfAccount & { locale: string; outcomeIdentifier: OutcomeIdentifier },
-) => getApi().updateBasketOutcomes(request);
+  options: Options,
+) => getApi().updateBasketOutcomes(request, options);
 
-export const deleteBasketOutcome = (request: OfAccount & { outcomeId: string }) =>
-  getApi().deleteBasketOutcome(request);
+export const deleteBasketOutcome = (request: OfAccount & { outcomeId: string }, options: Options) =>
+  getApi().deleteBasketOutcome(request, options);
 
-export const deleteBasket = (request: OfAccount) => getApi().deleteBasket(request);
+export const deleteBasket = (request: OfAccount, options: Options) => getApi().deleteBasket(request, options);

@@ -1,4 +1,3 @@
-import type { SagaReturnType } from 'redux-saga/effects';
 import { call, put, select } from 'redux-saga/effects';
 import { selectAccountId } from '@/account/provider/selectors';
 import { getErrorOrUnknown, getRequestError } from '@/api/errors';
@@ -21,6 +20,7 @@ import { deleteBasket, deleteBasketOutcome, updateBasketOutcomes } from '../serv
 import { basketProviderActions as actions } from '../state/slice';
 import { type EBetTypes, EMobileModalType } from '../vocabulary/bet-types';
 import { resetAppliedCoupon } from './coupon';
+import { hearBasket, removeSurely } from './hear-basket';
 import { fetchPlayerNames } from './read-basket';
 import { waitForBetEnd, waitForClearing } from './waits';
 
@@ -59,11 +59,16 @@ export function* updateBasketOutcomesSaga({ payload }: ReturnType<typeof actions
     const count: number = yield select(selectBasketOutcomesLength);
     const changes: number = yield select(selectChanges);
     const askedAt = Date.now();
-    const { data }: SagaReturnType<typeof updateBasketOutcomes> = yield call(updateBasketOutcomes, {
-      accountId,
-      locale,
-      outcomeIdentifier,
-    });
+    const { answer } = yield* hearBasket((options) =>
+      updateBasketOutcomes({ accountId, locale, outcomeIdentifier }, options),
+    );
+    if (!answer) {
+      yield put(actions.clearLoadingOutcomeKey(outcomeKey));
+      // The server may have it all the same.
+      yield put(actions.getBasket());
+      return;
+    }
+    const { data } = answer;
     const changesNow: number = yield select(selectChanges);
     yield put(actions.clearLoadingOutcomeKey(outcomeKey));
     yield call(resetAppliedCoupon);
@@ -100,7 +105,7 @@ function* removeOutcome(outcomeId: string) {
     yield put(actions.deleteBasket());
     return;
   }
-  yield call(deleteBasketOutcome, { accountId, outcomeId });
+  yield* removeSurely((options) => deleteBasketOutcome({ accountId, outcomeId }, options));
   if (shouldResetAmountsAfterDelete(count, betType)) yield put(actions.resetOutcomesAmounts());
   yield call(resetAppliedCoupon);
   yield put(actions.deleteBasketOutcomeSuccess({ outcomeId }));
@@ -128,7 +133,7 @@ export function* deleteBasketSaga() {
   try {
     yield call(waitForBetEnd);
     const accountId: string | undefined = yield select(selectAccountId);
-    yield call(deleteBasket, { accountId });
+    yield* removeSurely((options) => deleteBasket({ accountId }, options));
     yield put(actions.deleteBasketSuccess());
   } catch (error) {
     yield put(actions.deleteBasketError(getRequestError(error)));
