@@ -15,7 +15,7 @@ const OFFLINE = /^No internet connection/;
 const MEANINGS: [RegExp, Kind[], Word][] = [
   [/^Bet successfully placed/, BETS, 'made'],
   [/^The bet was not placed/, BETS, 'not made'],
-  [/^Your bet is being accepted \/ /, BETS, 'unclear'],
+  [/^We don't know yet whether your bet/, BETS, 'unclear'],
   [/^Bet cashed out/, ['sale'], 'made'],
   [/^(Something went wrong, please try again|Cash-out is unavailable)/, ['sale'], 'not made'],
   [/^Withdrawn/, ['withdrawal'], 'made'],
@@ -25,7 +25,7 @@ const MEANINGS: [RegExp, Kind[], Word][] = [
   [/^Checking whether your last withdrawal/, ['withdrawal'], 'unclear'],
   [OFFLINE, ALL, 'not made'],
   [
-    /^(An error occured|The bet amount is too small|Betting is suspended|Event unavailable|The odds|Odds)/,
+    /^(An error occured|Unable to place a bet|The maximum bet|The bet amount is too small|Betting is suspended|Event unavailable|The odds|Odds)/,
     BETS,
     'not made',
   ],
@@ -141,7 +141,7 @@ export const judge = (entries: readonly Entry[]) => {
             ({ word: last, isPerhaps }) => last !== 'not made' || isPerhaps,
           );
     // Such a word may also be of the connection as a whole, or of what the user asks for next.
-    if (!order && word === 'unclear' && !/^Your bet/.test(text)) return;
+    if (!order && word === 'unclear' && !/^We don't know yet/.test(text)) return;
     if (!order) return blame(at, `"${text}" is said of nothing that this is news of`);
     // Of two equal ones the user can't tell which was refused.
     const isTwin = (other: Order) => other !== order && other.kind === order.kind && other.sum === order.sum;

@@ -17,7 +17,7 @@ const stake = (outcomeId: string, amount: string) => setOrdinarAmount({ outcomeI
 
 const PLACED = 'Bet successfully placed!';
 const FAILED = 'An error occured';
-const ACCEPTING = 'Your bet is being accepted';
+const ACCEPTING = "We don't know yet whether your bet was placed";
 const NOT_PLACED = 'The bet was not placed';
 
 beforeEach(() => {

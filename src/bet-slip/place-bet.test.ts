@@ -135,8 +135,13 @@ it.each<[string, string[], string[]]>([
     ['COUPON_WRONG_MIN_ORDINAR_COEF', 'CLIENT_BETS_BLOCK'],
     ['You have a betting ban'],
   ],
-  ['says at least that something went wrong', ['BETS_OUTCOMES_INEQUALITY'], [FAILED]],
-  ['does so for a limit that no open field shows', ['BETS_PAY_MAX_EXCEEDED'], [FAILED]],
+  ['says at least that something went wrong', ['COUPON_WRONG_MIN_ORDINAR_COEF'], [FAILED]],
+  [
+    'names a limit that no open field shows',
+    ['BETS_PAY_MAX_EXCEEDED'],
+    ['The maximum bet amount is exceeded'],
+  ],
+  ['tells what another press would not change', ['BETS_ONLY_ORDINAR_RULE'], ['Unable to place a bet']],
 ])('%s', async (_, codes, told) => {
   const slip = await runSlip(basketOutcome('A'));
   slip.api.makeBet.mockRejectedValueOnce(refusal(...codes));

@@ -78,7 +78,7 @@ it.each([
     refusal('BETS_INSUFFICIENT_BALANCE'),
     ['There are no sufficient funds on the account', 'Top up your account to place a bet'],
   ],
-  ['an unknown refusal', 50, refusal('BETS_EVENTS_MATCHED'), ['An error occured', 'Please try again']],
+  ['an unknown refusal', 50, refusal('NEW_REASON'), ['An error occured', 'Please try again']],
   [
     'a bet that a server has failed to take',
     50,
@@ -89,7 +89,7 @@ it.each([
     'a bet of which nobody knows',
     50,
     noAnswer(),
-    ['Your bet is being accepted', 'You can find the results in your bet history'],
+    ["We don't know yet whether your bet was placed", 'Check your bet history before you bet again'],
   ],
 ])('tells what became of %s', async (_, amount, answer, result) => {
   if (answer instanceof Error) makeBet.mockRejectedValueOnce(answer);

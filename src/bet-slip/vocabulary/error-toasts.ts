@@ -20,6 +20,11 @@ export const unknown = alert('title_error', 'desc_error');
 /** It may go on: nobody shall throw a good bet away. */
 const suspended = alert('title_bet suspended', 'desc_bet suspended');
 
+/** Nothing that another press would change: the sentence says what stands against the bet. */
+const refused = (reason: TextKey) => alert('title_coupon dependent outcomes', reason);
+const dependent = refused('desc_coupon dependent outcomes');
+const tooSmall = alert('bets amount less than allowed', 'amount must exceed min bet');
+
 /** How the slip's errors are told. One that isn't here is told under a stake field, or not by itself. */
 export const BASKET_ERROR_NOTIFICATION_PARAMS: Partial<Record<string, ErrorToast>> = {
   BETS_INSUFFICIENT_BALANCE: {
@@ -38,7 +43,13 @@ export const BASKET_ERROR_NOTIFICATION_PARAMS: Partial<Record<string, ErrorToast
     'title_there is a betting ban on your account',
     'desc_there is a betting ban on your account',
   ),
-  BETS_HAVE_DEPENDENT_EVENTS: alert('title_coupon dependent outcomes', 'desc_coupon dependent outcomes'),
+  BETS_HAVE_DEPENDENT_EVENTS: dependent,
+  BETS_EVENTS_MATCHED: dependent,
+  BETS_ONLY_ORDINAR_RULE: refused('event for single bets only'),
+  BETS_OUTCOMES_INEQUALITY: refused('bets outcomes inequality code'),
+  BET_CHANGED_COEF_MULTIPLIER: refused('bet changed coef multiplier'),
+  BetCompetitorConstraintError: refused('bets on some events unavailable'),
+  STAKE_TOO_HIGH: alert('bets pay max exceeded', 'desc_bets pay max exceeded'),
   COUPON_NOT_AVAILABLE: alert('title_coupon not available code', 'desc_coupon not available code'),
   COUPON_NOT_FOUND: alert('title_coupon not found', 'desc_coupon not found'),
   ERROR: unknown,
@@ -50,7 +61,8 @@ export const BASKET_ERROR_NOTIFICATION_PARAMS: Partial<Record<string, ErrorToast
     'title_bets system express lowering bound',
     'desc_bets system express lowering bound',
   ),
-  BETS_AMOUNT_LESS_THAN_ALLOWED: alert('bets amount less than allowed', 'amount must exceed min bet'),
+  BETS_AMOUNT_LESS_THAN_ALLOWED: tooSmall,
+  BET_AMOUNT_LOWER_THAN_ALLOWED: tooSmall,
   BET_EVENT_UNDEFINED: alert('title_bet event undefined', 'desc_bet event undefined'),
   BET_SUSPENDED: suspended,
   ODDS_OUTDATED: alert('title_odds outdated', 'desc_odds outdated'),

@@ -25,6 +25,7 @@ export const EAllBasketErrors = {
     'BET_SUSPENDED',
     'INVALID_AMOUNT',
     'ODDS_OUTDATED',
+    'STAKE_TOO_HIGH',
   ),
   BET_COMPETITOR_CONSTRAINT_ERROR: 'BetCompetitorConstraintError',
 } as const;

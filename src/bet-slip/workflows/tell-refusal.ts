@@ -14,7 +14,10 @@ import { EAllBasketErrors } from '../vocabulary/errors';
 export function* tellErrors(codes: readonly string[]) {
   const isStakeWrong: boolean = yield select(selectIsStakeWrong);
   const isTold = codes.some(hasToast) || (isStakeWrong && isStakeFieldOpen());
-  yield put(actions.setBasketErrors({ errors: isTold ? codes.filter(hasToast) : [EAllBasketErrors.ERROR] }));
+  // The limit that the app knows may be higher than that of the server, and then no field tells it.
+  const isTooHigh = codes.includes(EAllBasketErrors.BETS_PAY_MAX_EXCEEDED);
+  const untold = isTooHigh ? EAllBasketErrors.STAKE_TOO_HIGH : EAllBasketErrors.ERROR;
+  yield put(actions.setBasketErrors({ errors: isTold ? codes.filter(hasToast) : [untold] }));
   yield put(actions.setBasketClientErrors({ errors: codes }));
 }
 

@@ -26,7 +26,7 @@ export const betSlip: Texts<typeof english> = {
   'total odds': '总赔率',
   'make a bet': '投注',
   'system calculator': '系统投注计算器',
-  'the bet is accepting': '正在接受投注',
+  'the bet is accepting': '您的投注正在受理中',
   'your bet is accepted': '您的投注已接受',
   'the results can be found in': '结果请查看',
   'the history of bets': '投注历史',
@@ -61,5 +61,5 @@ export const betSlip: Texts<typeof english> = {
   'max win': '最高奖金:',
   basket: '投注单',
   'sign in or sign up': '请登录或注册，以便将投注项添加到投注单',
-  'bets are being accepted': '正在接受投注',
+  'bets are being accepted': '您的投注正在受理中',
 };
