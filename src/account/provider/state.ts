@@ -2,6 +2,7 @@ import { type RequestState, requestInitialState } from '@/api/errors';
 import type { Account, AccountUpdate, Client, ControlQuestion } from '@/api/models/account';
 import type { AppliedCoupon } from '@/api/models/coupons';
 import type { LaunchToken } from '@/api/models/games';
+import type { Units } from '@/core/amounts/hundredths';
 import type { PasswordError, Passwords } from '../rules/passwords';
 import { type EAuthenticationSteps, type EAuthPagesAndModal, ELoyaltyStatus } from '../vocabulary';
 
@@ -25,18 +26,18 @@ const vendors = [
 ] as const;
 export type GameVendorKey = (typeof vendors)[number];
 
-/** `balance` and `bonus` are in units of the currency, `reserved` still in hundredths. */
-export type StoredAccount = Partial<Account>;
+/** What is reserved stays in hundredths. */
+export type StoredAccount = Partial<Omit<Account, 'balance' | 'bonus'> & Record<'balance' | 'bonus', Units>>;
 
 /** Stands for no account after a log-out. */
-export const EmptyAccount: StoredAccount = {
+export const EmptyAccount = {
   id: undefined,
   typeId: undefined,
   currencyId: undefined,
   balance: undefined,
   reserved: undefined,
   bonus: undefined,
-};
+} satisfies StoredAccount;
 
 export interface VerificationStepOne {
   firstName: string;

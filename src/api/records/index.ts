@@ -1,3 +1,4 @@
+import type { Hundredths } from '@/core/amounts/hundredths';
 import { EMPTY_ARRAY } from '@/core/config/empty-array';
 import { noteUnread, unread } from './unread';
 
@@ -92,7 +93,7 @@ export const orNull =
 export const orDash = or(number, Number.NaN);
 
 /** Money that is shown by itself: a dash if it can't be read, 0 if the server leaves it out. */
-export const sum = ifAbsent(orDash, 0);
+export const sum: Reading<Hundredths> = ifAbsent(orDash, 0);
 
 type Values = Record<string, unknown>;
 

@@ -1,9 +1,10 @@
+import type { Units } from './hundredths';
 import { groupDigits } from './numbers';
 import { russianFormat, russianFormatWithHundredths } from './russian-formats';
 
 export interface AmountToFormat {
   /** In currency units. Absent, an empty text and not-a-number count as missing, 0 doesn't. */
-  value: number | string | null | undefined;
+  value: Units | string | null | undefined;
   /** Written beside the number, normally the symbol of the account's currency. */
   currency?: string;
   /** The whole result for a missing value. */

@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { useCallback, useLayoutEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { accountProviderActions } from '@/account/provider/slice';
-import type { PaymentTransaction } from '@/api/models/payments';
 import { EAPP_METRICA_EVENTS, IAppMetricaServiceTid } from '@/core/analytics';
 import { useInject } from '@/core/ioc';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -105,7 +104,7 @@ export const TransactionHistory = observer(() => {
   );
 });
 
-const getPlace = ({ place }: PaymentTransaction & { place: number }) => String(place);
+const getPlace = ({ place }: { place: number }) => String(place);
 
 const styles = StyleSheet.create({
   filters: { gap: 6, paddingHorizontal: 12, paddingBottom: 12 },

@@ -2,7 +2,6 @@ import type { RootState } from '@/core/store';
 import { PaymentStatus } from '@/core/wire';
 import { selectPaymentHistory, selectWithdrawalHistory } from '../state/selectors';
 import { balanceProviderActions as actions } from '../state/slice';
-import type { History } from '../state/state';
 import { ETransactionStatus } from '../transaction/vocabulary';
 
 /** Text keys. */
@@ -21,7 +20,7 @@ export const HISTORY_FILTERS = [
 
 interface HistorySource {
   request: () => ReturnType<typeof actions.fetchPayments | typeof actions.fetchWithdrawals>;
-  select: (state: RootState) => History;
+  select: (state: RootState) => ReturnType<typeof selectPaymentHistory | typeof selectWithdrawalHistory>;
   status: ETransactionStatus;
 }
 

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ETypeformEvent } from '@/account/surveys/typeform-event';
 import { ITypeformServiceTid } from '@/account/surveys/typeform-service';
 import { formatAmount, UNREADABLE } from '@/core/amounts/format';
+import type { Units } from '@/core/amounts/hundredths';
 import { formatDate, formattedDate, formattedTime } from '@/core/dates/format';
 import { useInject } from '@/core/ioc';
 import { useAppSelector } from '@/core/store';
@@ -25,7 +26,7 @@ interface TransactionRowProps {
   /** Of the payment method. */
   methodName: string;
   /** In units of the currency. */
-  amount: number;
+  amount: Units;
   status: ETransactionStatus;
   type: ETransactionType;
   /** ISO 8601. */
