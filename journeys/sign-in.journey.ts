@@ -22,6 +22,10 @@ test('signs in from an odd after a wrong password, and follows the money', async
   const form = page.frameLocator('iframe');
   await expect(form.getByText('Wrong phone number or password')).toBeVisible();
   await expect(form.getByLabel('Phone number')).toHaveValue(user?.login ?? '');
+  sandbox.faults.add({ path: '/authorization/oauth2/token', status: 500, times: 1 });
+  await logIn(page, user);
+  await expect(page.getByText("We couldn't log you in")).toBeVisible();
+  await expect(form.getByLabel('Phone number')).toHaveValue('');
   await logIn(page, user);
   await expect(page.getByText('You have successfully logged in!')).toBeVisible();
   await expect(balance(page)).toHaveText('₸ 125 000');

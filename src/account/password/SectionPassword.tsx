@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { Fragment, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { EAPP_METRICA_EVENTS, IAppMetricaServiceTid } from '@/core/analytics';
 import { useInject } from '@/core/ioc';
-import { ILayoutServiceTid } from '@/core/layout';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { Button, useChangeButtonOpenKeyboardStyle } from '@/ui/buttons';
+import { FormScroll } from '@/ui/screen';
 import { TextComponent } from '@/ui/text';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { Captcha } from '../captcha/Captcha';
@@ -61,7 +61,6 @@ const useSendPassword = () => {
 /** The form: what is right to send goes out once a captcha is solved. */
 export const SectionPassword = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
-  const { keyboardIsVisible } = useInject(ILayoutServiceTid);
   const tokens = useTokenSubTheme();
   const styles = getStyleSectionPassword(tokens);
   const buttonStyle = useChangeButtonOpenKeyboardStyle();
@@ -69,13 +68,7 @@ export const SectionPassword = observer(() => {
 
   return (
     <>
-      <ScrollView
-        scrollEnabled={keyboardIsVisible}
-        showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        style={styles.scroll}
-        contentContainerStyle={styles.form}
-      >
+      <FormScroll style={styles.scroll} contentContainerStyle={styles.form}>
         <TextComponent
           text={get('password change')}
           size="xxl24"
@@ -90,7 +83,7 @@ export const SectionPassword = observer(() => {
             <SectionPasswordInput {...field} />
           </Fragment>
         ))}
-      </ScrollView>
+      </FormScroll>
       <Animated.View style={[styles.footer, buttonStyle]}>
         <Button
           animated

@@ -19,10 +19,12 @@ const App = () => {
   return null;
 };
 
-it('closes a question and a panel with the user whom they are for, not with a new profile', () => {
+it('closes a question and a panel with their window, and with the user whom they are for, not with a new profile', () => {
   const panel = container.get(IBottomPanelVMTid);
   const modal = container.get(IModalVMTid);
+  panel.openPanel({ component: BottomPanelTypes.BasketSettings });
   renderInKit(<App />);
+  expect(panel.Component).toBeUndefined();
   panel.openPanel({ component: BottomPanelTypes.BasketSettings });
   modal.openModal({ component: <Text>Sell for 950?</Text>, modalId: 'CashoutModal' });
   act(() => void store.dispatch(accountProviderActions.getUserSuccess({ user: { id: 'u', login: 'u' } })));

@@ -1,4 +1,5 @@
 export { ErrorPage } from './ErrorPage';
+export { FormScroll } from './FormScroll';
 export { HeaderGrabber } from './HeaderGrabber';
 export { KeyboardAvoidingView } from './KeyboardAvoidingView';
 export { NavigationRightBlock } from './NavigationRightBlock';

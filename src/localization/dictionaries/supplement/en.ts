@@ -46,7 +46,7 @@ export const supplement = {
   'registration sucessfully': 'Registration completed',
   'top up balance for play': 'Top up your balance to play',
   'please enter a valid email': 'Enter a valid e-mail address',
-  'data is being checked': 'Your data is being checked',
+  'data is being checked': 'Data is being checked',
   'withdraw once approved': 'You can withdraw funds as soon as it is approved',
   'correct data': 'Correct the data',
   'remaining hours': '{{amount}} h remaining',

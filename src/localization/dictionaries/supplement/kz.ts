@@ -49,7 +49,7 @@ export const supplement: Texts<typeof english> = {
   'registration sucessfully': 'Тіркелу аяқталды',
   'top up balance for play': 'Ойнау үшін балансты толтырыңыз',
   'please enter a valid email': 'Электрондық поштаның дұрыс мекенжайын енгізіңіз',
-  'data is being checked': 'Деректеріңіз тексерілуде',
+  'data is being checked': 'Деректер тексерілуде',
   'withdraw once approved': 'Олар расталған соң, ақша шығара аласыз',
   'correct data': 'Деректерді түзету',
   'remaining hours': '{{amount}} сағат қалды',

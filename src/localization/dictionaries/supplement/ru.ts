@@ -49,7 +49,7 @@ export const supplement: Texts<typeof english> = {
   'registration sucessfully': 'Регистрация завершена',
   'top up balance for play': 'Пополните баланс, чтобы играть',
   'please enter a valid email': 'Введите корректный адрес электронной почты',
-  'data is being checked': 'Ваши данные проверяются',
+  'data is being checked': 'Данные на проверке',
   'withdraw once approved': 'Вывод средств станет доступен, как только их подтвердят',
   'correct data': 'Исправить данные',
   'remaining hours': 'Осталось {{amount}} ч',

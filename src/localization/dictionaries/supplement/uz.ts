@@ -50,7 +50,7 @@ export const supplement: Texts<typeof english> = {
   'registration sucessfully': "Ro'yxatdan o'tish yakunlandi",
   'top up balance for play': "O'ynash uchun balansni to'ldiring",
   'please enter a valid email': "Elektron pochta manzilini to'g'ri kiriting",
-  'data is being checked': "Ma'lumotlaringiz tekshirilmoqda",
+  'data is being checked': 'Tekshiruv davom etmoqda',
   'withdraw once approved': "Ular tasdiqlangach, pul yechishingiz mumkin bo'ladi",
   'correct data': "Ma'lumotlarni tuzatish",
   'remaining hours': '{{amount}} soat qoldi',

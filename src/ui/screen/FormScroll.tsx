@@ -1,0 +1,29 @@
+import { type ComponentProps, type RefObject, useRef } from 'react';
+import { ScrollView } from 'react-native';
+import { showFocusedField } from '@/platform/field-in-sight';
+
+interface FormScrollProps extends Omit<ComponentProps<typeof ScrollView>, 'ref' | 'onScroll' | 'onLayout'> {
+  listRef?: RefObject<ScrollView | null>;
+}
+
+/** The fields of a form, of which the keyboard never covers the one that is typed in. Stands above the keyboard. */
+export const FormScroll = ({ listRef, ...props }: FormScrollProps) => {
+  const ownRef = useRef<ScrollView>(null);
+  const list = listRef ?? ownRef;
+  const offset = useRef(0);
+  return (
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      scrollEventThrottle={16}
+      {...props}
+      ref={list}
+      onScroll={({ nativeEvent }) => {
+        offset.current = nativeEvent.contentOffset.y;
+      }}
+      onLayout={({ nativeEvent }) =>
+        showFocusedField(list.current, { offset: offset.current, height: nativeEvent.layout.height })
+      }
+    />
+  );
+};

@@ -1,0 +1,25 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { type ScrollView, TextInput, View } from 'react-native';
+import { FormScroll } from './FormScroll';
+
+it.each([
+  ['a field that the keyboard would cover', 300, 0, 300, [92]],
+  ['none that is in sight', 200, 0, 300, []],
+  ['none that a scroll has brought into sight', 300, 200, 300, []],
+])('scrolls to %s', (_name, top, offset, height, scrolls) => {
+  const list = createRef<ScrollView>();
+  render(
+    <FormScroll listRef={list} testID="form">
+      <View />
+    </FormScroll>,
+  );
+  const scrollTo = jest.fn();
+  Object.assign(list.current ?? {}, { scrollTo, getInnerViewRef: () => ({}) });
+  jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue({
+    measureLayout: (_content: unknown, tell: (...place: number[]) => void) => tell(16, top, 358, 60),
+  } as never);
+  fireEvent(screen.getByTestId('form'), 'scroll', { nativeEvent: { contentOffset: { y: offset } } });
+  fireEvent(screen.getByTestId('form'), 'layout', { nativeEvent: { layout: { height } } });
+  expect(scrollTo.mock.calls.map(([{ y }]) => y)).toEqual(scrolls);
+});
