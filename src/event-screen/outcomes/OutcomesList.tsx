@@ -55,6 +55,7 @@ export const OutcomesList = ({
   keepsPlace,
   groupId,
   isCovered,
+  stoppingTap,
   ...frame
 }: OutcomesListProps) => {
   const list = useScrollRef<FlashListRef<OutcomesRow>>(true);
@@ -69,6 +70,7 @@ export const OutcomesList = ({
     <View
       style={styles.fill}
       {...outOfReach(isCovered)}
+      {...stoppingTap}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
     >
       <List

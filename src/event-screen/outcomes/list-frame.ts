@@ -1,4 +1,5 @@
 import { type RefObject, useMemo, useRef } from 'react';
+import type { ViewProps } from 'react-native';
 import { type SharedValue, useSharedValue } from 'react-native-reanimated';
 
 /** The list of markets, for those who move it from outside. */
@@ -17,6 +18,8 @@ export interface ListFrame {
   scroller: PageScroller;
   /** Something else is shown in the list's place. It keeps its own for when that is over. */
   isCovered: boolean;
+  /** For the list: a tap that ends its gliding chooses nothing. */
+  stoppingTap: ViewProps;
 }
 
 export const usePageScroller = (): PageScroller => {

@@ -7,7 +7,7 @@ import type { ListFrame } from './list-frame';
 
 /** Writes how far the list has scrolled into the page's transition, which goes back to 0 when the list goes. */
 export const useListPlace = (
-  { scroller, top, getShownTop }: Omit<ListFrame, 'isCovered'>,
+  { scroller, top, getShownTop }: Omit<ListFrame, 'isCovered' | 'stoppingTap'>,
   groupId?: number,
 ) => {
   const { transition } = useTransitionContext();

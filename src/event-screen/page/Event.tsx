@@ -88,7 +88,7 @@ const EventContent = observer(({ event, status, isPaused }: EventContentProps) =
   const isCovered = isSuspended || areAwaited || !isActive;
 
   const scroller = usePageScroller();
-  const { drag, stop, wheel } = useHeaderDrag(scroller, !isCovered);
+  const { drag, stop, stoppingTap, wheel } = useHeaderDrag(scroller, !isCovered);
   return (
     <TransitionContext value={transitionContext}>
       <View style={styles.page} onTouchStart={stop}>
@@ -127,6 +127,7 @@ const EventContent = observer(({ event, status, isPaused }: EventContentProps) =
             getShownTop={getShownTop}
             scroller={scroller}
             isCovered={isCovered}
+            stoppingTap={stoppingTap}
           />
         )}
       </View>

@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { createElement, type PropsWithChildren, Suspense } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { makeMutable } from 'react-native-reanimated';
 import { useOpenHeight } from './useOpenHeight';
@@ -41,4 +42,23 @@ it.each<[string, Measured, number]>([
   }
   act(() => void jest.advanceTimersByTime(1000));
   expect(result.current.openHeight.value).toBe(openHeight);
+});
+
+let isFrozen = false;
+const never = new Promise(() => {});
+const Gate = () => {
+  if (isFrozen) throw never;
+  return null;
+};
+const Screen = ({ children }: PropsWithChildren) =>
+  createElement(Suspense, { fallback: null }, children, createElement(Gate));
+
+it('keeps the open height while the screen is frozen and comes back with its header folded', () => {
+  const { result, rerender } = renderHook(() => useOpenHeight(makeMutable(0)), { wrapper: Screen });
+  act(() => {
+    result.current.measure({ nativeEvent: { layout: { height: 400 } } } as LayoutChangeEvent);
+    jest.advanceTimersByTime(16);
+  });
+  for (isFrozen of [true, false]) rerender({});
+  expect(result.current.openHeight.value).toBe(400);
 });

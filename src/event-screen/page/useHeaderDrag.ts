@@ -1,15 +1,29 @@
-import { useMemo } from 'react';
+import { useMemo, useRef } from 'react';
 import { Gesture } from 'react-native-gesture-handler';
 import { cancelAnimation, useSharedValue, withDecay } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { onStoppingTap } from '@/platform/stopping-tap';
 import { onWheel } from '@/platform/wheel';
 import type { PageScroller } from '../outcomes/list-frame';
+
+/** In points. The list follows the glide some frames later; farther behind, it has come to its end. */
+const LONGEST_LAG = 150;
 
 /** The header lies over what scrolls: a drag or a wheel that begins on it goes on below. */
 export const useHeaderDrag = ({ offset, goal, list }: PageScroller, isEnabled: boolean) => {
   const origin = useSharedValue(0);
+  const isGliding = useRef(false);
 
   return useMemo(() => {
-    const stop = () => cancelAnimation(goal);
+    const setGliding = (isOn: boolean) => {
+      isGliding.current = isOn;
+    };
+    const stop = () => {
+      cancelAnimation(goal);
+      // Others still ask what this touch has found.
+      setTimeout(setGliding, 0, false);
+    };
+    const isMoving = () => isGliding.current && Math.abs(goal.value - offset.value) < LONGEST_LAG;
     const drag = Gesture.Pan()
       .enabled(isEnabled)
       // Anything flatter scrolls a row of the header.
@@ -22,11 +36,15 @@ export const useHeaderDrag = ({ offset, goal, list }: PageScroller, isEnabled: b
         goal.value = origin.value - translationY;
       })
       .onEnd(({ velocityY }) => {
-        goal.value = withDecay({ velocity: -velocityY });
+        scheduleOnRN(setGliding, true);
+        goal.value = withDecay({ velocity: -velocityY }, (hasFinished) => {
+          if (hasFinished) scheduleOnRN(setGliding, false);
+        });
       });
     return {
       drag,
       stop,
+      stoppingTap: onStoppingTap(isMoving),
       wheel: isEnabled
         ? onWheel((distance) => list.current?.scrollTo(Math.max(0, offset.value + distance)))
         : undefined,

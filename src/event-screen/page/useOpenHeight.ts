@@ -12,7 +12,11 @@ export const useOpenHeight = (transition: SharedValue<number>) => {
   const top = useRef<View>(null);
   const openHeight = useSharedValue(0);
   const [isMeasured, setIsMeasured] = useState(false);
+  const wasMeasured = useRef(false);
   useLayoutEffect(() => {
+    // A screen that was frozen runs this again, with the header as it is folded then.
+    if (wasMeasured.current) return;
+    wasMeasured.current = true;
     openHeight.value = top.current?.offsetHeight ?? 0;
     setIsMeasured(true);
   }, [openHeight]);
