@@ -1,8 +1,8 @@
-import { isInSight, untilInSight } from '@/account/lock/until-user-looks';
 import { decisive, list, number, oneOf, optional, record, text } from '@/api/records';
 import { receive } from '@/api/records/receive';
 import { onDevice } from '@/core/storage/on-device';
 import { getEncryptedStore, watchOtherTabs } from '@/platform/encrypted-store';
+import { isInSight, untilInSight } from '@/platform/sight';
 import { inTurn } from '@/platform/turns';
 import { type Fate, getAge, LATEST_ARRIVAL, type Leaving, type Order, type OrderKind } from './order';
 

@@ -1,8 +1,17 @@
 import axios, { type AxiosAdapter, AxiosError } from 'axios';
+import { readIsConnected, watchConnection } from '@/platform/network';
 import { spareServer } from './spare-server';
 
-beforeEach(() => jest.useFakeTimers());
+jest.mock('@/platform/network', () => ({ readIsConnected: jest.fn(), watchConnection: jest.fn() }));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.mocked(readIsConnected).mockResolvedValue(true);
+});
 afterEach(() => jest.useRealTimers());
+
+/** In place of a status. */
+const SILENCE = 999;
 
 /** A server that the test makes well or unwell, asked over and over for some time. Tells how often it was reached. */
 const start = () => {
@@ -12,6 +21,7 @@ const start = () => {
     reached += 1;
     const response = { ...answer, data: '', statusText: '', config };
     if (answer.status < 400) return response;
+    if (answer.status === SILENCE) throw new AxiosError('Nothing came', AxiosError.ECONNABORTED, config, {});
     throw new AxiosError('Refused', undefined, config, {}, response);
   };
   const client = axios.create({ adapter: spareServer(server) });
@@ -34,7 +44,7 @@ const start = () => {
   return { become, ask, poll };
 };
 
-it.each([500, 503, 429])(
+it.each([500, 503, 429, SILENCE])(
   'asks less and less often after a minute of %i, until the first answer',
   async (status) => {
     const { become, ask, poll } = start();
@@ -42,7 +52,7 @@ it.each([500, 503, 429])(
     expect(await poll(60)).toBe(30);
     await poll(60);
     expect(await poll(120)).toBeLessThanOrEqual(8);
-    expect(await ask()).toBe(status);
+    expect(await ask()).toBe(status === SILENCE ? undefined : status);
 
     become(200);
     expect(await poll(20)).toBeGreaterThan(0);
@@ -76,7 +86,26 @@ it.each([
   expect(await poll(120, url, method)).toBe(60);
 });
 
+it('asks a silent server on when the device itself has had no connection, and at once when there is another', async () => {
+  const { become, ask, poll } = start();
+  become(SILENCE);
+  jest.mocked(readIsConnected).mockResolvedValue(false);
+  expect(await poll(300)).toBe(150);
+
+  jest.mocked(readIsConnected).mockResolvedValue(true);
+  await poll(180);
+  const [tellOfChange] = jest.mocked(watchConnection).mock.lastCall ?? [];
+  tellOfChange?.(true);
+  expect(await poll(2)).toBe(1);
+  await poll(180);
+  become(200);
+  await poll(30, '/sports');
+  expect(await ask()).toBe(200);
+  expect(await poll(20)).toBe(10);
+});
+
 it('leaves a server alone for as long as it asks to be, but not for an hour', async () => {
+  jest.spyOn(Math, 'random').mockReturnValue(0);
   const { become, ask, poll } = start();
   become(503, { 'retry-after': '30' });
   await ask();

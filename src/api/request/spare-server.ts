@@ -1,5 +1,6 @@
-import type { AxiosError } from 'axios';
+import { type AxiosError, isAxiosError, isCancel } from 'axios';
 import { getRetryInterval } from '@/core/retry';
+import { readIsConnected, watchConnection } from '@/platform/network';
 
 /** So long a question that fails is asked as often as ever: most trouble ends sooner. */
 const PATIENCE = 60_000;
@@ -20,13 +21,16 @@ interface Trouble {
   failures: number;
   /** Until then the question is answered by the last failure. */
   until: number;
-  error: unknown;
+  error: AxiosError;
 }
 
 /** "The next four hours" begin anew each minute, and are the same question still. */
 const questionOf = (url: string) => url.replace(/\d{4}-\d\d-\d\dT[^&]*/g, '');
 
-/** An answer that came and is reported as a failure all the same couldn't be read, and the next one won't be either. */
+/**
+ * An answer that came and is reported as a failure all the same couldn't be read, and the next one won't be either. Without
+ * any the status is 0.
+ */
 const isUnwell = (status: number) => status >= 500 || status === 429 || status < 300;
 
 /** Seconds or a date. Across origins a browser shows it only if the server exposes it. */
@@ -44,11 +48,15 @@ export const spareServer = <Request extends { method?: string; url?: string }, A
   send: (request: Request) => Promise<Answer>,
 ) => {
   const troubles = new Map<string, Trouble>();
+  let isWatching = false;
+
+  /** The server can be reached again, or perhaps: what it didn't answer may be asked at once. */
+  const forgetSilence = () => {
+    for (const [question, { error }] of troubles) if (!error.response) troubles.delete(question);
+  };
 
   const remember = (question: string, error: AxiosError) => {
-    const { status, headers } = error.response ?? {};
-    // Without an answer it's the connection that is bad.
-    if (status === undefined) return;
+    const { status = 0, headers } = error.response ?? {};
     if (!isUnwell(status)) {
       troubles.delete(question);
       return;
@@ -57,11 +65,16 @@ export const spareServer = <Request extends { method?: string; url?: string }, A
     const last = troubles.get(question);
     const { since, failures } = last && now - last.at < FORGOTTEN ? last : { since: now, failures: 0 };
     const isLasting = now - since >= PATIENCE;
-    const ownPause = isLasting
-      ? getRetryInterval(failures, { maxInterval: LONGEST_PAUSE, randomize: false }) * (1 - Math.random() / 4)
-      : 0;
-    const until = now + Math.max(ownPause, getAskedPause(headers?.['retry-after']));
+    const ownPause = isLasting ? getRetryInterval(failures, { maxInterval: LONGEST_PAUSE }) : 0;
+    const until = now + Math.max(ownPause, getAskedPause(headers?.['retry-after']) * (1 + Math.random() / 2));
     troubles.set(question, { since, at: now, failures: isLasting ? failures + 1 : 0, until, error });
+  };
+
+  /** It's the server's, unless the device has no connection. */
+  const rememberSilence = async (question: string, error: AxiosError) => {
+    if (!isWatching) watchConnection(forgetSilence);
+    isWatching = true;
+    if (await readIsConnected()) remember(question, error);
   };
 
   return async (request: Request) => {
@@ -73,9 +86,13 @@ export const spareServer = <Request extends { method?: string; url?: string }, A
     try {
       const answer = await send(request);
       troubles.delete(question);
+      forgetSilence();
       return answer;
     } catch (error) {
-      remember(question, error as AxiosError);
+      if (isAxiosError(error) && error.response) {
+        forgetSilence();
+        remember(question, error);
+      } else if (isAxiosError(error) && !isCancel(error)) void rememberSilence(question, error);
       throw error;
     }
   };

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { repeatInSight } from '@/platform/sight';
 import { useEffectEvent } from './useEffectEvent';
 
 /**
@@ -15,7 +16,10 @@ export function useIntervalForTimer(callback: () => void, delay: number | null):
   }, [delay, callLatest]);
 }
 
-/** The same, with one more call at once after the first drawing and whenever `runAtOnce` turns true. */
+/**
+ * The same for what is only there to be seen: it rests while the app is hidden. With one more call at once after the first
+ * drawing and whenever `runAtOnce` turns true.
+ */
 export function useInterval(callback: () => void, delay: number | null, runAtOnce = false): void {
   const callLatest = useEffectEvent(callback);
 
@@ -23,5 +27,7 @@ export function useInterval(callback: () => void, delay: number | null, runAtOnc
     if (runAtOnce) callLatest();
   }, [runAtOnce, callLatest]);
 
-  useIntervalForTimer(callback, delay);
+  useEffect(() => {
+    if (delay !== null) return repeatInSight(() => callLatest(), delay);
+  }, [delay, callLatest]);
 }

@@ -22,6 +22,15 @@ export class MaxAttemptsError extends Error {
 
 export const sleep = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
 
+/**
+ * About so long, from half of it to half more. Phones that lose a server lose it at one moment: all back at one moment, they
+ * would keep it down.
+ */
+export const spread = (wait: number, longest = Number.POSITIVE_INFINITY) => {
+  const shortest = wait / 2;
+  return Math.round(shortest + Math.random() * (Math.min(3 * shortest, longest) - shortest));
+};
+
 /** The wait before the next try, `waits` of them done: longer each time, and not at the same moment for all. */
 export const getRetryInterval = (
   waits: number,
@@ -32,19 +41,16 @@ export const getRetryInterval = (
     randomize = RANDOMIZE,
   }: RetryOptions = {},
 ) => {
-  const interval = Math.round(factor ** waits * minInterval);
-  return Math.min(randomize ? Math.round(interval + Math.random() * 100) : interval, maxInterval);
+  const interval = Math.min(Math.round(factor ** waits * minInterval), maxInterval);
+  return randomize ? spread(interval, maxInterval) : interval;
 };
 
 /**
  * The same for what the app can't be used without: it is tried quickly several times, and seldom only once the server
  * seems to be down. Then phones that all lost it at one moment come back one after another.
  */
-export const getLastingRetryInterval = (waits: number) => {
-  if (waits < MAX_ATTEMPTS) return MIN_INTERVAL;
-  const longest = getRetryInterval(waits - MAX_ATTEMPTS + 1, { randomize: false });
-  return Math.round(longest * (1 - Math.random() / 4));
-};
+export const getLastingRetryInterval = (waits: number) =>
+  waits < MAX_ATTEMPTS ? MIN_INTERVAL : getRetryInterval(waits - MAX_ATTEMPTS + 1);
 
 /** Repeats a request until it succeeds or the tries run out. */
 export const withRetry = async <Answer>(

@@ -1,7 +1,10 @@
 import { MaxAttemptsError, withRetry } from '.';
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 
 const failingRequest = (answers: number) => {
   const times: number[] = [];
@@ -22,13 +25,16 @@ describe('withRetry', () => {
     expect(await result).toEqual(new MaxAttemptsError(5));
   });
 
-  it('spreads the waits, but never beyond the limit', async () => {
+  it.each([
+    [0, [1000, 2000, 4000, 8000, 15_000]],
+    [0.5, [2000, 4000, 8000, 16_000, 22_500]],
+    [1, [3000, 6000, 12_000, 24_000, 30_000]],
+  ])('spreads the waits widely, but never beyond the limit: %d', async (dice, expected) => {
+    jest.spyOn(Math, 'random').mockReturnValue(dice);
     const { request, waits } = failingRequest(5);
     const result = withRetry(request);
     await jest.runAllTimersAsync();
-    expect(waits()[0]).toBeGreaterThanOrEqual(2000);
-    expect(waits()[0]).toBeLessThanOrEqual(2100);
-    expect(waits()[4]).toBe(30000);
+    expect(waits()).toEqual(expected);
     expect(await result).toBe('answer');
   });
 

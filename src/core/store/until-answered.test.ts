@@ -5,6 +5,7 @@ import { untilAnswered } from './until-answered';
 
 it('repeats a request less and less often until it is answered, and at once for who comes back', async () => {
   jest.useFakeTimers();
+  jest.spyOn(Math, 'random').mockReturnValue(1);
   const channel = stdChannel();
   const request = jest.fn((): boolean => false);
   runSaga(

@@ -1,8 +1,14 @@
 import { type ActionPattern, call, race, take } from 'redux-saga/effects';
+import { untilInSight } from '@/platform/sight';
 import { pauseBeforeRetry } from './came-back';
 
+function* pauseInSight(failures: number) {
+  yield* pauseBeforeRetry(failures);
+  yield call(untilInSight);
+}
+
 /**
- * Repeats a request until the server answers, with growing pauses. `request` tells whether it did, or that to ask again
+ * Repeats a request until the server answers, with growing pauses, and not while the app is hidden. `request` tells whether it did, or that to ask again
  * is of no use. `asked` is what a screen asks with when it comes into sight: nobody who looks waits for a pause to end.
  */
 export const untilAnswered = <Question>(
@@ -13,7 +19,7 @@ export const untilAnswered = <Question>(
     for (let failures = 0; ; failures++) {
       const isAnswered: boolean = yield call(request, question);
       if (isAnswered) return;
-      const pause = call(pauseBeforeRetry, failures);
+      const pause = call(pauseInSight, failures);
       yield asked ? race([pause, take(asked)]) : pause;
     }
   };

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useAppDispatch } from '@/core/store';
+import { repeatInSight } from '@/platform/sight';
 import { onWake } from '@/platform/sleep';
 import { fetchSportsCounters } from './sports-counters';
 
@@ -9,17 +10,18 @@ export const FOCUS_FETCH_LINE_POLLING_INTERVAL = 5000;
 const FOCUS_FETCH_SPORTS_COUNTER_POLLING_INTERVAL = 5000;
 
 /**
- * Fetches while the screen has focus: at once, at each interval, after a sleep of the device, and whenever the function
- * is another one. So it may change with what is asked for only: one that changes with the answer would ask without end.
+ * Fetches while the screen has focus and the app is in sight: at once, at each interval, after a sleep of the device, and
+ * whenever the function is another one. So it may change with what is asked for only: one that changes with the answer
+ * would ask without end.
  */
 export const useFocusFetch = (fetch: () => void, interval: number) =>
   useFocusEffect(
     useCallback(() => {
       fetch();
-      const timer = setInterval(fetch, interval);
+      const stop = repeatInSight(fetch, interval);
       const stopWaking = onWake(fetch);
       return () => {
-        clearInterval(timer);
+        stop();
         stopWaking();
       };
     }, [fetch, interval]),

@@ -11,6 +11,7 @@ import {
   useInjectSaga,
 } from '@/core/store';
 import { selectCurrentLangCode } from '@/localization/languages';
+import { repeatInSight } from '@/platform/sight';
 import { eventsProviderActions } from '@/sports-data/events/store/slice';
 import { selectAreTopEventsFlowing, selectTopEventChannelStatusType } from '@/sports-data/streams/selectors';
 import { selectHasMainPageFailed, selectIsMainPageIncomplete } from './selectors';
@@ -68,8 +69,9 @@ export const useMainPageFetchData = () => {
 
   useFocusEffect(
     useCallback(() => {
-      const timer = setInterval(() => dispatch(actions.refreshMainPage()), interval);
-      return () => clearInterval(timer);
+      // Phones that lose their stream together would else ask together from then on.
+      const firstPause = Math.random() * interval;
+      return repeatInSight(() => dispatch(actions.refreshMainPage()), interval, firstPause);
     }, [dispatch, interval]),
   );
 };

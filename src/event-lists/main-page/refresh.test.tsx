@@ -22,7 +22,10 @@ jest.mock('@react-navigation/native', () => {
   };
 });
 
-beforeEach(() => jest.useFakeTimers());
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(Math, 'random').mockReturnValue(0.5);
+});
 afterEach(() => jest.useRealTimers());
 
 const setUp = () => {

@@ -34,10 +34,10 @@ const NO_CONTENT = 204;
 /** What arrives together is told in pieces of so many milliseconds: a burst of odds must not stop a scrolling list. */
 const LONGEST_TASK = 8;
 
-/** Longer with each drop in a row, and not the same for all who lost a server at one moment. */
-const getPause = (drops: number, asked = FIRST_PAUSE) => {
-  const pause = drops ? Math.max(asked, Math.min(FIRST_PAUSE * 2 ** drops, LONGEST_PAUSE)) : asked;
-  return pause * (1 + Math.random() / 4);
+/** Longer with each drop in a row, and by far not the same for all who lost a server at one moment. */
+const getPause = (drops: number, asked = 0) => {
+  const own = drops || !asked ? Math.min(FIRST_PAUSE * 2 ** drops, LONGEST_PAUSE) : 0;
+  return Math.max(own * (0.5 + Math.random()), asked * (1 + Math.random() / 2));
 };
 
 /**

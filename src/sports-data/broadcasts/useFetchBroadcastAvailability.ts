@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import type { Event } from '@/api/models/events';
 import { globalConfig } from '@/core/config';
-import { useIntervalForTimer } from '@/core/hooks/useInterval';
+import { useInterval } from '@/core/hooks/useInterval';
 import { toIdsArray, useAppDispatch } from '@/core/store';
 import { BROADCAST_CHUNK_SIZE, BROADCAST_POLLING_INTERVAL } from '.';
 import { broadcastProviderActions } from './slice';
@@ -23,5 +23,5 @@ export const useFetchBroadcastAvailability = (events: readonly Pick<Event, 'id'>
   }, [idsText, dispatch]);
 
   useFocusEffect(fetchAvailability);
-  useIntervalForTimer(fetchAvailability, BROADCAST_POLLING_INTERVAL);
+  useInterval(fetchAvailability, BROADCAST_POLLING_INTERVAL);
 };

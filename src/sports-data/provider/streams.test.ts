@@ -94,7 +94,11 @@ const moved = (odd: number, timestamp = 2): EventsUpdateMessage => ({
   },
 });
 
-beforeEach(() => jest.useFakeTimers());
+beforeEach(() => {
+  jest.useFakeTimers();
+  // Pauses are spread around what they should be: here they are just that.
+  jest.spyOn(Math, 'random').mockReturnValue(0.5);
+});
 afterEach(() => jest.useRealTimers());
 
 describe('the stream of top events', () => {
@@ -195,14 +199,24 @@ describe('the stream of top events', () => {
     expect(last().query.cursor).toBe('new+1');
   });
 
-  it('fetches an event that it tells of first, once for all messages, and loses none of them', async () => {
+  it('fetches an event that it tells of some time later, once for all messages, and loses none of them', async () => {
     const { api, dispatch, last, home } = start();
-    let answer = (_: unknown) => {};
-    api.getEvent.mockReturnValue(new Promise((resolve) => (answer = resolve)));
     await dispatch(...open);
     await last().send({ event: { ...createEvent(), outcomesCount: null } });
+    const sendFor = async (seconds: number) => {
+      for (let passed = 0; passed < seconds; passed++) {
+        await jest.advanceTimersByTimeAsync(1000);
+        await last().send(moved(2.4));
+      }
+      return api.getEvent.mock.calls.length;
+    };
+    api.getEvent.mockRejectedValueOnce(new Error('down'));
+    expect([await sendFor(14), await sendFor(10), await sendFor(10)]).toEqual([0, 1, 1]);
+    let answer = (_: unknown) => {};
+    api.getEvent.mockReturnValue(new Promise((resolve) => (answer = resolve)));
+    expect(await sendFor(20)).toBe(2);
     await last().send(moved(2.5));
-    expect(api.getEvent).toHaveBeenCalledTimes(1);
+    expect(api.getEvent).toHaveBeenCalledTimes(2);
     answer({ data: createEvent(), headers: {} });
     await jest.advanceTimersByTimeAsync(0);
     expect(home()).toBe(2.5);

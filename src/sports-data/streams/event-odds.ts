@@ -1,9 +1,9 @@
 import type { Action } from '@reduxjs/toolkit';
-import { all, call, delay, put, race, select, spawn, take } from 'redux-saga/effects';
+import { all, call, put, race, select, spawn, take } from 'redux-saga/effects';
 import { type EventsUpdateMessage, eventsUpdateMessage } from '@/api/models/events';
 import { EEventMessageSSEType, readStream, type StreamStatus } from '@/api/streams';
 import type { RootState } from '@/core/store';
-import { cameBack } from '@/core/store/came-back';
+import { cameBack, delayInSight } from '@/core/store/came-back';
 import type { EventSourceEvent } from '@/platform/event-source';
 import { eventsProviderActions as actions } from '../events/store/slice';
 import type { StreamChannel } from '../events/store/state';
@@ -62,7 +62,7 @@ const takeNextWish = (eventId: number) =>
 function* handleErrorsEventProbabilitiesSSESaga(eventId: number, wait: number) {
   yield put(unsubscribeEventProbabilitiesSSE({ eventId }));
   const { overtaken }: { overtaken?: object } = yield race({
-    isDue: delay(wait),
+    isDue: call(delayInSight, wait),
     isBack: take(cameBack),
     overtaken: takeNextWish(eventId),
   });

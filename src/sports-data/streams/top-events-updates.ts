@@ -10,12 +10,18 @@ const getEventId = ({ event, probabilities, statistics }: EventsUpdateMessage) =
 
 const isWhole = (event: EventsUpdateMessage['event']): event is Event => event?.tournament !== undefined;
 
+/** In milliseconds. As soon the next poll of the list brings an event that has joined it. */
+const UNTIL_NEXT_LIST = 30_000;
+
 /**
  * Applies a message. An event that isn't stored is fetched instead, once however many messages tell of it; those that
- * come before the answer are applied after it.
+ * come before the answer are applied after it. All phones hear of a new top event at one moment: each asks for it at
+ * another, and most needn't any more. One that didn't come isn't asked for at each message.
  */
 export const createTopEventUpdater = () => {
   const awaited = new Map<number, Task>();
+  /** When each event may be asked for. */
+  const dueAt = new Map<number, number>();
 
   return function* setUpdatesTopEventsSSESaga(message: EventsUpdateMessage) {
     const eventId = getEventId(message);
@@ -24,10 +30,15 @@ export const createTopEventUpdater = () => {
     if (fetching) yield join(fetching);
     const stored: Event | undefined = yield select(selectEventById, eventId);
     if (!stored && !fetching) {
-      const task: Task = yield fork(fetchEventInitiallySaga, eventId);
-      awaited.set(eventId, task);
-      yield join(task);
-      awaited.delete(eventId);
+      const now = Date.now();
+      const due = dueAt.get(eventId) ?? now + Math.random() * UNTIL_NEXT_LIST;
+      dueAt.set(eventId, now < due ? due : now + UNTIL_NEXT_LIST);
+      if (now >= due) {
+        const task: Task = yield fork(fetchEventInitiallySaga, eventId);
+        awaited.set(eventId, task);
+        yield join(task);
+        awaited.delete(eventId);
+      }
     }
     if (isWhole(message.event)) {
       // What can't be read of it is as it was.

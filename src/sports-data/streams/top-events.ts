@@ -1,16 +1,16 @@
-import { call, delay, put, race, select, spawn, take } from 'redux-saga/effects';
+import { call, put, race, select, spawn, take } from 'redux-saga/effects';
 import { type EventsUpdateMessage, eventsUpdateMessage } from '@/api/models/events';
 import { EEventMessageSSEType, readStream } from '@/api/streams';
 import { isFeatureFlagEnabledSaga, selectApiBasePath } from '@/core/config';
 import type { RootState } from '@/core/store';
-import { cameBack } from '@/core/store/came-back';
+import { cameBack, delayInSight } from '@/core/store/came-back';
 import { checkIsNotEmptyOneObjectValue } from '@/core/utils/values';
 import { selectCurrentLangCode } from '@/localization/languages';
 import type { EventSourceEvent } from '@/platform/event-source';
 import { getWokeAt } from '@/platform/sleep';
 import { eventsProviderActions as actions } from '../events/store/slice';
 import type { StreamChannel } from '../events/store/state';
-import { fetchTopLineLiveEventsSaga } from '../events/workflows/fetch-top-events';
+import { fetchTopLineLiveEventsSaga, renewTopEventsSaga } from '../events/workflows/fetch-top-events';
 import { selectTopTagId } from '../reference/selectors';
 import { createSSEConfiguration } from './addresses';
 import { openStream } from './open-stream';
@@ -55,7 +55,7 @@ function* openTopEventsStream(reloadInfo: ReloadInfo) {
 function* handleErrorsTopEventsSSESaga(wait: number) {
   yield put(actions.unsubscribeTopEventsSSE(ERROR));
   const { overtaken }: { overtaken?: object } = yield race({
-    isDue: delay(wait),
+    isDue: call(delayInSight, wait),
     isBack: take(cameBack),
     overtaken: take([actions.subscribeTopEventsSSE, actions.unsubscribeTopEventsSSE]),
   });
@@ -89,9 +89,13 @@ export const subscribeUpdatesByTopEventsSSESaga = () => {
     if (isPositionDoubtful || wasAbsent) {
       // Who sees an error would subscribe again, and so begin the loading anew.
       yield put(actions.setTopEventsSSEStatus({ type: PENDING, currentAt: wasAbsent ? knownAt : undefined }));
-      yield call(fetchTopLineLiveEventsSaga);
+      const isLoaded: boolean = yield call(renewTopEventsSaga);
       isUnwanted = yield select(selectIsUnwanted);
       if (isUnwanted) return;
+      if (!isLoaded) {
+        yield spawn(handleErrorsTopEventsSSESaga, reconnects.takeWait());
+        return;
+      }
     }
     const channel: StreamChannel = yield call(openTopEventsStream, payload.reloadInfo);
     const openedAt = Date.now();

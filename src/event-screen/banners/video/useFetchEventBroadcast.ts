@@ -1,6 +1,6 @@
 import { selectAccountUser } from '@/account/provider/selectors';
 import { globalConfig } from '@/core/config';
-import { useInterval } from '@/core/hooks/useInterval';
+import { useInterval, useIntervalForTimer } from '@/core/hooks/useInterval';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { BroadcastType } from '@/core/wire';
 import { buildConfig } from '@/platform/build-config';
@@ -38,5 +38,7 @@ export const useFetchEventBroadcast = ({ eventId, hasBroadcast }: WatchedEvent) 
       !selectBroadcastByEventId(state, eventId),
   );
   const interval = isLacking ? RETRY_INTERVAL : BROADCAST_POLLING_INTERVAL;
-  useInterval(fetchBroadcast, mayWatch ? interval : null, mayWatch);
+  useInterval(fetchBroadcast, null, mayWatch);
+  // Also while the app is hidden: the video may go on in a window of its own.
+  useIntervalForTimer(fetchBroadcast, mayWatch ? interval : null);
 };

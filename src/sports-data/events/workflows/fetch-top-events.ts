@@ -1,7 +1,7 @@
 import { all, call, put, select } from 'redux-saga/effects';
 import { getErrorOrUnknown } from '@/api/errors';
 import type { Event } from '@/api/models/events';
-import type { RootState } from '@/core/store';
+import { type RootState, toIdsArray } from '@/core/store';
 import { getHeadersFetch } from '@/core/utils/headers';
 import type { EventsRequest } from '../requests/events-request';
 import { selectActiveEvents } from '../selectors';
@@ -43,5 +43,23 @@ export function* fetchTopLineLiveEventsSaga() {
     ...(knownIds.length > 0 ? [call(fetchEventsWithoutSideEffectsSaga, { ids: knownIds })] : []),
   ]);
   for (const event of [...live, ...line]) yield put(actions.eventChangedBySse({ event }));
+  return true;
+}
+
+/**
+ * The same after a lost connection, when all who look at them ask at one moment: in one request, but for those that aren't
+ * on its list any more.
+ */
+export function* renewTopEventsSaga() {
+  const knownIds: number[] = yield select(selectTopEventIds);
+  const top: Event[] | undefined = yield call(fetchEventsWithoutSideEffectsSaga, {
+    top: true,
+    withCursor: true,
+  });
+  if (!top) return false;
+  const listed = toIdsArray(top);
+  const ids = knownIds.filter((id) => !listed.includes(id));
+  if (ids.length > 0) yield call(fetchEventsWithoutSideEffectsSaga, { ids });
+  for (const event of top) yield put(actions.eventChangedBySse({ event }));
   return true;
 }

@@ -1,0 +1,38 @@
+import { AppState } from 'react-native';
+
+/** Whether the user may have the app before his eyes: this tab of it, in a browser. */
+export const isInSight = () => AppState.currentState !== 'background';
+
+export const untilInSight = () =>
+  new Promise<void>((resolve) => {
+    if (isInSight()) return resolve();
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'background') return;
+      subscription.remove();
+      resolve();
+    });
+  });
+
+/**
+ * Calls every so many milliseconds while the app is in sight. Whoever comes back after a call was due gets it at once.
+ * Gives the function that ends it.
+ */
+export const repeatInSight = (callback: () => void, interval: number, firstPause = interval) => {
+  let isDue = false;
+  const callIfSeen = () => {
+    isDue = !isInSight();
+    if (!isDue) callback();
+  };
+  const repeat = () => {
+    timer = setTimeout(repeat, interval);
+    callIfSeen();
+  };
+  let timer = setTimeout(repeat, firstPause);
+  const sight = AppState.addEventListener('change', () => {
+    if (isDue) callIfSeen();
+  });
+  return () => {
+    clearTimeout(timer);
+    sight.remove();
+  };
+};
