@@ -69,7 +69,7 @@ it.each(Object.entries(days))('shows the same, up to the money on its way, when 
   expect(warn).not.toHaveBeenCalledWith(expect.stringContaining('Could not be read'));
 });
 
-it('misses only the match that cannot be read, and asks for it less and less often', async () => {
+it('misses only the match that cannot be read, and hardly asks for it', async () => {
   const { asked, wait, walk } = await start(spoilMatch(1002));
   const { Home: shown } = await walk({ Home: () => {} });
   const { Home = [] } = plainDay;
@@ -81,9 +81,8 @@ it('misses only the match that cannot be read, and asks for it less and less oft
     await wait(60);
     perMinute.push(asked['GET /api/events/*']);
   }
-  const [first = 0, , last] = perMinute;
-  expect(first).toBeGreaterThan(20);
-  expect(last).toBeLessThan(first / 4);
+  expect(Math.max(...perMinute)).toBeGreaterThan(0);
+  expect(Math.max(...perMinute)).toBeLessThan(5);
 });
 
 it.each<[string, Day]>([

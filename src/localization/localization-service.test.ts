@@ -62,6 +62,7 @@ describe('when the texts of the stored language', () => {
   afterEach(() => jest.useRealTimers());
 
   it('fail to come, it speaks the language of the device and tries again', async () => {
+    jest.spyOn(Math, 'random').mockReturnValue(0.5);
     load.mockRejectedValueOnce(new Error('offline')).mockRejectedValueOnce(new Error('offline'));
     const service = start('en', 'kz');
     await jest.advanceTimersByTimeAsync(0);

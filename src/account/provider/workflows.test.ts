@@ -98,6 +98,7 @@ it('takes an answer without a user for a failure, and works on', async () => {
 
 it('asks again for a user and an account that do not come, but seldom after a refusal, and never for a guest', async () => {
   jest.useFakeTimers();
+  jest.spyOn(Math, 'random').mockReturnValue(1);
   const store = setUp();
   store.injectReducer('storageProvider', storageProviderReducer);
   const count = async (method: string, answer: Answer) => {

@@ -15,7 +15,12 @@ import type { FetchEventsPayload } from '@/sports-data/events/requests/fetch-pay
 import { eventsProviderActions } from '@/sports-data/events/store/slice';
 import { fetchEventsSaga } from '@/sports-data/events/workflows/fetch-events';
 import { selectAreTopEventsFlowing, selectTopEventChannelStatusType } from '@/sports-data/streams/selectors';
-import { selectIsMainPageIncomplete, selectIsTopEvent, selectUpcomingEventsError } from './selectors';
+import {
+  selectBannersError,
+  selectIsMainPageIncomplete,
+  selectIsTopEvent,
+  selectUpcomingEventsError,
+} from './selectors';
 import { eventsProviderSideEffectsCore } from './side-effects';
 import { mainPageProviderActions as actions, type TopEventsList } from './slice';
 
@@ -96,6 +101,9 @@ function* refreshEvents(withCompetitorsLogo: boolean) {
     yield put(eventsProviderActions.subscribeTopEventsSSE({}));
 }
 
+/** While nothing comes, one question at a time is enough. */
+const selectIsDown = (state: RootState) => !!selectUpcomingEventsError(state) && !!selectBannersError(state);
+
 const selectNeedsAll = (state: RootState) => {
   const { answeredAt = 0 } = state.mainPageProvider.banners.fetchItems;
   return selectIsMainPageIncomplete(state) || Date.now() - answeredAt > LASTING;
@@ -103,7 +111,12 @@ const selectNeedsAll = (state: RootState) => {
 
 function* refreshMainPageSaga() {
   const needsAll: boolean = yield select(selectNeedsAll);
-  yield all([call(refreshEvents, needsAll), ...(needsAll ? [call(fetchBannersSaga)] : [])]);
+  const wasDown: boolean = yield select(selectIsDown);
+  if (wasDown) {
+    yield call(refreshEvents, needsAll);
+    const isDown: boolean = yield select(selectIsDown);
+    if (!isDown) yield call(fetchBannersSaga);
+  } else yield all([call(refreshEvents, needsAll), ...(needsAll ? [call(fetchBannersSaga)] : [])]);
 }
 
 function* resubscribeSseMainPageSaga() {
