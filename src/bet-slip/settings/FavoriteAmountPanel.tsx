@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { formatAmountForBackend, maskValue } from '@/core/amounts/input';
+import { formatAmountForBackend, isAmbiguousAmount, maskValue } from '@/core/amounts/input';
 import { useInject } from '@/core/ioc';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { useGetCurrencyIcon } from '@/sports-data/reference/account-currency';
@@ -35,6 +35,7 @@ export const FavoriteAmountPanel = observer(({ closePanel }: PanelContentProps) 
   const currency = useGetCurrencyIcon();
   const [text, setText] = useState('');
   const add = () => {
+    if (isAmbiguousAmount(text)) return;
     addAmount(readStake(text));
     closePanel();
   };
