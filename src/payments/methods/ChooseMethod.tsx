@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import type { PaymentMethodItem } from '@/api/models/payments';
 import { useInject } from '@/core/ioc';
 import { CommonScreenName, INavigationServiceTid } from '@/core/navigation';
-import { useAppDispatch } from '@/core/store';
+import { useAppDispatch, useAppSelector } from '@/core/store';
 import { PopUpSelect } from '@/ui/controls/select';
 import { EBalanceFlowTypes } from '../balance-flow-types';
 import { PAYMENT_ID_IMG } from '../catalogue/methods';
@@ -28,7 +28,10 @@ declare module '@/core/navigation/screen-params' {
 type ChooseMethodRoute = RouteProp<{ ChooseMethod?: ChooseMethodParams }>;
 
 export const ChooseMethod = observer(() => {
-  const { transactionType, methods = [] } = useRoute<ChooseMethodRoute>().params ?? {};
+  const { transactionType, methods: given = [], groupId } = useRoute<ChooseMethodRoute>().params ?? {};
+  // Those that came since: who chooses one that is gone would be led back.
+  const groups = useAppSelector(FLOWS[transactionType ?? 'Deposit'].selectGroups);
+  const methods = groups.find(({ id }) => id === groupId)?.methods ?? given;
   const { navigate } = useInject(INavigationServiceTid);
   const dispatch = useAppDispatch();
   const getTerms = useMethodTerms();

@@ -1,4 +1,4 @@
-import { maskTypedPhone } from './phone-mask';
+import { completePhone, isWholePhone, maskTypedPhone } from './phone-mask';
 
 const type = (keys: string) => [...keys].reduce((text, key) => maskTypedPhone(text + key, text), '');
 
@@ -22,5 +22,29 @@ it('can be emptied with the backspace key alone', () => {
 
 it('takes a pasted number in whatever form', () => {
   expect(maskTypedPhone('+7 701 123 45 67', '+7 (701) 123-45-67')).toBe('+7 (701) 123-45-67');
-  expect(maskTypedPhone('8-701-123-45-67', '')).toBe('+8 (701) 123-45-67');
+  expect(maskTypedPhone('8-701-123-45-67', '')).toBe('+7 (701) 123-45-67');
+  expect(maskTypedPhone('777 123 45 67', '')).toBe('+7 (777) 123-45-67');
+});
+
+it.each([
+  ['7011234567', '+7 (701) 123-45-67'],
+  ['87011234567', '+7 (701) 123-45-67'],
+  ['7471234567', '+7 (747) 123-45-67'],
+  ['77471234567', '+7 (747) 123-45-67'],
+  ['7751234567', '+7 (775) 123-45-67'],
+  ['77751234567', '+7 (775) 123-45-67'],
+  ['9161234567', '+7 (916) 123-45-67'],
+  ['79161234567', '+7 (916) 123-45-67'],
+])('knows the country of the typed %s', (keys, phone) => {
+  expect(type(keys)).toBe(phone);
+  expect(isWholePhone(phone)).toBe(true);
+});
+
+it.each([
+  ['7771234567', '+7 (777) 123-45-67'],
+  ['7701123456', '+7 (701) 123456'],
+  ['770112345678', '+7 (701) 1234-56-78'],
+])('sends no money to %s before it was checked', (keys, phone) => {
+  expect(isWholePhone(type(keys))).toBe(false);
+  expect(completePhone(type(keys))).toBe(phone);
 });

@@ -1,3 +1,6 @@
+import { type RefObject, useState } from 'react';
+import type { Caret } from './types';
+
 const SPACES = /\s/g;
 
 const isDeletion = (event: unknown) =>
@@ -21,4 +24,21 @@ export const keepCaret = (
     while (deletes && place > 0 && countBehind(place - 1) === behind) place -= 1;
     target.setSelectionRange(place, place);
   });
+};
+
+/** For a field whose text is typed by keys of the app's own. */
+export const useCaret = (input: RefObject<unknown>): Caret => {
+  const getField = () => {
+    const field = input.current;
+    return field instanceof HTMLInputElement && field === document.activeElement ? field : undefined;
+  };
+  return useState(() => ({
+    read: () => {
+      const { selectionStart: start, selectionEnd: end } = getField() ?? {};
+      return start == null || end == null ? undefined : { start, end };
+    },
+    // Safari would focus any other field.
+    put: (place: number) => getField()?.setSelectionRange(place, place),
+    props: {},
+  }))[0];
 };

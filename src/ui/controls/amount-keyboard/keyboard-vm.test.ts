@@ -46,6 +46,27 @@ it.each([
   expect(keyboard.text).toBe(amount);
 });
 
+it.each([
+  ['25000', [1, 1], '⌫3', '35000'],
+  ['100', [1, 1], '⌫2', '200'],
+  ['1500', [1, 3], '9', '190'],
+  ['1500', [0, 4], '⌫', ''],
+  ['1500', [0, 0], '⌫0', '1500'],
+  ['123456789', [3, 3], '0', '123456789'],
+])('types in "%s", where %j is selected, the keys %s', (text, [start = 0, end = 0], keys, amount) => {
+  const keyboard = new KeyboardVM();
+  keyboard.setAmount(text);
+  let selected = { start, end };
+  keyboard.followCaret(() => selected);
+  for (const key of keys) {
+    if (key === '⌫') keyboard.deleteSymbol();
+    else keyboard.addSymbol(key);
+    const place = keyboard.text.length - (keyboard.behindCaret ?? 0);
+    selected = { start: place, end: place };
+  }
+  expect(keyboard.text).toBe(amount);
+});
+
 it('takes any amount whole, and no key again before it is short enough', () => {
   const keyboard = new KeyboardVM();
   keyboard.setAmount('123456789012');

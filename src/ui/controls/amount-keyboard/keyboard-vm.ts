@@ -7,12 +7,6 @@ export const MAX_SYMBOLS_INPUT_AMOUNT = 8;
 
 const REST_BEFORE_VALIDATION = 1000;
 
-const canFollow = (text: string, symbol: string) => {
-  if (symbol === '.') return text !== '' && !text.includes('.');
-  const decimals = text.split('.')[1] ?? '';
-  return text !== '0' && decimals.length < 2;
-};
-
 /** Whatever the keys can make. */
 export const AMOUNT_PATTERN = /^(?:(?:0|[1-9]\d*)(?:\.\d{0,2})?)?$/;
 
@@ -26,9 +20,18 @@ export const readTypedAmount = (typed: string) => {
   return AMOUNT_PATTERN.test(text) || (isNumber && isAmbiguousAmount(text)) ? text : undefined;
 };
 
+/** Places in the text of an amount. Both are the same where only the caret stands. */
+interface Selected {
+  start: number;
+  end: number;
+}
+
 /** The amount being typed, one for all keypads, so it is still there on the next screen. */
 export class KeyboardVM {
   text = '';
+  /** So many symbols stand behind the caret after the last key. Nothing if the field itself was typed in. */
+  behindCaret?: number;
+  #readSelected: () => Selected | undefined = () => undefined;
   #validate?: () => void;
   #clearErrors?: () => void;
 
@@ -42,10 +45,21 @@ export class KeyboardVM {
     this.#clearErrors = clearErrors;
   }
 
+  /** Makes the keys type where the caret of a field stands, as long as it has one. Gives back the way to end that. */
+  followCaret(readSelected: () => Selected | undefined) {
+    this.#readSelected = readSelected;
+    return () => {
+      this.#readSelected = () => undefined;
+    };
+  }
+
   addSymbol(symbol: string) {
-    if (this.text.length > MAX_SYMBOLS_INPUT_AMOUNT) return;
-    if (canFollow(this.text, symbol)) {
-      this.text += symbol;
+    const { head, tail } = this._cut();
+    const text = head + symbol + tail;
+    if (text.length > MAX_SYMBOLS_INPUT_AMOUNT + 1) return;
+    if (AMOUNT_PATTERN.test(text)) {
+      this.text = text;
+      this.behindCaret = tail.length;
       this.#clearErrors?.();
     }
     this._validateAtRest();
@@ -55,6 +69,7 @@ export class KeyboardVM {
   setAmount(text: string) {
     this.#clearErrors?.();
     this.text = text;
+    this.behindCaret = 0;
     this._validateAtRest();
   }
 
@@ -63,15 +78,26 @@ export class KeyboardVM {
     const text = readTypedAmount(typed);
     if (text === undefined || text === this.text) return;
     const isTooLong = text.length > MAX_SYMBOLS_INPUT_AMOUNT + 1 && text.length > this.text.length;
-    if (!isTooLong) this.setAmount(text);
+    if (isTooLong) return;
+    this.setAmount(text);
+    this.behindCaret = undefined;
   }
 
+  /** Takes zeros at the beginning for a while: another figure may come before them. */
   deleteSymbol() {
-    this.setAmount(this.text.slice(0, -1));
+    const { head, selected, tail } = this._cut();
+    this.setAmount((selected ? head : head.slice(0, -1)) + tail);
+    this.behindCaret = tail.length;
   }
 
   deleteAmount() {
     this.text = '';
+  }
+
+  _cut() {
+    const { text } = this;
+    const { start, end } = this.#readSelected() ?? { start: text.length, end: text.length };
+    return { head: text.slice(0, start), selected: text.slice(start, end), tail: text.slice(end) };
   }
 
   _validateAtRest() {
