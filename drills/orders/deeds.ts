@@ -36,6 +36,8 @@ type Device = Pick<Session, 'app' | 'log' | 'quickBets' | 'sandbox' | 'user'>;
 
 const IN_DOUBT = /^Checking whether your last withdrawal/;
 
+const REFUSED = /^(Incorrect code|The withdrawal was not made)$/;
+
 const LONGEST_WAIT = 12;
 
 export const createUser = ({ app, log, quickBets, sandbox: { world }, user }: Device) => {
@@ -113,8 +115,7 @@ export const createUser = ({ app, log, quickBets, sandbox: { world }, user }: De
       if (!(await see('Confirmation', 5))) return giveUp('no boxes for a code');
       for (const code of codes) {
         // The boxes are locked until the code before is answered.
-        if (code !== codes[0] && !(await see('Incorrect code', 90)))
-          return giveUp('no word of the wrong code');
+        if (code !== codes[0] && !(await see(REFUSED, 90))) return giveUp('no word of the wrong code');
         if (isLedAway()) return giveUp('hears of an earlier withdrawal');
         // Each change that leaves no box empty sends a code.
         if (code !== codes[0]) for (const place of [3, 2, 1, 0]) typeDigit(place, '');

@@ -19,7 +19,11 @@ const MEANINGS: [RegExp, Kind[], Word][] = [
   [/^Bet cashed out/, ['sale'], 'made'],
   [/^(Something went wrong, please try again|Cash-out is unavailable)/, ['sale'], 'not made'],
   [/^Withdrawn/, ['withdrawal'], 'made'],
-  [/^(The withdrawal was not made|Incorrect code|Request a new code)/, ['withdrawal'], 'not made'],
+  [
+    /^(The withdrawal was not made|We can't see your withdrawal yet|Incorrect code|Request a new code)/,
+    ['withdrawal'],
+    'not made',
+  ],
   // It may still have been made: the page goes on looking.
   [/^An error occurred/, ['withdrawal'], 'unclear'],
   [/^Checking whether your last withdrawal/, ['withdrawal'], 'unclear'],

@@ -1,4 +1,5 @@
 import { answerOf, noAnswer, refusal } from '@/api/testing/failed-requests';
+import { explainDeposit } from './state/deposit-failures';
 import {
   selectCreatedPayment,
   selectPaymentMethodsLength,
@@ -82,6 +83,26 @@ it('never shows one coin’s address for another, and lets a payment that was le
   choose(CARD);
   await wait(200);
   expect(selectPaymentModalType(store.getState())).toBe('canceled');
+});
+
+it.each([
+  ['a user who may not deposit', refusal('CLIENT_PAYMENTS_BLOCK'), 'deposits are blocked', 'support'],
+  [
+    'a method that is at its limit',
+    answerOf(429, { errors: [{ code: 'PAYMENTS_METHOD_RATE_LIMIT_REACHED' }] }),
+    'deposit method is busy',
+    'another method',
+  ],
+  ['a reason that the app doesn’t know', refusal('BONUS_RULES'), undefined, 'support'],
+  ['a server that fails', answerOf(502, '<html>'), 'payment technical reasons', 'another try'],
+  ['no answer', noAnswer(), 'payment technical reasons', 'another try'],
+])('explains a deposit that was refused by %s, also once its form is left', async (_, error, reason, way) => {
+  const { store, server, choose, wait } = start();
+  server.createWebPayment.mockRejectedValueOnce(error);
+  choose(CARD);
+  await wait(100);
+  store.dispatch(actions.resetPaymentData());
+  expect(explainDeposit(selectStartedDeposit(store.getState())?.failure)).toEqual({ reason, way });
 });
 
 it('asks for the methods until the server has told them, but not against its will', async () => {

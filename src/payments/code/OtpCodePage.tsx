@@ -1,12 +1,15 @@
 import { StyleSheet, View } from 'react-native';
+import { useWithdrawalMethod } from '../methods/useWithdrawalMethod';
 import { PaymentPage } from '../step-layout/PaymentPage';
 import { Code } from './Code';
 import { CodeTimer } from './CodeTimer';
 import { OptCodeTitle } from './OptCodeTitle';
+import { RefusalHelp } from './RefusalHelp';
 import { useTellFailures } from './useTellFailures';
 
 /** Confirms a withdrawal with the code from an SMS. */
 export const OtpCodePage = () => {
+  useWithdrawalMethod();
   useTellFailures();
   return (
     <PaymentPage title="withdraw funds" hasBalance line>
@@ -15,6 +18,7 @@ export const OtpCodePage = () => {
         <View style={styles.code}>
           <Code />
           <CodeTimer />
+          <RefusalHelp />
         </View>
       </View>
     </PaymentPage>

@@ -15,6 +15,7 @@ import { methodOf } from '../testing/start-payments';
 import { Code } from './Code';
 import { CodeTimer } from './CodeTimer';
 import { OptCodeTitle } from './OptCodeTitle';
+import { RefusalHelp } from './RefusalHelp';
 import { useTellFailures } from './useTellFailures';
 
 container.set(INavigationServiceTid, {} as never);
@@ -139,6 +140,24 @@ it('blames the card for a withdrawal that can’t be made, and speaks of a code 
 });
 
 it.each([
+  ['NOT_VERIFIED', 'CLIENT_ERROR', 'Go to verification', 'Verification'],
+  ['VERIFIED', 'CLIENT_ERROR', 'Contact support', 'LiveChat'],
+  ['NOT_VERIFIED', 'CLIENT_WITHDRAWALS_BLOCK', 'Contact support', 'LiveChat'],
+  ['NOT_VERIFIED', 'INCORRECT_VALIDATION_CODE', undefined, undefined],
+])('leads a user who is %s on after the refusal %s', (verification_status, code, way, place) => {
+  const navigate = jest.fn();
+  container.set(INavigationServiceTid, { navigate } as never);
+  const user = { id: 1, verification_status } as never;
+  store.dispatch(accountProviderActions.getUserSuccess({ user }));
+  renderInKit(<RefusalHelp />);
+  act(() => void store.dispatch(actions.createWithdrawalError(refuse(code))));
+  const button = screen.queryByRole('button');
+  expect(button && screen.queryByText(way ?? '')).toBe(way ? screen.getByText(way) : null);
+  if (button) fireEvent.press(button);
+  expect(navigate.mock.calls).toEqual(place ? [[place]] : []);
+});
+
+it.each([
   ['no answer', noAnswer(), 'no internet connection'],
   ['a server that fails', answerOf(500, { errors: [{ code: 'SERVER_ERROR' }] }), 'error occured'],
   ['a proxy that fails', answerOf(502, '<html>'), 'error occured'],
@@ -146,7 +165,7 @@ it.each([
   ['too little money', refusal('BETS_INSUFFICIENT_BALANCE'), 'withdrawal not made'],
   ['an impossible withdrawal', refusal('INVALID_REQUEST'), 'withdrawal not made'],
   ['a wrong code', refusal('INCORRECT_VALIDATION_CODE'), 'incorrect code'],
-  ['any other refusal', refusal('CLIENT_ERROR'), 'incorrect code'],
+  ['any other refusal', refusal('CLIENT_ERROR'), 'withdrawal not made'],
   ['a code asked for too early', answerOf(429, {}), undefined],
   ['too many tries', refusal('TOO_MANY_REQUESTS'), 'repeat later'],
   ['a fault of the app', new Error('No method'), 'error occured'],

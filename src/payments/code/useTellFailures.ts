@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react';
+import { useVerificationStatus } from '@/account/verification/verification-status';
 import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useInject } from '@/core/ioc';
 import { CommonScreenName, INavigationServiceTid } from '@/core/navigation';
@@ -12,7 +13,7 @@ import {
   selectWithdrawalMethodError,
 } from '../state/selectors';
 import { balanceProviderActions } from '../state/slice';
-import { findMessage } from '../state/withdrawal-failures';
+import { findHelp, findMessage } from '../state/withdrawal-failures';
 
 /** One message for each code that was refused, and for each answer that got lost, unless the money has left after all. */
 export const useTellFailures = () => {
@@ -23,6 +24,7 @@ export const useTellFailures = () => {
   const failure = useAppSelector(selectWithdrawalMethodError);
   const isMade = useAppSelector((state) => selectCreatedWithdrawal(state).codeFate === 'right');
   const isCardImpossible = useAppSelector(selectIsBankCardNumberValid);
+  const isVerified = useVerificationStatus() === 'passed';
   const told = useRef<IToastNotificationConfig>(undefined);
 
   const tell = useEffectEvent(() => {
@@ -31,7 +33,9 @@ export const useTellFailures = () => {
     if (!message || isLeft) return;
     const { title } = message;
     const isCardToBlame = isCardImpossible && failure?.code === ErrorCode.InvalidRequest;
-    const subtitle = isCardToBlame ? 'invalid card number' : message.subtitle;
+    const lacksVerification = findHelp(failure, isVerified) === 'verification';
+    const reason = lacksVerification ? 'account not verified' : message.subtitle;
+    const subtitle = isCardToBlame ? 'invalid card number' : reason;
     const look = { type: 'ERROR', iconName: 'Alert' } as const;
     told.current = { ...look, title: get(title), subtitle: subtitle && get(subtitle) };
     addNotification(told.current);

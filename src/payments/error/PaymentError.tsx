@@ -8,7 +8,9 @@ import { useAppSelector } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { AlertComponent } from '@/ui/blocks';
 import { Button } from '@/ui/buttons';
-import { selectPaymentModalType } from '../state/selectors';
+import { EBalanceFlowTypes } from '../balance-flow-types';
+import { explainDeposit } from '../state/deposit-failures';
+import { selectPaymentModalType, selectStartedDeposit } from '../state/selectors';
 import { useTogglePaymentModal } from '../state/useTogglePaymentModal';
 import { PaymentPage } from '../step-layout/PaymentPage';
 
@@ -27,9 +29,10 @@ type ErrorRoute = RouteProp<{ PaymentError?: PaymentErrorParams }>;
 /** A deposit was refused, or the user has called it off: then he knows why. */
 export const PaymentError = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
-  const { goBack, reset } = useInject(INavigationServiceTid);
+  const { goBack, navigate, reset } = useInject(INavigationServiceTid);
   const setOutcome = useTogglePaymentModal();
   const outcome = useAppSelector(selectPaymentModalType);
+  const failure = useAppSelector((state) => selectStartedDeposit(state)?.failure);
   const { isCalledOff } = useRoute<ErrorRoute>().params ?? {};
 
   // Or the next refusal would lead nowhere.
@@ -47,6 +50,16 @@ export const PaymentError = observer(() => {
     setOutcome(null);
     reset({ index: 0, routes: [{ name: CommonScreenName.Main }] });
   };
+  const { reason, way } = explainDeposit(failure);
+  const ways = {
+    'another try': { text: 'payment try again', go: leave },
+    'another method': {
+      text: 'choose method',
+      go: () => navigate(CommonScreenName.Balance, { type: EBalanceFlowTypes.Deposit }),
+    },
+    support: { text: 'write to support', go: () => navigate(CommonScreenName.LiveChat) },
+  } as const;
+  const { text, go } = ways[isCalledOff ? 'another try' : way];
   return (
     <PaymentPage title="payment" hasBalance line onLeave={leave}>
       <View style={styles.message}>
@@ -55,21 +68,18 @@ export const PaymentError = observer(() => {
           icon="CloseLarge"
           iconType="NEGATIVE"
           title={get('payment canceled')}
-          subtitle={isCalledOff ? undefined : get('payment technical reasons')}
+          subtitle={isCalledOff || !reason ? undefined : get(reason)}
         />
       </View>
-      <Button
-        size="L"
-        type="PRIMARY"
-        text={get('go back to the main page')}
-        onPress={goHome}
-        style={styles.button}
-      />
+      <View style={styles.buttons}>
+        <Button size="L" type="PRIMARY" text={get(text)} onPress={go} />
+        <Button size="L" type="SECONDARY" text={get('go back to the main page')} onPress={goHome} />
+      </View>
     </PaymentPage>
   );
 });
 
 const styles = StyleSheet.create({
   message: { flex: 1, marginTop: 32, marginHorizontal: 16 },
-  button: { margin: 16 },
+  buttons: { gap: 12, margin: 16 },
 });

@@ -9,6 +9,7 @@ import { AlertComponent } from '@/ui/blocks';
 import { Button } from '@/ui/buttons';
 import { useFetchPaymentMethods } from '..';
 import type { EBalanceFlowTypes } from '../balance-flow-types';
+import { selectPaymentMethodGroupsError } from '../state/selectors';
 import { FLOWS } from './flows';
 
 const useUpdate = () => {
@@ -28,15 +29,19 @@ export const EmptyPaymentList = observer(({ transactionType }: { transactionType
   const { get } = useInject(ILocalizationServiceTid);
   const update = useUpdate();
   const isAwaited = useAppSelector(selectIsUserAwaited);
-  const { emptyTitle, emptySubtitle } = FLOWS[transactionType];
+  const { emptyTitle, emptySubtitle, selectError } = FLOWS[transactionType];
+  const hasFailed = useAppSelector(
+    (state) => !!(selectError(state) ?? selectPaymentMethodGroupsError(state)),
+  );
+  const unknownTitle = isAwaited ? 'account is loading' : hasFailed && 'service is unavailable';
   return (
     <View style={styles.page}>
       <View style={styles.message}>
         <AlertComponent
           type="PRIMARY"
-          icon={isAwaited ? 'LoaderLine' : 'CloseLarge'}
-          title={get(isAwaited ? 'account is loading' : emptyTitle)}
-          subtitle={get(isAwaited ? 'try again in a moment' : emptySubtitle)}
+          icon={isAwaited ? 'LoaderLine' : hasFailed ? 'InfoTriangleFilled' : 'CloseLarge'}
+          title={get(unknownTitle || emptyTitle)}
+          subtitle={get(unknownTitle ? 'try again in a moment' : emptySubtitle)}
           containerStyle={styles.alert}
         />
       </View>

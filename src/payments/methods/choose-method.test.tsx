@@ -1,4 +1,5 @@
 import { useRoute } from '@react-navigation/native';
+import type { UnknownAction } from '@reduxjs/toolkit';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { IAppMetricaServiceTid } from '@/core/analytics';
 import { bindSingle } from '@/core/ioc';
@@ -13,11 +14,16 @@ import { balanceProviderActions as actions, reducer } from '../state/slice';
 import { methodOf } from '../testing/start-payments';
 import { BalancePage } from './BalancePage';
 import { ChooseMethod } from './ChooseMethod';
+import { useWithdrawalMethod } from './useWithdrawalMethod';
 
-jest.mock('@react-navigation/native', () => ({ useRoute: jest.fn() }));
+jest.mock('@react-navigation/native', () => {
+  const { useEffect } = jest.requireActual<typeof import('react')>('react');
+  return { useRoute: jest.fn(), useFocusEffect: useEffect };
+});
 jest.mock('@/sports-data/reference/account-currency', () => ({ useGetCurrencyIcon: () => '₸' }));
 
 const navigate = jest.spyOn(NavigationService.prototype, 'navigate').mockImplementation();
+const goBack = jest.spyOn(NavigationService.prototype, 'goBack').mockImplementation();
 bindSingle(INavigationServiceTid, NavigationService, IReduxServiceTid, IAppMetricaServiceTid);
 bindSingle(IReduxServiceTid, ReduxService);
 bindSingle(ILayoutServiceTid, LayoutService);
@@ -82,4 +88,36 @@ it.each([
   fireEvent.press(screen.getByText(method.name));
   expect(dispatch.mock.calls.flat()).toEqual(told);
   expect(navigate.mock.calls).toEqual(moves);
+});
+
+it('says that there is no way to pay only once the server has said so', () => {
+  open();
+  const answer = (action: UnknownAction) => act(() => void store.dispatch(action));
+  answer(actions.fetchPaymentMethodGroupsSuccess({ items: groups }));
+  answer(actions.fetchPaymentMethodsSuccess({ items: [] }));
+  renderInKit(<BalancePage />);
+  expect(screen.getByText('No deposit methods available')).toBeOnTheScreen();
+  answer(actions.fetchPaymentMethodsError({ title: 'Request error' }));
+  expect(screen.getByText('The service is unavailable')).toBeOnTheScreen();
+  expect(screen.queryByText('No deposit methods available')).toBeNull();
+});
+
+const Step = () => {
+  useWithdrawalMethod();
+  return null;
+};
+
+it('leaves a withdrawal whose method is no longer offered, before it goes by another one', () => {
+  const offer = (...ids: number[]) =>
+    act(() => {
+      const items = ids.map((id) => methodOf(id));
+      store.dispatch(actions.fetchWithdrawalMethodsSuccess({ items }));
+    });
+  offer(7, 8);
+  store.dispatch(actions.handleChangeWithdrawalMethod(8));
+  renderInKit(<Step />);
+  offer(8, 7);
+  expect(goBack).not.toHaveBeenCalled();
+  offer(7);
+  expect(goBack).toHaveBeenCalledTimes(1);
 });

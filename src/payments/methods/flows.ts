@@ -1,11 +1,14 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
+import type { ErrorPayload } from '@/api/errors';
 import type { RootState } from '@/core/store';
 import type { TextKey } from '@/localization/dictionaries';
 import type { EBalanceFlowTypes } from '../balance-flow-types';
 import type { GroupWithMethods } from '../state/methods';
 import {
   selectPaymentMethodsByGroupId,
+  selectPaymentMethodsFetchItemsError,
   selectPaymentMethodsFetchItemsLoading,
+  selectWithdrawalFetchInfoError,
   selectWithdrawalMethodsByGroupId,
   selectWithdrawalMethodsFetchItemsLoading,
 } from '../state/selectors';
@@ -18,6 +21,7 @@ interface Flow {
   emptySubtitle: TextKey;
   selectGroups: (state: RootState) => GroupWithMethods[];
   selectIsLoading: (state: RootState) => boolean;
+  selectError: (state: RootState) => ErrorPayload | null;
   selectMethod: (id: number) => UnknownAction;
 }
 
@@ -30,6 +34,7 @@ export const FLOWS: Record<EBalanceFlowTypes, Flow> = {
     emptySubtitle: 'there are no available payment methods. We are working on it',
     selectGroups: selectPaymentMethodsByGroupId,
     selectIsLoading: selectPaymentMethodsFetchItemsLoading,
+    selectError: selectPaymentMethodsFetchItemsError,
     selectMethod: actions.handleChangePaymentMethod,
   },
   Withdraw: {
@@ -39,6 +44,7 @@ export const FLOWS: Record<EBalanceFlowTypes, Flow> = {
     emptySubtitle: 'there are no available withdraw methods. We are working on it',
     selectGroups: selectWithdrawalMethodsByGroupId,
     selectIsLoading: selectWithdrawalMethodsFetchItemsLoading,
+    selectError: selectWithdrawalFetchInfoError,
     selectMethod: actions.handleChangeWithdrawalMethod,
   },
 };

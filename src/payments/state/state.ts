@@ -1,4 +1,4 @@
-import { type RequestState, requestInitialState } from '@/api/errors';
+import { type ErrorPayload, type RequestState, requestInitialState } from '@/api/errors';
 import type { ItemList } from '@/api/models/lists';
 import type {
   PaymentAccount,
@@ -44,6 +44,8 @@ export interface StartedDeposit {
   amount: string;
   methodId?: number;
   createdAt?: string;
+  /** Why it wasn't made. */
+  failure?: ErrorPayload;
 }
 
 /**

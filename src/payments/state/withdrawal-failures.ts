@@ -16,6 +16,9 @@ type Messages = Partial<Record<string, Message>>;
 
 const notMade = (subtitle: TextKey): Message => ({ title: 'withdrawal not made', subtitle });
 
+/** The server refuses for a reason that the app doesn't know. */
+const REFUSED: Message = { title: 'withdrawal not made' };
+
 /** The server won't make the withdrawal, whatever the code: one that was sent for it counts no more. */
 const REFUSALS: Messages = {
   [ErrorCode.BetsInsufficientBalance]: notMade('title_you do not have enough funds top up'),
@@ -31,7 +34,10 @@ const REFUSALS: Messages = {
 /** Only the code is in the way: one that was sent before still counts. */
 const CODE_TROUBLES: Messages = {
   [EWithdrawalProblem.NoCode]: { title: 'request new code' },
+  [ErrorCode.IncorrectValidationCode]: WRONG_CODE,
   [ErrorCode.TooManyRequests]: { title: 'repeat later' },
+  [ErrorCode.VerificationPauseNotCompleted]: { title: 'repeat later' },
+  [ErrorCode.MaxVerificationAttemptCountExceeded]: { title: 'repeat later' },
   [ErrorCode.SmsSendingError]: { title: 'unable to send sms' },
 };
 
@@ -50,8 +56,15 @@ export const findMessage = (failure: ErrorPayload | null): Message | undefined =
   if (!response) return { title: message ? 'no internet connection' : 'error occured' };
   // Who has logged out is no longer here: whoever sees a 401 waits for a token that doesn't come.
   if (response.status === UNAUTHORIZED || response.status >= SERVER_FAILED) return { title: 'error occured' };
-  if (getErrorsPayload({ fetchInfo: { error: failure } })?.length) return WRONG_CODE;
+  if (getErrorsPayload({ fetchInfo: { error: failure } })?.length) return REFUSED;
   return response.status === TOO_MANY_REQUESTS ? undefined : { title: 'error occured' };
 };
 
 export const isWithdrawalRefused = ({ code = '' }: ErrorPayload) => !!REFUSALS[code];
+
+/** Who can help with a refusal that another code, card or amount doesn't end. */
+export const findHelp = (failure: ErrorPayload | null, isVerified: boolean) => {
+  const isBlocked = failure?.code === ErrorCode.ClientWithdrawalsBlock;
+  if (!isBlocked && findMessage(failure) !== REFUSED) return undefined;
+  return isBlocked || isVerified ? 'support' : 'verification';
+};

@@ -35,7 +35,8 @@ export const withdrawalTeller: WithdrawalTeller = {
       return;
     }
     const hasReason = fate === 'unsent' || (fate === 'refused' && !!getErrors(reason)?.length);
-    yield* tellFailure(hasReason ? getRequestError(reason) : { code: EWithdrawalProblem.NotMade });
+    if (hasReason) yield* tellFailure(getRequestError(reason));
+    else yield* tellFailure({ code: EWithdrawalProblem.NotMade }, fate === 'unknown' ? 'unseen' : 'refused');
   },
   stopWaiting: () => put(actions.allowCodeAgain()),
 };

@@ -55,6 +55,7 @@ export const depositReducers = {
   },
   createPaymentError: ({ data, layout }: BalanceState, { payload }: PayloadAction<ErrorPayload>) => {
     endRequest(data.payment.createData.fetchInfo, payload);
+    if (data.payment.startedDeposit) data.payment.startedDeposit.failure = payload;
     layout.paymentModalType = EPaymentModalTypes.Canceled;
   },
   resetPaymentData: ({ data }: BalanceState) => {

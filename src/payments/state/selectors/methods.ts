@@ -16,18 +16,17 @@ export const selectWithdrawalMethods = (state: RootState) => selectData(state).w
 /** @kept */
 export const selectPaymentSelectedMethodId = (state: RootState) => selectPaymentMethods(state).selectedId;
 
-/** @kept */
 export const selectPaymentMethodsFetchItemsError = (state: RootState) =>
   selectPaymentMethods(state).fetchItems.error;
 export const selectPaymentMethodsFetchItemsLoading = (state: RootState) =>
   selectPaymentMethods(state).fetchItems.loading;
 export const selectWithdrawalMethodsFetchItemsLoading = (state: RootState) =>
   selectWithdrawalMethods(state).fetchItems.loading;
-/** @kept */
 export const selectWithdrawalFetchInfoError = (state: RootState) =>
   selectWithdrawalMethods(state).fetchItems.error;
 export const selectPaymentMethodGroupsLoading = (state: RootState) =>
   selectData(state).groups.fetchItems.loading;
+export const selectPaymentMethodGroupsError = (state: RootState) => selectData(state).groups.fetchItems.error;
 
 export const selectPaymentMethodsByGroupId = createSelector(
   [selectDepositItems, selectGroups],

@@ -1,0 +1,29 @@
+import type { ErrorPayload } from '@/api/errors';
+import { ErrorCode } from '@/core/wire';
+import type { TextKey } from '@/localization/dictionaries';
+
+interface Refusal {
+  reason?: TextKey;
+  /** What may lead to a deposit after all. */
+  way: 'another try' | 'another method' | 'support';
+}
+
+const REFUSALS: Partial<Record<string, Refusal>> = {
+  [ErrorCode.ClientPaymentsBlock]: { reason: 'deposits are blocked', way: 'support' },
+  [ErrorCode.PaymentsMethodRateLimitReached]: { reason: 'deposit method is busy', way: 'another method' },
+  [ErrorCode.PaymentsMethodRateLimitReachedForClient]: {
+    reason: 'exceeded deposit attempts',
+    way: 'another method',
+  },
+  [ErrorCode.InvalidRequest]: { reason: 'check deposit amount', way: 'another try' },
+};
+
+/** Why a deposit wasn't made, and what its user can do. */
+export const explainDeposit = (failure?: ErrorPayload): Refusal => {
+  const { code = '', response } = failure ?? {};
+  const isRefused = !!response && response.status < 500;
+  return (
+    REFUSALS[code] ??
+    (isRefused ? { way: 'support' } : { reason: 'payment technical reasons', way: 'another try' })
+  );
+};
