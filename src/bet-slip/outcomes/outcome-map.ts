@@ -1,7 +1,7 @@
 import type { BasketOutcome } from '@/api/models/basket';
 import { adjustAmountForFrontend } from '@/core/amounts/hundredths';
 import { toIdsMap } from '@/core/store';
-import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import { isEqual } from '@/core/utils/is-equal';
 import { getBasketOutcomeKey } from '@/markets/slip-access/basket-outcome-key';
 
 /** By `getBasketOutcomeKey`, with `maxBet` in units of the currency. */
@@ -43,7 +43,7 @@ export const computeBasketOutcomesMap = ({
 }) => {
   const given = basketOutcomesListToMap(outcomesList.map(adjustMaxBet));
   for (const [key, outcome] of Object.entries(given)) {
-    if (!isEqualDepth(outcomesMap[key], outcome, Number.POSITIVE_INFINITY)) outcomesMap[key] = outcome;
+    if (!isEqual(outcomesMap[key], outcome)) outcomesMap[key] = outcome;
   }
   for (const key of Object.keys(outcomesMap)) if (!(key in given)) delete outcomesMap[key];
 };

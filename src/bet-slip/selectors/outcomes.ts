@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { BasketOutcome } from '@/api/models/basket';
 import { getValues, type RootState } from '@/core/store';
-import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import { isEqual } from '@/core/utils/is-equal';
 import { basketOutcomesMapToId } from '../outcomes/outcome-map';
 import { getCombinationsCount, getSystemSizes } from '../rules/combinations';
 import { calculateBonusOnExpress } from '../rules/express-bonus';
@@ -48,7 +48,7 @@ export const selectBasketCards = createSelector(
       isPrevIdSame: byEvent[index - 1]?.event.id === event.id,
     }));
   },
-  { memoizeOptions: { resultEqualityCheck: isEqualDepth } },
+  { memoizeOptions: { resultEqualityCheck: isEqual } },
 );
 
 /** What the fast panel is about. */

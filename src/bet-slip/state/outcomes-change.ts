@@ -1,5 +1,5 @@
 import type { Basket } from '@/api/models/basket';
-import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import { isEqual } from '@/core/utils/is-equal';
 import type { SubmittedBet } from '../orders/submitted-bet';
 import { computeBasketOutcomesMap, retainBasketOutcomeByIds } from '../outcomes/outcome-map';
 import { getSystemSizes } from '../rules/combinations';
@@ -7,8 +7,7 @@ import { EBetTypes, LEAST_OUTCOMES } from '../vocabulary/bet-types';
 import { type BasketState, INITIAL_SYSTEM_SIZE, initialState } from './state';
 
 /** An equal value doesn't replace the stored one, or everything that shows it would be drawn anew. */
-const keepEqual = <Value>(stored: Value, given: Value): Value =>
-  isEqualDepth(stored, given, Number.POSITIVE_INFINITY) ? stored : given;
+const keepEqual = <Value>(stored: Value, given: Value): Value => (isEqual(stored, given) ? stored : given);
 
 const countOutcomes = ({ basket }: BasketState) => basket.entry.outcomesMap.sortedIds.length;
 

@@ -6,7 +6,7 @@ import { getRequestError } from '@/api/errors';
 import type { BasketOutcome } from '@/api/models/basket';
 import type { RootState } from '@/core/store';
 import { wokeUp } from '@/core/store/came-back';
-import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import { isEqual } from '@/core/utils/is-equal';
 import { selectCurrentLangCode } from '@/localization/languages';
 import { getWokeAt } from '@/platform/sleep';
 import { LONGEST_ODDS_AGE, LONGEST_UNFOLLOWED } from '@/sports-data/odds-age';
@@ -43,7 +43,7 @@ export function* getBasketSaga() {
       const { data }: SagaReturnType<typeof getBasket> = yield call(getBasket, asked);
       const current: ReadContext = yield select(selectReadContext);
       const isBusy: boolean = yield select(selectIsBasketBusy);
-      if (isBusy || !isEqualDepth(asked, current)) continue;
+      if (isBusy || !isEqual(asked, current)) continue;
       yield put(actions.getBasketSuccess(data, askedAt));
       yield call(fetchPlayerNames, data.outcomes);
       return;

@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/store';
-import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import { isEqual } from '@/core/utils/is-equal';
 import { selectPlayers } from '@/sports-data/players/selectors';
 import { selectAccountCurrencyData } from '@/sports-data/reference/account-currency';
 import { getDisplayBet, getValuesBets } from '../figures/display-bets';
@@ -54,13 +54,11 @@ export const selectHistoryBets = createSelector(
       : bets,
 );
 
-const isSame = (first: unknown, second: unknown) => isEqualDepth(first, second, Number.POSITIVE_INFINITY);
-
 /** The bets that the list draws. Stays the same while only the bets themselves change. */
 export const selectBetsHistoryPageIds = createSelector(
   [getBetsHistoryPageSortedIds, selectHistoryBets],
   (ids, bets) => ids.filter((id) => bets[id]),
-  { memoizeOptions: { resultEqualityCheck: isSame } },
+  { memoizeOptions: { resultEqualityCheck: isEqual } },
 );
 
 /** @kept */
@@ -74,7 +72,7 @@ export const makeSelectDisplayBet = (betId: string) =>
   createSelector(
     [(state: RootState) => getHistoryBets(state)[betId], selectPlayers],
     (bet, players) => bet && getDisplayBet(bet, players),
-    { memoizeOptions: { resultEqualityCheck: isSame } },
+    { memoizeOptions: { resultEqualityCheck: isEqual } },
   );
 
 export const getBetsStatisticsList = (state: RootState) =>

@@ -1,7 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import type { Task } from 'redux-saga';
 import { type ActionPattern, call, cancel, fork, select, take } from 'redux-saga/effects';
-import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import { isEqual } from '@/core/utils/is-equal';
 import { getWokeAt } from '@/platform/sleep';
 import type { RootState } from './root-state';
 
@@ -36,8 +36,7 @@ const watchRequests =
         const action: Action = yield take(pattern);
         const context: unknown = selectContext && (yield select(selectContext));
         const content = [action.payload, context];
-        const isSame = (request: SentRequest) =>
-          isEqualDepth(request.content, content, Number.POSITIVE_INFINITY);
+        const isSame = (request: SentRequest) => isEqual(request.content, content);
 
         awaited = awaited.filter(({ task }) => task?.isRunning());
         const same = awaited.find(isSame);

@@ -1,5 +1,5 @@
 import { getHeadersFetch } from './headers';
-import { isEqualDepth } from './is-equal-depth';
+import { isEqual, isEqualDepth } from './is-equal';
 import { jsonParse, jsonStringify } from './json';
 import { getEventsBySearch, getLineTournamentsBySearch } from './search';
 import {
@@ -33,6 +33,7 @@ it('looks only as deep as asked', () => {
   expect(isEqualDepth([1], [1, 2], 1)).toBe(false);
   expect(isEqualDepth([1], [2], 1)).toBe(true);
   expect(isEqualDepth([1], 'one', 0)).toBe(true);
+  expect(isEqual(nest(9, 1), nest(9, 2))).toBe(false);
 });
 
 it('falls back when JSON fails either way', () => {

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import type { Event } from '@/api/models/events';
 import { useAppSelector } from '@/core/store';
-import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import { isEqual } from '@/core/utils/is-equal';
 import { selectEventById } from '@/sports-data/events/selectors';
 import type { HotMarketCell } from '@/sports-data/vocabulary';
 import { EventCardCompact } from './EventCardCompact';
@@ -24,7 +24,7 @@ interface EventCardProps {
 const toShown = (event?: Event) => event && { ...event, probabilities: undefined };
 
 const isEqualButForOdds = (previous?: Event, next?: Event) =>
-  previous === next || isEqualDepth(toShown(previous), toShown(next));
+  previous === next || isEqual(toShown(previous), toShown(next));
 
 /** An event in a list. Reads it by its id, so that the list itself needn't follow what changes in it. */
 export const EventCard = memo(

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Event } from '@/api/models/events';
 import { useAppSelector } from '@/core/store';
-import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import { isEqual } from '@/core/utils/is-equal';
 import type { EMarketType } from '@/markets/odd-button/Market';
 import { selectEventById } from '@/sports-data/events/selectors';
 import { useProbs } from '@/sports-data/grouping/useProbs';
@@ -21,7 +21,7 @@ interface EventOddsProps {
 const isEqualOdds = (previous?: Event, next?: Event) =>
   previous?.live === next?.live &&
   previous?.status === next?.status &&
-  isEqualDepth(previous?.probabilities?.markets, next?.probabilities?.markets, Number.POSITIVE_INFINITY);
+  isEqual(previous?.probabilities?.markets, next?.probabilities?.markets);
 
 /** An event's odds in the list's column. They are read here, so that the rest of the card stands still. */
 export const EventOdds = memo(({ eventId, cells, type, style }: EventOddsProps) => {

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import type { EventProbability } from '@/api/models/odds';
 import { usePreviousOrCurrent } from '@/core/hooks/usePrevious';
 import { useInject } from '@/core/ioc';
-import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import { isEqual } from '@/core/utils/is-equal';
 import type { EventStatus } from '@/core/wire';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { type EMarketType, Market } from '@/markets/odd-button/Market';
@@ -62,7 +62,7 @@ export const MarketCard = memo(
     );
   }),
   // By value: an answer of the server may bring the same odd as a new record.
-  isEqualDepth,
+  isEqual,
 );
 
 const styles = StyleSheet.create({

@@ -1,6 +1,6 @@
 import { selectAccountUser } from '@/account/provider/selectors';
 import { type RootState, useAppSelector } from '@/core/store';
-import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import { isEqual } from '@/core/utils/is-equal';
 import { selectActiveFavouriteEvents } from '@/sports-data/favourites/selectors';
 
 const selectSportIds = (state: RootState) => {
@@ -11,4 +11,4 @@ const selectSportIds = (state: RootState) => {
 };
 
 /** The sports in which the signed-in user has favourite events. */
-export const useFavouriteSports = () => useAppSelector(selectSportIds, isEqualDepth);
+export const useFavouriteSports = () => useAppSelector(selectSportIds, isEqual);

@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { EMPTY_ARRAY } from '@/core/config/empty-array';
 import { getValues, type RootState } from '@/core/store';
-import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import { isEqual } from '@/core/utils/is-equal';
 import { getEventsBySearch } from '@/core/utils/search';
 import { getEvents, getTournaments } from '@/sports-data/events/selectors';
 import { selectInputSearchLine } from '@/sports-data/search/selectors';
@@ -40,7 +40,7 @@ export const selectFilterPeriod = (state: RootState) => selectSlice(state).filte
 
 /** @kept */
 export const selectIsLiveTournamentsFilterUsed = (state: RootState) =>
-  !isEqualDepth(selectSlice(state).filters, initialState.filters);
+  !isEqual(selectSlice(state).filters, initialState.filters);
 
 export const selectLineTournaments = createSelector(
   [selectTournamentsIds, getTournaments],

@@ -3,7 +3,7 @@ import type { Event } from '@/api/models/events';
 import { selectFeatureFlags } from '@/core/config';
 import { EMPTY_ARRAY } from '@/core/config/empty-array';
 import { getValues, type RootState } from '@/core/store';
-import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import { isEqual } from '@/core/utils/is-equal';
 import { getEvents } from '@/sports-data/events/selectors';
 import { isTopEntity } from '@/sports-data/events/utils/event-lists';
 import { aggregateGenericSports } from '@/sports-data/grouping/generic-sports';
@@ -65,7 +65,7 @@ export const createTopEventsSelectors = (list: TopEventsList) => {
       const shownBySport = Object.fromEntries(shown);
       return areGenericSports ? aggregateGenericSports(shownBySport, sports) : shownBySport;
     },
-    { memoizeOptions: { resultEqualityCheck: isEqualDepth } },
+    { memoizeOptions: { resultEqualityCheck: isEqual } },
   );
 
   /** What the user chose while that has events, else the first that has; 0 without any. */

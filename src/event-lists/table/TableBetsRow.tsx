@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { memo } from 'react';
 import { View } from 'react-native';
 import type { Event } from '@/api/models/events';
-import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import { isEqual } from '@/core/utils/is-equal';
 import { EventStatus, HotProbabilityMarketType } from '@/core/wire';
 import { useProbs } from '@/sports-data/grouping/useProbs';
 import { getMainOutcomeProbability, getProbabilityParameterValue } from '@/sports-data/vocabulary';
@@ -67,5 +67,5 @@ export const TableBetsRow = memo(
       );
     },
   ),
-  (previous, next) => isEqualDepth(previous, next, Number.POSITIVE_INFINITY),
+  isEqual,
 );

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { EMPTY_ARRAY } from '@/core/config/empty-array';
 import { PartBoundary } from '@/core/monitoring';
 import { useAppSelector } from '@/core/store';
-import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import { isEqual } from '@/core/utils/is-equal';
 import { selectEventById } from '@/sports-data/events/selectors';
 import { selectOutcomesCategoriesFiltered } from '@/sports-data/outcomes/selectors';
 import { selectInputEventsSearch } from '@/sports-data/search/selectors';
@@ -36,7 +36,7 @@ export const OutcomesCategories = ({ eventId, isLiveEvent, ...frame }: OutcomesC
   const groupId = useAppSelector((state) => getSelectedOutcomesGroupId(state, eventId));
   const categories = useAppSelector(
     (state) => selectOutcomesCategoriesFiltered(state, eventId, groupId, searchText),
-    (previous, next) => isEqualDepth(previous, next, Number.POSITIVE_INFINITY),
+    isEqual,
   );
   const { closedIds, toggle } = useClosedCategories(categories);
   const rows = useMemo(() => getRows(categories, closedIds), [categories, closedIds]);

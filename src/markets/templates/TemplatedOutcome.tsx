@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import type { Competitor } from '@/api/models/events';
-import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import { isEqual } from '@/core/utils/is-equal';
 import type { EventProbabilityOutcome, VirtualMarketInfo } from '@/sports-data/vocabulary/outcome-types';
 import { MarketGroup } from '../grid/MarketGroup';
 import { OutcomeOdd } from '../odd-cell/OutcomeOdd';
@@ -48,5 +48,5 @@ export const TemplatedOutcome = memo(
       />
     );
   },
-  (previous, next) => isEqualDepth(previous, next, Number.POSITIVE_INFINITY),
+  isEqual,
 );

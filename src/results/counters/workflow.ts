@@ -4,7 +4,7 @@ import { isFeatureFlagEnabledSaga } from '@/core/config';
 import type { RootState } from '@/core/store';
 import { takeLatestRequest } from '@/core/store/take-latest-request';
 import { untilAnswered } from '@/core/store/until-answered';
-import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import { isEqual } from '@/core/utils/is-equal';
 import { formatFetchEventCountersReqData } from '@/sports-data/counters/requests';
 import type { EventCountersById } from '@/sports-data/counters/slice';
 import type { dateToFilterDateRange } from '../server/day-range';
@@ -28,7 +28,7 @@ const requestEventResultCounters = (selectDay: SelectDay) =>
         aggregateByGeneric: payload.aggregateByGeneric ?? (hasGenericSports || undefined),
       });
       const stored: EventCountersById | null = yield select(selectEventResultCountersByFilterKey, key);
-      if (!isEqualDepth(data, stored)) yield put(actions.eventResultCountersChanged({ key, data }));
+      if (!isEqual(data, stored)) yield put(actions.eventResultCountersChanged({ key, data }));
       yield put(actions.fetchEventResultCountersSuccess({ key }));
       return true;
     } catch (error) {

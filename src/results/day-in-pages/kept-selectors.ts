@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { requestInitialState } from '@/api/errors';
 import type { EventResult } from '@/api/models/results';
 import { getValues, type RootState } from '@/core/store';
-import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import { isEqual } from '@/core/utils/is-equal';
 import { CompletionStatus } from '@/core/wire';
 import { getLinkedEventsIds } from '@/sports-data/events/utils/linked-events';
 import { enrichEvent } from '@/sports-data/logos/enrich-event';
@@ -37,7 +37,7 @@ const selectIsEventResultsEventListPolling = (state: RootState) =>
 /** Whether no result has ever come. */
 const selectIsEventListEmpty = (state: RootState) => Object.keys(selectEntries(state)).length === 0;
 const selectIsEventListFilterUsed = (state: RootState) =>
-  !isEqualDepth(selectEventResultsListFilters(state), EVENT_RESULTS_LIST_FILTERS);
+  !isEqual(selectEventResultsListFilters(state), EVENT_RESULTS_LIST_FILTERS);
 const selectEventResultsFilterIsLive = (state: RootState) =>
   selectEventResultsFilterCompletionStatus(state) === CompletionStatus.Live;
 const selectEventResultsFilterTournamentId = (state: RootState) =>

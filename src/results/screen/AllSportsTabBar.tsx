@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import { isEqual } from '@/core/utils/is-equal';
 import { ESportsCounterType } from '@/sports-data/counters/counter-types';
 import { byEndpoint } from '../by-endpoint';
 import { selectResultCountersSportIds } from '../counters/selectors';
@@ -13,7 +13,7 @@ import { SportTabs } from './SportTabs';
 
 const OlderSportsTabBar = () => {
   const dispatch = useAppDispatch();
-  const sportIds = useAppSelector(selectResultCountersIdsList, isEqualDepth);
+  const sportIds = useAppSelector(selectResultCountersIdsList, isEqual);
   const sportId = useAppSelector(selectResultsFilterSportId);
   const isGone = !!sportId && !sportIds.includes(sportId);
 
@@ -33,7 +33,7 @@ const NewerSportsTabBar = () => {
   const dispatch = useAppDispatch();
   const sportIds = useAppSelector(
     (state) => selectResultCountersSportIds(state, ESportsCounterType.RESULTS),
-    isEqualDepth,
+    isEqual,
   );
   const chosen = useAppSelector(selectEventResultsFilterSportIds) ?? [];
   const choose = (id?: number) =>

@@ -4,7 +4,7 @@ import { globalConfig } from '@/core/config';
 import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useWake } from '@/core/hooks/useWake';
 import { toIdsArray, useAppDispatch, useAppSelector } from '@/core/store';
-import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import { isEqual } from '@/core/utils/is-equal';
 import { ESportsCounterType } from '@/sports-data/counters/counter-types';
 import { fetchResultCountersOfDay } from '../counters/question';
 import { selectResultCountersListV3 } from '../counters/selectors';
@@ -22,12 +22,12 @@ const useSportFallback = () => {
   const dispatch = useAppDispatch();
   const counted = useAppSelector(
     (state) => toIdsArray(selectResultCountersListV3(state, ESportsCounterType.RESULTS)),
-    isEqualDepth,
+    isEqual,
   );
   // Those of an older choice may be texts.
   const chosen = useAppSelector(selectEventResultsFilterSportIds)?.map(Number) ?? [];
   const [first = 0] = chosen;
-  const isOutdated = !counted.includes(first) || (chosen.length > 1 && !isEqualDepth(chosen, counted));
+  const isOutdated = !counted.includes(first) || (chosen.length > 1 && !isEqual(chosen, counted));
   const needsAll = counted.length > 0 && isOutdated;
 
   useEffect(() => {
@@ -43,7 +43,7 @@ export const useLoadInitEventResultsData = () => {
   const dispatch = useAppDispatch();
   const isNewEndpoint = globalConfig.FEATURE_FLAGS.NEW_RESULTS_ENDPOINT;
   // By value: each answer brings a new list, and would be followed by the next request.
-  const sportIds = useAppSelector(selectResultCountersIdsList, isEqualDepth);
+  const sportIds = useAppSelector(selectResultCountersIdsList, isEqual);
   const areSportsCounted = useAppSelector(selectAreSportsCounted);
   const fetchResults = useEffectEvent(() => {
     if (areSportsCounted && sportIds.length > 0) {

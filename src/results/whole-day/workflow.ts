@@ -8,7 +8,7 @@ import { isFeatureFlagEnabledSaga } from '@/core/config';
 import type { RootState } from '@/core/store';
 import { takeLatestRequest } from '@/core/store/take-latest-request';
 import { untilAnswered } from '@/core/store/until-answered';
-import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import { isEqual } from '@/core/utils/is-equal';
 import { selectCurrentLangCode } from '@/localization/languages';
 import { DefaultCountersReq, formatFetchEventCountersReqData } from '@/sports-data/counters/requests';
 import type { EventCountersById } from '@/sports-data/counters/slice';
@@ -130,7 +130,7 @@ function* askAgainWithAllSports() {
     const children: ChildrenBySport = yield select(selectChildrenSportMap);
     const isAskedFor: boolean = yield select(selectAreResultsAskedFor);
     const sportIds: number[] = yield select(selectResultCountersIdsList);
-    const isNews = !isEqualDepth(known, children);
+    const isNews = !isEqual(known, children);
     known = children;
     if (isNews && isAskedFor && sportIds.length > 0) yield put(actions.fetchResultsBySports({ sportIds }));
   }

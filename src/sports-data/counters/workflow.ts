@@ -2,7 +2,7 @@ import { call, put, select, takeEvery } from 'redux-saga/effects';
 import { getErrorOrUnknown } from '@/api/errors';
 import { isFeatureFlagEnabledSaga } from '@/core/config';
 import { takeEveryRequest, takeLatestRequest } from '@/core/store/take-latest-request';
-import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import { isEqual } from '@/core/utils/is-equal';
 import { selectCurrentLangCode } from '@/localization/languages';
 import type { ESportsCounterType } from './counter-types';
 import {
@@ -31,7 +31,7 @@ function* fetchLiveSportCountersSaga({ payload }: ReturnType<typeof actions.fetc
     const aggregateByGeneric: boolean | undefined = yield call(chooseAggregation, payload.aggregateByGeneric);
     const counters: Counters = yield call(getLiveSportsCounters, { ...payload, aggregateByGeneric });
     const stored: Counters = yield select(selectSportCountersByTab, 'live');
-    if (!isEqualDepth(counters, stored)) yield put(actions.liveSportCountersChanged(counters));
+    if (!isEqual(counters, stored)) yield put(actions.liveSportCountersChanged(counters));
     yield put(actions.fetchLiveSportCountersSuccess());
   } catch (error) {
     yield put(actions.fetchLiveSportCountersError(getErrorOrUnknown(error)));
@@ -43,7 +43,7 @@ function* fetchLineSportCountersSaga({ payload }: ReturnType<typeof actions.fetc
     const aggregateByGeneric: boolean | undefined = yield call(chooseAggregation, payload.aggregateByGeneric);
     const counters: Counters = yield call(getLineSportsCounters, { ...payload, aggregateByGeneric });
     const stored: Counters = yield select(selectSportCountersByTab, 'line');
-    if (!isEqualDepth(counters, stored)) yield put(actions.lineSportCountersChanged(counters));
+    if (!isEqual(counters, stored)) yield put(actions.lineSportCountersChanged(counters));
     yield put(actions.fetchLineSportCountersSuccess());
   } catch (error) {
     yield put(actions.fetchLineSportCountersError(getErrorOrUnknown(error)));
@@ -77,7 +77,7 @@ function* fetchEventSportCountersSaga({ payload }: ReturnType<typeof actions.fet
     const request = { ...formatFetchEventCountersReqData(reqData), aggregateByGeneric };
     const data: EventCountersById = yield call(getEventCounters, request);
     const stored: EventCountersById | null = yield select(selectEventSportCountersByFilterKey, key);
-    if (!isEqualDepth(data, stored)) yield put(actions.eventSportCountersChanged({ key, data }));
+    if (!isEqual(data, stored)) yield put(actions.eventSportCountersChanged({ key, data }));
     yield put(actions.fetchEventSportCountersSuccess({ key }));
   } catch (error) {
     yield put(actions.fetchEventSportCountersError({ key, error: getErrorOrUnknown(error) }));

@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { Event } from '@/api/models/events';
 import { getValues, type RootState } from '@/core/store';
-import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import { isEqual } from '@/core/utils/is-equal';
 import { getEvents } from '../events/selectors';
 import { emptyEventListPage, eventListDefaultFilters } from '../events/store/list-state';
 
@@ -18,7 +18,7 @@ export const getIsEventListInitialized = (state: RootState, listKey: string) =>
 export const getEventListFilters = (state: RootState, listKey: string) =>
   selectList(state, listKey)?.filters ?? eventListDefaultFilters;
 export const getIsEventListFilterUsed = (state: RootState, listKey: string) =>
-  !isEqualDepth(getEventListFilters(state, listKey), eventListDefaultFilters);
+  !isEqual(getEventListFilters(state, listKey), eventListDefaultFilters);
 
 export const getHasNextPage = (state: RootState, listKey: string) =>
   !!selectSecondPage(state, listKey).paginationKeyForward;

@@ -1,7 +1,7 @@
 import { type ErrorPayload, type RequestState, requestInitialState } from '@/api/errors';
 import type { LogoItem, LogoList } from '@/api/models/logos';
 import { createSlice, type PayloadAction } from '@/core/store';
-import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import { isEqual } from '@/core/utils/is-equal';
 import { LogoEntityType } from '@/core/wire';
 
 export type LogoEntries = Record<number, LogoItem>;
@@ -39,7 +39,7 @@ const slice = createSlice({
       const { entries, fetchItems } = logos[payload.resData.entityType];
       // The same logos come again and again; whoever draws them is told of changes only.
       for (const item of payload.resData.items) {
-        if (!isEqualDepth(entries[item.entityId], item)) entries[item.entityId] = item;
+        if (!isEqual(entries[item.entityId], item)) entries[item.entityId] = item;
       }
       fetchItems.loading = false;
     },

@@ -1,5 +1,5 @@
 import type { BasketOutcome } from '@/api/models/basket';
-import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import { isEqual } from '@/core/utils/is-equal';
 
 /** What the cards of the bet slip show. */
 const toShown = ({ id, status, probability, event }: BasketOutcome) => [
@@ -12,4 +12,4 @@ const toShown = ({ id, status, probability, event }: BasketOutcome) => [
 
 /** @kept */
 export const isEqualOutcomesBasket = (previous: readonly BasketOutcome[], next: readonly BasketOutcome[]) =>
-  isEqualDepth(previous.map(toShown), next.map(toShown));
+  isEqual(previous.map(toShown), next.map(toShown));

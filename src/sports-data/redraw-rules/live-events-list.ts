@@ -1,5 +1,5 @@
 import type { Event } from '@/api/models/events';
-import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import { isEqual } from '@/core/utils/is-equal';
 import { HotProbabilityMarketType } from '@/core/wire';
 import { getProbabilityParameterValue } from '../vocabulary';
 
@@ -35,8 +35,8 @@ const getShownMarkets = ({ probabilities }: Event, tab: HotProbabilityMarketType
 const isEqualCard = (previous: Event, next: Event | undefined, tab: HotProbabilityMarketType) =>
   previous.id === next?.id &&
   previous.status === next.status &&
-  isEqualDepth(previous.statistics, next.statistics) &&
-  isEqualDepth(getShownMarkets(previous, tab), getShownMarkets(next, tab));
+  isEqual(previous.statistics, next.statistics) &&
+  isEqual(getShownMarkets(previous, tab), getShownMarkets(next, tab));
 
 /** @kept For a list whose cards are given their events instead of reading them. */
 export const isEqualLiveEventsList = (previous: ShownEvents, next: ShownEvents) =>

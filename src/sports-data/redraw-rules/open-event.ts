@@ -1,5 +1,5 @@
 import type { Event } from '@/api/models/events';
-import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import { isEqual } from '@/core/utils/is-equal';
 import { getEventStatisticsByCode, LEFT_BLOCK_STATISTICS } from '../statistics/codes';
 
 interface OpenEvent {
@@ -20,7 +20,7 @@ export const isEqualLiveEvent = (
   !!previous &&
   previous.id === next?.id &&
   previous.status === next.status &&
-  isEqualDepth(previous.comments, next.comments) &&
+  isEqual(previous.comments, next.comments) &&
   LEFT_BLOCK_STATISTICS.every(
     (code) => getEventStatisticsByCode(previous, code)?.value === getEventStatisticsByCode(next, code)?.value,
   );

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Tournament } from '@/api/models/tournaments';
 import { useInject } from '@/core/ioc';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import { isEqual } from '@/core/utils/is-equal';
 import { ISportsMenuStoreTid } from '@/sports-data/sport-menu/sports-menu-store';
 import { FailedComponent } from '@/ui/blocks';
 import { OutdatedNotice } from '@/ui/screen';
@@ -29,7 +29,7 @@ export const LineTournamentsList = ({ sportId }: { sportId: number }) => {
   const { setSportIdLine } = useInject(ISportsMenuStoreTid);
   useFocusEffect(useCallback(() => setSportIdLine(String(sportId)), [setSportIdLine, sportId]));
 
-  const tournaments = useAppSelector((state) => selectLineTournaments(state, { sportId }), isEqualDepth);
+  const tournaments = useAppSelector((state) => selectLineTournaments(state, { sportId }), isEqual);
   const sorted = useMemo(
     () => [...tournaments.filter(({ top }) => top), ...tournaments.filter(({ top }) => !top)],
     [tournaments],

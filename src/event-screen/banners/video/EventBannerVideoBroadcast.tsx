@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { selectAccountUser, selectIsGuest } from '@/account/provider/selectors';
 import { globalConfig } from '@/core/config';
 import { useAppSelector } from '@/core/store';
-import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import { isEqual } from '@/core/utils/is-equal';
 import { BroadcastType, EventStatus } from '@/core/wire';
 import { VideoPlayer } from '@/platform/video-player';
 import {
@@ -48,7 +48,7 @@ interface VideoAreaProps {
 const VideoArea = ({ event: { id, live, status }, hasBroadcast }: VideoAreaProps) => {
   const isGuest = useAppSelector(selectIsGuest);
   const isKnown = useAppSelector((state) => !!selectAccountUser(state));
-  const broadcast = useAppSelector((state) => selectBroadcastByEventId(state, id), isEqualDepth);
+  const broadcast = useAppSelector((state) => selectBroadcastByEventId(state, id), isEqual);
   const hasFailed = useAppSelector((state) => selectHasBroadcastFailed(state, id));
 
   if (isGuest) return <EventBannerVideoBroadCastPlaceHolder textType="Unauthorized" />;

@@ -1,10 +1,10 @@
 import { startRequest } from '@/api/errors';
-import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import { isEqual } from '@/core/utils/is-equal';
 import type { History } from '../state';
 
 /** Rows that answer another question would stand under the wrong name. */
 export const startHistory = <Query extends object>(history: History<Query>, query: Query) => {
-  if (!isEqualDepth(history.query, query)) history.items = [];
+  if (!isEqual(history.query, query)) history.items = [];
   history.query = query;
   startRequest(history.fetchItems);
 };

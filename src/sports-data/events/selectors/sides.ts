@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { selectCompetitorRenameConfig } from '@/core/config';
 import { EMPTY_ARRAY } from '@/core/config/empty-array';
 import type { RootState } from '@/core/store';
-import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import { isEqual } from '@/core/utils/is-equal';
 import { getHomeAwayCompetitors } from '../../vocabulary/competitors';
 import { getHomeAwayCompetitorsRenamed } from '../utils/renamed-competitors';
 import { selectEventById } from '.';
@@ -21,5 +21,5 @@ export const makeEventCompetitorsRenameSelector = (id: number) =>
   createSelector(
     [(state: RootState) => selectEventById(state, id), selectCompetitorRenameConfig],
     (event, rename) => getHomeAwayCompetitorsRenamed({ event, ...rename }),
-    { memoizeOptions: { resultEqualityCheck: isEqualDepth } },
+    { memoizeOptions: { resultEqualityCheck: isEqual } },
   );

@@ -1,6 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { toIdsArray } from '@/core/store/lists';
-import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import { isEqual } from '@/core/utils/is-equal';
 import {
   type EventListFilters,
   type EventListPage,
@@ -59,7 +59,7 @@ const moveWindow = (list: EventListState, step: 1 | -1) => {
 };
 
 const replacePage = (page: EventListPage, loaded: LoadedPage, eventIds: number[]): EventListPage =>
-  isEqualDepth(eventIds, page.eventIds) ? page : { ...createPage(loaded), eventIds };
+  isEqual(eventIds, page.eventIds) ? page : { ...createPage(loaded), eventIds };
 
 /** @kept Lists of any length, which come page by page. No screen has one. */
 export const listReducers = {

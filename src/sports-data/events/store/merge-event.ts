@@ -1,10 +1,8 @@
 import type { Event } from '@/api/models/events';
 import type { EventProbabilities, EventProbabilityMarket } from '@/api/models/odds';
-import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import { isEqual } from '@/core/utils/is-equal';
 
 // Most answers repeat what is stored. What is equal stays the same object, so that nothing is drawn again for it.
-
-const isEqual = (first: unknown, second: unknown) => isEqualDepth(first, second, Number.POSITIVE_INFINITY);
 
 /** The fresh record with the stored value in every field that is equal; when all are, the stored record itself. */
 export const keepEqualFields = <Item extends object>(stored: Item | undefined, fresh: Item): Item => {

@@ -2,7 +2,7 @@ import { call, put, select, spawn } from 'redux-saga/effects';
 import type { Event } from '@/api/models/events';
 import { eventMonitoring } from '@/core/monitoring';
 import type { RootState } from '@/core/store';
-import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import { isEqual } from '@/core/utils/is-equal';
 import { EMPTY_OUTCOMES } from '../../outcomes/empty-outcomes';
 import { selectOutcomes } from '../../outcomes/selectors';
 import { fetchAndCheckIfPlayersChanged } from '../../players/workflow';
@@ -15,7 +15,7 @@ import { computeEventProbabilitiesByMarketSaga } from './compute-outcomes';
 const withoutOdds = ({ probabilities, ...event }: Event) => ({ ...event, hasOdds: !!probabilities });
 
 const isEqualEventWithoutProbs = (first: Event, second: Event) =>
-  isEqualDepth(withoutOdds(first), withoutOdds(second), Number.POSITIVE_INFINITY);
+  isEqual(withoutOdds(first), withoutOdds(second));
 
 const needsComputing = (state: RootState, { id, probabilities }: Event) =>
   selectLastProbabilitiesVersion(state, id) !== probabilities?.version ||

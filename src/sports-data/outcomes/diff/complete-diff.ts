@@ -1,4 +1,4 @@
-import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import { isEqual } from '@/core/utils/is-equal';
 import type { OutcomesCategory, OutcomesDiff } from '../../vocabulary/outcome-types';
 import type { OutcomesSource } from '../outcomes-source';
 
@@ -18,7 +18,7 @@ const findChangedCategories = (
     );
     return vMarketIds.length > 0 ? { vCategoryId, vMarketIds } : [];
   });
-  return isEqualDepth(categories, prevOutcomes.categories) ? undefined : categories;
+  return isEqual(categories, prevOutcomes.categories) ? undefined : categories;
 };
 
 export const createDiff = (): OutcomesDiff => ({

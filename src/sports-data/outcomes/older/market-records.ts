@@ -1,6 +1,6 @@
 import type { FilterParameter } from '@/api/models/markets';
 import type { EventProbability, EventProbabilityMarket } from '@/api/models/odds';
-import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import { isEqual } from '@/core/utils/is-equal';
 import { EventProbabilityTradingStatus, type EventStatus } from '@/core/wire';
 import { getEventProbabilityByMarketKey } from '../../vocabulary/lookups';
 import type { EventProbabilityOutcome, OutcomesMarketTradingStatus } from '../../vocabulary/outcome-types';
@@ -75,8 +75,6 @@ export const listCategories = <Info>(
       markets: category.orderedMarketsIds.flatMap((marketId) => infos.get(marketId) ?? []),
     };
   });
-
-const isEqual = (first: unknown, second: unknown) => isEqualDepth(first, second, Number.POSITIVE_INFINITY);
 
 /** What differs from the records of the last computation, so that the store keeps all others. */
 export const compareRecords = <MarketRecord>(

@@ -4,7 +4,7 @@ import { type ScrollView, StyleSheet } from 'react-native';
 import Animated, { FadeIn, StretchInX } from 'react-native-reanimated';
 import { useInject } from '@/core/ioc';
 import { useAppSelector } from '@/core/store';
-import { isEqualDepth } from '@/core/utils/is-equal-depth';
+import { isEqual } from '@/core/utils/is-equal';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { limitLines, textLimit } from '@/platform/text';
 import { ScrollingRow } from '@/ui/scrolling-row';
@@ -67,7 +67,7 @@ export const TabBarSport = observer(({ vm, style }: BarProps) => {
   const { tabs } = vm;
   const shown = useRef(tabs);
   useEffect(() => {
-    if (!isEqualDepth(shown.current, tabs)) row.current?.scrollTo({ x: 0, animated: true });
+    if (!isEqual(shown.current, tabs)) row.current?.scrollTo({ x: 0, animated: true });
     shown.current = tabs;
   }, [tabs]);
   return (

@@ -1,6 +1,10 @@
+/** Whether two values have the same content, however deep it lies. */
+export const isEqual = (first: unknown, second: unknown) =>
+  isEqualDepth(first, second, Number.POSITIVE_INFINITY);
+
 /**
- * Whether two values are equal down to the given number of levels; deeper ones aren't looked at.
- * Odds lie deeper than the default in an event, so a changed odd can go unseen here.
+ * @kept The same down to the given number of levels; deeper ones aren't looked at. Odds lie deeper than the default in an
+ * event, so a changed odd can go unseen here.
  */
 export function isEqualDepth(first: unknown, second: unknown, depth = 5): boolean {
   if (depth === 0 || first === second) return true;
