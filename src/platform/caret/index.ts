@@ -1,14 +1,15 @@
 import { type RefObject, useState } from 'react';
 import type { TextInput, TextInputChangeEvent } from 'react-native';
 import type { Caret, Selected } from './types';
+import { keepCaretAmong } from './useKeptCaret';
+
+const SPACES = /\s/g;
 
 /**
- * For the change of a field that shows its text regrouped: the caret stays at the character where it was. `_inserted`
+ * For the change of a field that shows its text regrouped: the caret stays at the character where it was. `inserted`
  * matches what the field puts in by itself, spaces if nothing else is told.
  */
-export const keepCaret = (_: TextInputChangeEvent, _inserted?: RegExp) => {
-  // Phones see to it themselves.
-};
+export const keepCaret = (_: TextInputChangeEvent, inserted = SPACES) => keepCaretAmong(inserted);
 
 /**
  * What a phone tells of the caret comes late: after quick keys it is about an earlier text. So only the user's finger

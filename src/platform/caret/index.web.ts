@@ -1,4 +1,5 @@
 import { type RefObject, useState } from 'react';
+import { findPlace } from './find-place';
 import type { Caret } from './types';
 
 const SPACES = /\s/g;
@@ -13,15 +14,11 @@ export const keepCaret = (
 ) => {
   // The caret of a field for e-mail addresses is the browser's own affair.
   if (!(target instanceof HTMLInputElement) || target.selectionEnd === null) return;
-  const countBehind = (place: number) => target.value.slice(place).replace(inserted, '').length;
-  const behind = countBehind(target.selectionEnd);
-  const deletes = isDeletion(nativeEvent);
+  const { value: text, selectionEnd: caret } = target;
+  const typed = { text, caret, inserted, isDeletion: isDeletion(nativeEvent) };
   // By then the new text is there.
   queueMicrotask(() => {
-    let place = target.value.length;
-    while (place > 0 && countBehind(place) < behind) place -= 1;
-    // Past what would only come back, so that the next press deletes something.
-    while (deletes && place > 0 && countBehind(place - 1) === behind) place -= 1;
+    const place = findPlace(target.value, typed);
     target.setSelectionRange(place, place);
   });
 };

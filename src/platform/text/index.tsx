@@ -11,6 +11,7 @@ import {
   Text as UnlimitedText,
   useWindowDimensions,
 } from 'react-native';
+import { useKeptCaret } from '../caret/useKeptCaret';
 
 /** Users choose how large their phone writes. Larger than this, text has no room in rows and buttons. */
 const GREATEST_SCALE = 1.3;
@@ -39,7 +40,7 @@ export const Text = ({ style, ...props }: TextProps) => (
 
 export type TextInput = UnlimitedInput;
 export const TextInput = (props: TextInputProps & { ref?: Ref<TextInput> }) => (
-  <UnlimitedInput {...textLimit} {...props} />
+  <UnlimitedInput {...textLimit} {...props} onChange={useKeptCaret(props)} />
 );
 
 /** For what has to grow along with the text. */
