@@ -65,6 +65,7 @@ export const bindServices = () => {
     IBottomPanelVMTid,
     IToastNotificationStoreTid,
     ILocalizationServiceTid,
+    INavigationServiceTid,
   );
   bindSingle(IAppMetricaServiceTid, AppMetricaService);
   bindSingle(

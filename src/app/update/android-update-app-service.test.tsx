@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AppMetricaService } from '@/core/analytics';
 import { container, IocProvider } from '@/core/ioc';
 import { LayoutService } from '@/core/layout';
+import type { NavigationService } from '@/core/navigation';
 import { DeviceInfoService } from '@/core/services/device-info-service';
 import { HapticFeedbackService } from '@/core/services/haptic-feedback-service';
 import { HitSlopService, IHitSlopServiceTid } from '@/core/services/hit-slop-service';
@@ -9,7 +10,7 @@ import { RemoteConfigService } from '@/core/services/remote-config-service';
 import { MMKVStorageService } from '@/core/storage/mmkv-storage-service';
 import { ILocalizationServiceTid, LocalizationService } from '@/localization/localization-service';
 import * as packages from '@/platform/package-update';
-import { BottomPanelVM } from '@/ui/overlays/panel';
+import { BottomPanelTypes, BottomPanelVM } from '@/ui/overlays/panel';
 import { ToastNotificationStore } from '@/ui/overlays/toast';
 import { AndroidNavbarService } from '@/ui/theme/android-navbar-service';
 import { ISubThemeServiceTid, SubThemeService } from '@/ui/theme/sub-theme-service';
@@ -40,11 +41,12 @@ const start = (values: Partial<typeof offer> = offer, installed = '1.4.9 (412)')
     getCurrentVersion: installed,
   });
   const panel = new BottomPanelVM();
+  const navigation = { currentRoute: { name: 'Home' } } as NavigationService;
   const toasts = new ToastNotificationStore(new HapticFeedbackService());
   return {
     panel,
     toasts,
-    service: new AndroidUpdateAppService(remoteConfig, deviceInfo, panel, toasts, localization),
+    service: new AndroidUpdateAppService(remoteConfig, deviceInfo, panel, toasts, localization, navigation),
   };
 };
 
@@ -63,6 +65,15 @@ it.each([
   const { panel, service } = start({ AvailableVersion });
   service.init();
   expect({ isOffered: !!panel.Component, isForced: panel.preventClose }).toEqual(expected);
+});
+
+it('waits until the user has closed what he has open', () => {
+  const { panel, service } = start();
+  panel.openPanel({ component: BottomPanelTypes.FastOrdinar });
+  service.init();
+  expect(panel.Component).toBe(BottomPanelTypes.FastOrdinar);
+  panel.closePanel();
+  expect(panel.preventClose).toBe(true);
 });
 
 it('checks once a start, however often the app is drawn anew', () => {

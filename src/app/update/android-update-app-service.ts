@@ -1,11 +1,12 @@
 import { makeAutoObservable } from 'mobx';
 import { isAndroid } from '@/core/config';
 import { createToken } from '@/core/ioc';
+import type { NavigationService } from '@/core/navigation';
 import type { DeviceInfoService } from '@/core/services/device-info-service';
 import { RemoteConfigKeys, type RemoteConfigService } from '@/core/services/remote-config-service';
 import type { LocalizationService } from '@/localization/localization-service';
 import { downloadPackage, getPackageDigest, openInstaller } from '@/platform/package-update';
-import { BottomPanelTypes, type BottomPanelVM, panelContentWith } from '@/ui/overlays/panel';
+import { BottomPanelTypes, type BottomPanelVM, panelContentWith, whenUndisturbed } from '@/ui/overlays/panel';
 import type { ToastNotificationStore } from '@/ui/overlays/toast';
 import { EUpdateStatus } from './update-status';
 import { ESemVerUpdateType, getUpdateType } from './versions';
@@ -25,6 +26,7 @@ export class AndroidUpdateAppService {
   readonly #panel: BottomPanelVM;
   readonly #toasts: ToastNotificationStore;
   readonly #localization: LocalizationService;
+  readonly #navigation: NavigationService;
 
   constructor(
     remoteConfig: RemoteConfigService,
@@ -32,12 +34,14 @@ export class AndroidUpdateAppService {
     panel: BottomPanelVM,
     toasts: ToastNotificationStore,
     localization: LocalizationService,
+    navigation: NavigationService,
   ) {
     this.#remoteConfig = remoteConfig;
     this.#deviceInfo = deviceInfo;
     this.#panel = panel;
     this.#toasts = toasts;
     this.#localization = localization;
+    this.#navigation = navigation;
     makeAutoObservable(this, {}, { autoBind: true });
   }
 
@@ -50,10 +54,12 @@ export class AndroidUpdateAppService {
     const [installed = ''] = /\d+\.\d+\.\d+/.exec(this.#deviceInfo.getCurrentVersion) ?? [];
     const updateType = getUpdateType(available, installed);
     if (updateType === undefined) return;
-    this.#panel.openPanel({
-      component: panelContentWith(BottomPanelTypes.DownloadNewVersion, { updateType }),
-      preventClose: updateType === ESemVerUpdateType.Major,
-    });
+    whenUndisturbed(this.#panel, this.#navigation, () =>
+      this.#panel.openPanel({
+        component: panelContentWith(BottomPanelTypes.DownloadNewVersion, { updateType }),
+        preventClose: updateType === ESemVerUpdateType.Major,
+      }),
+    );
   }
 
   async downloadApk() {

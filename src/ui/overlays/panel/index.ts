@@ -7,3 +7,4 @@ export {
   panelContentWith,
   panelPlaces,
 } from './panel-contents';
+export { whenUndisturbed } from './when-undisturbed';
