@@ -32,6 +32,12 @@ export const BootScreen = observer(() => {
     return showNavbar;
   }, [init, hideNavbar, showNavbar]);
 
+  // While the ring still covers the first screen: that one would jump up when the bar takes its room.
+  const isEnding = isLogoAnimationComplete && !!isConnected;
+  useEffect(() => {
+    if (isEnding) showNavbar();
+  }, [isEnding, showNavbar]);
+
   useEffect(() => {
     if (isOffline) pageSplash?.remove();
   }, [isOffline]);
@@ -41,7 +47,7 @@ export const BootScreen = observer(() => {
       {/* There from the start: once the connection is lost, a browser couldn't load it any more. */}
       <Image source={boot} style={[styles.still, isLogoAnimationComplete && !isConnected && styles.shown]} />
       {!isLogoAnimationComplete && <BootLogo onComplete={completeLogo} />}
-      {isLogoAnimationComplete && isConnected && (pageSplash ? <PageRing /> : <BootShape />)}
+      {isEnding && (pageSplash ? <PageRing /> : <BootShape />)}
       {isLogoAnimationComplete && isOffline && <BootOffline />}
       {(isOffline || !pageSplash) && <Icon name="Beta" style={styles.beta} />}
     </View>
