@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { type RefObject, useEffect, useRef } from 'react';
-import { type ScrollView, View } from 'react-native';
+import { useRef } from 'react';
+import { View } from 'react-native';
 import Animated, { useSharedValue } from 'react-native-reanimated';
 import type { BasketOutcome } from '@/api/models/basket';
 import { useAppSelector } from '@/core/store';
@@ -21,37 +21,20 @@ interface BetBasketProps {
   input: boolean;
   /** The card above is about the same event. */
   isPrevIdSame: boolean;
-  list: RefObject<ScrollView | null>;
+  /** Brings what begins so far down the list into sight: the card whose field the user types in. */
+  scrollTo?: (top: number) => void;
 }
-
-/** Until the keyboard has made the list shorter. */
-const SCROLL_DELAY = 100;
-
-/** Scrolls the list to the card whose field the user types in. */
-const useScrollToCard = (list: BetBasketProps['list']) => {
-  const top = useRef(0);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
-  const scrollToCard = () => {
-    clearTimeout(timer.current);
-    timer.current = setTimeout(
-      () => list.current?.scrollTo({ y: top.current, animated: true }),
-      SCROLL_DELAY,
-    );
-  };
-  return { top, scrollToCard };
-};
 
 /** A drag to the left uncovers the bin. */
 export const OutcomeCard = observer(
-  ({ outcome, input, isPrevIdSame, list }: Omit<BetBasketProps, 'id'> & { outcome: BasketOutcome }) => {
+  ({ outcome, input, isPrevIdSame, scrollTo }: Omit<BetBasketProps, 'id'> & { outcome: BasketOutcome }) => {
     const styles = getStyleBetBasket(useTokenSubTheme());
     const isDependent = useAppSelector((state) => selectIsDependentOutcomes(state, outcome.event));
     const isBeingRemoved = useAppSelector((state) => selectIsOutcomeBeingRemoved(state, outcome.id));
     const { isThrownAway, setIsThrownAway } = useThrowAway(outcome);
     const cardX = useSharedValue(0);
     const area = useRef<SwipeableAreaRef>(null);
-    const { top, scrollToCard } = useScrollToCard(list);
+    const top = useRef(0);
     const isLinked = isDependent && isPrevIdSame;
 
     const { ASCollapse, measure } = useCollapse({
@@ -83,7 +66,7 @@ export const OutcomeCard = observer(
               outcome={outcome}
               input={input}
               containerStyle={[styles.card, isDependent && styles.dependent]}
-              onInputFocus={scrollToCard}
+              onInputFocus={() => scrollTo?.(top.current)}
               onDelete={() => setIsThrownAway(true)}
             />
           </SwipeableAreaV2>

@@ -69,7 +69,7 @@ it.each([
   );
   slip.draw(
     <>
-      <BetBasket id="A" input={false} isPrevIdSame={false} list={{ current: null }} />
+      <BetBasket id="A" input={false} isPrevIdSame={false} />
       <PlaceBetButton />
     </>,
   );

@@ -1,0 +1,28 @@
+import { renderHook } from '@testing-library/react-native';
+import type { ScrollView } from 'react-native';
+import { useScrollAboveKeyboard } from './useScrollAboveKeyboard';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+it('scrolls to a field once the keyboard has come, and never again for it', () => {
+  const { result } = renderHook(useScrollAboveKeyboard);
+  const { list, scrollTo, onLayout } = result.current;
+  const places: unknown[] = [];
+  // As an iPhone does it: while the list is high, its end is reached sooner.
+  let furthest = 120;
+  list.current = {
+    scrollTo: ({ y }: { y: number }) => places.push(Math.min(y, furthest)),
+  } as unknown as ScrollView;
+
+  scrollTo(400);
+  for (let frame = 0; frame < 20; frame++) {
+    jest.advanceTimersByTime(16);
+    furthest += 20;
+    onLayout();
+  }
+  jest.advanceTimersByTime(1000);
+  onLayout();
+  jest.advanceTimersByTime(1000);
+  expect(places).toEqual([400]);
+});

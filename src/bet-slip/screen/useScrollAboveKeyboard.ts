@@ -1,0 +1,33 @@
+import { useCallback, useEffect, useRef } from 'react';
+import type { ScrollView } from 'react-native';
+
+/** Milliseconds in which a keyboard comes, and the list gives way to it. */
+const TIME_FOR_KEYBOARD = 1000;
+/** The list has got its height if it keeps it for so long. */
+const REST = 100;
+
+/**
+ * For a list whose fields a keyboard would cover. It scrolls as soon as the keyboard has made it shorter: a phone
+ * scrolls no further than the height of the moment allows.
+ */
+export const useScrollAboveKeyboard = () => {
+  const list = useRef<ScrollView>(null);
+  const goal = useRef({ y: 0, until: 0 });
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const onLayout = useCallback(() => {
+    const { y, until } = goal.current;
+    if (Date.now() > until) return;
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => list.current?.scrollTo({ y, animated: true }), REST);
+  }, []);
+  const scrollTo = useCallback(
+    (y: number) => {
+      goal.current = { y, until: Date.now() + TIME_FOR_KEYBOARD };
+      onLayout();
+    },
+    [onLayout],
+  );
+  return { list, scrollTo, onLayout };
+};
