@@ -1,3 +1,5 @@
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
+import { useContext } from 'react';
 import { StyleSheet } from 'react-native';
 import { useInject } from '@/core/ioc';
 import { IHitSlopServiceTid } from '@/core/services/hit-slop-service';
@@ -11,19 +13,34 @@ export interface TouchableProps extends Omit<PressAreaProps, 'hitSlop'> {
   fades?: boolean;
 }
 
+/** A phone that is busy closing a screen still gives it the second half of a double tap. */
+const useIsScreenClosed = () => {
+  const navigation = useContext(NavigationContext);
+  const route = useContext(NavigationRouteContext);
+  return () => !!navigation && !navigation.getState().routes.some(({ key }) => key === route?.key);
+};
+
 /** What every control of the kit is pressed through. */
 export const Touchable = ({
   height = Number.POSITIVE_INFINITY,
   width = Number.POSITIVE_INFINITY,
   fades = false,
   style,
+  onPress,
   ...props
 }: TouchableProps) => {
+  const isScreenClosed = useIsScreenClosed();
   const { calculateHitSlop } = useInject(IHitSlopServiceTid);
   const [vertical, horizontal] = [calculateHitSlop(height), calculateHitSlop(width)];
   return (
     <PressArea
       {...props}
+      onPress={
+        onPress &&
+        ((event) => {
+          if (!isScreenClosed()) onPress(event);
+        })
+      }
       hitSlop={{ top: vertical, bottom: vertical, left: horizontal, right: horizontal }}
       style={(state) => [
         styles.area,

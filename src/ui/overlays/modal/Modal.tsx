@@ -56,7 +56,9 @@ export const Modal = observer(() => {
   const { component, openings } = useInject(IModalVMTid);
   // Outlives the contents: one that follows another at once doesn't let the screen light up in between.
   const progress = useSharedValue(0);
-  return component ? <Layer key={openings} progress={progress} content={component} /> : null;
+  if (component) return <Layer key={openings} progress={progress} content={component} />;
+  // A second press that is quick enough was meant for the modal.
+  return openings > 0 ? <PressShield key={openings} /> : null;
 });
 
 const styles = StyleSheet.create({
