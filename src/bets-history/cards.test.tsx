@@ -79,6 +79,13 @@ describe.each(Object.entries(cards))('%s', (_card, Card) => {
     expect(screen.getByText(ofFirst[0]).props.numberOfLines).toBeUndefined();
   });
 
+  it('shows the odd that was pressed, and that of several outcomes with two decimals', () => {
+    draw({ coefficient: 1.525, outcomes: [outcome(1, 1.525, 'Porto', 'Braga')] });
+    expect(read().filter((text) => text.startsWith('1.5'))).toEqual(['1.525', '1.525']);
+    draw({ betType: 'EXPRESS', coefficient: 3.43125, outcomes: [first, second] });
+    expect(read()).toContain('3.43');
+  });
+
   it('tells each outcome of an accumulator once it is pressed', () => {
     draw({ betType: 'EXPRESS', coefficient: 4.16, outcomes: [first, second] });
     expect(read()).toEqual(expect.arrayContaining(['Accumulator', '4.16', '100 ₸', '416 ₸']));

@@ -122,6 +122,18 @@ it('ends with what the last press asked for', async () => {
   expect(isLoading()).toBe(false);
 });
 
+it('narrows running bets by no day or game that was chosen for settled ones', async () => {
+  startBets(3);
+  openList();
+  dispatch(actions.setMainTabBetStatus('computed'));
+  dispatch(actions.setFilterGameVendor('BET_GAMES'), actions.setDatePickerRangeValues([new Date()]));
+  dispatch(actions.setMainTabBetStatus('current'));
+  await wait();
+  const request = api.getBets.mock.lastCall?.[0];
+  expect(request).toMatchObject({ status: 'CURRENT', gameVendor: 'SPORTSBOOK' });
+  expect(request).not.toHaveProperty('createdFrom');
+});
+
 it('renews all that is listed without a word, but never in place of a page', async () => {
   startBets(40);
   openList();

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import type { BetOutcome } from '@/api/models/bets';
-import { formatOdd } from '@/core/amounts/format';
 import { useTokenSubTheme } from '@/ui/theme';
 import { BetHistoryCardDescription } from './BetHistoryCardDescription';
 
@@ -19,14 +18,13 @@ export const BetHistoryCardDescriptionList = observer(
     return outcomes.map((outcome) => {
       const { event, coefficient, live } = outcome;
       if (!event) return null;
-      const odd = Number(formatOdd(coefficient, 2));
       return (
         <BetHistoryCardDescription
           key={event.id}
           event={event}
           outcome={outcome}
-          probability={{ odd }}
-          odd={odd}
+          probability={{ odd: coefficient }}
+          odd={coefficient}
           sportId={event.sportId}
           isOutcomeOfLive={live}
           withShadow={withShadow}

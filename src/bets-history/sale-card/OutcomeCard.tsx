@@ -2,10 +2,10 @@ import { observer } from 'mobx-react-lite';
 import { memo } from 'react';
 import { View } from 'react-native';
 import type { BetEvent, BetOutcome } from '@/api/models/bets';
-import { formatOdd } from '@/core/amounts/format';
 import { useFullBetOutcomeName } from '@/markets/titles/useFullBetOutcomeName';
 import { getBetEventSideNames } from '@/sports-data/vocabulary/competitors';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
+import { formatTakenOdd } from '../figures/texts';
 import { CompetitorsRow, EventDateRow, OutcomeRow, StatisticsRow, TournamentRow } from './OutcomeCardRows';
 
 const EventRows = memo(({ event }: { event: BetEvent }) => (
@@ -28,7 +28,7 @@ export const OutcomeCard = observer(({ outcome }: { outcome: BetOutcome }) => {
       {event && <EventRows event={event} />}
       <OutcomeRow
         outcomeName={useFullBetOutcomeName(outcome)}
-        outcomeOdd={formatOdd(outcome.coefficient, 2)}
+        outcomeOdd={formatTakenOdd(outcome.coefficient)}
       />
     </View>
   );

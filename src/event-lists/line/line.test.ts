@@ -129,6 +129,24 @@ it('drops the answer to filters that are no longer set, and lets Top go before o
   expect(isLoading()).toBe(false);
 });
 
+it('shows nothing of another period once the request for the chosen one has failed', async () => {
+  const { ask, choose, names } = setUp();
+  const answer = (request: Promise<unknown>) => {
+    api.getTournaments.mockReturnValueOnce(request);
+    ask();
+    return jest.advanceTimersByTimeAsync(0);
+  };
+  const cup = { data: { items: [{ id: 1, name: 'Cup', sportId: FOOTBALL }] } };
+  await answer(Promise.resolve(cup));
+  choose('2');
+  expect(names()).toEqual(['Cup']);
+  await answer(Promise.reject(new Error('down')));
+  expect(names()).toEqual([]);
+  await answer(Promise.resolve(cup));
+  await answer(Promise.reject(new Error('down')));
+  expect(names()).toEqual(['Cup']);
+});
+
 it('lifts all filters at once, even while their lists are on their way', () => {
   const { choose, pressTop, reset, filters } = setUp();
   choose('2');

@@ -18,6 +18,9 @@ interface LineState {
   /** When each list was last known to be current, by the device's clock. */
   currentAtByTournament: Record<number, number>;
   /** The errors stay until an answer comes, or a list that keeps failing would flicker. */
+  /** Whose lists are still those of another period. They go when the request for the new ones fails. */
+  sportsOfLastPeriod: string[];
+  tournamentsOfLastPeriod: string[];
   fetchItems: RequestState;
   fetchEventsItems: RequestState;
   filters: { isTop: boolean; period: Period; sportId?: number };
@@ -37,6 +40,8 @@ export const initialState: LineState = {
   tournamentsIdsBySport: {},
   eventsIdsByTournament: {},
   currentAtByTournament: {},
+  sportsOfLastPeriod: [],
+  tournamentsOfLastPeriod: [],
   fetchItems: requestInitialState,
   fetchEventsItems: requestInitialState,
   filters: { isTop: false, period: initialPeriod },
@@ -55,6 +60,13 @@ const waitForLists = (state: LineState) => {
   state.tournamentsIdsBySport = {};
   state.eventsIdsByTournament = {};
 };
+
+const markLists = (state: LineState) => {
+  state.sportsOfLastPeriod = Object.keys(state.tournamentsIdsBySport);
+  state.tournamentsOfLastPeriod = Object.keys(state.eventsIdsByTournament);
+};
+
+const without = (ids: string[], id: number) => ids.filter((other) => other !== String(id));
 
 interface TournamentsResult {
   reqData: Filtered<TournamentsRequest>;
@@ -79,10 +91,12 @@ const slice = createSlice({
       state.tournamentsIdsBySport[reqData.sportId] = toIdsArray(
         sortAlphabeticallyByField(resData.items, 'name'),
       );
+      state.sportsOfLastPeriod = without(state.sportsOfLastPeriod, reqData.sportId);
     },
     fetchLineTournamentsError: (state, { payload }: PayloadAction<ErrorPayload>) => {
       endRequest(state.fetchItems, payload);
       state.layouts.isLoading = false;
+      for (const id of state.sportsOfLastPeriod) delete state.tournamentsIdsBySport[Number(id)];
     },
 
     fetchLine: ({ fetchEventsItems }, _: PayloadAction<{ tournamentId: number }>) => {
@@ -100,10 +114,12 @@ const slice = createSlice({
       if (!reqData.tournamentId) return;
       state.eventsIdsByTournament[reqData.tournamentId] = toIdsArray(resData.items);
       state.currentAtByTournament[reqData.tournamentId] = responseInfo.askedAt;
+      state.tournamentsOfLastPeriod = without(state.tournamentsOfLastPeriod, reqData.tournamentId);
     },
     fetchLineError: (state, { payload }: PayloadAction<ErrorPayload>) => {
       endRequest(state.fetchEventsItems, payload);
       state.layouts.isLoading = false;
+      for (const id of state.tournamentsOfLastPeriod) delete state.eventsIdsByTournament[Number(id)];
     },
 
     toggleFilterIsTop: (state) => {
@@ -111,10 +127,12 @@ const slice = createSlice({
       waitForLists(state);
     },
     /** The lists stay until the answer comes. */
-    setFilterPeriod: ({ filters }, { payload }: PayloadAction<Partial<Period>>) => {
+    setFilterPeriod: (state, { payload }: PayloadAction<Partial<Period>>) => {
+      const { filters } = state;
       const period = { ...filters.period, ...payload };
       const isAll = period.id === INITIAL_FILTER_PERIOD_ID;
       filters.period = { ...period, applicationTime: isAll ? '' : dayjs().format(DATE_FORMAT) };
+      markLists(state);
     },
     /** @kept */
     setFilterSportId: ({ filters }, { payload }: PayloadAction<{ sportId: number }>) => {
@@ -122,6 +140,7 @@ const slice = createSlice({
     },
     resetLineFilter: (state) => {
       if (state.filters.isTop) waitForLists(state);
+      markLists(state);
       // Another period even if it was "all" before: the lists ask again.
       state.filters = { isTop: false, period: { ...initialPeriod } };
     },

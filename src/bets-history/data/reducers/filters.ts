@@ -34,6 +34,10 @@ export const filterReducers = {
   setMainTabBetStatus: (state: BetsHistoryState, { payload }: PayloadAction<EMainTabBetStatus>) => {
     state.layout.mainTabBetStatus = payload;
     state.filters.betsStatus = payload === EMainTabBetStatus.Current ? BetStatus.Current : BetStatus.Computed;
+    // Only settled bets have a day and a game to choose: with the running ones nobody could see why some are missing.
+    const { dates, datePickerRange, gameVendor } = initialState.filters;
+    Object.assign(state.filters, { dates, datePickerRange, gameVendor });
+    state.layout.selectedDatePeriod = null;
     restartPaging(state);
   },
 
