@@ -17,6 +17,8 @@ interface SearchState {
     entries: unknown[];
     entriesEvents: Event[];
     entriesTournaments: Tournament[];
+    /** What they were searched for with. */
+    foundFor: string;
     fetchItems: RequestState;
   };
   /** As typed. */
@@ -47,7 +49,13 @@ declare module '@/core/store/root-state' {
 export const sliceKey = 'searchProvider';
 
 export const initialState: SearchState = {
-  data: { entries: [], entriesEvents: [], entriesTournaments: [], fetchItems: requestInitialState },
+  data: {
+    entries: [],
+    entriesEvents: [],
+    entriesTournaments: [],
+    foundFor: '',
+    fetchItems: requestInitialState,
+  },
   search: '',
   searchType: SearchTabsType.Events,
   searchQuery: {},
@@ -81,6 +89,8 @@ interface Found {
   entriesEvents?: Partial<ItemList<Event>>;
   entriesTournaments?: Partial<ItemList<Tournament>>;
 }
+
+const getQuestion = ({ search, searchLine }: SearchState) => JSON.stringify([search, searchLine]);
 
 const slice = createSlice({
   name: sliceKey,
@@ -123,13 +133,15 @@ const slice = createSlice({
     fetchSearchSuccess: (state, { payload }: PayloadAction<Found>) => {
       state.data.entriesEvents = payload.entriesEvents?.items ?? [];
       state.data.entriesTournaments = payload.entriesTournaments?.items ?? [];
+      state.data.foundFor = getQuestion(state);
       endRequest(state.data.fetchItems);
       state.isFocusInput = false;
     },
+    /** What the same text has found before stays. */
     fetchSearchError: (state, { payload }: PayloadAction<ErrorPayload>) => {
-      state.data.entriesEvents = [];
-      state.data.entriesTournaments = [];
-      endRequest(state.data.fetchItems, payload);
+      const isFound = state.data.foundFor === getQuestion(state);
+      if (!isFound) Object.assign(state.data, { entriesEvents: [], entriesTournaments: [], foundFor: '' });
+      endRequest(state.data.fetchItems, isFound ? null : payload);
       state.isFocusInput = false;
     },
 

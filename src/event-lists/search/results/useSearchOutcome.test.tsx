@@ -24,5 +24,7 @@ it('keeps the outcome of a text while that is searched for again, and no other',
   expect(hasFailedAfter(...search('abc'))).toBe(true);
   expect(hasFailedAfter(actions.fetchSearchSuccess({}))).toBe(false);
   expect(hasFailedAfter(actions.setSearchTab({ tab: 'events' }), actions.fetchSearch())).toBe(false);
+  expect(hasFailedAfter(actions.fetchSearchError(createUnknownError('down')))).toBe(false);
   expect(hasFailedAfter(...search('abcd'))).toBeUndefined();
+  expect(hasFailedAfter(actions.fetchSearchError(createUnknownError('down')))).toBe(true);
 });
