@@ -6,7 +6,7 @@ import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { TextComponent } from '@/ui/text';
 import { useTokenSubTheme } from '@/ui/theme';
 import type { DisplayBet } from '../figures/display-bets';
-import { formatBetOdd } from '../figures/texts';
+import { formatBetOdd } from '../figures/odds';
 import { betTypeNames, HISTORY_BET_DATE, HISTORY_BET_TIME } from './vocabulary';
 
 /** Which bet it is, and when it was placed. */

@@ -1,4 +1,3 @@
-import { formatOdd } from '@/core/amounts/format';
 import { BetStatus, BetType } from '@/core/wire';
 import type { TextKey } from '@/localization/dictionaries';
 import type { DisplayBet } from './display-bets';
@@ -17,16 +16,6 @@ export const EBetStatusText = {
 export const getFormatBetSystemType = (
   bet?: Pick<DisplayBet, 'betType' | 'systemSize'> & { outcomes: unknown[] },
 ) => (bet?.betType === BetType.System ? `${bet.systemSize}/${bet.outcomes.length}` : '');
-
-/** "1.50", and "1.525" where the button that was pressed showed that. */
-export const formatTakenOdd = (odd: number) => {
-  const [shown, withHundredths] = [formatOdd(odd), formatOdd(odd, 2)];
-  return Number(shown) === Number(withHundredths) ? withHundredths : shown;
-};
-
-/** That of several outcomes together was never on a button. */
-export const formatBetOdd = ({ betType, coefficient }: Pick<DisplayBet, 'betType' | 'coefficient'>) =>
-  betType === BetType.Ordinar ? formatTakenOdd(coefficient) : formatOdd(coefficient, 2);
 
 interface BetPreviewOptions {
   bet: Pick<DisplayBet, 'bet'>;

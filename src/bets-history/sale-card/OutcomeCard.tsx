@@ -5,7 +5,7 @@ import type { BetEvent, BetOutcome } from '@/api/models/bets';
 import { useFullBetOutcomeName } from '@/markets/titles/useFullBetOutcomeName';
 import { getBetEventSideNames } from '@/sports-data/vocabulary/competitors';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
-import { formatTakenOdd } from '../figures/texts';
+import { formatTakenOdd } from '../figures/odds';
 import { CompetitorsRow, EventDateRow, OutcomeRow, StatisticsRow, TournamentRow } from './OutcomeCardRows';
 
 const EventRows = memo(({ event }: { event: BetEvent }) => (

@@ -10,7 +10,7 @@ import { EResultType, TagResult } from '@/ui/blocks/TagResult';
 import { TextComponent } from '@/ui/text';
 import { useTokenSubTheme } from '@/ui/theme';
 import { betTypeNames } from '../card/vocabulary';
-import { formatBetOdd } from '../figures/texts';
+import { formatBetOdd } from '../figures/odds';
 
 export const HISTORY_BET_DATE = 'DD.MM.YY HH:mm';
 
