@@ -1,0 +1,22 @@
+import { AppState } from 'react-native';
+import { repeatInSight } from '.';
+
+it('rests while nobody sees the app, and makes up at once for what was due', () => {
+  jest.useFakeTimers();
+  const watching = jest.spyOn(AppState, 'addEventListener');
+  const callback = jest.fn();
+  const stop = repeatInSight(callback, 5000, 1000);
+  const countAfter = (seconds: number, state: typeof AppState.currentState = 'active') => {
+    AppState.currentState = state;
+    for (const [, listener] of watching.mock.calls) listener(state);
+    jest.advanceTimersByTime(seconds * 1000);
+    return callback.mock.calls.length;
+  };
+  expect([countAfter(1), countAfter(5)]).toEqual([1, 2]);
+  // A short look elsewhere changes nothing.
+  expect([countAfter(2, 'background'), countAfter(0, 'active'), countAfter(3)]).toEqual([2, 2, 3]);
+  expect([countAfter(60, 'background'), countAfter(0, 'active'), countAfter(5)]).toEqual([3, 4, 5]);
+  stop();
+  expect(countAfter(60)).toBe(5);
+  jest.useRealTimers();
+});
