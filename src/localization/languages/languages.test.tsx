@@ -11,6 +11,8 @@ const getLanguages = jest.fn();
 
 beforeEach(() => {
   jest.useFakeTimers();
+  // Pauses are as long as told.
+  jest.spyOn(Math, 'random').mockReturnValue(0.5);
   jest.spyOn(ApiManager, 'getApi').mockReturnValue({ getLanguages } as never);
 });
 afterEach(() => jest.useRealTimers());
