@@ -6,7 +6,10 @@ import { mapScreenPropsToProps } from '@/core/navigation';
 import { useAppSelector } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { toAbsoluteAddress } from '@/platform/page-address';
-import { selectAccountCurrencyData } from '@/sports-data/reference/account-currency';
+import {
+  selectAccountCurrencyData,
+  selectIsAccountCurrencyAwaited,
+} from '@/sports-data/reference/account-currency';
 import { FullScreenLoader } from '@/ui/loaders';
 import { useTokenSubTheme } from '@/ui/theme';
 import { getTurboDemoAddress, getTurboLaunchAddress } from './addresses';
@@ -36,7 +39,9 @@ declare module '@/core/navigation/screen-params' {
 /** For money, or as a demo for a guest. */
 const Game = observer(({ gameId }: { gameId: string }) => {
   const { token, isAwaited } = useTurboToken();
-  const isOpen = useLaunchGate(isAwaited);
+  // Known later, it would start the game over, with a bet on it.
+  const isCurrencyAwaited = useAppSelector(selectIsAccountCurrencyAwaited);
+  const isOpen = useLaunchGate(isAwaited || isCurrencyAwaited);
   const source = useAddress(gameId, token);
   const { BgSecondary } = useTokenSubTheme().Surface;
   if (!isOpen) return <FullScreenLoader />;

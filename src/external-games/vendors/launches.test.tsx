@@ -6,6 +6,11 @@ import { ApiManager } from '@/api';
 import { configProviderActions, configProviderReducer, globalConfig } from '@/core/config';
 import { store } from '@/core/store';
 import { reducer as languagesReducer } from '@/localization/languages/slice';
+import {
+  commonDataProviderActions,
+  sliceKey as referenceKey,
+  reducer as referenceReducer,
+} from '@/sports-data/reference/slice';
 import { renderInKit } from '@/ui/testing/render-in-kit';
 import type { WebView } from '@/ui/web-view';
 import { BetGames } from './BetGames';
@@ -65,6 +70,7 @@ jest.spyOn(ApiManager, 'getApi').mockReturnValue(api as never);
 
 store.injectReducer('configProvider', configProviderReducer);
 store.injectReducer('languagesProvider', languagesReducer);
+store.injectReducer(referenceKey, referenceReducer);
 store.injectReducer(sliceKey, reducer);
 store.injectSaga(sliceKey, accountProviderSaga);
 const actions = accountProviderActions;
@@ -170,6 +176,18 @@ it('gives each Turbo game a token of its own, or a demo', async () => {
     expect.stringContaining('demo/aviator'),
     expect.stringContaining('dice?user=first&token=two'),
   ]);
+});
+
+it('opens a Turbo game once, in the currency of the account, however late that is known', async () => {
+  enter('first');
+  dispatch(actions.getDefaultAccountSuccess({ defaultAccount: { id: 'a', currencyId: 4 } }));
+  renderInKit(<Aviator />);
+  await asked[0]?.answer('one');
+  expect(launches).toEqual([]);
+  const tenge = { currency: { id: 4, code: 'KZT', symbol: '₸' }, min_bet: 0, max_payout: 0 };
+  const systemCurrencies = { items: [tenge] };
+  dispatch(commonDataProviderActions.setCommonDataEntries({ entries: { systemCurrencies } }));
+  expect(launches).toEqual([expect.stringMatching('token=one&.*currency=KZT')]);
 });
 
 it('says so when the vendor can’t be had, and tries again', () => {

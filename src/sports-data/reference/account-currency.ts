@@ -10,6 +10,10 @@ const selectSystemCurrency = (state: RootState) => {
 
 export const selectAccountCurrencyData = (state: RootState) => selectSystemCurrency(state)?.currency;
 
+/** The server's currencies are still to come. */
+export const selectIsAccountCurrencyAwaited = (state: RootState) =>
+  !!selectAccountCurrencyId(state) && Object.keys(selectSystemCurrencies(state)).length === 0;
+
 /** The smallest stake, in units of the account's currency; 0 while it isn't known. */
 export const selectCurrencyMinBet = (state: RootState) =>
   adjustAmountForFrontend(selectSystemCurrency(state)?.min_bet ?? 0);
