@@ -13,6 +13,7 @@ import { IDeviceInfoServiceTid } from '@/core/services/device-info-service';
 import { useAppDispatch } from '@/core/store';
 import { PaymentResults } from '@/payments/result/PaymentResults';
 import { hideSplashScreen } from '@/platform/splash-screen';
+import { BeneathOverlays } from '@/ui/overlays/BeneathOverlays';
 import { Modal } from '@/ui/overlays/modal';
 import { BottomPanel } from '@/ui/overlays/panel';
 import { SnackbarList } from '@/ui/overlays/snackbar';
@@ -70,18 +71,20 @@ const Frame = observer(({ vm, navigation }: ReturnType<typeof useStartUp>) => {
       <InsetsWatcher />
       <StatusBar translucent backgroundColor="transparent" barStyle={vm.statusBarStyle} />
       {hasNotch && globalConfig.FEATURE_FLAGS.BRANDED_SCREENSHOT && <QuelmarLogo />}
-      <NavigationContainer
-        ref={navigation}
-        theme={theme}
-        documentTitle={{ enabled: false }}
-        onReady={() => {
-          routingInstrumentation.registerNavigationContainer(navigation);
-          hideSplashScreen();
-        }}
-        onStateChange={vm.emitNavigationStateChange}
-      >
-        <RootStack />
-      </NavigationContainer>
+      <BeneathOverlays>
+        <NavigationContainer
+          ref={navigation}
+          theme={theme}
+          documentTitle={{ enabled: false }}
+          onReady={() => {
+            routingInstrumentation.registerNavigationContainer(navigation);
+            hideSplashScreen();
+          }}
+          onStateChange={vm.emitNavigationStateChange}
+        >
+          <RootStack />
+        </NavigationContainer>
+      </BeneathOverlays>
       <SlipBackground onErrorSideEffect={renewForRefusal} />
       <PaymentResults />
       <ToastNotificationsList />

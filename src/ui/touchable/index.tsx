@@ -1,9 +1,9 @@
-import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { useContext } from 'react';
 import { StyleSheet } from 'react-native';
 import { useInject } from '@/core/ioc';
 import { IHitSlopServiceTid } from '@/core/services/hit-slop-service';
 import { PressArea, type PressAreaProps } from '@/platform/press-area';
+import { ScreenClosedContext } from './closed-screen';
 
 export interface TouchableProps extends Omit<PressAreaProps, 'hitSlop'> {
   /** The drawn size where it is smaller than a finger: the touch area grows beyond it. */
@@ -12,13 +12,6 @@ export interface TouchableProps extends Omit<PressAreaProps, 'hitSlop'> {
   /** The feedback of what has no pressed colours of its own. */
   fades?: boolean;
 }
-
-/** A phone that is busy closing a screen still gives it the second half of a double tap. */
-const useIsScreenClosed = () => {
-  const navigation = useContext(NavigationContext);
-  const route = useContext(NavigationRouteContext);
-  return () => !!navigation && !navigation.getState().routes.some(({ key }) => key === route?.key);
-};
 
 /** What every control of the kit is pressed through. */
 export const Touchable = ({
@@ -29,7 +22,7 @@ export const Touchable = ({
   onPress,
   ...props
 }: TouchableProps) => {
-  const isScreenClosed = useIsScreenClosed();
+  const isScreenClosed = useContext(ScreenClosedContext);
   const { calculateHitSlop } = useInject(IHitSlopServiceTid);
   const [vertical, horizontal] = [calculateHitSlop(height), calculateHitSlop(width)];
   return (
@@ -38,6 +31,7 @@ export const Touchable = ({
       onPress={
         onPress &&
         ((event) => {
+          // A phone that is busy closing a screen still gives it the second half of a double tap.
           if (!isScreenClosed()) onPress(event);
         })
       }

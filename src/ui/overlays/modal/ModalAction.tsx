@@ -5,6 +5,7 @@ import { View } from 'react-native';
 import { useInject } from '@/core/ioc';
 import { useAppDispatch } from '@/core/store';
 import { namesOf } from '@/core/utils/names-of';
+import { useAnnouncement } from '@/platform/announcement';
 import { Text } from '@/platform/text';
 import { Icon, type IconName } from '@/ui/icon';
 import { TextComponent } from '@/ui/text';
@@ -61,6 +62,7 @@ export const ModalActionButton = observer(({ text, type, icon, onPress }: ModalA
 export const ModalAction = observer(({ title, subtitle, buttons }: ModalActionProps) => {
   const dispatch = useAppDispatch();
   const styles = getStyleModalAction(useTokenSubTheme());
+  useAnnouncement(title, subtitle);
 
   useEffect(
     () => () => {

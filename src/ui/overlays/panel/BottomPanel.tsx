@@ -7,6 +7,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { useInject } from '@/core/ioc';
 import { ILayoutServiceTid } from '@/core/layout';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { useAnnouncement } from '@/platform/announcement';
 import { HeaderGrabber } from '@/ui/screen/HeaderGrabber';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { defaultTiming } from '@/ui/theme/motion';
@@ -86,13 +87,15 @@ const Sheet = observer(({ Component }: { Component: PanelContent }) => {
 
   const pan = useBottomPanelPanHandler(bottom, requestClose, vm.preventClose);
   const { backgroundColor } = vm;
+  const title = Component.title && get(Component.title);
+  useAnnouncement(title);
   return (
     <Animated.View
       ref={useDialog(requestClose)}
       style={[styles.container, { paddingTop: insets.top + LEAST_SPACE_ABOVE }, ASContainer]}
       role="dialog"
       aria-modal
-      aria-label={Component.title && get(Component.title)}
+      aria-label={title}
     >
       <Outside onPress={requestClose} />
       <GestureDetector gesture={pan}>

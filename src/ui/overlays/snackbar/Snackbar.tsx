@@ -5,6 +5,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useInject } from '@/core/ioc';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { useAnnouncement } from '@/platform/announcement';
 import { Icon } from '@/ui/icon';
 import { EShadowViewTypes, ShadowView } from '@/ui/shadow';
 import { TextComponent } from '@/ui/text';
@@ -29,6 +30,7 @@ interface SnackbarProps {
 
 export const Snackbar = observer(({ data, waiting = 0, afterAnimation }: SnackbarProps) => {
   const { phase, leave, fly, finish } = useTurn({ waiting, duration: DURATION, onOver: afterAnimation });
+  useAnnouncement(data.label);
   const opacity = useSharedValue(SHOWN.opacity);
   const drop = useSharedValue(SHOWN.drop);
   const finishLatest = useEffectEvent(finish);

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useEffectEvent } from '@/core/hooks/useEffectEvent';
+import { useAnnouncement } from '@/platform/announcement';
 import { Icon } from '@/ui/icon';
 import { EShadowViewTypes, ShadowView } from '@/ui/shadow';
 import { TextComponent } from '@/ui/text';
@@ -69,6 +70,7 @@ export const ToastNotification = observer(({ data, waiting = 0, afterAnimation }
   const tokens = useTokenSubTheme();
   const styles = getStyleToastNotification(tokens);
   const { title, subtitle, type, styleProps, textColor } = data;
+  useAnnouncement(title, subtitle);
   const isBad = type === 'ERROR' || type === 'WARNING';
   const iconName = data.iconName ?? (isBad ? 'Alert' : 'CheckMark');
   const { color, size, ...badge } = badgeOf(type, tokens);

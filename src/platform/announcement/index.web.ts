@@ -1,0 +1,1 @@
+export const useAnnouncement = (..._texts: (string | undefined)[]) => {};

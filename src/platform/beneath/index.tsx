@@ -1,0 +1,12 @@
+import { StyleSheet, View } from 'react-native';
+import { outOfReach } from '../out-of-reach';
+import type { BeneathProps } from './types';
+
+/** What dialogs lie over. Phones don't know which view is one: screen readers would go on reading what it covers. */
+export const Beneath = ({ isCovered, children }: BeneathProps) => (
+  <View {...outOfReach(isCovered)} style={styles.fill}>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

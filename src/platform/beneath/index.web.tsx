@@ -1,0 +1,3 @@
+import type { BeneathProps } from './types';
+
+export const Beneath = ({ children }: BeneathProps) => children;

@@ -1,0 +1,16 @@
+import { observer } from 'mobx-react-lite';
+import type { PropsWithChildren } from 'react';
+import { useInject } from '@/core/ioc';
+import { Beneath } from '@/platform/beneath';
+import { IModalVMTid } from './modal/modal-vm';
+import { IBottomPanelVMTid } from './panel/bottom-panel-vm';
+import { IToolTipVMTid } from './tooltip/tool-tip-vm';
+
+/** The screens, over which panels, modals and tooltips lie. */
+export const BeneathOverlays = observer(({ children }: PropsWithChildren) => {
+  const panel = useInject(IBottomPanelVMTid);
+  const modal = useInject(IModalVMTid);
+  const toolTip = useInject(IToolTipVMTid);
+  const isCovered = !!panel.Component || !!modal.component || !!toolTip.title;
+  return <Beneath isCovered={isCovered}>{children}</Beneath>;
+});
