@@ -8,6 +8,7 @@ import { INavigationServiceTid, type ScreenName } from '@/core/navigation';
 import { type HapticFeedbackType, IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
 import { useSidewaysScroll } from '@/platform/sideways-scroll';
 import { getTabKey, type ITabsModel, isDynamicTab } from './tab-model';
+import { showAllPages } from './useRestedTabs';
 
 export const EGetCurrentRouteType = { FromRoute: 'FromRoute', LastInAction: 'LastInAction' } as const;
 export type EGetCurrentRouteType = keyof typeof EGetCurrentRouteType;
@@ -75,6 +76,7 @@ export const TabBar = observer(
       <FlatList
         ref={list}
         horizontal
+        onTouchStart={showAllPages}
         bounces={false}
         showsHorizontalScrollIndicator={false}
         role="tablist"

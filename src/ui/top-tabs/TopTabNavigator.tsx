@@ -12,6 +12,7 @@ import { screenLayout } from '../screen/screen-layout';
 import { getTabKey, type ITabsModel } from './tab-model';
 import { ITopTabNavigatorVMTid, type TopTabNavigatorVM } from './top-tab-navigator-vm';
 import { useArrival } from './useArrival';
+import { useRestedTabs } from './useRestedTabs';
 
 interface TopTabNavigatorProps {
   tabs: readonly ITabsModel[];
@@ -25,27 +26,32 @@ interface TopTabNavigatorProps {
 const Tab = createMaterialTopTabNavigator();
 const noTabBar = () => null;
 
+interface NearbyScreenProps extends PropsWithChildren {
+  vm: TopTabNavigatorVM;
+  name: string;
+  touches: ReturnType<typeof useRestedTabs>['touches'];
+}
+
 /** The screens beside the focused one are drawn too, but only it is there for those who can't see, or use keys. */
-const NearbyScreen = observer(
-  ({ vm, name, children }: PropsWithChildren<{ vm: TopTabNavigatorVM; name: string }>) => {
-    const { page, isAway } = useArrival(name);
-    const state = vm.screenState.find((screen) => screen.name === name);
-    return (
-      <View ref={page} {...outOfReach(isAway)} style={styles.fill}>
-        {state?.isActive === false ? null : children}
-      </View>
-    );
-  },
-);
+const NearbyScreen = observer(({ vm, name, touches, children }: NearbyScreenProps) => {
+  const { page, isAway } = useArrival(name);
+  const state = vm.screenState.find((screen) => screen.name === name);
+  return (
+    <View ref={page} {...touches} {...outOfReach(isAway)} style={styles.fill}>
+      {state?.isActive === false ? null : children}
+    </View>
+  );
+});
 
 /** One screen a tab, each under its tab's key, to swipe between. */
 export const TopTabNavigator = ({
-  tabs,
+  tabs: allTabs,
   hideTabBar,
   initialRoute,
   screenOptions,
   activateOnlyNearbyScreens,
 }: TopTabNavigatorProps) => {
+  const { tabs, touches } = useRestedTabs(allTabs);
   const injected = useInject(ITopTabNavigatorVMTid);
   const [vm] = useState(injected);
   useEffect(() => vm.init(tabs, activateOnlyNearbyScreens), [vm, tabs, activateOnlyNearbyScreens]);
@@ -68,7 +74,7 @@ export const TopTabNavigator = ({
         return (
           <Tab.Screen key={name} name={name} initialParams={tab.screenParams}>
             {({ route }) => (
-              <NearbyScreen vm={vm} name={name}>
+              <NearbyScreen vm={vm} name={name} touches={touches}>
                 {Screen && <Screen route={route} />}
               </NearbyScreen>
             )}

@@ -1,0 +1,41 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { showAllPages, useRestedTabs } from './useRestedTabs';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
+
+const sports = (...ids: string[]) =>
+  ids.map((id) => ({ routeName: 'K', uniqId: id, tabProps: { el: { id } } }));
+
+const draw = () => {
+  const { result, rerender } = renderHook(useRestedTabs, { initialProps: sports('1', '2') });
+  return {
+    touch: () => result.current.touches?.onTouchStart(),
+    change: (...ids: string[]) => rerender(sports(...ids)),
+    ids: () => result.current.tabs.map(({ uniqId }) => uniqId).join(),
+  };
+};
+
+it('brings a new sport at once while nothing moves, else when the list has come to rest', () => {
+  const pages = draw();
+  pages.change('1', '2', '3');
+  expect(pages.ids()).toBe('1,2,3');
+  pages.touch();
+  pages.change('1', '3');
+  pass(2000);
+  pages.touch();
+  pass(2000);
+  expect(pages.ids()).toBe('1,2,3');
+  pass(1000);
+  expect(pages.ids()).toBe('1,3');
+});
+
+it('has the page of a new sport that is pressed in the bar', () => {
+  const pages = draw();
+  pages.touch();
+  pages.change('1', '2', '3');
+  act(showAllPages);
+  expect(pages.ids()).toBe('1,2,3');
+});
