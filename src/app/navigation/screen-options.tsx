@@ -52,4 +52,9 @@ export const modalCardOptions: StackNavigationOptions = {
 /** A card leaves sideways by its very edge, as elsewhere on an iPhone: what begins further in belongs to a game or a text. */
 export const edgeOptions: StackNavigationOptions = { gestureResponseDistance: 24 };
 
-export const ProfileGroupOptions: StackNavigationOptions = { ...edgeOptions, headerShown: false };
+/** They keep room for the status bar themselves: over a modal, as which they would come there, an iPhone would do so twice. */
+export const ProfileGroupOptions: StackNavigationOptions = {
+  ...edgeOptions,
+  presentation: StackPresentation.Card,
+  headerShown: false,
+};
