@@ -2,6 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { bindSingle, container } from '@/core/ioc';
 import { ILayoutServiceTid, LayoutService } from '@/core/layout';
+import { hideSplashScreen } from '@/platform/splash-screen';
 import { IModalVMTid, Modal, ModalVM } from '@/ui/overlays/modal';
 import {
   BottomPanel,
@@ -13,6 +14,8 @@ import {
 import { IToolTipVMTid, ToolTipVM } from '@/ui/overlays/tooltip';
 import { renderInKit } from '@/ui/testing/render-in-kit';
 import { ErrorBoundary } from './ErrorBoundary';
+
+jest.mock('@/platform/splash-screen', () => ({ hideSplashScreen: jest.fn() }));
 
 bindSingle(ILayoutServiceTid, LayoutService);
 bindSingle(IBottomPanelVMTid, BottomPanelVM);
@@ -40,10 +43,11 @@ const draw = () => {
   );
 };
 
-it('starts anew without the modal that failed', () => {
+it('takes the phone’s splash from a start that failed, and starts anew without what did', () => {
   openModal();
   draw();
   expect(screen.queryByText('odds')).toBeNull();
+  expect(hideSplashScreen).toHaveBeenCalled();
   fireEvent.press(screen.getByText('Update'));
   expect(screen.getByText('odds')).toBeOnTheScreen();
 });

@@ -1,10 +1,13 @@
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, useEffect } from 'react';
 import { MonitoredBoundary } from '@/core/monitoring';
+import { hideSplashScreen } from '@/platform/splash-screen';
 import { ErrorPage } from '@/ui/screen';
 import { useCloseOverlays } from '../overlays/useCloseOverlays';
 
 const Fallback = ({ resetError }: { resetError: () => void }) => {
   const closeOverlays = useCloseOverlays();
+  // The screens, which would end a phone's splash, may never have been there.
+  useEffect(hideSplashScreen, []);
   const startAnew = () => {
     // What lay over the screen may be what failed, and would fail again; it has no place over a new start either.
     closeOverlays();

@@ -41,3 +41,9 @@ it.each([
   expect(deleteMMKV).toHaveBeenCalledWith('app');
   expect(setItem).toHaveBeenCalledWith('storeKey', NEW_KEY);
 });
+
+it('opens a store for this run on a phone whose key store takes no key', () => {
+  jest.mocked(getItem).mockReturnValue(null);
+  jest.mocked(setItem).mockImplementationOnce(refuse);
+  expect(start()).toBe(NEW_KEY);
+});

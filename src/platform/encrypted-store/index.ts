@@ -21,7 +21,11 @@ const readKey = (tries = 5): string | null => {
 /** The key is made on the device, and only its key store keeps it. Sixteen characters are what the cipher takes. */
 const makeKey = () => {
   const key = Array.from(getRandomBytes(8), (byte) => byte.toString(16).padStart(2, '0')).join('');
-  setItem(KEY_NAME, key);
+  try {
+    setItem(KEY_NAME, key);
+  } catch {
+    // The key store of some phones refuses for good. The next start begins anew, but this one isn't over at its logo.
+  }
   return key;
 };
 
