@@ -104,6 +104,16 @@ test('sends the typed amount to the typed number, wherever the caret stands', as
     amount: 3_500_000,
     parameters: { phone: '+7 (777) 123-45-67' },
   });
+
+  // The next amount begins anew.
+  await expect(page.getByLabel('Confirmation 1')).toBeVisible();
+  await pressBack(page);
+  await expect(amount).toBeVisible();
+  await pressBack(page);
+  await goOn.click();
+  await expect(amount).toHaveValue('');
+  await press('7');
+  await expect(amount).toHaveValue('7');
 });
 
 test('lets a wrong code be corrected from wherever a box is tapped', async ({ page, sandbox }) => {

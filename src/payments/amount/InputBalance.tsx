@@ -80,7 +80,7 @@ const useKeypadCaret = (input: RefObject<TextInput | null>, shown: string) => {
     const { behindCaret } = keyboard;
     if (behindCaret === undefined) return;
     let place = shown.length;
-    while (countSymbols(shown.slice(place)) < behindCaret) place -= 1;
+    while (place > 0 && countSymbols(shown.slice(place)) < behindCaret) place -= 1;
     caret.put(place);
   }, [keyboard, caret, shown]);
   return caret.props;

@@ -92,6 +92,7 @@ export class KeyboardVM {
 
   deleteAmount() {
     this.text = '';
+    this.behindCaret = undefined;
   }
 
   _cut() {
