@@ -5,6 +5,7 @@ import {
   selectPaymentMethodsLength,
   selectPaymentModalType,
   selectStartedDeposit,
+  selectStartedMethod,
 } from './state/selectors';
 import { balanceProviderActions as actions } from './state/slice';
 import { methodOf, startPayments } from './testing/start-payments';
@@ -71,6 +72,12 @@ it('never shows one coin’s address for another, and lets a payment that was le
   expect(address()).toBeUndefined();
   await wait(40);
   expect(address()).toBe(`https://pay.test/${LITECOIN}`);
+  // Nor its name, when it is no longer offered.
+  const offer = (...ids: number[]) =>
+    store.dispatch(actions.fetchPaymentMethodsSuccess({ items: ids.map((id) => methodOf(id)) }));
+  expect(selectStartedMethod(store.getState())?.id).toBe(LITECOIN);
+  offer(BITCOIN, CARD);
+  expect(selectStartedMethod(store.getState())).toBeUndefined();
   choose(BITCOIN);
   expect(address()).toBeUndefined();
 
@@ -96,6 +103,7 @@ it.each([
   ['a reason that the app doesn’t know', refusal('BONUS_RULES'), undefined, 'support'],
   ['a server that fails', answerOf(502, '<html>'), 'payment technical reasons', 'another try'],
   ['no answer', noAnswer(), 'payment technical reasons', 'another try'],
+  ['a token that isn’t renewed', answerOf(401, { errors: [{ code: 'UNAUTHORIZED' }] }), 'payment technical reasons', 'another try'],
 ])('explains a deposit that was refused by %s, also once its form is left', async (_, error, reason, way) => {
   const { store, server, choose, wait } = start();
   server.createWebPayment.mockRejectedValueOnce(error);

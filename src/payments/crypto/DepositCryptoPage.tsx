@@ -11,7 +11,7 @@ import { IReduxServiceTid } from '@/core/store/redux-service';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { IToastNotificationStoreTid } from '@/ui/overlays/toast';
 import { readWallet } from '../payment-parameters';
-import { selectCreatedPayment, selectCurrentPaymentMethod } from '../state/selectors';
+import { selectCreatedPayment, selectStartedMethod } from '../state/selectors';
 import { balanceProviderActions } from '../state/slice';
 import { PaymentPage } from '../step-layout/PaymentPage';
 import { CopyWallet } from './CopyWallet';
@@ -50,9 +50,9 @@ const useCopyAddress = (address: string) => {
 /** Where to send coins, and how few are too few. */
 export const DepositCryptoPage = observer(() => {
   useVisit();
-  const coin = useAppSelector((state) => selectCurrentPaymentMethod(state)?.name) ?? '';
   const { payment, fetchInfo } = useAppSelector(selectCreatedPayment);
   const { minAmount, currency, address, qrValue } = readWallet(payment);
+  const coin = useAppSelector((state) => selectStartedMethod(state)?.name) ?? currency;
   const copyWallet = useCopyAddress(address);
   return (
     <PaymentPage title="payment" hasBalance line>

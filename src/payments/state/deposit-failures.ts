@@ -1,4 +1,4 @@
-import type { ErrorPayload } from '@/api/errors';
+import { type ErrorPayload, isInputRefused } from '@/api/errors';
 import { ErrorCode } from '@/core/wire';
 import type { TextKey } from '@/localization/dictionaries';
 
@@ -20,10 +20,9 @@ const REFUSALS: Partial<Record<string, Refusal>> = {
 
 /** Why a deposit wasn't made, and what its user can do. */
 export const explainDeposit = (failure?: ErrorPayload): Refusal => {
-  const { code = '', response } = failure ?? {};
-  const isRefused = !!response && response.status < 500;
+  const isRefused = !!failure?.response && isInputRefused(failure);
   return (
-    REFUSALS[code] ??
+    REFUSALS[failure?.code ?? ''] ??
     (isRefused ? { way: 'support' } : { reason: 'payment technical reasons', way: 'another try' })
   );
 };

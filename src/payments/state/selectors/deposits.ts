@@ -28,6 +28,12 @@ export const selectCreatedPayment = (state: RootState) => selectData(state).paym
 export const selectPaymentFetchInfoLoading = (state: RootState) =>
   selectCreatedPayment(state).fetchInfo.loading;
 export const selectStartedDeposit = (state: RootState) => selectData(state).payment.startedDeposit;
+/** By which the last deposit was begun. Another one is chosen as soon as it is no longer offered. */
+export const selectStartedMethod = (state: RootState) => {
+  const { items, selectedId } = selectData(state).payment.methods;
+  const { methodId = selectedId } = selectStartedDeposit(state) ?? {};
+  return items.find(({ id }) => id === methodId);
+};
 export const selectOriginUrl = (state: RootState) => selectData(state).payment.originUrl;
 export const selectPaymentModalType = (state: RootState) => selectLayout(state).paymentModalType;
 
