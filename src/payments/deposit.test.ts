@@ -103,7 +103,12 @@ it.each([
   ['a reason that the app doesn’t know', refusal('BONUS_RULES'), undefined, 'support'],
   ['a server that fails', answerOf(502, '<html>'), 'payment technical reasons', 'another try'],
   ['no answer', noAnswer(), 'payment technical reasons', 'another try'],
-  ['a token that isn’t renewed', answerOf(401, { errors: [{ code: 'UNAUTHORIZED' }] }), 'payment technical reasons', 'another try'],
+  [
+    'a token that isn’t renewed',
+    answerOf(401, { errors: [{ code: 'UNAUTHORIZED' }] }),
+    'payment technical reasons',
+    'another try',
+  ],
 ])('explains a deposit that was refused by %s, also once its form is left', async (_, error, reason, way) => {
   const { store, server, choose, wait } = start();
   server.createWebPayment.mockRejectedValueOnce(error);

@@ -196,6 +196,21 @@ it('finds the code that still counts when another is asked for too early, in an 
   expect(server.createWithdrawalTransaction).toHaveBeenCalledTimes(2);
 });
 
+it('asks for a new code once the card was corrected, in place of calling the old one wrong', async () => {
+  const { store, server, wait, ask, type, look } = start();
+  ask();
+  await wait(100);
+  store.dispatch(actions.setWithdrawalFormData({ card: '4000123412341235' }));
+  server.createVerificationRequest.mockRejectedValueOnce(answerOf(429, {}));
+  store.dispatch(actions.fetchVerificationIdentifier());
+  await wait(100);
+  type();
+  await wait(200);
+  expect(server.createWithdrawalTransaction).not.toHaveBeenCalled();
+  expect(selectWithdrawalMethodError(store.getState())?.code).toBe('NO_CODE');
+  expect(look().isLocked).toBe(false);
+});
+
 it('tells of an earlier withdrawal also when the code for the next one comes right after', async () => {
   const { store, wait, ask, look } = start();
   ask();

@@ -26,8 +26,14 @@ export class SentCodes {
 
   /** The one that still counts. */
   find(withdrawal: NewWithdrawal) {
-    const id = this.ids.get(JSON.stringify(withdrawal)) ?? readLast(withdrawal);
+    const id = this.ids.get(JSON.stringify(withdrawal)) ?? this.findEarlier(withdrawal);
     return id && isCodeSpent(withdrawal.accountId, id) ? undefined : id;
+  }
+
+  /** Of the last run. The device doesn't keep where the money was to go: one that was sent since may be for another card. */
+  private findEarlier(withdrawal: NewWithdrawal) {
+    const id = readLast(withdrawal);
+    return id && [...this.ids.values()].includes(id) ? undefined : id;
   }
 
   /** Another one may be on its way to the user, under an id that nobody knows. */
