@@ -65,7 +65,12 @@ const receive = (changes: Parameters<typeof createEvent>[0] = {}, markets?: Retu
   version += 1;
   const event = createEvent({ version, ...changes });
   if (markets) event.probabilities = { eventId: 5, version, timestamp: version, markets };
-  act(() => void store.dispatch(eventsProviderActions.fetchEventsSuccess({ resData: { items: [event] } })));
+  act(
+    () =>
+      void store.dispatch(
+        eventsProviderActions.fetchEventsSuccess({ resData: { items: [event] }, moment: 1 }),
+      ),
+  );
 };
 
 /** The buttons drawn since the last call, "*" after one that has turned to another outcome. */

@@ -48,14 +48,17 @@ it("shows the sports of the signed-in user's favourites, and tells loading, fail
   expect(screen.getByText('The service is unavailable')).toBeVisible();
 
   const items = [event(1, 103), event(2, 101), event(3, 103)];
-  act(() => void store.dispatch(eventsProviderActions.fetchEventsSuccess({ resData: { items } })));
+  act(() => void store.dispatch(eventsProviderActions.fetchEventsSuccess({ resData: { items }, moment: 1 })));
   expect(screen.getByText('101,103')).toBeVisible();
   act(() => void store.dispatch(fetchFavouriteEventsIdsError({ title: 'down' })));
   expect(screen.getByText('101,103')).toBeVisible();
   expect(screen.getByText('Updating')).toBeVisible();
 
   const over = items.map((item) => ({ ...item, status: item.id === 2 ? EventStatus.Ended : item.status }));
-  act(() => void store.dispatch(eventsProviderActions.fetchEventsSuccess({ resData: { items: over } })));
+  act(
+    () =>
+      void store.dispatch(eventsProviderActions.fetchEventsSuccess({ resData: { items: over }, moment: 1 })),
+  );
   expect(screen.getByText('103')).toBeVisible();
   const gone = favouritesProviderActions.favouriteEventsLoaded({
     askedIds: [1, 2, 3],

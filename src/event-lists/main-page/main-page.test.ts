@@ -107,7 +107,7 @@ it('shows the first sport until another is chosen, and returns to it when that h
   expect(shown()).toEqual([[FOOTBALL, TENNIS], TENNIS, [2, 1]]);
 
   const over = [event(1, DOUBLES, { status: 'EVENT_ENDED' }), event(2, TENNIS, { status: 'EVENT_CLOSED' })];
-  await dispatch(eventsProviderActions.fetchEventsSuccess({ resData: { items: over } }));
+  await dispatch(eventsProviderActions.fetchEventsSuccess({ resData: { items: over }, moment: 1 }));
   expect(shown()).toEqual([[FOOTBALL], FOOTBALL, [3]]);
 });
 
@@ -199,7 +199,7 @@ it('moves an event between the live and the line list as the updates tell', asyn
   const { dispatch, shown } = setUp();
   const tell = async (changes: Partial<Event>) => {
     const changed = event(1, TENNIS, changes);
-    await dispatch(eventsProviderActions.fetchEventsSuccess({ resData: { items: [changed] } }));
+    await dispatch(eventsProviderActions.fetchEventsSuccess({ resData: { items: [changed] }, moment: 1 }));
     await dispatch(eventsProviderActions.eventChangedBySse({ event: changed }));
     return [shown('topLiveEvents')[2], shown('topLineEvents')[2]];
   };
@@ -213,7 +213,7 @@ it('leaves an event in its list when an update can be read in part only', async 
   const { dispatch, shown, state } = setUp();
   const { live, top, ...inPart } = event(1, TENNIS);
   const whole = { ...inPart, live, top };
-  await dispatch(eventsProviderActions.fetchEventsSuccess({ resData: { items: [whole] } }));
+  await dispatch(eventsProviderActions.fetchEventsSuccess({ resData: { items: [whole] }, moment: 1 }));
   await dispatch(eventsProviderActions.eventChangedBySse({ event: whole }));
   const update = createTopEventUpdater();
   await runSaga({ dispatch, getState: state }, update, { event: inPart }).toPromise();

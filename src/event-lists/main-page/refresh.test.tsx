@@ -57,7 +57,7 @@ it('asks again while there are no top events, though nothing has failed', () => 
     const resData = { items };
     act(() => {
       store.dispatch(eventsProviderActions.setTopEventsSSEStatus({ type: 'open' }));
-      store.dispatch(eventsProviderActions.fetchEventsSuccess({ resData }));
+      store.dispatch(eventsProviderActions.fetchEventsSuccess({ resData, moment: 1 }));
       store.dispatch(
         actions.fetchUpcomingEventsSuccess({
           reqData: {},

@@ -35,8 +35,8 @@ function* fetchPage(
 ): Generator<unknown, LoadedPage, never> {
   const includeSubsports: boolean = yield call(isFeatureFlagEnabledSaga, 'GENERIC_SPORT_ENABLED');
   const asked = { includeSubsports, ...request, ...key };
-  const { resData }: EventsAnswer = yield call(requestEvents, asked, { includeSubsports });
-  yield put(actions.eventsLoaded({ resData }));
+  const { resData, moment }: EventsAnswer = yield call(requestEvents, asked, { includeSubsports });
+  yield put(actions.eventsLoaded({ resData, moment }));
   yield call(fetchLinkedEventsIfAsked, resData.items, true);
   return { reqData: key, resData };
 }

@@ -1,9 +1,8 @@
 import { call, put, select } from 'redux-saga/effects';
 import { getErrorOrUnknown } from '@/api/errors';
-import type { Event } from '@/api/models/events';
 import { toIdsArray } from '@/core/store';
 import { eventsProviderActions } from '../events/store/slice';
-import { loadEventsBy } from '../events/workflows/event-requests';
+import { type DatedEvents, loadEventsBy } from '../events/workflows/event-requests';
 import { fetchLinkedEventsIfAsked } from '../events/workflows/fetch-events';
 import { selectFavouriteEventsIds } from './selectors';
 import { favouritesProviderActions as actions } from './slice';
@@ -17,8 +16,9 @@ export function* fetchFavouritesEventsByIdsSaga({
   const ids: number[] = yield select(selectFavouriteEventsIds);
   const askedAt = Date.now();
   try {
-    const items: Event[] = yield call(loadEventsBy, ids);
-    yield put(eventsProviderActions.fetchEventsSuccess({ resData: { items } }));
+    const { resData, moment }: DatedEvents = yield call(loadEventsBy, ids);
+    yield put(eventsProviderActions.fetchEventsSuccess({ resData, moment }));
+    const { items } = resData;
     const givenIds = toIdsArray(items);
     yield put(actions.favouriteEventsLoaded({ askedIds: ids, givenIds, askedAt }));
     yield call(fetchLinkedEventsIfAsked, items, payload?.withLinkedEvents);

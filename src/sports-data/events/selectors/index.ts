@@ -23,7 +23,7 @@ export const selectLastProbabilitiesVersion = (state: RootState, id: number) =>
 /** The event with all that can be bet on, which the stored event itself may lack. */
 export const selectEventWithLatestOdds = (state: RootState, id: number): Event | undefined => {
   const event = selectEventById(state, id);
-  const probabilities = selectSlice(state).events.latestOdds[id];
+  const probabilities = selectSlice(state).events.latestOdds[id]?.probabilities;
   return event && probabilities && { ...event, probabilities };
 };
 

@@ -17,6 +17,8 @@ import type { EventsState } from './state';
 import { storeEvent } from './store-event';
 
 type Answer<Body> = PayloadAction<{ resData: Body }>;
+/** The moment is the one at which it was asked for. */
+type EventsAnswer<Body> = PayloadAction<{ resData: Body; moment: number }>;
 type Failure = PayloadAction<ErrorPayload>;
 
 type FetchTournamentsPayload = FetchPayload<
@@ -30,8 +32,8 @@ const startList = ({ events }: EventsState, _: PayloadAction<FetchEventsPayload>
 const startEvent = (state: EventsState, { payload }: PayloadAction<FetchEventPayload>) =>
   startRequest(getEventRequest(state, payload.reqData.eventId));
 
-const storeEvents = (state: EventsState, { payload }: Answer<ItemList<Event>>) => {
-  for (const event of payload.resData.items) storeEvent(state, event);
+const storeEvents = (state: EventsState, { payload }: EventsAnswer<ItemList<Event>>) => {
+  for (const event of payload.resData.items) storeEvent(state, event, payload.moment);
 };
 
 /** Screens pair the periods of both sides by their numbers. */
@@ -50,7 +52,7 @@ export const fetchReducers = {
     { events }: EventsState,
     _: PayloadAction<{ withLinkedEvents?: boolean } | undefined>,
   ) => startRequest(events.fetchItems),
-  fetchEventsSuccess: (state: EventsState, action: Answer<ItemList<Event>>) => {
+  fetchEventsSuccess: (state: EventsState, action: EventsAnswer<ItemList<Event>>) => {
     storeEvents(state, action);
     endRequest(state.events.fetchItems);
   },
@@ -60,7 +62,7 @@ export const fetchReducers = {
 
   fetchScheduledLiveEvents: ({ events }: EventsState, _: PayloadAction<FetchScheduledLiveEventsPayload>) =>
     startRequest(events.fetchScheduledLiveEvents),
-  fetchScheduledLiveEventsSuccess: (state: EventsState, action: Answer<ItemList<Event>>) => {
+  fetchScheduledLiveEventsSuccess: (state: EventsState, action: EventsAnswer<ItemList<Event>>) => {
     storeEvents(state, action);
     endRequest(state.events.fetchScheduledLiveEvents);
   },
@@ -84,14 +86,22 @@ export const fetchReducers = {
   ) => {
     endEventRequest(state, payload.eventId, payload.error);
   },
-  eventUpdated: (state: EventsState, { payload }: Answer<Event>) => storeEvent(state, payload.resData),
+  eventUpdated: (state: EventsState, { payload }: EventsAnswer<Event>) =>
+    storeEvent(state, payload.resData, payload.moment),
   addEventIfNotExists: ({ events }: EventsState, { payload }: PayloadAction<{ event: Event }>) => {
     events.entries[payload.event.id] ??= payload.event;
   },
   clearEvent: (state: EventsState, { payload }: PayloadAction<{ eventId: number }>) => {
     const { events, eventsStatistics, outcomes } = state;
-    const { entries, lastProbabilitiesVersion, latestOdds } = events;
-    const maps = [entries, lastProbabilitiesVersion, latestOdds, eventsStatistics.entries, outcomes];
+    const { entries, oddsAges, lastProbabilitiesVersion, latestOdds } = events;
+    const maps = [
+      entries,
+      oddsAges,
+      lastProbabilitiesVersion,
+      latestOdds,
+      eventsStatistics.entries,
+      outcomes,
+    ];
     for (const map of maps) delete map[payload.eventId];
   },
 

@@ -35,60 +35,8 @@ const mergeMarket = (stored: EventProbabilityMarket, fresh: EventProbabilityMark
   return keepEqualFields(stored, { ...fresh, probabilities });
 };
 
-/** In milliseconds. No answer is later: what is still older then comes from a server whose clock was set back. */
-const LONGEST_DELAY = 10_000;
-
-const arrivals = new WeakMap<EventProbabilities, number>();
-
-/** For odds that answers may be late for. */
-export const noteArrival = (odds: EventProbabilities) => {
-  if (!arrivals.has(odds)) arrivals.set(odds, Date.now());
-  return odds;
-};
-
-/** Answers and streams overtake each other: what is older than the stored odds says nothing new. */
-const isOvertaken = (stored: EventProbabilities, { timestamp }: EventProbabilities) =>
-  (timestamp ?? Number.POSITIVE_INFINITY) < (stored.timestamp ?? Number.NEGATIVE_INFINITY) &&
-  Date.now() - (arrivals.get(stored) ?? 0) < LONGEST_DELAY;
-
-let moments = 0;
-
-/** Tells what came first where the server doesn't. Counted, as the device's clock may be set back. */
-export const nextMoment = () => ++moments;
-
-/** The moment that odds are sure to be no older than: an answer was asked for then, a message came. */
-const knownSince = new WeakMap<EventProbabilities, number>();
-
-/** For odds that a message has changed. */
-export const noteMessage = (odds: EventProbabilities) => {
-  knownSince.set(odds, nextMoment());
-  return noteArrival(odds);
-};
-
-/** For an answer's events, which were asked for at that moment. */
-export const noteQuestion = (events: readonly Event[], moment: number) => {
-  for (const { probabilities } of events) if (probabilities) knownSince.set(probabilities, moment);
-};
-
-const isLate = (stored: EventProbabilities, fresh: EventProbabilities, moment = knownSince.get(fresh)) => {
-  const haveTimes = stored.timestamp !== undefined && fresh.timestamp !== undefined;
-  if (haveTimes) return isOvertaken(stored, fresh);
-  return (moment ?? Number.POSITIVE_INFINITY) < (knownSince.get(stored) ?? 0);
-};
-
-export const getLatestOdds = (
-  stored: EventProbabilities | undefined,
-  fresh: EventProbabilities,
-  moment: number,
-) => {
-  if (stored && isLate(stored, fresh, moment)) return stored;
-  knownSince.set(fresh, moment);
-  return noteArrival(fresh);
-};
-
 /** Markets keep their places, whatever order they come in. */
 const mergeOdds = (stored: EventProbabilities, fresh: EventProbabilities): EventProbabilities => {
-  if (isLate(stored, fresh)) return stored;
   const freshMarkets = new Map(fresh.markets.map((market) => [market.marketId, market]));
   const merged = stored.markets.flatMap((market) => {
     const update = freshMarkets.get(market.marketId);
@@ -104,12 +52,8 @@ export const mergeEvent = (stored: Event | undefined, fresh: Event): Event => {
     stored?.probabilities && fresh.probabilities
       ? mergeOdds(stored.probabilities, fresh.probabilities)
       : fresh.probabilities;
-  if (probabilities) noteArrival(probabilities);
   const merged = { ...fresh, probabilities };
   // A match that has a score doesn't lose it: without one it would stand at 0:0.
   if (stored?.statistics) merged.statistics ??= stored.statistics;
-  const event = keepEqualFields(stored, merged);
-  const moment = fresh.probabilities && knownSince.get(fresh.probabilities);
-  if (moment && probabilities !== stored?.probabilities) noteQuestion([event], moment);
-  return event;
+  return keepEqualFields(stored, merged);
 };

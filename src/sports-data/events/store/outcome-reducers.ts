@@ -9,7 +9,7 @@ import type {
   OutcomesDiff,
 } from '../../vocabulary/outcome-types';
 import { changeOdds } from '../utils/market-updates';
-import { getLatestOdds, noteMessage } from './merge-event';
+import { type AgedOdds, createAge, isLate, nextMoment } from './odds-age';
 import type { EventsState } from './state';
 
 interface OfEvent {
@@ -30,6 +30,10 @@ const changeMarkets = <Market>(
   entries[eventId] = markets;
 };
 
+/** The store would freeze every single odd, unless it finds the whole frozen. */
+const withAge = (probabilities: EventProbabilities, moment: number): AgedOdds =>
+  Object.freeze({ ...createAge(moment), probabilities });
+
 type ToldOdds = OfEvent & { probabilities: EventProbabilities };
 
 export const outcomeReducers = {
@@ -39,8 +43,8 @@ export const outcomeReducers = {
     { payload: { eventId, probabilities, moment } }: PayloadAction<ToldOdds & { moment: number }>,
   ) => {
     const stored = original(events.latestOdds)?.[eventId];
-    // The store would freeze every single odd, unless it finds the whole frozen.
-    events.latestOdds[eventId] = Object.freeze(getLatestOdds(stored, probabilities, moment));
+    if (stored && isLate(stored, probabilities, moment)) return;
+    events.latestOdds[eventId] = withAge(probabilities, moment);
   },
   /** A message has those that changed. */
   changedOddsTold: (
@@ -48,7 +52,7 @@ export const outcomeReducers = {
     { payload: { eventId, probabilities } }: PayloadAction<ToldOdds>,
   ) => {
     const stored = original(events.latestOdds)?.[eventId];
-    events.latestOdds[eventId] = Object.freeze(noteMessage(changeOdds(stored, probabilities)));
+    events.latestOdds[eventId] = withAge(changeOdds(stored?.probabilities, probabilities), nextMoment());
   },
   outcomesChanged: (
     { outcomes }: EventsState,

@@ -13,6 +13,7 @@ import type {
   EventVirtualCategory,
 } from '../../vocabulary/outcome-types';
 import type { EventListState } from './list-state';
+import type { AgedOdds, OddsAge } from './odds-age';
 
 export type StreamChannel = EventChannel<EventSourceEvent>;
 
@@ -30,6 +31,8 @@ interface StoredEventStatistics extends EventStatistics {
 export interface EventsState {
   events: {
     entries: Record<number, Event>;
+    /** Of the odds in `entries`. */
+    oddsAges: Record<number, OddsAge>;
     /**
      * The version of the odds that the event's outcomes were computed from. Without one they may bear outdated names
      * or lack markets, and are computed anew at the next chance; until then they are still shown.
@@ -39,7 +42,7 @@ export interface EventsState {
      * All odds of the events that were asked for by themselves, as the latest answer or message has them. Outcomes that
      * name a player wait here for his name.
      */
-    latestOdds: Record<number, EventProbabilities>;
+    latestOdds: Record<number, AgedOdds>;
     fetchItems: RequestState;
     fetchItem: Record<number, RequestState>;
     fetchScheduledLiveEvents: RequestState;
@@ -80,6 +83,7 @@ export interface EventsState {
 export const initialState: EventsState = {
   events: {
     entries: {},
+    oddsAges: {},
     lastProbabilitiesVersion: {},
     latestOdds: {},
     fetchItems: requestInitialState,

@@ -1,6 +1,7 @@
 import { original } from '@reduxjs/toolkit';
 import type { Event } from '@/api/models/events';
 import { mergeEvent } from './merge-event';
+import { createAge, isLate } from './odds-age';
 import type { EventsState } from './state';
 
 /** The stored event itself: a draft of it would be slow to compare, and no part of another record. */
@@ -9,11 +10,25 @@ export const getStoredEvent = ({ events }: EventsState, id: number) => original(
 /** What outcomes are named by. */
 const NAMES = ['competitors', 'homeCompetitorIds', 'eventType'] satisfies (keyof Event)[];
 
-export const storeEvent = (state: EventsState, fresh: Event) => {
-  const { entries, lastProbabilitiesVersion } = state.events;
-  const stored = getStoredEvent(state, fresh.id);
-  const merged = mergeEvent(stored, fresh);
-  entries[fresh.id] = merged;
-  if (stored && NAMES.some((field) => stored[field] !== merged[field]))
-    delete lastProbabilitiesVersion[fresh.id];
+/** The moment is that of the odds, if the event brings any. */
+export const storeEvent = (state: EventsState, fresh: Event, moment: number) => {
+  const { entries, oddsAges, lastProbabilitiesVersion } = state.events;
+  const { id, probabilities } = fresh;
+  const stored = getStoredEvent(state, id);
+  const known = stored?.probabilities;
+  const age = original(oddsAges)?.[id];
+  const areOddsLate =
+    !!age &&
+    !!known &&
+    !!probabilities &&
+    known !== probabilities &&
+    isLate({ ...age, probabilities: known }, probabilities, moment);
+
+  const merged = mergeEvent(stored, areOddsLate ? { ...fresh, probabilities: known } : fresh);
+  entries[id] = merged;
+  if (merged.probabilities !== known) oddsAges[id] = createAge(moment);
+  // The same odds once more are as new as the answer that confirms them.
+  else if (age && !areOddsLate && moment > age.knownSince) oddsAges[id] = { ...age, knownSince: moment };
+
+  if (stored && NAMES.some((field) => stored[field] !== merged[field])) delete lastProbabilitiesVersion[id];
 };

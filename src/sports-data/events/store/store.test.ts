@@ -15,9 +15,9 @@ const odd = (outcomeTypeId: number, price: number): EventProbability => ({
   tradingStatus: EventProbabilityTradingStatus.Trading,
 });
 
-const odds = (timestamp: number, price = 1.5): Event['probabilities'] => ({
+const odds = (timestamp?: number, price = 1.5): Event['probabilities'] => ({
   eventId: 5,
-  version: timestamp,
+  version: timestamp ?? 1,
   timestamp,
   markets: [
     { marketId: 102, probabilities: [odd(1, price), odd(2, 3)] },
@@ -43,7 +43,8 @@ type Action = Parameters<typeof reducer>[1];
 const play = (...played: Action[]) => played.reduce(reducer, reducer(undefined, { type: 'start' }));
 const stored = (state: ReturnType<typeof play>) => state.events.entries[5];
 
-const fetched = (event: Event) => actions.fetchEventsSuccess({ resData: { items: [event] } });
+const fetched = (event: Event, moment = 1) =>
+  actions.fetchEventsSuccess({ resData: { items: [event] }, moment });
 
 describe('a fetched event', () => {
   it('changes nothing when it says nothing new', () => {
@@ -77,6 +78,16 @@ describe('a fetched event', () => {
     const before = play(fetched(answer({ probabilities: odds(600_000) })));
     jest.spyOn(Date, 'now').mockReturnValueOnce(Date.now() + 10_000);
     expect(stored(reducer(before, fetched(answer())))).toEqual(answer());
+  });
+
+  it('brings no odds that were asked for before the stored ones, where the server tells no times', () => {
+    const asked = (moment: number, price: number) =>
+      fetched(answer({ probabilities: odds(undefined, price) }), moment);
+    const confirmed = play(asked(1, 2), asked(3, 2));
+    // Ages outlive the records' identity.
+    const copy = structuredClone(confirmed);
+    expect(reducer(copy, asked(2, 9)).events.entries).toBe(copy.events.entries);
+    expect(stored(reducer(copy, asked(4, 9)))?.probabilities?.markets[0]?.probabilities[0]?.odd).toBe(9);
   });
 
   it('loses its odds with the server, but never its score', () => {

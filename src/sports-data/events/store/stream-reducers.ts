@@ -7,7 +7,7 @@ import {
   getEventMarketsProbabilities,
   getEventMarketsProbabilitiesDeprecated,
 } from '../utils/market-updates';
-import { noteMessage } from './merge-event';
+import { createAge, nextMoment } from './odds-age';
 import type { EventsState, StreamChannel } from './state';
 import { getStoredEvent, storeEvent } from './store-event';
 
@@ -41,10 +41,10 @@ const mergeMarkets = (
   merge = getEventMarketsProbabilities,
 ): Event => ({
   ...event,
-  probabilities: noteMessage({
+  probabilities: {
     ...probabilities,
     markets: merge({ newProbabilities: probabilities, prevProbabilities: event.probabilities }),
-  }),
+  },
 });
 
 /** A message tells one thing about an event. */
@@ -94,7 +94,8 @@ export const streamReducers = {
     const { statistics, probabilities, event } = payload;
     const id = statistics?.eventId ?? probabilities?.eventId ?? event?.id;
     const stored = id === undefined ? undefined : getStoredEvent(state, id);
-    if (stored) storeEvent(state, applyMessage(stored, payload));
+    // Other news make the stored odds no newer.
+    if (stored) storeEvent(state, applyMessage(stored, payload), probabilities ? nextMoment() : 0);
   },
   /** For the lists in which the event stands or should stand now. */
   eventChangedBySse: startsWorkflow<{ event: Event }>(),
@@ -141,9 +142,11 @@ export const streamReducers = {
       : getEventMarketsProbabilitiesDeprecated;
     if (!stored) return;
     // Lists store an event without most of its odds.
-    const probabilities = original(state.events.latestOdds)?.[eventId] ?? stored.probabilities;
+    const probabilities = original(state.events.latestOdds)?.[eventId]?.probabilities ?? stored.probabilities;
     const changed = mergeMarkets({ ...stored, probabilities }, payload.probabilities, merge);
-    storeEvent(state, changed);
-    if (changed.probabilities) state.events.latestOdds[eventId] = changed.probabilities;
+    const moment = nextMoment();
+    storeEvent(state, changed, moment);
+    if (changed.probabilities)
+      state.events.latestOdds[eventId] = { ...createAge(moment), probabilities: changed.probabilities };
   },
 };

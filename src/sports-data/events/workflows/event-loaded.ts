@@ -8,7 +8,6 @@ import { selectOutcomes } from '../../outcomes/selectors';
 import { fetchAndCheckIfPlayersChanged } from '../../players/workflow';
 import { needToClearOutcomes } from '../../vocabulary/event-status';
 import { selectEventById, selectEventWithLatestOdds, selectLastProbabilitiesVersion } from '../selectors';
-import { noteQuestion } from '../store/merge-event';
 import { eventsProviderActions as actions } from '../store/slice';
 import { computeEventProbabilitiesByMarketSaga } from './compute-outcomes';
 
@@ -66,10 +65,9 @@ export function* awaitPlayers(eventId: number) {
  * event, on purpose: its page shows the outcomes, and every screen that shows the event itself would be drawn for them.
  */
 export function* eventLoadedSideEffect(event: Event, moment: number) {
-  noteQuestion([event], moment);
   const stored: Event | undefined = yield select(selectEventById, event.id);
   if (!stored || !isEqualEventWithoutProbs(stored, event))
-    yield put(actions.eventUpdated({ resData: event }));
+    yield put(actions.eventUpdated({ resData: event, moment }));
   if (needToClearOutcomes(event)) {
     yield call(computeEventProbabilitiesByMarketSaga, event);
     return;

@@ -10,7 +10,8 @@ import { nextTask } from '@/platform/next-task';
 import { type EventsRequest, limitPageSize } from '../requests/events-request';
 import type { EventRequest, ScheduledLiveRequest } from '../requests/fetch-payload';
 import { getEvents } from '../selectors';
-import { keepNews, mergeEvent, nextMoment, noteQuestion } from '../store/merge-event';
+import { keepNews, mergeEvent } from '../store/merge-event';
+import { nextMoment } from '../store/odds-age';
 
 const getApi = () => ApiManager.getApi(EventsApi);
 
@@ -63,15 +64,19 @@ function* askInCurrentLanguage<Answer>(
   }
 }
 
-interface PageAnswer {
+export interface DatedEvents {
   resData: EventsPage;
+  /** When they were asked for, as `nextMoment` counts: by it the store knows late odds. */
+  moment: number;
+}
+interface PageAnswer extends DatedEvents {
   headers: unknown;
 }
 export type EventsAnswer = PageAnswer & Asked;
 export type EventAnswer = AxiosResponse<Event> & Asked;
 
 function* askForPage(request: EventsRequest): Generator<unknown, PageAnswer, never> {
-  const moment = nextMoment();
+  const askedFor = nextMoment();
   const isNewEndpoint: boolean = yield call(isFeatureFlagEnabledSaga, 'NEW_EVENTS_ENDPOINT');
   const isPaged = isNewEndpoint && !request.ids;
   const { data, headers }: AxiosResponse<EventsPage> = yield call(
@@ -79,9 +84,9 @@ function* askForPage(request: EventsRequest): Generator<unknown, PageAnswer, nev
     isPaged ? { ...request, pageSize: limitPageSize(request.pageSize) } : request,
   );
   // A stream tells only what has changed since the answer that it goes on from: that one always counts.
-  noteQuestion(data.items, request.withCursor ? nextMoment() : moment);
+  const moment = request.withCursor ? nextMoment() : askedFor;
   const items: Event[] = yield call(mergeIfLong, data.items);
-  return { resData: { ...data, items }, headers };
+  return { resData: { ...data, items }, headers, moment };
 }
 
 /** Follows the pages to the last one; a key that comes again would lead in a circle. */
@@ -122,14 +127,12 @@ export const fetchAllEventsApi = (request: EventsRequest) =>
 export function* fetchScheduledLiveEventsApi(request: ScheduledLiveRequest) {
   const moment = nextMoment();
   const { data }: AxiosResponse<EventsPage> = yield call(getScheduledLiveEvents, request);
-  noteQuestion(data.items, moment);
-  return data;
+  return { resData: data, moment };
 }
 
 export function* loadEventsBy(ids: number[]) {
-  if (ids.length === 0) return [];
-  const { resData }: EventsAnswer = yield call(fetchEventsApi, { ids });
-  return resData.items;
+  if (ids.length === 0) return { resData: { items: [] }, moment: nextMoment() };
+  return (yield call(fetchEventsApi, { ids })) as DatedEvents;
 }
 
 export function* fetchEventApi(request: EventRequest) {

@@ -7,7 +7,7 @@ import { getHeadersFetch } from '@/core/utils/headers';
 import { processLogosCompetitorsSaga } from '../../logos/workflow';
 import { defaultParams, type EventRequest, type FetchEventPayload } from '../requests/fetch-payload';
 import { selectEventById } from '../selectors';
-import { nextMoment } from '../store/merge-event';
+import { nextMoment } from '../store/odds-age';
 import { eventsProviderActions as actions } from '../store/slice';
 import { eventLoadedSideEffect } from './event-loaded';
 import { type EventAnswer, fetchEventApi, fetchEventStatisticsApi } from './event-requests';

@@ -1,6 +1,6 @@
 import { call, put, select, spawn } from 'redux-saga/effects';
 import { getErrorOrUnknown } from '@/api/errors';
-import type { Event, EventsPage } from '@/api/models/events';
+import type { Event } from '@/api/models/events';
 import { isFeatureFlagEnabledSaga } from '@/core/config';
 import { selectCurrentLangCode } from '@/localization/languages';
 import { processLogosCompetitorsSaga } from '../../logos/workflow';
@@ -15,6 +15,7 @@ import { defaultParams, type FetchEventsPayload, type ScheduledLiveRequest } fro
 import { eventsProviderActions as actions } from '../store/slice';
 import { renameOutcomes } from './event-loaded';
 import {
+  type DatedEvents,
   type EventsAnswer,
   fetchAllEventsApi,
   fetchEventsApi,
@@ -39,13 +40,13 @@ export function* requestEvents(reqData: EventsRequest, params: FetchOptions, fet
 export function* fetchEventsSaga({ payload }: { payload: FetchEventsPayload }) {
   const { reqData, sideEffects, params = defaultParams } = payload;
   try {
-    const { resData, headers, askedAt }: EventsAnswer = yield call(
+    const { resData, headers, askedAt, moment }: EventsAnswer = yield call(
       requestEvents,
       reqData,
       params,
       fetchAllEventsApi,
     );
-    yield put(actions.fetchEventsSuccess({ resData }));
+    yield put(actions.fetchEventsSuccess({ resData, moment }));
     yield call(renameOutcomes, resData.items);
     if (sideEffects?.onSuccess)
       yield put(sideEffects.onSuccess({ reqData, resData, responseInfo: { headers, askedAt } }));
@@ -71,8 +72,8 @@ export function* fetchScheduledLiveEventsSaga({
       { ...reqData, locale },
       params,
     );
-    const resData: EventsPage = yield call(fetchScheduledLiveEventsApi, request);
-    yield put(actions.fetchScheduledLiveEventsSuccess({ resData }));
+    const { resData, moment }: DatedEvents = yield call(fetchScheduledLiveEventsApi, request);
+    yield put(actions.fetchScheduledLiveEventsSuccess({ resData, moment }));
     if (sideEffects?.onSuccess) yield put(sideEffects.onSuccess({ reqData, resData }));
     yield call(fetchLinkedEventsIfAsked, resData.items, params.withLinkedEvents);
   } catch (thrown) {

@@ -11,10 +11,10 @@ import { type EventsAnswer, fetchAllEventsApi } from './event-requests';
 /** A step for other workflows. Gives the events once they are stored, and nothing after a failure. */
 function* fetchEventsWithoutSideEffectsSaga(reqData: EventsRequest) {
   try {
-    const { resData, headers }: EventsAnswer = yield call(fetchAllEventsApi, reqData);
+    const { resData, headers, moment }: EventsAnswer = yield call(fetchAllEventsApi, reqData);
     if (reqData.withCursor)
       yield put(actions.setCursorTopEvents({ cursor: getHeadersFetch(headers, 'x-cursor', false) }));
-    yield put(actions.fetchEventsSuccess({ resData }));
+    yield put(actions.fetchEventsSuccess({ resData, moment }));
     return resData.items;
   } catch (error) {
     yield put(actions.fetchEventsError(getErrorOrUnknown(error)));
