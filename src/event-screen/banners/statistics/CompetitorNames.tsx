@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { type LayoutChangeEvent, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
-import { Text } from '@/platform/text';
+import { Text, useTextScale } from '@/platform/text';
 import { getCompetitorsNames } from '@/sports-data/vocabulary/competitors';
 import { fonts, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import {
@@ -53,15 +53,16 @@ export const CompetitorNames = observer(({ eventId, openHeight }: CompetitorName
   const [isWrapped, setIsWrapped] = useState(false);
   const { transition } = useTransitionContext();
   const { height } = openHeight;
+  const textScale = useTextScale();
   const row = useAnimatedStyle(() => {
     if (height.value === undefined) return {};
-    const folded = EventStatisticsCompetitorNameDefaultHeight;
+    const folded = EventStatisticsCompetitorNameDefaultHeight * textScale;
     return { height: fold(transition.value, EVENT_STATISTIC_INTERPOLATES, height.value, folded) };
   });
 
   const measure = (event: LayoutChangeEvent) => {
     openHeight.onLayout(event);
-    setIsWrapped(event.nativeEvent.layout.height > LINE_HEIGHT);
+    setIsWrapped(event.nativeEvent.layout.height > LINE_HEIGHT * textScale + 1);
   };
 
   const short = useAnimatedStyle(() => ({ opacity: getShortNamesOpacity(transition.value) }));
