@@ -56,6 +56,17 @@ describe('one event, asked for again and again', () => {
     expect(page().slice(0, 2)).toEqual(['Kim 2', 'Lee 3']);
   });
 
+  it('is shown by a list that comes after the names of its markets, though nothing has moved', async () => {
+    const { api, dispatch, setLists, page } = startEvents();
+    api.getEvent.mockImplementation(async () => answer(createEvent()));
+    await dispatch(fetchEvent);
+    setLists();
+    expect(page()).toEqual([]);
+    api.getEvents.mockResolvedValue(answer({ items: [createEvent()] }));
+    await dispatch(actions.fetchEvents({ reqData: { ids: [5] } }));
+    expect(page()).toHaveLength(4);
+  });
+
   it('drops its outcomes when it ends, and when nothing of them is left to show', async () => {
     const { api, dispatch, setLists, page } = startEvents();
     setLists();

@@ -28,12 +28,15 @@ function* computeIfChanged(eventId: number) {
   yield put(actions.updateProbabilitiesVersion({ eventId, version: event.probabilities.version }));
 }
 
-/** A list has told other names or sides of an open event: its odds may not move for long. */
+/**
+ * For open events whose names or sides have changed, or whose markets' names came after their odds: the next message of
+ * their stream may be far away.
+ */
 export function* renameOutcomes(events: readonly Pick<Event, 'id'>[]) {
   const state: RootState = yield select();
   for (const { id } of events) {
     const isOutdated =
-      state.eventsProvider.outcomes[id] && selectLastProbabilitiesVersion(state, id) === undefined;
+      state.eventsProvider.events.latestOdds[id] && selectLastProbabilitiesVersion(state, id) === undefined;
     if (isOutdated) yield call(tryToCompute, computeIfChanged, id);
   }
 }
