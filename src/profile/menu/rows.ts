@@ -3,6 +3,8 @@ import { type CommonScreenName, INavigationServiceTid } from '@/core/navigation'
 import type { SettingRow } from '@/ui/blocks/SettingItem';
 import { useIsUserKnown } from '../useIsUserKnown';
 
+// What users see in the profile: its flat menu, as `PROFILE_MAIN` is on. The cards of before have `useSettingsMapping`.
+
 type Way = Omit<SettingRow, 'press'> & { screen: CommonScreenName };
 
 const useWays = (ways: readonly Way[]): SettingRow[] => {

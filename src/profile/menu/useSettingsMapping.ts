@@ -24,6 +24,8 @@ import { useQuickBetText } from '../settings-rows/useQuickBetText';
 import { getFullName, maskPhone, VERIFICATION_TITLES } from '../settings-rows/user-details';
 import { useIsUserKnown } from '../useIsUserKnown';
 
+// The rows of the profile's cards, which users see only where `PROFILE_MAIN` is off. Otherwise they see those in `rows.ts`.
+
 export const ESettingsMapping = namesOf(
   'AdditionalSettings',
   'PersonalDataSettings',

@@ -15,6 +15,8 @@ import { useHideBalance } from './useHideBalance';
 import { useQuickBetText } from './useQuickBetText';
 import { getFullName, maskPhone, VERIFICATION_TITLES } from './user-details';
 
+// The rows of the pages that the profile's menu leads to, whichever menu users see. Its own rows are in `../menu/`.
+
 export const EProfileAllSettingsMapping = namesOf(
   'MainSettings',
   'LanguageSettings',
