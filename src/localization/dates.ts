@@ -12,22 +12,32 @@ dayjs.extend(relativeTime);
 /** What the date library has for our languages. */
 const dateLocales: Record<LocaleCode, { name: string }> = { en, ru, cn: zh, kz: kk, uz: uzLatn };
 
-/** Chinese writes the larger unit first, each with its own sign. */
-const CHINESE_FORMS = [
-  [/D{1,2} MMMM YYYY/, 'YYYY年M月D日'],
-  [/D{1,2} MMMM/, 'M月D日'],
-  [/MMMM YYYY/, 'YYYY年M月'],
-] as const;
+// The library writes them with capitals, as only English does.
+const inSmallLetters = (names?: readonly string[]) => names?.map((name) => name.toLowerCase());
+Object.assign(uzLatn, {
+  months: inSmallLetters(uzLatn.months),
+  weekdays: inSmallLetters(uzLatn.weekdays),
+});
 
-const toChineseForm = (form: string) => {
-  const [order, own = ''] = CHINESE_FORMS.find(([order]) => order.test(form)) ?? [];
+/** Chinese writes the larger unit first, each with its own sign, and Uzbek a hyphen between day and month. */
+const OWN_FORMS: Partial<Record<string, [order: RegExp, own: string][]>> = {
+  [zh.name]: [
+    [/D{1,2} MMMM YYYY/, 'YYYY年M月D日'],
+    [/D{1,2} MMMM/, 'M月D日'],
+    [/MMMM YYYY/, 'YYYY年M月'],
+  ],
+  [uzLatn.name]: [[/D{1,2} MMMM/, 'D-MMMM']],
+};
+
+const toOwnForm = (form: string, language: string) => {
+  const [order, own = ''] = OWN_FORMS[language]?.find(([order]) => order.test(form)) ?? [];
   return order ? form.replace(order, own) : form;
 };
 
 dayjs.extend((_options, { prototype }) => {
   const { format } = prototype;
   prototype.format = function (form) {
-    return format.call(this, form && this.locale() === zh.name ? toChineseForm(form) : form);
+    return format.call(this, form && toOwnForm(form, this.locale()));
   };
 });
 

@@ -114,7 +114,7 @@ it.each([
   expect([1, 2, 21, 101].map((count) => `${count} ${service.getCounted('events', count)}`)).toEqual(texts);
 });
 
-it('writes a Chinese date from its larger unit to the smaller', () => {
+it('writes dates as the language does, a Chinese one from its larger unit to the smaller', () => {
   const date = dayjs('2026-10-05T18:30').locale(getDateLocale('cn'));
   const forms = ['D MMMM', 'DD MMMM, HH:mm', 'MMMM YYYY', 'D MMMM YYYY', 'HH:mm'];
   expect(forms.map((form) => date.format(form))).toEqual([
@@ -125,6 +125,7 @@ it('writes a Chinese date from its larger unit to the smaller', () => {
     '18:30',
   ]);
   expect(date.locale('en').format('D MMMM')).toBe('5 October');
+  expect(date.locale(getDateLocale('uz')).format('DD MMMM, dddd')).toBe('5-oktabr, dushanba');
 });
 
 it('has texts before it is started, for the screen that tells of a failure', () => {

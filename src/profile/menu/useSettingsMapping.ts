@@ -112,10 +112,11 @@ const usePersonalDataSettings = (): Rows => {
   const { get } = useInject(ILocalizationServiceTid);
   const user = useAppSelector(selectAccountUser);
   const status = useVerificationStatus();
+  const subtitles = { due: get('failed'), awaited: undefined, passed: user && getFullName(user) };
   return [
     {
       title: VERIFICATION_TITLES[status],
-      subtitle: user && status === 'passed' ? getFullName(user) : get('failed'),
+      subtitle: subtitles[status],
       press: open(CommonScreenName.Verification),
       testID: 'profile.verification',
     },
