@@ -73,6 +73,17 @@ it.each([
   expect(slip.ids()).toEqual(['B']);
 });
 
+it('shows that an outcome is on its way from the press until the slip has it, also while the last one leaves', async () => {
+  const slip = await runSlip(basketOutcome('A'));
+  await slip.dispatch(tap('A'), tap('B'));
+  for (let waited = 0; waited < 1000; waited += 50) {
+    const { loadingOutcomeKeys } = slip.getState().basketProvider;
+    expect([...Object.keys(loadingOutcomeKeys), ...slip.ids()]).not.toEqual([]);
+    await slip.wait(50);
+  }
+  expect(slip.ids()).toEqual(['B']);
+});
+
 it('keeps the slip when the answer to an added outcome tells nothing', async () => {
   const slip = await runSlip(basketOutcome('A'));
   const counts = new Set<number>();

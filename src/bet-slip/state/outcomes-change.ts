@@ -54,12 +54,16 @@ export const removeOutcomes = (state: BasketState, ids: readonly string[]) =>
     for (const id of ids) delete state.ordinar.outcomesAmounts[id];
   });
 
-/** An empty slip. The policy is the user's, and answers that are under way must still be known as late. */
-export const emptySlip = ({ layout, changes, getBasketsRequest: { loaded } }: BasketState): BasketState => ({
+/**
+ * An empty slip. The policy is the user's, answers that are under way must still be known as late, and what has been chosen
+ * since is still on its way.
+ */
+export const emptySlip = (state: BasketState): BasketState => ({
   ...initialState,
-  layout: { ...initialState.layout, coefficientStatusOnChanged: layout.coefficientStatusOnChanged },
-  changes: changes + 1,
-  getBasketsRequest: { ...initialState.getBasketsRequest, loaded },
+  layout: { ...initialState.layout, coefficientStatusOnChanged: state.layout.coefficientStatusOnChanged },
+  loadingOutcomeKeys: state.loadingOutcomeKeys,
+  changes: state.changes + 1,
+  getBasketsRequest: { ...initialState.getBasketsRequest, loaded: state.getBasketsRequest.loaded },
 });
 
 /** What the user typed since the bet was sent stays. */

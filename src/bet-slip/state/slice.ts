@@ -19,6 +19,7 @@ export const { actions: basketProviderActions, reducer } = createSlice({
   extraReducers: (builder) => {
     builder.addCase(accountProviderActions.resetUser, (state) => ({
       ...emptySlip(state),
+      loadingOutcomeKeys: {},
       // Nobody has told yet what the next user's holds.
       getBasketsRequest: initialState.getBasketsRequest,
     }));
