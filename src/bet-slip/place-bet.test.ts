@@ -153,6 +153,20 @@ it.each<[string, string[], string[]]>([
   expect(look(slip).bets).toEqual([100_00]);
 });
 
+it.each([
+  [500, 'BET_CHANGED_COEFFICIENT', 'The odds for the event have changed'],
+  [500, 'BET_SUSPENDED', 'Betting is suspended'],
+  [403, 'CLIENT_BETS_BLOCK', 'You have a betting ban'],
+  [422, 'BETS_PAY_MAX_EXCEEDED', 'The maximum bet amount is exceeded'],
+])('tells why an accumulator was refused, also by a %i with %s', async (status, code, told) => {
+  const slip = await runSlip(basketOutcome('A'), basketOutcome('B'));
+  slip.api.makeBet.mockRejectedValueOnce(answerOf(status, { errors: [{ code }] }));
+  await slip.dispatch(actions.handleBetTypeTabChange({ betTypeTab: 'Express' }));
+  await slip.dispatch(setExpressAmount({ amount: '100' }), makeBet());
+  await slip.wait(6000);
+  expect(look(slip)).toMatchObject({ told: [told], balance: 1000, status: 'init' });
+});
+
 it('places no bet on competitors that the server refused, until their event has left the slip, wherever that was', async () => {
   const slip = await runSlip(basketOutcome('A'), basketOutcome('B'));
   const FEATURE_FLAGS = { COMPETITORS_CONSTRAINT_ENABLED: true };

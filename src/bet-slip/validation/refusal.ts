@@ -33,10 +33,13 @@ const getFailureCodes = (codes: readonly string[], changedOdd: string, { outcome
   return codes.includes(changedOdd) ? [CHANGED_COEFFICIENT] : [];
 };
 
+/** All that the answer names, whatever its status. */
+export const readReasons = (error: ErrorPayload) =>
+  (getErrorsPayload({ fetchInfo: { error } }) ?? []).flatMap(({ code }) => code ?? []);
+
 /** Reads all errors of the answer. */
 const readRefusal = (error: ErrorPayload, circumstances: Circumstances): Refusal => {
-  const items = getErrorsPayload({ fetchInfo: { error } }) ?? [];
-  const codes = items.flatMap(({ code }) => code ?? []);
+  const codes = readReasons(error);
   switch (error.response?.status) {
     case 400:
       return {

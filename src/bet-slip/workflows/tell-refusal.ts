@@ -6,17 +6,22 @@ import { selectBasketOutcomesLength } from '../selectors/outcomes';
 import { selectSlip } from '../selectors/slip';
 import { selectIsStakeWrong } from '../selectors/stakes';
 import { basketProviderActions as actions } from '../state/slice';
-import { getRefusalReader } from '../validation/refusal';
+import { getRefusalReader, readReasons } from '../validation/refusal';
 import { hasToast } from '../vocabulary/error-toasts';
 import { EAllBasketErrors } from '../vocabulary/errors';
 
-/** No bet ends without a word: what neither a toast nor an open stake field tells is at least told as an error. */
-export function* tellErrors(codes: readonly string[]) {
+/**
+ * No bet ends without a word: what neither a toast nor an open stake field tells is told by the server's own reason, or at
+ * least as an error. Who tries again because of an error doesn't look whether the odds have fallen.
+ */
+export function* tellErrors(codes: readonly string[], reasons = codes) {
   const isStakeWrong: boolean = yield select(selectIsStakeWrong);
   const isTold = codes.some(hasToast) || (isStakeWrong && isStakeFieldOpen());
   // The limit that the app knows may be higher than that of the server, and then no field tells it.
-  const isTooHigh = codes.includes(EAllBasketErrors.BETS_PAY_MAX_EXCEEDED);
-  const untold = isTooHigh ? EAllBasketErrors.STAKE_TOO_HIGH : EAllBasketErrors.ERROR;
+  const isTooHigh = reasons.includes(EAllBasketErrors.BETS_PAY_MAX_EXCEEDED);
+  const untold = isTooHigh
+    ? EAllBasketErrors.STAKE_TOO_HIGH
+    : (reasons.find(hasToast) ?? EAllBasketErrors.ERROR);
   yield put(actions.setBasketErrors({ errors: isTold ? codes.filter(hasToast) : [untold] }));
   yield put(actions.setBasketClientErrors({ errors: codes }));
 }
@@ -42,5 +47,5 @@ export function* makeBetErrorSaga({ payload }: ReturnType<typeof actions.makeBet
     });
     if (isOver) return;
   }
-  yield call(tellErrors, codes);
+  yield call(tellErrors, codes, readReasons(payload));
 }
