@@ -29,6 +29,8 @@ const later = <Answer>(answer: () => Answer) =>
 
 /** The app's store with the slip, and a server that keeps the basket, the balance and the bets as the real one does. */
 export const startSlip = (...held: BasketOutcome[]) => {
+  // Pauses between two tries are of chance lengths, and these of the middle one.
+  jest.spyOn(Math, 'random').mockReturnValue(0.5);
   const server = {
     basket: held,
     dependentEventGroups: [] as number[][],
@@ -52,8 +54,8 @@ export const startSlip = (...held: BasketOutcome[]) => {
       throw refusal('BETS_OUTCOMES_INEQUALITY');
     }
     const timestamp = new Date(Date.now() + server.ahead).toISOString();
-    const listed = staked.map(({ outcomes, bet, betType }) => ({
-      id: `${Date.now()} ${Math.random()}`,
+    const listed = staked.map(({ outcomes, bet, betType }, place) => ({
+      id: `${Date.now()} ${place}`,
       bet,
       betType,
       timestamp,

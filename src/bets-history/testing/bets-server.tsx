@@ -116,6 +116,8 @@ export const signOut = () =>
 
 /** A server with so many running bets, and a user who has just signed in. Needs fake timers. */
 export const startBets = (count: number) => {
+  // Pauses between two tries are of chance lengths, and these of the middle one.
+  jest.spyOn(Math, 'random').mockReturnValue(0.5);
   Object.assign(server, { largestPage: Number.POSITIVE_INFINITY, failure: undefined, isDown: false });
   server.bets = Array.from({ length: count }, (_, place) => createBet(`bet ${count - place}`));
   signOut();
