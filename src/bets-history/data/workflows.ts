@@ -1,7 +1,7 @@
 import { call, put, race, type SagaReturnType, select, take, takeLatest } from 'redux-saga/effects';
 import { selectAccountId, selectIsGuest } from '@/account/provider/selectors';
 import { getAccountId } from '@/account/provider/workflows';
-import { getErrorOrUnknown } from '@/api/errors';
+import { getErrorOrUnknown, type RequestState } from '@/api/errors';
 import type { Bet } from '@/api/models/bets';
 import type { OffsetPage } from '@/api/models/lists';
 import type { RootState } from '@/core/store';
@@ -139,6 +139,15 @@ function* renewBetsStatisticsSaga() {
   if (!isLoading) yield race([call(fetchBetsStatisticsSaga), take(actions.fetchBetsStatistics)]);
 }
 
+/** What has failed is asked for again by itself. */
+const isAtRest = ({ loading, error }: RequestState) => !loading && !error;
+
+function* followHistoryBetsSaga() {
+  const { bets, data }: ReturnType<typeof selectSlice> = yield select(selectSlice);
+  if (isAtRest(data.betsStatistics.fetchItem)) yield put(actions.renewBetsStatistics());
+  if (isAtRest(bets.fetchItems)) yield call(renewNow);
+}
+
 export function* deleteBetsSaga() {
   try {
     yield call(deleteBets);
@@ -152,6 +161,7 @@ export function* watchBets() {
   yield takeLatest(actions.fetchBets, fetchBetsUntilAnswered);
   yield takeLatest([actions.fetchHistoryBetsPage, actions.refreshHistoryBetsPage], fetchHistoryBetsPageSaga);
   yield takeLatest(actions.renewHistoryBets, renewHistoryBetsSaga);
+  yield takeLatest(actions.followHistoryBets, followHistoryBetsSaga);
   yield takeLatest(actions.fetchHistoryBetsPageSuccess, renewAfterFurtherPage);
   yield takeLatest(actions.fetchBetsStatistics, fetchBetsStatisticsSaga);
   yield takeLatest(actions.renewBetsStatistics, renewBetsStatisticsSaga);

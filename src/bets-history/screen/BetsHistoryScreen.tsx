@@ -5,6 +5,7 @@ import { selectAccountBalance, selectAccountUser, selectIsGuest } from '@/accoun
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { betsHistoryProviderActions, useBetsHistoryProvider } from '..';
 import { useFetchHistoryBets } from '../data/useFetchHistoryBets';
+import { useFollowRunningBets } from '../in-sight/useFollowRunningBets';
 import { useInSight } from '../in-sight/useInSight';
 import { History } from '../list/History';
 import { HistoryBetsListSkeleton } from '../list/HistoryBetsList';
@@ -20,6 +21,7 @@ export const BetsHistory = observer(() => {
   const balance = useAppSelector(selectAccountBalance);
   const renew = useCallback(() => void dispatch(betsHistoryProviderActions.renewHistoryBets()), [dispatch]);
   useInSight(renew, balance);
+  useFollowRunningBets();
   return (
     <View style={styles.screen}>
       <BetsHistoryHeader />

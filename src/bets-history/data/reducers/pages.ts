@@ -73,6 +73,8 @@ export const pageReducers = {
 
   /** Brings what is listed up to date without a word, unless a page is on its way. */
   renewHistoryBets: () => {},
+  /** The same with the statistics, when nothing has happened that the server may be behind with. */
+  followHistoryBets: () => {},
   renewHistoryBetsSuccess: (state: BetsHistoryState, { payload }: PayloadAction<Answer>) =>
     listPage(state, payload),
 
