@@ -7,6 +7,8 @@ jest.mock('@/platform/network', () => ({ readIsConnected: jest.fn(), watchConnec
 beforeEach(() => {
   jest.useFakeTimers();
   jest.mocked(readIsConnected).mockResolvedValue(true);
+  // Pauses are as long as told.
+  jest.spyOn(Math, 'random').mockReturnValue(0.5);
 });
 afterEach(() => jest.useRealTimers());
 

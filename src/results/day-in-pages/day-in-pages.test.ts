@@ -34,6 +34,8 @@ beforeEach(() => {
   jest.useFakeTimers();
   jest.resetAllMocks();
   jest.spyOn(ApiManager, 'getApi').mockReturnValue(api as never);
+  // Pauses are as long as told.
+  jest.spyOn(Math, 'random').mockReturnValue(0.5);
 });
 afterEach(() => jest.useRealTimers());
 

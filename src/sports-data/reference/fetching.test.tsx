@@ -30,6 +30,8 @@ let asked: Name[];
 
 beforeEach(() => {
   jest.useFakeTimers();
+  // Pauses are as long as told.
+  jest.spyOn(Math, 'random').mockReturnValue(0.5);
   answerTimes = {};
   empty = [];
   asked = [];
