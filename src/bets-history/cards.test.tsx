@@ -9,6 +9,7 @@ import { BottomPanelVM, IBottomPanelVMTid, panelPlaces } from '@/ui/overlays/pan
 import { renderInKit } from '@/ui/testing/render-in-kit';
 import { BetBottomPanel } from './card/BetBottomPanel';
 import { BetHistory } from './card/BetHistory';
+import { betsHistoryProviderActions as actions, reducer, sliceKey } from './data/slice';
 import { getDisplayBet } from './figures/display-bets';
 import { createBet } from './figures/testing/create-bet';
 import { SaleCard } from './sale-card/SaleCard';
@@ -24,6 +25,7 @@ jest.mock('@/markets/titles/useFullBetOutcomeName', () => ({
 
 coreConfig.init();
 store.injectReducer('configProvider', configProviderReducer);
+store.injectReducer(sliceKey, reducer);
 bindSingle(IBottomPanelVMTid, BottomPanelVM);
 panelPlaces.BetBottomPanel.fill(BetBottomPanel);
 
@@ -93,4 +95,19 @@ describe.each(Object.entries(cards))('%s', (_card, Card) => {
     fireEvent.press(screen.getByRole('button'));
     expect(read()).toEqual(expect.arrayContaining([...ofFirst, ...ofSecond]));
   });
+});
+
+it('lets the scores of an accumulator go on while its outcomes are looked at', () => {
+  const bet = createBet('a', { betType: 'EXPRESS', coefficient: 4.16, outcomes: [first, second] });
+  renderInKit(
+    <>
+      <BetHistory bet={getDisplayBet(bet)} />
+      <Panel />
+    </>,
+  );
+  fireEvent.press(screen.getByRole('button'));
+  const later = structuredClone(bet);
+  Object.assign(later.outcomes?.[0]?.event?.basicStatistics?.currentScore ?? {}, { homeScore: 4 });
+  act(() => void store.dispatch(actions.fetchBetsSuccess({ resData: { items: [later], hasMore: false } })));
+  expect(read()).toEqual(expect.arrayContaining(['4:1', '3:2']));
 });
