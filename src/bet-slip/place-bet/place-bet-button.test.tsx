@@ -84,6 +84,26 @@ it.each([
   expect(slip.server.bets.map(({ outcomes }) => outcomes.length)).toEqual([2]);
 });
 
+it.each([
+  ['20', 'The bet amount is too small'],
+  ['5001', 'The maximum bet amount is exceeded'],
+])(
+  'says of several single bets that one has a wrong stake, %s, which may be out of sight',
+  async (amount, told) => {
+    const slip = await runSlip(basketOutcome('A', { maxBet: 5000_00 }), B);
+    slip.server.balance = 10_000_00;
+    await slip.dispatch(
+      actions.setOrdinarAmount({ outcomeId: 'A', amount }),
+      actions.setOrdinarAmount({ outcomeId: 'B', amount: '100' }),
+    );
+    const before = slip.told().length;
+    slip.draw(<PlaceBetButton />);
+    fireEvent.press(screen.getByRole('button', { name: 'Place bet' }));
+    await slip.wait(500);
+    expect([slip.server.bets, slip.told().slice(before)]).toEqual([[], [told]]);
+  },
+);
+
 it('says that matches of a dependent group are related', async () => {
   const slip = await runSlip(A, B);
   slip.server.dependentEventGroups = [[A.event.id, B.event.id]];

@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { selectFeatureFlags } from '@/core/config';
 import type { RootState } from '@/core/store';
-import type { EventStatus } from '@/core/wire';
+import { ErrorCode, type EventStatus } from '@/core/wire';
 import { allOutcomesAvailableForComplexBet, isOutcomeAvailableToBet } from '../rules/availability';
 import { EBetTypes } from '../vocabulary/bet-types';
 import { EAllBasketErrors } from '../vocabulary/errors';
@@ -26,6 +26,7 @@ import {
   selectBasketBalanceError,
   selectExpressSystemValidationErrors,
   selectHasOrdinarErrorMessage,
+  selectOrdinarOutcomeErrors,
   selectStakeError,
 } from './stakes';
 
@@ -65,12 +66,21 @@ export const selectIsPlaceBetDisabled = (state: RootState) =>
     ? selectDisabledButtonOrdinar(state)
     : selectDisabledButtonExpressSystem(state));
 
+/** Of several single bets. The wrong one may have been scrolled away, with what stands under its field. */
+const selectUnseenStakeError = (state: RootState) => {
+  if (selectBasketBetTypeTab(state) !== EBetTypes.Ordinar || selectBasketOutcomesLength(state) < 2) return;
+  const messages = Object.values(selectOrdinarOutcomeErrors(state)).map((check) => check?.message);
+  if (messages.includes('amount must exceed min bet')) return ErrorCode.BetsAmountLessThanAllowed;
+  return messages.includes('exceeded maximum rate') ? EAllBasketErrors.STAKE_TOO_HIGH : undefined;
+};
+
 /** What the user is told at a press on "Place bet", whether or not the bet is sent. */
-export const selectPressError = (state: RootState): EAllBasketErrors | undefined => {
+export const selectPressError = (state: RootState): string | undefined => {
   if (selectAreSlipOddsOutdated(state)) return EAllBasketErrors.ODDS_OUTDATED;
   if (selectIsSomethingOver(state)) return EAllBasketErrors.EVENT_IS_OVER_DELETE;
   if (selectIsNotActiveStatus(state)) return EAllBasketErrors.BET_SUSPENDED;
-  return selectAreOutcomesDependent(state) ? EAllBasketErrors.BETS_HAVE_DEPENDENT_EVENTS : undefined;
+  if (selectAreOutcomesDependent(state)) return EAllBasketErrors.BETS_HAVE_DEPENDENT_EVENTS;
+  return selectUnseenStakeError(state);
 };
 
 /** @kept Nothing stands against the bet, told or not. */
