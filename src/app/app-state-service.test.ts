@@ -5,6 +5,8 @@ it('wakes what slept each time the user comes back, however often it was started
   jest.useFakeTimers();
   const listen = jest.spyOn(AppState, 'addEventListener');
   const service = new AppStateService();
+  // As on an iPhone that is still opening the app.
+  service.appState = 'inactive';
   const wake = jest.fn();
   service.init([wake]);
   service.init([wake]);
@@ -17,11 +19,15 @@ it('wakes what slept each time the user comes back, however often it was started
     }
   };
   pass(3, 'active', 'inactive', 'background', 'inactive', 'active', 'active');
-  expect(wake).toHaveBeenCalledTimes(1);
+  expect(wake.mock.calls).toEqual([[{ wasShort: false }]]);
   pass(60, 'inactive', 'active');
   expect(wake).toHaveBeenCalledTimes(2);
   // A look at the notifications.
   pass(3, 'inactive', 'active');
   expect(wake).toHaveBeenCalledTimes(2);
+  // One at another app, which cuts the streams.
+  pass(1, 'inactive', 'background', 'active');
+  expect(wake).toHaveBeenCalledTimes(3);
+  expect(wake).toHaveBeenLastCalledWith({ wasShort: true });
   jest.useRealTimers();
 });

@@ -5,20 +5,25 @@ import { createToken } from '@/core/ioc';
 /** In milliseconds. Who looks at his notifications, or at a question of the system, hasn't left. */
 const SHORTEST_ABSENCE = 5000;
 
+/** `wasShort`: only what is cut as soon as nobody sees the app has suffered. */
+export type ReturnStep = (absence: { wasShort: boolean }) => void;
+
 /** Watches the app leave and come back, and wakes what slept meanwhile. */
 export class AppStateService {
   appState: string = AppState.currentState;
 
   #isWatching = false;
-  #leftAt = 0;
-  #returnSteps: readonly (() => void)[] = [];
+  /** A phone may call an app that starts inactive at first: that is no return. */
+  #leftAt = Date.now();
+  #wasHidden = false;
+  #returnSteps: readonly ReturnStep[] = [];
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true });
   }
 
   /** The steps run in turn, each time the user comes back. */
-  init(returnSteps: readonly (() => void)[]) {
+  init(returnSteps: readonly ReturnStep[]) {
     this.#returnSteps = returnSteps;
     if (this.#isWatching) return;
     this.#isWatching = true;
@@ -29,9 +34,13 @@ export class AppStateService {
     const wasAway = this.appState === 'inactive' || this.appState === 'background';
     this.appState = state;
     if (!wasAway) this.#leftAt = Date.now();
+    if (state === 'background') this.#wasHidden = true;
+    if (!wasAway || state !== 'active') return;
     // The clock may have been set back meanwhile.
-    if (!wasAway || state !== 'active' || Math.abs(Date.now() - this.#leftAt) < SHORTEST_ABSENCE) return;
-    for (const step of this.#returnSteps) step();
+    const wasShort = Math.abs(Date.now() - this.#leftAt) < SHORTEST_ABSENCE;
+    if (wasShort && !this.#wasHidden) return;
+    this.#wasHidden = false;
+    for (const step of this.#returnSteps) step({ wasShort });
   }
 }
 

@@ -7,6 +7,7 @@ import { mainPageProviderActions } from '@/event-lists/main-page/slice';
 import type { Sleep } from '@/platform/sleep';
 import { eventsProviderActions } from '@/sports-data/events/store/slice';
 import { selectAreTopEventsFlowing } from '@/sports-data/streams/selectors';
+import type { ReturnStep } from './app-state-service';
 
 /** For workflows that wait to ask again. */
 export const tellOfReturn = () => void store.dispatch(cameBack());
@@ -17,9 +18,12 @@ const renewOdds = () => {
 };
 
 /** What is done when the user comes back to the app: its streams were cut, and what it shows is old. */
-export const returnSteps: (() => void)[] = [
+export const returnSteps: ReturnStep[] = [
   // First the token: the old one may have expired meanwhile.
-  () => void container.get(IAuthServiceTid).renewOnReturn().then(tellOfReturn),
+  ({ wasShort }) => {
+    if (!wasShort) void container.get(IAuthServiceTid).renewOnReturn().then(tellOfReturn);
+  },
+  // By themselves the streams would go on from where they were first opened, and tell the odds of then as new.
   renewOdds,
 ];
 
