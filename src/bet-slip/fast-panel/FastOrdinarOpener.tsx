@@ -6,16 +6,19 @@ import { useInject } from '@/core/ioc';
 import { useAppSelector } from '@/core/store';
 import { BottomPanelTypes, IBottomPanelVMTid } from '@/ui/overlays/panel';
 import { useTokenSubTheme } from '@/ui/theme';
-import { selectBasketOutcomesLength } from '../selectors/outcomes';
+import { selectBasketOutcomesMapSortedIds } from '../selectors/slip';
 
-/** Offers a single bet as soon as the first outcome comes into the empty slip, if the user sees the tabs by then. */
+/**
+ * Offers a single bet as soon as an outcome comes into the empty slip, or into one that holds only what has just been bet
+ * on, if the user sees the tabs by then.
+ */
 export const useFastOrdinar = () => {
   const panel = useInject(IBottomPanelVMTid);
   const backgroundColor = useTokenSubTheme().Surface.BgPrimaryElevation;
   // A browser goes on drawing the tabs under the screens that cover them.
   const isInSight = useIsFocused();
-  const count = useAppSelector(selectBasketOutcomesLength);
-  const countBefore = useRef(count);
+  const ids = useAppSelector(selectBasketOutcomesMapSortedIds);
+  const idsBefore = useRef(ids);
 
   const open = useEffectEvent(() => {
     // At a start another one may tell of money just then.
@@ -24,9 +27,10 @@ export const useFastOrdinar = () => {
   });
 
   useEffect(() => {
-    if (countBefore.current === 0 && count === 1) open();
-    countBefore.current = count;
-  }, [count, open]);
+    const [id, ...others] = ids;
+    if (id !== undefined && others.length === 0 && !idsBefore.current.includes(id)) open();
+    idsBefore.current = ids;
+  }, [ids, open]);
 };
 
 /** Stands in the frame of the tabs and draws nothing: the frame isn't drawn anew with the slip. */

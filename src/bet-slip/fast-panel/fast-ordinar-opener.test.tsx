@@ -19,6 +19,7 @@ store.injectReducer('basketProvider', reducer);
 it.each([
   ['the first outcome comes', ['', 'A'], true, true],
   ['it comes under another screen', ['', 'A'], false, false],
+  ['it takes the place of one that was just bet on', ['A', 'B'], true, true],
   ['one of two is left', ['AB', 'A'], true, false],
   ['one was there from the start', ['A'], true, false],
   ['two come at once', ['', 'AB'], true, false],
