@@ -73,6 +73,9 @@ const walk = async (seed: number, habits: SandboxOptions['habits']) => {
     },
   };
 
+  // It lies over all screens.
+  await app.wait(1);
+  app.press('Configure later');
   const way: string[] = [];
   let known: Set<string>[] = [];
   let count = 0;
