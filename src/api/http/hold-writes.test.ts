@@ -53,12 +53,26 @@ afterEach(() => jest.useRealTimers());
 it('keeps writes until the token has come that is on its way, and of reads only what a write needs', async () => {
   session.isTokenAwaited = true;
   const bets = [send('post'), send('get', { waitsForToken: true })];
-  expect(await send('get')).toBe(401);
+  const odds = send('get');
   await jest.advanceTimersByTimeAsync(7000);
   expect(reached).toEqual(['Bearer old']);
   storeToken('new');
-  expect(await Promise.all(bets)).toEqual([200, 200]);
+  expect(await Promise.all([...bets, odds])).toEqual([200, 200, 200]);
   expect(jest.getTimerCount()).toBe(0);
+});
+
+it('asks again only with a token that is on its way, and for somebody who still waits', async () => {
+  expect(await send('get')).toBe(401);
+  expect(session.renewForRefusal).not.toHaveBeenCalled();
+
+  session.isTokenAwaited = true;
+  const page = new AbortController();
+  const odds = send('get', { signal: page.signal });
+  await jest.advanceTimersByTimeAsync(1000);
+  page.abort();
+  storeToken('new');
+  await odds;
+  expect(reached).toEqual(['Bearer old', 'Bearer old']);
 });
 
 it('sends a write that was refused once more, with a new token only', async () => {

@@ -39,14 +39,16 @@ const refuse = (request: InternalAxiosRequestConfig) =>
 
 /**
  * A user who comes back after an hour has a token that has ended. What he presses first would be refused, so it waits
- * for the next token. One that was refused all the same is sent once more: the server has done nothing.
+ * for the next token. One that was refused all the same is sent once more: the server has done nothing. Reads leave at
+ * once, as many servers don't mind, and again with the token that is on its way: each start of a day would else begin with
+ * a failure.
  */
 export const holdWrites =
   (send: AxiosAdapter): AxiosAdapter =>
   async (request) => {
     const session = sessionPlace.content();
     const isHeld = request.method !== 'get' || request.waitsForToken;
-    if (!isHeld || !session || !selectAccessToken(store.getState())) return send(request);
+    if (!session || !selectAccessToken(store.getState())) return send(request);
     const madeAt = Date.now();
     let next = session.getNextToken();
 
@@ -59,13 +61,14 @@ export const holdWrites =
       return true;
     };
 
-    if (session.isTokenAwaited && !(await takeNextToken())) throw refuse(request);
+    if (isHeld && session.isTokenAwaited && !(await takeNextToken())) throw refuse(request);
     try {
       return await send(request);
     } catch (error) {
       const isRefused = (error as AxiosError).response?.status === UNAUTHORIZED;
-      const hasNext = isRefused && ((await hasCome(next)) || session.renewForRefusal());
-      if (!hasNext || !(await takeNextToken())) throw error;
+      const willCome = () => (isHeld ? session.renewForRefusal() : session.isTokenAwaited);
+      const hasNext = isRefused && ((await hasCome(next)) || willCome());
+      if (!hasNext || !(await takeNextToken()) || request.signal?.aborted) throw error;
       return send(request);
     }
   };
