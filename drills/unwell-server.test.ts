@@ -36,6 +36,8 @@ it.each(['Home', 'live match', 'a start'])(
     isUnwell = false;
     const before = app.texts().join();
     await app.wait(30);
+    app.press('Configure later');
+    await app.wait(1);
     const after = app.texts().join();
     expect(after).toMatch(BALANCE);
     expect(after).toMatch(MATCH);
@@ -58,6 +60,8 @@ it('asks again for all that a server fails to give at first', async () => {
     return sandbox.ask(request);
   });
   await app.wait(10);
+  // It lies over all screens.
+  app.press('Configure later');
   for (const open of Object.values(screens)) {
     open(app);
     await app.wait(10);
