@@ -22,13 +22,15 @@ it.each(['Home', 'live match', 'a start'])(
     screens[place]?.(app);
     await app.wait(5);
 
+    // A start that has failed from its first moment counts from there.
+    if (!isUnwell) asked = 0;
     isUnwell = true;
     sandbox.faults.dropStreams();
     const perMinute: number[] = [];
     for (let minute = 0; minute < 10; minute++) {
-      asked = 0;
       await app.wait(60);
       perMinute.push(asked);
+      asked = 0;
     }
     const [first = 0, , ...later] = perMinute;
     expect(Math.max(...later)).toBeLessThan(0.75 * first);
