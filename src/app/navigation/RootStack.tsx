@@ -1,7 +1,7 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { globalConfig } from '@/core/config';
 import { CommonScreenName } from '@/core/navigation';
-import { screenLayout } from '@/ui/screen';
+import { ClosedScreenNotice, screenLayout } from '@/ui/screen';
 import { GameHeader } from './GameHeader';
 import { type RootScreen, ScreensConst } from './root-screens';
 import {
@@ -18,7 +18,11 @@ const Stack = createStackNavigator();
 const gameOptions: StackNavigationOptions = {
   ...edgeOptions,
   headerShown: true,
-  header: () => <GameHeader />,
+  header: ({ navigation, route }) => (
+    <ClosedScreenNotice navigation={navigation} route={route}>
+      <GameHeader />
+    </ClosedScreenNotice>
+  ),
   presentation: StackPresentation.Card,
 };
 

@@ -7,5 +7,5 @@ export { NavigationTitleHeader } from './NavigationTitleHeader';
 export { OutdatedNotice } from './OutdatedNotice';
 export { EScreenContainerType, ScreenContainer } from './ScreenContainer';
 export { ScreenWrapper } from './ScreenWrapper';
-export { screenLayout } from './screen-layout';
+export { ClosedScreenNotice, screenLayout } from './screen-layout';
 export { TitleHeader } from './TitleHeader';

@@ -30,7 +30,8 @@ interface ScreenLayoutProps extends PropsWithChildren {
   };
 }
 
-const ClosedScreenNotice = ({ navigation, route, children }: ScreenLayoutProps) => {
+/** For what a navigator draws of a screen outside of its layout, such as a header. */
+export const ClosedScreenNotice = ({ navigation, route, children }: ScreenLayoutProps) => {
   const key = route?.key;
   const isClosed = useCallback(
     () => !!navigation && !navigation.getState().routes.some((open) => open.key === key),
@@ -50,23 +51,23 @@ const ScreenShield = ({ navigation }: ScreenLayoutProps) => {
 
 /** For navigators: a screen that fails leaves the others alone, and those who came to it can go back. */
 export const screenLayout = ({ children, navigation, route }: ScreenLayoutProps) => (
-  <PartBoundary
-    fallback={(retry) => {
-      const { type, index } = navigation?.getState() ?? { type: 'tab', index: 0 };
-      return (
-        <>
-          <ErrorPage onRetry={retry} />
-          {type === 'stack' && index > 0 && <WayBack />}
-        </>
-      );
-    }}
-  >
-    <FocusHolder />
-    <ClosedScreenNotice navigation={navigation} route={route}>
+  <ClosedScreenNotice navigation={navigation} route={route}>
+    <PartBoundary
+      fallback={(retry) => {
+        const { type, index } = navigation?.getState() ?? { type: 'tab', index: 0 };
+        return (
+          <>
+            <ErrorPage onRetry={retry} />
+            {type === 'stack' && index > 0 && <WayBack />}
+          </>
+        );
+      }}
+    >
+      <FocusHolder />
       {children}
-    </ClosedScreenNotice>
-    <ScreenShield navigation={navigation} />
-  </PartBoundary>
+      <ScreenShield navigation={navigation} />
+    </PartBoundary>
+  </ClosedScreenNotice>
 );
 
 const styles = StyleSheet.create({ back: { position: 'absolute', left: 16 } });

@@ -1,0 +1,16 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { PressArea } from '.';
+
+it.each([
+  ['presses what is enabled', false, 1],
+  ['presses nothing that was disabled under the finger', true, 0],
+])('%s', (_name, disabled, presses) => {
+  const onPress = jest.fn();
+  const draw = (isDisabled: boolean) => <PressArea testID="odd" disabled={isDisabled} onPress={onPress} />;
+  render(draw(false));
+  const touch = { persist: () => {}, currentTarget: 1, nativeEvent: { pageX: 1, pageY: 1 } };
+  act(() => screen.getByTestId('odd').props.onResponderGrant(touch));
+  screen.rerender(draw(disabled));
+  act(() => screen.getByTestId('odd').props.onResponderRelease(touch));
+  expect(onPress).toHaveBeenCalledTimes(presses);
+});
