@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { AccountPage } from '@/account/page/AccountPage';
 import { useInject } from '@/core/ioc';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { Icon, type IconName } from '@/ui/icon';
+import { FormScroll } from '@/ui/screen';
 import { ShadowView } from '@/ui/shadow';
 import { TextComponent } from '@/ui/text';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
@@ -34,12 +35,7 @@ export const QuickBetDescriptionScreen = observer(() => {
   const styles = getStyleQuickBetDescription(tokens);
   return (
     <AccountPage title={get('quick bet')}>
-      <ScrollView
-        bounces={false}
-        showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.content}
-      >
+      <FormScroll bounces={false} contentContainerStyle={styles.content}>
         <QuickBetIllustration />
         <TextComponent
           text={get('quick bet')}
@@ -65,7 +61,7 @@ export const QuickBetDescriptionScreen = observer(() => {
             <QuickBet />
           </ShadowView>
         </View>
-      </ScrollView>
+      </FormScroll>
     </AccountPage>
   );
 });

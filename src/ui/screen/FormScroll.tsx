@@ -2,12 +2,12 @@ import { type ComponentProps, type RefObject, useRef } from 'react';
 import { ScrollView } from 'react-native';
 import { showFocusedField } from '@/platform/field-in-sight';
 
-interface FormScrollProps extends Omit<ComponentProps<typeof ScrollView>, 'ref' | 'onScroll' | 'onLayout'> {
+interface FormScrollProps extends Omit<ComponentProps<typeof ScrollView>, 'ref' | 'onScroll'> {
   listRef?: RefObject<ScrollView | null>;
 }
 
 /** The fields of a form, of which the keyboard never covers the one that is typed in. Stands above the keyboard. */
-export const FormScroll = ({ listRef, ...props }: FormScrollProps) => {
+export const FormScroll = ({ listRef, onLayout, ...props }: FormScrollProps) => {
   const ownRef = useRef<ScrollView>(null);
   const list = listRef ?? ownRef;
   const offset = useRef(0);
@@ -21,9 +21,11 @@ export const FormScroll = ({ listRef, ...props }: FormScrollProps) => {
       onScroll={({ nativeEvent }) => {
         offset.current = nativeEvent.contentOffset.y;
       }}
-      onLayout={({ nativeEvent }) =>
-        showFocusedField(list.current, { offset: offset.current, height: nativeEvent.layout.height })
-      }
+      onLayout={(event) => {
+        onLayout?.(event);
+        const { height } = event.nativeEvent.layout;
+        showFocusedField(list.current, { offset: offset.current, height });
+      }}
     />
   );
 };

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { PartBoundary } from '@/core/monitoring';
 import { ErrorPage } from '@/ui/screen/ErrorPage';
+import { FormScroll } from '@/ui/screen/FormScroll';
 import type { PanelContent, PanelContentProps } from './panel-contents';
 
 /** Scrolls a content that is taller than the room it has. Under any other a drag moves the panel itself. */
@@ -15,16 +16,16 @@ export const PanelBody = ({ Component, closePanel }: PanelContentProps & { Compo
   );
   if (Component.scrollsItself) return content;
   return (
-    <ScrollView
+    <FormScroll
       scrollEnabled={contentHeight > Math.ceil(roomHeight)}
       bounces={false}
-      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator
       onLayout={({ nativeEvent }) => setRoomHeight(nativeEvent.layout.height)}
       onContentSizeChange={(_width, height) => setContentHeight(height)}
       style={styles.room}
     >
       {content}
-    </ScrollView>
+    </FormScroll>
   );
 };
 
