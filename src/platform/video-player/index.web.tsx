@@ -50,6 +50,15 @@ export const VideoPlayer = ({ source, poster, style }: VideoPlayerProps) => {
   useEffect(() => {
     const element = video.current;
     if (!element) return;
+    let stoppedAt = 0;
+    // What loads the film anew starts it too, unless the user has stopped it.
+    element.onplay = () => {
+      element.autoplay = true;
+    };
+    element.onpause = () => {
+      stoppedAt = Date.now();
+      element.autoplay = element.ended || element.readyState === element.HAVE_NOTHING;
+    };
     if (!element.canPlayType('application/vnd.apple.mpegurl'))
       return streamInto(element, () => latest.current);
     const load = () => {
@@ -61,7 +70,8 @@ export const VideoPlayer = ({ source, poster, style }: VideoPlayerProps) => {
       retry = setTimeout(load, RETRY_AFTER);
     };
     // Where the system has stopped the film, it would go on from there.
-    const stopWaking = onWake(() => {
+    const stopWaking = onWake(({ since }) => {
+      if (stoppedAt >= since) element.autoplay = true;
       if (element.paused) load();
     });
     return () => {

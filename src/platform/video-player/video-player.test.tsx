@@ -3,17 +3,22 @@ import { useVideoPlayer } from 'expo-video';
 import { AppState } from 'react-native';
 import { VideoPlayer } from '.';
 
+type Change = { status?: string; isPlaying?: boolean };
+
 const mockPlayer = {
   playing: true,
+  status: 'readyToPlay',
   play: jest.fn(),
   replaceAsync: jest.fn(async (_source: { uri: string }) => {}),
-  addListener: jest.fn((_name: string, _listener: (change: { status: string }) => void) => ({
-    remove: () => {},
-  })),
+  addListener: jest.fn((_name: string, _listener: (change: Change) => void) => ({ remove: () => {} })),
 };
 jest.mock('expo-video', () => ({ useVideoPlayer: jest.fn(() => mockPlayer), VideoView: () => null }));
 
-it('keeps the film when its address is signed again, and loads the newest after an absence or a failure', async () => {
+const tell = (event: string, change: Change) => {
+  for (const [name, listener] of mockPlayer.addListener.mock.calls) if (name === event) listener(change);
+};
+
+it('keeps the film when its address is signed again, loads the newest after an absence or a failure, and starts none that the user has stopped', async () => {
   jest.useFakeTimers();
   let changeSight = (_state: string) => {};
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
@@ -35,7 +40,23 @@ it('keeps the film when its address is signed again, and loads the newest after 
   expect([lookElsewhere(true), lookElsewhere(false)]).toEqual([[], ['film?signed=2']]);
 
   rerender(<VideoPlayer source="film?signed=3" />);
-  mockPlayer.addListener.mock.calls[0]?.[1]({ status: 'error' });
-  await act(() => jest.advanceTimersByTimeAsync(3000));
-  expect(loaded()).toEqual(['film?signed=3']);
+  const fail = async () => {
+    tell('statusChange', { status: 'error' });
+    await act(() => jest.advanceTimersByTimeAsync(3000));
+    return loaded();
+  };
+  expect(await fail()).toEqual(['film?signed=3']);
+
+  const stopBefore = async (milliseconds: number, interrupt: () => unknown) => {
+    tell('playingChange', { isPlaying: true });
+    tell('playingChange', { isPlaying: false });
+    await act(() => jest.advanceTimersByTimeAsync(milliseconds));
+    mockPlayer.play.mockClear();
+    await interrupt();
+    await act(() => jest.advanceTimersByTimeAsync(0));
+    return mockPlayer.play.mock.calls.length;
+  };
+  // By the user, and by the system or the failure itself.
+  for (const interrupt of [fail, () => lookElsewhere(false)])
+    expect([await stopBefore(5000, interrupt), await stopBefore(100, interrupt)]).toEqual([0, 1]);
 });
