@@ -5,6 +5,7 @@ import { EMPTY_ARRAY } from '@/core/config/empty-array';
 import { useInject } from '@/core/ioc';
 import type { RootState } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { EEventTabs } from '@/sports-data/open-event/event-tabs';
 import { useGetGroupRelateToSportId } from '@/sports-data/reference/useGetGroupRelateToSportId';
 import { BottomPanelTypes, IBottomPanelVMTid, panelContentWith } from '@/ui/overlays/panel';
 import { useTransitionContext } from '../collapse/transition';
@@ -33,7 +34,9 @@ export const EventShareButton = observer(({ event, tournament, backgroundColor }
   const share = async () => {
     // Before the picture is taken: the odds may move meanwhile.
     const outcomes = selectSharedOutcomes(getState(), eventId, markets);
-    await service.captureViewShot(transition.value === 0);
+    const tab = isLive && getState().liveEventContainer.layout.tabByEvent[eventId];
+    // Phones copy a black area in a film's place.
+    await service.captureViewShot(transition.value === 0 && tab !== EEventTabs.VideoBroadcast);
     const parameters = { tournamentName, backgroundColor, outcomes, eventId, isLive, sportId };
     openPanel({ component: panelContentWith(BottomPanelTypes.ShareEvent, parameters) });
   };

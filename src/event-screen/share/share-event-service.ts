@@ -32,8 +32,8 @@ export class ShareEventService {
   }
 
   /** What the header shows folded has names cut short and other parts cut off: no picture is taken of that. */
-  async captureViewShot(isUnfolded: boolean) {
-    this.uriSavedImage = isUnfolded ? await capture(this.viewShotRef) : '';
+  async captureViewShot(isPresentable: boolean) {
+    this.uriSavedImage = isPresentable ? await capture(this.viewShotRef) : '';
   }
 
   async captureViewSavedImageShot() {

@@ -9,6 +9,7 @@ import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { buildConfig } from '@/platform/build-config';
 import { sharePicture, shareText } from '@/platform/share-sheet';
 import { takePicture } from '@/platform/view-picture';
+import { EEventTabs } from '@/sports-data/open-event/event-tabs';
 import { MainOutcomeTypes } from '@/sports-data/vocabulary';
 import { BottomPanelVM, IBottomPanelVMTid, panelPlaces } from '@/ui/overlays/panel';
 import { ISnackbarStoreTid, SnackbarStore } from '@/ui/overlays/snackbar';
@@ -53,6 +54,8 @@ store.injectReducer('eventsProvider', () => ({
   events: { entries: {} },
   outcomes: { 7: { markets: odds?.map((odd) => ({ outcomesByKey: { only: outcomeOf(odd) } })) } },
 }));
+let tabByEvent: Record<number, EEventTabs | undefined> = {};
+store.injectReducer('liveEventContainer', () => ({ layout: { tabByEvent } }));
 store.injectReducer('commonDataProvider', () => ({
   shownEntries: {
     mainOutcomeTypes: idsByCode,
@@ -116,8 +119,15 @@ it.each([
   expect(shareText).toHaveBeenCalledWith(address);
 });
 
-it('copies no header that has folded, and cuts names short', async () => {
-  await open({ offset: 40 });
+it.each([
+  ['has folded, and cuts names short', 40, undefined],
+  ['shows a film', 0, EEventTabs.VideoBroadcast],
+])('copies no header that %s', async (_, offset, tab) => {
+  tabByEvent = { 7: tab };
+  setOdds();
+  await open({ offset });
+  tabByEvent = {};
+  setOdds();
   expect(screen.getByText('Share event')).toBeTruthy();
   expect(takePicture).not.toHaveBeenCalled();
 });
