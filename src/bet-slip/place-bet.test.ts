@@ -188,16 +188,23 @@ it('places no bet on competitors that the server refused, until their event has 
   expect(await placeBet()).toBe(2);
 });
 
-it('shows a lowered limit under the open field, and no toast', async () => {
-  const slip = await runSlip(basketOutcome('A'));
+it.each([
+  ['shows a lowered limit under the open field, and no toast', ['A'], []],
+  [
+    'tells of it where the field may be out of sight among others',
+    ['A', 'B'],
+    ['The maximum bet amount is exceeded'],
+  ],
+])('%s', async (_, held, told) => {
+  const slip = await runSlip(...held.map((id) => basketOutcome(id)));
   slip.navigation.currentRoute = { name: 'BasketModal' };
   slip.api.makeBet.mockImplementationOnce(async () => {
-    slip.server.basket = [basketOutcome('A', { maxBet: 70_00 })];
+    slip.server.basket = held.map((id) => basketOutcome(id, { maxBet: 70_00 }));
     throw refusal('BETS_PAY_MAX_EXCEEDED');
   });
   await slip.dispatch(stake('A', '100'), makeBet());
   await slip.wait(6000);
-  expect(slip.told()).toEqual([]);
+  expect(slip.told()).toEqual(told);
   expect(slip.getState().basketProvider.errors).toEqual([]);
 });
 

@@ -19,6 +19,9 @@ const A = basketOutcome('A');
 const B = basketOutcome('B');
 const ended = basketOutcome('B', { event: { ...B.event, status: 'EVENT_ENDED' } });
 const suspended = basketOutcome('A', { event: { ...A.event, status: 'EVENT_SUSPENDED' } });
+const suspendedToo = basketOutcome('C', {
+  event: { ...basketOutcome('C').event, status: 'EVENT_SUSPENDED' },
+});
 const sameMatch = basketOutcome('B', { event: A.event, probability: { ...A.probability, outcomeTypeId: 2 } });
 
 const PLACED = 'Bet successfully placed!';
@@ -87,10 +90,11 @@ it.each([
 it.each([
   ['20', 'The bet amount is too small'],
   ['5001', 'The maximum bet amount is exceeded'],
+  ['1.000', 'Invalid amount'],
 ])(
-  'says of several single bets that one has a wrong stake, %s, which may be out of sight',
+  'says of several single bets that one has a wrong stake, %s, which may be out of sight, rather than that another is suspended',
   async (amount, told) => {
-    const slip = await runSlip(basketOutcome('A', { maxBet: 5000_00 }), B);
+    const slip = await runSlip(basketOutcome('A', { maxBet: 5000_00 }), B, suspendedToo);
     slip.server.balance = 10_000_00;
     await slip.dispatch(
       actions.setOrdinarAmount({ outcomeId: 'A', amount }),

@@ -2,6 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { selectFeatureFlags } from '@/core/config';
 import type { RootState } from '@/core/store';
 import { ErrorCode, type EventStatus } from '@/core/wire';
+import type { TextKey } from '@/localization/dictionaries';
 import { allOutcomesAvailableForComplexBet, isOutcomeAvailableToBet } from '../rules/availability';
 import { EBetTypes } from '../vocabulary/bet-types';
 import { EAllBasketErrors } from '../vocabulary/errors';
@@ -66,21 +67,29 @@ export const selectIsPlaceBetDisabled = (state: RootState) =>
     ? selectDisabledButtonOrdinar(state)
     : selectDisabledButtonExpressSystem(state));
 
+/** By what stands under the field of the stake. */
+const UNSEEN_STAKE_ERRORS: Partial<Record<TextKey, string>> = {
+  'amount must exceed min bet': ErrorCode.BetsAmountLessThanAllowed,
+  'exceeded maximum rate': EAllBasketErrors.STAKE_TOO_HIGH,
+  'invalid amount': EAllBasketErrors.STAKE_UNREADABLE,
+};
+
 /** Of several single bets. The wrong one may have been scrolled away, with what stands under its field. */
-const selectUnseenStakeError = (state: RootState) => {
+export const selectUnseenStakeError = (state: RootState) => {
   if (selectBasketBetTypeTab(state) !== EBetTypes.Ordinar || selectBasketOutcomesLength(state) < 2) return;
-  const messages = Object.values(selectOrdinarOutcomeErrors(state)).map((check) => check?.message);
-  if (messages.includes('amount must exceed min bet')) return ErrorCode.BetsAmountLessThanAllowed;
-  return messages.includes('exceeded maximum rate') ? EAllBasketErrors.STAKE_TOO_HIGH : undefined;
+  const wrong = Object.values(selectOrdinarOutcomeErrors(state)).find((check) => check?.message);
+  return wrong?.message && UNSEEN_STAKE_ERRORS[wrong.message];
 };
 
 /** What the user is told at a press on "Place bet", whether or not the bet is sent. */
 export const selectPressError = (state: RootState): string | undefined => {
   if (selectAreSlipOddsOutdated(state)) return EAllBasketErrors.ODDS_OUTDATED;
+  // Before what keeps no other single bet from being placed.
+  const unseen = selectUnseenStakeError(state);
+  if (unseen) return unseen;
   if (selectIsSomethingOver(state)) return EAllBasketErrors.EVENT_IS_OVER_DELETE;
   if (selectIsNotActiveStatus(state)) return EAllBasketErrors.BET_SUSPENDED;
-  if (selectAreOutcomesDependent(state)) return EAllBasketErrors.BETS_HAVE_DEPENDENT_EVENTS;
-  return selectUnseenStakeError(state);
+  return selectAreOutcomesDependent(state) ? EAllBasketErrors.BETS_HAVE_DEPENDENT_EVENTS : undefined;
 };
 
 /** @kept Nothing stands against the bet, told or not. */

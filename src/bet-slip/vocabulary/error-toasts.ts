@@ -50,6 +50,7 @@ export const BASKET_ERROR_NOTIFICATION_PARAMS: Partial<Record<string, ErrorToast
   BET_CHANGED_COEF_MULTIPLIER: refused('bet changed coef multiplier'),
   BetCompetitorConstraintError: refused('bets on some events unavailable'),
   STAKE_TOO_HIGH: alert('bets pay max exceeded', 'desc_bets pay max exceeded'),
+  STAKE_UNREADABLE: alert('invalid amount', 'check deposit amount'),
   COUPON_NOT_AVAILABLE: alert('title_coupon not available code', 'desc_coupon not available code'),
   COUPON_NOT_FOUND: alert('title_coupon not found', 'desc_coupon not found'),
   ERROR: unknown,

@@ -26,6 +26,7 @@ export const EAllBasketErrors = {
     'INVALID_AMOUNT',
     'ODDS_OUTDATED',
     'STAKE_TOO_HIGH',
+    'STAKE_UNREADABLE',
   ),
   BET_COMPETITOR_CONSTRAINT_ERROR: 'BetCompetitorConstraintError',
 } as const;

@@ -3,6 +3,7 @@ import { call, delay, put, race, select, take } from 'redux-saga/effects';
 import { isFeatureFlagEnabledSaga } from '@/core/config';
 import { isStakeFieldOpen } from '../notifications/open-stake-field';
 import { selectBasketOutcomesLength } from '../selectors/outcomes';
+import { selectUnseenStakeError } from '../selectors/readiness';
 import { selectSlip } from '../selectors/slip';
 import { selectIsStakeWrong } from '../selectors/stakes';
 import { basketProviderActions as actions } from '../state/slice';
@@ -16,7 +17,8 @@ import { EAllBasketErrors } from '../vocabulary/errors';
  */
 export function* tellErrors(codes: readonly string[], reasons = codes) {
   const isStakeWrong: boolean = yield select(selectIsStakeWrong);
-  const isTold = codes.some(hasToast) || (isStakeWrong && isStakeFieldOpen());
+  const unseen: string | undefined = yield select(selectUnseenStakeError);
+  const isTold = codes.some(hasToast) || (isStakeWrong && !unseen && isStakeFieldOpen());
   // The limit that the app knows may be higher than that of the server, and then no field tells it.
   const isTooHigh = reasons.includes(EAllBasketErrors.BETS_PAY_MAX_EXCEEDED);
   const untold = isTooHigh
