@@ -68,7 +68,7 @@ it('lets what has been found go on, in its places', async () => {
 
 it('sends the last text of three letters or more, once typing pauses', async () => {
   const { found, request, type } = setUp();
-  for (const text of ['ab', 'abc', 'abcd']) {
+  for (const text of ['ab', 'abc', 'abcd ']) {
     type(text);
     await wait(400);
   }

@@ -50,7 +50,8 @@ function* waitForText(
   const text: string = yield select(selectText);
   if (text.length <= minQueryLength) return undefined;
   yield delay(searchDelay);
-  return text;
+  // A keyboard adds a blank after a word that it has suggested.
+  return text.trim() || text;
 }
 
 function* fetchSearchSaga({ payload }: ReturnType<(typeof actions)['setSearch' | 'setSearchTab']>) {

@@ -42,7 +42,7 @@ const SportDrawing = ({ sportId }: { sportId: number }) => {
 /** A row of the search: an event or a tournament. */
 export const SearchItem = observer(({ item }: { item: FoundItem }) => {
   const { Content, Divider } = useTokenSubTheme();
-  const text = useAppSelector(selectInputSearch);
+  const text = useAppSelector(selectInputSearch).trim();
   const open = useOpenItem(item);
   return (
     <Touchable role="link" fades onPress={open} style={rowStyles.row}>

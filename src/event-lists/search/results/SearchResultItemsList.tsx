@@ -20,7 +20,7 @@ import { SearchItem } from '../item/SearchItem';
 import { type FoundItem, isEvent, putMatchesFirst } from '../item/search-items';
 
 const useFoundItems = () => {
-  const text = useAppSelector(selectInputSearch);
+  const text = useAppSelector(selectInputSearch).trim();
   const tab = useAppSelector(selectSearchTabType);
   const events = useAppSelector(selectSearchEventsItems);
   const tournaments = useAppSelector(selectSearchTournamentsItems);
