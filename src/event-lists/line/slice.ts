@@ -17,10 +17,10 @@ interface LineState {
   eventsIdsByTournament: Record<number, number[]>;
   /** When each list was last known to be current, by the device's clock. */
   currentAtByTournament: Record<number, number>;
-  /** The errors stay until an answer comes, or a list that keeps failing would flicker. */
   /** Whose lists are still those of another period. They go when the request for the new ones fails. */
   sportsOfLastPeriod: string[];
   tournamentsOfLastPeriod: string[];
+  /** The errors stay until an answer comes, or a list that keeps failing would flicker. */
   fetchItems: RequestState;
   fetchEventsItems: RequestState;
   filters: { isTop: boolean; period: Period; sportId?: number };
