@@ -55,15 +55,20 @@ const setUp = () => {
 const wait = (ms: number) => jest.advanceTimersByTimeAsync(ms);
 const sent = () => api.searchEvents.mock.calls.map(([{ query }]) => query);
 
-it('lets what has been found go on, in its places', async () => {
+it('lets what has been found go on, in its places, until it is over', async () => {
   const { dispatch, found, first, type } = setUp();
   type('abc');
   await wait(500);
   const score = [{ code: 'score', value: '1:0' }];
   const items = [{ ...createMatch('abc'), statistics: score }, createMatch('other')] as never;
-  dispatch(actions.renewFoundEvents({ resData: { items } }));
+  const reqData = { ids: ['abc'] as never[] };
+  dispatch(actions.renewFoundEvents({ reqData, resData: { items } }));
   expect(found()[0]).toEqual(['abc']);
   expect(first()?.statistics).toBe(score);
+  dispatch(actions.renewFoundEvents({ reqData: { ids: [] }, resData: { items: [] } }));
+  expect(found()[0]).toEqual(['abc']);
+  dispatch(actions.renewFoundEvents({ reqData, resData: { items: [] } }));
+  expect(found()[0]).toEqual([]);
 });
 
 it('sends the last text of three letters or more, once typing pauses', async () => {

@@ -145,10 +145,18 @@ const slice = createSlice({
       state.isFocusInput = false;
     },
 
-    /** What has been found goes on: scores and clocks move while the list is read. */
-    renewFoundEvents: ({ data }, { payload }: PayloadAction<Pick<EventsResult, 'resData'>>) => {
-      const fresh = toIdsMap(payload.resData.items);
-      data.entriesEvents = data.entriesEvents.map((event) => fresh[event.id] ?? event);
+    /**
+     * What has been found goes on: scores and clocks move while the list is read. A match that the server no longer has
+     * is over, and would seem to run for ever.
+     */
+    renewFoundEvents: (
+      { data },
+      { payload: { reqData, resData } }: PayloadAction<Pick<EventsResult, 'reqData' | 'resData'>>,
+    ) => {
+      const fresh = toIdsMap(resData.items);
+      data.entriesEvents = data.entriesEvents.flatMap(
+        (event) => fresh[event.id] ?? (reqData.ids?.includes(event.id) ? [] : event),
+      );
     },
 
     /** @kept Searches everything that the server knows. */
