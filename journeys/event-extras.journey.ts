@@ -27,6 +27,8 @@ test('shares a match as a picture and as a link, whatever the header shows', asy
 
 test('shows how a match goes, and how the two have played before, on pages of others', async ({ page }) => {
   const widget = page.frameLocator('iframe');
+  // The first try gets lost on its way.
+  await page.route(/\/partners\/widgets\.js/, (route) => route.abort(), { times: 1 });
   await page.getByRole('link', { name: 'Genoa – Cork' }).click();
   await page.getByRole('tab', { name: 'Live tracker' }).click();
   await expect(widget.getByText('Genoa')).toBeVisible();

@@ -6,6 +6,9 @@ interface WidgetPage {
   address: string;
 }
 
+/** In milliseconds. Nothing else tells that the script is missing: the page stays white. */
+const RETRY_AFTER = 5000;
+
 /** As it may stand inside a page's script, which the first "</script" would end. */
 const quote = (text: string) => JSON.stringify(text).replaceAll('<', '\\u003C');
 
@@ -19,11 +22,18 @@ export const writeWidgetPage = ({ containerId, language = '', address }: WidgetP
     window[name].o = { language: language };
   }
   var first = document.getElementsByTagName('script')[0];
-  var loader = document.createElement('script');
-  loader.async = true;
-  loader.src = address;
-  loader.setAttribute('n', name);
-  first.parentNode.insertBefore(loader, first);
+  var load = function () {
+    var loader = document.createElement('script');
+    loader.async = true;
+    loader.src = address;
+    loader.setAttribute('n', name);
+    loader.onerror = function () {
+      loader.remove();
+      setTimeout(load, ${RETRY_AFTER});
+    };
+    first.parentNode.insertBefore(loader, first);
+  };
+  load();
 })('SIR', ${quote(address)}, ${quote(language)});
 </script></div>`;
 
