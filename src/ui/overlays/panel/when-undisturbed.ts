@@ -4,6 +4,7 @@ import type { BottomPanelVM } from './bottom-panel-vm';
 
 /** Where a panel that opens by itself would take away what the user is doing. */
 const UNDISTURBED_SCREENS: readonly string[] = [
+  CommonScreenName.Boot,
   CommonScreenName.Authorization,
   CommonScreenName.CodePass,
   CommonScreenName.CodePassSettings,
