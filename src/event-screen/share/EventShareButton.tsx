@@ -1,9 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { useStore } from 'react-redux';
 import type { EventTournament } from '@/api/models/events';
 import { EMPTY_ARRAY } from '@/core/config/empty-array';
 import { useInject } from '@/core/ioc';
-import type { RootState } from '@/core/store';
+import { store } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { EEventTabs } from '@/sports-data/open-event/event-tabs';
 import { useGetGroupRelateToSportId } from '@/sports-data/reference/useGetGroupRelateToSportId';
@@ -24,7 +23,6 @@ interface EventShareButtonProps {
 export const EventShareButton = observer(({ event, tournament, backgroundColor }: EventShareButtonProps) => {
   const { id: eventId, live: isLive } = event;
   const { name: tournamentName, sportId } = tournament;
-  const { getState } = useStore<RootState>();
   const { get } = useInject(ILocalizationServiceTid);
   const { openPanel } = useInject(IBottomPanelVMTid);
   const service = useInject(IShareEventServiceTid);
@@ -32,9 +30,11 @@ export const EventShareButton = observer(({ event, tournament, backgroundColor }
   const { transition } = useTransitionContext();
 
   const share = async () => {
+    // Not the page's own store, which keeps odds that are gone.
+    const state = store.getState();
     // Before the picture is taken: the odds may move meanwhile.
-    const outcomes = selectSharedOutcomes(getState(), eventId, markets);
-    const tab = isLive && getState().liveEventContainer.layout.tabByEvent[eventId];
+    const outcomes = selectSharedOutcomes(state, eventId, markets);
+    const tab = isLive && state.liveEventContainer.layout.tabByEvent[eventId];
     // Phones copy a black area in a film's place.
     await service.captureViewShot(transition.value === 0 && tab !== EEventTabs.VideoBroadcast);
     const parameters = { tournamentName, backgroundColor, outcomes, eventId, isLive, sportId };
