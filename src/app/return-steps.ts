@@ -5,8 +5,8 @@ import { store } from '@/core/store';
 import { cameBack, wokeUp } from '@/core/store/came-back';
 import { mainPageProviderActions } from '@/event-lists/main-page/slice';
 import type { Sleep } from '@/platform/sleep';
+import { selectAreTopEventsFlowing } from '@/sports-data/events/selectors';
 import { eventsProviderActions } from '@/sports-data/events/store/slice';
-import { selectAreTopEventsFlowing } from '@/sports-data/streams/selectors';
 import type { ReturnStep } from './app-state-service';
 
 /** For workflows that wait to ask again. */

@@ -12,8 +12,9 @@ import {
 } from '@/core/store';
 import { selectCurrentLangCode } from '@/localization/languages';
 import { repeatInSight } from '@/platform/sight';
+import { selectAreTopEventsFlowing } from '@/sports-data/events/selectors';
 import { eventsProviderActions } from '@/sports-data/events/store/slice';
-import { selectAreTopEventsFlowing, selectTopEventChannelStatusType } from '@/sports-data/streams/selectors';
+import { selectTopEventChannelStatusType } from '@/sports-data/streams/selectors';
 import { selectHasMainPageFailed, selectIsMainPageIncomplete } from './selectors';
 import { mainPageProviderActions as actions, reducer, sliceKey } from './slice';
 import { mainPageProviderSaga } from './workflow';

@@ -4,7 +4,7 @@ import type { Event } from '@/api/models/events';
 import { EEventMessageSSEType } from '@/api/streams';
 import { CoreConfiguration, configProviderActions, configProviderReducer, globalConfig } from '@/core/config';
 import { configureAppStore } from '@/core/store';
-import { EventProbabilityTradingStatus } from '@/core/wire';
+import { EventProbabilityTradingStatus, EventStatus } from '@/core/wire';
 import { reducer as languages } from '@/localization/languages/slice';
 import { reducer as events, eventsProviderActions } from '@/sports-data/events/store/slice';
 import { eventsProviderSaga } from '@/sports-data/provider/root';
@@ -275,5 +275,37 @@ it.each([3, 30])(
     expect(shownOdd()).toBe(1.8);
     await ask(2.1);
     expect(shownOdd()).toBe(2.1);
+    // The user comes back: the stream goes on while the list is asked for.
+    await dispatch(eventsProviderActions.setTopEventsSSEStatus({ type: EEventMessageSSEType.PENDING }));
+    await ask(2.1, async () => {
+      await dispatch(eventsProviderActions.setTopEventsSSEStatus({ type: EEventMessageSSEType.OPEN }));
+      await listen(2.4);
+    });
+    expect(shownOdd()).toBe(2.4);
   },
 );
+
+it('keeps the score and the state that the stream has told since the list was asked for', async () => {
+  const { api, answer, dispatch, state } = setUp();
+  const score = (home: number) => [{ code: 'SCORE', value: `${home}:0` }];
+  const before = event(1, FOOTBALL, { status: EventStatus.Trading, statistics: score(0) });
+  const shown = () => state().eventsProvider.events.entries[1];
+  await dispatch(eventsProviderActions.setTopEventsSSEStatus({ type: EEventMessageSSEType.OPEN }));
+  answer(before);
+  await dispatch(actions.refreshMainPage());
+
+  let bringAnswer = (_: unknown) => {};
+  api.getEvents.mockReturnValue(new Promise((resolve) => (bringAnswer = resolve)));
+  await dispatch(actions.refreshMainPage());
+  const { setUpdatesTopEventsSSE } = eventsProviderActions;
+  const ended = { ...before, status: EventStatus.Ended, outcomesCount: null };
+  await dispatch(setUpdatesTopEventsSSE({ statistics: { eventId: 1, statistics: score(1) } }));
+  await dispatch(setUpdatesTopEventsSSE({ event: ended }));
+  bringAnswer({ data: { items: [before] }, headers: {} });
+  await settle();
+  expect(shown()).toMatchObject({ status: EventStatus.Ended, statistics: score(1) });
+
+  answer(event(1, FOOTBALL, { status: EventStatus.Trading, statistics: score(2) }));
+  await dispatch(actions.refreshMainPage());
+  expect(shown()).toMatchObject({ status: EventStatus.Trading, statistics: score(2) });
+});

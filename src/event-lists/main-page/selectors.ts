@@ -4,11 +4,11 @@ import { selectFeatureFlags } from '@/core/config';
 import { EMPTY_ARRAY } from '@/core/config/empty-array';
 import { getValues, type RootState } from '@/core/store';
 import { isEqual } from '@/core/utils/is-equal';
-import { getEvents } from '@/sports-data/events/selectors';
+import { getEvents, selectAreTopEventsFlowing } from '@/sports-data/events/selectors';
 import { isTopEntity } from '@/sports-data/events/utils/event-lists';
 import { aggregateGenericSports } from '@/sports-data/grouping/generic-sports';
 import { selectSports, selectSportsList, selectTopTagId } from '@/sports-data/reference/selectors';
-import { selectAreTopEventsFlowing, selectTopEventsCurrentAt } from '@/sports-data/streams/selectors';
+import { selectTopEventsCurrentAt } from '@/sports-data/streams/selectors';
 import { endedEventStatus } from '@/sports-data/vocabulary/event-status';
 import { initialState, type TopEventsList } from './slice';
 

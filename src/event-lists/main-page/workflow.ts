@@ -12,9 +12,10 @@ import { getHeadersFetch } from '@/core/utils/headers';
 import { selectCurrentLangCode } from '@/localization/languages';
 import type { EventsRequest } from '@/sports-data/events/requests/events-request';
 import type { FetchEventsPayload } from '@/sports-data/events/requests/fetch-payload';
+import { selectAreTopEventsFlowing } from '@/sports-data/events/selectors';
 import { eventsProviderActions } from '@/sports-data/events/store/slice';
 import { fetchEventsSaga } from '@/sports-data/events/workflows/fetch-events';
-import { selectAreTopEventsFlowing, selectTopEventChannelStatusType } from '@/sports-data/streams/selectors';
+import { selectTopEventChannelStatusType } from '@/sports-data/streams/selectors';
 import {
   selectBannersError,
   selectIsMainPageIncomplete,

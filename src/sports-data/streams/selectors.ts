@@ -15,8 +15,6 @@ export const selectTopEventsCurrentAt = (state: RootState) => {
   const { status, currentAt } = selectStreams(state).topEvent;
   return FLOWING.includes(status.type) ? undefined : currentAt;
 };
-export const selectAreTopEventsFlowing = (state: RootState) =>
-  FLOWING.includes(selectTopEventChannelStatusType(state));
 
 export const selectEventProbabilitiesChannelsSSE = (state: RootState) =>
   selectStreams(state).eventsProbabilities.channels;

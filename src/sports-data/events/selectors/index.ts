@@ -5,6 +5,7 @@ import { EMPTY_ARRAY } from '@/core/config/empty-array';
 import { getValues, type RootState } from '@/core/store';
 import { endedEventStatus } from '../../vocabulary/event-status';
 import { initialState } from '../store/state';
+import { FLOWING } from '../store/stream-reducers';
 import { getLinkedEventsIds } from '../utils/linked-events';
 
 const selectSlice = (state: RootState) => state.eventsProvider ?? initialState;
@@ -26,6 +27,10 @@ export const selectEventWithLatestOdds = (state: RootState, id: number): Event |
   const probabilities = selectSlice(state).events.latestOdds[id]?.probabilities;
   return event && probabilities && { ...event, probabilities };
 };
+
+/** The stream tells whatever changes in them. */
+export const selectAreTopEventsFlowing = (state: RootState) =>
+  FLOWING.includes(selectSlice(state).sse.topEvent.status.type);
 
 export const selectEventFetchItem = (state: RootState, id: number) =>
   selectSlice(state).events.fetchItem[id] ?? requestInitialState;

@@ -14,7 +14,7 @@ import { sortEventPeriodScores } from '../utils/scores';
 import { keepEqualFields } from './merge-event';
 import { endEventRequest, getEventRequest } from './requests';
 import type { EventsState } from './state';
-import { storeEvent } from './store-event';
+import { storeAnswer } from './store-event';
 
 type Answer<Body> = PayloadAction<{ resData: Body }>;
 /** The moment is the one at which it was asked for. */
@@ -33,7 +33,7 @@ const startEvent = (state: EventsState, { payload }: PayloadAction<FetchEventPay
   startRequest(getEventRequest(state, payload.reqData.eventId));
 
 const storeEvents = (state: EventsState, { payload }: EventsAnswer<ItemList<Event>>) => {
-  for (const event of payload.resData.items) storeEvent(state, event, payload.moment);
+  for (const event of payload.resData.items) storeAnswer(state, event, payload.moment);
 };
 
 /** Screens pair the periods of both sides by their numbers. */
@@ -87,16 +87,17 @@ export const fetchReducers = {
     endEventRequest(state, payload.eventId, payload.error);
   },
   eventUpdated: (state: EventsState, { payload }: EventsAnswer<Event>) =>
-    storeEvent(state, payload.resData, payload.moment),
+    storeAnswer(state, payload.resData, payload.moment),
   addEventIfNotExists: ({ events }: EventsState, { payload }: PayloadAction<{ event: Event }>) => {
     events.entries[payload.event.id] ??= payload.event;
   },
   clearEvent: (state: EventsState, { payload }: PayloadAction<{ eventId: number }>) => {
     const { events, eventsStatistics, outcomes } = state;
-    const { entries, oddsAges, lastProbabilitiesVersion, latestOdds } = events;
+    const { entries, oddsAges, newsMoments, lastProbabilitiesVersion, latestOdds } = events;
     const maps = [
       entries,
       oddsAges,
+      newsMoments,
       lastProbabilitiesVersion,
       latestOdds,
       eventsStatistics.entries,

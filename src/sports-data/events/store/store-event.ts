@@ -32,3 +32,17 @@ export const storeEvent = (state: EventsState, fresh: Event, moment: number) => 
 
   if (stored && NAMES.some((field) => stored[field] !== merged[field])) delete lastProbabilitiesVersion[id];
 };
+
+/** The event as an answer has it, but for what a stream has told since that was asked for. */
+export const storeAnswer = (state: EventsState, answer: Event, moment: number) => {
+  const stored = getStoredEvent(state, answer.id);
+  const { event = 0, statistics = 0 } = original(state.events.newsMoments)?.[answer.id] ?? {};
+  let fresh = answer;
+  if (stored && moment < event) {
+    // Of these the event itself doesn't tell.
+    const { probabilities, outcomesCount } = answer;
+    fresh = { ...stored, probabilities, outcomesCount, statistics: answer.statistics };
+  }
+  if (stored && moment < statistics) fresh = { ...fresh, statistics: stored.statistics };
+  storeEvent(state, fresh, moment);
+};

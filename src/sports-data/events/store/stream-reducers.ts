@@ -47,14 +47,17 @@ const mergeMarkets = (
   },
 });
 
+/** Only a whole event comes with null. */
+const isWhole = (event: EventsUpdateMessage['event']) => event?.outcomesCount === null;
+
 /** A message tells one thing about an event. */
 const applyMessage = (stored: Event, { statistics, probabilities, event }: EventsUpdateMessage): Event => {
   if (statistics) return { ...stored, statistics: statistics.statistics };
   if (probabilities) return probabilities.markets.length > 0 ? mergeMarkets(stored, probabilities) : stored;
   const outcomesCount = event?.outcomesCount;
   if (typeof outcomesCount === 'number' && outcomesCount >= 0) return { ...stored, outcomesCount };
-  // Only a whole event comes with null. Its odds and statistics have messages of their own.
-  if (outcomesCount !== null) return stored;
+  if (!isWhole(event)) return stored;
+  // Its odds and statistics have messages of their own.
   const kept = {
     probabilities: stored.probabilities,
     outcomesCount: stored.outcomesCount,
@@ -94,8 +97,14 @@ export const streamReducers = {
     const { statistics, probabilities, event } = payload;
     const id = statistics?.eventId ?? probabilities?.eventId ?? event?.id;
     const stored = id === undefined ? undefined : getStoredEvent(state, id);
+    if (!stored) return;
+    const moment = nextMoment();
     // Other news make the stored odds no newer.
-    if (stored) storeEvent(state, applyMessage(stored, payload), probabilities ? nextMoment() : 0);
+    storeEvent(state, applyMessage(stored, payload), probabilities ? moment : 0);
+    const { newsMoments } = state.events;
+    if (statistics) newsMoments[stored.id] = { ...newsMoments[stored.id], statistics: moment };
+    else if (!probabilities && isWhole(event))
+      newsMoments[stored.id] = { ...newsMoments[stored.id], event: moment };
   },
   /** For the lists in which the event stands or should stand now. */
   eventChangedBySse: startsWorkflow<{ event: Event }>(),

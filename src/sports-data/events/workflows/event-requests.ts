@@ -9,7 +9,7 @@ import { selectCurrentLangCode } from '@/localization/languages';
 import { nextTask } from '@/platform/next-task';
 import { type EventsRequest, limitPageSize } from '../requests/events-request';
 import type { EventRequest, ScheduledLiveRequest } from '../requests/fetch-payload';
-import { getEvents } from '../selectors';
+import { getEvents, selectAreTopEventsFlowing } from '../selectors';
 import { keepNews, mergeEvent } from '../store/merge-event';
 import { nextMoment } from '../store/odds-age';
 
@@ -83,8 +83,10 @@ function* askForPage(request: EventsRequest): Generator<unknown, PageAnswer, nev
     isNewEndpoint ? askForEventsV2 : askForEvents,
     isPaged ? { ...request, pageSize: limitPageSize(request.pageSize) } : request,
   );
-  // A stream tells only what has changed since the answer that it goes on from: that one always counts.
-  const moment = request.withCursor ? nextMoment() : askedFor;
+  // A stream tells only what has changed since the answer that it goes on from: that one always counts. One that flows by
+  // now went on from an earlier answer, and may have overtaken this one.
+  const areFlowing: boolean = yield select(selectAreTopEventsFlowing);
+  const moment = request.withCursor && !areFlowing ? nextMoment() : askedFor;
   const items: Event[] = yield call(mergeIfLong, data.items);
   return { resData: { ...data, items }, headers, moment };
 }
