@@ -1,6 +1,6 @@
 import { configProviderActions, globalConfig } from '@/core/config';
 import { EventStatus, ParameterType } from '@/core/wire';
-import { selectEventById, selectEventFetchItem } from '../events/selectors';
+import { selectAwaitsNewOdds, selectEventById, selectEventFetchItem } from '../events/selectors';
 import { eventsProviderActions as actions } from '../events/store/slice';
 import { createEvent, startEvents } from './testing/server';
 
@@ -54,6 +54,20 @@ describe('one event, asked for again and again', () => {
     expect(page().slice(0, 2)).toEqual(['Lee 2', 'Kim 3']);
     await dispatch(fetchEvent);
     expect(page().slice(0, 2)).toEqual(['Kim 2', 'Lee 3']);
+  });
+
+  it('waits for new odds when a stream tells that it goes on after a pause', async () => {
+    const { api, dispatch, state } = startEvents();
+    api.getEvent.mockImplementation(async () => answer(createEvent()));
+    await dispatch(fetchEvent);
+    const tell = (status: EventStatus) =>
+      dispatch(actions.setUpdatesTopEventsSSE({ event: { ...createEvent(), status, outcomesCount: null } }));
+    expect(selectAwaitsNewOdds(state(), 5)).toBe(false);
+    await tell(EventStatus.Suspended);
+    await tell(EventStatus.Trading);
+    expect(selectAwaitsNewOdds(state(), 5)).toBe(true);
+    await dispatch(fetchEvent);
+    expect(selectAwaitsNewOdds(state(), 5)).toBe(false);
   });
 
   it('is shown by a list that comes after the names of its markets, though nothing has moved', async () => {

@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { requestInitialState } from '@/api/errors';
 import type { Event } from '@/api/models/events';
+import { globalConfig } from '@/core/config';
 import { EMPTY_ARRAY } from '@/core/config/empty-array';
 import { getValues, type RootState } from '@/core/store';
 import { endedEventStatus } from '../../vocabulary/event-status';
@@ -26,6 +27,16 @@ export const selectEventWithLatestOdds = (state: RootState, id: number): Event |
   const event = selectEventById(state, id);
   const probabilities = selectSlice(state).events.latestOdds[id]?.probabilities;
   return event && probabilities && { ...event, probabilities };
+};
+
+/**
+ * The event's page still has the odds from before the event was suspended: after a goal they are far from the new ones,
+ * which come later than the news that it goes on. An event's own stream tells them by itself.
+ */
+export const selectAwaitsNewOdds = (state: RootState, id: number) => {
+  const { latestOdds, newsMoments } = selectSlice(state).events;
+  const { knownSince = Number.POSITIVE_INFINITY } = latestOdds[id] ?? {};
+  return !globalConfig.FEATURE_FLAGS.EVENT_SSE_PROBS && knownSince < (newsMoments[id]?.suspended ?? 0);
 };
 
 /** The stream tells whatever changes in them. */

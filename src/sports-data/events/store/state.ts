@@ -33,8 +33,8 @@ export interface EventsState {
     entries: Record<number, Event>;
     /** Of the odds in `entries`. */
     oddsAges: Record<number, OddsAge>;
-    /** The moments at which a stream last told of the event itself, and of its score. */
-    newsMoments: Record<number, { event?: number; statistics?: number }>;
+    /** The moments at which a stream last told of the event itself, of its score, and that it is suspended. */
+    newsMoments: Record<number, { event?: number; statistics?: number; suspended?: number }>;
     /**
      * The version of the odds that the event's outcomes were computed from. Without one they may bear outdated names
      * or lack markets, and are computed anew at the next chance; until then they are still shown.

@@ -3,6 +3,7 @@ import type { ErrorPayload } from '@/api/errors';
 import type { Event, EventsUpdateMessage } from '@/api/models/events';
 import type { EventProbabilities } from '@/api/models/odds';
 import { EEventMessageSSEType, type StreamStatus } from '@/api/streams';
+import { EventStatus } from '@/core/wire';
 import {
   getEventMarketsProbabilities,
   getEventMarketsProbabilitiesDeprecated,
@@ -46,6 +47,9 @@ const mergeMarkets = (
     markets: merge({ newProbabilities: probabilities, prevProbabilities: event.probabilities }),
   },
 });
+
+/** In milliseconds. An event that wasn't asked for since has no open page. */
+const LONGEST_FOLLOWED = 12_000;
 
 /** Only a whole event comes with null. */
 const isWhole = (event: EventsUpdateMessage['event']) => event?.outcomesCount === null;
@@ -103,8 +107,16 @@ export const streamReducers = {
     storeEvent(state, applyMessage(stored, payload), probabilities ? moment : 0);
     const { newsMoments } = state.events;
     if (statistics) newsMoments[stored.id] = { ...newsMoments[stored.id], statistics: moment };
-    else if (!probabilities && isWhole(event))
-      newsMoments[stored.id] = { ...newsMoments[stored.id], event: moment };
+    else if (!probabilities && isWhole(event)) {
+      const isSuspended = event?.status === EventStatus.Suspended;
+      const { askedAt = 0 } = state.events.fetchItem[stored.id] ?? {};
+      const isFollowed = Date.now() - askedAt < LONGEST_FOLLOWED;
+      newsMoments[stored.id] = {
+        ...newsMoments[stored.id],
+        event: moment,
+        ...(isSuspended && isFollowed && { suspended: moment }),
+      };
+    }
   },
   /** For the lists in which the event stands or should stand now. */
   eventChangedBySse: startsWorkflow<{ event: Event }>(),
