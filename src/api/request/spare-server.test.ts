@@ -104,6 +104,13 @@ it('asks a silent server on when the device itself has had no connection, and at
   await poll(30, '/sports');
   expect(await ask()).toBe(200);
   expect(await poll(20)).toBe(10);
+
+  become(SILENCE);
+  await poll(180);
+  become(200);
+  // The account is asked for as ever, and tells that the rest can be had too.
+  await poll(2, '/accounts/default');
+  expect(await poll(2)).toBe(1);
 });
 
 it('leaves a server alone for as long as it asks to be, but not for an hour', async () => {

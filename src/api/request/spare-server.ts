@@ -77,22 +77,31 @@ export const spareServer = <Request extends { method?: string; url?: string }, A
     if (await readIsConnected()) remember(question, error);
   };
 
+  /** Whatever is answered, the server can be reached: who comes out of a tunnel needn't wait for his odds any longer. */
+  const ask = async (request: Request) => {
+    try {
+      const answer = await send(request);
+      forgetSilence();
+      return answer;
+    } catch (error) {
+      if (isAxiosError(error) && error.response) forgetSilence();
+      throw error;
+    }
+  };
+
   return async (request: Request) => {
     const { method, url = '' } = request;
-    if (method?.toUpperCase() !== 'GET' || MONEY.test(url)) return send(request);
+    if (method?.toUpperCase() !== 'GET' || MONEY.test(url)) return ask(request);
     const question = questionOf(url);
     const trouble = troubles.get(question);
     if (trouble && Date.now() < trouble.until) throw trouble.error;
     try {
-      const answer = await send(request);
+      const answer = await ask(request);
       troubles.delete(question);
-      forgetSilence();
       return answer;
     } catch (error) {
-      if (isAxiosError(error) && error.response) {
-        forgetSilence();
-        remember(question, error);
-      } else if (isAxiosError(error) && !isCancel(error)) void rememberSilence(question, error);
+      if (isAxiosError(error) && error.response) remember(question, error);
+      else if (isAxiosError(error) && !isCancel(error)) void rememberSilence(question, error);
       throw error;
     }
   };
