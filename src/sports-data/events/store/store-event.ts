@@ -20,9 +20,11 @@ export const storeEvent = (state: EventsState, fresh: Event, moment: number) => 
   const areOddsLate =
     !!age &&
     !!known &&
-    !!probabilities &&
     known !== probabilities &&
-    isLate({ ...age, probabilities: known }, probabilities, moment);
+    // An answer from a pause has none, and no time of theirs.
+    (probabilities
+      ? isLate({ ...age, probabilities: known }, probabilities, moment)
+      : moment < age.knownSince);
 
   const merged = mergeEvent(stored, areOddsLate ? { ...fresh, probabilities: known } : fresh);
   entries[id] = merged;

@@ -93,6 +93,7 @@ describe('a fetched event', () => {
   it('loses its odds with the server, but never its score', () => {
     const bare = answer({ probabilities: null, statistics: undefined });
     expect(stored(play(fetched(answer()), fetched(bare)))).toEqual(answer({ probabilities: null }));
+    expect(stored(play(fetched(answer(), 2), fetched(bare, 1)))).toEqual(answer());
   });
 });
 
