@@ -36,6 +36,7 @@ const idsByCode = { [W1]: 1, [WX]: 2, [W2]: 3, [TO]: 4, [TU]: 5 };
 
 type Odd = [code: keyof typeof idsByCode, odd: number, line?: string];
 let odds: Odd[];
+let entries = {};
 
 const outcomeOf = ([code, odd, line]: Odd) => ({
   outcomeTypeId: idsByCode[code],
@@ -51,7 +52,7 @@ const setOdds = (...given: Odd[]) => {
 
 // Each line of a total is a virtual market of its own.
 store.injectReducer('eventsProvider', () => ({
-  events: { entries: {} },
+  events: { entries, latestOdds: {}, newsMoments: {} },
   outcomes: { 7: { markets: odds?.map((odd) => ({ outcomesByKey: { only: outcomeOf(odd) } })) } },
 }));
 let tabByEvent: Record<number, EEventTabs | undefined> = {};
@@ -108,6 +109,15 @@ it('shows the odds of the moment of the press, one line of many, and a place for
   expect(getTexts()).toEqual(['2.5', '3', '-']);
   await press('Total');
   expect(getTexts()).toEqual(['(2.5)', '1.9', '(2.5)', '1.95']);
+});
+
+it('shows no odds from before a goal while the match is suspended', async () => {
+  entries = { 7: { status: EventStatus.Suspended } };
+  setOdds([W1, 2.5], [WX, 3], [W2, 4]);
+  await open();
+  expect(getTexts()).toEqual(['-', '-', '-']);
+  entries = {};
+  setOdds();
 });
 
 it.each([

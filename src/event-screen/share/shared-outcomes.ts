@@ -1,6 +1,7 @@
 import type { EventProbability, EventProbabilityMarket } from '@/api/models/odds';
 import type { RootState } from '@/core/store';
-import type { HotProbabilityMarketType } from '@/core/wire';
+import { EventStatus, type HotProbabilityMarketType } from '@/core/wire';
+import { selectAwaitsNewOdds, selectEventById } from '@/sports-data/events/selectors';
 import { filterProbabilities } from '@/sports-data/grouping/best-pairs';
 import { selectOutcomes } from '@/sports-data/outcomes/selectors';
 import { selectClientFilteredProbsMap, selectMainOutcomeTypes } from '@/sports-data/reference/selectors';
@@ -43,9 +44,14 @@ const getGroupedProbsEventShare = (
       ]),
   );
 
+/** The store keeps the odds of a suspended event, which don't go with its new score. */
+const hasCurrentOdds = (state: RootState, eventId: number) =>
+  selectEventById(state, eventId)?.status !== EventStatus.Suspended && !selectAwaitsNewOdds(state, eventId);
+
 /** The event's odds as they are now, by market. The event's own record still has those it came with. */
 const getCurrentMarkets = (state: RootState, eventId: number) => {
   const markets = new Map<number, EventProbabilityMarket>();
+  if (!hasCurrentOdds(state, eventId)) return [];
   for (const { outcomesByKey } of Object.values(selectOutcomes(state, eventId).markets)) {
     for (const outcome of Object.values(outcomesByKey)) {
       const { marketId } = outcome.outcomeTypeData;
