@@ -1,6 +1,6 @@
 import { useMemo, useRef } from 'react';
 import { Gesture } from 'react-native-gesture-handler';
-import { cancelAnimation, useSharedValue, withDecay } from 'react-native-reanimated';
+import { cancelAnimation, useAnimatedReaction, useSharedValue, withDecay } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { onStoppingTap } from '@/platform/stopping-tap';
 import { onWheel } from '@/platform/wheel';
@@ -9,10 +9,20 @@ import type { PageScroller } from '../outcomes/list-frame';
 /** In points. The list follows the glide some frames later; farther behind, it has come to its end. */
 const LONGEST_LAG = 150;
 
+/** In points a frame. What glides more slowly stands still to the eye, and a tap means what it hits. */
+const SLOWEST_GLIDE = 0.5;
+
 /** The header lies over what scrolls: a drag or a wheel that begins on it goes on below. */
 export const useHeaderDrag = ({ offset, goal, list }: PageScroller, isEnabled: boolean) => {
   const origin = useSharedValue(0);
   const isGliding = useRef(false);
+  const pace = useSharedValue(0);
+  useAnimatedReaction(
+    () => goal.value,
+    (place, before) => {
+      pace.value = Math.abs(place - (before ?? place));
+    },
+  );
 
   return useMemo(() => {
     const setGliding = (isOn: boolean) => {
@@ -23,7 +33,8 @@ export const useHeaderDrag = ({ offset, goal, list }: PageScroller, isEnabled: b
       // Others still ask what this touch has found.
       setTimeout(setGliding, 0, false);
     };
-    const isMoving = () => isGliding.current && Math.abs(goal.value - offset.value) < LONGEST_LAG;
+    const isMoving = () =>
+      isGliding.current && pace.value > SLOWEST_GLIDE && Math.abs(goal.value - offset.value) < LONGEST_LAG;
     const drag = Gesture.Pan()
       .enabled(isEnabled)
       // Anything flatter scrolls a row of the header.
@@ -49,5 +60,5 @@ export const useHeaderDrag = ({ offset, goal, list }: PageScroller, isEnabled: b
         ? onWheel((distance) => list.current?.scrollTo(Math.max(0, offset.value + distance)))
         : undefined,
     };
-  }, [isEnabled, origin, goal, offset, list]);
+  }, [isEnabled, origin, pace, goal, offset, list]);
 };
