@@ -18,7 +18,8 @@ export const useHeaderDrag = ({ offset, goal, list }: PageScroller, isEnabled: b
   const isGliding = useRef(false);
   const pace = useSharedValue(0);
   useAnimatedReaction(
-    () => goal.value,
+    // The glide goes on past the top, where the list ends.
+    () => Math.max(0, goal.value),
     (place, before) => {
       pace.value = Math.abs(place - (before ?? place));
     },

@@ -70,6 +70,20 @@ describe('one event, asked for again and again', () => {
     expect(selectAwaitsNewOdds(state(), 5)).toBe(false);
   });
 
+  it('waits for new odds also when it is opened in the middle of a pause', async () => {
+    const { api, dispatch, state } = startEvents();
+    api.getEvent.mockImplementation(async () => answer(createEvent()));
+    await dispatch(fetchEvent);
+    const { probabilities: _, ...paused } = createEvent({ status: EventStatus.Suspended });
+    api.getEvent.mockResolvedValueOnce(answer(paused));
+    await dispatch(fetchEvent);
+    const event = { ...createEvent(), status: EventStatus.Trading, outcomesCount: null };
+    await dispatch(actions.setUpdatesTopEventsSSE({ event }));
+    expect(selectAwaitsNewOdds(state(), 5)).toBe(true);
+    await dispatch(fetchEvent);
+    expect(selectAwaitsNewOdds(state(), 5)).toBe(false);
+  });
+
   it('is shown by a list that comes after the names of its markets, though nothing has moved', async () => {
     const { api, dispatch, setLists, page } = startEvents();
     api.getEvent.mockImplementation(async () => answer(createEvent()));

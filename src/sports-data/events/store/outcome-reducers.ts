@@ -46,6 +46,14 @@ export const outcomeReducers = {
     if (stored && isLate(stored, probabilities, moment)) return;
     events.latestOdds[eventId] = withAge(probabilities, moment);
   },
+  /** An answer has none, as the event is suspended: those from before the pause don't count any more. */
+  pauseTold: (
+    { events: { newsMoments } }: EventsState,
+    { payload: { eventId, moment } }: PayloadAction<OfEvent & { moment: number }>,
+  ) => {
+    const { suspended = 0, ...others } = newsMoments[eventId] ?? {};
+    newsMoments[eventId] = { ...others, suspended: Math.max(suspended, moment) };
+  },
   /** A message has those that changed. */
   changedOddsTold: (
     { events }: EventsState,

@@ -3,6 +3,7 @@ import type { Event } from '@/api/models/events';
 import { eventMonitoring } from '@/core/monitoring';
 import type { RootState } from '@/core/store';
 import { isEqual } from '@/core/utils/is-equal';
+import { EventStatus } from '@/core/wire';
 import { EMPTY_OUTCOMES } from '../../outcomes/empty-outcomes';
 import { selectOutcomes } from '../../outcomes/selectors';
 import { fetchAndCheckIfPlayersChanged } from '../../players/workflow';
@@ -75,7 +76,10 @@ export function* eventLoadedSideEffect(event: Event, moment: number) {
     yield call(computeEventProbabilitiesByMarketSaga, event);
     return;
   }
-  if (!event.probabilities) return;
+  if (!event.probabilities) {
+    if (event.status === EventStatus.Suspended) yield put(actions.pauseTold({ eventId: event.id, moment }));
+    return;
+  }
   yield put(actions.allOddsTold({ eventId: event.id, probabilities: event.probabilities, moment }));
   yield call(tryToCompute, computeIfChanged, event.id);
   yield call(awaitPlayers, event.id);
