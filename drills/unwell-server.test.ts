@@ -37,10 +37,14 @@ it.each(['Home', 'live match', 'a start'])(
 
     isUnwell = false;
     const before = app.texts().join();
-    await app.wait(30);
-    app.press('Configure later');
-    await app.wait(1);
-    const after = app.texts().join();
+    let after = before;
+    for (let tries = 0; tries < 8 && !(BALANCE.test(after) && MATCH.test(after)); tries++) {
+      await app.wait(4);
+      // It lies over all screens, and comes with the user.
+      app.press('Configure later');
+      await app.wait(1);
+      after = app.texts().join();
+    }
     expect(after).toMatch(BALANCE);
     expect(after).toMatch(MATCH);
     expect(after).not.toBe(before);
