@@ -93,6 +93,18 @@ it('keeps what is added and typed after the bet was sent', async () => {
   expect(slip.told()).toEqual([PLACED]);
 });
 
+it('begins the next accumulator without the stake of one that became a single bet', async () => {
+  const slip = await runSlip(basketOutcome('A'), basketOutcome('B'));
+  await slip.dispatch(handleBetTypeTabChangeMobile({ betTypeTab: 'Express' }));
+  await slip.dispatch(setExpressAmount({ amount: '100' }));
+  slip.server.basket = [basketOutcome('A')];
+  await slip.dispatch(actions.getBasketSuccess({ outcomes: slip.server.basket }));
+  await slip.dispatch(stake('A', '50'), makeBet());
+  await slip.wait(3000);
+  expect(slip.told()).toEqual([PLACED]);
+  expect(slip.getState().basketProvider.express.amount).toBe('');
+});
+
 it.each([
   ['0.29', 29],
   ['64,1', 64_10],

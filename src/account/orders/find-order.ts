@@ -5,7 +5,7 @@ import type { Outcome } from './hear-answer';
 import { look } from './look';
 import { getAge, LATEST_ARRIVAL, LIST_LAG, LONGEST_WORK, type Order, type OrderKind } from './order';
 
-/** In milliseconds, between two looks. The server may be done at any moment. */
+/** In milliseconds, between two looks. The server may be done at any moment, and who hears late orders again. */
 const FIRST_PAUSE = 1000;
 const LONGEST_PAUSE = 30_000;
 const LONGEST_PAUSE_OF_USER = 5000;
@@ -48,7 +48,7 @@ export function* lookUntil<Content, Entry>(
       if (isRepeatUseless(error) && !isPatient(left)) return undefined;
     }
     const maxInterval = left > 0 ? Math.min(left, longestPause) : LONGEST_PAUSE;
-    yield call(pauseBeforeRetry, looks, { minInterval: FIRST_PAUSE, maxInterval });
+    yield call(pauseBeforeRetry, looks, { minInterval: FIRST_PAUSE, maxInterval, randomize: false });
   }
 }
 
@@ -82,7 +82,7 @@ export function* findLater<Content, Entry>(
   order: Order<Content>,
 ): Generator<unknown, Found<Entry> | undefined> {
   const { sentAt, told } = order;
-  yield call(pauseBeforeRetry, 0, { minInterval: FIRST_PAUSE });
+  yield call(pauseBeforeRetry, 0, { minInterval: FIRST_PAUSE, randomize: false });
   if (told?.as === 'failed') {
     // The server is done with it: what its list lacks a moment later was never carried out.
     const seen = yield* lookUntil(kind, order, {

@@ -5,7 +5,7 @@ import type { Fate, Order, OrderKind } from './order';
 
 /** In milliseconds. The user waits for the reason of a refusal. */
 const LONGEST_LOOK = 1500;
-const UNTIL_NEXT_TRY = { minInterval: 500, factor: 1, maxAttempts: 2 };
+const UNTIL_NEXT_TRY = { minInterval: 500, factor: 1, maxAttempts: 2, randomize: false };
 
 /** One answer of the list must do. */
 export const lookBriefly = <Content, Entry>(kind: OrderKind<Content, Entry>, order: Order<Content>) => {

@@ -84,6 +84,8 @@ export const removeSubmittedBet = (state: BasketState) => {
   const { submittedBet, basket, layout } = state;
   if (!submittedBet) return;
   removeBet(state, submittedBet);
+  // Typed for an accumulator that became this single bet: the next one would begin with it.
+  if (layout.betTypeTab === EBetTypes.Ordinar) state.express.amount = '';
   basket.entry.dependentEventGroups = [];
   basket.currentAppliedCoupon = null;
   layout.bonusWallet = false;
