@@ -81,7 +81,7 @@ const SingleBet = observer(({ outcome, closePanel }: PanelContentProps & { outco
         <>
           <FavoriteAmounts containerStyle={styles.sides} setOutcomeAmountQuick={setOutcomeAmountQuick} />
           <View style={styles.sides}>
-            <PlaceBetButton size="L" onPress={leave} />
+            <PlaceBetButton size="L" isForOne onPress={leave} />
           </View>
         </>
       ) : (

@@ -63,15 +63,18 @@ it('begins with the last stake, which a moved odd brings back no more than the s
   expect(settings.lastAmount).toBe(70);
 });
 
-it('bets on the first outcome alone when another one has come into the slip', async () => {
+it.each([
+  ['has come', 500, ['A', 'B']],
+  ['is coming', 0, ['A']],
+])('bets on the first outcome alone when another one %s into the slip', async (_, waited, held) => {
   const { slip, placeBet, closePanel } = await openPanel();
   fireEvent.press(screen.getByRole('button', { name: '100 ₸' }));
   await slip.dispatch({
     type: 'basketProvider/addOutcomeToBasket',
     payload: { eventId: 66, eventProbability: basketOutcome('B').probability },
   });
-  await slip.wait(500);
-  expect(slip.ids()).toEqual(['A', 'B']);
+  await slip.wait(waited);
+  expect(slip.ids()).toEqual(held);
   await placeBet();
   expect(slip.server.bets).toMatchObject([
     { betType: 'ORDINAR', bet: 100_00, outcomes: [{ outcomeId: 'A' }] },

@@ -7,35 +7,40 @@ import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { noticeSleep } from '@/platform/sleep';
 import { Button, EButtonSize } from '@/ui/buttons';
 import { selectIsPlaceBetDisabled, selectPressError } from '../selectors/readiness';
-import { selectIsBetUnderWay, selectIsRemovalUnderWay } from '../selectors/slip';
+import { selectIsBetUnderWay, selectIsChangeUnderWay, selectIsRemovalUnderWay } from '../selectors/slip';
 import { basketProviderActions as actions } from '../state/slice';
 
 interface PlaceBetButtonProps {
   size?: EButtonSize;
+  /** The bet is on one outcome, and waits for no other that is coming into the slip. */
+  isForOne?: boolean;
   /** Comes before the bet is placed, and only if it is. */
   onPress?: () => void;
 }
 
 /** Places the slip's bet, or has the user told why it can't. */
-export const PlaceBetButton = observer(({ size = EButtonSize.M, onPress }: PlaceBetButtonProps) => {
-  const dispatch = useAppDispatch();
-  const { get } = useInject(ILocalizationServiceTid);
-  const { sendEvent } = useInject(ITypeformServiceTid);
-  const { reportEvent } = useInject(IAppMetricaServiceTid);
-  const isDisabled = useAppSelector(selectIsPlaceBetDisabled);
-  const isBusy = useAppSelector((state) => selectIsBetUnderWay(state) || selectIsRemovalUnderWay(state));
-  const error = useAppSelector(selectPressError);
+export const PlaceBetButton = observer(
+  ({ size = EButtonSize.M, isForOne = false, onPress }: PlaceBetButtonProps) => {
+    const dispatch = useAppDispatch();
+    const { get } = useInject(ILocalizationServiceTid);
+    const { sendEvent } = useInject(ITypeformServiceTid);
+    const { reportEvent } = useInject(IAppMetricaServiceTid);
+    const isDisabled = useAppSelector(selectIsPlaceBetDisabled);
+    const selectIsUnsettled = isForOne ? selectIsRemovalUnderWay : selectIsChangeUnderWay;
+    const isBusy = useAppSelector((state) => selectIsBetUnderWay(state) || selectIsUnsettled(state));
+    const error = useAppSelector(selectPressError);
 
-  const press = () => {
-    if (noticeSleep()) return;
-    if (!isDisabled) {
-      sendEvent('Bet');
-      void reportEvent('MAKE_BET');
-      onPress?.();
-      dispatch(actions.makeBet());
-    }
-    if (error) dispatch(actions.setBasketErrors({ errors: [error] }));
-  };
+    const press = () => {
+      if (noticeSleep()) return;
+      if (!isDisabled) {
+        sendEvent('Bet');
+        void reportEvent('MAKE_BET');
+        onPress?.();
+        dispatch(actions.makeBet());
+      }
+      if (error) dispatch(actions.setBasketErrors({ errors: [error] }));
+    };
 
-  return <Button text={get('bet')} size={size} loading={isBusy} onPress={press} />;
-});
+    return <Button text={get('bet')} size={size} loading={isBusy} onPress={press} />;
+  },
+);

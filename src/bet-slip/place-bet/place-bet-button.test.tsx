@@ -88,6 +88,47 @@ it.each([
 });
 
 it.each([
+  ['an accumulator', [A, B], 'Express', 3],
+  ['what becomes one', [A], 'Ordinar', 2],
+] as const)(
+  'never places %s without the outcome that is on its way to it',
+  async (_, held, betTypeTab, count) => {
+    const slip = await runSlip(...held);
+    await slip.dispatch(
+      actions.handleBetTypeTabChange({ betTypeTab }),
+      actions.setOrdinarAmount({ outcomeId: 'A', amount: '100' }),
+      actions.setExpressAmount({ amount: '100' }),
+    );
+    slip.draw(<PlaceBetButton />);
+    const press = () => fireEvent.press(screen.getByRole('button', { name: 'Place bet' }));
+    const { probability, event } = basketOutcome('C');
+    await slip.dispatch(actions.addOutcomeToBasket({ eventProbability: probability, eventId: event.id }));
+    press();
+    await slip.wait(500);
+    expect(slip.server.bets).toEqual([]);
+    press();
+    await slip.wait(500);
+    expect(slip.server.bets.map(({ outcomes }) => outcomes.length)).toEqual([count]);
+  },
+);
+
+it('places the accumulator as it is when nothing is heard of an outcome for long', async () => {
+  const slip = await runSlip(A, B);
+  slip.api.updateBasketOutcomes.mockReturnValueOnce(new Promise(() => {}));
+  await slip.dispatch(
+    actions.handleBetTypeTabChange({ betTypeTab: 'Express' }),
+    actions.setExpressAmount({ amount: '100' }),
+  );
+  slip.draw(<PlaceBetButton />);
+  const { probability, event } = basketOutcome('C');
+  await slip.dispatch(actions.addOutcomeToBasket({ eventProbability: probability, eventId: event.id }));
+  await slip.wait(10_500);
+  fireEvent.press(screen.getByRole('button', { name: 'Place bet' }));
+  await slip.wait(500);
+  expect(slip.server.bets).toHaveLength(1);
+});
+
+it.each([
   ['20', 'The bet amount is too small'],
   ['5001', 'The maximum bet amount is exceeded'],
   ['1.000', 'Invalid amount'],

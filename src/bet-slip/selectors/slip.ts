@@ -52,6 +52,10 @@ export const selectIsRemovalUnderWay = (state: RootState) => {
   return deleteBasketRequest.loading || Object.keys(loadingOutcomeKeys).some((key) => key in held);
 };
 
+/** The same, or something that he has chosen is still on its way: a bet on the whole slip would go without it. */
+export const selectIsChangeUnderWay = (state: RootState) =>
+  selectIsRemovalUnderWay(state) || Object.keys(selectSlip(state).loadingOutcomeKeys).length > 0;
+
 // Stakes are the texts that were typed.
 
 export const selectOrdinarOutcomesAmounts = (state: RootState) => selectSlip(state).ordinar.outcomesAmounts;
