@@ -1,5 +1,5 @@
 import { MMKVStorageService } from '@/core/storage/mmkv-storage-service';
-import { getEncryptedStore } from '@/platform/encrypted-store';
+import * as device from '@/platform/encrypted-store';
 import { CouponSettingsService } from './coupon-settings-service';
 import { FavoriteAmountsService } from './favorite-amounts-service';
 import { QuickBetService } from './quick-bet-service';
@@ -65,8 +65,20 @@ it('keeps for each user what he chose, over a restart and while others use the p
   expect(look(start('anna'))).toEqual(CHOSEN);
 });
 
+it('follows what the same user says to changed odds in another tab, and no other user', () => {
+  const watch = jest.spyOn(device, 'watchOtherTabs');
+  const { coupon } = start('anna');
+  const [tell] = watch.mock.lastCall ?? [];
+  const choose = (user: string, policy: 'NEVER' | 'PARTLY') => {
+    start(user).coupon.setOddsPolicy(policy);
+    tell?.({ key: `coefficientStatusOnChanged.${user}`, isRemoved: false });
+    return coupon.oddsPolicy;
+  };
+  expect([choose('anna', 'NEVER'), choose('boris', 'PARTLY')]).toEqual(['NEVER', 'NEVER']);
+});
+
 describe('what an earlier version kept for everybody', () => {
-  const store = getEncryptedStore();
+  const store = device.getEncryptedStore();
   beforeEach(() => {
     store.clearAll();
     const kept = { isWarnClearing: false, isRememberAmount: true, isQuickBetEnable: true };
