@@ -11,11 +11,12 @@ import {
   selectBasketBetTypeTab,
   selectCoefficientStatusOnChanged,
   selectIsOutcomeBeingRemoved,
+  selectOutcomeStakeAmount,
   selectSystemSize,
 } from './selectors/slip';
 import { ICouponSettingsServiceTid } from './services/coupon-settings-service';
 import { basketProviderActions as actions } from './state/slice';
-import { runSlip } from './testing/run-slip';
+import { runSlip, type Slip } from './testing/run-slip';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -60,6 +61,41 @@ it('lowers the type and the system when another browser has taken outcomes out',
   slip.server.basket = slip.server.basket.slice(1);
   await slip.wait(5000);
   expect(selectBasketBetTypeTab(slip.getState())).toBe('Express');
+});
+
+it.each<[string, (slip: Slip) => Promise<unknown>]>([
+  ['its odds are tapped off at once', (slip) => slip.dispatch(tap('A'), tap('B'))],
+  [
+    'another tab empties the slip',
+    async (slip) => {
+      slip.server.basket = [];
+      await slip.wait(5000);
+    },
+  ],
+])('begins the next accumulator or system without the stake of one that has left: %s', async (_, empty) => {
+  const slip = await runSlip(basketOutcome('A'), basketOutcome('B'));
+  await slip.dispatch(
+    actions.handleBetTypeTabChangeMobile({ betTypeTab: 'Express' }),
+    actions.setExpressAmount({ amount: '100' }),
+    actions.setSystemAmount({ amount: '100' }),
+  );
+  await empty(slip);
+  await slip.wait(500);
+  expect(slip.ids()).toEqual([]);
+  await slip.dispatch(tap('C'), tap('D'));
+  await slip.wait(500);
+  const { express, system } = slip.getState().basketProvider;
+  expect([slip.ids(), express.amount, system.amount]).toEqual([['C', 'D'], '', '']);
+});
+
+it('shows no single stake from before the accumulator when another tab leaves one outcome', async () => {
+  const slip = await runSlip(basketOutcome('A'));
+  await slip.dispatch(actions.setOrdinarAmount({ outcomeId: 'A', amount: '100' }), tap('B'));
+  await slip.wait(500);
+  slip.server.basket = [basketOutcome('A')];
+  await slip.wait(5000);
+  expect(selectBasketBetTypeTab(slip.getState())).toBe('Ordinar');
+  expect(selectOutcomeStakeAmount(slip.getState(), 'A')).toBe('');
 });
 
 it.each([

@@ -11,15 +11,24 @@ const keepEqual = <Value>(stored: Value, given: Value): Value => (isEqual(stored
 
 const countOutcomes = ({ basket }: BasketState) => basket.entry.outcomesMap.sortedIds.length;
 
-/** Other outcomes may be too few for the type of the bet, and make other systems. */
+/**
+ * Other outcomes may be too few for the type of the bet, and make other systems. What was typed for those that have left
+ * mustn't stand beside the next ones.
+ */
 const changeOutcomes = (state: BasketState, change: () => void) => {
   const before = countOutcomes(state);
   change();
   const count = countOutcomes(state);
-  const { layout, system } = state;
+  const { layout, ordinar, express, system } = state;
   if (count !== before) system.size = getSystemSizes(count)[0] ?? INITIAL_SYSTEM_SIZE;
   if (count < LEAST_OUTCOMES[layout.betTypeTab]) {
     layout.betTypeTab = count >= LEAST_OUTCOMES.Express ? EBetTypes.Express : EBetTypes.Ordinar;
+    // Nobody has seen them beside the stake of the accumulator or system.
+    if (layout.betTypeTab === EBetTypes.Ordinar) ordinar.outcomesAmounts = {};
+  }
+  if (count === 0) {
+    express.amount = '';
+    system.amount = '';
   }
 };
 
