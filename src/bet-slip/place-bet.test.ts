@@ -2,8 +2,10 @@ import { act } from '@testing-library/react-native';
 import { accountProviderActions } from '@/account/provider/slice';
 import { answerOf, noAnswer, refusal } from '@/api/testing/failed-requests';
 import { configProviderActions } from '@/core/config';
+import { container } from '@/core/ioc';
 import { storageProviderActions } from '@/core/storage';
 import * as network from '@/platform/network';
+import { BottomPanelTypes, IBottomPanelVMTid } from '@/ui/overlays/panel';
 import { basketOutcome } from './outcomes/testing/basket-outcome';
 import { selectBasketBetTypeTab, selectOutcomeStakeAmount } from './selectors/slip';
 import { basketProviderActions as actions } from './state/slice';
@@ -201,15 +203,24 @@ it('places no bet on competitors that the server refused, until their event has 
 });
 
 it.each([
-  ['shows a lowered limit under the open field, and no toast', ['A'], []],
+  ['shows a lowered limit under the open field, and no toast', 'BasketModal', ['A'], []],
   [
     'tells of it where the field may be out of sight among others',
+    'BasketModal',
     ['A', 'B'],
     ['The maximum bet amount is exceeded'],
   ],
-])('%s', async (_, held, told) => {
+  [
+    'tells of it while the fast panel still slides away',
+    'Main',
+    ['A'],
+    ['The maximum bet amount is exceeded'],
+  ],
+])('%s', async (_, name, held, told) => {
   const slip = await runSlip(...held.map((id) => basketOutcome(id)));
-  slip.navigation.currentRoute = { name: 'BasketModal' };
+  slip.navigation.currentRoute = { name };
+  const panel = container.get(IBottomPanelVMTid);
+  if (name === 'Main') act(() => panel.openPanel({ component: BottomPanelTypes.FastOrdinar }));
   slip.api.makeBet.mockImplementationOnce(async () => {
     slip.server.basket = held.map((id) => basketOutcome(id, { maxBet: 70_00 }));
     throw refusal('BETS_PAY_MAX_EXCEEDED');
@@ -218,6 +229,7 @@ it.each([
   await slip.wait(6000);
   expect(slip.told()).toEqual(told);
   expect(slip.getState().basketProvider.errors).toEqual([]);
+  act(panel.closePanel);
 });
 
 it('tells once that the money is short, however long the user goes on typing, and again at a press', async () => {
