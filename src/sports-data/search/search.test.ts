@@ -2,6 +2,7 @@ import { accountProviderActions } from '@/account/provider/slice';
 import { ApiManager } from '@/api';
 import { configProviderActions, configProviderReducer } from '@/core/config';
 import { configureAppStore, toIdsArray } from '@/core/store';
+import { EventStatus } from '@/core/wire';
 import { reducer as languages, languagesProviderActions } from '@/localization/languages/slice';
 import {
   selectRecentSearch,
@@ -67,8 +68,12 @@ it('lets what has been found go on, in its places, until it is over', async () =
   expect(first()?.statistics).toBe(score);
   dispatch(actions.renewFoundEvents({ reqData: { ids: [] }, resData: { items: [] } }));
   expect(found()[0]).toEqual(['abc']);
-  dispatch(actions.renewFoundEvents({ reqData, resData: { items: [] } }));
-  expect(found()[0]).toEqual([]);
+  const ended = { ...createMatch('abc'), status: EventStatus.Ended } as never;
+  for (const left of [[], [ended]]) {
+    dispatch(actions.fetchSearchSuccess({ entriesEvents: { items } }));
+    dispatch(actions.renewFoundEvents({ reqData, resData: { items: left } }));
+    expect(found()[0]).toEqual(['other']);
+  }
 });
 
 it('sends the last text of three letters or more, once typing pauses', async () => {

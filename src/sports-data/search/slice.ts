@@ -7,6 +7,7 @@ import { createSlice, type PayloadAction, toIdsMap } from '@/core/store';
 import type { EventsRequest } from '../events/requests/events-request';
 import type { EventsResult } from '../events/requests/fetch-payload';
 import type { TournamentsRequestV2 } from '../events/requests/tournaments-request';
+import { endedEventStatus } from '../vocabulary/event-status';
 
 export const SearchTabsType = { Events: 'events', Tournaments: 'tournaments', All: 'all' } as const;
 export type SearchTabsType = (typeof SearchTabsType)[keyof typeof SearchTabsType];
@@ -146,14 +147,14 @@ const slice = createSlice({
     },
 
     /**
-     * What has been found goes on: scores and clocks move while the list is read. A match that the server no longer has
-     * is over, and would seem to run for ever.
+     * What has been found goes on: scores and clocks move while the list is read. A match that is over, or
+     * that the server no longer has, would seem to run for ever.
      */
     renewFoundEvents: (
       { data },
       { payload: { reqData, resData } }: PayloadAction<Pick<EventsResult, 'reqData' | 'resData'>>,
     ) => {
-      const fresh = toIdsMap(resData.items);
+      const fresh = toIdsMap(resData.items.filter(({ status }) => !endedEventStatus.includes(status)));
       data.entriesEvents = data.entriesEvents.flatMap(
         (event) => fresh[event.id] ?? (reqData.ids?.includes(event.id) ? [] : event),
       );
