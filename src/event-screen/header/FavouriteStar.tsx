@@ -1,10 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
 import { selectAccountUser, selectIsUserAwaited } from '@/account/provider/selectors';
 import { useInject } from '@/core/ioc';
 import { useAppSelector } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
-import { selectRefusedFavourite } from '@/sports-data/favourites/selectors';
 import { useToggleEventFavourite } from '@/sports-data/favourites/useToggleEventFavourite';
 import { BottomPanelTypes, IBottomPanelVMTid, panelContentWith } from '@/ui/overlays/panel';
 import { ISnackbarStoreTid } from '@/ui/overlays/snackbar';
@@ -15,19 +13,6 @@ const signInToFavourite = panelContentWith(BottomPanelTypes.Authorize, {
   icon: 'StarFilled',
 } as const);
 
-/** The star has shown the change already, and takes it back. */
-const useTellRefusal = (eventId: number) => {
-  const { get } = useInject(ILocalizationServiceTid);
-  const { add } = useInject(ISnackbarStoreTid);
-  const refused = useAppSelector(selectRefusedFavourite);
-  const [known, setKnown] = useState(refused);
-  useEffect(() => {
-    if (refused === known) return;
-    setKnown(refused);
-    if (refused?.eventId === eventId) add({ label: get('favorites not changed') });
-  }, [refused, known, eventId, add, get]);
-};
-
 export const FavouriteStar = observer(({ eventId }: { eventId: number }) => {
   const { get } = useInject(ILocalizationServiceTid);
   const { openPanel } = useInject(IBottomPanelVMTid);
@@ -35,8 +20,6 @@ export const FavouriteStar = observer(({ eventId }: { eventId: number }) => {
   const isSignedIn = useAppSelector((state) => !!selectAccountUser(state));
   const isAwaited = useAppSelector(selectIsUserAwaited);
   const { isEventFavourite, toggleEventFavourite } = useToggleEventFavourite(eventId);
-
-  useTellRefusal(eventId);
 
   const toggle = () => {
     if (!isSignedIn) {

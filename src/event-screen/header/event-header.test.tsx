@@ -1,5 +1,4 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import type { ErrorPayload } from '@/api/errors';
 import type { EventSource } from '@/api/models/events';
 import { IAppMetricaServiceTid } from '@/core/analytics';
 import { bindSingle, container } from '@/core/ioc';
@@ -9,7 +8,7 @@ import { store } from '@/core/store';
 import { IReduxServiceTid, ReduxService } from '@/core/store/redux-service';
 import { EventStatus } from '@/core/wire';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
-import { reducer as favourites, favouritesProviderActions } from '@/sports-data/favourites/slice';
+import { reducer as favourites } from '@/sports-data/favourites/slice';
 import * as line from '@/sports-data/open-event/line-event-container';
 import * as live from '@/sports-data/open-event/live-event-container';
 import { ISportsMenuStoreTid, SportsMenuStore } from '@/sports-data/sport-menu/sports-menu-store';
@@ -107,23 +106,6 @@ it('lets users set and take back the star, and asks guests to sign in', () => {
     'Event added to favorites',
     'Event removed from favourites',
   ]);
-});
-
-it('tells of a star that the server refuses, once and on no other match', () => {
-  user = {};
-  draw();
-  const labels = () => container.get(ISnackbarStoreTid).holder.map(({ label }) => label);
-  const before = labels().length;
-  const refuse = (eventId: number) =>
-    act(() => {
-      store.dispatch(favouritesProviderActions.createFavouriteEvent({ eventId }));
-      const refusal = { errorData: { code: 'UNKNOWN' } as ErrorPayload, reqData: { eventId } };
-      store.dispatch(favouritesProviderActions.createFavouriteEventError(refusal));
-    });
-  refuse(8);
-  refuse(7);
-  draw();
-  expect(labels().slice(before)).toEqual(['Your favorites were not changed']);
 });
 
 it('keeps the tab of each match, and that of live events apart from that of the others', () => {

@@ -7,7 +7,10 @@ import {
   reducer as accountReducer,
 } from '@/account/provider/slice';
 import { ApiManager } from '@/api';
+import { container } from '@/core/ioc';
 import { configureAppStore } from '@/core/store';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { ISnackbarStoreTid, SnackbarStore } from '@/ui/overlays/snackbar';
 import { useFavouritesProvider } from '.';
 import { selectFavouriteEventsIds } from './selectors';
 import { favouritesProviderActions as actions } from './slice';
@@ -24,8 +27,13 @@ let kept: number[];
 const later = <Answer,>(answer: Answer) => new Promise<Answer>((resolve) => setTimeout(resolve, 100, answer));
 const settle = () => act(() => jest.advanceTimersByTimeAsync(1000));
 
+const told = () => container.get(ISnackbarStoreTid).holder.map(({ label }) => label);
+
+container.set(ILocalizationServiceTid, { get: (key: string) => key } as never);
+
 beforeEach(() => {
   jest.useFakeTimers();
+  container.set(ISnackbarStoreTid, new SnackbarStore());
   kept = [7, 9];
   api.getFavoriteEvents.mockReset().mockImplementation(() => later({ data: { eventIds: [...kept] } }));
   api.createFavoriteEvent.mockReset().mockImplementation(({ eventId }) => {
@@ -113,7 +121,45 @@ it.each([
   expect(ids()).toEqual(asked);
   await settle();
   expect(ids()).toEqual(takenBack);
+  expect(told()).toEqual(['favorites not changed']);
 });
+
+const [add, remove] = [actions.createFavouriteEvent, actions.deleteFavouriteEvent];
+
+it.each([
+  ['an addition that the server refuses', [add({ eventId: 5 })], false, [7, 9], 1],
+  ['a removal that it refuses', [remove({ eventId: 7 })], false, [7, 9], 1],
+  ['an addition whose answer got lost', [add({ eventId: 5 })], true, [7, 9, 5], 0],
+  ['a removal whose answer got lost', [remove({ eventId: 7 })], true, [9], 0],
+  [
+    'an addition that the user has taken back',
+    [add({ eventId: 5 }), remove({ eventId: 5 })],
+    false,
+    [7, 9],
+    0,
+  ],
+])(
+  'after %s tells only of what the list then lacks, and once',
+  async (_name, changes, isMade, left, count) => {
+    const { dispatch, ids } = setUp();
+    dispatch(signInAs('first'));
+    await settle();
+    for (const method of [api.createFavoriteEvent, api.deleteFavoriteEvents]) {
+      const make = method.getMockImplementation();
+      method.mockImplementation(async (request) => {
+        if (isMade) make?.(request);
+        await later({});
+        throw new Error('no answer');
+      });
+    }
+    changes.forEach(dispatch);
+    await settle();
+    dispatch(actions.fetchFavouriteEventsIds());
+    await settle();
+    expect(ids()).toEqual(left);
+    expect(told()).toEqual(Array(count).fill('favorites not changed'));
+  },
+);
 
 it('never sends a removal without an id, which would remove them all', async () => {
   const { dispatch, removal } = setUp();

@@ -10,7 +10,9 @@ export const selectFavouriteEventsIds = (state: RootState) => selectSlice(state)
 
 export const selectFavouriteEventsFetchItemsData = (state: RootState) => selectSlice(state).fetchItems;
 
-export const selectRefusedFavourite = (state: RootState) => selectSlice(state).refused;
+/** Whether a change that failed is missing in the server's list. If that can't be had, each of them counts as missing. */
+export const selectIsChangeRefused = (state: RootState, listedIds?: readonly number[]) =>
+  selectSlice(state).failed.some(({ eventId, isAdded }) => listedIds?.includes(eventId) !== isAdded);
 
 /** @kept */
 export const selectFavouriteEventsCreateItemData = (state: RootState) => selectSlice(state).createItem;

@@ -8,13 +8,18 @@ import {
 } from '@/api/errors';
 import { createSlice, type PayloadAction } from '@/core/store';
 
+interface Change {
+  eventId: number;
+  isAdded: boolean;
+}
+
 interface FavouritesState {
   favouriteEvents: {
     entriesIds: number[];
     /** Changes that the server hasn't answered yet, in their order. */
-    unanswered: { eventId: number; isAdded: boolean }[];
-    /** The last change that the server has refused: another object each time. */
-    refused?: OneEvent;
+    unanswered: Change[];
+    /** Changes that were taken back after an error. The server may have made them all the same: its next list tells. */
+    failed: Change[];
     /** The events that the server was last asked for and no longer has. */
     goneIds: number[];
     /** When it was last asked for them and answered, by the device's clock. */
@@ -40,6 +45,7 @@ export const initialState: FavouritesState = {
   favouriteEvents: {
     entriesIds: [],
     unanswered: [],
+    failed: [],
     goneIds: [],
     haveEventsFailed: false,
     fetchItems: requestInitialState,
@@ -76,6 +82,17 @@ const setIds = ({ favouriteEvents }: FavouritesState, ids: readonly number[]) =>
   favouriteEvents.entriesIds = [...shown];
 };
 
+const beginChange = ({ favouriteEvents }: FavouritesState, change: Change) => {
+  favouriteEvents.unanswered.push(change);
+  favouriteEvents.failed = favouriteEvents.failed.filter(({ eventId }) => eventId !== change.eventId);
+};
+
+/** What the user has asked for since then counts. */
+const failChange = ({ favouriteEvents: { unanswered, failed } }: FavouritesState) => {
+  const change = unanswered.shift();
+  if (change && !unanswered.some(({ eventId }) => eventId === change.eventId)) failed.push(change);
+};
+
 /** Changes show at once; one that the server refuses is taken back. */
 const slice = createSlice({
   name: sliceKey,
@@ -88,6 +105,11 @@ const slice = createSlice({
     },
     fetchFavouriteEventsIdsError: ({ favouriteEvents }, { payload }: PayloadAction<ErrorPayload>) =>
       endRequest(favouriteEvents.fetchItems, payload),
+
+    /** The user knows what became of them. */
+    forgetFailedChanges: ({ favouriteEvents }) => {
+      favouriteEvents.failed = [];
+    },
 
     /** The events themselves are in the events store. */
     favouriteEventsLoaded: (
@@ -104,10 +126,10 @@ const slice = createSlice({
       favouriteEvents.haveEventsFailed = true;
     },
 
-    createFavouriteEvent: ({ favouriteEvents }, { payload }: PayloadAction<OneEvent>) => {
-      startRequest(favouriteEvents.createItem);
-      favouriteEvents.entriesIds.push(payload.eventId);
-      favouriteEvents.unanswered.push({ eventId: payload.eventId, isAdded: true });
+    createFavouriteEvent: (state, { payload }: PayloadAction<OneEvent>) => {
+      startRequest(state.favouriteEvents.createItem);
+      state.favouriteEvents.entriesIds.push(payload.eventId);
+      beginChange(state, { eventId: payload.eventId, isAdded: true });
     },
     createFavouriteEventSuccess: ({ favouriteEvents }) => {
       endRequest(favouriteEvents.createItem);
@@ -116,8 +138,7 @@ const slice = createSlice({
     createFavouriteEventError: (state, { payload }: PayloadAction<Refusal<OneEvent>>) => {
       const { favouriteEvents } = state;
       endRequest(favouriteEvents.createItem, payload.errorData);
-      favouriteEvents.unanswered.shift();
-      favouriteEvents.refused = { ...payload.reqData };
+      failChange(state);
       setIds(
         state,
         favouriteEvents.entriesIds.filter((id) => id !== payload.reqData.eventId),
@@ -127,7 +148,7 @@ const slice = createSlice({
     deleteFavouriteEvent: (state, { payload }: PayloadAction<OneEvent>) => {
       startRequest(state.favouriteEvents.deleteItem);
       remove(state, [payload.eventId]);
-      state.favouriteEvents.unanswered.push({ eventId: payload.eventId, isAdded: false });
+      beginChange(state, { eventId: payload.eventId, isAdded: false });
     },
     deleteFavouriteEventSuccess: ({ favouriteEvents }) => {
       endRequest(favouriteEvents.deleteItem);
@@ -136,8 +157,7 @@ const slice = createSlice({
     deleteFavouriteEventError: (state, { payload }: PayloadAction<Refusal<OneEvent>>) => {
       const { favouriteEvents } = state;
       endRequest(favouriteEvents.deleteItem, payload.errorData);
-      favouriteEvents.unanswered.shift();
-      favouriteEvents.refused = { ...payload.reqData };
+      failChange(state);
       setIds(state, [...favouriteEvents.entriesIds, payload.reqData.eventId]);
     },
 

@@ -1,10 +1,14 @@
 import { buffers, type Channel } from 'redux-saga';
-import { actionChannel, call, fork, put, race, take, takeLatest } from 'redux-saga/effects';
+import { actionChannel, call, fork, put, race, select, take, takeLatest } from 'redux-saga/effects';
 import { accountProviderActions } from '@/account/provider/slice';
 import { untilLogOut } from '@/account/provider/until-log-out';
 import { ApiManager, FavoriteEventsApi } from '@/api';
 import { getErrorOrUnknown, isRepeatUseless } from '@/api/errors';
+import { container } from '@/core/ioc';
 import { untilAnswered } from '@/core/store/until-answered';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { ISnackbarStoreTid } from '@/ui/overlays/snackbar';
+import { selectIsChangeRefused } from './selectors';
 import { favouritesProviderActions as actions } from './slice';
 
 const getApi = () => ApiManager.getApi(FavoriteEventsApi);
@@ -17,6 +21,15 @@ const deleteFavoriteEvents = async (eventIds: number[]) => {
   await getApi().deleteFavoriteEvents({ eventIds });
 };
 
+/** The star has shown the change already. Its user may be on any screen by now. */
+function* tellRefusal(listedIds?: readonly number[]) {
+  const isRefused: boolean = yield select(selectIsChangeRefused, listedIds);
+  yield put(actions.forgetFailedChanges());
+  if (!isRefused) return;
+  const label = container.get(ILocalizationServiceTid).get('favorites not changed');
+  container.get(ISnackbarStoreTid).add({ label });
+}
+
 /**
  * Reads the list; a step for other workflows too. An answer that a change or another user has overtaken
  * is dropped: the list is read again after each change.
@@ -28,16 +41,23 @@ export function* fetchFavouriteEventsIdsSaga() {
       overtaken: take([
         actions.createFavouriteEvent,
         actions.createFavouriteEventSuccess,
+        actions.createFavouriteEventError,
         actions.deleteFavouriteEvent,
         actions.deleteFavouriteEventSuccess,
+        actions.deleteFavouriteEventError,
         accountProviderActions.resetUser,
       ]),
     });
-    if (answer) yield put(actions.fetchFavouriteEventsIdsSuccess(answer));
+    if (answer) {
+      yield put(actions.fetchFavouriteEventsIdsSuccess(answer));
+      yield* tellRefusal(answer.eventIds);
+    }
     return true;
   } catch (error) {
     yield put(actions.fetchFavouriteEventsIdsError(getErrorOrUnknown(error)));
-    return isRepeatUseless(error);
+    const isFinal = isRepeatUseless(error);
+    if (isFinal) yield* tellRefusal();
+    return isFinal;
   }
 }
 
