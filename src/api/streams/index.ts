@@ -47,14 +47,14 @@ export const subscribeToSSE = (source: EventSource): EventChannel<EventSourceEve
 export function* readStream<Message>(
   channel: EventChannel<EventSourceEvent>,
   read: Reading<Message>,
-  handle: (type: EventSourceEvent['type'], message?: Message) => unknown,
+  handle: (type: EventSourceEvent['type'], message?: Message, heardAt?: number) => unknown,
 ) {
   for (;;) {
-    const { type, data }: EventSourceEvent = yield take(channel);
+    const { type, data, heardAt }: EventSourceEvent = yield take(channel);
     try {
       const message = data ? receive('A message', read, parseAnswer(data)) : undefined;
       if (data && !message) throw new Error('Not a message');
-      yield call(handle, type, message);
+      yield call(handle, type, message, heardAt);
     } catch {
       eventMonitoring.reportLogError('A message of an update stream was dropped');
     }

@@ -3,8 +3,9 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Event } from '@/api/models/events';
 import { useAppSelector } from '@/core/store';
 import { isEqual } from '@/core/utils/is-equal';
+import { EventStatus } from '@/core/wire';
 import type { EMarketType } from '@/markets/odd-button/Market';
-import { selectEventById } from '@/sports-data/events/selectors';
+import { selectEventById, selectHasOddsFromBeforePause } from '@/sports-data/events/selectors';
 import { useProbs } from '@/sports-data/grouping/useProbs';
 import { selectClientFilteredProbsMap, selectMainOutcomeTypes } from '@/sports-data/reference/selectors';
 import { getMainOutcomeTypeId, type HotMarketCell } from '@/sports-data/vocabulary';
@@ -26,6 +27,7 @@ const isEqualOdds = (previous?: Event, next?: Event) =>
 /** An event's odds in the list's column. They are read here, so that the rest of the card stands still. */
 export const EventOdds = memo(({ eventId, cells, type, style }: EventOddsProps) => {
   const event = useAppSelector((state) => selectEventById(state, eventId), isEqualOdds);
+  const isOutdated = useAppSelector((state) => selectHasOddsFromBeforePause(state, eventId));
   const sides = useAppSelector(selectClientFilteredProbsMap);
   const mainOutcomeTypes = useAppSelector(selectMainOutcomeTypes);
   const ids = cells.map(({ outcomeTypesName: [name] }) => getMainOutcomeTypeId(mainOutcomeTypes, name));
@@ -45,7 +47,7 @@ export const EventOdds = memo(({ eventId, cells, type, style }: EventOddsProps) 
             probability={probs[ids[place] ?? '']}
             eventId={eventId}
             isLive={event.live}
-            status={event.status}
+            status={isOutdated ? EventStatus.Suspended : event.status}
             type={type}
           />
         ))}

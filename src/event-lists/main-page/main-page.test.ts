@@ -1,11 +1,12 @@
 import { runSaga } from 'redux-saga';
 import { ApiManager } from '@/api';
-import type { Event } from '@/api/models/events';
+import type { Event, EventsUpdateMessage } from '@/api/models/events';
 import { EEventMessageSSEType } from '@/api/streams';
 import { CoreConfiguration, configProviderActions, configProviderReducer, globalConfig } from '@/core/config';
 import { configureAppStore } from '@/core/store';
 import { EventProbabilityTradingStatus, EventStatus } from '@/core/wire';
 import { reducer as languages } from '@/localization/languages/slice';
+import { selectHasOddsFromBeforePause } from '@/sports-data/events/selectors';
 import { reducer as events, eventsProviderActions } from '@/sports-data/events/store/slice';
 import { eventsProviderSaga } from '@/sports-data/provider/root';
 import { createEvent } from '@/sports-data/provider/testing/server';
@@ -26,6 +27,18 @@ const [FOOTBALL, TENNIS, DOUBLES] = [100, 200, 201];
 
 const event = (id: number, sportId: number, changes: Partial<Event> = {}) =>
   createEvent({ id, tournament: { id: sportId, name: 'Cup', sportId }, probabilities: null, ...changes });
+
+/** Without the time at which the server made them. */
+const odds = (odd: number) => {
+  const probability = {
+    eventId: 1,
+    outcomeTypeId: 1021,
+    parameters: [],
+    odd,
+    tradingStatus: EventProbabilityTradingStatus.Trading,
+  };
+  return { eventId: 1, version: 1, markets: [{ marketId: 101, probabilities: [probability] }] } as never;
+};
 
 const settle = () => new Promise((resolve) => setTimeout(resolve));
 
@@ -221,6 +234,38 @@ it('leaves an event in its list when an update can be read in part only', async 
   expect(shown('topLiveEvents')[2]).toEqual([1]);
 });
 
+it('shows a match as suspended after a goal until an answer brings the odds that moved meanwhile', async () => {
+  const { api, dispatch, state } = setUp();
+  const match = (status: EventStatus, odd: number) =>
+    event(1, FOOTBALL, { status, probabilities: odds(odd), outcomesCount: null });
+  const tell = async (message: EventsUpdateMessage) => {
+    runSaga({ dispatch, getState: state }, createTopEventUpdater(), message);
+    await jest.advanceTimersByTimeAsync(20_000);
+  };
+  const isCovered = () => selectHasOddsFromBeforePause(state(), 1);
+  await dispatch(
+    eventsProviderActions.fetchEventsSuccess({
+      resData: { items: [match(EventStatus.Trading, 1.5)] },
+      moment: 0,
+    }),
+  );
+  jest.useFakeTimers();
+  await tell({ event: match(EventStatus.Suspended, 1.5) });
+  const covered: boolean[] = [];
+  // A server that is busy with all who ask.
+  api.getEvents.mockRejectedValueOnce(new Error()).mockImplementationOnce(async () => {
+    // One market's news say nothing of the others.
+    void dispatch(eventsProviderActions.setUpdatesTopEventsSSE({ probabilities: odds(1.6) }));
+    covered.push(isCovered());
+    return { data: { items: [match(EventStatus.Suspended, 1.6)] }, headers: {} };
+  });
+  api.getEvents.mockResolvedValue({ data: { items: [match(EventStatus.Trading, 2.5)] }, headers: {} });
+  await tell({ event: match(EventStatus.Trading, 1.5) });
+  expect([...covered, isCovered()]).toEqual([true, false]);
+  expect(state().eventsProvider.events.entries[1]?.probabilities).toEqual(odds(2.5));
+  jest.useRealTimers();
+});
+
 it('shows the banners that are due', async () => {
   const { api, dispatch, state } = setUp();
   const [past, future] = ['2020-01-01T00:00:00Z', '2100-01-01T00:00:00Z'];
@@ -239,16 +284,6 @@ it.each([3, 30])(
   'keeps what the stream has told since it asked for %i events, though the odds come without their times',
   async (length) => {
     const { api, dispatch, state } = setUp();
-    const odds = (odd: number) => {
-      const probability = {
-        eventId: 1,
-        outcomeTypeId: 1021,
-        parameters: [],
-        odd,
-        tradingStatus: EventProbabilityTradingStatus.Trading,
-      };
-      return { eventId: 1, version: 1, markets: [{ marketId: 101, probabilities: [probability] }] } as never;
-    };
     const items = (odd: number) =>
       Array.from({ length }, (_, place) =>
         event(place + 1, FOOTBALL, place ? {} : { probabilities: odds(odd) }),

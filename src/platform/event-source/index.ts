@@ -16,6 +16,8 @@ export interface EventSourceEvent {
   type: 'open' | 'message' | 'error' | 'pending' | 'close';
   /** The text of a message. */
   data?: string;
+  /** When the server was last heard, if a connection is given up that died without a word. */
+  heardAt?: number;
 }
 
 type Listener = (event: EventSourceEvent) => void;
@@ -82,11 +84,11 @@ export const openEventSource = (
     } else if (connection.signal.aborted) void connect();
   });
 
-  const reconnect = () => {
+  const reconnect = (heardAt?: number) => {
     disconnect();
     timer = setTimeout(connect, getPause(drops, memory.retry));
     drops += 1;
-    emit({ type: 'error' });
+    emit({ type: 'error', heardAt });
   };
 
   const close = () => {
@@ -99,7 +101,7 @@ export const openEventSource = (
 
   const expectNews = () => {
     clearTimeout(timer);
-    timer = setTimeout(reconnect, LONGEST_SILENCE);
+    timer = setTimeout(reconnect, LONGEST_SILENCE, Date.now());
   };
 
   /** Until the connection ends, or is given up. */

@@ -70,12 +70,15 @@ describe('one event, asked for again and again', () => {
     expect(selectAwaitsNewOdds(state(), 5)).toBe(false);
   });
 
-  it('waits for new odds also when it is opened in the middle of a pause', async () => {
+  it.each([
+    ['none', undefined],
+    ['those from before it', {}],
+  ])('waits for new odds also when it is opened in the middle of a pause that has %s', async (_, odds) => {
     const { api, dispatch, state } = startEvents();
     api.getEvent.mockImplementation(async () => answer(createEvent()));
     await dispatch(fetchEvent);
-    const { probabilities: _, ...paused } = createEvent({ status: EventStatus.Suspended });
-    api.getEvent.mockResolvedValueOnce(answer(paused));
+    const { probabilities, ...paused } = createEvent({ status: EventStatus.Suspended });
+    api.getEvent.mockResolvedValueOnce(answer({ ...paused, ...(odds && { probabilities }) }));
     await dispatch(fetchEvent);
     const event = { ...createEvent(), status: EventStatus.Trading, outcomesCount: null };
     await dispatch(actions.setUpdatesTopEventsSSE({ event }));

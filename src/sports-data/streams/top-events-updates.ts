@@ -1,9 +1,12 @@
 import type { Task } from 'redux-saga';
-import { fork, join, put, select } from 'redux-saga/effects';
+import { call, fork, join, put, select } from 'redux-saga/effects';
 import type { Event, EventsUpdateMessage } from '@/api/models/events';
-import { selectEventById } from '../events/selectors';
+import { delayInSight } from '@/core/store/came-back';
+import { EventStatus } from '@/core/wire';
+import { selectEventById, selectHasOddsFromBeforePause } from '../events/selectors';
 import { eventsProviderActions as actions } from '../events/store/slice';
 import { fetchEventInitiallySaga } from '../events/workflows/fetch-event';
+import { fetchEventsBeside } from '../events/workflows/linked-events';
 
 const getEventId = ({ event, probabilities, statistics }: EventsUpdateMessage) =>
   event?.id ?? probabilities?.eventId ?? statistics?.eventId;
@@ -12,6 +15,20 @@ const isWhole = (event: EventsUpdateMessage['event']): event is Event => event?.
 
 /** In milliseconds. As soon the next poll of the list brings an event that has joined it. */
 const UNTIL_NEXT_LIST = 30_000;
+
+/** In milliseconds. All phones hear at one moment that a match goes on after a goal. */
+const LONGEST_WAIT_FOR_ODDS = 2000;
+const ATTEMPTS = 5;
+
+/** Until then the lists show the event as suspended. Where these fail, the next poll of a list brings the odds. */
+function* renewOddsAfterPause(eventId: number) {
+  for (let attempt = 0; attempt < ATTEMPTS; attempt++) {
+    yield call(delayInSight, Math.random() * LONGEST_WAIT_FOR_ODDS * (attempt + 1));
+    const isOutdated: boolean = yield select(selectHasOddsFromBeforePause, eventId);
+    if (!isOutdated) return;
+    yield call(fetchEventsBeside, [eventId]);
+  }
+}
 
 /**
  * Applies a message. An event that isn't stored is fetched instead, once however many messages tell of it; those that
@@ -46,5 +63,6 @@ export const createTopEventUpdater = () => {
       yield put(actions.eventChangedBySse({ event: { ...known, ...message.event } }));
     }
     if (stored) yield put(actions.setUpdatesTopEventsSSE(message));
+    if (stored?.status === EventStatus.Suspended && message.event) yield call(renewOddsAfterPause, eventId);
   };
 };

@@ -71,6 +71,8 @@ export const subscribeUpdatesByTopEventsSSESaga = () => {
   let lostAt = Number.NEGATIVE_INFINITY;
 
   function* handleReloadTopEventsSSESaga(reloadInfo: ReloadInfo) {
+    // Nothing moves the odds until the new ones are here.
+    yield put(actions.setTopEventsSSEStatus({ type: PENDING }));
     const isLoaded: boolean = yield call(fetchTopLineLiveEventsSaga);
     if (isLoaded) yield put(actions.subscribeTopEventsSSE({ reloadInfo }));
     else yield call(handleErrorsTopEventsSSESaga, reconnects.takeWait());
@@ -105,10 +107,11 @@ export const subscribeUpdatesByTopEventsSSESaga = () => {
       readStream<EventsUpdateMessage>,
       channel,
       eventsUpdateMessage,
-      function* (type: EventSourceEvent['type'], message: EventsUpdateMessage = {}) {
+      function* (type: EventSourceEvent['type'], message: EventsUpdateMessage = {}, currentAt?: number) {
         if (type !== 'error') heardAt = Date.now();
         const status: EEventMessageSSEType = yield select(selectTopEventChannelStatusType);
-        if (type !== 'close' && type !== status) yield put(actions.setTopEventsSSEStatus({ type }));
+        if (type !== 'close' && type !== status)
+          yield put(actions.setTopEventsSSEStatus({ type, currentAt }));
         if (type === 'error') {
           if (heardAt >= openedAt) lostAt = Date.now();
           yield spawn(handleErrorsTopEventsSSESaga, reconnects.takeWait());

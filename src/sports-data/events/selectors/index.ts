@@ -36,8 +36,12 @@ export const selectEventWithLatestOdds = (state: RootState, id: number): Event |
 export const selectAwaitsNewOdds = (state: RootState, id: number) => {
   const { latestOdds, newsMoments } = selectSlice(state).events;
   const { knownSince = Number.POSITIVE_INFINITY } = latestOdds[id] ?? {};
-  return !globalConfig.FEATURE_FLAGS.EVENT_SSE_PROBS && knownSince < (newsMoments[id]?.suspended ?? 0);
+  return !globalConfig.FEATURE_FLAGS.EVENT_SSE_PROBS && knownSince <= (newsMoments[id]?.suspended ?? 0);
 };
+
+/** The same for lists, whose odds one stream tells, but not what has moved in a pause. */
+export const selectHasOddsFromBeforePause = (state: RootState, id: number) =>
+  selectSlice(state).events.resumedAt[id] !== undefined;
 
 /** The stream tells whatever changes in them. */
 export const selectAreTopEventsFlowing = (state: RootState) =>

@@ -93,11 +93,12 @@ export const fetchReducers = {
   },
   clearEvent: (state: EventsState, { payload }: PayloadAction<{ eventId: number }>) => {
     const { events, eventsStatistics, outcomes } = state;
-    const { entries, oddsAges, newsMoments, lastProbabilitiesVersion, latestOdds } = events;
+    const { entries, oddsAges, newsMoments, resumedAt, lastProbabilitiesVersion, latestOdds } = events;
     const maps = [
       entries,
       oddsAges,
       newsMoments,
+      resumedAt,
       lastProbabilitiesVersion,
       latestOdds,
       eventsStatistics.entries,

@@ -20,12 +20,13 @@ export const nextMoment = () => ++moments;
 /** For odds that have come just now. */
 export const createAge = (moment: number): OddsAge => ({ knownSince: moment, arrivedAt: Date.now() });
 
-/** In milliseconds. No answer is later: what is still older then comes from a server whose clock was set back. */
+/** In milliseconds. What was asked for since, and is still older then, comes from a server whose clock was set back. */
 const LONGEST_DELAY = 10_000;
 
 /** Answers and streams overtake each other: what is older than the stored odds says nothing new. */
 export const isLate = (stored: AgedOdds, fresh: EventProbabilities, moment: number) => {
   const before = stored.probabilities.timestamp;
   if (before === undefined || fresh.timestamp === undefined) return moment < stored.knownSince;
-  return fresh.timestamp < before && Date.now() - stored.arrivedAt < LONGEST_DELAY;
+  const isRecent = Date.now() - stored.arrivedAt < LONGEST_DELAY;
+  return fresh.timestamp < before && (isRecent || moment < stored.knownSince);
 };

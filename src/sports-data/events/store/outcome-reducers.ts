@@ -46,7 +46,7 @@ export const outcomeReducers = {
     if (stored && isLate(stored, probabilities, moment)) return;
     events.latestOdds[eventId] = withAge(probabilities, moment);
   },
-  /** An answer has none, as the event is suspended: those from before the pause don't count any more. */
+  /** An answer has the event suspended: its odds, if it has any, and those from before the pause don't count any more. */
   pauseTold: (
     { events: { newsMoments } }: EventsState,
     { payload: { eventId, moment } }: PayloadAction<OfEvent & { moment: number }>,

@@ -1,5 +1,6 @@
 import { original } from '@reduxjs/toolkit';
 import type { Event } from '@/api/models/events';
+import { EventStatus } from '@/core/wire';
 import { mergeEvent } from './merge-event';
 import { createAge, isLate } from './odds-age';
 import type { EventsState } from './state';
@@ -33,6 +34,7 @@ export const storeEvent = (state: EventsState, fresh: Event, moment: number) => 
   else if (age && !areOddsLate && moment > age.knownSince) oddsAges[id] = { ...age, knownSince: moment };
 
   if (stored && NAMES.some((field) => stored[field] !== merged[field])) delete lastProbabilitiesVersion[id];
+  return { areOddsLate };
 };
 
 /** The event as an answer has it, but for what a stream has told since that was asked for. */
@@ -46,5 +48,8 @@ export const storeAnswer = (state: EventsState, answer: Event, moment: number) =
     fresh = { ...stored, probabilities, outcomesCount, statistics: answer.statistics };
   }
   if (stored && moment < statistics) fresh = { ...fresh, statistics: stored.statistics };
-  storeEvent(state, fresh, moment);
+  const { areOddsLate } = storeEvent(state, fresh, moment);
+  const { resumedAt } = state.events;
+  if (!areOddsLate && answer.status !== EventStatus.Suspended && moment > (resumedAt[answer.id] ?? moment))
+    delete resumedAt[answer.id];
 };

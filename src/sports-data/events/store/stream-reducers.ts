@@ -105,7 +105,7 @@ export const streamReducers = {
     const moment = nextMoment();
     // Other news make the stored odds no newer.
     storeEvent(state, applyMessage(stored, payload), probabilities ? moment : 0);
-    const { newsMoments } = state.events;
+    const { newsMoments, resumedAt } = state.events;
     if (statistics) newsMoments[stored.id] = { ...newsMoments[stored.id], statistics: moment };
     else if (!probabilities && isWhole(event)) {
       const isSuspended = event?.status === EventStatus.Suspended;
@@ -116,6 +116,7 @@ export const streamReducers = {
         event: moment,
         ...(isSuspended && isFollowed && { suspended: moment }),
       };
+      if (stored.status === EventStatus.Suspended && !isSuspended) resumedAt[stored.id] = moment;
     }
   },
   /** For the lists in which the event stands or should stand now. */

@@ -76,10 +76,8 @@ export function* eventLoadedSideEffect(event: Event, moment: number) {
     yield call(computeEventProbabilitiesByMarketSaga, event);
     return;
   }
-  if (!event.probabilities) {
-    if (event.status === EventStatus.Suspended) yield put(actions.pauseTold({ eventId: event.id, moment }));
-    return;
-  }
+  if (event.status === EventStatus.Suspended) yield put(actions.pauseTold({ eventId: event.id, moment }));
+  if (!event.probabilities) return;
   yield put(actions.allOddsTold({ eventId: event.id, probabilities: event.probabilities, moment }));
   yield call(tryToCompute, computeIfChanged, event.id);
   yield call(awaitPlayers, event.id);

@@ -7,11 +7,15 @@ import { type DatedEvents, loadEventsBy } from './event-requests';
 
 // Nobody waits for linked events: when they fail, what is stored stays.
 
-export function* fetchLinkedEvents(events: Pick<Event, 'linkedEvents'>[]) {
+export function* fetchEventsBeside(ids: number[]) {
   try {
-    const { resData, moment }: DatedEvents = yield call(loadEventsBy, getLinkedEventsIds(events));
+    const { resData, moment }: DatedEvents = yield call(loadEventsBy, ids);
     if (resData.items.length > 0) yield put(actions.eventsLoaded({ resData, moment }));
   } catch {}
+}
+
+export function* fetchLinkedEvents(events: Pick<Event, 'linkedEvents'>[]) {
+  yield call(fetchEventsBeside, getLinkedEventsIds(events));
 }
 
 export function* fetchLinkedEventsAndComputeProbabilities(event: Event) {
