@@ -10,6 +10,8 @@ import {
   selectBasketAppliedCoupon,
   selectBasketBetTypeTab,
   selectCoefficientStatusOnChanged,
+  selectExpressOutcomeValue,
+  selectIsChangeUnderWay,
   selectIsOutcomeBeingRemoved,
   selectOutcomeStakeAmount,
   selectSystemSize,
@@ -72,6 +74,13 @@ it.each<[string, (slip: Slip) => Promise<unknown>]>([
       await slip.wait(5000);
     },
   ],
+  [
+    'another tab has replaced them',
+    async (slip) => {
+      slip.server.basket = [basketOutcome('C'), basketOutcome('D')];
+      await slip.wait(5000);
+    },
+  ],
 ])('begins the next accumulator or system without the stake of one that has left: %s', async (_, empty) => {
   const slip = await runSlip(basketOutcome('A'), basketOutcome('B'));
   await slip.dispatch(
@@ -81,8 +90,7 @@ it.each<[string, (slip: Slip) => Promise<unknown>]>([
   );
   await empty(slip);
   await slip.wait(500);
-  expect(slip.ids()).toEqual([]);
-  await slip.dispatch(tap('C'), tap('D'));
+  if (slip.ids().length === 0) await slip.dispatch(tap('C'), tap('D'));
   await slip.wait(500);
   const { express, system } = slip.getState().basketProvider;
   expect([slip.ids(), express.amount, system.amount]).toEqual([['C', 'D'], '', '']);
@@ -118,6 +126,49 @@ it('shows that an outcome is on its way from the press until the slip has it, al
     await slip.wait(50);
   }
   expect(slip.ids()).toEqual(['B']);
+});
+
+it('lets no bet go while an old answer lacks what was added, and makes an accumulator all the same', async () => {
+  const slip = await runSlip();
+  const add = slip.api.updateBasketOutcomes.getMockImplementation();
+  // The first one is carried out first, and answered last.
+  slip.api.updateBasketOutcomes.mockImplementationOnce(async (request) => {
+    const answer = await add?.(request);
+    await new Promise((resolve) => setTimeout(resolve, 300));
+    return answer as never;
+  });
+  const ready = new Set<string>();
+  slip.subscribe(() => {
+    const state = slip.getState();
+    if (!selectIsChangeUnderWay(state)) ready.add(`${slip.ids()} ${selectBasketBetTypeTab(state)}`);
+  });
+  await slip.dispatch(tap('A'));
+  await slip.wait(50);
+  await slip.dispatch(tap('B'));
+  await slip.wait(1000);
+  expect([...ready]).toEqual([' Ordinar', 'A,B Express']);
+});
+
+it('makes an accumulator of what is chosen while a single bet is on its way', async () => {
+  const slip = await runSlip(basketOutcome('A'));
+  await slip.dispatch(actions.setOrdinarAmount({ outcomeId: 'A', amount: '100' }), actions.makeBet());
+  await slip.dispatch(tap('B'), tap('C'));
+  await slip.wait(5000);
+  expect([slip.ids(), selectBasketBetTypeTab(slip.getState())]).toEqual([['B', 'C'], 'Express']);
+});
+
+it('forgets the stake of an accumulator with the next one that is typed for what is left of it', async () => {
+  const slip = await runSlip(basketOutcome('A'), basketOutcome('B'));
+  await slip.dispatch(
+    actions.handleBetTypeTabChangeMobile({ betTypeTab: 'Express' }),
+    actions.setExpressAmount({ amount: '1000' }),
+    tap('B'),
+  );
+  await slip.wait(500);
+  await slip.dispatch(actions.setOrdinarAmount({ outcomeId: 'A', amount: '100' }), tap('C'));
+  await slip.wait(500);
+  expect(selectBasketBetTypeTab(slip.getState())).toBe('Express');
+  expect(selectExpressOutcomeValue(slip.getState())).toBe('');
 });
 
 it('keeps the slip when the answer to an added outcome tells nothing', async () => {

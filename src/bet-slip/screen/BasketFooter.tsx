@@ -3,6 +3,7 @@ import { useInject } from '@/core/ioc';
 import { useAppSelector } from '@/core/store';
 import { PressArea } from '@/platform/press-area';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
+import { PressShield } from '@/ui/touchable/PressShield';
 import { selectBasketBetTypeTab } from '../selectors/slip';
 import { IBasketStoreTid } from '../services/basket-store';
 import { useBasketSetOutcomeAmount } from '../stake/useBasketSetOutcomeAmount';
@@ -19,6 +20,13 @@ const Amounts = observer(() => {
   return isStakeFocused ? <AmountKeyboard setAmount={setOutcomeAmountQuick} /> : null;
 });
 
+/** The rows move when one comes or goes: the second half of a double tap would place the bet. */
+const MovedRowsShield = observer(() => {
+  const { isStakeFocused } = useInject(IBasketStoreTid);
+  const betType = useAppSelector(selectBasketBetTypeTab);
+  return <PressShield key={`${betType} ${isStakeFocused}`} />;
+});
+
 /** What belongs to the bet as a whole: its stake, the balance, and the button that places it. */
 export const BasketFooter = observer(() => {
   const styles = getStyleBasketFooter(useTokenSubTheme());
@@ -30,6 +38,7 @@ export const BasketFooter = observer(() => {
       {betType !== 'Ordinar' && <CombinedStake key={betType} betType={betType} />}
       <PlaceBetRow />
       <Amounts />
+      <MovedRowsShield />
     </PressArea>
   );
 });

@@ -53,8 +53,10 @@ export const selectIsRemovalUnderWay = (state: RootState) => {
 };
 
 /** The same, or something that he has chosen is still on its way: a bet on the whole slip would go without it. */
-export const selectIsChangeUnderWay = (state: RootState) =>
-  selectIsRemovalUnderWay(state) || Object.keys(selectSlip(state).loadingOutcomeKeys).length > 0;
+export const selectIsChangeUnderWay = (state: RootState) => {
+  const { isContentDoubtful, loadingOutcomeKeys } = selectSlip(state);
+  return selectIsRemovalUnderWay(state) || isContentDoubtful || Object.keys(loadingOutcomeKeys).length > 0;
+};
 
 // Stakes are the texts that were typed.
 

@@ -4,7 +4,7 @@ import type { MMKVStorageService } from '@/core/storage/mmkv-storage-service';
 import { jsonParse } from '@/core/utils/json';
 import { enumIncludes } from '@/core/utils/values';
 import { BetSaveAny } from '@/core/wire';
-import { watchOtherTabs } from '@/platform/encrypted-store';
+import { followOtherTabs } from './follow-other-tabs';
 
 const STORED_WARNING = 'isWarnClearing';
 const STORED_REMEMBERING = 'isRememberAmount';
@@ -34,10 +34,7 @@ export class CouponSettingsService {
   constructor(storageService: MMKVStorageService) {
     this.#storageService = storageService;
     makeAutoObservable(this, {}, { autoBind: true });
-    // A bet from here must not accept odds that the user has just refused there.
-    watchOtherTabs(({ key }) => {
-      if (key?.startsWith(STORED_ODDS)) this.init();
-    });
+    followOtherTabs([STORED_WARNING, STORED_REMEMBERING, STORED_AMOUNT, STORED_ODDS], this.init);
   }
 
   /** Reads what the user chose in earlier runs. */

@@ -4,6 +4,7 @@ import type { MMKVStorageService } from '@/core/storage/mmkv-storage-service';
 import { jsonParse } from '@/core/utils/json';
 import { namesOf } from '@/core/utils/names-of';
 import { enumIncludes } from '@/core/utils/values';
+import { followOtherTabs } from './follow-other-tabs';
 
 /** Sums of money, or shares of the balance in per cent. */
 export const EAmountType = namesOf('CURRENCY', 'PERCENTAGE');
@@ -33,6 +34,7 @@ export class FavoriteAmountsService {
   constructor(storageService: MMKVStorageService) {
     this.#storageService = storageService;
     makeAutoObservable(this, { amounts: observableRef }, { autoBind: true });
+    followOtherTabs([STORED_TYPE, STORED_AMOUNTS], this.init);
   }
 
   /** Reads what the user chose in earlier runs. */

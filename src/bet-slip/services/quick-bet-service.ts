@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 import { createToken } from '@/core/ioc';
 import type { MMKVStorageService } from '@/core/storage/mmkv-storage-service';
+import { followOtherTabs } from './follow-other-tabs';
 
 const STORED_SWITCH = 'isQuickBetEnable';
 const STORED_AMOUNT = 'quickBetAmount';
@@ -16,6 +17,7 @@ export class QuickBetService {
   constructor(storageService: MMKVStorageService) {
     this.#storageService = storageService;
     makeAutoObservable(this, {}, { autoBind: true });
+    followOtherTabs([STORED_SWITCH, STORED_AMOUNT], this.init);
   }
 
   /** Reads what the user chose in earlier runs. */

@@ -65,16 +65,22 @@ it('keeps for each user what he chose, over a restart and while others use the p
   expect(look(start('anna'))).toEqual(CHOSEN);
 });
 
-it('follows what the same user says to changed odds in another tab, and no other user', () => {
+it('follows what the same user chooses in another tab, and no other user', () => {
   const watch = jest.spyOn(device, 'watchOtherTabs');
-  const { coupon } = start('anna');
-  const [tell] = watch.mock.lastCall ?? [];
-  const choose = (user: string, policy: 'NEVER' | 'PARTLY') => {
-    start(user).coupon.setOddsPolicy(policy);
-    tell?.({ key: `coefficientStatusOnChanged.${user}`, isRemoved: false });
-    return coupon.oddsPolicy;
+  const here = start('anna');
+  const listeners = watch.mock.calls.map(([tell]) => tell);
+  const choose = (user: string, policy: 'NEVER' | 'PARTLY', amount: number) => {
+    const { coupon, quickBet, amounts } = start(user);
+    coupon.setOddsPolicy(policy);
+    quickBet.setQuickBetAmount(amount);
+    amounts.setAmountType('CURRENCY');
+    amounts.addAmount(amount);
+    for (const name of ['coefficientStatusOnChanged', 'quickBetAmount', 'favoriteAmounts'])
+      for (const tell of listeners) tell({ key: `${name}.${user}`, isRemoved: false });
+    return [here.coupon.oddsPolicy, here.quickBet.quickBetAmount, here.amounts.amounts.CURRENCY[0]];
   };
-  expect([choose('anna', 'NEVER'), choose('boris', 'PARTLY')]).toEqual(['NEVER', 'NEVER']);
+  const chosen = ['NEVER', 7, 7];
+  expect([choose('anna', 'NEVER', 7), choose('boris', 'PARTLY', 3)]).toEqual([chosen, chosen]);
 });
 
 describe('what an earlier version kept for everybody', () => {

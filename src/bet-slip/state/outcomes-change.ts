@@ -9,27 +9,45 @@ import { type BasketState, INITIAL_SYSTEM_SIZE, initialState } from './state';
 /** An equal value doesn't replace the stored one, or everything that shows it would be drawn anew. */
 const keepEqual = <Value>(stored: Value, given: Value): Value => (isEqual(stored, given) ? stored : given);
 
-const countOutcomes = ({ basket }: BasketState) => basket.entry.outcomesMap.sortedIds.length;
+const getIds = ({ basket }: BasketState) => basket.entry.outcomesMap.sortedIds;
 
 /**
  * Other outcomes may be too few for the type of the bet, and make other systems. What was typed for those that have left
  * mustn't stand beside the next ones.
  */
 const changeOutcomes = (state: BasketState, change: () => void) => {
-  const before = countOutcomes(state);
+  const before = [...getIds(state)];
   change();
-  const count = countOutcomes(state);
+  const ids = getIds(state);
+  const count = ids.length;
   const { layout, ordinar, express, system } = state;
-  if (count !== before) system.size = getSystemSizes(count)[0] ?? INITIAL_SYSTEM_SIZE;
+  if (count !== before.length) system.size = getSystemSizes(count)[0] ?? INITIAL_SYSTEM_SIZE;
   if (count < LEAST_OUTCOMES[layout.betTypeTab]) {
     layout.betTypeTab = count >= LEAST_OUTCOMES.Express ? EBetTypes.Express : EBetTypes.Ordinar;
     // Nobody has seen them beside the stake of the accumulator or system.
     if (layout.betTypeTab === EBetTypes.Ordinar) ordinar.outcomesAmounts = {};
   }
-  if (count === 0) {
+  // A hidden tab doesn't see the slip empty between two others.
+  if (!before.some((id) => ids.includes(id))) {
     express.amount = '';
     system.amount = '';
   }
+};
+
+/** Who adds to others wants an accumulator. */
+export const finishAddition = (state: BasketState) => {
+  const { layout, isExpressDue } = state;
+  if (isExpressDue && getIds(state).length >= LEAST_OUTCOMES.Express) layout.betTypeTab = EBetTypes.Express;
+  state.isExpressDue = false;
+};
+
+/** The answer to an addition. Those to several may come in another order than the server has carried them out in. */
+export const takeOverAddition = (state: BasketState, given: Basket) => {
+  const before = [...getIds(state)];
+  takeOverBasket(state, given);
+  const ids = getIds(state);
+  state.isContentDoubtful = ids.length !== before.length + 1 || !before.every((id) => ids.includes(id));
+  state.isExpressDue = true;
 };
 
 export const retainRejectedEvents = ({ competitorConstraints, basket }: BasketState) => {
@@ -95,6 +113,7 @@ export const removeSubmittedBet = (state: BasketState) => {
   removeBet(state, submittedBet);
   // Typed for an accumulator that became this single bet: the next one would begin with it.
   if (layout.betTypeTab === EBetTypes.Ordinar) state.express.amount = '';
+  finishAddition(state);
   basket.entry.dependentEventGroups = [];
   basket.currentAppliedCoupon = null;
   layout.bonusWallet = false;

@@ -64,6 +64,10 @@ export interface BasketState {
   competitorConstraints: { rejectedEventIds: number[] };
   /** Outcomes that are being added or removed. */
   loadingOutcomeKeys: Partial<Record<string, true>>;
+  /** An answer tells more or less than was asked for: the next read has the last word on what the slip holds. */
+  isContentDoubtful: boolean;
+  /** What was added makes an accumulator, but a bet on its way keeps its type, and an old answer lacks the others. */
+  isExpressDue: boolean;
   /** Counts the answers that changed the basket: a read asked before the last of them comes too late. */
   changes: number;
 }
@@ -109,5 +113,7 @@ export const initialState: BasketState = {
   clientErrors: [],
   competitorConstraints: { rejectedEventIds: [] },
   loadingOutcomeKeys: {},
+  isContentDoubtful: false,
+  isExpressDue: false,
   changes: 0,
 };

@@ -50,6 +50,7 @@ export function* addOutcomeToBasketSaga({ payload }: ReturnType<typeof actions.a
 }
 
 const selectChanges = (state: RootState) => selectSlip(state).changes;
+const selectIsContentDoubtful = (state: RootState) => selectSlip(state).isContentDoubtful;
 
 export function* updateBasketOutcomesSaga({ payload }: ReturnType<typeof actions.updateBasketOutcomes>) {
   const { outcomeIdentifier, accountId, outcomeKey } = payload;
@@ -63,6 +64,7 @@ export function* updateBasketOutcomesSaga({ payload }: ReturnType<typeof actions
       updateBasketOutcomes({ accountId, locale, outcomeIdentifier }, options),
     );
     if (!answer) {
+      yield put(actions.doubtBasket());
       yield put(actions.clearLoadingOutcomeKey(outcomeKey));
       // The server may have it all the same.
       yield put(actions.getBasket());
@@ -74,10 +76,13 @@ export function* updateBasketOutcomesSaga({ payload }: ReturnType<typeof actions
     yield call(resetAppliedCoupon);
     // An answer without the outcome that was just added doesn't tell the slip.
     const isTold = !!data?.outcomes.length;
-    if (isTold) yield put(actions.updateBasketOutcomesSuccess({ basket: data }, askedAt));
+    yield put(
+      isTold ? actions.updateBasketOutcomesSuccess({ basket: data }, askedAt) : actions.doubtBasket(),
+    );
     if (count === 0) yield put(actions.toggleMobileModal({ modalType: EMobileModalType.OUTCOMES }));
     // Of several changes at once the last answer needn't be the newest.
-    if (!isTold || changes !== changesNow) yield put(actions.getBasket());
+    const isDoubtful: boolean = yield select(selectIsContentDoubtful);
+    if (isDoubtful || changes !== changesNow) yield put(actions.getBasket());
     if (isTold) yield call(fetchPlayerNames, data.outcomes);
   } catch {
     yield put(actions.clearLoadingOutcomeKey(outcomeKey));

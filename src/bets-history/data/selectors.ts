@@ -9,7 +9,7 @@ import { adjustBetsStatisticsList } from './statistics-list';
 
 export const selectSlice = (state: RootState) => state.betsHistoryProvider ?? initialState;
 
-export const selectReturns = (state: RootState) => selectSlice(state).returns;
+export const selectChanges = (state: RootState) => selectSlice(state).changes;
 
 export const selectBetsHistoryPageDataBets = (state: RootState) => selectSlice(state).data.bets;
 export const selectBetsHistoryDataBetsFetchItems = (state: RootState) =>

@@ -1,4 +1,6 @@
+import { isAnyOf } from '@reduxjs/toolkit';
 import { accountProviderActions } from '@/account/provider/slice';
+import { basketProviderActions } from '@/bet-slip/state/slice';
 import { createSlice } from '@/core/store';
 import { cameBack } from '@/core/store/came-back';
 import { cashOutReducers } from './reducers/cash-out';
@@ -9,6 +11,8 @@ import { initialState, sliceKey } from './state';
 /** @kept */
 export { initialState, sliceKey } from './state';
 
+const { makeBetSuccess, removePlacedBet } = basketProviderActions;
+
 /** What became of the user's money: the bets, how they are filtered, and what the server pays for running ones. */
 export const { actions: betsHistoryProviderActions, reducer } = createSlice({
   name: sliceKey,
@@ -16,8 +20,8 @@ export const { actions: betsHistoryProviderActions, reducer } = createSlice({
   reducers: { ...pageReducers, ...filterReducers, ...cashOutReducers },
   extraReducers: (builder) => {
     builder.addCase(accountProviderActions.resetUser, () => initialState);
-    builder.addCase(cameBack, (state) => {
-      state.returns += 1;
+    builder.addMatcher(isAnyOf(cameBack, makeBetSuccess, removePlacedBet), (state) => {
+      state.changes += 1;
     });
   },
 });

@@ -63,8 +63,8 @@ export interface BetsHistoryState {
     layout: { statusView: ECashoutStatusView };
     sse: { channel: StreamChannel | null };
   };
-  /** How often the user or the connection has come back. */
-  returns: number;
+  /** How often the lists may have become others: the user or the connection has come back, or a bet was placed. */
+  changes: number;
 }
 
 declare module '@/core/store/root-state' {
@@ -106,5 +106,5 @@ export const initialState: BetsHistoryState = {
     layout: { statusView: ECashoutStatusView.NONE },
     sse: { channel: null },
   },
-  returns: 0,
+  changes: 0,
 };

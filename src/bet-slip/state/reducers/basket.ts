@@ -2,8 +2,14 @@ import { type ErrorPayload, endRequest, startRequest } from '@/api/errors';
 import type { Basket, OutcomeIdentifier } from '@/api/models/basket';
 import type { EventProbability } from '@/api/models/odds';
 import type { PayloadAction } from '@/core/store';
-import { EBetTypes, LEAST_OUTCOMES } from '../../vocabulary/bet-types';
-import { emptySlip, removeOutcomes, takeOverBasket } from '../outcomes-change';
+import { LEAST_OUTCOMES } from '../../vocabulary/bet-types';
+import {
+  emptySlip,
+  finishAddition,
+  removeOutcomes,
+  takeOverAddition,
+  takeOverBasket,
+} from '../outcomes-change';
 import type { BasketState } from '../state';
 import { isBetUnderWay } from './bet';
 
@@ -30,13 +36,16 @@ export const basketReducers = {
   updateBasketOutcomesSuccess: {
     prepare: createAnswer<{ basket: Basket }>,
     reducer: (state: BasketState, { payload }: Answer<{ basket: Basket }>) => {
-      takeOverBasket(state, payload.basket);
-      if (payload.basket.outcomes.length >= LEAST_OUTCOMES.Express && !isBetUnderWay(state)) {
-        state.layout.betTypeTab = EBetTypes.Express;
-      }
+      takeOverAddition(state, payload.basket);
+      const isAlone = payload.basket.outcomes.length < LEAST_OUTCOMES.Express;
+      if (!isBetUnderWay(state) && !(isAlone && state.isContentDoubtful)) finishAddition(state);
       endRequest(state.addToBasketRequest);
       state.changes += 1;
     },
+  },
+  /** Nothing tells whether an outcome has come into the slip. */
+  doubtBasket: (state: BasketState) => {
+    state.isContentDoubtful = true;
   },
   updateBasketOutcomesError: (state: BasketState, { payload }: Failure) =>
     endRequest(state.addToBasketRequest, payload),
@@ -76,6 +85,8 @@ export const basketReducers = {
     prepare: createAnswer<Basket>,
     reducer: (state: BasketState, { payload }: Answer<Basket>) => {
       takeOverBasket(state, payload);
+      if (state.isContentDoubtful && !isBetUnderWay(state)) finishAddition(state);
+      state.isContentDoubtful = false;
       endRequest(state.getBasketsRequest);
       state.getBasketsRequest.loaded = true;
     },

@@ -30,6 +30,7 @@ export const betReducers = {
     state.errors = [];
     state.clientErrors = [];
     state.submittedBet = null;
+    state.isExpressDue = false;
     startRequest(state.makeBetRequest);
   },
   /** The last run of the app ended during this bet. */

@@ -5,10 +5,14 @@ type Amount = PayloadAction<{ amount: string }>;
 
 export const stakeReducers = {
   setOrdinarAmount: (
-    { ordinar }: BasketState,
+    { ordinar, express, system, basket }: BasketState,
     { payload }: PayloadAction<{ outcomeId: string; amount: string }>,
   ) => {
     ordinar.outcomesAmounts[payload.outcomeId] = payload.amount;
+    if (basket.entry.outcomesMap.sortedIds.length > 1) return;
+    // From an accumulator that has shrunk to this bet: it would stand there again as soon as the next outcome comes.
+    express.amount = '';
+    system.amount = '';
   },
   setSingleAmountForEachOutcome: ({ ordinar, basket }: BasketState, { payload: { amount } }: Amount) => {
     ordinar.singleAmount = amount;
