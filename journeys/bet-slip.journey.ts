@@ -63,6 +63,33 @@ test('shows a fortune and its stake whole on an enlarged page', async ({ page, s
   }
 });
 
+test('takes a double tap on the stake for nothing else, though the rows move after the first', async ({
+  page,
+  sandbox,
+}) => {
+  const { user, ask } = signIn(sandbox);
+  for (const eventId of [1001, 1002]) {
+    await ask(`/accounts/${user.accountId}/basket`, 'PATCH', { eventId, outcomeTypeId: 1021, live: true });
+  }
+  await openSignedIn(page, sandbox);
+  await openOffer(page);
+  await slip(page).click();
+  await tab(page, 'Accumulator').click();
+  const stake = page.getByRole('textbox').last();
+  await stake.fill('1000');
+  const hide = page.getByRole('button', { name: 'Hide' });
+  await hide.dblclick();
+  await expect(hide).toBeHidden();
+  const { y, height } = (await stake.boundingBox()) ?? { y: 0, height: 0 };
+  // There "Place bet" comes to stand.
+  await expect(async () => {
+    await page.mouse.dblclick(225, y + 0.8 * height);
+    await expect(hide).toBeVisible({ timeout: 500 });
+  }).toPass();
+  await expect(placeBet(page)).toBeVisible();
+  await expect(page.getByText('125 000,00 ₸')).toBeVisible();
+});
+
 test('tells of a bet that the server takes after a reload, once, and shows the slip meanwhile', async ({
   page,
   sandbox,
