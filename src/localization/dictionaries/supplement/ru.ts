@@ -57,7 +57,7 @@ export const supplement: Texts<typeof english> = {
   'top up balance for play': 'Пополните баланс, чтобы играть',
   'please enter a valid email': 'Введите корректный адрес электронной почты',
   'data is being checked': 'Данные на проверке',
-  'withdraw once approved': 'Вывод средств станет доступен, как только их подтвердят',
+  'withdraw once approved': 'Вывести средства можно будет, как только данные подтвердят',
   'correct data': 'Исправить данные',
   'remaining hours': 'Осталось {{amount}} ч',
   'remaining minutes': 'Осталось {{amount}} мин',
