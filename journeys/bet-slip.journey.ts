@@ -78,7 +78,11 @@ test('takes a double tap on the stake for nothing else, though the rows move aft
   const stake = page.getByRole('textbox').last();
   await stake.fill('1000');
   const hide = page.getByRole('button', { name: 'Hide' });
-  await hide.dblclick();
+  const key = (await hide.boundingBox()) ?? { x: 0, y: 0 };
+  await hide.click();
+  // As slowly as a finger may be.
+  await page.waitForTimeout(350);
+  await page.mouse.click(key.x + 12, key.y + 12);
   await expect(hide).toBeHidden();
   const { y, height } = (await stake.boundingBox()) ?? { y: 0, height: 0 };
   // There "Place bet" comes to stand.

@@ -33,6 +33,7 @@ import { useSendLocalSettings } from './start-up/useSendLocalSettings';
 import { useSetConfig } from './start-up/useSetConfig';
 import { useSetStorage } from './start-up/useSetStorage';
 import { useSystemThemeReloaderWithSubTheme } from './start-up/useSystemThemeReloaderWithSubTheme';
+import { useTimeZoneReloader } from './start-up/useTimeZoneReloader';
 
 /** The steps of the start are effects of this one component, and run in the order in which they stand here. */
 const useStartUp = () => {
@@ -43,6 +44,7 @@ const useStartUp = () => {
   useInitLocalData();
   useSendLocalSettings();
   useSystemThemeReloaderWithSubTheme(useInject(ISubThemeServiceTid).currentSubTheme);
+  useTimeZoneReloader();
 
   useBrowserBack();
   useCloseWithUser();

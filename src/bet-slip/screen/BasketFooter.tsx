@@ -3,13 +3,13 @@ import { useInject } from '@/core/ioc';
 import { useAppSelector } from '@/core/store';
 import { PressArea } from '@/platform/press-area';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
-import { PressShield } from '@/ui/touchable/PressShield';
 import { selectBasketBetTypeTab } from '../selectors/slip';
 import { IBasketStoreTid } from '../services/basket-store';
 import { useBasketSetOutcomeAmount } from '../stake/useBasketSetOutcomeAmount';
 import { AmountKeyboard } from './AmountKeyboard';
 import { CombinedStake } from './CombinedStake';
 import { ADDITIONAL_BOTTOM_PADDING } from './footer-rows';
+import { MovedRowsShield } from './MovedRowsShield';
 import { PlaceBetRow } from './PlaceBetRow';
 import { SystemSize } from './SystemSize';
 
@@ -18,13 +18,6 @@ const Amounts = observer(() => {
   const { isStakeFocused } = useInject(IBasketStoreTid);
   const { setOutcomeAmountQuick } = useBasketSetOutcomeAmount(useAppSelector(selectBasketBetTypeTab));
   return isStakeFocused ? <AmountKeyboard setAmount={setOutcomeAmountQuick} /> : null;
-});
-
-/** The rows move when one comes or goes: the second half of a double tap would place the bet. */
-const MovedRowsShield = observer(() => {
-  const { isStakeFocused } = useInject(IBasketStoreTid);
-  const betType = useAppSelector(selectBasketBetTypeTab);
-  return <PressShield key={`${betType} ${isStakeFocused}`} />;
 });
 
 /** What belongs to the bet as a whole: its stake, the balance, and the button that places it. */

@@ -13,6 +13,7 @@ import { TextComponent } from '@/ui/text';
 import { useTokenSubTheme } from '@/ui/theme';
 import { PlaceBetButton } from '../place-bet/PlaceBetButton';
 import { BASKET_FOOTER_CONSTANTS } from './footer-rows';
+import { MovedRowsShield } from './MovedRowsShield';
 
 /** Leads to what happens to a bet whose odds change meanwhile. */
 const BasketFooterModifiedOdds = observer(() => {
@@ -64,6 +65,9 @@ const BasketFooterBalance = observer(() => {
   );
 });
 
+/** In milliseconds. The longest that computers and slow fingers take. */
+const DOUBLE_TAP = 500;
+
 /** The footer's last row. Beside a balance that leaves it no room, the button goes below: no sum is cut. */
 export const PlaceBetRow = () => (
   <View style={styles.row}>
@@ -71,6 +75,7 @@ export const PlaceBetRow = () => (
     <BasketFooterBalance />
     <View style={styles.button}>
       <PlaceBetButton />
+      <MovedRowsShield duration={DOUBLE_TAP} />
     </View>
   </View>
 );

@@ -75,10 +75,16 @@ export const takeOverBasket = (state: BasketState, given: Basket) =>
 /** Takes outcomes out, with their stakes. */
 export const removeOutcomes = (state: BasketState, ids: readonly string[]) =>
   changeOutcomes(state, () => {
-    const { outcomesMap } = state.basket.entry;
+    const { entry } = state.basket;
+    const { outcomesMap } = entry;
     outcomesMap.sortedIds = outcomesMap.sortedIds.filter((id) => !ids.includes(id));
     retainBasketOutcomeByIds({ outcomesIds: outcomesMap.sortedIds, outcomesMap: outcomesMap.entries });
     for (const id of ids) delete state.ordinar.outcomesAmounts[id];
+    // What is left alone of a group depends on nothing any more.
+    const held = Object.values(outcomesMap.entries).map(({ event }) => event.id);
+    entry.dependentEventGroups = entry.dependentEventGroups.filter(
+      (group) => held.filter((id) => group.includes(id)).length > 1,
+    );
   });
 
 /**

@@ -7,13 +7,13 @@ import { defaultTiming } from '@/ui/theme/motion';
  * Lies over what has just come over the screen, its ground included. A press that comes so soon was meant for what lay
  * there before: it may be the second half of a double tap. Under the page's splash there was nothing to press.
  */
-export const PressShield = () => {
+export const PressShield = ({ duration = defaultTiming.duration }) => {
   const [isOver, setIsOver] = useState(() => !!pageSplash?.isShown());
   useEffect(() => {
     if (isOver) return;
-    const timer = setTimeout(() => setIsOver(true), defaultTiming.duration);
+    const timer = setTimeout(() => setIsOver(true), duration);
     return () => clearTimeout(timer);
-  }, [isOver]);
+  }, [isOver, duration]);
   // Phones leave out a view that shows nothing, unless they are told not to.
   return isOver ? null : <View collapsable={false} style={styles.shield} />;
 };

@@ -1,0 +1,2 @@
+/** A browser's engine moves to the other time zone by itself. */
+export const onTimeZoneChange = (_listener: () => void) => () => {};
