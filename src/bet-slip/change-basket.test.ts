@@ -128,25 +128,41 @@ it('shows that an outcome is on its way from the press until the slip has it, al
   expect(slip.ids()).toEqual(['B']);
 });
 
-it('lets no bet go while an old answer lacks what was added, and makes an accumulator all the same', async () => {
+it.each<[string, number[]]>([
+  ['A,B', [300, 0]],
+  ['A,B,C', [150, 160, 0]],
+])('lets no bet on %s go while an old answer lacks one of them', async (chosen, delays) => {
   const slip = await runSlip();
   const add = slip.api.updateBasketOutcomes.getMockImplementation();
-  // The first one is carried out first, and answered last.
-  slip.api.updateBasketOutcomes.mockImplementationOnce(async (request) => {
-    const answer = await add?.(request);
-    await new Promise((resolve) => setTimeout(resolve, 300));
-    return answer as never;
-  });
   const ready = new Set<string>();
   slip.subscribe(() => {
     const state = slip.getState();
     if (!selectIsChangeUnderWay(state)) ready.add(`${slip.ids()} ${selectBasketBetTypeTab(state)}`);
   });
-  await slip.dispatch(tap('A'));
-  await slip.wait(50);
-  await slip.dispatch(tap('B'));
+  // They are carried out in turn, and answered in another order.
+  for (const [place, delay] of delays.entries()) {
+    slip.api.updateBasketOutcomes.mockImplementationOnce(async (request) => {
+      const answer = await add?.(request);
+      await new Promise((resolve) => setTimeout(resolve, delay));
+      return answer as never;
+    });
+    await slip.dispatch(tap(chosen.split(',')[place] ?? ''));
+    await slip.wait(50);
+  }
   await slip.wait(1000);
-  expect([...ready]).toEqual([' Ordinar', 'A,B Express']);
+  expect([...ready]).toEqual([' Ordinar', `${chosen} Express`]);
+});
+
+it('leaves a single stake that is typed while another outcome is slow to leave', async () => {
+  const slip = await runSlip(basketOutcome('A'), basketOutcome('B'));
+  await slip.dispatch(actions.handleBetTypeTabChangeMobile({ betTypeTab: 'Express' }), tap('B'));
+  await slip.dispatch(
+    actions.handleBetTypeTabChangeMobile({ betTypeTab: 'Ordinar' }),
+    actions.setOrdinarAmount({ outcomeId: 'A', amount: '1200' }),
+  );
+  await slip.wait(500);
+  expect(slip.ids()).toEqual(['A']);
+  expect(selectOutcomeStakeAmount(slip.getState(), 'A')).toBe('1200');
 });
 
 it('makes an accumulator of what is chosen while a single bet is on its way', async () => {

@@ -91,9 +91,11 @@ const SingleBet = observer(({ outcome, closePanel }: PanelContentProps & { outco
   );
 });
 
-/** Offers a single bet on the first outcome of the slip. */
+/** Offers a single bet on the outcome that came into the empty slip. */
 export const FastOrdinar = ({ closePanel }: PanelContentProps) => {
-  const outcome = useAppSelector(selectFastOrdinarOutcome);
+  const [shownId, setShownId] = useState<string>();
+  const outcome = useAppSelector((state) => selectFastOrdinarOutcome(state, shownId));
+  useEffect(() => setShownId(outcome?.id), [outcome?.id]);
   const leaveEmptySlip = useEffectEvent(closePanel);
   useEffect(() => {
     if (!outcome) leaveEmptySlip();

@@ -82,6 +82,15 @@ it.each([
   expect(closePanel).toHaveBeenCalledTimes(1);
 });
 
+it('stays with its outcome though the server puts the next one before it', async () => {
+  const { slip, field } = await openPanel();
+  type(field(), '70');
+  slip.server.basket = [basketOutcome('B'), basketOutcome('A')];
+  await slip.wait(6000);
+  expect(slip.ids()).toEqual(['B', 'A']);
+  expect(field()).toHaveProp('value', '70');
+});
+
 it.each([
   ['no stake', ''],
   ['more than the balance', '5000'],

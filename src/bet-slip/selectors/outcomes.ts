@@ -16,6 +16,7 @@ import {
   getBasketConstraints,
   selectBasketOutcomesMapEntries,
   selectBasketOutcomesMapSortedIds,
+  selectOutcomeStakeAmount,
 } from './slip';
 
 const selectOutcomesById = createSelector([selectBasketOutcomesMapEntries], basketOutcomesMapToId);
@@ -51,9 +52,15 @@ export const selectBasketCards = createSelector(
   { memoizeOptions: { resultEqualityCheck: isEqual } },
 );
 
-/** What the fast panel is about. */
-export const selectFastOrdinarOutcome = (state: RootState): BasketOutcome | undefined =>
-  selectBasketOutcomes(state)[0];
+/** What the fast panel is about: the one that it shows, wherever the server puts others. */
+export const selectFastOrdinarOutcome = (state: RootState, shownId?: string): BasketOutcome | undefined => {
+  const outcomes = selectBasketOutcomes(state);
+  return (
+    outcomes.find(({ id }) => id === shownId) ??
+    outcomes.find(({ id }) => selectOutcomeStakeAmount(state, id)) ??
+    outcomes[0]
+  );
+};
 
 const selectMaxExpressRate = (state: RootState) =>
   getBasketConstraints(state).betExpressMaxCoef ?? DEFAULT_MAX_BET_EXPRESS_COEF;

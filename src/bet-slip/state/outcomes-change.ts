@@ -46,7 +46,8 @@ export const takeOverAddition = (state: BasketState, given: Basket) => {
   const before = [...getIds(state)];
   takeOverBasket(state, given);
   const ids = getIds(state);
-  state.isContentDoubtful = ids.length !== before.length + 1 || !before.every((id) => ids.includes(id));
+  // Until a read has told: the next answer may fit an old one.
+  state.isContentDoubtful ||= ids.length !== before.length + 1 || !before.every((id) => ids.includes(id));
   state.isExpressDue = true;
 };
 

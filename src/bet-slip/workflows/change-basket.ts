@@ -1,3 +1,4 @@
+import type { AxiosError } from 'axios';
 import { call, put, select } from 'redux-saga/effects';
 import { selectAccountId } from '@/account/provider/selectors';
 import { getErrorOrUnknown, getRequestError } from '@/api/errors';
@@ -52,6 +53,13 @@ export function* addOutcomeToBasketSaga({ payload }: ReturnType<typeof actions.a
 const selectChanges = (state: RootState) => selectSlip(state).changes;
 const selectIsContentDoubtful = (state: RootState) => selectSlip(state).isContentDoubtful;
 
+/** Without an answer the server may have it all the same. */
+function* findOutWhetherAdded(outcomeKey: string) {
+  yield put(actions.doubtBasket());
+  yield put(actions.clearLoadingOutcomeKey(outcomeKey));
+  yield put(actions.getBasket());
+}
+
 export function* updateBasketOutcomesSaga({ payload }: ReturnType<typeof actions.updateBasketOutcomes>) {
   const { outcomeIdentifier, accountId, outcomeKey } = payload;
   try {
@@ -64,10 +72,7 @@ export function* updateBasketOutcomesSaga({ payload }: ReturnType<typeof actions
       updateBasketOutcomes({ accountId, locale, outcomeIdentifier }, options),
     );
     if (!answer) {
-      yield put(actions.doubtBasket());
-      yield put(actions.clearLoadingOutcomeKey(outcomeKey));
-      // The server may have it all the same.
-      yield put(actions.getBasket());
+      yield call(findOutWhetherAdded, outcomeKey);
       return;
     }
     const { data } = answer;
@@ -84,8 +89,9 @@ export function* updateBasketOutcomesSaga({ payload }: ReturnType<typeof actions
     const isDoubtful: boolean = yield select(selectIsContentDoubtful);
     if (isDoubtful || changes !== changesNow) yield put(actions.getBasket());
     if (isTold) yield call(fetchPlayerNames, data.outcomes);
-  } catch {
-    yield put(actions.clearLoadingOutcomeKey(outcomeKey));
+  } catch (error) {
+    if ((error as AxiosError).response) yield put(actions.clearLoadingOutcomeKey(outcomeKey));
+    else yield call(findOutWhetherAdded, outcomeKey);
   }
 }
 
@@ -102,15 +108,17 @@ function* removeOutcome(outcomeId: string) {
   // It has left the slip with a bet.
   if (!outcome) return;
   const accountId: string | undefined = yield select(selectAccountId);
-  const count: number = yield select(selectBasketOutcomesLength);
-  const betType: EBetTypes = yield select(selectBasketBetTypeTab);
+  const isLast: boolean = yield select((state) => selectBasketOutcomesLength(state) === 1);
   const isAlone: boolean = yield select(selectIsOnlyChange);
-  if (count === 1 && isAlone) {
+  if (isLast && isAlone) {
     yield put(actions.deleteBasketSuccess());
     yield put(actions.deleteBasket());
     return;
   }
   yield* removeSurely((options) => deleteBasketOutcome({ accountId, outcomeId }, options));
+  // As it is now: the user may have typed a single stake meanwhile.
+  const count: number = yield select(selectBasketOutcomesLength);
+  const betType: EBetTypes = yield select(selectBasketBetTypeTab);
   if (shouldResetAmountsAfterDelete(count, betType)) yield put(actions.resetOutcomesAmounts());
   yield call(resetAppliedCoupon);
   yield put(actions.deleteBasketOutcomeSuccess({ outcomeId }));

@@ -26,6 +26,11 @@ export class ScrollRefStore {
     this.scrollRef = ref;
   }
 
+  /** Another screen may have come first. */
+  forgetRef(ref: ScrollableRef) {
+    if (this.scrollRef === ref) this.scrollRef = undefined;
+  }
+
   scrollToTop(ref?: ScrollableRef) {
     const list = ref?.current;
     if (list?.scrollToOffset) {

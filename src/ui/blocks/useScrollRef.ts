@@ -6,11 +6,14 @@ import { IScrollRefStoreTid, type Scrollable } from '@/core/services/scroll-ref-
 /** For the list of a tab's screen: a second press on the tab scrolls it to the top, unless it is empty. */
 export const useScrollRef = <List extends Scrollable>(hasItems: boolean) => {
   const list = useRef<List>(null);
-  const { setRef } = useInject(IScrollRefStoreTid);
+  const { setRef, forgetRef } = useInject(IScrollRefStoreTid);
   useFocusEffect(
     useCallback(() => {
-      if (hasItems && list.current) setRef(list);
-    }, [hasItems, setRef]),
+      if (!hasItems || !list.current) return;
+      setRef(list);
+      // The next screen may have no list, and a press on its tab mustn't scroll this one.
+      return () => forgetRef(list);
+    }, [hasItems, setRef, forgetRef]),
   );
   return list;
 };

@@ -3,7 +3,7 @@ import type { PayloadAction } from '@/core/store';
 import type { SentBet, SubmittedBet } from '../../orders/submitted-bet';
 import { hasToast } from '../../vocabulary/error-toasts';
 import { EAllBasketErrors } from '../../vocabulary/errors';
-import { emptyStakes, removeBet, retainRejectedEvents } from '../outcomes-change';
+import { emptyStakes, finishAddition, removeBet, retainRejectedEvents } from '../outcomes-change';
 import type { BasketState } from '../state';
 
 type Codes = PayloadAction<{ errors: readonly string[] }>;
@@ -56,6 +56,7 @@ export const betReducers = {
   },
   makeBetError: (state: BasketState, { payload }: PayloadAction<ErrorPayload>) => {
     endRequest(state.makeBetRequest, payload);
+    finishAddition(state);
     state.isBetUnanswered = false;
     state.changes += 1;
     const { schema, rejectedEventIds } = payload.details ?? {};
@@ -66,6 +67,7 @@ export const betReducers = {
   /** Nobody knows what became of it. Without its stakes the next press can't place it again. */
   leaveBetToHistory: (state: BasketState) => {
     endRequest(state.makeBetRequest);
+    finishAddition(state);
     state.isBetUnanswered = false;
     state.changes += 1;
     if (state.submittedBet) emptyStakes(state, state.submittedBet);
@@ -77,6 +79,7 @@ export const betReducers = {
   /** None was placed, or the user has been told elsewhere. */
   stopMakingBet: (state: BasketState) => {
     state.makeBetRequest.loading = false;
+    finishAddition(state);
     state.isBetUnanswered = false;
   },
 
