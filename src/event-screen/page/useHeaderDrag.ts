@@ -6,17 +6,21 @@ import { onStoppingTap } from '@/platform/stopping-tap';
 import { onWheel } from '@/platform/wheel';
 import type { PageScroller } from '../outcomes/list-frame';
 
-/** In points. The list follows the glide some frames later; farther behind, it has come to its end. */
-const LONGEST_LAG = 150;
+/** In frames. The list follows the glide one or two later; farther behind, it has come to its end. */
+const LONGEST_LAG = 6;
 
 /** In points a frame. What glides more slowly stands still to the eye, and a tap means what it hits. */
 const SLOWEST_GLIDE = 0.5;
+
+/** In milliseconds. A browser still tells the speed from before when a finger or a mouse rests, and is lifted then. */
+const REST = 100;
 
 /** The header lies over what scrolls: a drag or a wheel that begins on it goes on below. */
 export const useHeaderDrag = ({ offset, goal, list }: PageScroller, isEnabled: boolean) => {
   const origin = useSharedValue(0);
   const isGliding = useRef(false);
   const pace = useSharedValue(0);
+  const movedAt = useSharedValue(0);
   useAnimatedReaction(
     // The glide goes on past the top, where the list ends.
     () => Math.max(0, goal.value),
@@ -35,7 +39,9 @@ export const useHeaderDrag = ({ offset, goal, list }: PageScroller, isEnabled: b
       setTimeout(setGliding, 0, false);
     };
     const isMoving = () =>
-      isGliding.current && pace.value > SLOWEST_GLIDE && Math.abs(goal.value - offset.value) < LONGEST_LAG;
+      isGliding.current &&
+      pace.value > SLOWEST_GLIDE &&
+      Math.abs(goal.value - offset.value) < LONGEST_LAG * pace.value;
     const drag = Gesture.Pan()
       .enabled(isEnabled)
       // Anything flatter scrolls a row of the header.
@@ -46,10 +52,12 @@ export const useHeaderDrag = ({ offset, goal, list }: PageScroller, isEnabled: b
       })
       .onUpdate(({ translationY }) => {
         goal.value = origin.value - translationY;
+        movedAt.value = Date.now();
       })
       .onEnd(({ velocityY }) => {
         scheduleOnRN(setGliding, true);
-        goal.value = withDecay({ velocity: -velocityY }, (hasFinished) => {
+        const velocity = Date.now() - movedAt.value < REST ? -velocityY : 0;
+        goal.value = withDecay({ velocity }, (hasFinished) => {
           if (hasFinished) scheduleOnRN(setGliding, false);
         });
       });
@@ -61,5 +69,5 @@ export const useHeaderDrag = ({ offset, goal, list }: PageScroller, isEnabled: b
         ? onWheel((distance) => list.current?.scrollTo(Math.max(0, offset.value + distance)))
         : undefined,
     };
-  }, [isEnabled, origin, pace, goal, offset, list]);
+  }, [isEnabled, origin, pace, movedAt, goal, offset, list]);
 };
