@@ -8,6 +8,7 @@ import {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { dropClickOfDrag } from '@/platform/drag-end';
 import { EOpacity } from '@/ui/header/top-bar-config';
 import { useTokenSubTheme } from '@/ui/theme';
 import { defaultTiming } from '@/ui/theme/motion';
@@ -63,6 +64,7 @@ export const useBottomPanelPanHandler = (
       bottom.value = Math.min(0, bottomAtStart.value - translationY);
     })
     .onEnd(() => {
+      scheduleOnRN(dropClickOfDrag);
       if (bottom.value < -CLOSING_DISTANCE) scheduleOnRN(closePanel);
       else bottom.value = withTiming(0, defaultTiming);
     });
