@@ -81,13 +81,12 @@ export function* updateBasketOutcomesSaga({ payload }: ReturnType<typeof actions
     yield call(resetAppliedCoupon);
     // An answer without the outcome that was just added doesn't tell the slip.
     const isTold = !!data?.outcomes.length;
-    yield put(
-      isTold ? actions.updateBasketOutcomesSuccess({ basket: data }, askedAt) : actions.doubtBasket(),
-    );
-    if (count === 0) yield put(actions.toggleMobileModal({ modalType: EMobileModalType.OUTCOMES }));
     // Of several changes at once the last answer needn't be the newest.
+    if (!isTold || changes !== changesNow) yield put(actions.doubtBasket());
+    if (isTold) yield put(actions.updateBasketOutcomesSuccess({ basket: data }, askedAt));
+    if (count === 0) yield put(actions.toggleMobileModal({ modalType: EMobileModalType.OUTCOMES }));
     const isDoubtful: boolean = yield select(selectIsContentDoubtful);
-    if (isDoubtful || changes !== changesNow) yield put(actions.getBasket());
+    if (isDoubtful) yield put(actions.getBasket());
     if (isTold) yield call(fetchPlayerNames, data.outcomes);
   } catch (error) {
     if ((error as AxiosError).response) yield put(actions.clearLoadingOutcomeKey(outcomeKey));

@@ -1,6 +1,7 @@
 import { runSaga } from 'redux-saga';
 import { ApiManager } from '@/api';
 import type { Event, EventsUpdateMessage } from '@/api/models/events';
+import type { EventProbabilityMarket } from '@/api/models/odds';
 import { EEventMessageSSEType } from '@/api/streams';
 import { CoreConfiguration, configProviderActions, configProviderReducer, globalConfig } from '@/core/config';
 import { configureAppStore } from '@/core/store';
@@ -29,15 +30,16 @@ const event = (id: number, sportId: number, changes: Partial<Event> = {}) =>
   createEvent({ id, tournament: { id: sportId, name: 'Cup', sportId }, probabilities: null, ...changes });
 
 /** Without the time at which the server made them. */
-const odds = (odd: number) => {
-  const probability = {
+const odds = (...prices: number[]) => {
+  const createOdd = (odd: number) => ({
     eventId: 1,
     outcomeTypeId: 1021,
     parameters: [],
     odd,
     tradingStatus: EventProbabilityTradingStatus.Trading,
-  };
-  return { eventId: 1, version: 1, markets: [{ marketId: 101, probabilities: [probability] }] } as never;
+  });
+  const markets = prices.map((odd, place) => ({ marketId: 101 + place, probabilities: [createOdd(odd)] }));
+  return { eventId: 1, version: 1, markets } as never;
 };
 
 const settle = () => new Promise((resolve) => setTimeout(resolve));
@@ -236,33 +238,31 @@ it('leaves an event in its list when an update can be read in part only', async 
 
 it('shows a match as suspended after a goal until an answer brings the odds that moved meanwhile', async () => {
   const { api, dispatch, state } = setUp();
-  const match = (status: EventStatus, odd: number) =>
-    event(1, FOOTBALL, { status, probabilities: odds(odd), outcomesCount: null });
+  const match = (status: EventStatus, ...prices: number[]) =>
+    event(1, FOOTBALL, { status, probabilities: odds(...prices), outcomesCount: null });
   const tell = async (message: EventsUpdateMessage) => {
     runSaga({ dispatch, getState: state }, createTopEventUpdater(), message);
     await jest.advanceTimersByTimeAsync(20_000);
   };
   const isCovered = () => selectHasOddsFromBeforePause(state(), 1);
-  await dispatch(
-    eventsProviderActions.fetchEventsSuccess({
-      resData: { items: [match(EventStatus.Trading, 1.5)] },
-      moment: 0,
-    }),
-  );
+  const { fetchEventsSuccess, setUpdatesTopEventsSSE } = eventsProviderActions;
+  const items = [match(EventStatus.Trading, 1.5, 1.5)];
+  await dispatch(fetchEventsSuccess({ resData: { items }, moment: 0 }));
   jest.useFakeTimers();
-  await tell({ event: match(EventStatus.Suspended, 1.5) });
+  await tell({ event: match(EventStatus.Suspended, 1.5, 1.5) });
   const covered: boolean[] = [];
-  // A server that is busy with all who ask.
+  // A server that is busy with all who ask, and then behind its own stream.
   api.getEvents.mockRejectedValueOnce(new Error()).mockImplementationOnce(async () => {
-    // One market's news say nothing of the others.
-    void dispatch(eventsProviderActions.setUpdatesTopEventsSSE({ probabilities: odds(1.6) }));
+    void dispatch(setUpdatesTopEventsSSE({ probabilities: odds(2.6) }));
     covered.push(isCovered());
-    return { data: { items: [match(EventStatus.Suspended, 1.6)] }, headers: {} };
+    return { data: { items: [match(EventStatus.Trading, 2.5, 2.5)] }, headers: {} };
   });
-  api.getEvents.mockResolvedValue({ data: { items: [match(EventStatus.Trading, 2.5)] }, headers: {} });
-  await tell({ event: match(EventStatus.Trading, 1.5) });
+  await tell({ event: match(EventStatus.Trading, 1.5, 1.5) });
   expect([...covered, isCovered()]).toEqual([true, false]);
-  expect(state().eventsProvider.events.entries[1]?.probabilities).toEqual(odds(2.5));
+  const markets = state().eventsProvider.events.entries[1]?.probabilities?.markets;
+  expect(markets?.map(({ probabilities }: EventProbabilityMarket) => probabilities[0]?.odd)).toEqual([
+    2.6, 2.5,
+  ]);
   jest.useRealTimers();
 });
 

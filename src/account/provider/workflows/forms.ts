@@ -5,6 +5,8 @@ import { getFirstError, getRequestError, isHttpClientError, isInputRefused } fro
 import type { Client, ClientUpdate, ControlQuestion } from '@/api/models/account';
 import type { ItemList } from '@/api/models/lists';
 import { container } from '@/core/ioc';
+import type { RootState } from '@/core/store';
+import { takeLatestRequest } from '@/core/store/take-latest-request';
 import { withdrawable } from '@/core/store/withdrawable';
 import { selectCurrentLangCode } from '@/localization/languages';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
@@ -18,7 +20,7 @@ import {
   selectChangePassword,
 } from '../selectors';
 import { accountProviderActions as actions } from '../slice';
-import type { AccountState, VerificationStepOne, VerificationStepTwo } from '../state';
+import type { AccountState } from '../state';
 
 const getControlQuestions = (locale: string) =>
   withdrawable((signal) =>
@@ -49,11 +51,12 @@ const withoutBlanks = (fields: object): ClientUpdate => {
   return Object.fromEntries(trimmed.filter(([, value]) => value));
 };
 
+const selectWhatIsSent = (state: RootState) =>
+  withoutBlanks({ ...selectAuthenticationDataStepOne(state), ...selectAuthenticationDataStepTwo(state) });
+
 function* updateCurrentUserSaga() {
   try {
-    const stepOne: VerificationStepOne = yield select(selectAuthenticationDataStepOne);
-    const stepTwo: VerificationStepTwo = yield select(selectAuthenticationDataStepTwo);
-    const clientUpdate = withoutBlanks({ ...stepOne, ...stepTwo });
+    const clientUpdate: ClientUpdate = yield select(selectWhatIsSent);
     const { data }: AxiosResponse<Client | undefined> = yield call(updateCurrentClient, { clientUpdate });
     const user = data?.id ? data : undefined;
     yield put(actions.updateCurrentUserSuccess(user));
@@ -121,6 +124,7 @@ export function* watchForms() {
   const lastChange: LastChange = { isUnclear: false };
   yield takeLatest(actions.setChangePassword, checkChangeNewPassword);
   yield takeLatest(actions.fetchChangePassword, () => fetchChangePassword(lastChange));
-  yield takeLatest(actions.updateCurrentUser, updateCurrentUserSaga);
+  // A server may refuse data that it has just taken.
+  yield takeLatestRequest(actions.updateCurrentUser, updateCurrentUserSaga, selectWhatIsSent);
   yield takeLatest(actions.fetchControlQuestions, fetchControlQuestionsSaga);
 }

@@ -41,7 +41,7 @@ export const selectAwaitsNewOdds = (state: RootState, id: number) => {
 
 /** The same for lists, whose odds one stream tells, but not what has moved in a pause. */
 export const selectHasOddsFromBeforePause = (state: RootState, id: number) =>
-  selectSlice(state).events.resumedAt[id] !== undefined;
+  selectSlice(state).events.resumed[id] !== undefined;
 
 /** The stream tells whatever changes in them. */
 export const selectAreTopEventsFlowing = (state: RootState) =>

@@ -93,12 +93,12 @@ export const fetchReducers = {
   },
   clearEvent: (state: EventsState, { payload }: PayloadAction<{ eventId: number }>) => {
     const { events, eventsStatistics, outcomes } = state;
-    const { entries, oddsAges, newsMoments, resumedAt, lastProbabilitiesVersion, latestOdds } = events;
+    const { entries, oddsAges, newsMoments, resumed, lastProbabilitiesVersion, latestOdds } = events;
     const maps = [
       entries,
       oddsAges,
       newsMoments,
-      resumedAt,
+      resumed,
       lastProbabilitiesVersion,
       latestOdds,
       eventsStatistics.entries,

@@ -35,8 +35,11 @@ export interface EventsState {
     oddsAges: Record<number, OddsAge>;
     /** The moments at which a stream last told of the event itself, of its score, and that it is suspended. */
     newsMoments: Record<number, { event?: number; statistics?: number; suspended?: number }>;
-    /** When a stream told that the event goes on after a pause, until an answer brings the odds that moved in it. */
-    resumedAt: Record<number, number>;
+    /**
+     * The events that a stream has told to go on after a pause, until an answer brings the odds that moved in it: the
+     * moment, and the markets whose odds the stream has told since.
+     */
+    resumed: Record<number, { moment: number; toldMarkets: number[] }>;
     /**
      * The version of the odds that the event's outcomes were computed from. Without one they may bear outdated names
      * or lack markets, and are computed anew at the next chance; until then they are still shown.
@@ -89,7 +92,7 @@ export const initialState: EventsState = {
     entries: {},
     oddsAges: {},
     newsMoments: {},
-    resumedAt: {},
+    resumed: {},
     lastProbabilitiesVersion: {},
     latestOdds: {},
     fetchItems: requestInitialState,

@@ -1,5 +1,6 @@
 import { original } from '@reduxjs/toolkit';
 import type { Event } from '@/api/models/events';
+import { toIdsArray } from '@/core/store';
 import { EventStatus } from '@/core/wire';
 import { mergeEvent } from './merge-event';
 import { createAge, isLate } from './odds-age';
@@ -34,7 +35,19 @@ export const storeEvent = (state: EventsState, fresh: Event, moment: number) => 
   else if (age && !areOddsLate && moment > age.knownSince) oddsAges[id] = { ...age, knownSince: moment };
 
   if (stored && NAMES.some((field) => stored[field] !== merged[field])) delete lastProbabilitiesVersion[id];
-  return { areOddsLate };
+};
+
+/** An answer's odds, but for the markets that a stream has told. */
+const addTold = (
+  answer: Event['probabilities'],
+  stored: Event['probabilities'],
+  toldMarkets: readonly number[],
+): Event['probabilities'] => {
+  const told = stored?.markets.filter(({ marketId }) => toldMarkets.includes(marketId)) ?? [];
+  if (!stored || told.length === 0) return answer;
+  const isTold = toIdsArray(told, 'marketId');
+  const others = answer?.markets.filter(({ marketId }) => !isTold.includes(marketId)) ?? [];
+  return { ...stored, markets: [...others, ...told] };
 };
 
 /** The event as an answer has it, but for what a stream has told since that was asked for. */
@@ -48,8 +61,14 @@ export const storeAnswer = (state: EventsState, answer: Event, moment: number) =
     fresh = { ...stored, probabilities, outcomesCount, statistics: answer.statistics };
   }
   if (stored && moment < statistics) fresh = { ...fresh, statistics: stored.statistics };
-  const { areOddsLate } = storeEvent(state, fresh, moment);
-  const { resumedAt } = state.events;
-  if (!areOddsLate && answer.status !== EventStatus.Suspended && moment > (resumedAt[answer.id] ?? moment))
-    delete resumedAt[answer.id];
+  const resumption = state.events.resumed[answer.id];
+  if (!resumption || answer.status === EventStatus.Suspended || moment < resumption.moment) {
+    storeEvent(state, fresh, moment);
+    return;
+  }
+  // However much the stream has told meanwhile: the other odds are from before the pause.
+  const probabilities = addTold(answer.probabilities, stored?.probabilities, resumption.toldMarkets);
+  const { knownSince = 0 } = state.events.oddsAges[answer.id] ?? {};
+  storeEvent(state, { ...fresh, probabilities }, Math.max(moment, knownSince));
+  delete state.events.resumed[answer.id];
 };

@@ -105,7 +105,8 @@ export const streamReducers = {
     const moment = nextMoment();
     // Other news make the stored odds no newer.
     storeEvent(state, applyMessage(stored, payload), probabilities ? moment : 0);
-    const { newsMoments, resumedAt } = state.events;
+    const { newsMoments, resumed } = state.events;
+    for (const { marketId } of probabilities?.markets ?? []) resumed[stored.id]?.toldMarkets.push(marketId);
     if (statistics) newsMoments[stored.id] = { ...newsMoments[stored.id], statistics: moment };
     else if (!probabilities && isWhole(event)) {
       const isSuspended = event?.status === EventStatus.Suspended;
@@ -116,7 +117,8 @@ export const streamReducers = {
         event: moment,
         ...(isSuspended && isFollowed && { suspended: moment }),
       };
-      if (stored.status === EventStatus.Suspended && !isSuspended) resumedAt[stored.id] = moment;
+      if (stored.status === EventStatus.Suspended && !isSuspended)
+        resumed[stored.id] = { moment, toldMarkets: [] };
     }
   },
   /** For the lists in which the event stands or should stand now. */
