@@ -2,6 +2,7 @@ import { useMemo, useRef } from 'react';
 import { Gesture } from 'react-native-gesture-handler';
 import { cancelAnimation, useAnimatedReaction, useSharedValue, withDecay } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { dropClickOfDrag } from '@/platform/drag-end';
 import { onStoppingTap } from '@/platform/stopping-tap';
 import { onWheel } from '@/platform/wheel';
 import type { PageScroller } from '../outcomes/list-frame';
@@ -55,6 +56,7 @@ export const useHeaderDrag = ({ offset, goal, list }: PageScroller, isEnabled: b
         movedAt.value = Date.now();
       })
       .onEnd(({ velocityY }) => {
+        scheduleOnRN(dropClickOfDrag);
         scheduleOnRN(setGliding, true);
         const velocity = Date.now() - movedAt.value < REST ? -velocityY : 0;
         goal.value = withDecay({ velocity }, (hasFinished) => {
