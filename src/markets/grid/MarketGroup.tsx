@@ -15,6 +15,7 @@ import {
   SK_TEMPLATES,
 } from '../vocabulary/template-ids';
 import type { Cell, ColumnKind, GridProps, OddCell, Row } from '../vocabulary/template-types';
+import { Label } from './Label';
 
 const isOddCell = (cell: Cell | undefined): cell is OddCell => !!cell && typeof cell === 'object';
 
@@ -48,11 +49,9 @@ export const MarketGroup = observer(
       if (isOddCell(cell)) return kind === 'market' && renderOdd(cell);
       if (cell) {
         return (
-          <View style={styles.label}>
-            <Text numberOfLines={2} style={styles.labelText}>
-              {cell}
-            </Text>
-          </View>
+          <Label competitors={competitors} style={styles.labelText}>
+            {cell}
+          </Label>
         );
       }
       if (isG2) {
@@ -112,7 +111,6 @@ const getStyleMarketGroup = makeStyleSheetFromTheme(({ Surface, Content, Divider
   rowG2: { marginLeft: 8, paddingTop: 4, borderTopWidth: 1, borderTopColor: Divider.Primary },
   rowK1: { marginTop: 4 },
   rowIndent: { paddingBottom: 4 },
-  label: { flex: 1, justifyContent: 'center', alignItems: 'flex-start' },
   labelText: {
     fontSize: fonts.size.s,
     fontWeight: fonts.weight.normal,

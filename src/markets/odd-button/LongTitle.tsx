@@ -3,12 +3,15 @@ import { narrowTextLimit, Text } from '@/platform/text';
 
 /** No shorter title is cut. */
 const SHORT = 6;
-/** What stands in brackets has a wide button to itself. */
 const WITH_END = /^(.+?)(?: (\S+))? ([^\s(]*\d\S*)$/;
+/** A short one with its line in brackets has room enough. */
+const LONG = 14;
+const WITH_LINE = /^(.+?)(?: (\S+))? (\(\S*\d\S*\))$/;
 
 /** "Los Angeles +1" in pieces, the last of which tells it from "Los Angeles +2". Nothing for titles of other kinds. */
 export const splitLongTitle = (title: string) =>
-  title.length > SHORT ? WITH_END.exec(title)?.slice(1) : undefined;
+  (title.length > SHORT ? WITH_END.exec(title) : null)?.slice(1) ??
+  (title.length > LONG ? WITH_LINE.exec(title) : null)?.slice(1);
 
 interface LongTitleProps {
   pieces: readonly (string | undefined)[];

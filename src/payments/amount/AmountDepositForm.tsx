@@ -11,7 +11,11 @@ export const AmountDepositForm = observer(() => {
   const dispatch = useAppDispatch();
   const { minPayment, maxPayment } = useAppSelector(selectCurrentCurrencyListPaymentMethod);
   const isCreating = useAppSelector(selectPaymentFetchInfoLoading);
-  const store = (amount: string) => dispatch(actions.setPaymentFormData({ amount }));
+  const store = (amount: string) => {
+    // The payment on its way has the sum from before.
+    if (isCreating) dispatch(actions.resetPaymentData());
+    dispatch(actions.setPaymentFormData({ amount }));
+  };
   const form = useAmountForm(store);
   const { isLeaving } = useFollowPaymentPage();
 

@@ -5,6 +5,14 @@ import type { BasketState } from '../state';
 
 type BetTypeChange = PayloadAction<{ betTypeTab: EBetTypes }>;
 
+/** The type of a bet that is on its way can't be changed. Tells whether it was. */
+const chooseType = (state: BasketState, type: EBetTypes) => {
+  if (state.makeBetRequest.loading) return false;
+  state.layout.betTypeTab = type;
+  state.isExpressDue = false;
+  return true;
+};
+
 export const layoutReducers = {
   handleTabChange: (
     { layout }: BasketState,
@@ -25,20 +33,18 @@ export const layoutReducers = {
     layout.coefficientStatusOnChanged = payload.status;
   },
 
-  /** The type of a bet that is on its way can't be changed. */
-  handleBetTypeTabChange: ({ layout, makeBetRequest }: BasketState, { payload }: BetTypeChange) => {
-    if (!makeBetRequest.loading) layout.betTypeTab = payload.betTypeTab;
+  handleBetTypeTabChange: (state: BasketState, { payload }: BetTypeChange) => {
+    chooseType(state, payload.betTypeTab);
   },
-  /** The same, and what was wrong with the former type is forgotten. */
+  /** The same as above, and what was wrong with the former type is forgotten. */
   handleBetTypeTabChangeMobile: (state: BasketState, { payload }: BetTypeChange) => {
-    if (state.makeBetRequest.loading) return;
-    state.layout.betTypeTab = payload.betTypeTab;
+    if (!chooseType(state, payload.betTypeTab)) return;
     state.errors = [];
     state.clientErrors = [];
   },
   /** The single bets keep their stakes. */
-  returnToOrdinar: ({ layout, makeBetRequest }: BasketState) => {
-    if (!makeBetRequest.loading) layout.betTypeTab = EBetTypes.Ordinar;
+  returnToOrdinar: (state: BasketState) => {
+    chooseType(state, EBetTypes.Ordinar);
   },
   /** Has the workflow count the outcomes for the current type. */
   triggerBasketOutcomesLength: () => {},

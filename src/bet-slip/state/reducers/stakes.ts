@@ -5,9 +5,12 @@ type Amount = PayloadAction<{ amount: string }>;
 
 export const stakeReducers = {
   setOrdinarAmount: (
-    { ordinar, express, system, basket }: BasketState,
+    state: BasketState,
     { payload }: PayloadAction<{ outcomeId: string; amount: string }>,
   ) => {
+    const { ordinar, express, system, basket } = state;
+    // Who types a stake has settled on the type of the bet.
+    state.isExpressDue = false;
     ordinar.outcomesAmounts[payload.outcomeId] = payload.amount;
     if (basket.entry.outcomesMap.sortedIds.length > 1) return;
     // From an accumulator that has shrunk to this bet: it would stand there again as soon as the next outcome comes.
