@@ -338,7 +338,9 @@ describe('when the last run ended during a bet', () => {
   it('says at once that one of yesterday has never arrived', async () => {
     const slip = await restart('a', 24 * 3_600_000);
     expect(look(slip)).toMatchObject({ told: [NOT_PLACED], slip: ['A', 'B'], status: 'init' });
-    expect(slip.toasts.notificationConfigs[0]?.subtitle).toBe('Single bet for the amount 100 ₸');
+    expect(slip.toasts.notificationConfigs[0]?.subtitle).toMatch(
+      /^Single bet for the amount 100 ₸, \d+ \w+ \d\d:\d\d$/,
+    );
   });
 
   it('takes an equal bet that was placed elsewhere hours later for no proof of it', async () => {

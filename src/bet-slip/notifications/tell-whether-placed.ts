@@ -1,3 +1,5 @@
+import dayjs from 'dayjs';
+import { formatDate } from '@/core/dates/format';
 import { container } from '@/core/ioc';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import type { SubmittedBet } from '../orders/submitted-bet';
@@ -9,10 +11,15 @@ const FATES = {
   notPlaced: { title: 'bet not placed', type: 'ERROR', iconName: 'Alert' },
 } as const;
 
-const tell = (fate: keyof typeof FATES) => (bet: SubmittedBet, currency?: string) => {
+const describeMoment = (moment: number) =>
+  formatDate(dayjs(moment), dayjs().isSame(moment, 'day') ? 'HH:mm' : 'D MMMM HH:mm');
+
+/** Told late, with when it was sent: the user may have placed an equal one since, and that is another. */
+const tell = (fate: keyof typeof FATES) => (bet: SubmittedBet, currency?: string, sentAt?: number) => {
   const { get } = container.get(ILocalizationServiceTid);
   const { title, ...look } = FATES[fate];
-  tellFate({ ...look, title: get(title), subtitle: describeBet(bet, currency) });
+  const time = sentAt === undefined ? '' : `, ${describeMoment(sentAt)}`;
+  tellFate({ ...look, title: get(title), subtitle: describeBet(bet, currency) + time });
 };
 
 export const tellPlaced = tell('placed');

@@ -12,10 +12,13 @@ import { basketProviderActions as actions } from '../state/slice';
 import { waitForBetEnd } from './waits';
 
 /** Nobody has told what the bet did to the balance. */
-export function* tellFromList(tell: typeof tellPlaced, { content }: Leaving<SubmittedBet>) {
+export function* tellFromList(
+  tell: typeof tellPlaced,
+  { content, sentAt }: Leaving<SubmittedBet> & Partial<SentBet>,
+) {
   yield put(accountProviderActions.getDefaultAccount());
   const currency: ReturnType<typeof selectAccountCurrencyData> = yield select(selectAccountCurrencyData);
-  yield call(tell, content, currency?.symbol);
+  yield call(tell, content, currency?.symbol, sentAt);
 }
 
 /** What the user hears of bets that he doesn't wait for. */

@@ -110,3 +110,6 @@ export {
   selectIsDisplayBetStatistics as getIsDisplayBetStatistics,
   selectMainTabBetStatus as getMainTabBetStatus,
 };
+
+/** What is listed may be old: a renewal has failed. */
+export const selectAreBetsOutdated = (state: RootState) => selectSlice(state).bets.fetchItems.error !== null;

@@ -1,4 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { useAppSelector } from '@/core/store';
+import { OutdatedNotice } from '@/ui/screen';
+import { selectAreBetsOutdated } from '../data/selectors';
 import { Filters } from './Filters';
 import { HistoryBetsList } from './HistoryBetsList';
 import { useSale } from './useSale';
@@ -10,6 +13,7 @@ export const History = () => {
     <View style={styles.list}>
       <Filters />
       <HistoryBetsList />
+      <OutdatedNotice isOutdated={useAppSelector(selectAreBetsOutdated)} />
     </View>
   );
 };

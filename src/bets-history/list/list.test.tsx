@@ -100,6 +100,7 @@ it('goes on with running bets that are looked at, and asks a server that fails n
   server.isDown = true;
   await countAsked();
   expect(await countAsked()).toBeLessThan(4);
+  expect(screen.getByText('Updating')).toBeOnTheScreen();
 });
 
 it('asks for each page once, from the first visit to the end of the list', async () => {

@@ -13,6 +13,8 @@ export class LayoutService {
   insets: Insets = initialWindowMetrics?.insets ?? { top: 0, bottom: 0 };
   /** From the lower edge of the screen; 0 while there is no keyboard on it. */
   keyboardHeight = 0;
+  /** How much of the page's upper end is out of sight: a browser moves it up to show the field above the keyboard. */
+  hiddenAbove = 0;
 
   #isWatching = false;
 
@@ -38,8 +40,9 @@ export class LayoutService {
     this.insets = { top, bottom };
   }
 
-  setKeyboardHeight(height: number) {
+  setKeyboardHeight(height: number, hiddenAbove = 0) {
     this.keyboardHeight = height;
+    this.hiddenAbove = hiddenAbove;
   }
 }
 

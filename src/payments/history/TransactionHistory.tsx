@@ -8,7 +8,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { EmptyList } from '@/ui/blocks/EmptyList';
 import { Filter } from '@/ui/controls/chips';
-import { ScreenContainer } from '@/ui/screen';
+import { OutdatedNotice, ScreenContainer } from '@/ui/screen';
 import { ScrollingRow } from '@/ui/scrolling-row';
 import { useTokenSubTheme } from '@/ui/theme';
 import { WindowedList } from '@/ui/windowed-list';
@@ -100,6 +100,7 @@ export const TransactionHistory = observer(() => {
         }
         tellsOfFailures
       />
+      <OutdatedNotice isOutdated={hasFailed && rows.length > 0} />
     </ScreenContainer>
   );
 });

@@ -10,7 +10,9 @@ export const watchKeyboard: WatchKeyboard = (listener) => {
     const { height, offsetTop, scale } = viewport;
     const hidden = Math.round(document.documentElement.clientHeight - height * scale);
     // The browser may have moved the page up to show the field: that part isn't covered any more.
-    listener(hidden > LEAST_KEYBOARD_HEIGHT ? Math.max(hidden - Math.round(offsetTop * scale), 1) : 0);
+    if (hidden > LEAST_KEYBOARD_HEIGHT)
+      listener(Math.max(hidden - Math.round(offsetTop * scale), 1), viewport.pageTop);
+    else listener(0);
   };
   viewport.addEventListener('resize', tell);
   viewport.addEventListener('scroll', tell);

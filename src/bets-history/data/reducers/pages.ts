@@ -78,8 +78,10 @@ export const pageReducers = {
   renewHistoryBetsSuccess: (state: BetsHistoryState, { payload }: PayloadAction<Answer>) =>
     listPage(state, payload),
 
-  fetchBets: ({ bets }: BetsHistoryState, _: PayloadAction<FetchBetsPayload>) =>
-    startRequest(bets.fetchItems),
+  /** Until there is an answer it is known that the last one is missing. */
+  fetchBets: ({ bets }: BetsHistoryState, _: PayloadAction<FetchBetsPayload>) => {
+    bets.fetchItems.loading = true;
+  },
   fetchBetsSuccess: (
     { bets }: BetsHistoryState,
     { payload }: PayloadAction<{ resData: OffsetPage<Bet> }>,

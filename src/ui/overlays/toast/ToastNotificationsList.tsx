@@ -11,13 +11,13 @@ const GAP = 4;
 /** Shows the messages of `ToastNotificationStore` at the top of the screen, one after another. */
 export const ToastNotificationsList = observer(() => {
   const { notificationConfigs, removed, removeNotification } = useInject(IToastNotificationStoreTid);
-  const { insets } = useInject(ILayoutServiceTid);
+  const { insets, hiddenAbove } = useInject(ILayoutServiceTid);
   const [shown] = notificationConfigs;
   if (!shown) return null;
   return (
     <View
       pointerEvents="box-none"
-      style={[styles.frame, { top: Math.max(0, insets.top + GAP - TOAST_OFFSET) }]}
+      style={[styles.frame, { top: hiddenAbove + Math.max(0, insets.top + GAP - TOAST_OFFSET) }]}
     >
       <ToastNotification
         key={removed}
