@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { ICodePassStoreTid } from '@/account/lock/code-pass-store';
 import { selectAccountUser } from '@/account/provider/selectors';
 import { ICouponSettingsServiceTid } from '@/bet-slip/services/coupon-settings-service';
@@ -26,8 +26,8 @@ export const useInitLocalData = () => {
     for (const service of [theme, appIcon, favoriteAmounts, couponSettings, quickBet]) service.init();
   }, [storage, theme, appIcon, favoriteAmounts, couponSettings, quickBet]);
 
-  // A log-out changes none of them.
-  useEffect(() => {
+  // Before anything else hears of the user: who has a PIN would be offered one. A log-out changes none of them.
+  useLayoutEffect(() => {
     if (!userStorage || !userId) return;
     userStorage.setUser(userId);
     for (const service of [codePass, favoriteAmounts, couponSettings, quickBet]) service.init();
