@@ -14,12 +14,13 @@ const FATES = {
 const describeMoment = (moment: number) =>
   formatDate(dayjs(moment), dayjs().isSame(moment, 'day') ? 'HH:mm' : 'D MMMM HH:mm');
 
-/** Told late, with when it was sent: the user may have placed an equal one since, and that is another. */
+/** Told late, with its match and when it was sent: the user may have placed others since for the same amount. */
 const tell = (fate: keyof typeof FATES) => (bet: SubmittedBet, currency?: string, sentAt?: number) => {
   const { get } = container.get(ILocalizationServiceTid);
   const { title, ...look } = FATES[fate];
-  const time = sentAt === undefined ? '' : `, ${describeMoment(sentAt)}`;
-  tellFate({ ...look, title: get(title), subtitle: describeBet(bet, currency) + time });
+  const message = { ...look, title: get(title), subtitle: describeBet(bet, currency) };
+  if (sentAt === undefined) tellFate(message);
+  else tellFate({ ...message, subtitle: `${message.subtitle}, ${describeMoment(sentAt)}` }, bet.name);
 };
 
 export const tellPlaced = tell('placed');

@@ -1,9 +1,10 @@
 import { useEffect } from 'react';
+import { useStore } from 'react-redux';
 import { formatAmount } from '@/core/amounts/format';
 import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useInject } from '@/core/ioc';
 import { INetworkServiceTid } from '@/core/services/network-service';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { type RootState, useAppDispatch, useAppSelector } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { selectCurrencyMinBet, useGetCurrencyIcon } from '@/sports-data/reference/account-currency';
 import { IToastNotificationStoreTid } from '@/ui/overlays/toast';
@@ -13,6 +14,7 @@ import {
   selectNextToast,
   selectSubmittedBet,
 } from '../selectors/errors';
+import { selectSlip } from '../selectors/slip';
 import { basketProviderActions as actions } from '../state/slice';
 import { EMakeBetStatus } from '../vocabulary/bet-types';
 import { BASKET_ERROR_NOTIFICATION_PARAMS } from '../vocabulary/error-toasts';
@@ -25,27 +27,35 @@ import { tellPlaced } from './tell-whether-placed';
  */
 export const useBasketNotification = () => {
   const dispatch = useAppDispatch();
+  const { getState } = useStore<RootState>();
   const { get } = useInject(ILocalizationServiceTid);
   const { addNotification } = useInject(IToastNotificationStoreTid);
   const isOffline = useInject(INetworkServiceTid).isConnected === false;
   const currency = useGetCurrencyIcon() ?? '';
   const minBet = useAppSelector(selectCurrencyMinBet);
   const bet = useAppSelector(selectSubmittedBet);
+  const resumedAt = useAppSelector((state) => selectSlip(state).resumedBetAt);
   const isPlaced = useAppSelector(selectBasketMakeBetStatus) === EMakeBetStatus.success;
   const isStuck = useAppSelector(selectIsBetUnanswered) && isOffline;
   const code = useAppSelector(selectNextToast);
 
   const tellSuccess = useEffectEvent(() => {
-    if (bet) tellPlaced(bet, currency);
+    if (bet) tellPlaced(bet, currency, resumedAt);
   });
 
-  const tellError = useEffectEvent((told: string) => {
+  const tellError = (told: string) => {
     const toast = BASKET_ERROR_NOTIFICATION_PARAMS[told];
-    if (!toast) return;
-    const { type, iconName, title, subtitle } = toast;
-    const value = formatAmount({ value: minBet, currency });
-    addNotification({ type, iconName, title: get(title), subtitle: get(subtitle, { value }) });
+    if (toast) {
+      const { type, iconName, title, subtitle } = toast;
+      const value = formatAmount({ value: minBet, currency });
+      addNotification({ type, iconName, title: get(title), subtitle: get(subtitle, { value }) });
+    }
     dispatch(actions.removeBasketErrors({ errors: [told] }));
+  };
+
+  /** All at once: one that comes a moment later would take the place of the first before anybody has read it. */
+  const tellErrors = useEffectEvent(() => {
+    for (let told = code; told; told = selectNextToast(getState())) tellError(told);
   });
 
   useEffect(() => {
@@ -53,8 +63,8 @@ export const useBasketNotification = () => {
   }, [isPlaced, tellSuccess]);
 
   useEffect(() => {
-    if (code) tellError(code);
-  }, [code, tellError]);
+    if (code) tellErrors();
+  }, [code, tellErrors]);
 
   useEffect(() => {
     if (isStuck) tellOffline();

@@ -1,5 +1,5 @@
 import type { Order } from '@/account/orders/order';
-import { known, list, number, oneOf, record, type TypeOf, text, wholeList } from '@/api/records';
+import { known, list, number, oneOf, optional, record, type TypeOf, text, wholeList } from '@/api/records';
 import type { BetType } from '@/core/wire';
 import { EBetTypes } from '../vocabulary/bet-types';
 
@@ -11,6 +11,8 @@ export const submittedBet = record({
   betType: known<EBetTypes>(EBetTypes),
   /** The whole stake in units of the currency, as text. */
   amount: text,
+  /** The match, if it is on one only. */
+  name: optional(text),
   /** The outcomes of the slip that it stakes on. */
   outcomeIds: list(text),
   /** As the server will list them: single bets one by one, with their stakes in hundredths. */

@@ -53,6 +53,8 @@ export interface BasketState {
   makeBetRequest: RequestState;
   /** The bet on its way, or the last one that was placed. */
   submittedBet: SubmittedBet | null;
+  /** When it was sent, if that was in an earlier run of the app. */
+  resumedBetAt?: number;
   /** The last one that has left. */
   sentBetId?: string;
   /** The server hasn't told what became of it. */

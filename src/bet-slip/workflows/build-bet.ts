@@ -5,6 +5,7 @@ import { selectFeatureFlags } from '@/core/config';
 import type { RootState } from '@/core/store';
 import { BetType } from '@/core/wire';
 import { selectCurrentLangCode } from '@/localization/languages';
+import { getEventTitle } from '@/sports-data/vocabulary/competitors';
 import type { SubmittedBet } from '../orders/submitted-bet';
 import { readStake } from '../rules/read-stake';
 import { selectBasketOutcomes, selectBonusOnExpress } from '../selectors/outcomes';
@@ -67,6 +68,10 @@ export const buildBet = (state: RootState): BuiltBet => {
   const staked = items
     .filter(({ bet }) => bet > 0)
     .map(({ outcomes, bet, betType }) => ({ outcomeIds: getOutcomeIds(outcomes), stake: bet, betType }));
+  const outcomeIds = staked.flatMap((item) => item.outcomeIds);
+  const [event, ...others] = selectBasketOutcomes(state).flatMap((outcome) =>
+    outcomeIds.includes(outcome.id) ? outcome.event : [],
+  );
   return {
     locale,
     newBetList: {
@@ -80,7 +85,8 @@ export const buildBet = (state: RootState): BuiltBet => {
     submittedBet: {
       betType,
       amount: selectCombinedStake(state) || String(selectCurrentBetAmount(state)),
-      outcomeIds: staked.flatMap(({ outcomeIds }) => outcomeIds),
+      outcomeIds,
+      name: others.length === 0 ? getEventTitle(event) : undefined,
       items: staked.map(({ outcomeIds, ...item }) => ({
         ...item,
         outcomeKeys: outcomeIds.map((id) => getOutcomeKeyByOutcomeId(state, id) ?? ''),

@@ -30,12 +30,14 @@ export const betReducers = {
     state.errors = [];
     state.clientErrors = [];
     state.submittedBet = null;
+    state.resumedBetAt = undefined;
     state.isExpressDue = false;
     startRequest(state.makeBetRequest);
   },
   /** The last run of the app ended during this bet. */
   resumeBet: (state: BasketState, { payload }: PayloadAction<SentBet>) => {
     state.submittedBet = payload.content;
+    state.resumedBetAt = payload.sentAt;
     state.sentBetId = payload.id;
     state.isBetUnanswered = true;
     startRequest(state.makeBetRequest);
