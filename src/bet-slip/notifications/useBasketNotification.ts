@@ -55,7 +55,11 @@ export const useBasketNotification = () => {
 
   /** All at once: one that comes a moment later would take the place of the first before anybody has read it. */
   const tellErrors = useEffectEvent(() => {
-    for (let told = code; told; told = selectNextToast(getState())) tellError(told);
+    const told = new Set<string>();
+    for (let next = code; next && !told.has(next); next = selectNextToast(getState())) {
+      told.add(next);
+      tellError(next);
+    }
   });
 
   useEffect(() => {
