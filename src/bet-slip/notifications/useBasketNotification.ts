@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { useStore } from 'react-redux';
 import { formatAmount } from '@/core/amounts/format';
 import { useEffectEvent } from '@/core/hooks/useEffectEvent';
@@ -7,7 +7,7 @@ import { INetworkServiceTid } from '@/core/services/network-service';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { selectCurrencyMinBet, useGetCurrencyIcon } from '@/sports-data/reference/account-currency';
-import { IToastNotificationStoreTid } from '@/ui/overlays/toast';
+import { type IToastNotificationConfig, IToastNotificationStoreTid } from '@/ui/overlays/toast';
 import {
   selectBasketMakeBetStatus,
   selectIsBetUnanswered,
@@ -29,13 +29,15 @@ export const useBasketNotification = () => {
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
   const { get } = useInject(ILocalizationServiceTid);
-  const { addNotification } = useInject(IToastNotificationStoreTid);
+  const toasts = useInject(IToastNotificationStoreTid);
   const isOffline = useInject(INetworkServiceTid).isConnected === false;
   const currency = useGetCurrencyIcon() ?? '';
   const minBet = useAppSelector(selectCurrencyMinBet);
   const bet = useAppSelector(selectSubmittedBet);
   const resumedAt = useAppSelector((state) => selectSlip(state).resumedBetAt);
-  const isPlaced = useAppSelector(selectBasketMakeBetStatus) === EMakeBetStatus.success;
+  const status = useAppSelector(selectBasketMakeBetStatus);
+  const isPlaced = status === EMakeBetStatus.success;
+  const isUnderWay = status === EMakeBetStatus.loading;
   const isStuck = useAppSelector(selectIsBetUnanswered) && isOffline;
   const code = useAppSelector(selectNextToast);
 
@@ -43,24 +45,37 @@ export const useBasketNotification = () => {
     if (bet) tellPlaced(bet, currency, resumedAt);
   });
 
-  const tellError = (told: string) => {
-    const toast = BASKET_ERROR_NOTIFICATION_PARAMS[told];
-    if (toast) {
-      const { type, iconName, title, subtitle } = toast;
-      const value = formatAmount({ value: minBet, currency });
-      addNotification({ type, iconName, title: get(title), subtitle: get(subtitle, { value }) });
-    }
-    dispatch(actions.removeBasketErrors({ errors: [told] }));
-  };
+  const refusals = useRef<IToastNotificationConfig[]>([]);
 
   /** All at once: one that comes a moment later would take the place of the first before anybody has read it. */
   const tellErrors = useEffectEvent(() => {
-    const told = new Set<string>();
-    for (let next = code; next && !told.has(next); next = selectNextToast(getState())) {
-      told.add(next);
-      tellError(next);
+    const codes = new Set<string>();
+    for (let next = code; next && !codes.has(next); next = selectNextToast(getState())) {
+      codes.add(next);
+      dispatch(actions.removeBasketErrors({ errors: [next] }));
     }
+    const found = [...codes].flatMap((next) => BASKET_ERROR_NOTIFICATION_PARAMS[next] ?? []);
+    // Some codes have the same words.
+    const different = [...new Map(found.map((toast) => [toast.subtitle, toast])).values()];
+    const value = formatAmount({ value: minBet, currency });
+    refusals.current = different.map(({ type, iconName, title, subtitle }) => ({
+      type,
+      iconName,
+      title: get(title),
+      subtitle: get(subtitle, { value }),
+    }));
+    for (const refusal of refusals.current) toasts.addNotification(refusal);
   });
+
+  /** What still waits would be read beside the next bet's success. */
+  const takeBackRefusals = useEffectEvent(() => {
+    for (const refusal of refusals.current)
+      if (refusal !== toasts.notificationConfigs[0]) toasts.takeBack(refusal);
+  });
+
+  useEffect(() => {
+    if (isUnderWay) takeBackRefusals();
+  }, [isUnderWay, takeBackRefusals]);
 
   useEffect(() => {
     if (isPlaced) tellSuccess();

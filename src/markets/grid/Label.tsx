@@ -10,7 +10,7 @@ const LONGEST = 32;
 const splitLabel = (label: string, { homeCompetitors, awayCompetitors }: EventSides) => {
   if (label.length <= LONGEST) return undefined;
   const names = [homeCompetitors, awayCompetitors].map(getCompetitorsNames);
-  const name = names.find((side) => side && label.startsWith(`${side} `));
+  const name = names.find((side) => side.length > LONGEST / 2 && label.startsWith(`${side} `));
   return name ? [name, label.slice(name.length + 1)] : undefined;
 };
 

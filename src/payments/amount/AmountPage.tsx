@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { useInject } from '@/core/ioc';
 import { IKeyboardVMTid } from '@/ui/controls/amount-keyboard';
 import type { EBalanceFlowTypes } from '../balance-flow-types';
@@ -22,8 +22,14 @@ type AmountRoute = RouteProp<{ Amount?: AmountParams }>;
 export const AmountPage = () => {
   const { type, paymentMethodId } = useRoute<AmountRoute>().params ?? {};
   const { deleteAmount } = useInject(IKeyboardVMTid);
+  const hasBegun = useRef(false);
   // What was typed in the last form would be added to. Who comes back from the payment page finds this one as it was.
-  useLayoutEffect(deleteAmount, [deleteAmount]);
+  useLayoutEffect(() => {
+    // A screen that was frozen runs this again, under a withdrawal that still needs its amount.
+    if (hasBegun.current) return;
+    hasBegun.current = true;
+    deleteAmount();
+  }, [deleteAmount]);
 
   return type === 'Deposit' ? (
     <AmountDepositFormContainer paymentMethodId={paymentMethodId} />
