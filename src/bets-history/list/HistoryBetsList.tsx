@@ -60,7 +60,8 @@ export const HistoryBetsList = observer(() => {
   useCashout();
 
   const showMore = () => {
-    if (hasMore && !isAwaited) dispatch(actions.setPagination({ offset: offset + limit }));
+    // The list tells of its end once: also while a pull is answered.
+    if (hasMore && !loading && !error) dispatch(actions.setPagination({ offset: offset + limit }));
   };
 
   if (ids.length === 0 && !isAwaited) {

@@ -57,7 +57,8 @@ export const FavoriteEventsScreen = () => {
   const sportIds = useFavouriteSports();
   if (sportIds.length === 0) return <NoEvents />;
   return (
-    <OddsPage currentAt={currentAt} hasFailed={hasFailed}>
+    // Events that other screens have stored may be old.
+    <OddsPage currentAt={currentAt ?? 0} hasFailed={hasFailed}>
       <SportPages
         routeName={EFavoritesEventsScreenName.FavoritesEventsScreen}
         sportIds={sportIds}
