@@ -15,8 +15,8 @@ import { eventsProviderSideEffects } from '@/sports-data/side-effects';
 import { selectEventProbabilitiesStatusSSEById } from '@/sports-data/streams/selectors';
 import { useSSEEvent } from '@/sports-data/streams/useSSEEvent';
 import { Event } from '../page/Event';
+import { useLastError } from '../pieces/useLastError';
 import { MissingEvent } from './MissingEvent';
-import { useLastError } from './useLastError';
 
 export const LIVE_EVENT_POLLING_INTERVAL = 2000;
 export const LINE_EVENT_POLLING_INTERVAL = 3000;

@@ -133,8 +133,13 @@ it('tells the score that has changed last, of the two that it knows', () => {
 it('keeps the place of the counters until the first record, unless it fails', () => {
   const isPlaceKept = () => !!screen.queryByText('Corners', { includeHiddenElements: true });
   expect([getTexts({}).includes('Corners'), isPlaceKept()]).toEqual([false, true]);
-  getTexts({ hasFailed: true });
-  expect(isPlaceKept()).toBe(false);
+  // The match before had none, and the odds mustn't move with each question for this one's.
+  const states = ['failed', 'loading', 'failed', 'loading', 'failed'] as const;
+  const kept = states.map((request) => {
+    changeEvent({ request });
+    return isPlaceKept();
+  });
+  expect(kept).toEqual([true, true, false, false, false]);
 });
 
 it('shows when a match begins, also one that will have a table', () => {

@@ -7,13 +7,18 @@ import { renderInKit } from '@/ui/testing/render-in-kit';
 import { TransitionContext } from '../../collapse/transition';
 
 interface Stored {
-  /** The request for the record. */
-  hasFailed?: boolean;
+  /** How the request for the record stands. */
+  request?: 'loading' | 'failed';
   event?: Partial<Event>;
   record?: Pick<EventStatistics, 'homeStatistics' | 'awayStatistics' | 'commonStatistics'>;
 }
 
 let stored: Stored = {};
+
+const createRequest = (state?: Stored['request']) => ({
+  loading: state === 'loading',
+  error: state === 'failed' ? {} : null,
+});
 
 const event: Partial<Event> = {
   id: 7,
@@ -28,7 +33,7 @@ const event: Partial<Event> = {
 
 store.injectReducer('eventsProvider', () => ({
   events: { entries: { 7: { ...event, ...stored.event } } },
-  eventsStatistics: { entries: { 7: stored.record }, fetchItem: { error: stored.hasFailed && {} } },
+  eventsStatistics: { entries: { 7: stored.record }, fetchItem: createRequest(stored.request) },
 }));
 store.injectReducer('commonDataProvider', () => ({
   shownEntries: {

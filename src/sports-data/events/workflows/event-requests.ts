@@ -41,7 +41,12 @@ function* mergeWithStored(fresh: Event[]) {
     merged.push(...fresh.slice(start, start + PORTION).map((event) => mergeEvent(known[event.id], event)));
   }
   const stored: ReturnType<typeof getEvents> = yield select(getEvents);
-  return merged.map((event) => keepNews(event, known[event.id], stored[event.id]));
+  return merged.map((event) => {
+    const { probabilities } = event;
+    const current = keepNews(event, known[event.id], stored[event.id]);
+    // The store itself knows which of the odds are newer.
+    return current.probabilities === probabilities ? current : { ...current, probabilities };
+  });
 }
 
 const mergeIfLong = (fresh: Event[]) => (fresh.length > PORTION ? mergeWithStored(fresh) : fresh);
