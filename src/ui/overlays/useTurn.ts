@@ -20,7 +20,8 @@ interface Turn {
 export const useTurn = ({ waiting, duration, onOver }: Turn) => {
   const isHidden = useIsHidden();
   const [waitingAtStart, setWaitingAtStart] = useState(waiting);
-  if (isHidden && waiting > waitingAtStart) setWaitingAtStart(waiting);
+  // Some that waited may have been taken back.
+  if (waiting < waitingAtStart || (isHidden && waiting > waitingAtStart)) setWaitingAtStart(waiting);
   const [state, setState] = useState<'shown' | 'leaving' | 'flying'>('shown');
   const phase = waiting > waitingAtStart && state !== 'flying' ? 'displaced' : state;
 
