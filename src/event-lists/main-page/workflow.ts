@@ -1,5 +1,6 @@
+import type { Action } from '@reduxjs/toolkit';
 import type { AxiosResponse } from 'axios';
-import { all, call, put, select, takeEvery, takeLatest } from 'redux-saga/effects';
+import { all, call, put, select, take, takeEvery, takeLatest } from 'redux-saga/effects';
 import { ApiManager, BannersApi } from '@/api';
 import { getErrorOrUnknown } from '@/api/errors';
 import type { BannerList } from '@/api/models/content';
@@ -110,14 +111,17 @@ const selectNeedsAll = (state: RootState) => {
   return selectIsMainPageIncomplete(state) || Date.now() - answeredAt > LASTING;
 };
 
+/** With the first events they have their place again, and don't push them from under a finger when they come. */
+function* fetchBannersWithEvents() {
+  const answer: Action = yield take([actions.fetchUpcomingEventsSuccess, actions.fetchUpcomingEventsError]);
+  if (actions.fetchUpcomingEventsSuccess.match(answer)) yield put(actions.fetchBanners());
+}
+
 function* refreshMainPageSaga() {
   const needsAll: boolean = yield select(selectNeedsAll);
   const wasDown: boolean = yield select(selectIsDown);
-  if (wasDown) {
-    yield call(refreshEvents, needsAll);
-    const isDown: boolean = yield select(selectIsDown);
-    if (!isDown) yield call(fetchBannersSaga);
-  } else yield all([call(refreshEvents, needsAll), ...(needsAll ? [call(fetchBannersSaga)] : [])]);
+  if (wasDown) yield all([call(refreshEvents, needsAll), call(fetchBannersWithEvents)]);
+  else yield all([call(refreshEvents, needsAll), ...(needsAll ? [call(fetchBannersSaga)] : [])]);
 }
 
 function* resubscribeSseMainPageSaga() {

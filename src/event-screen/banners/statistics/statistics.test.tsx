@@ -130,16 +130,16 @@ it('tells the score that has changed last, of the two that it knows', () => {
   expect(read('1:1', 2, 1)).toEqual([2, 1]);
 });
 
-it('keeps the place of the counters until the first record, unless it fails', () => {
+it('keeps the place of the counters until the first record, unless the server has none', () => {
   const isPlaceKept = () => !!screen.queryByText('Corners', { includeHiddenElements: true });
   expect([getTexts({}).includes('Corners'), isPlaceKept()]).toEqual([false, true]);
   // The match before had none, and the odds mustn't move with each question for this one's.
-  const states = ['failed', 'loading', 'failed', 'loading', 'failed'] as const;
+  const states = ['refused', 'loading', 'failed', 'loading', 'refused', 'loading', 'refused'] as const;
   const kept = states.map((request) => {
     changeEvent({ request });
     return isPlaceKept();
   });
-  expect(kept).toEqual([true, true, false, false, false]);
+  expect(kept).toEqual([true, true, true, true, false, false, false]);
 });
 
 it('shows when a match begins, also one that will have a table', () => {

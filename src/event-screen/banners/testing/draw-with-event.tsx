@@ -3,12 +3,13 @@ import type { ReactElement } from 'react';
 import { makeMutable } from 'react-native-reanimated';
 import type { Event, EventStatistics } from '@/api/models/events';
 import { store } from '@/core/store';
+import { ErrorCode } from '@/core/wire';
 import { renderInKit } from '@/ui/testing/render-in-kit';
 import { TransitionContext } from '../../collapse/transition';
 
 interface Stored {
   /** How the request for the record stands. */
-  request?: 'loading' | 'failed';
+  request?: 'loading' | 'failed' | 'refused';
   event?: Partial<Event>;
   record?: Pick<EventStatistics, 'homeStatistics' | 'awayStatistics' | 'commonStatistics'>;
 }
@@ -17,7 +18,7 @@ let stored: Stored = {};
 
 const createRequest = (state?: Stored['request']) => ({
   loading: state === 'loading',
-  error: state === 'failed' ? {} : null,
+  error: state && state !== 'loading' ? { code: state === 'failed' ? ErrorCode.Unknown : 'NOT_FOUND' } : null,
 });
 
 const event: Partial<Event> = {

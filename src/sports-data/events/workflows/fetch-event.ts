@@ -1,5 +1,5 @@
 import { call, put, select, spawn } from 'redux-saga/effects';
-import { getErrorOrUnknown } from '@/api/errors';
+import { getErrorOrUnknown, getRequestError } from '@/api/errors';
 import type { Event, EventStatistics } from '@/api/models/events';
 import { EEventMessageSSEType } from '@/api/streams';
 import { isFeatureFlagEnabledSaga } from '@/core/config';
@@ -59,6 +59,6 @@ export function* fetchEventStatisticsSaga({ payload }: ReturnType<typeof actions
     const statistics: EventStatistics = yield call(fetchEventStatisticsApi, payload.eventId);
     yield put(actions.fetchEventStatisticsSuccess(statistics));
   } catch (error) {
-    yield put(actions.fetchEventStatisticsError(getErrorOrUnknown(error)));
+    yield put(actions.fetchEventStatisticsError(getRequestError(error)));
   }
 }
