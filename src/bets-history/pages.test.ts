@@ -241,3 +241,17 @@ it.each<[string, object, object]>([
     if (createdFrom) expect(new Date(createdFrom)).toEqual(new Date(2026, 2, 5));
   },
 );
+
+it('asks for the bets of today under "Day", also when that was chosen yesterday', async () => {
+  startBets(1);
+  openList();
+  await wait();
+  jest.setSystemTime(new Date(2026, 2, 5, 22));
+  dispatch(actions.setDatePeriod('day'));
+  await wait();
+  jest.setSystemTime(new Date(2026, 2, 6, 9));
+  dispatch(actions.renewHistoryBets());
+  await wait();
+  const [request] = api.getBets.mock.lastCall ?? [];
+  expect(request).toMatchObject({ createdTo: expect.stringMatching(/^2026-03-06T23:59/) });
+});

@@ -3,6 +3,7 @@ import dayjs from 'dayjs';
 import type { ErrorPayload } from '@/api/errors';
 import type { Bet } from '@/api/models/bets';
 import type { OffsetPage } from '@/api/models/lists';
+import { DATE_PERIOD_BY_TITLE } from '@/core/dates/periods';
 import type { BetStatus, BetType, VirtualGameVendor } from '@/core/wire';
 import { DATE_FORMAT } from '@/sports-data/events/requests/date-format';
 import type { BetsHistoryState } from './state';
@@ -27,6 +28,13 @@ export interface FetchBetsPayload {
   };
 }
 
+/** A chosen period ends today, also when the app has been open since yesterday. */
+const renewPeriod = ({ filters, layout: { selectedDatePeriod } }: BetsHistoryState): Filters => {
+  if (!selectedDatePeriod) return filters;
+  const [startDate = null, endDate = null] = DATE_PERIOD_BY_TITLE[selectedDatePeriod];
+  return { ...filters, dates: { startDate, endDate } };
+};
+
 type Filters = Pick<BetsHistoryState['filters'], 'dates' | 'betsStatus' | 'betsTypes' | 'gameVendor'>;
 
 /** Whole days of the device's own time, as texts: the client would turn a `Date` into another zone's day. */
@@ -45,3 +53,5 @@ export const getFilters = ({ dates, betsStatus, betsTypes, gameVendor }: Filters
   ...(betsTypes && { types: betsTypes.map(({ value }) => value) }),
   ...getDays(dates),
 });
+
+export const getCurrentFilters = (state: BetsHistoryState) => getFilters(renewPeriod(state));

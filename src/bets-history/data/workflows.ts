@@ -10,7 +10,7 @@ import { untilAnswered } from '@/core/store/until-answered';
 import { selectCurrentLangCode } from '@/localization/languages';
 import { getPlayerIdsForBetsHistory } from '@/sports-data/players/player-ids';
 import { playersProviderActions } from '@/sports-data/players/slice';
-import { type BetsRequest, getFilters } from './requests';
+import { type BetsRequest, getCurrentFilters } from './requests';
 import { selectBetsHistoryDataBetsFetchItems, selectBetsStatisticsLoading, selectSlice } from './selectors';
 import { deleteBets, getBets, getBetsStatistics } from './server';
 import { betsHistoryProviderSideEffects } from './side-effects';
@@ -73,8 +73,8 @@ const fetchBetsUntilAnswered = untilAnswered(function* (action: ReturnType<typeo
 export function* fetchHistoryBetsPageSaga(
   action: ReturnType<typeof actions.fetchHistoryBetsPage | typeof actions.refreshHistoryBetsPage>,
 ) {
-  const { filters, pagination }: ReturnType<typeof selectSlice> = yield select(selectSlice);
-  const reqData = { ...getFilters(filters), ...pagination, ...action.payload?.requestData };
+  const slice: ReturnType<typeof selectSlice> = yield select(selectSlice);
+  const reqData = { ...getCurrentFilters(slice), ...slice.pagination, ...action.payload?.requestData };
   yield put(actions.fetchBets({ reqData, sideEffects: betsHistoryPage }));
 }
 
@@ -94,7 +94,8 @@ function* waitForEndOfSale() {
 function* renewNow() {
   yield call(waitForEndOfSale);
   const isGuest: boolean = yield select(selectIsGuest);
-  const { data, filters, pagination }: ReturnType<typeof selectSlice> = yield select(selectSlice);
+  const slice: ReturnType<typeof selectSlice> = yield select(selectSlice);
+  const { data, pagination } = slice;
   const { loading, refreshLoading, error } = data.bets.fetchItems;
   // In place of a page it would leave that one loading for ever.
   if (isGuest || loading || refreshLoading) return;
@@ -103,7 +104,7 @@ function* renewNow() {
     yield put(actions.fetchHistoryBetsPage());
     return;
   }
-  const reqData = { ...getFilters(filters), offset: 0, limit: pagination.offset + pagination.limit };
+  const reqData = { ...getCurrentFilters(slice), offset: 0, limit: pagination.offset + pagination.limit };
   yield put(actions.fetchBets({ reqData, sideEffects: renewal }));
 }
 

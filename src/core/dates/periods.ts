@@ -13,17 +13,28 @@ export type EDatePeriods = (typeof EDatePeriods)[keyof typeof EDatePeriods];
 
 type DateRange = readonly [from: Dayjs | undefined, to: Dayjs | undefined];
 
-const appStart = dayjs();
+const untilNow = (from: (now: Dayjs) => Dayjs): DateRange => {
+  const now = dayjs();
+  return [from(now).startOf('day'), now];
+};
 
-/** Every period ends when the app started, however long it has been running. */
+/** Read anew each time: an app may stay open for days. */
 export const DATE_PERIOD_BY_TITLE: Readonly<
   Record<Exclude<EDatePeriods, typeof EDatePeriods.Default>, DateRange>
 > = {
   [EDatePeriods.AllTime]: [undefined, undefined],
-  [EDatePeriods.Day]: [appStart.startOf('day'), appStart],
-  [EDatePeriods.Week]: [appStart.subtract(7, 'day').startOf('day'), appStart],
-  [EDatePeriods.Month]: [appStart.subtract(1, 'month').startOf('day'), appStart],
-  [EDatePeriods.ThreeMonths]: [appStart.subtract(3, 'month').startOf('day'), appStart],
+  get [EDatePeriods.Day]() {
+    return untilNow((now) => now);
+  },
+  get [EDatePeriods.Week]() {
+    return untilNow((now) => now.subtract(7, 'day'));
+  },
+  get [EDatePeriods.Month]() {
+    return untilNow((now) => now.subtract(1, 'month'));
+  },
+  get [EDatePeriods.ThreeMonths]() {
+    return untilNow((now) => now.subtract(3, 'month'));
+  },
 };
 
 /** @kept */
