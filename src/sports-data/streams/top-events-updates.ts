@@ -3,7 +3,11 @@ import { call, fork, join, put, select } from 'redux-saga/effects';
 import type { Event, EventsUpdateMessage } from '@/api/models/events';
 import { delayInSight } from '@/core/store/came-back';
 import { EventStatus } from '@/core/wire';
-import { selectEventById, selectHasOddsFromBeforePause } from '../events/selectors';
+import {
+  selectEventById,
+  selectHasOddsFromBeforePause,
+  selectIdsWithOddsFromBeforePause,
+} from '../events/selectors';
 import { eventsProviderActions as actions } from '../events/store/slice';
 import { fetchEventInitiallySaga } from '../events/workflows/fetch-event';
 import { fetchEventsBeside } from '../events/workflows/linked-events';
@@ -26,7 +30,9 @@ function* renewOddsAfterPause(eventId: number) {
     yield call(delayInSight, Math.random() * LONGEST_WAIT_FOR_ODDS * (attempt + 1));
     const isOutdated: boolean = yield select(selectHasOddsFromBeforePause, eventId);
     if (!isOutdated) return;
-    yield call(fetchEventsBeside, [eventId]);
+    // After a trouble with the server's odds all matches go on at once.
+    const ids: number[] = yield select(selectIdsWithOddsFromBeforePause);
+    yield call(fetchEventsBeside, ids);
   }
 }
 

@@ -42,6 +42,8 @@ export const selectAwaitsNewOdds = (state: RootState, id: number) => {
 /** The same for lists, whose odds one stream tells, but not what has moved in a pause. */
 export const selectHasOddsFromBeforePause = (state: RootState, id: number) =>
   selectSlice(state).events.resumed[id] !== undefined;
+export const selectIdsWithOddsFromBeforePause = (state: RootState) =>
+  Object.keys(selectSlice(state).events.resumed).map(Number);
 
 /** The stream tells whatever changes in them. */
 export const selectAreTopEventsFlowing = (state: RootState) =>

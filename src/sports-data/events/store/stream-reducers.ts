@@ -4,6 +4,7 @@ import type { Event, EventsUpdateMessage } from '@/api/models/events';
 import type { EventProbabilities } from '@/api/models/odds';
 import { EEventMessageSSEType, type StreamStatus } from '@/api/streams';
 import { EventStatus } from '@/core/wire';
+import { endedEventStatus } from '../../vocabulary/event-status';
 import {
   getEventMarketsProbabilities,
   getEventMarketsProbabilitiesDeprecated,
@@ -117,7 +118,8 @@ export const streamReducers = {
         event: moment,
         ...(isSuspended && isFollowed && { suspended: moment }),
       };
-      if (stored.status === EventStatus.Suspended && !isSuspended)
+      const isOver = !!event?.status && endedEventStatus.includes(event.status);
+      if (stored.status === EventStatus.Suspended && !isSuspended && !isOver)
         resumed[stored.id] = { moment, toldMarkets: [] };
     }
   },
