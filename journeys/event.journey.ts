@@ -129,14 +129,15 @@ test.describe('with matches in two tabs', () => {
     await page.getByRole('link', { name: 'Genoa – Cork' }).click();
     const odds = page.getByRole('button', { name: /^Rio.*\+\d/ });
     await expect(odds).toHaveCount(3);
-    const cut = await odds
-      .locator('[dir]')
-      .evaluateAll((texts) =>
-        texts.filter((text) => text.scrollWidth > text.clientWidth).map((text) => text.textContent),
-      );
+    const findCut = () =>
+      odds
+        .locator('[dir]')
+        .evaluateAll((texts) =>
+          texts.filter((text) => text.scrollWidth > text.clientWidth).map((text) => text.textContent),
+        );
+    await expect.poll(findCut).toContain('Janeiro');
     // How much is cut is up to the font.
-    expect(cut).toContain('Janeiro');
-    expect(cut.filter((text) => text !== 'Janeiro' && text !== 'Rio de')).toEqual([]);
+    expect((await findCut()).filter((text) => text !== 'Janeiro' && text !== 'Rio de')).toEqual([]);
   });
 });
 

@@ -122,3 +122,21 @@ it('takes no press that a device hands over as it wakes', () => {
   clock.mockRestore();
   stop();
 });
+
+it('takes a double tap for one, and a later tap for a change of mind', () => {
+  user = {};
+  store.dispatch({ type: 'all changed' });
+  const toggle = jest.spyOn(slipPlace.content, 'toggleOutcome').mockImplementation(() => {});
+  const now = Date.now();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(now);
+  const total = outcome('Total', 'TOTAL_OVER', { VALUE: '2.5' });
+  renderInKit(
+    <OutcomeOdd outcome={total} marketLabel="Over" eventId={1} template="G2Template" isLiveEvent />,
+  );
+  const toggles = [0, 200, 1000].map((time) => {
+    clock.mockReturnValue(now + time);
+    fireEvent.press(screen.getByRole('button'));
+    return toggle.mock.calls.length;
+  });
+  expect(toggles).toEqual([1, 1, 2]);
+});
