@@ -1,5 +1,5 @@
-import { FlashList, type FlashListRef, type ListRenderItem } from '@shopify/flash-list';
-import { type RefObject, useImperativeHandle, useLayoutEffect, useState } from 'react';
+import { FlashList, type FlashListProps, type FlashListRef, type ListRenderItem } from '@shopify/flash-list';
+import { type Ref, type RefObject, useImperativeHandle, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
   type SharedValue,
@@ -9,6 +9,7 @@ import Animated, {
   useAnimatedStyle,
 } from 'react-native-reanimated';
 import { focusInLowerHalf } from '@/platform/focus-place';
+import { anchorBelow } from '@/platform/list-anchor';
 import { outOfReach } from '@/platform/out-of-reach';
 import { OrderedRow } from '@/platform/reading-order';
 import { useScrollRef } from '@/ui/blocks';
@@ -17,9 +18,12 @@ import type { ListFrame } from './list-frame';
 import { getRowKey, getRowType, type OutcomesRow } from './rows';
 import { useListPlace } from './useListPlace';
 
-const List = Animated.createAnimatedComponent(FlashList<OutcomesRow>);
+type ListProps = FlashListProps<OutcomesRow> & { ref?: Ref<FlashListRef<OutcomesRow>> };
 
-const SCROLLING = { style: focusInLowerHalf };
+/** Animated components hand a list of styles on, which this one can't read. */
+const List = Animated.createAnimatedComponent(({ style, ...props }: ListProps) => (
+  <FlashList {...props} style={StyleSheet.flatten(style)} />
+));
 
 /** Keeps the beginning of what is below it out from under the header. Nothing is drawn anew when that grows. */
 export const HeaderSpace = ({ height }: { height: SharedValue<number> }) => (
@@ -59,13 +63,14 @@ export const OutcomesList = ({
   ...frame
 }: OutcomesListProps) => {
   const list = useScrollRef<FlashListRef<OutcomesRow>>(true);
-  const { scroller, top } = frame;
+  const { scroller, top, foldedTop } = frame;
   useImperativeHandle(scroller.list, () => ({
     scrollTo: (offset) => list.current?.scrollToOffset({ offset, animated: false }),
   }));
   useGoal(scroller.goal, list);
   const onScroll = useListPlace(frame, groupId);
   const [height, setHeight] = useState(0);
+  const anchor = anchorBelow(foldedTop);
   return (
     <View
       style={styles.fill}
@@ -78,7 +83,8 @@ export const OutcomesList = ({
         data={rows}
         renderItem={renderItem}
         CellRendererComponent={OrderedRow}
-        overrideProps={SCROLLING}
+        style={anchor.list}
+        overrideProps={{ style: [focusInLowerHalf, anchor.scroller] }}
         keyExtractor={getRowKey}
         getItemType={getRowType}
         maintainVisibleContentPosition={{ disabled: !keepsPlace }}

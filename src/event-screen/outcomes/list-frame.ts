@@ -15,6 +15,8 @@ export interface ListFrame {
   /** How much of the list lies under the header at rest, and how much of it does just now. */
   top: SharedValue<number>;
   getShownTop(): number;
+  /** About how much of it the folded header covers. */
+  foldedTop: number;
   scroller: PageScroller;
   /** Something else is shown in the list's place. It keeps its own for when that is over. */
   isCovered: boolean;

@@ -7,7 +7,7 @@ import type { ListFrame } from './list-frame';
 
 /** Writes how far the list has scrolled into the page's transition, which goes back to 0 when the list goes. */
 export const useListPlace = (
-  { scroller, top, getShownTop }: Omit<ListFrame, 'isCovered' | 'stoppingTap'>,
+  { scroller, top, getShownTop, foldedTop }: Omit<ListFrame, 'isCovered' | 'stoppingTap'>,
   groupId?: number,
 ) => {
   const { transition } = useTransitionContext();
@@ -33,6 +33,14 @@ export const useListPlace = (
     start.value = { offset: hidden, lead: Math.min(transition.value, top.value) - hidden };
     list.current?.scrollTo(hidden);
   }, [groupId, top, getShownTop, start, transition, list]);
+
+  const knownTop = useRef(foldedTop);
+  useLayoutEffect(() => {
+    if (knownTop.current === foldedTop) return;
+    knownTop.current = foldedTop;
+    // The list reckons with it only once it scrolls: a change of its rows before that would make it jump.
+    if (offset.value > 0) list.current?.scrollTo(offset.value - 1);
+  }, [foldedTop, offset, list]);
 
   return useAnimatedScrollHandler(({ contentOffset: { y } }) => {
     offset.value = y;

@@ -78,7 +78,10 @@ const EventContent = observer(({ event, status, isPaused }: EventContentProps) =
   const transition = useSharedValue(0);
   const transitionContext = useMemo(() => ({ transition }), [transition]);
   const { top, openHeight, isMeasured, measure } = useOpenHeight(transition);
-  const { left, leavingStyle, headerTransition, measureGroups } = useLeavingHeader(transition, openHeight);
+  const { left, leavingStyle, headerTransition, measureGroups, foldedTop } = useLeavingHeader(
+    transition,
+    openHeight,
+  );
   const getShownTop = useCallback(() => (top.current?.offsetHeight ?? 0) - left.value, [top, left]);
 
   const isSuspended = status === EventStatus.Suspended;
@@ -125,6 +128,7 @@ const EventContent = observer(({ event, status, isPaused }: EventContentProps) =
             isLiveEvent={live}
             top={openHeight}
             getShownTop={getShownTop}
+            foldedTop={foldedTop}
             scroller={scroller}
             isCovered={isCovered}
             stoppingTap={stoppingTap}

@@ -5,6 +5,9 @@ import { type SharedValue, useAnimatedStyle, useDerivedValue, useSharedValue } f
 /** In points. A folded header would leave hardly an odd in lower windows. */
 const LOWEST_WITH_HEADER = 480;
 
+/** In points: about that of the common statistics, with a phone's status bar. */
+const FOLDED_HEIGHT = 280;
+
 /**
  * In a low window the header doesn't fold but scrolls away with the list, up to the row of groups. `headerTransition` is
  * what its pieces fold by.
@@ -25,5 +28,5 @@ export const useLeavingHeader = (transition: SharedValue<number>, openHeight: Sh
     // They get a divider as the list scrolls, which the open header doesn't have.
     if (transition.value === 0) groupsHeight.value = nativeEvent.layout.height;
   };
-  return { left, leavingStyle, headerTransition, measureGroups };
+  return { left, leavingStyle, headerTransition, measureGroups, foldedTop: leaves ? 0 : FOLDED_HEIGHT };
 };
