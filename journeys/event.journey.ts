@@ -88,6 +88,11 @@ test.describe('with matches in two tabs', () => {
     await expect(category).toBeVisible();
     await isChipAt(folded?.y);
     expect(await category.boundingBox()).toEqual(place);
+
+    // All begin with the first one, and not where the group stands among them.
+    await page.getByTestId('event.top').getByRole('button', { name: 'All', exact: true }).click();
+    const first = page.getByRole('button', { name: 'Result', exact: true, expanded: true });
+    await expect.poll(async () => (await first.boundingBox())?.y).toBe(place?.y);
   });
 
   test('leaves the odds in sight where they are when a market under its folded header goes', async ({

@@ -85,7 +85,8 @@ export const OutcomesList = ({
         CellRendererComponent={OrderedRow}
         style={anchor.list}
         overrideProps={{ style: [focusInLowerHalf, anchor.scroller] }}
-        keyExtractor={getRowKey}
+        // The list would look for the row that it holds among those of another group, and go there.
+        keyExtractor={(row) => `${groupId} ${getRowKey(row)}`}
         getItemType={getRowType}
         maintainVisibleContentPosition={{ disabled: !keepsPlace }}
         onScroll={onScroll}

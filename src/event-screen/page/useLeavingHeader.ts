@@ -1,12 +1,14 @@
 import { useMemo } from 'react';
 import { type LayoutChangeEvent, useWindowDimensions } from 'react-native';
 import { type SharedValue, useAnimatedStyle, useDerivedValue, useSharedValue } from 'react-native-reanimated';
+import { useInject } from '@/core/ioc';
+import { ILayoutServiceTid } from '@/core/layout';
 
 /** In points. A folded header would leave hardly an odd in lower windows. */
 const LOWEST_WITH_HEADER = 480;
 
-/** In points: about that of the common statistics, with a phone's status bar. */
-const FOLDED_HEIGHT = 280;
+/** In points, below the phone's status bar: that of the lowest one, with a table of sets. */
+const FOLDED_HEIGHT = 216;
 
 /**
  * In a low window the header doesn't fold but scrolls away with the list, up to the row of groups. `headerTransition` is
@@ -14,6 +16,7 @@ const FOLDED_HEIGHT = 280;
  */
 export const useLeavingHeader = (transition: SharedValue<number>, openHeight: SharedValue<number>) => {
   const leaves = useWindowDimensions().height < LOWEST_WITH_HEADER;
+  const { insets } = useInject(ILayoutServiceTid);
   const never = useSharedValue(0);
   const headerTransition = useMemo(
     () => ({ transition: leaves ? never : transition }),
@@ -28,5 +31,11 @@ export const useLeavingHeader = (transition: SharedValue<number>, openHeight: Sh
     // They get a divider as the list scrolls, which the open header doesn't have.
     if (transition.value === 0) groupsHeight.value = nativeEvent.layout.height;
   };
-  return { left, leavingStyle, headerTransition, measureGroups, foldedTop: leaves ? 0 : FOLDED_HEIGHT };
+  return {
+    left,
+    leavingStyle,
+    headerTransition,
+    measureGroups,
+    foldedTop: leaves ? 0 : insets.top + FOLDED_HEIGHT,
+  };
 };
