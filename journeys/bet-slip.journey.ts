@@ -1,4 +1,5 @@
 import type { Page, Request } from '@playwright/test';
+import type { Sandbox } from '../sandbox';
 import { signIn } from '../sandbox/server/testing';
 import { openSignedIn, swipe } from './hands';
 import { expect, test } from './with-sandbox';
@@ -10,6 +11,16 @@ const placeBet = (page: Page) => page.getByRole('button', { name: 'Place bet' })
 const openOffer = async (page: Page) => {
   await page.getByRole('button', { name: 'Configure later' }).click();
   await expect(page.getByRole('dialog')).toBeHidden();
+};
+
+const openSlip = async (page: Page, sandbox: Sandbox, eventIds: number[]) => {
+  const { user, ask } = signIn(sandbox);
+  for (const eventId of eventIds) {
+    await ask(`/accounts/${user.accountId}/basket`, 'PATCH', { eventId, outcomeTypeId: 1021, live: true });
+  }
+  await openSignedIn(page, sandbox);
+  await openOffer(page);
+  await slip(page).click();
 };
 
 test('takes a bet from the odd to its win, with another odd in between', async ({ page, sandbox }) => {
@@ -28,6 +39,8 @@ test('takes a bet from the odd to its win, with another odd in between', async (
 
   await page.getByRole('textbox').fill('1000');
   await expect(page.getByText('2000.00 ₸')).toBeVisible();
+  // It takes no press right after its row has moved, and the next read would bring the odd.
+  await placeBet(page).click({ trial: true });
   world.setOdd(1001, 1021, 2.5);
   await placeBet(page).click();
   await expect(page.getByText('The odds for the event have changed')).toBeVisible();
@@ -67,13 +80,7 @@ test('takes a double tap on the stake for nothing else, though the rows move aft
   page,
   sandbox,
 }) => {
-  const { user, ask } = signIn(sandbox);
-  for (const eventId of [1001, 1002]) {
-    await ask(`/accounts/${user.accountId}/basket`, 'PATCH', { eventId, outcomeTypeId: 1021, live: true });
-  }
-  await openSignedIn(page, sandbox);
-  await openOffer(page);
-  await slip(page).click();
+  await openSlip(page, sandbox, [1001, 1002]);
   await tab(page, 'Accumulator').click();
   const stake = page.getByRole('textbox').last();
   await stake.fill('1000');
@@ -98,13 +105,7 @@ test('tells of a bet that the server takes after a reload, once, and shows the s
   page,
   sandbox,
 }) => {
-  const { user, ask } = signIn(sandbox);
-  for (const eventId of [1001, 1002]) {
-    await ask(`/accounts/${user.accountId}/basket`, 'PATCH', { eventId, outcomeTypeId: 1021, live: true });
-  }
-  await openSignedIn(page, sandbox);
-  await openOffer(page);
-  await slip(page).click();
+  await openSlip(page, sandbox, [1001, 1002]);
   await tab(page, 'Accumulator').click();
   await page.getByRole('textbox').last().fill('1000');
   const isPlacing = (request: Request) => request.method() === 'POST' && /\/api\/bets\b/.test(request.url());
@@ -126,13 +127,7 @@ test('shares the cards between two gestures: one uncovers the bin, the other tur
   page,
   sandbox,
 }) => {
-  const { user, ask } = signIn(sandbox);
-  for (const eventId of [1001, 1002, 1003]) {
-    await ask(`/accounts/${user.accountId}/basket`, 'PATCH', { eventId, outcomeTypeId: 1021, live: true });
-  }
-  await openSignedIn(page, sandbox);
-  await openOffer(page);
-  await slip(page).click();
+  await openSlip(page, sandbox, [1001, 1002, 1003]);
   const heightOf = async (name: string) =>
     (await page.getByText(name, { exact: true }).last().boundingBox())?.y ?? 0;
   const bins = page.getByRole('button', { name: 'Delete' });
