@@ -89,6 +89,9 @@ test.describe('with matches in two tabs', () => {
     await isChipAt(folded?.y);
     expect(await category.boundingBox()).toEqual(place);
 
+    await page.getByTestId('event.header').hover();
+    await page.mouse.wheel(0, 700);
+    await expect.poll(async () => (await category.boundingBox())?.y).not.toBe(place?.y);
     // All begin with the first one, and not where the group stands among them.
     await page.getByTestId('event.top').getByRole('button', { name: 'All', exact: true }).click();
     const first = page.getByRole('button', { name: 'Result', exact: true, expanded: true });

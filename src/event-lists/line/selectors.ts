@@ -36,6 +36,11 @@ export const selectTournamentsHaveFailed = (state: RootState) => !!selectSlice(s
 export const selectLineHasFailed = (state: RootState) => !!selectSlice(state).fetchEventsItems.error;
 
 export const selectFilterIsTop = (state: RootState) => selectSlice(state).filters.isTop;
+/** Another one leads to another list. */
+export const selectFilterKey = (state: RootState) => {
+  const { isTop, period } = selectSlice(state).filters;
+  return `${isTop} ${period.id}`;
+};
 export const selectFilterPeriod = (state: RootState) => selectSlice(state).filters.period;
 
 /** @kept */

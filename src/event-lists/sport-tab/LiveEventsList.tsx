@@ -53,6 +53,8 @@ export const LiveEventsList = observer(({ sportId }: { sportId: number }) => {
     <OddsPage currentAt={currentAt} hasFailed={hasFailed && !loading}>
       <LiveEventsListHeader sportId={sportId} />
       <EventsList
+        // Another list begins at its top.
+        key={String(top)}
         data={sections}
         eventCardData={eventCardData}
         onPressCell={onPressCell}

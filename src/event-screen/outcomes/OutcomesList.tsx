@@ -1,5 +1,5 @@
 import { FlashList, type FlashListProps, type FlashListRef, type ListRenderItem } from '@shopify/flash-list';
-import { type Ref, type RefObject, useImperativeHandle, useLayoutEffect, useState } from 'react';
+import { type Ref, type RefObject, useEffect, useImperativeHandle, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
   type SharedValue,
@@ -44,6 +44,19 @@ const useGoal = (goal: SharedValue<number>, list: RefObject<FlashListRef<Outcome
   );
 };
 
+/** In milliseconds. By then the rows of another group are drawn and measured. */
+const SETTLING = 300;
+
+/** Until then a row that the list holds would draw it away from its beginning. */
+const useIsSettled = (groupId?: number) => {
+  const [settled, setSettled] = useState(groupId);
+  useEffect(() => {
+    const timer = setTimeout(setSettled, SETTLING, groupId);
+    return () => clearTimeout(timer);
+  }, [groupId]);
+  return settled === groupId;
+};
+
 interface OutcomesListProps extends ListFrame {
   rows: OutcomesRow[];
   renderItem: ListRenderItem<OutcomesRow>;
@@ -70,6 +83,7 @@ export const OutcomesList = ({
   useGoal(scroller.goal, list);
   const onScroll = useListPlace(frame, groupId);
   const [height, setHeight] = useState(0);
+  const isSettled = useIsSettled(groupId);
   const anchor = anchorBelow(foldedTop);
   return (
     <View
@@ -88,7 +102,7 @@ export const OutcomesList = ({
         // The list would look for the row that it holds among those of another group, and go there.
         keyExtractor={(row) => `${groupId} ${getRowKey(row)}`}
         getItemType={getRowType}
-        maintainVisibleContentPosition={{ disabled: !keepsPlace }}
+        maintainVisibleContentPosition={{ disabled: !keepsPlace || !isSettled }}
         onScroll={onScroll}
         scrollEventThrottle={16}
         bounces={false}

@@ -8,7 +8,7 @@ import { EmptyComponent } from '../../list/EmptyComponent';
 import { EventsList } from '../../list/EventsList';
 import { ListHeader } from '../../list/ListHeader';
 import { TableBetsColumnsTabs } from '../../market-tabs/TableBetsColumnsTabs';
-import { selectLineHasFailed } from '../selectors';
+import { selectFilterKey, selectLineHasFailed } from '../selectors';
 import { useResetLineFilter } from '../useResetLineFilter';
 
 interface LineTableProps {
@@ -32,6 +32,8 @@ export const LineTable = ({ sportId, events, loading, currentAt, refresh }: Line
         <TableBetsColumnsTabs owner={EPageEvent.SportPageLineEvent} sportId={sportId} />
       </ListHeader>
       <EventsList
+        // Another list begins at its top.
+        key={useAppSelector(selectFilterKey)}
         data={sections}
         eventCardData={eventCardData}
         onPressCell={onPressCell}

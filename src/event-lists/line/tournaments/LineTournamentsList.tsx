@@ -10,7 +10,12 @@ import { FailedComponent } from '@/ui/blocks';
 import { OutdatedNotice } from '@/ui/screen';
 import { WindowedList } from '@/ui/windowed-list';
 import { EmptyLineComponent } from '../../list/EmptyLineComponent';
-import { selectLineTournaments, selectTournamentsHaveFailed, selectTournamentsIsLoading } from '../selectors';
+import {
+  selectFilterKey,
+  selectLineTournaments,
+  selectTournamentsHaveFailed,
+  selectTournamentsIsLoading,
+} from '../selectors';
 import { lineProviderActions } from '../slice';
 import { useResetLineFilter } from '../useResetLineFilter';
 import { LineTournamentsGroupedItem } from './LineTournamentsGroupedItem';
@@ -39,6 +44,8 @@ export const LineTournamentsList = ({ sportId }: { sportId: number }) => {
   return (
     <>
       <WindowedList
+        // Another list begins at its top.
+        key={useAppSelector(selectFilterKey)}
         data={sorted}
         keyExtractor={getKey}
         renderItem={renderItem}
