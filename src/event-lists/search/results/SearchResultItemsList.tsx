@@ -69,10 +69,13 @@ const NothingFound = observer(() => {
 
 export const SearchResultItemsList = () => {
   const items = useFoundItems();
+  const tab = useAppSelector(selectSearchTabType);
   useRenewLiveEvents();
   if (items.length === 0) return <NothingFound />;
   return (
     <FlatList
+      // What another tab has found begins at its top.
+      key={tab}
       data={items}
       keyExtractor={getKey}
       renderItem={renderItem}
