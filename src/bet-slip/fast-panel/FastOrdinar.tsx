@@ -76,7 +76,7 @@ const SingleBet = observer(({ outcome, closePanel }: PanelContentProps & { outco
   return (
     <View style={styles.content}>
       <FastOrdinarHeader />
-      <BetCard outcome={outcome} input={isOddPainted} containerStyle={styles.card} />
+      <BetCard outcome={outcome} input={isOddPainted} hasRoomBelow containerStyle={styles.card} />
       {isOddPainted ? (
         <>
           <FavoriteAmounts containerStyle={styles.sides} setOutcomeAmountQuick={setOutcomeAmountQuick} />
@@ -107,6 +107,6 @@ const styles = StyleSheet.create({
   content: { gap: 16, paddingTop: 8, paddingBottom: 12 },
   card: { paddingVertical: 0, paddingHorizontal: 16 },
   sides: { paddingHorizontal: 16 },
-  /** As high as the stake's field, the chips and the button. */
-  roomBelow: { height: 144 },
+  /** As high as the stake's field with its message, the chips and the button. */
+  roomBelow: { height: 166 },
 });

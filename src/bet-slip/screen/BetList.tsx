@@ -1,30 +1,37 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
+import { PressShield } from '@/ui/touchable/PressShield';
 import { BetBasket } from '../coupon/BetBasket';
 import { selectBasketCards } from '../selectors/outcomes';
 import type { EBetTypes } from '../vocabulary/bet-types';
+import { DOUBLE_TAP } from './footer-rows';
 import { useScrollAboveKeyboard } from './useScrollAboveKeyboard';
 
 /** One card for each outcome. For single bets each has its own stake. */
 export const BetList = ({ betTypeTab }: { betTypeTab: EBetTypes }) => {
-  const { list, scrollTo, onLayout } = useScrollAboveKeyboard();
+  const { list, scrolls, scrollTo, onLayout } = useScrollAboveKeyboard();
   const cards = useAppSelector(selectBasketCards);
   return (
-    <ScrollView
-      ref={list}
-      onLayout={onLayout}
-      showsVerticalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={[styles.content, betTypeTab === 'Express' && styles.aboveRate]}
-    >
-      {cards.map((card) => (
-        <BetBasket key={card.id} {...card} input={betTypeTab === 'Ordinar'} scrollTo={scrollTo} />
-      ))}
-    </ScrollView>
+    <View style={styles.fill}>
+      <ScrollView
+        ref={list}
+        onLayout={onLayout}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.content, betTypeTab === 'Express' && styles.aboveRate]}
+      >
+        {cards.map((card) => (
+          <BetBasket key={card.id} {...card} input={betTypeTab === 'Ordinar'} scrollTo={scrollTo} />
+        ))}
+      </ScrollView>
+      {/* The second half of a double tap on a stake would find that of another card. */}
+      {scrolls > 0 && <PressShield key={scrolls} duration={DOUBLE_TAP} keepsFocus />}
+    </View>
   );
 };
 
 const styles = StyleSheet.create({
+  fill: { flex: 1 },
   content: { paddingTop: 4, paddingBottom: 23 },
   // The total odd lies over the end of the list.
   aboveRate: { paddingBottom: 47 },

@@ -12,7 +12,7 @@ import { BottomPanelTypes, IBottomPanelVMTid } from '@/ui/overlays/panel';
 import { TextComponent } from '@/ui/text';
 import { useTokenSubTheme } from '@/ui/theme';
 import { PlaceBetButton } from '../place-bet/PlaceBetButton';
-import { BASKET_FOOTER_CONSTANTS } from './footer-rows';
+import { BASKET_FOOTER_CONSTANTS, DOUBLE_TAP } from './footer-rows';
 import { MovedRowsShield } from './MovedRowsShield';
 
 /** Leads to what happens to a bet whose odds change meanwhile. */
@@ -64,9 +64,6 @@ const BasketFooterBalance = observer(() => {
     </>
   );
 });
-
-/** In milliseconds. The longest that computers and slow fingers take. */
-const DOUBLE_TAP = 500;
 
 /** The footer's last row. Beside a balance that leaves it no room, the button goes below: no sum is cut. */
 export const PlaceBetRow = () => (

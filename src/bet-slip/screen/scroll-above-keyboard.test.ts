@@ -1,4 +1,4 @@
-import { renderHook } from '@testing-library/react-native';
+import { act, renderHook } from '@testing-library/react-native';
 import type { ScrollView } from 'react-native';
 import { useScrollAboveKeyboard } from './useScrollAboveKeyboard';
 
@@ -17,12 +17,12 @@ it('scrolls to a field once the keyboard has come, and never again for it', () =
 
   scrollTo(400);
   for (let frame = 0; frame < 20; frame++) {
-    jest.advanceTimersByTime(16);
+    act(() => void jest.advanceTimersByTime(16));
     furthest += 20;
     onLayout();
   }
-  jest.advanceTimersByTime(1000);
+  act(() => void jest.advanceTimersByTime(1000));
   onLayout();
-  jest.advanceTimersByTime(1000);
+  act(() => void jest.advanceTimersByTime(1000));
   expect(places).toEqual([400]);
 });
