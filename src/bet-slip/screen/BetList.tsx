@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
+import { selectFocusedText } from '@/platform/text-selection';
 import { PressShield } from '@/ui/touchable/PressShield';
 import { BetBasket } from '../coupon/BetBasket';
 import { selectBasketCards } from '../selectors/outcomes';
@@ -9,13 +10,15 @@ import { useScrollAboveKeyboard } from './useScrollAboveKeyboard';
 
 /** One card for each outcome. For single bets each has its own stake. */
 export const BetList = ({ betTypeTab }: { betTypeTab: EBetTypes }) => {
-  const { list, scrolls, scrollTo, onLayout } = useScrollAboveKeyboard();
+  const { list, scrolls, scrollTo, onLayout, onScroll } = useScrollAboveKeyboard();
   const cards = useAppSelector(selectBasketCards);
   return (
     <View style={styles.fill}>
       <ScrollView
         ref={list}
         onLayout={onLayout}
+        onScroll={onScroll}
+        scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.content, betTypeTab === 'Express' && styles.aboveRate]}
@@ -25,7 +28,9 @@ export const BetList = ({ betTypeTab }: { betTypeTab: EBetTypes }) => {
         ))}
       </ScrollView>
       {/* The second half of a double tap on a stake would find that of another card. */}
-      {scrolls > 0 && <PressShield key={scrolls} duration={DOUBLE_TAP} keepsFocus />}
+      {scrolls > 0 && (
+        <PressShield key={scrolls} duration={DOUBLE_TAP} keepsFocus onPress={selectFocusedText} />
+      )}
     </View>
   );
 };

@@ -5,6 +5,7 @@ import type { ScrollView } from 'react-native';
 const TIME_FOR_KEYBOARD = 1000;
 /** The list has got its height if it keeps it for so long. */
 const REST = 100;
+const TIME_TO_BEGIN = 200;
 
 /**
  * For a list whose fields a keyboard would cover. It scrolls as soon as the keyboard has made it shorter: a phone
@@ -12,7 +13,8 @@ const REST = 100;
  */
 export const useScrollAboveKeyboard = () => {
   const list = useRef<ScrollView>(null);
-  /** How often it has scrolled by itself. */
+  const sentAt = useRef(0);
+  /** How often it has scrolled by itself, and not only been told to: it may be there already. */
   const [scrolls, setScrolls] = useState(0);
   const goal = useRef({ y: 0, until: 0 });
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -23,8 +25,8 @@ export const useScrollAboveKeyboard = () => {
     if (Date.now() > until) return;
     clearTimeout(timer.current);
     timer.current = setTimeout(() => {
+      sentAt.current = Date.now();
       list.current?.scrollTo({ y, animated: true });
-      setScrolls((before) => before + 1);
     }, REST);
   }, []);
   const scrollTo = useCallback(
@@ -34,5 +36,10 @@ export const useScrollAboveKeyboard = () => {
     },
     [onLayout],
   );
-  return { list, scrolls, scrollTo, onLayout };
+  const onScroll = useCallback(() => {
+    if (Date.now() - sentAt.current > TIME_TO_BEGIN) return;
+    sentAt.current = 0;
+    setScrolls((before) => before + 1);
+  }, []);
+  return { list, scrolls, scrollTo, onLayout, onScroll };
 };

@@ -6,6 +6,9 @@ import { ScrollingRow } from '@/ui/scrolling-row';
 
 const FOLLOWS_CHOICE = globalConfig.FEATURE_FLAGS.GROUP_OF_MARKETS_FILTER_SCROLL;
 
+/** In milliseconds. Sooner, the second half of one would choose the next chip. */
+const DOUBLE_TAP = 400;
+
 interface ChipRowProps {
   /** Their keys tell them apart. */
   chips: ReactElement[];
@@ -24,7 +27,10 @@ export const ChipRow = ({ chips, chosenKey }: ChipRowProps) => {
     row.current?.scrollTo({ x: Math.max(0, place.x + (place.width - width.current) / 2), animated });
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: follows the choice
-  useEffect(() => follow(true), [chosenKey]);
+  useEffect(() => {
+    const timer = setTimeout(follow, DOUBLE_TAP, true);
+    return () => clearTimeout(timer);
+  }, [chosenKey]);
 
   return (
     <ScrollingRow
