@@ -5,12 +5,11 @@ import { PressShield } from '@/ui/touchable/PressShield';
 import { BetBasket } from '../coupon/BetBasket';
 import { selectBasketCards } from '../selectors/outcomes';
 import type { EBetTypes } from '../vocabulary/bet-types';
-import { DOUBLE_TAP } from './footer-rows';
 import { useScrollAboveKeyboard } from './useScrollAboveKeyboard';
 
 /** One card for each outcome. For single bets each has its own stake. */
 export const BetList = ({ betTypeTab }: { betTypeTab: EBetTypes }) => {
-  const { list, scrolls, scrollTo, onLayout, onScroll } = useScrollAboveKeyboard();
+  const { list, doubleTap, scrollTo, onLayout, onScroll } = useScrollAboveKeyboard();
   const cards = useAppSelector(selectBasketCards);
   return (
     <View style={styles.fill}>
@@ -28,8 +27,13 @@ export const BetList = ({ betTypeTab }: { betTypeTab: EBetTypes }) => {
         ))}
       </ScrollView>
       {/* The second half of a double tap on a stake would find that of another card. */}
-      {scrolls > 0 && (
-        <PressShield key={scrolls} duration={DOUBLE_TAP} keepsFocus onPress={selectFocusedText} />
+      {doubleTap && (
+        <PressShield
+          key={doubleTap.focusedAt}
+          duration={doubleTap.left}
+          keepsFocus
+          onPress={selectFocusedText}
+        />
       )}
     </View>
   );
