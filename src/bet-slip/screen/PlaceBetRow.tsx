@@ -11,8 +11,9 @@ import { IconButton } from '@/ui/buttons';
 import { BottomPanelTypes, IBottomPanelVMTid } from '@/ui/overlays/panel';
 import { TextComponent } from '@/ui/text';
 import { useTokenSubTheme } from '@/ui/theme';
+import { DOUBLE_TAP } from '@/ui/touchable/double-tap';
 import { PlaceBetButton } from '../place-bet/PlaceBetButton';
-import { BASKET_FOOTER_CONSTANTS, DOUBLE_TAP } from './footer-rows';
+import { BASKET_FOOTER_CONSTANTS } from './footer-rows';
 import { MovedRowsShield } from './MovedRowsShield';
 
 /** Leads to what happens to a bet whose odds change meanwhile. */

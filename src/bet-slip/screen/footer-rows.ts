@@ -9,6 +9,3 @@ export const BASKET_FOOTER_CONSTANTS = {
 
 /** Free space below the last row. */
 export const ADDITIONAL_BOTTOM_PADDING = 11;
-
-/** In milliseconds. The longest that computers and slow fingers take. */
-export const DOUBLE_TAP = 500;

@@ -10,6 +10,8 @@ import { adjustBetsStatisticsList } from './statistics-list';
 export const selectSlice = (state: RootState) => state.betsHistoryProvider ?? initialState;
 
 export const selectChanges = (state: RootState) => selectSlice(state).changes;
+/** What is listed may be old: a renewal has failed. */
+export const selectAreBetsOutdated = (state: RootState) => selectSlice(state).bets.fetchItems.error !== null;
 
 export const selectBetsHistoryPageDataBets = (state: RootState) => selectSlice(state).data.bets;
 export const selectBetsHistoryDataBetsFetchItems = (state: RootState) =>
@@ -110,6 +112,3 @@ export {
   selectIsDisplayBetStatistics as getIsDisplayBetStatistics,
   selectMainTabBetStatus as getMainTabBetStatus,
 };
-
-/** What is listed may be old: a renewal has failed. */
-export const selectAreBetsOutdated = (state: RootState) => selectSlice(state).bets.fetchItems.error !== null;

@@ -8,8 +8,10 @@ import { EMainTabBetStatus } from '../data/vocabulary';
 
 const INTERVAL = 15_000;
 
-/** While the user looks at running bets their scores go on, and one that is lost moves no money that would tell of it. A bet may
- * be listed late, too. */
+/**
+ * While the user looks at running bets their scores go on, and one that is lost moves no money that would tell of it. A
+ * bet may be listed late, too.
+ */
 export const useFollowRunningBets = () => {
   const dispatch = useAppDispatch();
   const areRunning = useAppSelector((state) => selectMainTabBetStatus(state) === EMainTabBetStatus.Current);

@@ -3,11 +3,9 @@ import { type LayoutRectangle, type ScrollView, StyleSheet, View } from 'react-n
 import { globalConfig } from '@/core/config';
 import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { ScrollingRow } from '@/ui/scrolling-row';
+import { DOUBLE_TAP } from '@/ui/touchable/double-tap';
 
 const FOLLOWS_CHOICE = globalConfig.FEATURE_FLAGS.GROUP_OF_MARKETS_FILTER_SCROLL;
-
-/** In milliseconds. Sooner, the second half of one would choose the next chip. */
-const DOUBLE_TAP = 400;
 
 interface ChipRowProps {
   /** Their keys tell them apart. */
@@ -28,6 +26,7 @@ export const ChipRow = ({ chips, chosenKey }: ChipRowProps) => {
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: follows the choice
   useEffect(() => {
+    // Sooner, the second half of a double tap would choose the next chip.
     const timer = setTimeout(follow, DOUBLE_TAP, true);
     return () => clearTimeout(timer);
   }, [chosenKey]);

@@ -11,6 +11,7 @@ import { selectCurrencyMinBet } from '@/sports-data/reference/account-currency';
 import { getEventHomeAwayCompetitors, getTitleOfSides } from '@/sports-data/vocabulary/competitors';
 import { BottomPanelTypes, IBottomPanelVMTid } from '@/ui/overlays/panel';
 import { IToastNotificationStoreTid } from '@/ui/overlays/toast';
+import { DOUBLE_TAP } from '@/ui/touchable/double-tap';
 import { getBasketOutcomeKey } from '../slip-access/basket-outcome-key';
 import { slipPlace } from '../slip-access/slip-place';
 import { selectOutcomeTitle } from '../titles/useOutcomeTitle';
@@ -21,9 +22,6 @@ interface PressedOdd {
   eventId: number;
   isLiveEvent: boolean;
 }
-
-/** In milliseconds. Nobody changes his mind sooner. */
-const DOUBLE_TAP = 400;
 
 /** "Almaty – Prague: Result. 1" */
 const describe = (state: RootState, { eventProbability, eventId }: PressedOdd) => {

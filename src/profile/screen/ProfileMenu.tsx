@@ -11,6 +11,7 @@ import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { useScrollRef } from '@/ui/blocks';
 import { TextComponent } from '@/ui/text';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
+import { DOUBLE_TAP } from '@/ui/touchable/double-tap';
 import { Balance } from '../head/Balance';
 import { ProfileHead } from '../head/ProfileHead';
 import { ExitButton, HelperBlocks, Settings, SportMenu } from '../menu';
@@ -68,8 +69,6 @@ const CardMenu = observer(() => {
     </View>
   );
 });
-
-const DOUBLE_TAP = 500;
 
 /** A second tap on "Log out" would hit what has come in its place. */
 const useHasJustLeft = (isGuest: boolean) => {
