@@ -105,7 +105,7 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: 'app.quelmar.client',
     supportsTablet: false,
-    // Where a page asks for a file, such as the support chat, iOS offers to film it. An app without a text for that ends.
+    // iOS ends an app that uses the camera or saves a picture without these texts. Web pages and the share sheet do both.
     infoPlist: { CFBundleLocalizations: Object.keys(locales), ...en.ios },
   },
   web: { bundler: 'metro', output: 'single', favicon: `${icons}/favicon.png` },

@@ -1,4 +1,5 @@
 import { EAuthType } from '@/core/navigation';
+import { isRedirected, urlParams } from '@/core/utils/addresses';
 import { buildConfig } from '@/platform/build-config';
 import { toAbsoluteAddress } from '@/platform/page-address';
 import { forgetsVisitors } from '@/platform/web-view/forgets-visitors';
@@ -6,8 +7,27 @@ import type { SettledTheme } from '@/ui/theme/themes';
 
 export const EAUTH_CONSTANTS = { RESPONSE_TYPE: 'code', SCOPE: 'openid' } as const;
 
-/** Where the sign-in pages end. The token endpoint compares it, too, so it is written one way only. */
+/** Where the sign-in pages end. The token endpoint compares the exact text, so always send it unchanged. */
 export const getRedirectAddress = () => toAbsoluteAddress(buildConfig.AUTH_REDIRECT_URL ?? '');
+
+/** The address as a web view reports it, for example with a slash after a host without a path. */
+const normalize = (address: string) => {
+  try {
+    return new URL(address).href;
+  } catch {
+    return address;
+  }
+};
+
+/** Whether the page has reached the redirect address, with any query. */
+export const isAtRedirectAddress = (address: string) =>
+  isRedirected(normalize(address), normalize(getRedirectAddress()));
+
+/** Servers return the `state` as it was sent or decoded, where `+` also means a space. */
+export const isSameState = (returned: string, sent: string) => {
+  const decoded = urlParams(`?state=${sent}`).get('state') ?? '';
+  return [sent, decoded].some((state) => state.replaceAll(' ', '+') === returned.replaceAll(' ', '+'));
+};
 
 type AddressBuilder = (language: string, theme: SettledTheme) => string;
 

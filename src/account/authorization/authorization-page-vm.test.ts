@@ -179,3 +179,37 @@ describe('a log-in that comes to nothing', () => {
     expect(toasts()).toEqual(['You have successfully logged in!']);
   });
 });
+
+describe('the state of a code', () => {
+  afterEach(() => Object.assign(buildConfig, { AUTH_STATE: 's' }));
+
+  it.each<[string, EAuthType, string, string, boolean]>([
+    ['returned encoded', 'login', 'a+b/c=', 'a%2Bb%2Fc%3D', true],
+    ['returned with a space for its plus', 'login', 'a+b', 'a%20b', true],
+    ['sent encoded and returned decoded', 'login', 'a%2Bb', 'a+b', true],
+    ['sent encoded and encoded again', 'login', 'a%2Bb', 'a%252Bb', true],
+    ['of the server itself after a sign-up, which sends none', 'sign-up', 's', 'server', true],
+    ['of somebody else after a log-in', 'login', 's', 'other', false],
+    ['that only begins like the sent one', 'login', 'a%2Bb', 'a', false],
+  ])('%s', async (_name, type, sent, returned, isAccepted) => {
+    Object.assign(buildConfig, { AUTH_STATE: sent });
+    const { postSignIn, visit, toasts } = open(type);
+    visit(`${DONE}?code=1&state=${returned}`);
+    expect(postSignIn).toHaveBeenCalledTimes(isAccepted ? 1 : 0);
+    expect(toasts()).toEqual(isAccepted ? [] : ["We couldn't log you in"]);
+  });
+});
+
+it('recognises a redirect address without a path, and sends it as configured', () => {
+  Object.assign(buildConfig, { AUTH_REDIRECT_URL: 'https://App.test' });
+  const { vm, postSignIn, visit } = open('recovery');
+  visit('https://app.test/');
+  expect(vm.navigationTitle()).toBe('authorization');
+  vm.init('login');
+  visit('https://app.test.evil/?code=1');
+  visit('https://app.test/?code=2');
+  expect(postSignIn.mock.calls).toEqual([
+    [{ code: '2', grant_type: 'authorization_code', redirect_uri: 'https://App.test' }],
+  ]);
+  Object.assign(buildConfig, { AUTH_REDIRECT_URL: DONE });
+});

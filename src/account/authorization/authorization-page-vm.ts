@@ -13,13 +13,13 @@ import {
   type NavigationService,
 } from '@/core/navigation';
 import type { MMKVStorageService } from '@/core/storage/mmkv-storage-service';
-import { isRedirected, urlParams } from '@/core/utils/addresses';
+import { urlParams } from '@/core/utils/addresses';
 import type { LocalizationService } from '@/localization/localization-service';
 import { buildConfig } from '@/platform/build-config';
 import type { WebViewHandle } from '@/platform/web-view';
 import type { ToastNotificationStore } from '@/ui/overlays/toast';
 import type { SubThemeService } from '@/ui/theme/sub-theme-service';
-import { AUTHORIZATION_URLS, getRedirectAddress } from './addresses';
+import { AUTHORIZATION_URLS, getRedirectAddress, isAtRedirectAddress, isSameState } from './addresses';
 
 /** The message is read before the screen goes. */
 const TIME_TO_READ = 1500;
@@ -58,7 +58,7 @@ export class AuthorizationPageVM {
   readonly #surveys: TypeformService;
   readonly #storageService: MMKVStorageService;
   readonly #analytics: AppMetricaService;
-  /** A code works once, and a web view may tell its address more than once. */
+  /** The last exchanged code. A code works once, but a web view may report the same address repeatedly. */
   #takenCode?: string;
   #failedAt = 0;
 
@@ -110,12 +110,12 @@ export class AuthorizationPageVM {
   }
 
   async onNavigationChange({ url }: { url: string }) {
+    // Only the log-in page is opened with a `state`. Read the page type first: a word in `url` may change it.
+    const sentState = this.localAuthType === LOGIN ? buildConfig.AUTH_STATE : undefined;
     this.emitAuthNavigation(url);
-    if (this._takeCode(url)) {
-      if (this.isSignup) await this.signupSuccess({ url });
-      else if (this.isLogin) await this.loginSuccess({ url });
-    } else if (this._isRefusal(url)) this._fail();
-    if (url === getRedirectAddress()) this._setType(LOGIN);
+    if (!isAtRedirectAddress(url)) return;
+    if (url.includes('?')) await this._finishVisit(url, sentState);
+    else this._setType(LOGIN);
   }
 
   /** The pages link to each other, and their addresses tell which one it is. */
@@ -174,19 +174,20 @@ export class AuthorizationPageVM {
     this.onTypeChange();
   }
 
-  /** It counts only where the pages end, and for the visit that was begun here. */
-  _takeCode(url: string) {
-    if (!isRedirected(url, getRedirectAddress())) return false;
+  /** Exchanges the code in the redirect address, or shows that the log-in failed. */
+  async _finishVisit(url: string, sentState?: string) {
     const query = urlParams(url);
     const code = query.get(ELoginQueryKeys.CODE);
+    if (code === null && !query.has(ELoginQueryKeys.ERROR)) return;
+    if (code && code === this.#takenCode) return;
     const state = query.get(ELoginQueryKeys.STATE);
-    if (!code || code === this.#takenCode || (state && state !== buildConfig.AUTH_STATE)) return false;
+    const isForeign = !!sentState && !!state && !isSameState(state, sentState);
+    if (!code || isForeign || !(this.isSignup || this.isLogin)) {
+      this._fail();
+      return;
+    }
     this.#takenCode = code;
-    return true;
-  }
-
-  _isRefusal(url: string) {
-    return isRedirected(url, getRedirectAddress()) && urlParams(url).has(ELoginQueryKeys.ERROR);
+    await (this.isSignup ? this.signupSuccess({ url }) : this.loginSuccess({ url }));
   }
 
   /** Unless another code has been taken since. */
