@@ -29,7 +29,7 @@ jest.mock('expo-splash-screen', () => ({
   setOptions: () => {},
   hide: () => {},
 }));
-jest.mock('../src/app/features/report-unfilled-places', () => ({ reportUnfilledPlaces: () => {} }));
+jest.mock('../src/app/features/report-unfilled-slots', () => ({ reportUnfilledPlaces: () => {} }));
 jest.mock('../src/app/start-up/useLoadRest', () => ({ useLoadRest: () => {} }));
 jest.mock('../src/platform/network', () => ({
   readIsConnected: async () => true,

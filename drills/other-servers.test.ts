@@ -1,9 +1,9 @@
 import { stopTestSandboxes } from '../sandbox/server/testing';
 import type { App } from './app';
 import { changeAnswer } from './broken-answers';
-import { type Day, days, leaveOut, spoilMatch } from './days';
 import { deeds, deposit, moveOn, screens, startFullSandbox, withdrawal } from './full-day';
 import { questionOf, startNewApp } from './new-app';
+import { type Day, days, leaveOut, spoilMatch } from './server-variants';
 
 const NEW_USER = 1;
 

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { logIn, pressBack } from './hands';
+import { logIn, pressBack } from './user-actions';
 import { expect, test } from './with-sandbox';
 
 const open = async (page: Page, group: string, form: string) => {

@@ -1,7 +1,7 @@
 import type { Page, Request } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
 import { signIn } from '../sandbox/server/testing';
-import { openSignedIn, swipe } from './hands';
+import { openSignedIn, swipe } from './user-actions';
 import { expect, test } from './with-sandbox';
 
 const slip = (page: Page) => page.getByRole('button', { name: /^Bet slip \(/ });

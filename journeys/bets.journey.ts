@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
 import { signIn } from '../sandbox/server/testing';
-import { logIn, openSignedIn } from './hands';
+import { logIn, openSignedIn } from './user-actions';
 import { expect, test } from './with-sandbox';
 
 test.use({ flags: 'CASHOUT' });

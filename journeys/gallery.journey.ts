@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { pressBack } from './hands';
+import { pressBack } from './user-actions';
 import { expect, test } from './with-sandbox';
 
 test.use({ build: { DEVELOPMENT: 'yes' } });

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { logIn, openSignedIn, pressBack } from './hands';
+import { logIn, openSignedIn, pressBack } from './user-actions';
 import { expect, test } from './with-sandbox';
 
 /** How long a flight takes to ×2.00, in milliseconds. */

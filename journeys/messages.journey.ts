@@ -1,4 +1,4 @@
-import { openSignedIn } from './hands';
+import { openSignedIn } from './user-actions';
 import { expect, test } from './with-sandbox';
 
 test('tells of a won bet, lists all messages past a page that fails, and rings for nobody after the log-out', async ({

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { openSignedIn } from './hands';
+import { openSignedIn } from './user-actions';
 import { expect, test } from './with-sandbox';
 
 /** A keyboard on the screen leaves the page its size and covers a part of it. */

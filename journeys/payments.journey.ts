@@ -1,4 +1,4 @@
-import { askForCode, openSignedIn, pressBack, typeCode } from './hands';
+import { askForCode, openSignedIn, pressBack, typeCode } from './user-actions';
 import { expect, test } from './with-sandbox';
 
 test('tops up from the balance by card, and withdraws once although the answer gets lost', async ({

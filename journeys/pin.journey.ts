@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { askForCode, logIn, openSignedIn, pressBack, typeCode } from './hands';
+import { askForCode, logIn, openSignedIn, pressBack, typeCode } from './user-actions';
 import { expect, test } from './with-sandbox';
 
 const type = async (page: Page, code: string) => {

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { openSignedIn } from './hands';
+import { openSignedIn } from './user-actions';
 import { expect, test } from './with-sandbox';
 
 const chosen = (page: Page) => page.getByRole('radio', { checked: true });

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { logIn, openSignedIn } from './hands';
+import { logIn, openSignedIn } from './user-actions';
 import { expect, test } from './with-sandbox';
 
 const balance = (page: Page) => page.getByTestId('header.balance').filter({ visible: true });

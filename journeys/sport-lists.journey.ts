@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { swipe } from './hands';
+import { swipe } from './user-actions';
 import { expect, test } from './with-sandbox';
 
 const open = (page: Page) => {

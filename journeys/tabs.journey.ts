@@ -1,6 +1,6 @@
 import type { BrowserContext, Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
-import { askForCode, openSignedIn, typeCode } from './hands';
+import { askForCode, openSignedIn, typeCode } from './user-actions';
 import { expect, test } from './with-sandbox';
 
 const openTwo = async (page: Page, context: BrowserContext, sandbox: Sandbox) => {

@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { signIn } from '../sandbox/server/testing';
-import { openSignedIn, pressBack } from './hands';
+import { openSignedIn, pressBack } from './user-actions';
 import { expect, test } from './with-sandbox';
 
 const walkIntoSport = async (page: Page) => {

@@ -137,7 +137,7 @@ export const startSession = async (dice: Dice) => {
     signInAgain: async () => {
       const { container } = require('../../src/core/ioc') as typeof import('../../src/core/ioc');
       const { IAuthServiceTid } =
-        require('../../src/account/auth/auth-service') as typeof import('../../src/account/auth/auth-service');
+        require('../../src/account/session/auth-service') as typeof import('../../src/account/session/auth-service');
       const auth = container.get(IAuthServiceTid);
       log.add({ what: 'event', text: 'the user logs out' });
       act(() => auth.logOut());
@@ -160,7 +160,7 @@ export type Session = Awaited<ReturnType<typeof startSession>>;
 /** Of the app that was loaded last. */
 export const loadQuickBets = () =>
   (
-    require('../../src/markets/slip-access/slip-place') as typeof import('../../src/markets/slip-access/slip-place')
+    require('../../src/markets/slip-access/slip-slot') as typeof import('../../src/markets/slip-access/slip-slot')
   ).slipPlace;
 
 interface Message {

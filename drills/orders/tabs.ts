@@ -22,9 +22,9 @@ type Browser = ReturnType<typeof createBrowser>;
 /** Has the app that is loaded next run in a tab. */
 const standInTab = ({ store, locks }: ReturnType<Browser['openTab']>) => {
   jest.doMock('../../src/platform/encrypted-store', () => store);
-  jest.doMock('../../src/platform/turns', () => {
-    const turns = jest.requireActual<typeof import('../../src/platform/turns')>(
-      '../../src/platform/turns/index.web',
+  jest.doMock('../../src/platform/tab-lock', () => {
+    const turns = jest.requireActual<typeof import('../../src/platform/tab-lock')>(
+      '../../src/platform/tab-lock/index.web',
     );
     const inTab =
       <Given extends unknown[], Result>(work: (...given: Given) => Result) =>

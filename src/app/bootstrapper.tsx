@@ -6,7 +6,7 @@ import { App } from './App';
 import { bindAll } from './bindings';
 import { ErrorBoundary } from './error-boundary/ErrorBoundary';
 import { fillPlaces } from './features';
-import { reportUnfilledPlaces } from './features/report-unfilled-places';
+import { reportUnfilledPlaces } from './features/report-unfilled-slots';
 
 const WrappedApp = () => (
   <Provider store={store}>

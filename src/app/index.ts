@@ -1,8 +1,8 @@
-import { RENEWAL } from '@/account/auth/auth-service';
+import { RENEWAL } from '@/account/session/auth-service';
 import { coreConfig } from '@/api/http';
 import { eventMonitoring } from '@/core/monitoring';
 import { registerRoot } from '@/platform/root';
-import { reserveTurn } from '@/platform/turns';
+import { reserveTurn } from '@/platform/tab-lock';
 import { bootstrapper } from './bootstrapper';
 
 // The tokens are renewed before anything else is asked for.

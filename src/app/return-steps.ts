@@ -1,9 +1,9 @@
-import { IAuthServiceTid } from '@/account/auth/auth-service';
+import { IAuthServiceTid } from '@/account/session/auth-service';
 import { EEventMessageSSEType } from '@/api/streams';
 import { container } from '@/core/ioc';
 import { store } from '@/core/store';
 import { cameBack, wokeUp } from '@/core/store/came-back';
-import { mainPageProviderActions } from '@/event-lists/main-page/slice';
+import { mainPageProviderActions } from '@/event-lists/home/data/slice';
 import type { Sleep } from '@/platform/sleep';
 import { selectAreTopEventsFlowing } from '@/sports-data/events/selectors';
 import { eventsProviderActions } from '@/sports-data/events/store/slice';

@@ -5,7 +5,7 @@ import { Svg } from '@/platform/svg';
 import { createSvg } from '@/ui/svg';
 import type { DrawingProps } from './frame';
 
-const readRest = () => import('./rest');
+const readRest = () => import('./deferred');
 const rest = createLater(readRest);
 
 /** The side of a sport's canvas. */

@@ -6,7 +6,7 @@ import { INavigationServiceTid } from '@/core/navigation';
 import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
 import { cameBack } from '@/core/store/came-back';
 import { getEncryptedStore } from '@/platform/encrypted-store';
-import * as turns from '@/platform/turns';
+import * as turns from '@/platform/tab-lock';
 import { IToastNotificationStoreTid, ToastNotificationStore } from '@/ui/overlays/toast';
 import {
   selectCreatedWithdrawal,

@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import { html, raw } from 'hono/html';
 import type { User } from '../../world';
 import type { Services } from '../context';
-import { TELL_LOOK } from '../look';
+import { TELL_LOOK } from '../page-appearance';
 import { PHONE_STYLE } from './phone-style';
 
 /** The app measures its window, so in a wide one it stands in a frame. A phone on its side stays as it is. */

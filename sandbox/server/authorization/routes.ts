@@ -2,7 +2,7 @@ import { type Context, Hono } from 'hono';
 import { getCookie, setCookie } from 'hono/cookie';
 import type { User } from '../../world';
 import type { Services } from '../context';
-import { lookOf, readLook } from '../look';
+import { lookOf, readLook } from '../page-appearance';
 import { arrivalPage } from './arrival-page';
 import type { Page } from './frame-page';
 import { logInPage, refusalPage } from './log-in-page';

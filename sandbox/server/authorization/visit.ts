@@ -1,6 +1,6 @@
 import type { Context } from 'hono';
-import { lookOf } from '../look';
 import type { PageLook } from '../page';
+import { lookOf } from '../page-appearance';
 
 /** What the app asks of a page by its address. */
 export interface Visit {

@@ -6,8 +6,8 @@ import { getMimeType } from 'hono/utils/mime';
 import { notFound } from '../errors';
 import { demosPage } from '../games/demos-page';
 import { vendors } from '../games/vendors';
-import { readLook } from '../look';
 import { PAGE_STYLE } from '../page';
+import { readLook } from '../page-appearance';
 import { AS_STRANGERS } from '../partners/as-strangers';
 
 const folder = join(__dirname, '../../games');

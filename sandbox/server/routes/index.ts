@@ -25,7 +25,6 @@ import { gameBrowserRoutes, gamePagesRoutes } from './game-pages';
 import { gameRoundsRoutes } from './game-rounds';
 import { addGameVendors } from './game-vendors';
 import { habitsRoutes } from './habits';
-import { handsRoutes } from './hands';
 import { addLaunchTokens } from './launch-tokens';
 import { addLogos } from './logos';
 import { addMessages } from './messages';
@@ -38,6 +37,7 @@ import { addProfile } from './profile';
 import { addReference } from './reference';
 import { addResults } from './results';
 import { addSportsCounters } from './sports-counters';
+import { handsRoutes } from './test-controls';
 import { addTournaments } from './tournaments';
 import { addWithdrawals } from './withdrawals';
 

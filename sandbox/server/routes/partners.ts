@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { type Context, Hono } from 'hono';
 import type { Services } from '../context';
 import { notFound } from '../errors';
-import { readLook } from '../look';
+import { readLook } from '../page-appearance';
 import { AS_STRANGERS } from '../partners/as-strangers';
 import { chatPage } from '../partners/chat-page';
 import { statisticsPage } from '../partners/statistics-page';

@@ -3,7 +3,7 @@ import { type Deposit, reference } from '../../world';
 import type { Page } from '../authorization/frame-page';
 import type { Services } from '../context';
 import { notFound } from '../errors';
-import { lookOf, readLook } from '../look';
+import { lookOf, readLook } from '../page-appearance';
 import { AS_STRANGERS } from '../partners/as-strangers';
 import { type Bill, billPage, overPage, returnPage, waitingPage } from '../payments/payment-page';
 import { type PaymentVisit, unsealVisit } from '../payments/visits';

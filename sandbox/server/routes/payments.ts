@@ -4,7 +4,7 @@ import type { Coin, Deposit } from '../../world';
 import { readBody, readText } from '../body';
 import { accountOf, type Router, requireUser, type Services } from '../context';
 import { invalidRequest } from '../errors';
-import { readLook, readToldLook, withLook } from '../look';
+import { readLook, readToldLook, withLook } from '../page-appearance';
 import { sealVisit } from '../payments/visits';
 import { readOrder, transactionRecord } from '../payments/wire';
 import { drawQrCode } from '../pictures/qr-code';

@@ -4,7 +4,7 @@ import { isPassword } from '../authorization/passwords';
 import { type Body, readBody, readText } from '../body';
 import { type Router, requireUser, type Services } from '../context';
 import { ApiError, invalidRequest } from '../errors';
-import { readLook } from '../look';
+import { readLook } from '../page-appearance';
 
 const profileOf = (user: User) => ({
   id: user.id,

@@ -1,7 +1,7 @@
 import { when } from 'mobx';
 import { container } from '@/core/ioc';
 import { CommonScreenName, INavigationServiceTid } from '@/core/navigation';
-import { untilInSight } from '@/platform/sight';
+import { untilInSight } from '@/platform/app-visibility';
 
 /** Here the app may be in anybody's hands. */
 const LOCKED_SCREENS: (string | undefined)[] = [undefined, CommonScreenName.Boot, CommonScreenName.CodePass];

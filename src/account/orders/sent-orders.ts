@@ -1,9 +1,9 @@
 import { decisive, list, number, oneOf, optional, record, text } from '@/api/records';
 import { receive } from '@/api/records/receive';
 import { onDevice } from '@/core/storage/on-device';
+import { isInSight, untilInSight } from '@/platform/app-visibility';
 import { getEncryptedStore, watchOtherTabs } from '@/platform/encrypted-store';
-import { isInSight, untilInSight } from '@/platform/sight';
-import { inTurn } from '@/platform/turns';
+import { inTurn } from '@/platform/tab-lock';
 import { type Fate, getAge, LATEST_ARRIVAL, type Leaving, type Order, type OrderKind } from './order';
 
 type Kind<Content> = Pick<OrderKind<Content, unknown>, 'name' | 'content'>;

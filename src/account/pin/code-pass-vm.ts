@@ -13,10 +13,10 @@ import {
   type IToastNotificationConfig,
   type ToastNotificationStore,
 } from '@/ui/overlays/toast';
-import type { AuthService } from '../auth/auth-service';
 import type { BiometricDataService } from '../lock/biometric-data-service';
 import type { CodePassStore } from '../lock/code-pass-store';
 import { matchesPin } from '../lock/pin-hash';
+import type { AuthService } from '../session/auth-service';
 import { ECodePassTypes, ECreateCodePassStep, type PinRouteParams, TITLE } from './code-pass-types';
 
 const PIN_LENGTH = 4;

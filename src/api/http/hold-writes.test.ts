@@ -4,7 +4,7 @@ import { answerOf } from '@/api/testing/failed-requests';
 import { storageProviderActions, storageProviderReducer } from '@/core/storage/slice';
 import { store } from '@/core/store';
 import { holdWrites } from './hold-writes';
-import { sessionPlace } from './session-place';
+import { sessionPlace } from './session-slot';
 
 const waiting: ((token?: string) => void)[] = [];
 const session = {

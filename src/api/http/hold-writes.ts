@@ -1,7 +1,7 @@
 import { type AxiosAdapter, AxiosError, type InternalAxiosRequestConfig } from 'axios';
 import { selectAccessToken } from '@/core/storage';
 import { store } from '@/core/store';
-import { sessionPlace } from './session-place';
+import { sessionPlace } from './session-slot';
 
 declare module 'axios' {
   interface AxiosRequestConfig {

@@ -1,7 +1,7 @@
-import { IAuthServiceTid } from '@/account/auth/auth-service';
 import { IBiometricDataServiceTid } from '@/account/lock/biometric-data-service';
 import { ICodePassStoreTid } from '@/account/lock/code-pass-store';
 import { CodePassVM, ICodePassVMTId } from '@/account/pin/code-pass-vm';
+import { IAuthServiceTid } from '@/account/session/auth-service';
 import { BootScreenVM, IBootScreenVMTid } from '@/app/boot/boot-screen-vm';
 import { IAppMetricaServiceTid } from '@/core/analytics';
 import { bindEach, bindSingle } from '@/core/ioc';

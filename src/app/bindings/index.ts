@@ -1,5 +1,5 @@
-import { IAuthServiceTid } from '@/account/auth/auth-service';
 import { ICodePassStoreTid } from '@/account/lock/code-pass-store';
+import { IAuthServiceTid } from '@/account/session/auth-service';
 import { IAppStateServiceTid } from '@/app/app-state-service';
 import { AppVM, IAppVMTid } from '@/app/app-vm';
 import { IAndroidUpdateAppServiceTid } from '@/app/update/android-update-app-service';

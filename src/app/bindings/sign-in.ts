@@ -1,7 +1,7 @@
-import { ApiService, IApiServiceTid } from '@/account/auth/api-service';
-import { AuthService, IAuthServiceTid } from '@/account/auth/auth-service';
-import { AuthorizationPageVM, IAuthorizationPageVMTid } from '@/account/authorization/authorization-page-vm';
 import { ICodePassStoreTid } from '@/account/lock/code-pass-store';
+import { ApiService, IApiServiceTid } from '@/account/session/api-service';
+import { AuthService, IAuthServiceTid } from '@/account/session/auth-service';
+import { AuthorizationPageVM, IAuthorizationPageVMTid } from '@/account/sign-in-pages/authorization-page-vm';
 import { ITypeformServiceTid } from '@/account/surveys/typeform-service';
 import { IAppMetricaServiceTid } from '@/core/analytics';
 import { bindSingle } from '@/core/ioc';

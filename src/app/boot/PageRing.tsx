@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useInject } from '@/core/ioc';
 import { useAppSelector } from '@/core/store';
-import { selectUpcomingEventsLoading } from '@/event-lists/main-page/selectors';
+import { selectUpcomingEventsLoading } from '@/event-lists/home/data/selectors';
 import { pageSplash } from '@/platform/page-splash';
 import { ShapeConfig } from './BootShape';
 import { IBootScreenVMTid } from './boot-screen-vm';

@@ -9,7 +9,7 @@ import { IQuickBetServiceTid } from '@/bet-slip/services/quick-bet-service';
 import { basketProviderActions } from '@/bet-slip/state/slice';
 import { container } from '@/core/ioc';
 import { store } from '@/core/store';
-import { slipPlace } from '@/markets/slip-access/slip-place';
+import { slipPlace } from '@/markets/slip-access/slip-slot';
 import { later } from '@/ui/later';
 import { panelPlaces } from '@/ui/overlays/panel';
 import { outcomesCountPlace } from '@/ui/overlays/snackbar';
@@ -24,7 +24,7 @@ export const fillForBetSlip = () => {
     makeQuickBet,
   });
   outcomesCountPlace.fill(selectBasketOutcomesLength);
-  panelPlaces.FastOrdinar.fill(later(() => import('@/app/rest'), 'FastOrdinar'));
-  panelPlaces.BasketSettings.fill(later(() => import('@/app/rest'), 'BasketSettingsPanel'));
-  panelPlaces.FavoriteAmountPanel.fill(later(() => import('@/app/rest'), 'FavoriteAmountPanel'));
+  panelPlaces.FastOrdinar.fill(later(() => import('@/app/deferred'), 'FastOrdinar'));
+  panelPlaces.BasketSettings.fill(later(() => import('@/app/deferred'), 'BasketSettingsPanel'));
+  panelPlaces.FavoriteAmountPanel.fill(later(() => import('@/app/deferred'), 'FavoriteAmountPanel'));
 };

@@ -4,7 +4,7 @@ import { actionEndPlace } from '@/ui/overlays/modal';
 import { panelPlaces } from '@/ui/overlays/panel';
 
 export const fillForBetsHistory = () => {
-  panelPlaces.BetBottomPanel.fill(later(() => import('@/app/rest'), 'BetBottomPanel'));
-  panelPlaces.BetsTypes.fill(later(() => import('@/app/rest'), 'BetsTypes'));
+  panelPlaces.BetBottomPanel.fill(later(() => import('@/app/deferred'), 'BetBottomPanel'));
+  panelPlaces.BetsTypes.fill(later(() => import('@/app/deferred'), 'BetsTypes'));
   actionEndPlace.fill(betsHistoryProviderActions.unsetCurrentCashout);
 };

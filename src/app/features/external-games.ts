@@ -1,4 +1,4 @@
-import { fastGamesPlace } from '@/event-lists/home/fast-games-place';
+import { fastGamesPlace } from '@/event-lists/home/fast-games-slot';
 import { ExternalGames } from '@/external-games/fast-games/ExternalGames';
 
 export const fillForExternalGames = () => {

@@ -1,4 +1,4 @@
-import { getUnfilledPlaces } from '@/core/places';
+import { getUnfilledPlaces } from '@/core/slots';
 import { fillPlaces } from '.';
 
 jest.mock('@/platform/web-view', () => ({}));

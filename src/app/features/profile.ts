@@ -1,10 +1,10 @@
-import { storiesPlace } from '@/event-lists/carousel/stories-place';
+import { storiesPlace } from '@/event-lists/carousel/stories-slot';
 import { StorySkeletons } from '@/profile/stories/StorySkeletons';
 import { PersonalData } from '@/profile/user-block/PersonalData';
 import { userBlockPlace } from '@/ui/header';
 import { later } from '@/ui/later';
 
-const StoriesRow = later(() => import('@/app/rest'), 'StoriesRow', StorySkeletons);
+const StoriesRow = later(() => import('@/app/deferred'), 'StoriesRow', StorySkeletons);
 
 export const fillForProfile = () => {
   userBlockPlace.fill(PersonalData);

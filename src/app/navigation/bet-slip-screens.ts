@@ -1,5 +1,5 @@
 import { later } from '@/ui/later';
 
-export const BasketScreen = later(() => import('@/app/rest'), 'Basket');
-export const BasketSettingsScreen = later(() => import('@/app/rest'), 'BasketSettingsScreen');
-export const QuickBetDescriptionScreen = later(() => import('@/app/rest'), 'QuickBetDescriptionScreen');
+export const BasketScreen = later(() => import('@/app/deferred'), 'Basket');
+export const BasketSettingsScreen = later(() => import('@/app/deferred'), 'BasketSettingsScreen');
+export const QuickBetDescriptionScreen = later(() => import('@/app/deferred'), 'QuickBetDescriptionScreen');

@@ -1,3 +1,3 @@
 import { later } from '@/ui/later';
 
-export const ResultsScreen = later(() => import('@/app/rest'), 'ResultsScreen');
+export const ResultsScreen = later(() => import('@/app/deferred'), 'ResultsScreen');

@@ -66,7 +66,7 @@ export interface RootScreen {
   options?: StackNavigationOptions;
 }
 
-const TypeformScreen = later(() => import('@/app/rest'), 'TypeformScreen');
+const TypeformScreen = later(() => import('@/app/deferred'), 'TypeformScreen');
 
 // A page's splash covers the arrival of the first screen.
 const firstScreenOptions: StackNavigationOptions = pageSplash ? { animation: 'none' } : slideFromBottom;

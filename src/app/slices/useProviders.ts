@@ -1,15 +1,15 @@
-import { useSession } from '@/account/auth';
 import { useCaptchaProvider } from '@/account/captcha';
 import { usePasswordOutcome } from '@/account/password/outcome';
 import { useAccountProvider } from '@/account/provider';
+import { useSession } from '@/account/session';
 import { useSettingsProvider } from '@/account/settings';
 import { useBasketProvider } from '@/bet-slip';
 import { useBetsHistoryProvider } from '@/bets-history';
 import { CoreConfiguration, useConfigProvider } from '@/core/config';
 import { useNativeStorageProvider } from '@/core/storage';
+import { useMainPageProvider } from '@/event-lists/home/data';
 import { useLineProvider } from '@/event-lists/line';
 import { useLiveProvider } from '@/event-lists/live';
-import { useMainPageProvider } from '@/event-lists/main-page';
 import { useLanguagesProvider } from '@/localization/languages';
 import { useBalanceProvider } from '@/payments';
 import { useMessagesProvider } from '@/profile/messages';

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useStore } from 'react-redux';
 import { loadRest } from '@/core/later';
 import type { RootState } from '@/core/store';
-import { selectUpcomingEventsCurrentSportId } from '@/event-lists/main-page/selectors';
+import { selectUpcomingEventsCurrentSportId } from '@/event-lists/home/data/selectors';
 
 /** In which the first odds are drawn. */
 const DRAWING = 500;

@@ -3,12 +3,12 @@ import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useInject } from '@/core/ioc';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/store';
+import { selectUpcomingEventsLoading } from '@/event-lists/home/data/selectors';
 import { lineProviderActions } from '@/event-lists/line/slice';
 import { getFetchLiveReqData } from '@/event-lists/live/request';
 import { selectFilterIsTop } from '@/event-lists/live/selectors';
 import { liveContainerActions } from '@/event-lists/live/slice';
 import { fetchSportsCounters } from '@/event-lists/live/sports-counters';
-import { selectUpcomingEventsLoading } from '@/event-lists/main-page/selectors';
 import { idle } from '@/platform/idle';
 import { ISportsMenuStoreTid } from '@/sports-data/sport-menu/sports-menu-store';
 

@@ -3,7 +3,7 @@ import { ITypeformServiceTid } from '@/account/surveys/typeform-service';
 import { noAnswer } from '@/api/testing/failed-requests';
 import { container } from '@/core/ioc';
 import { cameBack, wokeUp } from '@/core/store/came-back';
-import { BetBasket } from '../coupon/BetBasket';
+import { BetBasket } from '../card-list/BetBasket';
 import { basketOutcome } from '../outcomes/testing/basket-outcome';
 import { basketProviderActions as actions } from '../state/slice';
 import { runSlip } from '../testing/run-slip';

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useAppSelector } from '@/core/store';
 import { HeaderGrabber, KeyboardAvoidingView, OutdatedNotice, ScreenContainer } from '@/ui/screen';
 import { useTokenSubTheme } from '@/ui/theme';
-import { BasketHeader } from '../coupon/BasketHeader';
+import { BasketHeader } from '../card-list/BasketHeader';
 import { selectBasketOutcomesLength } from '../selectors/outcomes';
 import { selectAreSlipOddsOutdated } from '../selectors/slip';
 import { BasketFilter } from './BasketFilter';

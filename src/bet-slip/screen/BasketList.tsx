@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { TotalRate } from '../coupon/TotalRate';
+import { TotalRate } from '../card-list/TotalRate';
 import { selectMakeBetRequestLoading } from '../selectors/errors';
 import { selectBasketOutcomesLength } from '../selectors/outcomes';
 import { selectBasketBetTypeTab } from '../selectors/slip';

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { selectFocusedText } from '@/platform/text-selection';
 import { PressShield } from '@/ui/touchable/PressShield';
-import { BetBasket } from '../coupon/BetBasket';
+import { BetBasket } from '../card-list/BetBasket';
 import { selectBasketCards } from '../selectors/outcomes';
 import type { EBetTypes } from '../vocabulary/bet-types';
 import { useScrollAboveKeyboard } from './useScrollAboveKeyboard';

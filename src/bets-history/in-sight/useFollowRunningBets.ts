@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { repeatInSight } from '@/platform/sight';
+import { repeatInSight } from '@/platform/app-visibility';
 import { selectMainTabBetStatus } from '../data/selectors';
 import { betsHistoryProviderActions } from '../data/slice';
 import { EMainTabBetStatus } from '../data/vocabulary';

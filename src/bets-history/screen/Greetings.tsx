@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { IAuthorizationPageVMTid } from '@/account/authorization/authorization-page-vm';
-import { useOpenAuthorization } from '@/account/sign-in/useOpenAuthorization';
+import { IAuthorizationPageVMTid } from '@/account/sign-in-pages/authorization-page-vm';
+import { useOpenAuthorization } from '@/account/sign-in-prompts/useOpenAuthorization';
 import { globalConfig } from '@/core/config';
 import { useInject } from '@/core/ioc';
 import { EAuthType } from '@/core/navigation';

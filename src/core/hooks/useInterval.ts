@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { repeatInSight } from '@/platform/sight';
+import { repeatInSight } from '@/platform/app-visibility';
 import { useEffectEvent } from './useEffectEvent';
 
 /**

@@ -7,7 +7,7 @@ import { ReduxService } from '@/core/store/redux-service';
 import { NavigationService } from './navigation-service';
 import { ScreensNavDict } from './screen-access';
 import type { ScreenName } from './screen-params';
-import { isUserSignedInPlace } from './user-place';
+import { isUserSignedInPlace } from './user-slot';
 
 const Root = createStackNavigator();
 const Tab = createBottomTabNavigator();

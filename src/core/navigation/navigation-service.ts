@@ -8,7 +8,7 @@ import { countStepsBack, type NavigationContainerHandle, openScreen } from './co
 import { type IPrivateScreenParams, ScreensNavDict } from './screen-access';
 import { CommonScreenName, EVENT_ROUTES } from './screen-names';
 import type { ParamsOf, ScreenName } from './screen-params';
-import { isUserSignedInPlace } from './user-place';
+import { isUserSignedInPlace } from './user-slot';
 
 /** The one door through which everything moves between screens, by their names. */
 export class NavigationService {

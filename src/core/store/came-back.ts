@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import { call, delay, race, take } from 'redux-saga/effects';
 import { getRetryInterval, type RetryOptions } from '@/core/retry';
-import { untilInSight } from '@/platform/sight';
+import { untilInSight } from '@/platform/app-visibility';
 
 /** The connection was lost and is there again, or the user has come back to the app: what failed may succeed now. */
 export const cameBack = createAction('app/cameBack');

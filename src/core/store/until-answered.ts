@@ -1,5 +1,5 @@
 import { type ActionPattern, call, race, take } from 'redux-saga/effects';
-import { untilInSight } from '@/platform/sight';
+import { untilInSight } from '@/platform/app-visibility';
 import { pauseBeforeRetry } from './came-back';
 
 function* pauseInSight(failures: number) {

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useAppSelector } from '@/core/store';
-import { selectBannerItems, selectBannersHost } from '../main-page/selectors';
+import { selectBannerItems, selectBannersHost } from '../home/data/selectors';
 import { BannerSlide } from './BannerSlide';
 import { GAMES, GameSlide } from './GameSlide';
 import { SlideStrip } from './SlideStrip';

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { globalConfig } from '@/core/config';
 import { useAppSelector } from '@/core/store';
 import { useTokenSubTheme } from '@/ui/theme';
-import { selectBannersLoading } from '../main-page/selectors';
+import { selectBannersLoading } from '../home/data/selectors';
 import { getBannerShape } from './BannerSlide';
 import { Carousel, ECarouselContentType } from './Carousel';
 import { PointsPagination } from './PointsPagination';
 import { MiddleSlideMargin, useSlideWidth } from './slide-layout';
-import { storiesPlace } from './stories-place';
+import { storiesPlace } from './stories-slot';
 
 const HomeCarouselSkeleton = observer(() => {
   const { ShadowPrimary: backgroundColor } = useTokenSubTheme().Surface;

@@ -4,7 +4,7 @@ import { GestureDetector, State } from 'react-native-gesture-handler';
 import { fireGestureHandler } from 'react-native-gesture-handler/jest-utils';
 import { store } from '@/core/store';
 import { renderInKit } from '@/ui/testing/render-in-kit';
-import { mainPageProviderActions, reducer } from '../main-page/slice';
+import { mainPageProviderActions, reducer } from '../home/data/slice';
 import { HomeCarousel } from './HomeCarousel';
 import { PointsPagination } from './PointsPagination';
 import { SlideStrip } from './SlideStrip';

@@ -2,8 +2,8 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { OddsPage } from '@/sports-data/odds-age';
-import { useMainPageFetchData } from '../main-page';
-import { selectUpcomingEventsAreOutdated, selectUpcomingEventsCurrentAt } from '../main-page/selectors';
+import { useMainPageFetchData } from './data';
+import { selectUpcomingEventsAreOutdated, selectUpcomingEventsCurrentAt } from './data/selectors';
 import { HomeHeader } from './header/HomeHeader';
 import { HomeTable } from './table/HomeTable';
 

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useAppDispatch } from '@/core/store';
-import { repeatInSight } from '@/platform/sight';
+import { repeatInSight } from '@/platform/app-visibility';
 import { onWake } from '@/platform/sleep';
 import { fetchSportsCounters } from './sports-counters';
 

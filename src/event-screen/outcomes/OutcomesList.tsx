@@ -9,8 +9,8 @@ import Animated, {
   useAnimatedStyle,
 } from 'react-native-reanimated';
 import { focusInLowerHalf } from '@/platform/focus-place';
+import { outOfReach } from '@/platform/hide-from-readers';
 import { anchorBelow } from '@/platform/list-anchor';
-import { outOfReach } from '@/platform/out-of-reach';
 import { OrderedRow } from '@/platform/reading-order';
 import { useScrollRef } from '@/ui/blocks';
 import { EVENT_STATISTIC_INTERPOLATES } from '../collapse/constants';

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { canBeFramed, isReachable } from '@/platform/reach';
+import { canBeFramed, isReachable } from '@/platform/address-check';
 import { WebView } from '@/ui/web-view';
 import { GameError } from './GameError';
 

@@ -40,7 +40,7 @@ jest.mock('@/ui/web-view', () => ({
 
 const mockIsReachable = jest.fn(async () => true);
 const mockCanBeFramed = jest.fn(async (): Promise<boolean | undefined> => false);
-jest.mock('@/platform/reach', () => ({
+jest.mock('@/platform/address-check', () => ({
   isReachable: () => mockIsReachable(),
   canBeFramed: () => mockCanBeFramed(),
 }));

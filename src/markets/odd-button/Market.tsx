@@ -11,7 +11,7 @@ import { Ground } from '@/ui/buttons/BorderGradientVolume';
 import { Icon } from '@/ui/icon';
 import { useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
-import { slipPlace } from '../slip-access/slip-place';
+import { slipPlace } from '../slip-access/slip-slot';
 import { getColors } from './colors';
 import { type ShownOutcome, useMarketState } from './market-state';
 import { Ripple } from './Ripple';

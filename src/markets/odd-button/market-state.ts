@@ -4,7 +4,7 @@ import { type RootState, useAppSelector } from '@/core/store';
 import { namesOf } from '@/core/utils/names-of';
 import { EventProbabilityTradingStatus, EventStatus } from '@/core/wire';
 import { getBasketOutcomeKey } from '../slip-access/basket-outcome-key';
-import { slipPlace } from '../slip-access/slip-place';
+import { slipPlace } from '../slip-access/slip-slot';
 import { useEnum } from './useEnum';
 
 /**

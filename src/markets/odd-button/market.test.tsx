@@ -3,7 +3,7 @@ import { store } from '@/core/store';
 import { OddsPage } from '@/sports-data/odds-age';
 import { renderInKit } from '@/ui/testing/render-in-kit';
 import { ColorTokens } from '@/ui/theme';
-import { slipPlace } from '../slip-access/slip-place';
+import { slipPlace } from '../slip-access/slip-slot';
 import { Market } from './Market';
 
 jest.mock('@react-navigation/native', () => ({ useFocusEffect: () => {} }));

@@ -8,7 +8,7 @@ import { BottomPanelTypes, BottomPanelVM, IBottomPanelVMTid } from '@/ui/overlay
 import { IToastNotificationStoreTid, ToastNotificationStore } from '@/ui/overlays/toast';
 import { renderInKit } from '@/ui/testing/render-in-kit';
 import { Touchable } from '@/ui/touchable';
-import { slipPlace } from '../slip-access/slip-place';
+import { slipPlace } from '../slip-access/slip-slot';
 import { outcome } from '../testing/market';
 import { OutcomeOdd } from './OutcomeOdd';
 

@@ -13,7 +13,7 @@ import { BottomPanelTypes, IBottomPanelVMTid } from '@/ui/overlays/panel';
 import { IToastNotificationStoreTid } from '@/ui/overlays/toast';
 import { DOUBLE_TAP } from '@/ui/touchable/double-tap';
 import { getBasketOutcomeKey } from '../slip-access/basket-outcome-key';
-import { slipPlace } from '../slip-access/slip-place';
+import { slipPlace } from '../slip-access/slip-slot';
 import { selectOutcomeTitle } from '../titles/useOutcomeTitle';
 
 interface PressedOdd {

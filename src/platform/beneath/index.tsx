@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { outOfReach } from '../out-of-reach';
+import { outOfReach } from '../hide-from-readers';
 import type { BeneathProps } from './types';
 
 /** What dialogs lie over. Phones don't know which view is one: screen readers would go on reading what it covers. */

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { OutcomeCard } from '@/bet-slip/coupon/BetBasket';
+import { OutcomeCard } from '@/bet-slip/card-list/BetBasket';
 import { Sample, SampleTitle } from '../Sample';
 import { basketOutcome } from '../samples/basket-outcome';
 

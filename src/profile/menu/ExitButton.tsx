@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { IAuthServiceTid } from '@/account/auth/auth-service';
+import { IAuthServiceTid } from '@/account/session/auth-service';
 import { globalConfig } from '@/core/config';
 import { useInject } from '@/core/ioc';
 import { ILocalizationServiceTid } from '@/localization/localization-service';

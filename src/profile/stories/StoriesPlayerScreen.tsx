@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useInject } from '@/core/ioc';
 import { INavigationServiceTid, mapScreenPropsToProps } from '@/core/navigation';
-import { outOfReach } from '@/platform/out-of-reach';
+import { outOfReach } from '@/platform/hide-from-readers';
 import { StoriesPlayerItem } from './StoriesPlayerItem';
 import { getPlayedGroups } from './stories-data';
 

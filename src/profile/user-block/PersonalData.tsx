@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { ICodePassStoreTid } from '@/account/lock/code-pass-store';
 import { selectAccountUser, selectIsGuest } from '@/account/provider/selectors';
-import { UnauthorizedData } from '@/account/sign-in/UnauthorizedData';
+import { UnauthorizedData } from '@/account/sign-in-prompts/UnauthorizedData';
 import { useInject } from '@/core/ioc';
 import { useAppSelector } from '@/core/store';
 import type { UserBlockProps } from '@/ui/header';

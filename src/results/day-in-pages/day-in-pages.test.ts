@@ -7,14 +7,6 @@ import { reducer as reference } from '@/sports-data/reference/slice';
 import { reducer as counters } from '../counters/slice';
 import { dateToFilterDateRange } from '../server/day-range';
 import {
-  selectEventResultById,
-  selectEventResultFetchItem,
-  selectEventResultsTournamentsOptions,
-  selectIsEventListFilterUsed,
-  selectIsEventResultsPrevPageLoading,
-  selectLinkedEventResultsByEvent,
-} from './kept-selectors';
-import {
   selectAreEventResultsAwaited,
   selectEventResultsFilterDate,
   selectEventResultsHasNextPage,
@@ -23,6 +15,14 @@ import {
   selectIsEventResultsNextPageLoading,
 } from './selectors';
 import { actions, reducer } from './slice';
+import {
+  selectEventResultById,
+  selectEventResultFetchItem,
+  selectEventResultsTournamentsOptions,
+  selectIsEventListFilterUsed,
+  selectIsEventResultsPrevPageLoading,
+  selectLinkedEventResultsByEvent,
+} from './unused-selectors';
 import { resultProviderRootSaga } from './workflow';
 
 const FOOTBALL = 100;

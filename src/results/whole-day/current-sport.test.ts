@@ -5,6 +5,8 @@ import { configureAppStore, type RootState, toIdsArray } from '@/core/store';
 import { reducer as languages } from '@/localization/languages/slice';
 import { commonDataProviderActions, reducer as reference } from '@/sports-data/reference/slice';
 import { groupResultsBySportAndTournament } from '../groups/grouping';
+import { selectResultCountersIdsList, selectResultsBySportAndTournament } from './selectors';
+import { resultsProviderActions as actions, FOOTBALL, reducer } from './slice';
 import {
   getEventResultsById,
   selectFetchPaginationResults,
@@ -14,9 +16,7 @@ import {
   selectLinkedResultEventsBy,
   selectResultsBySportIdAndByTournamentId,
   selectResultsPaginationKey,
-} from './kept-selectors';
-import { selectResultCountersIdsList, selectResultsBySportAndTournament } from './selectors';
-import { resultsProviderActions as actions, FOOTBALL, reducer } from './slice';
+} from './unused-selectors';
 import { resultsProviderSaga } from './workflow';
 
 const TENNIS = 101;

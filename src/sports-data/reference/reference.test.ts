@@ -3,7 +3,6 @@ import { configureAppStore } from '@/core/store';
 import { MainOutcomeTypes } from '../vocabulary';
 import { selectCurrencyMinBet } from './account-currency';
 import { emptyEntries, type ReferenceLists } from './entries';
-import { computeCategoryMarketInfosByMarketCategoriesMap, getTopTagIds } from './kept-indexes';
 import { selectIsAllCommonDataLoaded } from './loaded-lists';
 import {
   getCommonDataEntries,
@@ -18,6 +17,7 @@ import {
   selectVMarketIdsByMarket,
 } from './selectors';
 import { commonDataProviderActions as actions, reducer } from './slice';
+import { computeCategoryMarketInfosByMarketCategoriesMap, getTopTagIds } from './unused-indexes';
 
 CoreConfiguration.getInstance({ appConfig: globalConfig });
 

@@ -1,7 +1,7 @@
-import * as homePage from '../list-containers/home-page-container';
-import * as line from '../list-containers/line-container';
-import * as lineTournaments from '../list-containers/line-tournaments-container';
 import { eventContainerActions } from '../open-event/line-event-container';
+import * as homePage from '../unused-list-containers/home-page-container';
+import * as line from '../unused-list-containers/line-container';
+import * as lineTournaments from '../unused-list-containers/line-tournaments-container';
 
 /** How those who have events fetched hear of the answer, by who asks. */
 export const eventsProviderSideEffects = {

@@ -1,8 +1,8 @@
 import type { Tournament } from '@/api/models/tournaments';
 import { configureAppStore } from '@/core/store';
-import * as homePage from '../list-containers/home-page-container';
-import * as lineTournaments from '../list-containers/line-tournaments-container';
 import { createEvent } from '../provider/testing/server';
+import * as homePage from '../unused-list-containers/home-page-container';
+import * as lineTournaments from '../unused-list-containers/line-tournaments-container';
 import { eventsProviderSideEffects } from '.';
 
 const FOOTBALL = 100;

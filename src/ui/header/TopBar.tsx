@@ -9,7 +9,7 @@ import { useTokenSubTheme } from '@/ui/theme';
 import { NavigationBack } from './NavigationBack';
 import { RoundComponent } from './RoundComponent';
 import { ETopBarType, STYLE_TOP_BAR_HEIGHT, TopBarConfig } from './top-bar-config';
-import { galleryIconPlace, userBlockPlace } from './top-bar-place';
+import { galleryIconPlace, userBlockPlace } from './top-bar-slot';
 
 /** Below this width the buttons beside the word mark would cover its end in some languages. */
 const NARROW_WINDOW = 360;

@@ -6,7 +6,7 @@ import { observer } from 'mobx-react-lite';
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useInject } from '@/core/ioc';
-import { outOfReach } from '@/platform/out-of-reach';
+import { outOfReach } from '@/platform/hide-from-readers';
 import { uprightDragsOnly } from '@/platform/touch-action';
 import { screenLayout } from '../screen/screen-layout';
 import { getTabKey, type ITabsModel } from './tab-model';

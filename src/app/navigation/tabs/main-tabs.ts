@@ -18,10 +18,10 @@ export interface MainTab {
   title: TextKey;
 }
 
-const BetsHistoryScreen = later(() => import('@/app/rest'), 'BetsHistoryScreen');
-const Casino = later(() => import('@/app/rest'), 'Casino');
-const FastGamesScreen = later(() => import('@/app/rest'), 'FastGamesScreen');
-const SportNavigator = later(() => import('@/app/rest'), 'SportNavigator');
+const BetsHistoryScreen = later(() => import('@/app/deferred'), 'BetsHistoryScreen');
+const Casino = later(() => import('@/app/deferred'), 'Casino');
+const FastGamesScreen = later(() => import('@/app/deferred'), 'FastGamesScreen');
+const SportNavigator = later(() => import('@/app/deferred'), 'SportNavigator');
 
 const Tab = BottomMenuTabsScreenName;
 

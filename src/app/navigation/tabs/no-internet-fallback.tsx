@@ -5,7 +5,7 @@ import { useInject } from '@/core/ioc';
 import { INetworkServiceTid } from '@/core/services/network-service';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { holdFocusPlace } from '@/platform/focus-place';
-import { outOfReach } from '@/platform/out-of-reach';
+import { outOfReach } from '@/platform/hide-from-readers';
 import { AlertComponent } from '@/ui/blocks';
 import { Button } from '@/ui/buttons';
 import { FullScreenLoader } from '@/ui/loaders';

@@ -5,7 +5,7 @@ import { useInject } from '@/core/ioc';
 import { useAppSelector } from '@/core/store';
 import { TopBar } from '@/ui/header';
 import { useTokenSubTheme } from '@/ui/theme';
-import { selectUpcomingEventsLoading } from '../../main-page/selectors';
+import { selectUpcomingEventsLoading } from '../data/selectors';
 import { IHomeHeaderVMTid } from './home-header-vm';
 import { TopBarSkeleton } from './TopBarSkeleton';
 

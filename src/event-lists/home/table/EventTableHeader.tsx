@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store';
 import { EPageEvent } from '@/sports-data/sport-menu/menus';
-import { selectUpcomingEvents } from '../../main-page/selectors';
 import { TableBetsColumnsTabs } from '../../market-tabs/TableBetsColumnsTabs';
+import { selectUpcomingEvents } from '../data/selectors';
 import { EventTitle } from './EventTitle';
 import { MarketTabsRow } from './MarketTabsRow';
 import { SportsList } from './SportsList';

@@ -8,7 +8,7 @@ import { isEqualListShape } from '@/sports-data/redraw-rules/list-shape';
 import { EPageEvent } from '@/sports-data/sport-menu/menus';
 import { useEventCardProps } from '../../cards/useEventCardProps';
 import { EventsList } from '../../list/EventsList';
-import { selectUpcomingEvents } from '../../main-page/selectors';
+import { selectUpcomingEvents } from '../data/selectors';
 import { HomeListHeader } from './HomeListHeader';
 import { NoTopEvents } from './NoTopEvents';
 

@@ -5,7 +5,7 @@ import { useAppSelector } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { FailedComponent, NoDataComponent } from '@/ui/blocks';
 import { EventListSkeleton } from '../../list/EventListSkeleton';
-import { selectUpcomingEventsError, selectUpcomingEventsLoading } from '../../main-page/selectors';
+import { selectUpcomingEventsError, selectUpcomingEventsLoading } from '../data/selectors';
 
 /** Says why there are no top events. */
 export const NoTopEvents = observer(() => {

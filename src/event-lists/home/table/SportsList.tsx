@@ -5,8 +5,8 @@ import { useInject } from '@/core/ioc';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { TabSport } from '@/ui/controls/tabs';
 import { ScrollingRow } from '@/ui/scrolling-row';
-import { selectUpcomingEventsCurrentSportId, selectUpcomingEventsSports } from '../../main-page/selectors';
-import { mainPageProviderActions } from '../../main-page/slice';
+import { selectUpcomingEventsCurrentSportId, selectUpcomingEventsSports } from '../data/selectors';
+import { mainPageProviderActions } from '../data/slice';
 
 /** Chooses the sport whose top events are shown. */
 export const SportsList = observer(() => {

@@ -11,7 +11,7 @@ import { ScrollingRow } from '@/ui/scrolling-row';
 import { fonts, useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
 import { getSportLook } from './sport-look';
-import { selectSportPlace } from './sport-place';
+import { selectSportPlace } from './sport-slot';
 import { type BarProps, TabBar, type TabProps } from './TabBar';
 
 interface TabSportProps extends TabProps {

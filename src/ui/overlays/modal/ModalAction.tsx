@@ -12,7 +12,7 @@ import { TextComponent } from '@/ui/text';
 import { GlobalColors, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { addOpacityColor } from '@/ui/theme/add-opacity-color';
 import { Touchable } from '@/ui/touchable';
-import { actionEndPlace } from './action-end-place';
+import { actionEndPlace } from './action-end-slot';
 import { IModalVMTid, MODAL_TITLE } from './modal-vm';
 
 export const EModalActionButtonType = namesOf('DEFAULT', 'NEGATIVE');

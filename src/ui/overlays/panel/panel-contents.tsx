@@ -1,5 +1,5 @@
 import { createElement, type FunctionComponent } from 'react';
-import { createPlace, type Place } from '@/core/places';
+import { createPlace, type Place } from '@/core/slots';
 import { namesOf } from '@/core/utils/names-of';
 import type { TextKey } from '@/localization/dictionaries';
 

@@ -6,7 +6,7 @@ import { useInject } from '@/core/ioc';
 import { ILayoutServiceTid } from '@/core/layout';
 import { useAppSelector } from '@/core/store';
 import { defaultTiming } from '@/ui/theme/motion';
-import { outcomesCountPlace } from './outcomes-count-place';
+import { outcomesCountPlace } from './outcomes-count-slot';
 import { Snackbar } from './Snackbar';
 import { ISnackbarStoreTid } from './snackbar-store';
 

@@ -1,5 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { createPlace } from '@/core/places';
+import { createPlace } from '@/core/slots';
 
 /** Makes the action that follows every action dialog, however it was closed. */
 export const actionEndPlace = createPlace<(() => UnknownAction) | undefined>(

@@ -1,4 +1,4 @@
-import { createPlace } from '@/core/places';
+import { createPlace } from '@/core/slots';
 import type { RootState } from '@/core/store/root-state';
 
 /** Counts the outcomes in the bet slip, whose bar messages stand above. */

@@ -1,4 +1,4 @@
-import { getUnfilledPlaces } from '@/core/places';
+import { getUnfilledPlaces } from '@/core/slots';
 
 interface Files {
   (path: string): unknown;

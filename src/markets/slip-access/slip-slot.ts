@@ -1,6 +1,6 @@
 import type { NewBetOutcome } from '@/api/models/bets';
 import type { EventProbability } from '@/api/models/odds';
-import { createPlace } from '@/core/places';
+import { createPlace } from '@/core/slots';
 import type { RootState } from '@/core/store';
 import { BetSaveAny } from '@/core/wire';
 

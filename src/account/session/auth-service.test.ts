@@ -10,7 +10,7 @@ import { nativeStorageProviderSaga } from '@/core/storage/workflow';
 import { store } from '@/core/store';
 import { ReduxService } from '@/core/store/redux-service';
 import { getEncryptedStore } from '@/platform/encrypted-store';
-import * as turns from '@/platform/turns';
+import * as turns from '@/platform/tab-lock';
 import { ApiService } from './api-service';
 import { AuthService } from './auth-service';
 import { renewalFailed, sessionEnded } from './session-events';

@@ -11,7 +11,7 @@ import {
   useInjectSaga,
 } from '@/core/store';
 import { selectCurrentLangCode } from '@/localization/languages';
-import { repeatInSight } from '@/platform/sight';
+import { repeatInSight } from '@/platform/app-visibility';
 import { selectAreTopEventsFlowing } from '@/sports-data/events/selectors';
 import { eventsProviderActions } from '@/sports-data/events/store/slice';
 import { selectTopEventChannelStatusType } from '@/sports-data/streams/selectors';

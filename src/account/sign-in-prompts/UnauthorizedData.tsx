@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { IAuthorizationPageVMTid } from '@/account/authorization/authorization-page-vm';
+import { IAuthorizationPageVMTid } from '@/account/sign-in-pages/authorization-page-vm';
 import { useInject } from '@/core/ioc';
 import { EAuthType } from '@/core/navigation';
 import { ILocalizationServiceTid } from '@/localization/localization-service';

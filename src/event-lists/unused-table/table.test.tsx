@@ -4,7 +4,7 @@ import { bindSingle } from '@/core/ioc';
 import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
 import { store } from '@/core/store';
 import type { HotProbabilityMarketType } from '@/core/wire';
-import { slipPlace } from '@/markets/slip-access/slip-place';
+import { slipPlace } from '@/markets/slip-access/slip-slot';
 import { createEvent } from '@/sports-data/provider/testing/server';
 import { BottomPanelVM, IBottomPanelVMTid } from '@/ui/overlays/panel';
 import { IToastNotificationStoreTid, ToastNotificationStore } from '@/ui/overlays/toast';

@@ -1,4 +1,4 @@
-import { createPlace } from '@/core/places';
+import { createPlace } from '@/core/slots';
 import type { RootState } from '@/core/store';
 
 /** Whether somebody is signed in: private screens open for users only. */

@@ -8,7 +8,7 @@ import { reducer as languages } from '@/localization/languages/slice';
 import { reducer as events, eventsProviderActions } from '@/sports-data/events/store/slice';
 import { createEvent } from '@/sports-data/provider/testing/server';
 import { commonDataProviderActions, reducer as reference } from '@/sports-data/reference/slice';
-import { useMainPageFetchData } from '.';
+import { useMainPageFetchData } from './';
 import { mainPageProviderActions as actions, reducer } from './slice';
 
 const mockFocus = { isOn: true };

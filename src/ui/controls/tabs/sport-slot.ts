@@ -1,5 +1,5 @@
 import type { Sport } from '@/api/models/reference';
-import { createPlace } from '@/core/places';
+import { createPlace } from '@/core/slots';
 import type { RootState } from '@/core/store/root-state';
 
 type SelectSport = (state: RootState, id: number) => Sport | undefined;

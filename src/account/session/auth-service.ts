@@ -12,7 +12,7 @@ import type { MMKVStorageService } from '@/core/storage/mmkv-storage-service';
 import type { ReduxService } from '@/core/store/redux-service';
 import { jsonParse } from '@/core/utils/json';
 import { clearCookies } from '@/platform/cookies';
-import { inTurn } from '@/platform/turns';
+import { inTurn } from '@/platform/tab-lock';
 import type { ApiService } from './api-service';
 import { CountDown } from './count-down';
 import { EGrantTypes, type IAuthResponse, requestTokens } from './request-tokens';

@@ -1,4 +1,4 @@
-import { createPlace } from '@/core/places';
+import { createPlace } from '@/core/slots';
 
 /** What requests must know of whoever is signed in. */
 interface Session {

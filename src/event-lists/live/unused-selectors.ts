@@ -17,7 +17,7 @@ const selectLiveFetchItems = (state: RootState) => selectSlice(state).fetchItems
 const selectLayoutIsLoading = (state: RootState) => selectSlice(state).layouts.isLoading;
 
 /** @kept */
-export { getIsEventListEmpty as selectLiveIsEmpty } from '@/sports-data/event-pages/kept-selectors';
+export { getIsEventListEmpty as selectLiveIsEmpty } from '@/sports-data/event-pages/unused-selectors';
 /** @kept */
 export {
   getLiveEventsIdsBySport,

@@ -1,4 +1,4 @@
-import type { AuthService } from '@/account/auth/auth-service';
+import type { AuthService } from '@/account/session/auth-service';
 import type { TypeformService } from '@/account/surveys/typeform-service';
 import { AppMetricaService } from '@/core/analytics';
 import type { EAuthType, NavigationService } from '@/core/navigation';

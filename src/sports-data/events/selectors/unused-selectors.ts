@@ -1,5 +1,5 @@
 import type { RootState } from '@/core/store';
-import { selectEventById } from '.';
+import { selectEventById } from './';
 
 /** For selectors that are remembered by the event. */
 const getEventId = (_: RootState, id: number) => id;

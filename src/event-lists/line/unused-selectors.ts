@@ -21,7 +21,7 @@ const selectLineTournamentsFetchItems = (state: RootState) => selectSlice(state)
 const selectLineFetchItems = (state: RootState) => selectSlice(state).fetchEventsItems;
 
 /** @kept */
-export { getIsEventListEmpty as selectLineIsEmpty } from '@/sports-data/event-pages/kept-selectors';
+export { getIsEventListEmpty as selectLineIsEmpty } from '@/sports-data/event-pages/unused-selectors';
 /** @kept */
 export {
   getLineEventsIdsByTournament,

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { createPlace } from '@/core/places';
+import { createPlace } from '@/core/slots';
 import type { TopBarColors } from './top-bar-config';
 
 export interface UserBlockProps {

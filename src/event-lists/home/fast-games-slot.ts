@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { createPlace } from '@/core/places';
+import { createPlace } from '@/core/slots';
 
 /** The card of the fast games, above the events. It loads together with them. */
 export const fastGamesPlace = createPlace<ComponentType<{ isLoading: boolean }>>(

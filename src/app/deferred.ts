@@ -1,10 +1,11 @@
 /** What follows the first odds: one script in a browser, since one that several share would come with the first. */
-export { AuthorizationPage } from '@/account/authorization/AuthorizationPage';
+
 export { ChangePasswordScreen } from '@/account/password/ChangePasswordScreen';
 export { CodePass } from '@/account/pin/CodePass';
 export { EnableBiometricScreen } from '@/account/pin/EnableBiometricScreen';
 export { EnableCode } from '@/account/pin/EnableCode';
-export { Authorize } from '@/account/sign-in/Authorize';
+export { AuthorizationPage } from '@/account/sign-in-pages/AuthorizationPage';
+export { Authorize } from '@/account/sign-in-prompts/Authorize';
 export { RateApp } from '@/account/surveys/RateApp';
 export { RateAppThanksScreen } from '@/account/surveys/RateAppThanksScreen';
 export { TypeformScreen } from '@/account/surveys/TypeformScreen';

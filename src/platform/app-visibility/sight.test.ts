@@ -1,5 +1,5 @@
 import { AppState } from 'react-native';
-import { repeatInSight } from '.';
+import { repeatInSight } from './';
 
 it('rests while nobody sees the app, and makes up at once for what was due', () => {
   jest.useFakeTimers();
