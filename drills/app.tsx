@@ -29,8 +29,8 @@ jest.mock('expo-splash-screen', () => ({
   setOptions: () => {},
   hide: () => {},
 }));
-jest.mock('../src/app/features/report-unfilled-slots', () => ({ reportUnfilledPlaces: () => {} }));
-jest.mock('../src/app/start-up/useLoadRest', () => ({ useLoadRest: () => {} }));
+jest.mock('../src/app/features/report-unfilled-slots', () => ({ reportUnfilledSlots: () => {} }));
+jest.mock('../src/app/start-up/useLoadDeferred', () => ({ useLoadDeferred: () => {} }));
 jest.mock('../src/platform/network', () => ({
   readIsConnected: async () => true,
   watchConnection: () => {},

@@ -161,7 +161,7 @@ export type Session = Awaited<ReturnType<typeof startSession>>;
 export const loadQuickBets = () =>
   (
     require('../../src/markets/slip-access/slip-slot') as typeof import('../../src/markets/slip-access/slip-slot')
-  ).slipPlace;
+  ).slipSlot;
 
 interface Message {
   title?: string;

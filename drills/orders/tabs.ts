@@ -37,7 +37,7 @@ const standInTab = ({ store, locks }: ReturnType<Browser['openTab']>) => {
           Object.assign(globalThis, { navigator });
         }
       };
-    return { inTurn: inTab(turns.inTurn), reserveTurn: inTab(turns.reserveTurn) };
+    return { withTabLock: inTab(turns.withTabLock), reserveTabLock: inTab(turns.reserveTabLock) };
   });
 };
 
@@ -76,9 +76,9 @@ export const startTabs = async (dice: Dice) => {
     });
     app.press('Configure later');
     // Later it would load the parts of the other tab.
-    const { loadRest } = require('../../src/core/later') as typeof import('../../src/core/later');
+    const { loadDeferred } = require('../../src/core/later') as typeof import('../../src/core/later');
     let isLoaded = false;
-    void loadRest().then(() => {
+    void loadDeferred().then(() => {
       isLoaded = true;
     });
     while (!isLoaded) await app.wait(1);

@@ -116,7 +116,7 @@ for (const folder of folders) {
     `${helpers.filter(Boolean).join('')}${importAll(here)}\n${exportAll(here)}${followers.join('')}`,
   );
   writeFileSync(
-    join(folder, 'rest.ts'),
+    join(folder, 'deferred.ts'),
     `import { whenDrawn } from '../frame';\n${importAll(following)}\n${exportAll(following)}`,
   );
 }

@@ -16,7 +16,7 @@ const COMPILE_EARLY = '//# allFunctionsCalledOnLoad';
  * What follows the first odds. Asked for by the app, it would wait behind all that the server is asked: with a slow
  * one, tabs would have no icons and nothing to show. The line is free while the first script is compiled.
  */
-const SOON_NEEDED = ['rest', 'lottie_light'];
+const SOON_NEEDED = ['deferred', 'lottie_light'];
 
 /** What can't be done here any more isn't left out in silence: every start would be slower. */
 const stopUnless = (isAsExpected, what) => {

@@ -5,8 +5,8 @@ import { store } from '@/core/store';
 import { App } from './App';
 import { bindAll } from './bindings';
 import { ErrorBoundary } from './error-boundary/ErrorBoundary';
-import { fillPlaces } from './features';
-import { reportUnfilledPlaces } from './features/report-unfilled-slots';
+import { fillSlots } from './features';
+import { reportUnfilledSlots } from './features/report-unfilled-slots';
 
 const WrappedApp = () => (
   <Provider store={store}>
@@ -21,7 +21,7 @@ const WrappedApp = () => (
 /** Binds the services, and gives the root that is drawn with them. */
 export const bootstrapper = () => {
   bindAll();
-  fillPlaces();
-  if (__DEV__) reportUnfilledPlaces();
+  fillSlots();
+  if (__DEV__) reportUnfilledSlots();
   return eventMonitoring.wrap(WrappedApp);
 };

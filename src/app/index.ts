@@ -2,11 +2,11 @@ import { RENEWAL } from '@/account/session/auth-service';
 import { coreConfig } from '@/api/http';
 import { eventMonitoring } from '@/core/monitoring';
 import { registerRoot } from '@/platform/root';
-import { reserveTurn } from '@/platform/tab-lock';
+import { reserveTabLock } from '@/platform/tab-lock';
 import { bootstrapper } from './bootstrapper';
 
 // The tokens are renewed before anything else is asked for.
-reserveTurn(RENEWAL);
+reserveTabLock(RENEWAL);
 // The client first: whoever asks for its configuration earlier gets an empty one, and this fails.
 coreConfig.init();
 eventMonitoring.init();

@@ -1,5 +1,5 @@
 import { act, render } from '@testing-library/react-native';
-import { loadRest } from '@/core/later';
+import { loadDeferred } from '@/core/later';
 import { IconGoogle } from './general';
 
 it('keeps the room of a drawing that has yet to come', async () => {
@@ -8,7 +8,7 @@ it('keeps the room of a drawing that has yet to come', async () => {
   const room = toJSON();
   expect(isDrawn()).toBe(false);
   expect(room).toMatchObject({ props: { bbWidth: 30, bbHeight: 30 } });
-  await act(loadRest);
+  await act(loadDeferred);
   expect(isDrawn()).toBe(true);
   expect(toJSON()).toMatchObject({ props: { bbWidth: 30, bbHeight: 30 } });
 });

@@ -436,7 +436,7 @@ describe('without an answer', () => {
     it('takes no other code until the user has been told there, though that tab looks on', async () => {
       const payments = startPayments();
       note();
-      jest.spyOn(turns, 'inTurn').mockReturnValueOnce(new Promise(() => {}));
+      jest.spyOn(turns, 'withTabLock').mockReturnValueOnce(new Promise(() => {}));
       const { wait, look } = start(payments);
       await wait(50_000);
       expect(look().isLocked).toBe(true);
@@ -446,7 +446,7 @@ describe('without an answer', () => {
     });
 
     it('keeps nobody waiting for what he has been told there', async () => {
-      const turn = jest.spyOn(turns, 'inTurn');
+      const turn = jest.spyOn(turns, 'withTabLock');
       const { store, wait, ask, type } = start();
       ask();
       await wait(100);
@@ -467,7 +467,7 @@ describe('without an answer', () => {
       const payments = startPayments();
       const sentAt = Date.now();
       note();
-      jest.spyOn(turns, 'inTurn').mockReturnValueOnce(new Promise(() => {}));
+      jest.spyOn(turns, 'withTabLock').mockReturnValueOnce(new Promise(() => {}));
       const { store, wait, ask } = start(payments);
       ask();
       await wait(5000);

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { accountProviderActions as actions, reducer, sliceKey } from '@/account/provider/slice';
 import type { AppliedCoupon } from '@/api/models/coupons';
 import { bindSingle, container } from '@/core/ioc';
-import { loadRest } from '@/core/later';
+import { loadDeferred } from '@/core/later';
 import { ILayoutServiceTid, LayoutService } from '@/core/layout';
 import { INavigationServiceTid } from '@/core/navigation';
 import { store } from '@/core/store';
@@ -19,7 +19,7 @@ bindSingle(ILayoutServiceTid, LayoutService);
 const navigate = jest.fn();
 container.set(INavigationServiceTid, { navigate } as never);
 store.injectReducer(sliceKey, reducer);
-beforeAll(loadRest);
+beforeAll(loadDeferred);
 
 const dispatch = (action: Parameters<typeof store.dispatch>[0]) => act(() => void store.dispatch(action));
 

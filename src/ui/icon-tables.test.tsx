@@ -1,10 +1,10 @@
-import { loadRest } from '@/core/later';
+import { loadDeferred } from '@/core/later';
 import { ICON_MAP } from './icon/icon-map';
 import { SPORTS_ICON_MAP } from './icon/sports-by-id';
 import { SPORTS_ICON_MAP_BY_CODE } from './sport-icon';
 import { renderInKit } from './testing/render-in-kit';
 
-beforeAll(loadRest);
+beforeAll(loadDeferred);
 
 it.each([
   ['name', ICON_MAP],

@@ -1,7 +1,7 @@
 import { when } from 'mobx';
 import { container } from '@/core/ioc';
 import { CommonScreenName, INavigationServiceTid } from '@/core/navigation';
-import { untilInSight } from '@/platform/app-visibility';
+import { untilAppVisible } from '@/platform/app-visibility';
 
 /** Here the app may be in anybody's hands. */
 const LOCKED_SCREENS: (string | undefined)[] = [undefined, CommonScreenName.Boot, CommonScreenName.CodePass];
@@ -10,5 +10,5 @@ const LOCKED_SCREENS: (string | undefined)[] = [undefined, CommonScreenName.Boot
 export const untilUserLooks = async () => {
   const navigation = container.get(INavigationServiceTid);
   await when(() => !LOCKED_SCREENS.includes(navigation.currentRoute?.name));
-  await untilInSight();
+  await untilAppVisible();
 };

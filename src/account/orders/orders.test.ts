@@ -114,7 +114,7 @@ const keep = (id: string, changes: object = {}) => {
 /** Another tab has sent it, and tells of it until it is closed. */
 const keepInOtherTab = (id: string) => {
   let closeOther = () => {};
-  const turn = jest.spyOn(turns, 'inTurn').mockImplementationOnce(async (_name, _longest, work) => {
+  const turn = jest.spyOn(turns, 'withTabLock').mockImplementationOnce(async (_name, _longest, work) => {
     await new Promise<void>((resolve) => {
       closeOther = resolve;
     });
@@ -241,7 +241,7 @@ it('learns that an order of another tab is over though a full device has kept no
 
 it('leaves it to another tab to tell of an order once its user has logged out', async () => {
   const { give, logOut, wait } = start();
-  const turn = jest.spyOn(turns, 'inTurn');
+  const turn = jest.spyOn(turns, 'withTabLock');
   give(5, () => new Promise(() => {}));
   await wait(1);
   logOut();

@@ -1,9 +1,9 @@
 import { decisive, list, number, oneOf, optional, record, text } from '@/api/records';
 import { receive } from '@/api/records/receive';
 import { onDevice } from '@/core/storage/on-device';
-import { isInSight, untilInSight } from '@/platform/app-visibility';
+import { isAppVisible, untilAppVisible } from '@/platform/app-visibility';
 import { getEncryptedStore, watchOtherTabs } from '@/platform/encrypted-store';
-import { inTurn } from '@/platform/tab-lock';
+import { withTabLock } from '@/platform/tab-lock';
 import { type Fate, getAge, LATEST_ARRIVAL, type Leaving, type Order, type OrderKind } from './order';
 
 type Kind<Content> = Pick<OrderKind<Content, unknown>, 'name' | 'content'>;
@@ -101,9 +101,9 @@ export const waitForTurn = (kind: { name: string }, { id }: Pick<Order, 'id'>) =
     turns.get(id) ??
     new Promise<() => void>((hasCome) => {
       const ask = () =>
-        inTurn(getKey(kind, id), LATEST_ARRIVAL, async () => {
+        withTabLock(getKey(kind, id), LATEST_ARRIVAL, async () => {
           // He may look at another tab by now.
-          if (!ours.has(id) && !isInSight()) return void untilInSight().then(ask);
+          if (!ours.has(id) && !isAppVisible()) return void untilAppVisible().then(ask);
           ours.add(id);
           await new Promise<void>(hasCome);
         });

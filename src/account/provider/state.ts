@@ -95,7 +95,7 @@ export interface AccountState {
     isSuccessSignUpModal: boolean;
   };
   /** How many users have left since the start. */
-  departures: number;
+  logOutCount: number;
 }
 
 const idle = requestInitialState;
@@ -136,5 +136,5 @@ export const initialState: AccountState = {
     isDisplayTypeformModal: false,
     isSuccessSignUpModal: false,
   },
-  departures: 0,
+  logOutCount: 0,
 };

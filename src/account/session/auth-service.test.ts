@@ -380,7 +380,7 @@ it('takes the tokens that another tab has got before its turn, and counts the ti
   await signIn('A', 200);
   storageService.userStorage?.setUser(user.id);
   const next = service.getNextToken();
-  jest.spyOn(turns, 'inTurn').mockImplementationOnce(async (_name, _longest, work) => {
+  jest.spyOn(turns, 'withTabLock').mockImplementationOnce(async (_name, _longest, work) => {
     changeElsewhere('refresh B');
     storageService.storage?.setInt('accessTokenEnd', Date.now() + 3600_000);
     return work();

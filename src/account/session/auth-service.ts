@@ -12,7 +12,7 @@ import type { MMKVStorageService } from '@/core/storage/mmkv-storage-service';
 import type { ReduxService } from '@/core/store/redux-service';
 import { jsonParse } from '@/core/utils/json';
 import { clearCookies } from '@/platform/cookies';
-import { inTurn } from '@/platform/tab-lock';
+import { withTabLock } from '@/platform/tab-lock';
 import type { ApiService } from './api-service';
 import { CountDown } from './count-down';
 import { EGrantTypes, type IAuthResponse, requestTokens } from './request-tokens';
@@ -126,7 +126,7 @@ export class AuthService {
     if (!this.getRefreshToken()) return Promise.resolve(false);
     if (this.#refresh) return this.#refresh;
     const renewTokens = this._renewTokens.bind(this, this.#session, this.getRefreshToken());
-    const refresh = inTurn(RENEWAL, LONGEST_WAIT * SECOND, renewTokens);
+    const refresh = withTabLock(RENEWAL, LONGEST_WAIT * SECOND, renewTokens);
     this.#refresh = refresh;
     void refresh.then(() => {
       if (this.#refresh === refresh) this.#refresh = undefined;

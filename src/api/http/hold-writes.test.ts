@@ -4,7 +4,7 @@ import { answerOf } from '@/api/testing/failed-requests';
 import { storageProviderActions, storageProviderReducer } from '@/core/storage/slice';
 import { store } from '@/core/store';
 import { holdWrites } from './hold-writes';
-import { sessionPlace } from './session-slot';
+import { sessionSlot } from './session-slot';
 
 const waiting: ((token?: string) => void)[] = [];
 const session = {
@@ -45,7 +45,7 @@ beforeEach(() => {
   reached = [];
   session.isTokenAwaited = false;
   session.renewForRefusal.mockReset().mockReturnValue(true);
-  sessionPlace.fill(() => session);
+  sessionSlot.fill(() => session);
   storeToken('old');
 });
 afterEach(() => jest.useRealTimers());

@@ -1,7 +1,7 @@
 import { type AxiosAdapter, AxiosError, type InternalAxiosRequestConfig } from 'axios';
 import { selectAccessToken } from '@/core/storage';
 import { store } from '@/core/store';
-import { sessionPlace } from './session-slot';
+import { sessionSlot } from './session-slot';
 
 declare module 'axios' {
   interface AxiosRequestConfig {
@@ -46,7 +46,7 @@ const refuse = (request: InternalAxiosRequestConfig) =>
 export const holdWrites =
   (send: AxiosAdapter): AxiosAdapter =>
   async (request) => {
-    const session = sessionPlace.content();
+    const session = sessionSlot.content();
     const isHeld = request.method !== 'get' || request.waitsForToken;
     if (!session || !selectAccessToken(store.getState())) return send(request);
     const madeAt = Date.now();

@@ -1,4 +1,4 @@
-import { createPlace } from '@/core/slots';
+import { createSlot } from '@/core/slots';
 
 /** What requests must know of whoever is signed in. */
 interface Session {
@@ -10,4 +10,4 @@ interface Session {
   renewForRefusal(): boolean;
 }
 
-export const sessionPlace = createPlace('requests: the session', (): Session | undefined => undefined);
+export const sessionSlot = createSlot('requests: the session', (): Session | undefined => undefined);

@@ -9,7 +9,7 @@ import {
   BottomPanelTypes,
   BottomPanelVM,
   IBottomPanelVMTid,
-  panelPlaces,
+  panelSlots,
 } from '@/ui/overlays/panel';
 import { IToolTipVMTid, ToolTipVM } from '@/ui/overlays/tooltip';
 import { renderInKit } from '@/ui/testing/render-in-kit';
@@ -25,7 +25,7 @@ bindSingle(IToolTipVMTid, ToolTipVM);
 const Broken = () => {
   throw new Error('Broken');
 };
-panelPlaces.BasketSettings.fill(Broken);
+panelSlots.BasketSettings.fill(Broken);
 
 const openPanel = () =>
   container.get(IBottomPanelVMTid).openPanel({ component: BottomPanelTypes.BasketSettings });

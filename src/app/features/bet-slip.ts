@@ -9,13 +9,13 @@ import { IQuickBetServiceTid } from '@/bet-slip/services/quick-bet-service';
 import { basketProviderActions } from '@/bet-slip/state/slice';
 import { container } from '@/core/ioc';
 import { store } from '@/core/store';
-import { slipPlace } from '@/markets/slip-access/slip-slot';
+import { slipSlot } from '@/markets/slip-access/slip-slot';
 import { later } from '@/ui/later';
-import { panelPlaces } from '@/ui/overlays/panel';
-import { outcomesCountPlace } from '@/ui/overlays/snackbar';
+import { panelSlots } from '@/ui/overlays/panel';
+import { outcomesCountSlot } from '@/ui/overlays/snackbar';
 
 export const fillForBetSlip = () => {
-  slipPlace.fill({
+  slipSlot.fill({
     selectBasketOutcomeByKey,
     makeSelectIsOutcomeLoading,
     selectCoefficientStatusOnChanged,
@@ -23,8 +23,8 @@ export const fillForBetSlip = () => {
     getQuickBetSettings: () => container.get(IQuickBetServiceTid),
     makeQuickBet,
   });
-  outcomesCountPlace.fill(selectBasketOutcomesLength);
-  panelPlaces.FastOrdinar.fill(later(() => import('@/app/deferred'), 'FastOrdinar'));
-  panelPlaces.BasketSettings.fill(later(() => import('@/app/deferred'), 'BasketSettingsPanel'));
-  panelPlaces.FavoriteAmountPanel.fill(later(() => import('@/app/deferred'), 'FavoriteAmountPanel'));
+  outcomesCountSlot.fill(selectBasketOutcomesLength);
+  panelSlots.FastOrdinar.fill(later(() => import('@/app/deferred'), 'FastOrdinar'));
+  panelSlots.BasketSettings.fill(later(() => import('@/app/deferred'), 'BasketSettingsPanel'));
+  panelSlots.FavoriteAmountPanel.fill(later(() => import('@/app/deferred'), 'FavoriteAmountPanel'));
 };

@@ -1,10 +1,10 @@
 import { betsHistoryProviderActions } from '@/bets-history';
 import { later } from '@/ui/later';
-import { actionEndPlace } from '@/ui/overlays/modal';
-import { panelPlaces } from '@/ui/overlays/panel';
+import { actionEndSlot } from '@/ui/overlays/modal';
+import { panelSlots } from '@/ui/overlays/panel';
 
 export const fillForBetsHistory = () => {
-  panelPlaces.BetBottomPanel.fill(later(() => import('@/app/deferred'), 'BetBottomPanel'));
-  panelPlaces.BetsTypes.fill(later(() => import('@/app/deferred'), 'BetsTypes'));
-  actionEndPlace.fill(betsHistoryProviderActions.unsetCurrentCashout);
+  panelSlots.BetBottomPanel.fill(later(() => import('@/app/deferred'), 'BetBottomPanel'));
+  panelSlots.BetsTypes.fill(later(() => import('@/app/deferred'), 'BetsTypes'));
+  actionEndSlot.fill(betsHistoryProviderActions.unsetCurrentCashout);
 };

@@ -1,7 +1,7 @@
 import { later } from '@/ui/later';
-import { panelPlaces } from '@/ui/overlays/panel';
+import { panelSlots } from '@/ui/overlays/panel';
 
 export const fillForEventScreen = () => {
-  panelPlaces.HeadToHeadPanel.fill(later(() => import('@/app/deferred'), 'HeadToHeadPanel'));
-  panelPlaces.ShareEvent.fill(later(() => import('@/app/deferred'), 'ShareEvent'));
+  panelSlots.HeadToHeadPanel.fill(later(() => import('@/app/deferred'), 'HeadToHeadPanel'));
+  panelSlots.ShareEvent.fill(later(() => import('@/app/deferred'), 'ShareEvent'));
 };

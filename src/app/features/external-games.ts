@@ -1,6 +1,6 @@
-import { fastGamesPlace } from '@/event-lists/home/fast-games-slot';
+import { fastGamesSlot } from '@/event-lists/home/fast-games-slot';
 import { ExternalGames } from '@/external-games/fast-games/ExternalGames';
 
 export const fillForExternalGames = () => {
-  fastGamesPlace.fill(ExternalGames);
+  fastGamesSlot.fill(ExternalGames);
 };

@@ -1,5 +1,5 @@
-import { getUnfilledPlaces } from '@/core/slots';
-import { fillPlaces } from '.';
+import { getUnfilledSlots } from '@/core/slots';
+import { fillSlots } from '.';
 
 jest.mock('@/platform/web-view', () => ({}));
 
@@ -9,9 +9,9 @@ interface FileSystem {
 const { readdirSync } = jest.requireActual<FileSystem>('node:fs');
 
 it('leaves no place open', () => {
-  const files = readdirSync('src', { recursive: true }).filter((path) => /-place\.tsx?$/.test(path));
+  const files = readdirSync('src', { recursive: true }).filter((path) => /-slot\.tsx?$/.test(path));
   for (const path of files) require(`../../${path}`);
   expect(files).not.toEqual([]);
-  fillPlaces();
-  expect(getUnfilledPlaces()).toEqual([]);
+  fillSlots();
+  expect(getUnfilledSlots()).toEqual([]);
 });

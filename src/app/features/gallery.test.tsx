@@ -17,7 +17,7 @@ import { commonDataProviderActions } from '@/sports-data/reference/slice';
 import { ISubThemeServiceTid } from '@/ui/theme/sub-theme-service';
 import { bindAll } from '../bindings';
 import { useProviders } from '../slices/useProviders';
-import { fillPlaces } from '.';
+import { fillSlots } from '.';
 
 jest.mock('@/platform/web-view', () => ({}));
 jest.mock('@/platform/launcher-icon', () => ({}));
@@ -26,7 +26,7 @@ jest.mock('@/core/store', () => ({ ...jest.requireActual('@/core/store'), useInj
 
 coreConfig.init();
 bindAll();
-fillPlaces();
+fillSlots();
 const localization = container.get(ILocalizationServiceTid);
 localization.init();
 

@@ -10,8 +10,8 @@ import { fillForResults } from './results';
 import { fillForSportsData } from './sports-data';
 import { fillForUpdate } from './update';
 
-/** Each feature fills the places that the floors below left open for it, before the first drawing. */
-export const fillPlaces = () => {
+/** Fills all slots. Runs before the first render. */
+export const fillSlots = () => {
   fillForSportsData();
   fillForAccount();
   fillForBetSlip();

@@ -1,6 +1,6 @@
 import { later } from '@/ui/later';
-import { panelPlaces } from '@/ui/overlays/panel';
+import { panelSlots } from '@/ui/overlays/panel';
 
 export const fillForPayments = () => {
-  panelPlaces.TransactionPanel.fill(later(() => import('@/app/deferred'), 'TransactionPanel'));
+  panelSlots.TransactionPanel.fill(later(() => import('@/app/deferred'), 'TransactionPanel'));
 };

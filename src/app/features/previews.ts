@@ -1,7 +1,7 @@
 import { DevComponent } from '@/previews/DevComponent';
-import { galleryIconPlace } from '@/ui/header';
+import { galleryIconSlot } from '@/ui/header';
 
 export const fillForPreviews = () => {
   // Absent from phones' builds that nobody develops with.
-  galleryIconPlace.fill(DevComponent ?? (() => null));
+  galleryIconSlot.fill(DevComponent ?? (() => null));
 };

@@ -1,12 +1,12 @@
-import { storiesPlace } from '@/event-lists/carousel/stories-slot';
+import { storiesSlot } from '@/event-lists/carousel/stories-slot';
 import { StorySkeletons } from '@/profile/stories/StorySkeletons';
 import { PersonalData } from '@/profile/user-block/PersonalData';
-import { userBlockPlace } from '@/ui/header';
+import { userBlockSlot } from '@/ui/header';
 import { later } from '@/ui/later';
 
 const StoriesRow = later(() => import('@/app/deferred'), 'StoriesRow', StorySkeletons);
 
 export const fillForProfile = () => {
-  userBlockPlace.fill(PersonalData);
-  storiesPlace.fill(StoriesRow);
+  userBlockSlot.fill(PersonalData);
+  storiesSlot.fill(StoriesRow);
 };

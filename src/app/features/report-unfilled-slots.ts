@@ -1,19 +1,19 @@
-import { getUnfilledPlaces } from '@/core/slots';
+import { getUnfilledSlots } from '@/core/slots';
 
 interface Files {
   (path: string): unknown;
   keys(): string[];
 }
-/** The bundler's own, which finds files while it builds. */
+/** Metro's own `require`, which lists files at build time. */
 type FileFinder = { context(folder: string, recursive: boolean, name: RegExp): Files };
 
-/** Tells a developer at the start which places stay empty. Their files are loaded for it, whoever reads them later. */
-export const reportUnfilledPlaces = () => {
-  const files = (require as unknown as FileFinder).context('../..', true, /-place\.tsx?$/);
+/** Warns developers at start-up about slots that no feature fills. Loads every slot file, to know all slots. */
+export const reportUnfilledSlots = () => {
+  const files = (require as unknown as FileFinder).context('../..', true, /-slot\.tsx?$/);
   files.keys().forEach((path) => {
     files(path);
   });
-  const names = getUnfilledPlaces();
-  // biome-ignore lint/suspicious/noConsole: read by whoever has just added one
-  if (names.length > 0) console.warn(`No feature fills these places: ${names.join(', ')}.`);
+  const names = getUnfilledSlots();
+  // biome-ignore lint/suspicious/noConsole: warns the developer who has just added a slot
+  if (names.length > 0) console.warn(`No feature fills these slots: ${names.join(', ')}.`);
 };

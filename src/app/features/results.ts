@@ -1,6 +1,6 @@
 import { later } from '@/ui/later';
-import { panelPlaces } from '@/ui/overlays/panel';
+import { panelSlots } from '@/ui/overlays/panel';
 
 export const fillForResults = () => {
-  panelPlaces.SelectChampionship.fill(later(() => import('@/app/deferred'), 'SelectChampionshipContent'));
+  panelSlots.SelectChampionship.fill(later(() => import('@/app/deferred'), 'SelectChampionshipContent'));
 };

@@ -1,6 +1,6 @@
 import { selectSport } from '@/sports-data/reference/selectors';
-import { selectSportPlace } from '@/ui/controls/tabs';
+import { selectSportSlot } from '@/ui/controls/tabs';
 
 export const fillForSportsData = () => {
-  selectSportPlace.fill(selectSport);
+  selectSportSlot.fill(selectSport);
 };

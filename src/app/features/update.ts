@@ -1,6 +1,6 @@
 import { later } from '@/ui/later';
-import { panelPlaces } from '@/ui/overlays/panel';
+import { panelSlots } from '@/ui/overlays/panel';
 
 export const fillForUpdate = () => {
-  panelPlaces.DownloadNewVersion.fill(later(() => import('@/app/deferred'), 'DownloadNewVersion'));
+  panelSlots.DownloadNewVersion.fill(later(() => import('@/app/deferred'), 'DownloadNewVersion'));
 };

@@ -1,4 +1,4 @@
-import { selectDepartures } from '@/account/provider/selectors';
+import { selectLogOutCount } from '@/account/provider/selectors';
 import { BottomMenuTabsScreenName, CommonScreenName } from '@/core/navigation';
 import { useAppSelector } from '@/core/store';
 
@@ -26,6 +26,6 @@ const SCREENS_OF_ALL: ReadonlySet<string> = new Set([
  * begin anew: forms, frames and fields keep what the store has forgotten.
  */
 export const useScreenKeys = () => {
-  const departures = useAppSelector(selectDepartures);
-  return (screen: string) => (SCREENS_OF_ALL.has(screen) ? undefined : `after ${departures}`);
+  const logOutCount = useAppSelector(selectLogOutCount);
+  return (screen: string) => (SCREENS_OF_ALL.has(screen) ? undefined : `after ${logOutCount}`);
 };

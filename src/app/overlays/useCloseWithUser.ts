@@ -1,5 +1,5 @@
 import { useLayoutEffect } from 'react';
-import { selectDepartures } from '@/account/provider/selectors';
+import { selectLogOutCount } from '@/account/provider/selectors';
 import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useAppSelector } from '@/core/store';
 import { useCloseOverlays } from './useCloseOverlays';
@@ -9,8 +9,8 @@ import { useCloseOverlays } from './useCloseOverlays';
  * then it would lie over the lock of the new window.
  */
 export const useCloseWithUser = () => {
-  const departures = useAppSelector(selectDepartures);
+  const logOutCount = useAppSelector(selectLogOutCount);
   const closeOverlays = useEffectEvent(useCloseOverlays());
   // biome-ignore lint/correctness/useExhaustiveDependencies: each departure closes them
-  useLayoutEffect(closeOverlays, [departures, closeOverlays]);
+  useLayoutEffect(closeOverlays, [logOutCount, closeOverlays]);
 };

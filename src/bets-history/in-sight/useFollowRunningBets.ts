@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { repeatInSight } from '@/platform/app-visibility';
+import { repeatWhileVisible } from '@/platform/app-visibility';
 import { selectMainTabBetStatus } from '../data/selectors';
 import { betsHistoryProviderActions } from '../data/slice';
 import { EMainTabBetStatus } from '../data/vocabulary';
@@ -18,7 +18,7 @@ export const useFollowRunningBets = () => {
   useFocusEffect(
     useCallback(() => {
       if (!areRunning) return;
-      return repeatInSight(() => dispatch(betsHistoryProviderActions.followHistoryBets()), INTERVAL);
+      return repeatWhileVisible(() => dispatch(betsHistoryProviderActions.followHistoryBets()), INTERVAL);
     }, [areRunning, dispatch]),
   );
 };

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { repeatInSight } from '@/platform/app-visibility';
+import { repeatWhileVisible } from '@/platform/app-visibility';
 import { useEffectEvent } from './useEffectEvent';
 
 /**
@@ -28,6 +28,6 @@ export function useInterval(callback: () => void, delay: number | null, runAtOnc
   }, [runAtOnce, callLatest]);
 
   useEffect(() => {
-    if (delay !== null) return repeatInSight(() => callLatest(), delay);
+    if (delay !== null) return repeatWhileVisible(() => callLatest(), delay);
   }, [delay, callLatest]);
 }

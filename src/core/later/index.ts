@@ -59,7 +59,7 @@ export const useLater = <Content>(later: Later<Content>) => {
 };
 
 /** Piece by piece, so that a press in between isn't kept waiting. */
-export const loadRest = async () => {
+export const loadDeferred = async () => {
   for (const later of rest) {
     await idle();
     await later.load();

@@ -1,11 +1,11 @@
-import { createLater, loadRest } from '.';
+import { createLater, loadDeferred } from '.';
 
 it('brings code once, whoever asks for it, and tries again after a failure', async () => {
   const read = jest.fn(async () => 'code').mockRejectedValueOnce(new Error('No connection'));
   const later = createLater(read);
   const listener = jest.fn();
   later.subscribe(listener);
-  await Promise.all([later.load(), loadRest()]);
+  await Promise.all([later.load(), loadDeferred()]);
   expect(read).toHaveBeenCalledTimes(2);
   expect(listener).toHaveBeenCalledTimes(1);
   expect(later.getContent()).toBe('code');

@@ -12,4 +12,4 @@ export {
   SportTabScreenName,
 } from './screen-names';
 export type { HostScreenName, ScreenName } from './screen-params';
-export { isUserSignedInPlace } from './user-slot';
+export { isUserSignedInSlot } from './user-slot';

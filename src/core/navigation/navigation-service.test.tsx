@@ -7,7 +7,7 @@ import { ReduxService } from '@/core/store/redux-service';
 import { NavigationService } from './navigation-service';
 import { ScreensNavDict } from './screen-access';
 import type { ScreenName } from './screen-params';
-import { isUserSignedInPlace } from './user-slot';
+import { isUserSignedInSlot } from './user-slot';
 
 const Root = createStackNavigator();
 const Tab = createBottomTabNavigator();
@@ -127,7 +127,7 @@ it('sends a guest to sign in first, and on from there', () => {
   ScreensNavDict.Storybook = { private: true, privateScreenParams };
   const { service, report, visit } = start();
   const isUserSignedIn = jest.fn<boolean, []>(() => false);
-  isUserSignedInPlace.fill(isUserSignedIn);
+  isUserSignedInSlot.fill(isUserSignedIn);
 
   visit('Storybook');
   expect([service.currentRoute?.name, service.paramsOfPrivate]).toEqual([

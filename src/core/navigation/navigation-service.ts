@@ -8,7 +8,7 @@ import { countStepsBack, type NavigationContainerHandle, openScreen } from './co
 import { type IPrivateScreenParams, ScreensNavDict } from './screen-access';
 import { CommonScreenName, EVENT_ROUTES } from './screen-names';
 import type { ParamsOf, ScreenName } from './screen-params';
-import { isUserSignedInPlace } from './user-slot';
+import { isUserSignedInSlot } from './user-slot';
 
 /** The one door through which everything moves between screens, by their names. */
 export class NavigationService {
@@ -72,7 +72,7 @@ export class NavigationService {
 
   navigate<Name extends ScreenName>(screen: Name, ...[params, loginNavigateType]: ParamsOf<Name>) {
     const access = ScreensNavDict[screen];
-    if (!access?.private || isUserSignedInPlace.content(this.#redux.select())) {
+    if (!access?.private || isUserSignedInSlot.content(this.#redux.select())) {
       void this.#analytics.reportEvent(EAPP_METRICA_EVENTS.NAVIGATION, { screen });
       this.open(screen, params);
       return;

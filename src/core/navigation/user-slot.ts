@@ -1,8 +1,8 @@
-import { createPlace } from '@/core/slots';
+import { createSlot } from '@/core/slots';
 import type { RootState } from '@/core/store';
 
 /** Whether somebody is signed in: private screens open for users only. */
-export const isUserSignedInPlace = createPlace<(state: RootState) => boolean>(
+export const isUserSignedInSlot = createSlot<(state: RootState) => boolean>(
   'navigation: is a user signed in',
   () => false,
 );

@@ -1,17 +1,17 @@
-/** Something that a lower floor leaves open for a feature above it. */
-export interface Place<Content> {
+/** A value that a lower folder needs from a feature above it, which it must not import. */
+export interface Slot<Content> {
   readonly name: string;
-  /** What the feature gave, or what holds while it isn't there. */
+  /** The feature's value, or the default until the feature has filled the slot. */
   readonly content: Content;
-  /** Called once, by the feature's file in `app/features/`. */
+  /** Called once at start-up, by the feature's file in `app/features/`. */
   fill(content: Content): void;
 }
 
 const unfilled = new Set<string>();
 
-/** Declared beside its reader, in a file whose name ends in `-place`: so a launch finds those that nobody fills. */
-export const createPlace = <Content>(name: string, meanwhile: Content): Place<Content> => {
-  let content = meanwhile;
+/** Call this in a file whose name ends in `-slot`, so that a start in development reports slots that stay unfilled. */
+export const createSlot = <Content>(name: string, defaultContent: Content): Slot<Content> => {
+  let content = defaultContent;
   unfilled.add(name);
   return {
     name,
@@ -25,5 +25,5 @@ export const createPlace = <Content>(name: string, meanwhile: Content): Place<Co
   };
 };
 
-/** Of the places whose files have been loaded. */
-export const getUnfilledPlaces = () => [...unfilled].sort();
+/** Names only the slots whose files have been loaded. */
+export const getUnfilledSlots = () => [...unfilled].sort();

@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import { call, delay, race, take } from 'redux-saga/effects';
 import { getRetryInterval, type RetryOptions } from '@/core/retry';
-import { untilInSight } from '@/platform/app-visibility';
+import { untilAppVisible } from '@/platform/app-visibility';
 
 /** The connection was lost and is there again, or the user has come back to the app: what failed may succeed now. */
 export const cameBack = createAction('app/cameBack');
@@ -15,7 +15,7 @@ export const wokeUp = createAction('app/wokeUp');
 /** A pause before something that is only there to be seen is asked for. */
 export function* delayInSight(time: number) {
   yield delay(time);
-  yield call(untilInSight);
+  yield call(untilAppVisible);
 }
 
 /** The pause before a workflow asks again, `failures` tries having failed. Whoever comes back needn't wait for it. */

@@ -1,10 +1,10 @@
 import { type ActionPattern, call, race, take } from 'redux-saga/effects';
-import { untilInSight } from '@/platform/app-visibility';
+import { untilAppVisible } from '@/platform/app-visibility';
 import { pauseBeforeRetry } from './came-back';
 
 function* pauseInSight(failures: number) {
   yield* pauseBeforeRetry(failures);
-  yield call(untilInSight);
+  yield call(untilAppVisible);
 }
 
 /**

@@ -8,7 +8,7 @@ import { getBannerShape } from './BannerSlide';
 import { Carousel, ECarouselContentType } from './Carousel';
 import { PointsPagination } from './PointsPagination';
 import { MiddleSlideMargin, useSlideWidth } from './slide-layout';
-import { storiesPlace } from './stories-slot';
+import { storiesSlot } from './stories-slot';
 
 const HomeCarouselSkeleton = observer(() => {
   const { ShadowPrimary: backgroundColor } = useTokenSubTheme().Surface;
@@ -28,7 +28,7 @@ const HomeCarouselSkeleton = observer(() => {
 /** What is advertised at the top of the home page. */
 export const HomeCarousel = () => {
   const isLoading = useAppSelector(selectBannersLoading);
-  const Stories = storiesPlace.content;
+  const Stories = storiesSlot.content;
   if (globalConfig.FEATURE_FLAGS.STORIES_ENABLED) return <Stories />;
   return isLoading ? <HomeCarouselSkeleton /> : <Carousel type={ECarouselContentType.Large} />;
 };

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { createPlace } from '@/core/slots';
+import { createSlot } from '@/core/slots';
 
 /** The strip of stories at the top of the home page. */
-export const storiesPlace = createPlace<ComponentType>('home: stories', () => null);
+export const storiesSlot = createSlot<ComponentType>('home: stories', () => null);

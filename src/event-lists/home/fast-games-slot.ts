@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
-import { createPlace } from '@/core/slots';
+import { createSlot } from '@/core/slots';
 
 /** The card of the fast games, above the events. It loads together with them. */
-export const fastGamesPlace = createPlace<ComponentType<{ isLoading: boolean }>>(
+export const fastGamesSlot = createSlot<ComponentType<{ isLoading: boolean }>>(
   'home: fast games',
   () => null,
 );

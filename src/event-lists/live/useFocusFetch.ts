@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useAppDispatch } from '@/core/store';
-import { repeatInSight } from '@/platform/app-visibility';
+import { repeatWhileVisible } from '@/platform/app-visibility';
 import { onWake } from '@/platform/sleep';
 import { fetchSportsCounters } from './sports-counters';
 
@@ -18,7 +18,7 @@ export const useFocusFetch = (fetch: () => void, interval: number) =>
   useFocusEffect(
     useCallback(() => {
       fetch();
-      const stop = repeatInSight(fetch, interval);
+      const stop = repeatWhileVisible(fetch, interval);
       const stopWaking = onWake(fetch);
       return () => {
         stop();

@@ -4,7 +4,7 @@ import { bindSingle } from '@/core/ioc';
 import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
 import { store } from '@/core/store';
 import type { HotProbabilityMarketType } from '@/core/wire';
-import { slipPlace } from '@/markets/slip-access/slip-slot';
+import { slipSlot } from '@/markets/slip-access/slip-slot';
 import { createEvent } from '@/sports-data/provider/testing/server';
 import { BottomPanelVM, IBottomPanelVMTid } from '@/ui/overlays/panel';
 import { IToastNotificationStoreTid, ToastNotificationStore } from '@/ui/overlays/toast';
@@ -58,7 +58,7 @@ it.each([
 });
 
 it('opens the event beside its odds, and takes an odd that is there', () => {
-  const toggleOutcome = jest.spyOn(slipPlace.content, 'toggleOutcome').mockReturnValue();
+  const toggleOutcome = jest.spyOn(slipSlot.content, 'toggleOutcome').mockReturnValue();
   drawRow({ status: 'EVENT_SUSPENDED' });
   fireEvent.press(screen.getByRole('link', { name: 'Kim – Lee' }));
   expect(onPressCell).toHaveBeenCalledWith(5, true);

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import type { EventTournament } from '@/api/models/events';
 import { globalConfig } from '@/core/config';
-import { STYLE_TOP_BAR_HEIGHT, TopBarConfig, userBlockPlace } from '@/ui/header';
+import { STYLE_TOP_BAR_HEIGHT, TopBarConfig, userBlockSlot } from '@/ui/header';
 import { useTokenSubTheme } from '@/ui/theme';
 import type { PageEvent } from '../pieces/page-event';
 import { type FoldingSizes, useFoldingStyle } from '../pieces/useFoldingStyle';
@@ -23,7 +23,7 @@ interface EventNavigationProps {
 export const EventNavigation = observer(({ event, tournament, sportBgColor }: EventNavigationProps) => {
   const { SHARE_EVENT, FAVORITE_EVENTS_ENABLED } = globalConfig.FEATURE_FLAGS;
   const colors = TopBarConfig(useTokenSubTheme()).Transparent;
-  const UserBlock = userBlockPlace.content;
+  const UserBlock = userBlockSlot.content;
   return (
     <View style={styles.row}>
       <EventBackButton eventLive={event.live} eventTournament={tournament} />

@@ -9,7 +9,7 @@ import Animated, {
   useAnimatedStyle,
 } from 'react-native-reanimated';
 import { focusInLowerHalf } from '@/platform/focus-place';
-import { outOfReach } from '@/platform/hide-from-readers';
+import { hideFromReaders } from '@/platform/hide-from-readers';
 import { anchorBelow } from '@/platform/list-anchor';
 import { OrderedRow } from '@/platform/reading-order';
 import { useScrollRef } from '@/ui/blocks';
@@ -88,7 +88,7 @@ export const OutcomesList = ({
   return (
     <View
       style={styles.fill}
-      {...outOfReach(isCovered)}
+      {...hideFromReaders(isCovered)}
       {...stoppingTap}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
     >

@@ -11,7 +11,7 @@ import { sharePicture, shareText } from '@/platform/share-sheet';
 import { takePicture } from '@/platform/view-picture';
 import { EEventTabs } from '@/sports-data/open-event/event-tabs';
 import { MainOutcomeTypes } from '@/sports-data/vocabulary';
-import { BottomPanelVM, IBottomPanelVMTid, panelPlaces } from '@/ui/overlays/panel';
+import { BottomPanelVM, IBottomPanelVMTid, panelSlots } from '@/ui/overlays/panel';
 import { ISnackbarStoreTid, SnackbarStore } from '@/ui/overlays/snackbar';
 import { renderInKit } from '@/ui/testing/render-in-kit';
 import { TransitionContext } from '../collapse/transition';
@@ -28,7 +28,7 @@ bindSingle(IBottomPanelVMTid, BottomPanelVM);
 bindSingle(ILayoutServiceTid, LayoutService);
 bindSingle(ISnackbarStoreTid, SnackbarStore);
 bindSingle(IShareEventServiceTid, ShareEventService, ISnackbarStoreTid, ILocalizationServiceTid);
-panelPlaces.ShareEvent.fill(ShareEvent);
+panelSlots.ShareEvent.fill(ShareEvent);
 buildConfig.WEB_URL = 'https://web.test/';
 
 const { W1, WX, W2, TO, TU } = MainOutcomeTypes;

@@ -11,7 +11,7 @@ import { Ground } from '@/ui/buttons/BorderGradientVolume';
 import { Icon } from '@/ui/icon';
 import { useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
-import { slipPlace } from '../slip-access/slip-slot';
+import { slipSlot } from '../slip-access/slip-slot';
 import { getColors } from './colors';
 import { type ShownOutcome, useMarketState } from './market-state';
 import { Ripple } from './Ripple';
@@ -64,7 +64,7 @@ export const Market = observer(
   }: MarketProps) => {
     const styles = getStyleMarket(useTokenSubTheme());
     const { callHapticFeedback } = useInject(IHapticFeedbackServiceTid);
-    const { isQuickBetEnable } = slipPlace.content.getQuickBetSettings();
+    const { isQuickBetEnable } = slipSlot.content.getQuickBetSettings();
     const { state, stateEnum, isOnItsWay } = useMarketState({ eventProbability, status });
     const isSlow = useIsSlow(isOnItsWay);
     const flash = useOddFlash(eventProbability, outcomeTypeChanged);

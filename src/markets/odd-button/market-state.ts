@@ -4,7 +4,7 @@ import { type RootState, useAppSelector } from '@/core/store';
 import { namesOf } from '@/core/utils/names-of';
 import { EventProbabilityTradingStatus, EventStatus } from '@/core/wire';
 import { getBasketOutcomeKey } from '../slip-access/basket-outcome-key';
-import { slipPlace } from '../slip-access/slip-slot';
+import { slipSlot } from '../slip-access/slip-slot';
 import { useEnum } from './useEnum';
 
 /**
@@ -33,7 +33,7 @@ interface MarketStateSource {
 /** Where the slip has the outcome. One text for each button: a page of odds asks hundreds of times. */
 const selectPlaceInSlip = (state: RootState, key: string) => {
   if (!key) return 'out';
-  const { makeSelectIsOutcomeLoading, selectBasketOutcomeByKey } = slipPlace.content;
+  const { makeSelectIsOutcomeLoading, selectBasketOutcomeByKey } = slipSlot.content;
   const isHeld = !!selectBasketOutcomeByKey(state, key);
   if (makeSelectIsOutcomeLoading(state, key)) return isHeld ? 'leaving' : 'coming';
   return isHeld ? 'in' : 'out';

@@ -3,7 +3,7 @@ import { store } from '@/core/store';
 import { OddsPage } from '@/sports-data/odds-age';
 import { renderInKit } from '@/ui/testing/render-in-kit';
 import { ColorTokens } from '@/ui/theme';
-import { slipPlace } from '../slip-access/slip-slot';
+import { slipSlot } from '../slip-access/slip-slot';
 import { Market } from './Market';
 
 jest.mock('@react-navigation/native', () => ({ useFocusEffect: () => {} }));
@@ -31,7 +31,7 @@ it('takes no presses while its event is suspended, and hides the odd', () => {
 it('takes no presses on a suspended outcome, unless to take it out of the slip', () => {
   const onPress = jest.fn();
   const suspended = { ...eventProbability, tradingStatus: 'PROBABILITY_SUSPENDED' } as const;
-  const lookUp = jest.spyOn(slipPlace.content, 'selectBasketOutcomeByKey').mockReturnValue(undefined);
+  const lookUp = jest.spyOn(slipSlot.content, 'selectBasketOutcomeByKey').mockReturnValue(undefined);
   const button = <Market title="Home" coef={1.8} eventProbability={suspended} onPress={onPress} />;
   const { unmount } = renderInKit(button);
   fireEvent.press(screen.getByRole('button'));
@@ -47,7 +47,7 @@ it('takes no presses on a suspended outcome, unless to take it out of the slip',
 
 it('shows what the bet slip holds, not what was tapped', () => {
   const slip = new Set<string>();
-  jest.spyOn(slipPlace.content, 'selectBasketOutcomeByKey').mockImplementation((_, key) => slip.has(key));
+  jest.spyOn(slipSlot.content, 'selectBasketOutcomeByKey').mockImplementation((_, key) => slip.has(key));
   store.injectReducer('basket', () => ({}));
   renderInKit(<Market title="Home" coef={1.8} eventProbability={eventProbability} />);
   fireEvent.press(screen.getByRole('button'));
@@ -63,8 +63,8 @@ it('shows what the bet slip holds, not what was tapped', () => {
 it('shows from the press until the answer that an odd is on its way, and hides it only when that takes long', () => {
   jest.useFakeTimers();
   let isLoading = true;
-  jest.spyOn(slipPlace.content, 'selectBasketOutcomeByKey').mockReturnValue(undefined);
-  jest.spyOn(slipPlace.content, 'makeSelectIsOutcomeLoading').mockImplementation(() => isLoading);
+  jest.spyOn(slipSlot.content, 'selectBasketOutcomeByKey').mockReturnValue(undefined);
+  jest.spyOn(slipSlot.content, 'makeSelectIsOutcomeLoading').mockImplementation(() => isLoading);
   renderInKit(<Market title="Home" coef={1.8} eventProbability={eventProbability} />);
   expect(screen.getByRole('button', { busy: true })).toHaveTextContent('Home1.8');
   act(() => jest.advanceTimersByTime(500));
@@ -91,7 +91,7 @@ it.each([
 
 it('takes no press at all while its odds may have moved', () => {
   const onPress = jest.fn();
-  jest.spyOn(slipPlace.content, 'selectBasketOutcomeByKey').mockReturnValue({});
+  jest.spyOn(slipSlot.content, 'selectBasketOutcomeByKey').mockReturnValue({});
   const draw = (isOutdated: boolean) => (
     <OddsPage hasFailed={isOutdated}>
       <Market title="Home" coef={1.8} eventProbability={eventProbability} onPress={onPress} />

@@ -8,7 +8,7 @@ import { BottomPanelTypes, BottomPanelVM, IBottomPanelVMTid } from '@/ui/overlay
 import { IToastNotificationStoreTid, ToastNotificationStore } from '@/ui/overlays/toast';
 import { renderInKit } from '@/ui/testing/render-in-kit';
 import { Touchable } from '@/ui/touchable';
-import { slipPlace } from '../slip-access/slip-slot';
+import { slipSlot } from '../slip-access/slip-slot';
 import { outcome } from '../testing/market';
 import { OutcomeOdd } from './OutcomeOdd';
 
@@ -54,11 +54,11 @@ it.each<[Press, Effect, { isGuest?: true; isCovered?: true; isOn?: true; amount?
     store.dispatch({ type: 'all changed' });
     const effects: Effect[] = [];
     jest
-      .spyOn(slipPlace.content, 'getQuickBetSettings')
+      .spyOn(slipSlot.content, 'getQuickBetSettings')
       .mockReturnValue({ isQuickBetEnable: isOn, quickBetAmount: amount });
-    jest.spyOn(slipPlace.content, 'toggleOutcome').mockImplementation(() => effects.push('toggle'));
+    jest.spyOn(slipSlot.content, 'toggleOutcome').mockImplementation(() => effects.push('toggle'));
     jest
-      .spyOn(slipPlace.content, 'makeQuickBet')
+      .spyOn(slipSlot.content, 'makeQuickBet')
       .mockImplementation((_, stake) => effects.push(`bet ${stake}`));
 
     const total = outcome('Total', 'TOTAL_OVER', { VALUE: '2.5' });
@@ -78,9 +78,9 @@ it('bets on what stood there when the finger came down, or not at all', () => {
   user = {};
   store.dispatch({ type: 'all changed' });
   jest
-    .spyOn(slipPlace.content, 'getQuickBetSettings')
+    .spyOn(slipSlot.content, 'getQuickBetSettings')
     .mockReturnValue({ isQuickBetEnable: true, quickBetAmount: 50 });
-  const makeQuickBet = jest.spyOn(slipPlace.content, 'makeQuickBet').mockImplementation(() => {});
+  const makeQuickBet = jest.spyOn(slipSlot.content, 'makeQuickBet').mockImplementation(() => {});
   const draw = (line: string, odd: number, status?: EventStatus) => (
     <OutcomeOdd
       outcome={{ ...outcome('Total', 'TOTAL_OVER', { VALUE: line }), odd }}
@@ -108,7 +108,7 @@ it('bets on what stood there when the finger came down, or not at all', () => {
 it('takes no press that a device hands over as it wakes', () => {
   user = {};
   store.dispatch({ type: 'all changed' });
-  const toggle = jest.spyOn(slipPlace.content, 'toggleOutcome').mockImplementation(() => {});
+  const toggle = jest.spyOn(slipSlot.content, 'toggleOutcome').mockImplementation(() => {});
   const stop = onWake(() => {});
   const total = outcome('Total', 'TOTAL_OVER', { VALUE: '2.5' });
   renderInKit(
@@ -126,7 +126,7 @@ it('takes no press that a device hands over as it wakes', () => {
 it('takes a double tap for one, and a later tap for a change of mind', () => {
   user = {};
   store.dispatch({ type: 'all changed' });
-  const toggle = jest.spyOn(slipPlace.content, 'toggleOutcome').mockImplementation(() => {});
+  const toggle = jest.spyOn(slipSlot.content, 'toggleOutcome').mockImplementation(() => {});
   const now = Date.now();
   const clock = jest.spyOn(Date, 'now').mockReturnValue(now);
   const total = outcome('Total', 'TOTAL_OVER', { VALUE: '2.5' });

@@ -13,7 +13,7 @@ import { BottomPanelTypes, IBottomPanelVMTid } from '@/ui/overlays/panel';
 import { IToastNotificationStoreTid } from '@/ui/overlays/toast';
 import { DOUBLE_TAP } from '@/ui/touchable/double-tap';
 import { getBasketOutcomeKey } from '../slip-access/basket-outcome-key';
-import { slipPlace } from '../slip-access/slip-slot';
+import { slipSlot } from '../slip-access/slip-slot';
 import { selectOutcomeTitle } from '../titles/useOutcomeTitle';
 
 interface PressedOdd {
@@ -59,7 +59,7 @@ export const useOddPress = ({ eventProbability, eventId, isLiveEvent }: PressedO
     };
 
     const tap = () => {
-      if (slipPlace.content.getQuickBetSettings().isQuickBetEnable) {
+      if (slipSlot.content.getQuickBetSettings().isQuickBetEnable) {
         addNotification({
           title: get('quick bet enabled'),
           subtitle: get('press button 2 sec'),
@@ -72,23 +72,23 @@ export const useOddPress = ({ eventProbability, eventId, isLiveEvent }: PressedO
         lastTap.current = { key, at: Date.now() };
         // A quick server has answered the first half of a double tap: the second would take the outcome out again.
         if (key === lastKey && Math.abs(Date.now() - at) < DOUBLE_TAP) return;
-        slipPlace.content.toggleOutcome({ eventProbability, eventId });
+        slipSlot.content.toggleOutcome({ eventProbability, eventId });
       }
     };
 
     const placeQuickBet = () => {
-      const { isQuickBetEnable, quickBetAmount } = slipPlace.content.getQuickBetSettings();
+      const { isQuickBetEnable, quickBetAmount } = slipSlot.content.getQuickBetSettings();
       const stake = quickBetAmount || selectCurrencyMinBet(getState());
       if (!isQuickBetEnable || !held.current?.eventProbability || !stake) return;
       const { eventProbability: outcome, eventId: heldEventId, isLiveEvent: live } = held.current;
       const { odd, outcomeTypeId, parameters = [] } = outcome;
-      slipPlace.content.makeQuickBet(
+      slipSlot.content.makeQuickBet(
         {
           coefficient: odd,
           outcomeCompositeId: { eventId: heldEventId, live, outcomeTypeId, parameters },
         },
         stake,
-        slipPlace.content.selectCoefficientStatusOnChanged(getState()),
+        slipSlot.content.selectCoefficientStatusOnChanged(getState()),
         describe(getState(), held.current),
       );
     };

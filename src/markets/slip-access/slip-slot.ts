@@ -1,6 +1,6 @@
 import type { NewBetOutcome } from '@/api/models/bets';
 import type { EventProbability } from '@/api/models/odds';
-import { createPlace } from '@/core/slots';
+import { createSlot } from '@/core/slots';
 import type { RootState } from '@/core/store';
 import { BetSaveAny } from '@/core/wire';
 
@@ -29,7 +29,7 @@ interface SlipAccess {
 }
 
 /** What odd buttons do with the bet slip, which lies above. Until it is there, the slip stays empty. */
-export const slipPlace = createPlace<SlipAccess>('odd buttons: bet slip', {
+export const slipSlot = createSlot<SlipAccess>('odd buttons: bet slip', {
   selectBasketOutcomeByKey: () => undefined,
   makeSelectIsOutcomeLoading: () => false,
   selectCoefficientStatusOnChanged: () => BetSaveAny.Always,

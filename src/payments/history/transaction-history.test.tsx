@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { ITypeformServiceTid } from '@/account/surveys/typeform-service';
 import { bindSingle, container } from '@/core/ioc';
-import { loadRest } from '@/core/later';
+import { loadDeferred } from '@/core/later';
 import { ILayoutServiceTid, LayoutService } from '@/core/layout';
 import { INetworkServiceTid, NetworkService } from '@/core/services/network-service';
 import { store } from '@/core/store';
@@ -26,7 +26,7 @@ bindSingle(INetworkServiceTid, NetworkService);
 container.set(ITypeformServiceTid, { sendEvent: () => {} } as never);
 store.injectReducer('balanceProvider', reducer);
 const dispatch = jest.spyOn(store, 'dispatch');
-beforeAll(loadRest);
+beforeAll(loadDeferred);
 
 const tell = (action: Parameters<typeof store.dispatch>[0]) => act(() => void store.dispatch(action));
 const rows = () => screen.queryAllByText(/\d ₸$/).map(({ props }) => props.children);

@@ -3,7 +3,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { IAppMetricaServiceTid } from '@/core/analytics';
 import { bindSingle } from '@/core/ioc';
-import { loadRest } from '@/core/later';
+import { loadDeferred } from '@/core/later';
 import { ILayoutServiceTid, LayoutService } from '@/core/layout';
 import { INavigationServiceTid, NavigationService } from '@/core/navigation';
 import { INetworkServiceTid, NetworkService } from '@/core/services/network-service';
@@ -36,7 +36,7 @@ const methodsOf = (group_id: number, count: number) =>
   Array.from({ length: count }, (_, place) => methodOf(group_id * 100 + place, { group_id }));
 const groups = [1, 2, 3].map((id) => ({ id, name: `Group ${id}` }));
 
-beforeAll(loadRest);
+beforeAll(loadDeferred);
 // Lists draw more of themselves after a while.
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

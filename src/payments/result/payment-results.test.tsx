@@ -3,7 +3,7 @@ import { accountProviderActions, reducer as accountReducer } from '@/account/pro
 import { ITypeformServiceTid } from '@/account/surveys/typeform-service';
 import { IAppMetricaServiceTid } from '@/core/analytics';
 import { bindSingle, container } from '@/core/ioc';
-import { loadRest } from '@/core/later';
+import { loadDeferred } from '@/core/later';
 import { INavigationServiceTid, NavigationService } from '@/core/navigation';
 import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
 import { store } from '@/core/store';
@@ -11,7 +11,7 @@ import { IReduxServiceTid, ReduxService } from '@/core/store/redux-service';
 import { buildConfig } from '@/platform/build-config';
 import { IKeyboardVMTid, KeyboardVM } from '@/ui/controls/amount-keyboard/keyboard-vm';
 import { BottomPanelVM, IBottomPanelVMTid } from '@/ui/overlays/panel';
-import { panelPlaces } from '@/ui/overlays/panel/panel-contents';
+import { panelSlots } from '@/ui/overlays/panel/panel-contents';
 import { IToastNotificationStoreTid, ToastNotificationStore } from '@/ui/overlays/toast';
 import { renderInKit } from '@/ui/testing/render-in-kit';
 import { balanceProviderActions as actions, reducer } from '../state/slice';
@@ -33,7 +33,7 @@ bindSingle(IKeyboardVMTid, KeyboardVM);
 bindSingle(IToastNotificationStoreTid, ToastNotificationStore, IHapticFeedbackServiceTid);
 bindSingle(IBottomPanelVMTid, BottomPanelVM);
 bindSingle(IPaymentFormPageVMTid, PaymentFormPageVM, INavigationServiceTid, IAppMetricaServiceTid);
-panelPlaces.TransactionPanel.fill(TransactionPanel);
+panelSlots.TransactionPanel.fill(TransactionPanel);
 store.injectReducer('accountProvider', accountReducer);
 store.injectReducer('balanceProvider', reducer);
 
@@ -55,7 +55,7 @@ const readPanel = () => {
   return texts;
 };
 
-beforeAll(loadRest);
+beforeAll(loadDeferred);
 beforeEach(() => {
   navigate.mockClear();
   renderInKit(<PaymentResults />);

@@ -1,11 +1,11 @@
 import { AppState } from 'react-native';
 
 /** Whether the user may have the app before his eyes: this tab of it, in a browser. */
-export const isInSight = () => AppState.currentState !== 'background';
+export const isAppVisible = () => AppState.currentState !== 'background';
 
-export const untilInSight = () =>
+export const untilAppVisible = () =>
   new Promise<void>((resolve) => {
-    if (isInSight()) return resolve();
+    if (isAppVisible()) return resolve();
     const subscription = AppState.addEventListener('change', (state) => {
       if (state === 'background') return;
       subscription.remove();
@@ -17,10 +17,10 @@ export const untilInSight = () =>
  * Calls every so many milliseconds while the app is in sight. Whoever comes back after a call was due gets it at once.
  * Gives the function that ends it.
  */
-export const repeatInSight = (callback: () => void, interval: number, firstPause = interval) => {
+export const repeatWhileVisible = (callback: () => void, interval: number, firstPause = interval) => {
   let isDue = false;
   const callIfSeen = () => {
-    isDue = !isInSight();
+    isDue = !isAppVisible();
     if (!isDue) callback();
   };
   const repeat = () => {

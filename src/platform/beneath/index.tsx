@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { outOfReach } from '../hide-from-readers';
+import { hideFromReaders } from '../hide-from-readers';
 import type { BeneathProps } from './types';
 
 /** What dialogs lie over. Phones don't know which view is one: screen readers would go on reading what it covers. */
 export const Beneath = ({ isCovered, children }: BeneathProps) => (
-  <View {...outOfReach(isCovered)} style={styles.fill}>
+  <View {...hideFromReaders(isCovered)} style={styles.fill}>
     {children}
   </View>
 );

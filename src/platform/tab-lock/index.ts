@@ -1,4 +1,4 @@
 /** Only a browser opens the app more than once. */
-export const inTurn = <Result>(_name: string, _longest: number, work: () => Promise<Result>) => work();
+export const withTabLock = <Result>(_name: string, _longest: number, work: () => Promise<Result>) => work();
 
-export const reserveTurn = (_name: string) => {};
+export const reserveTabLock = (_name: string) => {};

@@ -15,7 +15,7 @@ const reservations = new Map<string, { pass?: () => void }>();
  * Asks for a turn before there is anything to do in it, unless it is another tab's. The browser takes a moment to give
  * one, and whatever else the app asks for at its start would leave first.
  */
-export const reserveTurn = (name: string) => {
+export const reserveTabLock = (name: string) => {
   const reservation: { pass?: () => void } = {};
   const isOpen = () => reservations.get(name) === reservation;
   const keep = (lock: Lock | null) =>
@@ -36,7 +36,7 @@ export const reserveTurn = (name: string) => {
 };
 
 /** Has the tabs of the app do something one after another. One that is frozen in its turn loses it after the longest time. */
-export const inTurn = <Result>(name: string, longest: number, work: () => Promise<Result>) =>
+export const withTabLock = <Result>(name: string, longest: number, work: () => Promise<Result>) =>
   new Promise<Result>((resolve) => {
     const askedAt = Date.now();
     let hasBegun = false;

@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useInject } from '@/core/ioc';
 import { INavigationServiceTid, mapScreenPropsToProps } from '@/core/navigation';
-import { outOfReach } from '@/platform/hide-from-readers';
+import { hideFromReaders } from '@/platform/hide-from-readers';
 import { StoriesPlayerItem } from './StoriesPlayerItem';
 import { getPlayedGroups } from './stories-data';
 
@@ -27,7 +27,7 @@ const AnimatedContainer = ({
   const place = useAnimatedStyle(() => ({ transform: [{ translateX: offset.value * width }] }), [width]);
   return (
     <Animated.View
-      {...outOfReach(index !== activeIndex)}
+      {...hideFromReaders(index !== activeIndex)}
       style={[StyleSheet.absoluteFill, place, index !== activeIndex && styles.resting]}
     >
       {children}

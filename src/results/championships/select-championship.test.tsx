@@ -9,7 +9,7 @@ import {
   BottomPanelTypes,
   BottomPanelVM,
   IBottomPanelVMTid,
-  panelPlaces,
+  panelSlots,
 } from '@/ui/overlays/panel';
 import { renderInKit } from '@/ui/testing/render-in-kit';
 import { groupResultsBySportAndTournament } from '../groups/grouping';
@@ -19,7 +19,7 @@ import { SelectChampionshipContent } from './SelectChampionshipContent';
 bindSingle(ILayoutServiceTid, LayoutService);
 bindSingle(IBottomPanelVMTid, BottomPanelVM);
 const panel = container.get(IBottomPanelVMTid);
-panelPlaces.SelectChampionship.fill(SelectChampionshipContent);
+panelSlots.SelectChampionship.fill(SelectChampionshipContent);
 store.injectReducer(sliceKey, reducer);
 
 const TENNIS = 101;

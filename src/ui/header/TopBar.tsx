@@ -9,7 +9,7 @@ import { useTokenSubTheme } from '@/ui/theme';
 import { NavigationBack } from './NavigationBack';
 import { RoundComponent } from './RoundComponent';
 import { ETopBarType, STYLE_TOP_BAR_HEIGHT, TopBarConfig } from './top-bar-config';
-import { galleryIconPlace, userBlockPlace } from './top-bar-slot';
+import { galleryIconSlot, userBlockSlot } from './top-bar-slot';
 
 /** Below this width the buttons beside the word mark would cover its end in some languages. */
 const NARROW_WINDOW = 360;
@@ -26,8 +26,8 @@ export const TopBar = observer(({ back = false, logo = false }: TopBarProps) => 
   const tokens = useTokenSubTheme();
   const colors = TopBarConfig(tokens)[isEventRoute ? ETopBarType.Transparent : ETopBarType.Default];
   const isReworked = globalConfig.FEATURE_FLAGS.NAVIGATION_REWORK;
-  const UserBlock = userBlockPlace.content;
-  const GalleryIcon = galleryIconPlace.content;
+  const UserBlock = userBlockSlot.content;
+  const GalleryIcon = galleryIconSlot.content;
 
   const markSize = useWindowDimensions().width < NARROW_WINDOW ? NARROW_MARK : undefined;
   const wordMark = logo && <Icon name="LargeQuelmarLogo" size={markSize} color={tokens.Content.Primary} />;

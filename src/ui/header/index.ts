@@ -4,4 +4,4 @@ export { NavBar } from './NavBar';
 export { NavigationBack } from './NavigationBack';
 export { TopBar } from './TopBar';
 export { EOpacity, STYLE_TOP_BAR_HEIGHT, type TopBarColors, TopBarConfig } from './top-bar-config';
-export { galleryIconPlace, type UserBlockProps, userBlockPlace } from './top-bar-slot';
+export { galleryIconSlot, type UserBlockProps, userBlockSlot } from './top-bar-slot';

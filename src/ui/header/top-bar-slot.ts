@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { createPlace } from '@/core/slots';
+import { createSlot } from '@/core/slots';
 import type { TopBarColors } from './top-bar-config';
 
 export interface UserBlockProps {
@@ -11,7 +11,7 @@ export interface UserBlockProps {
 const Nothing = () => null;
 
 /** The right side: sign-in buttons for a guest, balance and messages for a user. */
-export const userBlockPlace = createPlace<ComponentType<UserBlockProps>>('top bar: user block', Nothing);
+export const userBlockSlot = createSlot<ComponentType<UserBlockProps>>('top bar: user block', Nothing);
 
 /** The way to the component gallery in development builds. */
-export const galleryIconPlace = createPlace<ComponentType>('top bar: gallery icon', Nothing);
+export const galleryIconSlot = createSlot<ComponentType>('top bar: gallery icon', Nothing);

@@ -27,7 +27,7 @@ export const userReducers = {
   /** The user has logged out. Every slice that holds something of a user's answers this action and forgets it. */
   resetUser: (state: AccountState) => {
     state.data = initialState.data;
-    state.departures += 1;
+    state.logOutCount += 1;
   },
 
   deleteAccount: ({ data }: AccountState) => {

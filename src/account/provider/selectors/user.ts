@@ -14,7 +14,7 @@ export const selectIsUserAwaited = (state: RootState) =>
   !!selectRefreshToken(state) && !(selectAccountUser(state) && selectData(state).defaultAccount.entry?.id);
 
 /** Tells the time of one user from that of the next, whatever else of them is known. */
-export const selectDepartures = (state: RootState) => (state.accountProvider ?? initialState).departures;
+export const selectLogOutCount = (state: RootState) => (state.accountProvider ?? initialState).logOutCount;
 
 export const selectFetchUserRequest = (state: RootState) => selectData(state).user.fetchItem;
 export const selectUserFetchState = selectFetchUserRequest;

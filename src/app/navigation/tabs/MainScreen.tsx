@@ -1,6 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { observer } from 'mobx-react-lite';
-import { useLoadRest } from '@/app/start-up/useLoadRest';
+import { useLoadDeferred } from '@/app/start-up/useLoadDeferred';
 import { FastOrdinarOpener } from '@/bet-slip/fast-panel/FastOrdinarOpener';
 import { BottomMenuTabsScreenName } from '@/core/navigation';
 import { ScreenContainer, screenLayout } from '@/ui/screen';
@@ -13,7 +13,7 @@ const Tab = createBottomTabNavigator();
 
 /** The app's frame after start-up. The system's way back leads through the tabs as they were visited. */
 export const MainScreen = observer(() => {
-  useLoadRest();
+  useLoadDeferred();
   const getKey = useScreenKeys();
   return (
     <ScreenContainer hasBottomInset bottomInsetColor={useTokenSubTheme().Surface.BgSecondary}>

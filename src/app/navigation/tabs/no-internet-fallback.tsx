@@ -5,7 +5,7 @@ import { useInject } from '@/core/ioc';
 import { INetworkServiceTid } from '@/core/services/network-service';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { holdFocusPlace } from '@/platform/focus-place';
-import { outOfReach } from '@/platform/hide-from-readers';
+import { hideFromReaders } from '@/platform/hide-from-readers';
 import { AlertComponent } from '@/ui/blocks';
 import { Button } from '@/ui/buttons';
 import { FullScreenLoader } from '@/ui/loaders';
@@ -40,7 +40,7 @@ export const noInternetFallback = (Screen: ComponentType) =>
     const { BgPrimary } = useTokenSubTheme().Surface;
     return (
       <>
-        <View style={styles.screen} {...outOfReach(isOffline)}>
+        <View style={styles.screen} {...hideFromReaders(isOffline)}>
           <Screen />
         </View>
         {isOffline && (

@@ -11,7 +11,7 @@ import {
   useInjectSaga,
 } from '@/core/store';
 import { selectCurrentLangCode } from '@/localization/languages';
-import { repeatInSight } from '@/platform/app-visibility';
+import { repeatWhileVisible } from '@/platform/app-visibility';
 import { selectAreTopEventsFlowing } from '@/sports-data/events/selectors';
 import { eventsProviderActions } from '@/sports-data/events/store/slice';
 import { selectTopEventChannelStatusType } from '@/sports-data/streams/selectors';
@@ -72,7 +72,7 @@ export const useMainPageFetchData = () => {
     useCallback(() => {
       // Phones that lose their stream together would else ask together from then on.
       const firstPause = Math.random() * interval;
-      return repeatInSight(() => dispatch(actions.refreshMainPage()), interval, firstPause);
+      return repeatWhileVisible(() => dispatch(actions.refreshMainPage()), interval, firstPause);
     }, [dispatch, interval]),
   );
 };

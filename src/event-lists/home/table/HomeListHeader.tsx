@@ -5,7 +5,7 @@ import { PartBoundary } from '@/core/monitoring';
 import { useAppSelector } from '@/core/store';
 import { HomeCarousel } from '../../carousel/HomeCarousel';
 import { selectUpcomingEventsLoading } from '../data/selectors';
-import { fastGamesPlace } from '../fast-games-slot';
+import { fastGamesSlot } from '../fast-games-slot';
 import { IHomeHeaderVMTid } from '../header/home-header-vm';
 import { SearchButton } from '../header/SearchButton';
 import { EventTableHeader } from './EventTableHeader';
@@ -13,7 +13,7 @@ import { EventTableHeaderSkeleton } from './EventTableHeaderSkeleton';
 
 export const HomeListHeader = observer(() => {
   const isLoading = useAppSelector(selectUpcomingEventsLoading);
-  const FastGames = fastGamesPlace.content;
+  const FastGames = fastGamesSlot.content;
   return (
     <>
       <View style={{ height: useInject(IHomeHeaderVMTid).height }} />

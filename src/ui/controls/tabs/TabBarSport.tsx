@@ -11,7 +11,7 @@ import { ScrollingRow } from '@/ui/scrolling-row';
 import { fonts, useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
 import { getSportLook } from './sport-look';
-import { selectSportPlace } from './sport-slot';
+import { selectSportSlot } from './sport-slot';
 import { type BarProps, TabBar, type TabProps } from './TabBar';
 
 interface TabSportProps extends TabProps {
@@ -21,7 +21,7 @@ interface TabSportProps extends TabProps {
 
 /** A sport by its id; any other id stands for all sports. Without a handler it is the drawing alone. */
 export const TabSport = observer(({ el, isActive, onPress, hasBackground = false }: TabSportProps) => {
-  const sport = useAppSelector((state) => selectSportPlace.content(state, Number(el.id)));
+  const sport = useAppSelector((state) => selectSportSlot.content(state, Number(el.id)));
   const { get } = useInject(ILocalizationServiceTid);
   const { PermanentWhite } = useTokenSubTheme().Content;
   const { Drawing, color } = getSportLook(sport);

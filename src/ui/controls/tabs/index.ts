@@ -1,5 +1,5 @@
 export { ETabsSkeletonType, TableBetsColumnsTabsSkeleton, TabsSkeleton } from './skeletons';
-export { selectSportPlace } from './sport-slot';
+export { selectSportSlot } from './sport-slot';
 export { TabCommon } from './TabBarCommon';
 export { TabSport } from './TabBarSport';
 export { ETabsType, Tabs } from './Tabs';

@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { SPORTS_ICON_MAP } from '../../icon';
 import { renderInKit } from '../../testing/render-in-kit';
 import { SPORT_COLORS } from '../../theme';
-import { selectSportPlace, Tabs, TabsVM } from '.';
+import { selectSportSlot, Tabs, TabsVM } from '.';
 import { getSportLook } from './sport-look';
 import { TabBar, type TabOfBarProps } from './TabBar';
 
@@ -72,7 +72,7 @@ describe('a sport tab', () => {
   });
 
   it('shows its name only while it is active, and tells it always', () => {
-    selectSportPlace.fill((_, id) => (id === 100 ? sport : undefined));
+    selectSportSlot.fill((_, id) => (id === 100 ? sport : undefined));
     renderInKit(<Tabs type="TabType_sport" vm={new TabsVM([{ id: '100' }, { id: 'all' }], 'all')} />);
     expect(screen.getByText('All')).toBeOnTheScreen();
     expect(screen.queryByText('Football')).toBeNull();

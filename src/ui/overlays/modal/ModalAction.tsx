@@ -12,7 +12,7 @@ import { TextComponent } from '@/ui/text';
 import { GlobalColors, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { addOpacityColor } from '@/ui/theme/add-opacity-color';
 import { Touchable } from '@/ui/touchable';
-import { actionEndPlace } from './action-end-slot';
+import { actionEndSlot } from './action-end-slot';
 import { IModalVMTid, MODAL_TITLE } from './modal-vm';
 
 export const EModalActionButtonType = namesOf('DEFAULT', 'NEGATIVE');
@@ -66,7 +66,7 @@ export const ModalAction = observer(({ title, subtitle, buttons }: ModalActionPr
 
   useEffect(
     () => () => {
-      const makeEndAction = actionEndPlace.content;
+      const makeEndAction = actionEndSlot.content;
       if (makeEndAction) dispatch(makeEndAction());
     },
     [dispatch],

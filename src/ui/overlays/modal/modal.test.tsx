@@ -2,14 +2,14 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { bindSingle, container } from '@/core/ioc';
 import { store } from '@/core/store';
 import { renderInKit } from '@/ui/testing/render-in-kit';
-import { actionEndPlace, IModalVMTid, Modal, ModalAction, ModalVM } from '.';
+import { actionEndSlot, IModalVMTid, Modal, ModalAction, ModalVM } from '.';
 
 bindSingle(IModalVMTid, ModalVM);
 const { openModal } = container.get(IModalVMTid);
 
 const happened: string[] = [];
 const dispatch = jest.spyOn(store, 'dispatch');
-actionEndPlace.fill(() => ({ type: 'offer dropped' }));
+actionEndSlot.fill(() => ({ type: 'offer dropped' }));
 
 beforeEach(() => {
   happened.length = 0;

@@ -5,6 +5,6 @@ export {
   EBottomPanelContent,
   type PanelContentProps,
   panelContentWith,
-  panelPlaces,
+  panelSlots,
 } from './panel-contents';
 export { whenUndisturbed } from './when-undisturbed';

@@ -1,5 +1,5 @@
 import { createElement, type FunctionComponent } from 'react';
-import { createPlace, type Place } from '@/core/slots';
+import { createSlot, type Slot } from '@/core/slots';
 import { namesOf } from '@/core/utils/names-of';
 import type { TextKey } from '@/localization/dictionaries';
 
@@ -14,7 +14,7 @@ import type { TextKey } from '@/localization/dictionaries';
  *          interface PanelParameters { HeadToHeadPanel: { matchId: string } }
  *        }
  *
- * 3. Fill its place in the feature's file in `app/features/`: `panelPlaces.HeadToHeadPanel.fill(HeadToHeadPanel)`.
+ * 3. Fill its place in the feature's file in `app/features/`: `panelSlots.HeadToHeadPanel.fill(HeadToHeadPanel)`.
  *
  * To open it from anywhere, with or without such parameters:
  *
@@ -51,12 +51,12 @@ export interface PanelContentProps {
 type PropsOf<Name extends EBottomPanelContent> = PanelContentProps &
   (Name extends keyof PanelParameters ? PanelParameters[Name] : unknown);
 
-type PanelPlaces = { [Name in EBottomPanelContent]: Place<FunctionComponent<PropsOf<Name>>> };
+type PanelSlots = { [Name in EBottomPanelContent]: Slot<FunctionComponent<PropsOf<Name>>> };
 
 /** One for each content. While its feature isn't there, the panel is empty. */
-export const panelPlaces = Object.fromEntries(
-  Object.keys(EBottomPanelContent).map((name) => [name, createPlace(`panel: ${name}`, () => null)]),
-) as unknown as PanelPlaces;
+export const panelSlots = Object.fromEntries(
+  Object.keys(EBottomPanelContent).map((name) => [name, createSlot(`panel: ${name}`, () => null)]),
+) as unknown as PanelSlots;
 
 interface PanelContentTraits {
   /** By which screen readers call the panel. */
@@ -82,7 +82,7 @@ const entry = <Name extends EBottomPanelContent>(name: Name, title: TextKey, tra
   named<PropsOf<Name>>(
     name,
     (props) => {
-      const Content: FunctionComponent<PropsOf<Name>> = panelPlaces[name].content;
+      const Content: FunctionComponent<PropsOf<Name>> = panelSlots[name].content;
       return createElement(Content, props);
     },
     { title, ...traits },

@@ -9,15 +9,15 @@ import {
   BottomPanelVM,
   IBottomPanelVMTid,
   type IOpenPanelConfig,
-  panelPlaces,
+  panelSlots,
 } from '.';
 
 bindSingle(ILayoutServiceTid, LayoutService);
 bindSingle(IBottomPanelVMTid, BottomPanelVM);
 const panel = container.get(IBottomPanelVMTid);
 
-panelPlaces.BasketSettings.fill(() => <Text>settings</Text>);
-panelPlaces.FavoriteAmountPanel.fill(({ closePanel }) => <Text onPress={closePanel}>amounts</Text>);
+panelSlots.BasketSettings.fill(() => <Text>settings</Text>);
+panelSlots.FavoriteAmountPanel.fill(({ closePanel }) => <Text onPress={closePanel}>amounts</Text>);
 const { BasketSettings, FavoriteAmountPanel } = BottomPanelTypes;
 
 beforeEach(() => {

@@ -6,7 +6,7 @@ import { useInject } from '@/core/ioc';
 import { ILayoutServiceTid } from '@/core/layout';
 import { useAppSelector } from '@/core/store';
 import { defaultTiming } from '@/ui/theme/motion';
-import { outcomesCountPlace } from './outcomes-count-slot';
+import { outcomesCountSlot } from './outcomes-count-slot';
 import { Snackbar } from './Snackbar';
 import { ISnackbarStoreTid } from './snackbar-store';
 
@@ -18,7 +18,7 @@ const LIFT_OVER_BET_SLIP = 121;
 export const SnackbarList = observer(() => {
   const { holder, removed, remove } = useInject(ISnackbarStoreTid);
   const { insets } = useInject(ILayoutServiceTid);
-  const hasOutcomes = useAppSelector((state) => outcomesCountPlace.content(state) > 0);
+  const hasOutcomes = useAppSelector((state) => outcomesCountSlot.content(state) > 0);
   const target = insets.bottom + (hasOutcomes ? LIFT_OVER_BET_SLIP : LIFT);
 
   const lift = useSharedValue(target);

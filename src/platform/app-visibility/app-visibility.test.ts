@@ -1,11 +1,11 @@
 import { AppState } from 'react-native';
-import { repeatInSight } from './';
+import { repeatWhileVisible } from './';
 
 it('rests while nobody sees the app, and makes up at once for what was due', () => {
   jest.useFakeTimers();
   const watching = jest.spyOn(AppState, 'addEventListener');
   const callback = jest.fn();
-  const stop = repeatInSight(callback, 5000, 1000);
+  const stop = repeatWhileVisible(callback, 5000, 1000);
   const countAfter = (seconds: number, state: typeof AppState.currentState = 'active') => {
     AppState.currentState = state;
     for (const [, listener] of watching.mock.calls) listener(state);

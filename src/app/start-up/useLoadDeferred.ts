@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useStore } from 'react-redux';
-import { loadRest } from '@/core/later';
+import { loadDeferred } from '@/core/later';
 import type { RootState } from '@/core/store';
 import { selectUpcomingEventsCurrentSportId } from '@/event-lists/home/data/selectors';
 
@@ -10,15 +10,15 @@ const DRAWING = 500;
 const LONGEST_WAIT = 5000;
 
 /** Lets the code of all other screens follow the first odds. */
-export const useLoadRest = () => {
+export const useLoadDeferred = () => {
   const { getState, subscribe } = useStore<RootState>();
   useEffect(() => {
-    let timer = setTimeout(loadRest, LONGEST_WAIT);
+    let timer = setTimeout(loadDeferred, LONGEST_WAIT);
     const look = () => {
       if (selectUpcomingEventsCurrentSportId(getState()) === 0) return;
       unsubscribe();
       clearTimeout(timer);
-      timer = setTimeout(loadRest, DRAWING);
+      timer = setTimeout(loadDeferred, DRAWING);
     };
     const unsubscribe = subscribe(look);
     look();

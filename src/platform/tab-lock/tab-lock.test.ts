@@ -1,4 +1,4 @@
-import { inTurn, reserveTurn } from './index.web';
+import { reserveTabLock, withTabLock } from './index.web';
 
 type Callback = (lock: object | null) => Promise<void> | undefined;
 
@@ -35,11 +35,11 @@ const wait = (time: number) => jest.advanceTimersByTimeAsync(time);
 it('begins at once in a turn that has come ahead of need, and then lets the next one in', async () => {
   const begun: string[] = [];
   const work = (name: string) => async () => void begun.push(name);
-  reserveTurn('renewal');
+  reserveTabLock('renewal');
   await wait(0);
-  void inTurn('renewal', 10_000, work('first'));
+  void withTabLock('renewal', 10_000, work('first'));
   expect(begun).toEqual(['first']);
-  void inTurn('renewal', 10_000, work('second'));
+  void withTabLock('renewal', 10_000, work('second'));
   await wait(0);
   expect(begun).toEqual(['first']);
   await wait(100);
@@ -50,10 +50,10 @@ it.each([
   ['comes too late', 0, 0],
   ['nobody needs', 3000, 3000],
 ])('holds nobody up by a turn that %s', async (_case, before, needed) => {
-  reserveTurn('renewal');
+  reserveTabLock('renewal');
   if (before) await wait(needed);
   const work = jest.fn(async () => 'done');
-  const result = inTurn('renewal', 10_000, work);
+  const result = withTabLock('renewal', 10_000, work);
   await wait(0);
   expect(work).toHaveBeenCalledTimes(1);
   await wait(100);
@@ -63,7 +63,7 @@ it.each([
 it('waits for each that is at work, however many there are, but not for one that is frozen', async () => {
   const begun: string[] = [];
   const ask = (name: string, work: Promise<unknown>) => {
-    void inTurn('renewal', 30_000, () => {
+    void withTabLock('renewal', 30_000, () => {
       begun.push(name);
       return work;
     });
