@@ -8,12 +8,12 @@ import { useHighlightingOdds } from './useHighlightingOdds';
 
 interface BetCoefficientProps {
   odd: number | string;
-  /** Which way the odd has just gone. */
+  /** Set while a change of the odd is highlighted. */
   mode?: EOddChange;
   isEventClosed: boolean;
 }
 
-/** The odd on a bet's card. */
+/** Shows the odd on a bet's card. */
 export const BetCoefficient = observer(({ odd, mode, isEventClosed }: BetCoefficientProps) => {
   const { Content } = useTokenSubTheme();
   const [color] = useHighlightingOdds(mode);

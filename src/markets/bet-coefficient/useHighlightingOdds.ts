@@ -21,7 +21,10 @@ const looks: Record<SettledTheme, Record<EOddChange, Look>> = {
   },
 };
 
-/** What a changed odd is coloured in, its edge, and a ground that is tinted for two seconds. For an `observer`. */
+/**
+ * Returns the odd's colour, the card's border colour, and a background that is tinted for two seconds. Call this in an
+ * `observer`, so that it follows the theme.
+ */
 export const useHighlightingOdds = (mode?: EOddChange) => {
   const { Content } = useTokenSubTheme();
   const look = useSubTheme(looks)[mode ?? 'Increase'];

@@ -3,14 +3,17 @@ import { Text } from '@/platform/text';
 import { getCompetitorsNames } from '@/sports-data/vocabulary/competitors';
 import type { EventSides } from '@/sports-data/vocabulary/outcome-types';
 
-/** So much of a label stands on its two lines, on a narrow phone. */
-const LONGEST = 32;
+/** Number of characters that fit on a label's two lines on a narrow phone. */
+const MAX_LABEL_LENGTH = 32;
 
-/** A side's long name, and what tells the label from the next one. Nothing for labels of other kinds. */
+/**
+ * Splits a long label into the competitor's name and the rest. Returns undefined if the label is short or doesn't start
+ * with a competitor's name.
+ */
 const splitLabel = (label: string, { homeCompetitors, awayCompetitors }: EventSides) => {
-  if (label.length <= LONGEST) return undefined;
+  if (label.length <= MAX_LABEL_LENGTH) return undefined;
   const names = [homeCompetitors, awayCompetitors].map(getCompetitorsNames);
-  const name = names.find((side) => side.length > LONGEST / 2 && label.startsWith(`${side} `));
+  const name = names.find((side) => side.length > MAX_LABEL_LENGTH / 2 && label.startsWith(`${side} `));
   return name ? [name, label.slice(name.length + 1)] : undefined;
 };
 
@@ -20,7 +23,10 @@ interface LabelProps {
   style: StyleProp<TextStyle>;
 }
 
-/** Names a row of odds on two lines at most. A side's long name would leave no room for the rest: each gets one of them. */
+/**
+ * Names a row of odds, on two lines at most. A competitor's long name gets a line of its own, so that the text after it
+ * stays visible.
+ */
 export const Label = ({ children, competitors, style }: LabelProps) => (
   <View style={styles.label}>
     {(splitLabel(children, competitors) ?? [children]).map((line, _, { length }) => (

@@ -19,11 +19,14 @@ import { Label } from './Label';
 
 const isOddCell = (cell: Cell | undefined): cell is OddCell => !!cell && typeof cell === 'object';
 
-/** Follows the outcome and not the place: a button that took over another's place would show a change of its odd. */
+/**
+ * Use the outcome as React key, not its index. Otherwise a button that takes over another outcome's position would show
+ * a changed odd.
+ */
 const keyOf = (cell: Cell | undefined, place: number) =>
   isOddCell(cell) ? getOutcomeKey(cell.outcome) : `empty ${place}`;
 
-/** One table of a market: its rows of odd buttons and names. */
+/** Draws one table of a market: rows of odd buttons and their labels. */
 export const MarketGroup = observer(
   ({
     rows,
@@ -125,6 +128,6 @@ const getStyleMarketGroup = makeStyleSheetFromTheme(({ Surface, Content, Divider
     borderRadius: 8,
     backgroundColor: Surface.ShadowPrimary,
   },
-  // With the padding of a button it gets as much of the row.
+  // The padding of an odd button makes this empty cell as wide as one.
   emptyMarketSK: { flex: 1, paddingHorizontal: 12 },
 }));

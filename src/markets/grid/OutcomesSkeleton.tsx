@@ -6,7 +6,7 @@ import { useTokenSubTheme } from '@/ui/theme';
 
 const CARDS = [1, 2, 3, 4, 5];
 
-/** Stands for the markets of an event until they are there. */
+/** Placeholder for the markets of an event while they load. */
 export const OutcomesSkeleton = observer(() => {
   const { BgSecondary } = useTokenSubTheme().Surface;
   return CARDS.map((card) => (

@@ -1,24 +1,27 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { narrowTextLimit, Text } from '@/platform/text';
 
-/** No shorter title is cut. */
-const SHORT = 6;
+/** Titles up to this length always fit on the button. */
+const MAX_SHORT_LENGTH = 6;
 const WITH_END = /^(.+?)(?: (\S+))? ([^\s(]*\d\S*)$/;
-/** A short one with its line in brackets has room enough. */
-const LONG = 14;
+/** Titles that end in brackets fit up to this length. */
+const MAX_LENGTH_WITH_BRACKETS = 14;
 const WITH_LINE = /^(.+?)(?: (\S+))? (\(\S*\d\S*\))$/;
 
-/** "Los Angeles +1" in pieces, the last of which tells it from "Los Angeles +2". Nothing for titles of other kinds. */
+/**
+ * Splits "Los Angeles +1" into words, so that "+1" can stay visible when the name is cut. Returns undefined for titles
+ * that need no splitting.
+ */
 export const splitLongTitle = (title: string) =>
-  (title.length > SHORT ? WITH_END.exec(title) : null)?.slice(1) ??
-  (title.length > LONG ? WITH_LINE.exec(title) : null)?.slice(1);
+  (title.length > MAX_SHORT_LENGTH ? WITH_END.exec(title) : null)?.slice(1) ??
+  (title.length > MAX_LENGTH_WITH_BRACKETS ? WITH_LINE.exec(title) : null)?.slice(1);
 
 interface LongTitleProps {
   pieces: readonly (string | undefined)[];
   style: StyleProp<TextStyle>;
 }
 
-/** Takes one line, or two if it must. Where these are too narrow, the name is cut short and its end stays whole. */
+/** Shows a title on one or two lines. If it doesn't fit, the name is cut and the last word stays complete. */
 export const LongTitle = ({ pieces: [start, word, end], style }: LongTitleProps) => {
   const draw = (piece?: string, isWhole = false) => (
     <Text {...narrowTextLimit} numberOfLines={1} style={[style, styles.piece, isWhole && styles.whole]}>
@@ -37,7 +40,7 @@ export const LongTitle = ({ pieces: [start, word, end], style }: LongTitleProps)
 };
 
 const styles = StyleSheet.create({
-  // The button stays as high with two lines.
+  // The negative margin keeps the button's height when the title has two lines.
   lines: { flexDirection: 'row', flexWrap: 'wrap', flexShrink: 1, columnGap: 3, marginVertical: -4 },
   lastLine: { flexDirection: 'row', gap: 3, maxWidth: '100%' },
   piece: { lineHeight: 14 },

@@ -20,23 +20,22 @@ import { getStyleMarket, RADIUS } from './styles';
 import { Title } from './Title';
 import { useOddFlash } from './useOddChange';
 
-/** Title and odd side by side, or the odd below the title. */
+/** `ROW` puts the odd beside the title, `COLUMN` puts it below. */
 export const EMarketType = namesOf('ROW', 'COLUMN');
 export type EMarketType = keyof typeof EMarketType;
 
-/** Held so long, a press is no tap any more. */
-const LONG_PRESS_DELAY = 2000;
-/** A finger that scrolls has gone on by then. Phones tell of the press at the first touch otherwise, and would buzz. */
-const PRESS_DELAY = 100;
+const LONG_PRESS_MS = 2000;
+/** Delay the press-in event, so that scrolling over a button doesn't make the phone vibrate. */
+const PRESS_IN_DELAY_MS = 100;
 
 interface MarketProps {
   title: string;
   coef: number | string;
   eventProbability?: ShownOutcome;
-  /** While the event is suspended there is no odd and no press. */
+  /** A suspended event hides the odd and disables the button. */
   status?: EventStatus;
   type?: EMarketType;
-  /** The button has just turned to another outcome, whose odd is no change. */
+  /** Set when the button shows another outcome than before, so that the new odd doesn't count as a change. */
   outcomeTypeChanged?: boolean;
   isShowOnMain?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
@@ -46,7 +45,7 @@ interface MarketProps {
   onPressOut?: () => void;
 }
 
-/** The button that every odd is shown in and chosen by. */
+/** The button that shows an odd. All odds in the app use this button. */
 export const Market = observer(
   ({
     title,
@@ -79,11 +78,11 @@ export const Market = observer(
         aria-pressed={stateEnum.isACTIVE}
         aria-busy={isOnItsWay}
         disabled={isDisabled}
-        unstable_pressDelay={PRESS_DELAY}
-        delayLongPress={LONG_PRESS_DELAY}
+        unstable_pressDelay={PRESS_IN_DELAY_MS}
+        delayLongPress={LONG_PRESS_MS}
         onPress={onPress}
         onLongPress={() => {
-          // It may have been locked under the finger.
+          // The odd may have been suspended during the long press.
           if (!isDisabled) onLongPress?.();
         }}
         onPressIn={() => {

@@ -4,9 +4,9 @@ import Animated from 'react-native-reanimated';
 import { defaultTransition } from '@/ui/theme/motion';
 import { RADIUS } from './styles';
 
-export const RIPPLE_DURATION = 600;
+export const RIPPLE_DURATION_MS = 600;
 
-/** While a button is held that places a bet, a circle grows in it until it is full. */
+/** A circle that fills the button while the user holds it to place a quick bet. */
 export const Ripple = ({ isGrown, color }: { isGrown: boolean; color: ColorValue }) => {
   const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
   const side = Math.max(width, height);
@@ -22,7 +22,7 @@ export const Ripple = ({ isGrown, color }: { isGrown: boolean; color: ColorValue
           transform: [{ scale: isGrown && side ? Math.hypot(width, height) / side : 0 }],
           transitionProperty: ['opacity', 'transform'],
           ...defaultTransition,
-          transitionDuration: RIPPLE_DURATION,
+          transitionDuration: RIPPLE_DURATION_MS,
         }}
       />
     </View>

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import Animated from 'react-native-reanimated';
 import { Icon } from '@/ui/icon';
 
-/** Stands for something that is on its way. */
 export const Spinner = () => (
   <Animated.View style={turning}>
     <Icon name="Spinner" size={20} />
@@ -16,15 +15,14 @@ const turning = {
   animationIterationCount: 'infinite',
 } as const;
 
-/** In milliseconds. A spinner that is gone at once only flickers. */
-const PATIENCE = 300;
+const SPINNER_DELAY_MS = 300;
 
-/** Whether something waits so long that a spinner may take its place. */
+/** Becomes true after a short delay, so that a spinner doesn't flicker when the wait is short. */
 export const useIsSlow = (isWaiting: boolean) => {
   const [isSlow, setIsSlow] = useState(false);
   useEffect(() => {
     if (!isWaiting) return;
-    const timer = setTimeout(() => setIsSlow(true), PATIENCE);
+    const timer = setTimeout(() => setIsSlow(true), SPINNER_DELAY_MS);
     return () => {
       clearTimeout(timer);
       setIsSlow(false);

@@ -7,11 +7,11 @@ interface TitleProps {
   title: string;
   styles: ReturnType<typeof getStyleMarket>;
   isDisabled: boolean;
-  /** Of the odd beside it; nothing where that stands below. */
+  /** Number of characters of the odd beside the title. Absent if the odd is below the title. */
   oddLength?: number;
 }
 
-/** What the outcome is called. It stands still while the odd moves, and while a list scrolls to rows with the same. */
+/** The outcome's name. Memoized, so that a changed odd doesn't draw the title again. */
 export const Title = memo(({ title, styles, isDisabled, oddLength }: TitleProps) => {
   const style = [styles.title, isDisabled && styles.disabledTitle];
   if (!oddLength) {

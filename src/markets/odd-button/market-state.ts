@@ -8,13 +8,13 @@ import { slipSlot } from '../slip-access/slip-slot';
 import { useEnum } from './useEnum';
 
 /**
- * `ACTIVE`: the bet slip holds the outcome. `DISABLED`: no bets are taken on the outcome just now. `UPDATE`: none are
- * taken on its whole event.
+ * `ACTIVE`: the bet slip contains the outcome. `DISABLED`: the outcome is suspended. `UPDATE`: the whole event is
+ * suspended.
  */
 export const EMarketState = namesOf('ENABLED', 'ACTIVE', 'DISABLED', 'UPDATE');
 export type EMarketState = keyof typeof EMarketState;
 
-/** An outcome as a button shows it. */
+/** The fields of an outcome that its button needs. */
 export type ShownOutcome = Partial<
   Pick<EventProbability, 'eventId' | 'outcomeTypeId' | 'parameters' | 'tradingStatus'>
 > &
@@ -30,7 +30,10 @@ interface MarketStateSource {
   status?: EventStatus;
 }
 
-/** Where the slip has the outcome. One text for each button: a page of odds asks hundreds of times. */
+/**
+ * Whether the outcome is in the bet slip, being added or being removed. Returns one string, because hundreds of buttons
+ * run this selector.
+ */
 const selectPlaceInSlip = (state: RootState, key: string) => {
   if (!key) return 'out';
   const { makeSelectIsOutcomeLoading, selectBasketOutcomeByKey } = slipSlot.content;
@@ -46,11 +49,11 @@ export const useMarketState = ({ eventProbability, status }: MarketStateSource) 
 
   const getState = (): EMarketState => {
     if (status === EventStatus.Suspended) return EMarketState.UPDATE;
-    // What was chosen before can still be taken out.
+    // An outcome in the slip stays pressable while it is suspended, so that the user can remove it.
     if (place === 'in' || place === 'leaving') return EMarketState.ACTIVE;
     return isSuspended ? EMarketState.DISABLED : EMarketState.ENABLED;
   };
-  /** From the press until the server has answered. */
+  /** True from the press until the server's response. */
   const isOnItsWay = place === 'coming' || place === 'leaving';
   const state = getState();
   return { state, stateEnum: useEnum(EMarketState, state), isOnItsWay };

@@ -9,10 +9,10 @@ import { Market } from './Market';
 jest.mock('@react-navigation/native', () => ({ useFocusEffect: () => {} }));
 
 const { Content } = ColorTokens.LIGHT;
-/** Some servers leave out an empty list of parameters. */
+/** Has no `parameters`, because some servers omit an empty list. */
 const eventProbability = { eventId: 1, outcomeTypeId: 2, odd: 1.8 };
 
-it('takes no presses while its event is suspended, and hides the odd', () => {
+it('hides the odd and ignores presses while the event is suspended', () => {
   const onPress = jest.fn();
   renderInKit(
     <Market
@@ -28,7 +28,7 @@ it('takes no presses while its event is suspended, and hides the odd', () => {
   expect(screen.queryByText('1.8')).toBeNull();
 });
 
-it('takes no presses on a suspended outcome, unless to take it out of the slip', () => {
+it('ignores presses on a suspended outcome, unless they remove it from the slip', () => {
   const onPress = jest.fn();
   const suspended = { ...eventProbability, tradingStatus: 'PROBABILITY_SUSPENDED' } as const;
   const lookUp = jest.spyOn(slipSlot.content, 'selectBasketOutcomeByKey').mockReturnValue(undefined);
@@ -45,7 +45,7 @@ it('takes no presses on a suspended outcome, unless to take it out of the slip',
   expect(onPress).toHaveBeenCalled();
 });
 
-it('shows what the bet slip holds, not what was tapped', () => {
+it('is selected only after the bet slip contains the outcome', () => {
   const slip = new Set<string>();
   jest.spyOn(slipSlot.content, 'selectBasketOutcomeByKey').mockImplementation((_, key) => slip.has(key));
   store.injectReducer('basket', () => ({}));
@@ -60,7 +60,7 @@ it('shows what the bet slip holds, not what was tapped', () => {
   expect(screen.getByText('1.8')).toHaveStyle({ color: Content.Inverse });
 });
 
-it('shows from the press until the answer that an odd is on its way, and hides it only when that takes long', () => {
+it('is busy until the server responds, and shows a spinner only if that takes long', () => {
   jest.useFakeTimers();
   let isLoading = true;
   jest.spyOn(slipSlot.content, 'selectBasketOutcomeByKey').mockReturnValue(undefined);
@@ -83,13 +83,13 @@ it.each([
   ['Los Angeles', ['Los Angeles']],
   ['H1 (+1.5)', ['H1 (+1.5)']],
   ['1 / 1', ['1 / 1']],
-])('keeps the end of "%s" apart from the name, which may be cut short', (title, pieces) => {
+])('splits the title "%s" so that its end stays visible', (title, pieces) => {
   renderInKit(<Market title={title} coef={1.8} />);
   const texts = screen.getAllByText(/./).map(({ props }) => props.children);
   expect(texts).toEqual([...pieces, '1.8']);
 });
 
-it('takes no press at all while its odds may have moved', () => {
+it('ignores presses while the odds are outdated', () => {
   const onPress = jest.fn();
   jest.spyOn(slipSlot.content, 'selectBasketOutcomeByKey').mockReturnValue({});
   const draw = (isOutdated: boolean) => (

@@ -4,24 +4,24 @@ export const RADIUS = 8;
 
 const { Green, Red } = GlobalColors;
 
-/** What a changed odd flashes in. */
+/** Colours that highlight a changed odd. */
 export const MARKET_ANIMATION_COLOR_MAP = {
   bg: { Increase: Green[15], Decrease: Red[15] },
   value: { Increase: Green[50], Decrease: Red[50] },
 };
 
-/** Only browsers know it. Without it they break "+4-6" after the hyphen, and leave an initial alone on its line. */
+/** Keeps browsers from breaking "+4-6" after the hyphen. Phones ignore this style. */
 const EVEN_LINES: object = { textWrap: 'balance' };
 
 /**
- * Only browsers know it. Without it they break no word, and a long name pushes its odd out of the button. The odd may
- * still take most of the button's padding: a word is better left whole.
+ * Limits the title's width in browsers, where a long name would push the odd out of the button. The odd may use most of
+ * the button's padding, so that words stay whole. Phones ignore this style.
  */
 export const leaveRoomFor = (oddLength: number): object => ({
   maxInlineSize: `calc(100% - ${8 * oddLength - 2}px)`,
 });
 
-/** The ground of each state, at rest and under the finger, and its odd. */
+/** Each state has a background, a pressed background and a colour for the odd. */
 export const getStyleMarket = makeStyleSheetFromTheme(({ Surface, Content }) => ({
   ENABLED: { backgroundColor: Surface.ShadowPrimary },
   ENABLEDPressed: { backgroundColor: Surface.ShadowPrimaryPressed },
@@ -44,16 +44,16 @@ export const getStyleMarket = makeStyleSheetFromTheme(({ Surface, Content }) => 
     lineHeight: 16,
     color: Content.Secondary,
   },
-  // The button stays as high with two lines.
+  // The negative margin keeps the button's height when the title has two lines.
   titleInRow: { lineHeight: 14, marginVertical: -4, ...EVEN_LINES },
   disabledTitle: { color: Content.Light },
   odd: {
-    // The title gives way, also in browsers.
+    // Shrink the title instead of the odd, also in browsers.
     flexShrink: 0,
     fontSize: fonts.size.m,
     fontWeight: fonts.weight.bold,
     lineHeight: 20,
-    // Digits of one width: a changed odd doesn't push the title.
+    // Digits of equal width keep the title in place when the odd changes.
     fontVariant: ['tabular-nums'],
   },
 }));

@@ -3,10 +3,10 @@ import { isNumeric } from '@/core/amounts/numbers';
 
 type Flags<Name extends string> = { readonly [Key in Name as `is${Key}`]: boolean };
 
-/** Tells by flags which value of a table it is: `isACTIVE`. */
+/** Returns a flag for each name of an enum, for example `isACTIVE`. */
 export const useEnum = <Name extends string, Value>(table: Readonly<Record<Name, Value>>, value: Value) =>
   useMemo(() => {
-    // Tables of numbers also list their names by number.
+    // TypeScript's numeric enums also contain the reverse mapping from number to name.
     const names = (Object.keys(table) as Name[]).filter((name) => !isNumeric(name));
     const flags = names.map((name) => [`is${name}`, { value: table[name] === value }]);
     return Object.defineProperties({}, Object.fromEntries(flags)) as Flags<Name>;

@@ -2,12 +2,12 @@ import { useEffect, useState } from 'react';
 import { roundOdd } from '@/core/amounts/format';
 import { EOddChange } from '@/ui/icon';
 
-/** The colours of a change come for so long, and go for as long again. */
-export const FLASH_STAGE = 1000;
+/** A highlight fades in for this time, and fades out for the same time. */
+export const FLASH_STAGE_MS = 1000;
 
 export interface OddFlash {
   change?: EOddChange;
-  /** The colours that show it are on their way back. */
+  /** True while the highlight fades out. */
   isFading?: boolean;
 }
 
@@ -22,28 +22,28 @@ const compare = (odd: number | undefined, previous: number | undefined) => {
 
 const next = (odd: number | undefined, seen: Seen): Seen => {
   const change = compare(odd, seen.odd);
-  // A further step the same way starts nothing anew.
+  // Another change in the same direction doesn't restart the highlight.
   return change && change !== seen.change ? { odd, change } : { ...seen, odd };
 };
 
 /**
- * Which way the outcome's odd has just gone.
- * `isReset` says that another outcome is shown now, whose odd is no change.
+ * Returns whether the odd has just risen or fallen. Set `isReset` when another outcome is shown, whose odd isn't a
+ * change.
  */
 export const useOddFlash = (outcome: { odd: number } | undefined, isReset = false): OddFlash => {
   const odd = outcome && roundOdd(outcome.odd);
   const [seen, setSeen] = useState<Seen>({ odd });
   const { change, isFading } = seen;
 
-  // During the drawing and not after it: the new odd and its direction appear together.
-  // One that can't be read is no number, which equals not even itself.
+  // Set the state while rendering, so that the new odd and its direction appear together. `Object.is` is needed,
+  // because NaN is not equal to itself.
   if (!Object.is(odd, seen.odd) || (isReset && change)) setSeen(isReset ? { odd } : next(odd, seen));
 
   useEffect(() => {
     if (!change) return;
     const timers = [
-      setTimeout(() => setSeen((latest) => ({ ...latest, isFading: true })), FLASH_STAGE),
-      setTimeout(() => setSeen((latest) => ({ odd: latest.odd })), 2 * FLASH_STAGE),
+      setTimeout(() => setSeen((latest) => ({ ...latest, isFading: true })), FLASH_STAGE_MS),
+      setTimeout(() => setSeen((latest) => ({ odd: latest.odd })), 2 * FLASH_STAGE_MS),
     ];
     return () => timers.forEach(clearTimeout);
   }, [change]);
@@ -51,6 +51,6 @@ export const useOddFlash = (outcome: { odd: number } | undefined, isReset = fals
   return isReset ? {} : { change, isFading };
 };
 
-/** Which way the outcome's odd has just gone. */
+/** Returns whether the odd has just risen or fallen, without the fading state. */
 export const useOddChange = (outcome: { odd: number } | undefined, isReset?: boolean) =>
   useOddFlash(outcome, isReset).change;

@@ -15,7 +15,7 @@ interface OutcomeOddProps {
   status?: EventStatus;
 }
 
-/** An outcome in the grid of its market. */
+/** An odd button inside the table of its market. */
 export const OutcomeOdd = memo(
   ({ outcome, marketLabel, eventId, template, isLiveEvent, status }: OutcomeOddProps) => {
     const eventProbability = useMemo(() => ({ ...outcome, eventId }), [outcome, eventId]);
@@ -44,6 +44,5 @@ const styles = StyleSheet.create({
     borderRadius: 8,
   },
   narrow: { width: G2_BUTTON_WIDTH },
-  /** Of the row. */
   share: { flex: 1 },
 });

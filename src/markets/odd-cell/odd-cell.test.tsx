@@ -17,14 +17,13 @@ bindSingle(IToastNotificationStoreTid, ToastNotificationStore, IHapticFeedbackSe
 
 const [panel, toasts] = [container.get(IBottomPanelVMTid), container.get(IToastNotificationStoreTid)];
 
-/** In hundredths. */
-let minBet = 0;
+let minBetInHundredths = 0;
 let user: object | undefined;
 store.injectReducer('accountProvider', () => ({
   data: { user: { entry: user }, defaultAccount: { entry: { currencyId: 7 } } },
 }));
 store.injectReducer('commonDataProvider', () => ({
-  shownEntries: { systemCurrencies: { 7: { min_bet: minBet } } },
+  shownEntries: { systemCurrencies: { 7: { min_bet: minBetInHundredths } } },
 }));
 
 beforeEach(() => {
@@ -47,10 +46,10 @@ it.each<[Press, Effect, { isGuest?: true; isCovered?: true; isOn?: true; amount?
   ['longPress', 'bet 20', { isOn: true, min: 2000 }],
   ['longPress', undefined, { isOn: true }],
 ])(
-  'answers a %s with %s when %o',
+  'responds to a %s with %s when %o',
   (press, effect, { isGuest, isCovered, isOn = false, amount = 0, min = 0 }) => {
     user = isGuest ? undefined : {};
-    minBet = min;
+    minBetInHundredths = min;
     store.dispatch({ type: 'all changed' });
     const effects: Effect[] = [];
     jest
@@ -74,7 +73,7 @@ it.each<[Press, Effect, { isGuest?: true; isCovered?: true; isOn?: true; amount?
   },
 );
 
-it('bets on what stood there when the finger came down, or not at all', () => {
+it('places a quick bet on the outcome that was shown when the press began, or none', () => {
   user = {};
   store.dispatch({ type: 'all changed' });
   jest
@@ -105,7 +104,7 @@ it('bets on what stood there when the finger came down, or not at all', () => {
   expect(makeQuickBet).not.toHaveBeenCalled();
 });
 
-it('takes no press that a device hands over as it wakes', () => {
+it('ignores a press that arrives when the device wakes up', () => {
   user = {};
   store.dispatch({ type: 'all changed' });
   const toggle = jest.spyOn(slipSlot.content, 'toggleOutcome').mockImplementation(() => {});
@@ -123,7 +122,7 @@ it('takes no press that a device hands over as it wakes', () => {
   stop();
 });
 
-it('takes a double tap for one, and a later tap for a change of mind', () => {
+it('counts a double tap once, and a later tap as a second press', () => {
   user = {};
   store.dispatch({ type: 'all changed' });
   const toggle = jest.spyOn(slipSlot.content, 'toggleOutcome').mockImplementation(() => {});

@@ -8,7 +8,7 @@ it.each([
   [[value, half], 'E1001---O17---PPARAMETER_HALF_NUMBER-1-PARAMETER_VALUE-2.5'],
   [[half, value], 'E1001---O17---PPARAMETER_HALF_NUMBER-1-PARAMETER_VALUE-2.5'],
   [undefined, 'E1001---O17---P'],
-])('names an outcome with %j', (parameters, key) => {
+])('builds the key of an outcome with parameters %j', (parameters, key) => {
   expect(getBasketOutcomeKey({ event: { id: 1001 }, probability: { outcomeTypeId: 17, parameters } })).toBe(
     key,
   );

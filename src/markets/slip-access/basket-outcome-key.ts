@@ -10,7 +10,7 @@ const compareTypes = ({ type }: OutcomeParameter, other: OutcomeParameter) => {
   return type < other.type ? -1 : 1;
 };
 
-/** Tells an outcome from all others in the bet slip, whatever the order in which its parameters came. */
+/** Identifies an outcome in the bet slip. Parameters are sorted, because servers send them in any order. */
 export const getBasketOutcomeKey = ({ event, probability }: KeyedOutcome): string => {
   const parameters = [...(probability.parameters ?? [])]
     .sort(compareTypes)

@@ -6,29 +6,26 @@ import { BetSaveAny } from '@/core/wire';
 
 interface QuickBetSettings {
   isQuickBetEnable: boolean;
-  /** In units of the currency; unset, the smallest stake is placed. */
+  /** In units of the currency. If absent, a quick bet uses the smallest allowed stake. */
   quickBetAmount?: number;
 }
 
 interface SlipAccess {
-  /** The slip's outcome under its `getBasketOutcomeKey`, if it holds one. */
+  /** Returns the slip's outcome with this `getBasketOutcomeKey`, if there is one. */
   selectBasketOutcomeByKey: (state: RootState, key: string) => unknown;
-  /** The outcome under this key is just being put into the slip or taken out. */
+  /** True while the outcome is being added to the slip or removed from it. */
   makeSelectIsOutcomeLoading: (state: RootState, key: string) => boolean;
-  /** What happens to a bet whose odds change while it is placed. */
+  /** The user's choice for bets whose odds change while they are placed. */
   selectCoefficientStatusOnChanged: (state: RootState) => BetSaveAny;
-  /** Puts the outcome into the slip, or takes it out. */
+  /** Adds the outcome to the slip, or removes it. */
   toggleOutcome: (outcome: { eventProbability: EventProbability; eventId: number }) => void;
-  /** A single bet placed by holding an odd, without the slip. Its reader is an `observer`. */
+  /** Settings for bets placed by a long press. Read them in an `observer`, so that the component follows changes. */
   getQuickBetSettings: () => QuickBetSettings;
-  /**
-   * Places a single bet at once, and tells the user what became of it, by the outcome's `name`. The stake is in units of the
-   * currency.
-   */
+  /** Places a single bet and shows its result with the outcome's `name`. The stake is in units of the currency. */
   makeQuickBet: (outcome: NewBetOutcome, stake: number, saveAny: BetSaveAny, name?: string) => void;
 }
 
-/** What odd buttons do with the bet slip, which lies above. Until it is there, the slip stays empty. */
+/** Gives odd buttons access to the bet slip, which they can't import. */
 export const slipSlot = createSlot<SlipAccess>('odd buttons: bet slip', {
   selectBasketOutcomeByKey: () => undefined,
   makeSelectIsOutcomeLoading: () => false,

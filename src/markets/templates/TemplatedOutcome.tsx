@@ -9,18 +9,18 @@ import { getTemplate } from './get-template';
 interface TemplatedOutcomeProps {
   eventId: number;
   categoryMarketInfo: VirtualMarketInfo;
-  /** In the market's order. */
+  /** Sorted as the market wants them. */
   outcomes: EventProbabilityOutcome[];
   isLiveEvent: boolean;
-  /** The market is the first of its category. */
+  /** True for the first market of a category. */
   isFirst: boolean;
-  /** The market goes on with the table of the one before it. */
+  /** True if the market continues the table of the previous one. */
   isMerged: boolean;
   homeCompetitors: Competitor[];
   awayCompetitors: Competitor[];
 }
 
-/** One market of an event, laid out as the server wants it. */
+/** Draws one market in the layout that the server has chosen. */
 export const TemplatedOutcome = memo(
   ({
     eventId,

@@ -26,5 +26,5 @@ const templates: Partial<Record<string, FunctionComponent<TemplateProps>>> = {
   LK3Template: LK3TemplateMobileNew,
 };
 
-/** The layout that the server names. */
+/** Returns the layout with the id that the server sent. */
 export const getTemplate = (id: string) => templates[id] ?? UnknownTemplateMobileNew;

@@ -6,12 +6,12 @@ it.each([
   ['Home by', 'PARAMETER_EXACT_GOALS', 'Home by'],
   [' ', 'PARAMETER_EXACT_GOALS', '2'],
   ['', 'PARAMETER_VALUE', undefined],
-])('titles the column of "%s" with a %s', (name, type, title) => {
+])('returns the column title for "%s" with a %s', (name, type, title) => {
   const outcome = { outcomeTypeData: { name }, parameters: [{ type, value: '2' }] };
   expect(useTitleMergedColumns(outcome as EventProbabilityOutcome)).toBe(title);
 });
 
-it('shares the width of the screen among the columns', () => {
+it('divides the screen width between the columns', () => {
   const { K1Template, H2Template, SK3Template, G2Template } = getOutcomeOddStyle;
   expect([K1Template, H2Template, SK3Template, G2Template].map((style) => style?.width)).toEqual([
     718,

@@ -2,12 +2,12 @@ import { Dimensions } from 'react-native';
 import { ParameterType } from '@/core/wire';
 import type { EventProbabilityOutcome } from '@/sports-data/vocabulary/outcome-types';
 
-/** One of so many cells side by side, with the page's edges and the gaps left free. */
+/** Width of one of `columns` equal cells, without the page's margins and the gaps between cells. */
 const shareWidth = (columns: number) => ({
   width: (Dimensions.get('window').width - 32 - 4 * (columns - 1)) / columns,
 });
 
-/** @kept The cells of each layout whose columns share the width of the screen. */
+/** @kept For clients that draw merged tables. Contains the layouts whose columns share the screen's width equally. */
 export const getOutcomeOddStyle: Partial<Record<string, { width: number }>> = {
   K1Template: shareWidth(1),
   K2Template: shareWidth(2),
@@ -22,13 +22,13 @@ export const getOutcomeOddStyle: Partial<Record<string, { width: number }>> = {
 
 const MERGED_COLUMNS_TEMPLATES = Object.keys(getOutcomeOddStyle);
 
-/** @kept Whether the columns of the layout share the width of the screen. */
+/** @kept For clients that draw merged tables. Whether the layout's columns share the screen's width equally. */
 export const useMergedColumns = (templateId: string) => MERGED_COLUMNS_TEMPLATES.includes(templateId);
 
 const { ExactGoals, GoalsRange, TimeRange, WinningMargin } = ParameterType;
 const NAMING_PARAMETERS: ParameterType[] = [GoalsRange, ExactGoals, TimeRange];
 
-/** @kept What stands above a column, after one of its outcomes. */
+/** @kept For clients that draw merged tables. Returns the title of a column, given one of its outcomes. */
 export const useTitleMergedColumns = ({ outcomeTypeData, parameters = [] }: EventProbabilityOutcome) => {
   const { name } = outcomeTypeData;
   const margin = parameters.find(({ type }) => type === WinningMargin);

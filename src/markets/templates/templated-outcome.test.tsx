@@ -64,7 +64,7 @@ const Row = () => {
   );
 };
 
-it('draws one button for one changed odd, and none for odds that stayed', () => {
+it('redraws one button for one changed odd, and none for unchanged odds', () => {
   const rest = [odd(UNDER, '2.5', 1.9), odd(OVER, '3.5', 3.1)];
   receive(odd(OVER, '2.5', 1.8), ...rest);
   renderInKit(<Row />);
@@ -79,7 +79,7 @@ it('draws one button for one changed odd, and none for odds that stayed', () => 
   expect(mockDrawButton).toHaveBeenCalledTimes(1);
 });
 
-it('names each table of a market that is grouped', () => {
+it('shows a title above each table of a grouped market', () => {
   const info = market(
     'LK2Template',
     { name: 'Period {$PARAMETER_PERIOD_NUMBER} of {$competitor1}' },
@@ -99,7 +99,7 @@ it('names each table of a market that is grouped', () => {
   ]);
 });
 
-it('puts the title above a market whose layout is unknown', () => {
+it('shows the title above a market with an unknown layout', () => {
   const info = market('NewTemplate', { name: 'Goals' });
   renderInKit(
     <TemplatedOutcome
@@ -113,7 +113,7 @@ it('puts the title above a market whose layout is unknown', () => {
   expect(screen.getByText('Total 3.5 U')).toBeOnTheScreen();
 });
 
-it('follows the language', () => {
+it('translates button titles when the language changes', () => {
   const total = outcome('2.5', 'TOTAL_OVER', { VALUE: '2.5' });
   renderInKit(<TemplatedOutcome {...place} categoryMarketInfo={market('G2Template')} outcomes={[total]} />);
   expect(screen.getByText('O')).toBeOnTheScreen();

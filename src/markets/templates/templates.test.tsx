@@ -146,7 +146,7 @@ it.each<[string, ParameterType[], OrderDirection, Record<string, string>[], stri
     ],
     [['[1/5] [5/1]']],
   ],
-])('has a grid for each group: %s', (_, groupedBy, direction, parameters, grids) => {
+])('draws one table for each group: %s', (_, groupedBy, direction, parameters, grids) => {
   const [parameterType = Value] = groupedBy;
   const info = market('K2Template', {}, { groupedBy, groupsOrderedBy: [{ parameterType, direction }] });
   expect(rowsOf(info, parameters.map(inGroup))).toEqual(grids);

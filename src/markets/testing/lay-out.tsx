@@ -15,7 +15,9 @@ const Grid = ({ rows, title }: Pick<GridProps, 'rows' | 'title'>) => {
   return null;
 };
 
-/** Gives a market's grids. Each row is a line of text: odds in brackets, "-" for an empty place. */
+/**
+ * Returns the tables that a layout draws. Each row is one string: labels of buttons in brackets, "-" for an empty cell.
+ */
 export const layOut = <Market,>(
   Template: FunctionComponent<TemplateProps<Market>>,
   categoryMarket: Market,

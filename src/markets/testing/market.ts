@@ -2,10 +2,10 @@ import type { OutcomesGroup } from '@/api/models/markets';
 import { EventProbabilityTradingStatus, MarketLink, type ParameterType } from '@/core/wire';
 import type { EventProbabilityOutcome, VirtualMarketInfo } from '@/sports-data/vocabulary/outcome-types';
 
-/** Each side of a market has a type of its own. */
+/** Gives each side of a market its own outcome type id. */
 export const typeOf = (link: MarketLink) => Object.values(MarketLink).indexOf(link) + 1;
 
-/** Parameters go by their types without "PARAMETER_". */
+/** Creates an outcome. Keys of `parameters` are parameter types without the prefix "PARAMETER_". */
 export const outcome = (
   name: string,
   link: MarketLink = MarketLink.Any,

@@ -29,7 +29,7 @@ interface TitledOutcome {
   players: PlayersMap;
 }
 
-/** An outcome's full title where there are no virtual markets. */
+/** Returns an outcome's full title, for servers without virtual markets. */
 export const getBasketOutcomeName = ({
   outcome,
   outcomeType,

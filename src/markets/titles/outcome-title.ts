@@ -17,10 +17,10 @@ import { KNOWN_TEMPLATES } from '../vocabulary/template-ids';
 interface TitledOutcome {
   outcome: Pick<EventProbability, 'outcomeTypeId' | 'parameters'>;
   outcomeType: OutcomeType;
-  /** The market and the category that the outcome names by its `virtualMarketId`. */
+  /** The market and category of the outcome's `virtualMarketId`, if the outcome has one. */
   vMarketInfo?: VirtualMarketInfo;
   vCategoryInfo?: VirtualCategoryInfo;
-  /** Where else to look for them, by market id. */
+  /** Markets by `marketId`, to find the market of an outcome without a `virtualMarketId`. */
   virtualMarketInfosMap: Partial<Record<number, VirtualMarketPlace[]>>;
   sportId: number;
   clientType: string;
@@ -44,7 +44,10 @@ const findPlace = ({
   );
 };
 
-/** An outcome's full title outside its market: "Totals. Total (2.5) O". Empty while its market isn't known. */
+/**
+ * Returns an outcome's full title for use outside its market, for example "Totals. Total (2.5) O". Empty until the
+ * market is loaded.
+ */
 export const getOutcomeNameInBasket = (titled: TitledOutcome): string => {
   const place = findPlace(titled);
   if (!place) return '';
@@ -53,7 +56,7 @@ export const getOutcomeNameInBasket = (titled: TitledOutcome): string => {
   const { name: groupName, renderTemplateId: templateId } = market.outcomesGroup;
 
   const parts = [category.name];
-  // Where the layout isn't known, nobody can tell what the title says that the outcome's name doesn't.
+  // Add the market's title for layouts whose outcome names don't contain it, and for unknown layouts.
   if (groupName && (/^(L|SK)/.test(templateId) || !KNOWN_TEMPLATES.includes(templateId))) {
     parts.push(customizeGroupName(groupName, [outcome], market, eventCompetitors));
   }

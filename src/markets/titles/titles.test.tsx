@@ -44,7 +44,7 @@ it.each<[string, string, Partial<OutcomesGroup>, ReturnType<typeof titled>]>([
     titled('H1', 'HANDICAP_HOME', { SET_NUMBER: '2', VALUE: '1.5' }),
   ],
   ['Main. 2:1', 'SK3Template', { name: '' }, titled('Score', 'ANY', { HOME_SCORE: '2', AWAY_SCORE: '1' })],
-])('gives "%s" in a market laid out by %s', (title, template, group, source) => {
+])('returns "%s" for a market with layout %s', (title, template, group, source) => {
   const vMarketInfo = market(template, group, { shouldCustomizeGroupName: true });
   expect(
     getOutcomeNameInBasket({
@@ -57,7 +57,7 @@ it.each<[string, string, Partial<OutcomesGroup>, ReturnType<typeof titled>]>([
   ).toBe(title);
 });
 
-it('finds the market of an outcome that names none by sport and parameters', () => {
+it('finds the market by sport and parameters if the outcome has no market id', () => {
   const place = (name: string, sportId: number, value: string) => ({
     market: market(
       'K1Template',
@@ -91,14 +91,14 @@ it.each<[string, ReturnType<typeof titled>]>([
   ['Main. Li scores \n    :Yes \n    ', titled('{$competitor2} scores', 'YES')],
   ['Main.  2:1 ', titled('Score', 'ANY', { HOME_SCORE: '2', AWAY_SCORE: '1' })],
   ['Main. Scorer (Pele), Max. goals: (3)', titled('Scorer', 'ANY', { PLAYER_ID: '7', MAX_GOALS: '3' })],
-])('gives %j where there are no virtual markets', (title, source) => {
+])('returns %j if there are no virtual markets', (title, source) => {
   expect(getBasketOutcomeName({ ...common, ...source, outcomeCategory: { name: 'Main' } })).toBe(title);
 });
 
 const bet: BetOutcome = { ...total.outcome, coefficient: 2, live: false, virtualMarketId: 1 };
 const BetTitle = () => <Text testID="title">{useFullBetOutcomeName(bet)}</Text>;
 
-it('titles an outcome that was bet on once its market is known', () => {
+it('returns the title of a placed bet when its market is loaded', () => {
   const { outcomeType } = total;
   let shownEntries = emptyEntries;
   store.injectReducer('commonDataProvider', () => ({ shownEntries }));

@@ -3,7 +3,7 @@ import type { BetOutcome } from '@/api/models/bets';
 import { getBetEventHomeAwayCompetitors } from '@/sports-data/vocabulary/competitors';
 import { useOutcomeTitle } from './useOutcomeTitle';
 
-/** The full title of an outcome that was bet on. */
+/** Returns the full title of a placed bet's outcome. */
 export const useFullBetOutcomeName = (outcome: BetOutcome): string => {
   const { event } = outcome;
   const sides = useMemo(() => getBetEventHomeAwayCompetitors(event ?? undefined), [event]);

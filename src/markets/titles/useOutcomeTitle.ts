@@ -21,7 +21,7 @@ interface TitledOutcome extends Pick<EventProbability, 'outcomeTypeId' | 'parame
   outcomeCategoryId?: number | null;
 }
 
-/** What the app knows of an outcome's names. */
+/** Returns the reference data that an outcome's title is made of. */
 const selectNames = (
   state: RootState,
   { outcomeTypeId, outcomeCategoryId, virtualMarketId }: TitledOutcome,
@@ -51,14 +51,17 @@ const getTitle = (
     : getBasketOutcomeName({ ...titled, outcomeCategory });
 };
 
-/** An outcome's full title as it is now, for a message. Empty while its names aren't known. */
+/** Returns an outcome's full title for a message. Empty until its reference data is loaded. */
 export const selectOutcomeTitle = (
   state: RootState,
   outcome: TitledOutcome,
   ...event: [EventSides, number]
 ) => getTitle(selectNames(state, outcome), outcome, ...event);
 
-/** An outcome's full title, for a card outside its market. The card is an `observer`, to follow the language. */
+/**
+ * Returns an outcome's full title for a card outside its market. Call this in an `observer`, so that it follows the
+ * language.
+ */
 export const useOutcomeTitle = (
   outcome: TitledOutcome,
   eventCompetitors: EventSides,

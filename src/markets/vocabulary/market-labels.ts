@@ -1,7 +1,7 @@
 import type { HotProbabilityMarketType } from '@/core/wire';
 import type { TextKey } from '@/localization/dictionaries';
 
-/** What the lists of events write over a market's column. */
+/** Titles of the market columns in event lists. */
 export const MARKET_LABELS: Partial<Record<HotProbabilityMarketType, TextKey>> = {
   MATCH_WINNER_X3: 'outcome',
   MATCH_WINNER_X2: 'outcome',

@@ -1,6 +1,6 @@
 import { MarketLink } from '@/core/wire';
 
-/** The words that a total or a question goes by, whose two sides have one name. */
+/** Text keys for the sides of totals and yes/no markets, whose outcomes share one name. */
 export const SIDE_NAMES: Partial<Record<MarketLink, 'no' | 'yes' | 'over' | 'under'>> = {
   [MarketLink.No]: 'no',
   [MarketLink.Yes]: 'yes',

@@ -5,7 +5,10 @@ import type {
   VirtualMarketInfo,
 } from '@/sports-data/vocabulary/outcome-types';
 
-/** An odd button and its title. Outcomes keep their identity in it, so that an unchanged one isn't drawn again. */
+/**
+ * An odd button with its title. Keep the same `outcome` object while the outcome is unchanged, so that its button
+ * doesn't redraw.
+ */
 export interface OddCell {
   outcome: EventProbabilityOutcome;
   marketLabel: string;
@@ -14,20 +17,22 @@ export interface OddCell {
 export type Cell = OddCell | string | null;
 export type Row = Cell[];
 
-/** How a column's cells are drawn: odd buttons with their titles, texts, or odds whose titles stand before them. */
+/**
+ * `market`: an odd button with its title. `label`: a text. `odd`: an odd button whose title is in the cell before it.
+ */
 export type ColumnKind = 'market' | 'label' | 'odd';
 
-/** What a market's layout needs to know, and what it hands on to its grids. */
+/** Props of a market's layout, most of which it passes on to its tables. */
 export interface TemplateProps<Market = VirtualMarketInfo> {
   probabilities: EventProbabilityOutcome[];
   categoryMarket: Market;
   competitors: EventSides;
   renderOdd: (cell: OddCell) => ReactNode;
-  /** No gap above: the market is the first of its category, or goes on with the table before it. */
+  /** True if no gap is needed above: for the first market of a category, or one that continues the previous table. */
   withoutDivider: boolean;
-  /** It goes on with the table before it. */
+  /** True if the market continues the previous table. */
   withoutTitle: boolean;
-  /** Stands above each grid; of several texts each heads a column. */
+  /** A title above each table. Several strings are the titles of its columns. */
   title?: string | string[] | string[][];
   OddsTableComponent: ComponentType<GridProps<Market>>;
 }
@@ -36,6 +41,6 @@ export interface GridProps<Market = VirtualMarketInfo>
   extends Omit<TemplateProps<Market>, 'OddsTableComponent'> {
   rows: Row[];
   columns: readonly ColumnKind[];
-  /** Titles may stand in the odd buttons instead of before them. */
+  /** True if titles may be drawn inside the odd buttons. */
   labelInButton?: boolean;
 }

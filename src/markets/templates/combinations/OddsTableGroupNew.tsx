@@ -7,7 +7,7 @@ import { getProbabilitiesGroup } from './parameter-combinations';
 interface OddsTableGroupProps<Market>
   extends TemplateProps<Market>,
     Pick<GridProps<Market>, 'columns' | 'labelInButton'> {
-  /** Lays out the outcomes of one grid. */
+  /** Arranges the outcomes of one table in rows. */
   transformProbabilities: (outcomes: EventProbabilityOutcome[]) => Row[];
 }
 
@@ -17,8 +17,8 @@ type GetGroups<Market> = (
 ) => { key: string; outcomes: EventProbabilityOutcome[] }[];
 
 /**
- * Draws a grid for each combination of the parameters that the market is grouped by, such as its periods.
- * It observes the language, in which some layouts write the titles of their buttons.
+ * Draws one table for each combination of the parameters that the market is grouped by, for example one per period. An
+ * `observer`, because some layouts translate the titles of their buttons.
  */
 export const groupedBy = <Market,>(getGroups: GetGroups<Market>) =>
   observer(

@@ -4,15 +4,17 @@ import { OrderDirection, ParameterType } from '@/core/wire';
 import { compareParameterValues, RANGE_TYPES } from '@/sports-data/outcomes/rules/outcome-order';
 import type { EventProbabilityOutcome } from '@/sports-data/vocabulary/outcome-types';
 
-/** The parameters that decide in which grid of its market an outcome stands, such as its period. */
+/** The parameters that decide in which table of its market an outcome is shown, for example its period. */
 type Combination = OutcomeParameter[];
 
 type Grouping = Pick<VirtualMarket, 'groupedBy' | 'groupsOrderedBy'>;
 
-/** Grids are also told apart by what a market's own outcomes aren't ordered by. */
+/**
+ * Parameters whose values are ranges when tables are compared. Outcomes inside a table use the shorter `RANGE_TYPES`.
+ */
 const GRID_RANGE_TYPES = [...RANGE_TYPES, ParameterType.TimeRange, ParameterType.WinningMargin];
 
-/** A combination without the parameter comes last in either direction. */
+/** Compares two combinations by one parameter. Combinations without that parameter come last, in both directions. */
 const sortByParamOrder = (
   first: Combination,
   second: Combination,
@@ -30,7 +32,7 @@ const sortByParamOrder = (
   );
 };
 
-/** Only three orders count. */
+/** Sorts the tables of a market by the first three of its ordering rules. */
 const sortGroups = <Group extends { combination: Combination }>(
   groups: Group[],
   { groupsOrderedBy = [] }: Grouping,
@@ -43,7 +45,10 @@ const sortGroups = <Group extends { combination: Combination }>(
     return 0;
   });
 
-/** In an order of their own, so that outcomes whose parameters come in different orders meet in one grid. */
+/**
+ * Returns the parameters that the market is grouped by, in a fixed order, because outcomes of one table may list them
+ * in different orders.
+ */
 const filterAndSortParameters = (
   { parameters = [] }: EventProbabilityOutcome,
   { groupedBy = [], groupsOrderedBy = [] }: Grouping,
@@ -63,7 +68,7 @@ interface Group {
   outcomes: EventProbabilityOutcome[];
 }
 
-/** The market's outcomes grid by grid, in the order in which the grids are shown. */
+/** Divides the outcomes of a market into its tables, in display order. */
 export const getProbabilitiesGroup = (
   outcomes: readonly EventProbabilityOutcome[],
   market: Grouping,

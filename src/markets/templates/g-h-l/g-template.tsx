@@ -9,7 +9,7 @@ import { getCommonSort } from '../rows/value-order';
 
 const columns: ColumnKind[] = ['label', 'market', 'market'];
 
-/** Totals and questions: each line with its two sides. */
+/** Layout for totals and yes/no markets: each row has a label and two buttons. */
 export const G2TemplateMobileNew = observer((props: TemplateProps) => {
   const { probabilities, categoryMarket } = props;
   const { get } = useInject(ILocalizationServiceTid);

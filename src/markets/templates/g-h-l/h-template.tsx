@@ -6,7 +6,7 @@ import { getSortInfo } from '../rows/value-order';
 
 const columns: ColumnKind[] = ['market', 'market'];
 
-/** Handicaps: each line with its two sides. */
+/** Layout for handicaps: each row has the home and the away button. */
 export const H2TemplateMobileNew = (props: TemplateProps) => {
   const { probabilities, categoryMarket } = props;
   const { marketLink, outcomeTypeId } = getFirstColumnInfo(probabilities, categoryMarket);

@@ -4,7 +4,7 @@ import { OddsTableGroupNew } from '../combinations/OddsTableGroupNew';
 import { namedCell } from '../rows/cells';
 import { listToMatrix } from '../rows/list-to-matrix';
 
-/** So many buttons side by side, in the market's order. */
+/** Layout with `size` buttons per row, in the market's order. */
 const listTemplate = (size: number) => {
   const columns = Array<ColumnKind>(size).fill('market');
   const getRows = (outcomes: EventProbabilityOutcome[]) => listToMatrix(outcomes.map(namedCell), size);

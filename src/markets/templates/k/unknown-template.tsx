@@ -10,7 +10,7 @@ import type { Translate } from '../rows/total-rows';
 
 const columns: ColumnKind[] = ['market'];
 
-/** The outcome's name, and its side unless the name tells it. */
+/** Returns the outcome's name, followed by its side ("over", "yes") unless the name contains it. */
 const getFullName = (outcome: EventProbabilityOutcome, translate: Translate) => {
   const link = linkOf(outcome);
   const side = link && SIDE_NAMES[link];
@@ -18,7 +18,7 @@ const getFullName = (outcome: EventProbabilityOutcome, translate: Translate) => 
   return side && !words.includes(translate(side)) ? [...words, translate(side)].join(' ') : nameOf(outcome);
 };
 
-/** For layouts that aren't known here: a button a row, under the market's title. */
+/** Layout for template ids that the app doesn't know: one button per row, under the market's title. */
 export const UnknownTemplateMobileNew = observer((props: TemplateProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   return (

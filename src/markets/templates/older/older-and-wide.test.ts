@@ -28,7 +28,7 @@ it.each([
 
 const total = (value: string) => outcome('Goals', 'TOTAL_UNDER', { VALUE: value });
 
-it('heads the columns of a wide screen', () => {
+it('writes titles above the columns on a wide screen', () => {
   expect(layOut(G2TemplateNew, market('?'), [total('2.5')])).toMatchObject([{ title: ['', 'O', 'U'] }]);
   const handicap = outcome('H2', 'HANDICAP_AWAY', { VALUE: '1' });
   expect(layOut(LH2TemplateNew, market('?', { name: 'Half 1' }), [handicap])).toMatchObject([
@@ -45,7 +45,7 @@ const older: CategoryMarketInfo = {
   appendedParameterTypes: [ParameterType.HalfNumber, ParameterType.Value],
 };
 
-it('filters, names and heads the outcomes of a market category', () => {
+it('filters and names the outcomes of a market category, and adds column titles', () => {
   const outcomes = [total('3.5'), total('91'), total('10'), outcome('Other', 'ANY', { HALF_NUMBER: '1' })];
   expect(layOut(LG2Template, older, outcomes)).toEqual([
     { title: ['Totals', 'O', 'U'], rows: ['Goals 3.5 - [U]', 'Goals 10 - [U]'] },
@@ -56,7 +56,7 @@ it.each([
   ['2-3', '0-1'],
   ['3+', '5'],
   ['10', '9'],
-])('puts %s after %s', (...values) => {
+])('sorts %s after %s', (...values) => {
   const all: CategoryMarketInfo = { ...older, parameters: [] };
   const outcomes = values.map((value) => outcome(value, 'ANY', { GOALS_RANGE: value }));
   expect(layOut(LK2TemplateMobile, all, outcomes)).toEqual([

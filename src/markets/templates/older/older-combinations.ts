@@ -3,7 +3,7 @@ import type { OutcomeParameter } from '@/api/models/odds';
 import { ParameterOperator } from '@/core/wire';
 import type { EventProbabilityOutcome } from '@/sports-data/vocabulary/outcome-types';
 
-/** Compares texts, and so puts "10" before "9". */
+/** Compares values as texts, so "10" comes before "9". */
 const isValueMatching = (parameter: OutcomeParameter, { type, value, operator }: FilterParameter) => {
   if (parameter.type !== type) return false;
   if (operator === ParameterOperator.Equal) return parameter.value === value;
@@ -12,7 +12,10 @@ const isValueMatching = (parameter: OutcomeParameter, { type, value, operator }:
   return true;
 };
 
-/** @kept */
+/**
+ * @kept For servers with market categories instead of virtual markets. Returns the outcomes that match the market's
+ * filters.
+ */
 export const filterProbabilities = (
   outcomes: readonly EventProbabilityOutcome[],
   market: CategoryMarketInfo,
@@ -35,14 +38,14 @@ const compareValues = (first?: string, second?: string) => {
   return Number(first) - Number(second) || 0;
 };
 
-/** By the last parameter that both have. */
+/** Sorts outcomes by the last parameter that both compared outcomes have. */
 export const sortProbabilitiesByParamValue = (outcomes: readonly EventProbabilityOutcome[]) =>
   [...outcomes].sort(({ parameters: first = [] }, { parameters: second = [] }) => {
     const place = Math.min(first.length, second.length) - 1;
     return compareValues(first[place]?.value, second[place]?.value);
   });
 
-/** The market's outcomes grid by grid, in the order of their values. */
+/** Divides the outcomes of a market into its tables, sorted by their values. */
 export const getOlderProbabilitiesGroup = (
   outcomes: readonly EventProbabilityOutcome[],
   { groupedBy = [] }: CategoryMarketInfo,

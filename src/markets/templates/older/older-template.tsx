@@ -13,12 +13,12 @@ interface OlderTemplateProps extends TemplateProps<CategoryMarketInfo> {
   renderName?: (outcome: EventProbabilityOutcome) => string;
 }
 
-/** @kept */
+/** @kept For servers with market categories instead of virtual markets. Arranges outcomes in rows. */
 export type LayOut = (outcomes: EventProbabilityOutcome[], getText: (key: TextKey) => string) => Row[];
 
 const OddsTableGroup = groupedBy(getOlderProbabilitiesGroup);
 
-/** The outcome under its name and the values that the market wants to see after it. */
+/** Appends the values of the market's `appendedParameterTypes` to the outcome's name. */
 const withFullName = (
   outcome: EventProbabilityOutcome,
   name: string,
@@ -31,7 +31,7 @@ const withFullName = (
   return { ...outcome, outcomeTypeData };
 };
 
-/** A layout for markets of market categories, which name their outcomes and filter them here. */
+/** Creates a layout for servers with market categories, whose outcomes are filtered and named by the app. */
 export const olderTemplate =
   (columns: ColumnKind[], layOut: LayOut) =>
   ({ renderName = nameOf, ...props }: OlderTemplateProps) => {

@@ -43,7 +43,10 @@ const withTitle =
   (Template: Older): Older =>
   (props) => <Template title={props.categoryMarket.title} {...props} />;
 
-/** @kept */
+/**
+ * @kept Layouts for servers with market categories instead of virtual markets. Names without "Mobile" are for wide
+ * screens.
+ */
 export const K1TemplateMobile = list(1);
 export const K2TemplateMobile = list(2, sortProbabilitiesByParamValue);
 export const K3TemplateMobile = list(3, sortProbabilitiesByParamValue);

@@ -2,10 +2,10 @@ import type { MarketLink } from '@/core/wire';
 import type { EventProbabilityOutcome } from '@/sports-data/vocabulary/outcome-types';
 import type { OddCell } from '../../vocabulary/template-types';
 
-/** The two places that a line has in its row. */
+/** The two outcomes of one row, such as over and under. */
 export type Pair = [first?: EventProbabilityOutcome, second?: EventProbabilityOutcome];
 
-/** Of two outcomes for one place the later stays. */
+/** Sets the first or second outcome of a row. A later outcome replaces an earlier one. */
 export const placeInPair = (
   [first, second]: Pair = [],
   outcome: EventProbabilityOutcome,

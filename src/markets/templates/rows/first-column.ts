@@ -11,7 +11,10 @@ const HANDICAPS: Sides = [MarketLink.HandicapHome, MarketLink.HandicapAway];
 const getFirstTypeId = ({ outcomesGroup }: VirtualMarketInfo) =>
   outcomesGroup.orderedBy?.orderedOutcomeTypeIds?.[0];
 
-/** The side that the market's order puts first, even if it has no outcomes now. */
+/**
+ * Returns which side belongs in the first column by the market's order, even if that side has no outcomes at the
+ * moment.
+ */
 const getFirstSide = (
   outcomes: readonly EventProbabilityOutcome[],
   market: VirtualMarketInfo,
@@ -24,7 +27,7 @@ const getFirstSide = (
   return linkOf(outcomes[0]) === usual ? other : usual;
 };
 
-/** Of a market with totals, or with yes and no. */
+/** Returns the side in the first column of a totals or yes/no market. */
 export const getFirstColumnMarketLink = (
   outcomes: readonly EventProbabilityOutcome[],
   market: VirtualMarketInfo,
@@ -33,7 +36,7 @@ export const getFirstColumnMarketLink = (
   return sides ? getFirstSide(outcomes, market, sides) : MarketLink.Any;
 };
 
-/** Of a market with handicaps. */
+/** Returns the side in the first column of a handicap market, and its outcome type. */
 export const getFirstColumnInfo = (
   outcomes: readonly EventProbabilityOutcome[],
   market: VirtualMarketInfo,

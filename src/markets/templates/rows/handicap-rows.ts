@@ -5,7 +5,7 @@ import type { EventProbabilityOutcome } from '@/sports-data/vocabulary/outcome-t
 import type { Row } from '../../vocabulary/template-types';
 import { linkOf, namedCell, nameOf, type Pair, placeInPair } from './cells';
 
-/** The two sides of each line, under the value that the first column has there. */
+/** Pairs the outcomes of each handicap. The key is the first column's value. */
 export const groupByValue = (
   outcomes: readonly EventProbabilityOutcome[],
   firstMarketLink: MarketLink,

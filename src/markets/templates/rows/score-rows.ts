@@ -5,7 +5,7 @@ import { namedCell } from './cells';
 import { EScoreGroup, extractAnyOtherOutcome, getSKColumnsMap } from './scores';
 
 interface ScoreTable {
-  /** They have a column even when they are empty, any other group only when it isn't. */
+  /** Groups that get a column even without outcomes. Other groups get one only if they have outcomes. */
   groups: readonly EScoreGroup[];
   direction?: OrderDirection;
   anyOtherTitle: string;

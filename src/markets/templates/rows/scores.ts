@@ -5,7 +5,7 @@ type Outcome = EventProbabilityOutcome;
 
 const { HomeScore, AwayScore, HalfHomeScore, HalfAwayScore } = ParameterType;
 
-/** Who is ahead. An object with these keys walks them in this order. */
+/** The leading side of a score. `Object.values` returns the groups in this order, which is also their column order. */
 export const EScoreGroup = { HOME: '0', DRAW: '1', AWAY: '2' } as const;
 export type EScoreGroup = (typeof EScoreGroup)[keyof typeof EScoreGroup];
 
@@ -21,7 +21,7 @@ export const groupByScore = (outcome: Outcome): EScoreGroup => {
   return lead < 0 ? EScoreGroup.AWAY : EScoreGroup.DRAW;
 };
 
-/** By the score of the side that is ahead, then by the other side's. */
+/** Sorts scores by the leading side's goals, then by the other side's. */
 export const sortByGroup = (group: EScoreGroup, direction: OrderDirection = OrderDirection.Asc) => {
   const [leading, trailing] =
     group === EScoreGroup.AWAY ? [getAwayScore, getHomeScore] : [getHomeScore, getAwayScore];
@@ -35,7 +35,7 @@ const isAnyOther = ({ parameters }: Outcome) =>
     parameters?.some(({ type, value }) => type === score && value === '-1'),
   );
 
-/** Takes out the outcome for every score that has none of its own. */
+/** Separates the "any other score" outcome from the exact scores. */
 export const extractAnyOtherOutcome = (outcomes: readonly Outcome[]) => ({
   anyOtherOutcome: outcomes.find(isAnyOther),
   probabilitiesWithoutAnyOther: outcomes.filter((outcome) => !isAnyOther(outcome)),

@@ -7,12 +7,12 @@ import { TOTALS, YES_NO } from './first-column';
 
 export type Translate = (key: 'over' | 'under' | 'yes' | 'no') => string;
 
-/** The two sides of each line. Outcomes without a line make up one more. */
+/** Pairs the two outcomes of each value. Outcomes without a value form a pair under the key "NaN". */
 export const groupByValueG2 = (
   outcomes: readonly EventProbabilityOutcome[],
   firstMarketLink: MarketLink,
 ): Record<string, Pair> => {
-  // An object and no map: it walks whole lines first, which is the order of markets without totals.
+  // A plain object, not a `Map`: objects list whole numbers in ascending order, which sorts markets without totals.
   const pairs: Record<string, Pair> = {};
   for (const outcome of outcomes) {
     const line = Math.abs(Number(getProbabilityParameterValue(outcome)?.value));

@@ -7,7 +7,7 @@ const findValueRule = (rules: readonly ParameterOrderRule[] | undefined) =>
 
 const orderOf = ({ outcomesGroup }: VirtualMarketInfo) => outcomesGroup.orderedBy?.outcomeTypeOrderedBy;
 
-/** The direction in which the lines of the whole market run. */
+/** Returns the direction in which the whole market's values are sorted. */
 export const getCommonSort = (market: VirtualMarketInfo): OrderDirection => {
   const order = orderOf(market);
   if (order?.schema === 'CommonOutcomeTypeOrders') {
@@ -19,7 +19,7 @@ export const getCommonSort = (market: VirtualMarketInfo): OrderDirection => {
   return first && others.every((direction) => direction === first) ? first : OrderDirection.Asc;
 };
 
-/** How the lines of a handicap run, and whether its sides meet at opposite values: home -1.5, away +1.5. */
+/** Returns how a handicap market is sorted, and whether its two sides have opposite values (home -1.5, away +1.5). */
 export const getSortInfo = (market: VirtualMarketInfo, outcomeTypeId: number | undefined) => {
   const order = orderOf(market);
   if (order?.schema !== 'OutcomeTypeSpecificOrders') {

@@ -4,7 +4,7 @@ import type { GridProps, TemplateProps } from '../../vocabulary/template-types';
 
 const { W1, WX, W2, W1_X2, W2_X2 } = MainOutcomeTypes;
 
-/** @kept `isPlain` leaves out the titles of the columns; `isMobile` names the competitors above handicaps. */
+/** @kept For wide screens. `isPlain` hides column titles; `isMobile` shows the competitors' names above handicaps. */
 export interface WideOptions {
   isMobile?: boolean;
   isPlain?: boolean;
@@ -12,7 +12,7 @@ export interface WideOptions {
 
 export type ChangeGrid<Market> = (grid: GridProps<Market> & WideOptions) => GridProps<Market>;
 
-/** The same layout, with its grids changed on the way to their component. */
+/** Wraps a layout and changes the props of each table that it draws. */
 export const withChangedGrids =
   <Market,>(Template: FunctionComponent<TemplateProps<Market>>, change: ChangeGrid<Market>) =>
   ({ OddsTableComponent: Grid, ...props }: TemplateProps<Market> & WideOptions) => {
@@ -23,7 +23,7 @@ export const withChangedGrids =
     return <Template {...props} OddsTableComponent={ChangedGrid} />;
   };
 
-/** Puts the title of each odd into a column of its own before it. */
+/** Moves each odd's title from the button into a column before it. */
 export const widen = <Market,>(grid: GridProps<Market>): GridProps<Market> => ({
   ...grid,
   labelInButton: true,
@@ -33,7 +33,10 @@ export const widen = <Market,>(grid: GridProps<Market>): GridProps<Market> => ({
   ),
 });
 
-/** Where some ways for a match to end are missing, the others keep their columns, which go by outcome type codes. */
+/**
+ * Creates a change for match-winner tables: if some results aren't offered, the others keep their columns. `codes` are
+ * outcome type codes.
+ */
 const widenWinner =
   (codes: readonly string[]) =>
   <Market,>(grid: GridProps<Market>): GridProps<Market> => {

@@ -13,14 +13,14 @@ import { getFirstColumnInfo, getFirstColumnMarketLink } from '../rows/first-colu
 import { widen, widenK2, widenK3, withChangedGrids } from './wide-grids';
 import { withCompetitors, withSides } from './wide-titles';
 
-// The layouts of phones for wide screens, where titles have room beside the odds.
+// Layouts for wide screens, which have room for titles beside the odds.
 
 const sides = withSides(getFirstColumnMarketLink);
 const competitors = withCompetitors<VirtualMarketInfo>(
   (outcomes, market) => getFirstColumnInfo(outcomes, market).marketLink,
 );
 
-/** @kept */
+/** @kept For clients with wide screens. */
 export const K1TemplateNew = withChangedGrids(K1TemplateMobileNew, widen);
 export const K2TemplateNew = withChangedGrids(K2TemplateMobileNew, widenK2);
 export const K3TemplateNew = withChangedGrids(K3TemplateMobileNew, widenK3);

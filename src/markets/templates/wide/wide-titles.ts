@@ -13,7 +13,9 @@ const SIDES: Partial<Record<MarketLink, [string, string]>> = {
   [MarketLink.No]: ['no', 'yes'],
 };
 
-/** @kept Heads the columns of totals and questions, whose buttons then need no titles. */
+/**
+ * @kept For wide screens. Writes "over" and "under" (or "yes" and "no") above the columns instead of on each button.
+ */
 export const withSides =
   <Market>(getFirstSide: GetFirstSide<Market>): ChangeGrid<Market> =>
   ({ title = '', isPlain, ...grid }) => {
@@ -27,7 +29,7 @@ export const withSides =
 
 const joinNames = (competitors: Competitor[]) => competitors.map(({ name }) => name).join(',');
 
-/** Heads the columns of handicaps with the competitors where there is no other place for them. */
+/** Writes the competitors' names above the columns of a handicap table. */
 export const withCompetitors =
   <Market>(getFirstSide: GetFirstSide<Market>): ChangeGrid<Market> =>
   ({ title = '', isMobile, isPlain, ...grid }) => {
