@@ -1,5 +1,5 @@
-import { all, call } from 'redux-saga/effects';
 import { untilLogOut } from '@/account/provider/until-log-out';
+import { all, call } from '@/core/store/effects';
 import { watchPrices } from './cash-out/price-stream';
 import { sellBets } from './cash-out/sale';
 import { watchBets } from './data/workflows';

@@ -1,9 +1,8 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
-import { put, select, take, takeLatest } from 'redux-saga/effects';
 import { EAPP_METRICA_EVENTS, IAppMetricaServiceTid } from '@/core/analytics';
 import { container } from '@/core/ioc';
 import { CommonScreenName, INavigationServiceTid } from '@/core/navigation';
 import { useInjectSaga } from '@/core/store';
+import { put, select, take, takeLatest } from '@/core/store/effects';
 import type { TextKey } from '@/localization/dictionaries';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { IToastNotificationStoreTid } from '@/ui/overlays/toast';
@@ -31,13 +30,13 @@ const celebrate = () => {
 
 function* tellOutcome() {
   const { fetchChangePasswordSuccess, fetchChangePasswordError, resetUser } = actions;
-  const end: UnknownAction = yield take([fetchChangePasswordSuccess, fetchChangePasswordError, resetUser]);
+  const end = yield* take([fetchChangePasswordSuccess, fetchChangePasswordError, resetUser]);
   if (fetchChangePasswordSuccess.match(end)) {
     celebrate();
     yield put(fetchChangePasswordSuccess(false));
   }
   if (fetchChangePasswordError.match(end)) {
-    const { errors }: ReturnType<typeof selectChangePassword> = yield select(selectChangePassword);
+    const { errors } = yield* select(selectChangePassword);
     const [error] = errors;
     // The form says it by itself.
     if (error?.text && !isFormOpen()) tell('ERROR', error.text);

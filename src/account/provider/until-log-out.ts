@@ -1,5 +1,5 @@
-import type { Saga, Task } from 'redux-saga';
-import { cancel, fork, take } from 'redux-saga/effects';
+import type { Saga } from 'redux-saga';
+import { cancel, fork, take } from '@/core/store/effects';
 import { accountProviderActions } from './slice';
 
 /**
@@ -9,7 +9,7 @@ import { accountProviderActions } from './slice';
 export const untilLogOut = (workflow: Saga) =>
   function* () {
     while (true) {
-      const running: Task = yield fork(workflow);
+      const running = yield* fork(workflow);
       yield take(accountProviderActions.resetUser);
       yield cancel(running);
     }

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
-import { call, takeEvery, takeLatest } from 'redux-saga/effects';
 import { accountProviderActions as actions } from '@/account/provider/slice';
 import { useInject } from '@/core/ioc';
 import { useInjectSaga } from '@/core/store';
 import { pauseBeforeRetry } from '@/core/store/came-back';
+import { call, takeEvery, takeLatest } from '@/core/store/effects';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { watchOtherTabs } from '@/platform/encrypted-store';
 import { IToastNotificationStoreTid } from '@/ui/overlays/toast';

@@ -1,5 +1,3 @@
-import type { AxiosResponse } from 'axios';
-import { call, put, select, take, takeLatest } from 'redux-saga/effects';
 import { accountProviderActions } from '@/account/provider/slice';
 import { untilLogOut } from '@/account/provider/until-log-out';
 import { EAuthPagesAndModal } from '@/account/vocabulary';
@@ -7,6 +5,7 @@ import { getErrorOrUnknown, isRepeatUseless } from '@/api/errors';
 import type { ClientSettings } from '@/api/models/account';
 import { container } from '@/core/ioc';
 import { IMMKVStorageServiceTid } from '@/core/storage/mmkv-storage-service';
+import { call, put, select, take, takeLatest } from '@/core/store/effects';
 import { untilAnswered } from '@/core/store/until-answered';
 import { withdrawable } from '@/core/store/withdrawable';
 import { selectSettingsData } from './selectors';
@@ -18,9 +17,7 @@ const withoutOwner = ({ clientId, userId, ...settings }: ClientSettings): UserSe
 
 function* getSettingsDataSaga() {
   try {
-    const { data }: AxiosResponse<ClientSettings> = yield call(withdrawable, (signal: AbortSignal) =>
-      getCurrentClientSettings({ signal }),
-    );
+    const { data } = yield* call(withdrawable, (signal: AbortSignal) => getCurrentClientSettings({ signal }));
     yield put(actions.getSettingsDataSuccess(withoutOwner(data)));
     return true;
   } catch (error) {
@@ -37,7 +34,7 @@ const forgetChoice = ({ balanceHidden }: UserSettings) => {
 
 function* setSettingsDataSaga({ payload }: ReturnType<typeof actions.setSettingsData>) {
   try {
-    const { data }: AxiosResponse<ClientSettings | undefined> = yield call(updateCurrentClientSettings, {
+    const { data } = yield* call(updateCurrentClientSettings, {
       clientSettingsUpdate: payload,
     });
     yield call(forgetChoice, payload);
@@ -50,26 +47,26 @@ function* setSettingsDataSaga({ payload }: ReturnType<typeof actions.setSettings
 
 /** The next start shows them before the server has answered. */
 function* setCookieSettingsDataSaga() {
-  const settings: UserSettings | undefined = yield select(selectSettingsData);
+  const settings = yield* select(selectSettingsData);
   if (settings) yield call(writeSettingsCookie, settings);
 }
 
 const { getUser, getUserSuccess, getUserError, getUserAfterSuccessSignUp } = accountProviderActions;
 
 function* waitForUser() {
-  const outcome: { type: string } = yield take([getUserSuccess, getUserError]);
+  const outcome = yield* take([getUserSuccess, getUserError]);
   return getUserSuccess.match(outcome);
 }
 
 /** One who has just signed up has none yet. */
 function* followUserSaga({ payload }: ReturnType<typeof getUser>) {
-  const isThere: boolean = yield call(waitForUser);
+  const isThere = yield* call(waitForUser);
   if (isThere && payload.type !== EAuthPagesAndModal.FastSignUp) yield put(actions.getSettingsData());
 }
 
 /** The theme that the guest has chosen becomes the new account's. */
 function* followNewUserSaga() {
-  const isThere: boolean = yield call(waitForUser);
+  const isThere = yield* call(waitForUser);
   const layoutTheme = readSettingsCookie()?.layoutTheme;
   if (isThere && layoutTheme) yield put(actions.setSettingsData({ layoutTheme }));
 }

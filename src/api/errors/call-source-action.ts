@@ -1,5 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { put } from 'redux-saga/effects';
+import { put } from '@/core/store/effects';
 
 type CallSource = Record<'onSuccess' | 'onError', (payload: never) => UnknownAction>;
 

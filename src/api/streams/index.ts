@@ -1,10 +1,10 @@
 import { buffers, type EventChannel, eventChannel } from 'redux-saga';
-import { call, take } from 'redux-saga/effects';
 import type { ErrorPayload } from '@/api/errors';
 import type { Reading } from '@/api/records';
 import { parseAnswer } from '@/api/records/parse-answer';
 import { receive } from '@/api/records/receive';
 import { eventMonitoring } from '@/core/monitoring';
+import { call, take } from '@/core/store/effects';
 import type { EventSource, EventSourceEvent } from '@/platform/event-source';
 
 /** The states of a stream as its workflow records them. */
@@ -50,7 +50,7 @@ export function* readStream<Message>(
   handle: (type: EventSourceEvent['type'], message?: Message, heardAt?: number) => unknown,
 ) {
   for (;;) {
-    const { type, data, heardAt }: EventSourceEvent = yield take(channel);
+    const { type, data, heardAt } = yield* take(channel);
     try {
       const message = data ? receive('A message', read, parseAnswer(data)) : undefined;
       if (data && !message) throw new Error('Not a message');

@@ -1,4 +1,3 @@
-import type { SagaReturnType } from 'redux-saga/effects';
 import { LATEST_ARRIVAL, type Order, type OrderKind } from '@/account/orders/order';
 import type { Bet, BetOutcome } from '@/api/models/bets';
 import { getServerTime } from '@/api/server-time';
@@ -32,7 +31,7 @@ const isLike = ({ outcomeKeys, stake }: Item, bet: Bet) =>
 /** In milliseconds. So far the clock that stamps the bets may be from the one that dates the answers. */
 const CLOCKS_APART = 5000;
 
-const readBetList = (answer: SagaReturnType<typeof getBets>) => {
+const readBetList = (answer: Awaited<ReturnType<typeof getBets>>) => {
   const { hasMore } = answer.data;
   const items = answer.data.items.filter(({ status }) => status !== BetStatus.Canceled);
   /** How long after a moment a bet was placed, by the server's clock. Not a number if it can't be read. */

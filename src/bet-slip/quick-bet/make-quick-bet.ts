@@ -1,4 +1,3 @@
-import { call, put, race, take } from 'redux-saga/effects';
 import { placeOrder } from '@/account/orders/place-order';
 import { selectAccountId } from '@/account/provider/selectors';
 import { accountProviderActions } from '@/account/provider/slice';
@@ -7,6 +6,7 @@ import { formatAmount } from '@/core/amounts/format';
 import { adjustAmountForBackend } from '@/core/amounts/hundredths';
 import { container } from '@/core/ioc';
 import { store } from '@/core/store';
+import { call, put, race, take } from '@/core/store/effects';
 import { BetCreationMethod, type BetSaveAny, BetType } from '@/core/wire';
 import { selectCurrentLangCode } from '@/localization/languages';
 import { ILocalizationServiceTid } from '@/localization/localization-service';

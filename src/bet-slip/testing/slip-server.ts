@@ -1,4 +1,3 @@
-import { call, put, takeLatest } from 'redux-saga/effects';
 import { reducer as account, accountProviderActions } from '@/account/provider/slice';
 import { watchFailures } from '@/account/provider/workflows/ask-again';
 import { ApiManager } from '@/api';
@@ -8,6 +7,7 @@ import { refusal } from '@/api/testing/failed-requests';
 import { CoreConfiguration, configProviderReducer, globalConfig } from '@/core/config';
 import { storageProviderReducer as storage } from '@/core/storage/slice';
 import { configureAppStore } from '@/core/store';
+import { call, put, takeLatest } from '@/core/store/effects';
 import { reducer as languages } from '@/localization/languages/slice';
 import { reducer as events, eventsProviderActions } from '@/sports-data/events/store/slice';
 import { commonDataProviderActions, reducer as reference } from '@/sports-data/reference/slice';
@@ -148,9 +148,7 @@ export const startSlip = (...held: BasketOutcome[]) => {
   store.injectSaga('account', function* () {
     yield takeLatest(accountProviderActions.getDefaultAccount, function* () {
       try {
-        const defaultAccount: Awaited<ReturnType<typeof api.getDefaultAccount>> = yield call(
-          api.getDefaultAccount,
-        );
+        const defaultAccount = yield* call(api.getDefaultAccount);
         yield put(accountProviderActions.getDefaultAccountSuccess({ defaultAccount }));
       } catch {
         yield put(accountProviderActions.getDefaultAccountError({}));

@@ -1,5 +1,5 @@
-import { call, put, select } from 'redux-saga/effects';
 import type { RootState } from '@/core/store';
+import { call, put, select } from '@/core/store/effects';
 import { selectMakeBetRequestLoading } from '../selectors/errors';
 import { selectBasketOutcomesLength } from '../selectors/outcomes';
 import { selectBasketBetTypeTab } from '../selectors/slip';
@@ -20,7 +20,7 @@ const selectLengthErrors = (state: RootState): string[] => {
 function* countOutcomes() {
   yield put(actions.removeBasketErrors({ errors: LENGTH_ERRORS }));
   yield put(actions.removeBasketClientErrors({ errors: LENGTH_ERRORS }));
-  const errors: string[] = yield select(selectLengthErrors);
+  const errors = yield* select(selectLengthErrors);
   if (errors.length === 0) return;
   yield put(actions.setBasketErrors({ errors }));
   yield put(actions.setBasketClientErrors({ errors }));
@@ -28,7 +28,7 @@ function* countOutcomes() {
 
 /** Another type begins with empty stakes. While a bet is on its way the press has changed nothing. */
 export function* handleBetTypeTabChangeSaga({ type }: { type: string }) {
-  const isIgnored: boolean = yield select(selectMakeBetRequestLoading);
+  const isIgnored = yield* select(selectMakeBetRequestLoading);
   if (isIgnored) return;
   yield put(actions.setAppliedCoupon(null));
   if (type === actions.handleBetTypeTabChangeMobile.type) yield call(countOutcomes);

@@ -1,11 +1,9 @@
 import type { AxiosError } from 'axios';
-import { call, put, select } from 'redux-saga/effects';
 import { selectAccountId } from '@/account/provider/selectors';
 import { getErrorOrUnknown, getRequestError } from '@/api/errors';
-import type { BasketOutcome } from '@/api/models/basket';
-import type { Event } from '@/api/models/events';
 import { isFeatureFlagEnabledSaga } from '@/core/config';
 import type { RootState } from '@/core/store';
+import { call, put, select } from '@/core/store/effects';
 import { selectCurrentLangCode } from '@/localization/languages';
 import { getBasketOutcomeKey } from '@/markets/slip-access/basket-outcome-key';
 import { selectEventById } from '@/sports-data/events/selectors';
@@ -33,17 +31,17 @@ export function* addOutcomeToBasketSaga({ payload }: ReturnType<typeof actions.a
   const { eventProbability, eventId } = payload;
   if (!eventProbability) return;
   const outcomeKey = getBasketOutcomeKey({ probability: eventProbability, event: { id: eventId } });
-  const held: BasketOutcome | undefined = yield select(selectBasketOutcomeByKey, outcomeKey);
+  const held = yield* select(selectBasketOutcomeByKey, outcomeKey);
   if (held) {
     yield put(actions.deleteBasketOutcome({ outcomeId: held.id, outcomeKey }));
     return;
   }
-  const event: Event | undefined = yield select(selectKnownEvent, eventId);
+  const event = yield* select(selectKnownEvent, eventId);
   if (!event) {
     yield put(actions.updateBasketOutcomesError(getErrorOrUnknown(new Error(`No event ${eventId}`))));
     return;
   }
-  const accountId: string | undefined = yield select(selectAccountId);
+  const accountId = yield* select(selectAccountId);
   const { outcomeTypeId, parameters = [] } = eventProbability;
   const outcomeIdentifier = { outcomeTypeId, parameters, eventId: event.id, live: event.live };
   yield put(actions.addLoadingOutcomeKey(outcomeKey));
@@ -64,9 +62,9 @@ export function* updateBasketOutcomesSaga({ payload }: ReturnType<typeof actions
   const { outcomeIdentifier, accountId, outcomeKey } = payload;
   try {
     yield call(waitForClearing);
-    const locale: string = yield select(selectCurrentLangCode);
-    const count: number = yield select(selectBasketOutcomesLength);
-    const changes: number = yield select(selectChanges);
+    const locale = yield* select(selectCurrentLangCode);
+    const count = yield* select(selectBasketOutcomesLength);
+    const changes = yield* select(selectChanges);
     const askedAt = Date.now();
     const { answer } = yield* hearBasket((options) =>
       updateBasketOutcomes({ accountId, locale, outcomeIdentifier }, options),
@@ -76,7 +74,7 @@ export function* updateBasketOutcomesSaga({ payload }: ReturnType<typeof actions
       return;
     }
     const { data } = answer;
-    const changesNow: number = yield select(selectChanges);
+    const changesNow = yield* select(selectChanges);
     yield put(actions.clearLoadingOutcomeKey(outcomeKey));
     yield call(resetAppliedCoupon);
     // An answer without the outcome that was just added doesn't tell the slip.
@@ -85,7 +83,7 @@ export function* updateBasketOutcomesSaga({ payload }: ReturnType<typeof actions
     if (!isTold || changes !== changesNow) yield put(actions.doubtBasket());
     if (isTold) yield put(actions.updateBasketOutcomesSuccess({ basket: data }, askedAt));
     if (count === 0) yield put(actions.toggleMobileModal({ modalType: EMobileModalType.OUTCOMES }));
-    const isDoubtful: boolean = yield select(selectIsContentDoubtful);
+    const isDoubtful = yield* select(selectIsContentDoubtful);
     if (isDoubtful) yield put(actions.getBasket());
     if (isTold) yield call(fetchPlayerNames, data.outcomes);
   } catch (error) {
@@ -103,12 +101,12 @@ const selectIsOnlyChange = (state: RootState) =>
   Object.keys(selectSlip(state).loadingOutcomeKeys).length <= 1;
 
 function* removeOutcome(outcomeId: string) {
-  const outcome: BasketOutcome | undefined = yield select(selectBasketOutcomeById, outcomeId);
+  const outcome = yield* select(selectBasketOutcomeById, outcomeId);
   // It has left the slip with a bet.
   if (!outcome) return;
-  const accountId: string | undefined = yield select(selectAccountId);
-  const isLast: boolean = yield select((state) => selectBasketOutcomesLength(state) === 1);
-  const isAlone: boolean = yield select(selectIsOnlyChange);
+  const accountId = yield* select(selectAccountId);
+  const isLast = yield* select((state) => selectBasketOutcomesLength(state) === 1);
+  const isAlone = yield* select(selectIsOnlyChange);
   if (isLast && isAlone) {
     yield put(actions.deleteBasketSuccess());
     yield put(actions.deleteBasket());
@@ -116,20 +114,20 @@ function* removeOutcome(outcomeId: string) {
   }
   yield* removeSurely((options) => deleteBasketOutcome({ accountId, outcomeId }, options));
   // As it is now: the user may have typed a single stake meanwhile.
-  const count: number = yield select(selectBasketOutcomesLength);
-  const betType: EBetTypes = yield select(selectBasketBetTypeTab);
+  const count = yield* select(selectBasketOutcomesLength);
+  const betType = yield* select(selectBasketBetTypeTab);
   if (shouldResetAmountsAfterDelete(count, betType)) yield put(actions.resetOutcomesAmounts());
   yield call(resetAppliedCoupon);
   yield put(actions.deleteBasketOutcomeSuccess({ outcomeId }));
   yield put(actions.getBasket());
-  if ((yield call(isFeatureFlagEnabledSaga, 'COMPETITORS_CONSTRAINT_ENABLED')) as boolean) {
+  if (yield* call(isFeatureFlagEnabledSaga, 'COMPETITORS_CONSTRAINT_ENABLED')) {
     yield put(actions.filterRejectedIds());
   }
 }
 
 export function* deleteBasketOutcomeSaga({ payload }: ReturnType<typeof actions.deleteBasketOutcome>) {
   const { outcomeId } = payload;
-  const found: string | undefined = yield select(getOutcomeKeyByOutcomeId, outcomeId);
+  const found = yield* select(getOutcomeKeyByOutcomeId, outcomeId);
   const outcomeKey = payload.outcomeKey ?? found ?? outcomeId;
   yield put(actions.addLoadingOutcomeKey(outcomeKey));
   try {
@@ -144,7 +142,7 @@ export function* deleteBasketOutcomeSaga({ payload }: ReturnType<typeof actions.
 export function* deleteBasketSaga() {
   try {
     yield call(waitForBetEnd);
-    const accountId: string | undefined = yield select(selectAccountId);
+    const accountId = yield* select(selectAccountId);
     yield* removeSurely((options) => deleteBasket({ accountId }, options));
     yield put(actions.deleteBasketSuccess());
   } catch (error) {

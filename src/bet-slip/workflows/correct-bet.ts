@@ -1,8 +1,8 @@
-import { call, put, select } from 'redux-saga/effects';
 import type { Outcome } from '@/account/orders/hear-answer';
 import type { Leaving } from '@/account/orders/order';
 import { followOrder } from '@/account/orders/place-order';
 import { accountProviderActions } from '@/account/provider/slice';
+import { call, put, select } from '@/core/store/effects';
 import { selectAccountCurrencyData } from '@/sports-data/reference/account-currency';
 import { tellNotPlaced, tellPlaced } from '../notifications/tell-whether-placed';
 import { betOrders } from '../orders/bet-orders';
@@ -17,7 +17,7 @@ export function* tellFromList(
   { content, sentAt }: Leaving<SubmittedBet> & Partial<SentBet>,
 ) {
   yield put(accountProviderActions.getDefaultAccount());
-  const currency: ReturnType<typeof selectAccountCurrencyData> = yield select(selectAccountCurrencyData);
+  const currency = yield* select(selectAccountCurrencyData);
   yield call(tell, content, currency?.symbol, sentAt);
 }
 
@@ -35,7 +35,7 @@ export const betsElsewhere = {
   },
 
   *resume(sent: SentBet) {
-    const isUnderWay: boolean = yield select(selectIsBetUnderWay);
+    const isUnderWay = yield* select(selectIsBetUnderWay);
     const isOfSlip = sent.content.outcomeIds.length > 0;
     const isAside = isUnderWay || !isOfSlip;
     yield put(isAside ? followOrder({ kind: betOrders.name, order: sent }) : actions.resumeBet(sent));

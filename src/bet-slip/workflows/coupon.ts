@@ -1,13 +1,13 @@
-import { call, put, select } from 'redux-saga/effects';
 import { selectLoyaltyAmountById } from '@/account/provider/selectors';
 import type { RootState } from '@/core/store';
+import { call, put, select } from '@/core/store/effects';
 import { selectBasketAppliedCoupon, selectBasketBonusWallet } from '../selectors/slip';
 import { basketProviderActions as actions } from '../state/slice';
 import { basketValidation } from '../validation/basket-validation';
 
 /** The coupon belongs to the slip that it was chosen for. */
 export function* resetAppliedCoupon() {
-  const couponId: string | null = yield select(selectBasketAppliedCoupon);
+  const couponId = yield* select(selectBasketAppliedCoupon);
   if (couponId) yield put(actions.setAppliedCoupon(null));
 }
 
@@ -16,8 +16,8 @@ const selectCouponAmount = (state: RootState) =>
 
 /** The coupon's worth is the stake; without one all stakes are empty. */
 export function* setAppliedCouponSaga() {
-  const amount: number | null = yield select(selectCouponAmount);
-  const isBonusWallet: boolean = yield select(selectBasketBonusWallet);
+  const amount = yield* select(selectCouponAmount);
+  const isBonusWallet = yield* select(selectBasketBonusWallet);
   if (isBonusWallet) yield put(actions.resetBonusWallet());
   yield put(actions.setAppliedCouponAmount(amount === null ? '' : String(amount)));
   if (amount === null) yield put(actions.resetOutcomesAmounts());
@@ -25,7 +25,7 @@ export function* setAppliedCouponSaga() {
 }
 
 export function* setBonusWalletSaga() {
-  const couponId: string | null = yield select(selectBasketAppliedCoupon);
+  const couponId = yield* select(selectBasketAppliedCoupon);
   if (couponId) {
     yield put(actions.setAppliedCoupon(null));
     yield put(actions.activateBonusWallet());

@@ -1,6 +1,6 @@
 import type { AxiosError } from 'axios';
-import { call, delay, race } from 'redux-saga/effects';
 import { isRepeatUseless } from '@/api/errors';
+import { call, delay, race } from '@/core/store/effects';
 
 /** In milliseconds. A connection may have died without an error, and then a request waits for a minute. */
 const LONGEST_SILENCE = 10_000;
@@ -14,10 +14,10 @@ type Send<Answer> = (options: { signal: AbortSignal }) => Promise<Answer>;
 /** The answer to a change of the basket; none if nothing is heard of it for long. */
 export function* hearBasket<Answer>(send: Send<Answer>): Generator<unknown, { answer?: Answer }> {
   const connection = new AbortController();
-  const heard = (yield race({
+  const heard = yield* race({
     answer: call(send, { signal: connection.signal }),
     isSilent: delay(LONGEST_SILENCE),
-  })) as { answer?: Answer; isSilent?: true };
+  });
   if (!heard.isSilent) return heard;
   connection.abort();
   return {};

@@ -1,5 +1,3 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
-import { call, delay, put, select, take } from 'redux-saga/effects';
 import { findAwaited } from '@/account/orders/find-order';
 import { endOrder, placeOrder, type Teller } from '@/account/orders/place-order';
 import { selectAccountBalance, selectAccountBonus } from '@/account/provider/selectors';
@@ -7,6 +5,7 @@ import { accountProviderActions } from '@/account/provider/slice';
 import { getErrorOrUnknown, getRequestError } from '@/api/errors';
 import type { Bet } from '@/api/models/bets';
 import { isFeatureFlagEnabledSaga, selectConfig } from '@/core/config';
+import { call, delay, put, select, take } from '@/core/store/effects';
 import { ErrorCode } from '@/core/wire';
 import { readIsConnected } from '@/platform/network';
 import { tellOffline } from '../notifications/tell-offline';
@@ -30,10 +29,10 @@ type SlipTeller = Teller<SubmittedBet, Bet, unknown>;
 function* celebrate() {
   yield put(actions.setShowMakeBasketSuccessMessage(true));
   yield put(actions.makeBetSuccess());
-  const { BASKET_SUCCESS_SWITCH_DELAY }: ReturnType<typeof selectConfig> = yield select(selectConfig);
+  const { BASKET_SUCCESS_SWITCH_DELAY } = yield* select(selectConfig);
   yield delay(BASKET_SUCCESS_SWITCH_DELAY);
   yield put(accountProviderActions.fetchLoyalty());
-  const isKept: boolean = yield call(isFeatureFlagEnabledSaga, 'SKIP_RESET_BASKET_STATE');
+  const isKept = yield* call(isFeatureFlagEnabledSaga, 'SKIP_RESET_BASKET_STATE');
   if (!isKept) yield put(actions.resetState({ saveUnSubmittedOutcomes: true }));
   yield put(actions.setShowMakeBasketSuccessMessage(false));
 }
@@ -57,8 +56,8 @@ const slipTeller: SlipTeller = {
 
 /** The stake leaves the shown balance with the bet, and comes back if that is refused. */
 function* sendBet(bet: BuiltBet) {
-  const stake: number = bet.newBetList.appliedCouponId ? 0 : yield select(selectCurrentBetAmount);
-  const bonusWallet: boolean = yield select(selectBasketBonusWallet);
+  const stake: number = bet.newBetList.appliedCouponId ? 0 : yield* select(selectCurrentBetAmount);
+  const bonusWallet = yield* select(selectBasketBonusWallet);
   const selectWallet = bonusWallet ? selectAccountBonus : selectAccountBalance;
   const { updateBalance } = accountProviderActions;
   let left: number | undefined;
@@ -71,7 +70,7 @@ function* sendBet(bet: BuiltBet) {
       *begin(sent) {
         yield put(actions.submitBet(sent));
         yield put(updateBalance({ adjustment: -stake, bonusWallet }));
-        left = yield select(selectWallet);
+        left = yield* select(selectWallet);
       },
       send: () => makeBet(bet),
       tellLoss: () => put(actions.loseBetAnswer()),
@@ -80,7 +79,7 @@ function* sendBet(bet: BuiltBet) {
         if (left === undefined) yield put(actions.submitBet(sent as SentBet));
         const isRefused = outcome.fate === 'refused' || outcome.fate === 'unsent';
         // What the server has told meanwhile never was without the stake.
-        const isStillLeft = ((yield select(selectWallet)) as number) === left;
+        const isStillLeft = (yield* select(selectWallet)) === left;
         if (isRefused && isStillLeft) yield put(updateBalance({ adjustment: stake, bonusWallet }));
         yield call(slipTeller.tell, outcome, sent);
       },
@@ -90,24 +89,24 @@ function* sendBet(bet: BuiltBet) {
 
 /** What stands against the bet before it is sent; nothing if it may go. */
 function* findErrors() {
-  const errors: string[] = yield call(basketValidation);
+  const errors = yield* call(basketValidation);
   if (errors.length > 0) return errors;
-  const isStakeWrong: boolean = yield select(selectIsStakeWrong);
-  const stake: number = yield select(selectCurrentBetAmount);
+  const isStakeWrong = yield* select(selectIsStakeWrong);
+  const stake = yield* select(selectCurrentBetAmount);
   if (isStakeWrong) return [EAllBasketErrors.MIN_AMOUNT_MUST_EXCEED];
   return stake > 0 ? undefined : [ErrorCode.BetsAmountLessThanAllowed];
 }
 
 function* makeBetSaga() {
-  const errors: string[] | undefined = yield call(findErrors);
+  const errors = yield* call(findErrors);
   if (errors) {
     yield put(actions.stopMakingBet());
     yield call(tellErrors, errors);
     return;
   }
-  const bet: BuiltBet = yield select(buildBet);
+  const bet = yield* select(buildBet);
   // Of one that was never sent nobody has to wait for an answer.
-  const isConnected: boolean = yield call(readIsConnected);
+  const isConnected = yield* call(readIsConnected);
   if (!isConnected) {
     yield put(actions.stopMakingBet());
     yield call(tellOffline);
@@ -119,7 +118,7 @@ function* makeBetSaga() {
 /** One bet after the other: a press that comes before the last one is over isn't heard. */
 export function* placeBets() {
   while (true) {
-    const begun: UnknownAction = yield take([actions.makeBet, actions.resumeBet]);
+    const begun = yield* take([actions.makeBet, actions.resumeBet]);
     try {
       if (actions.resumeBet.match(begun)) {
         const outcome = yield* findAwaited(betOrders, begun.payload);

@@ -1,11 +1,10 @@
 import type { Action } from '@reduxjs/toolkit';
-import type { SagaReturnType } from 'redux-saga/effects';
-import { call, delay, put, race, select, take } from 'redux-saga/effects';
 import { selectAccountId } from '@/account/provider/selectors';
 import { getRequestError } from '@/api/errors';
 import type { BasketOutcome } from '@/api/models/basket';
 import type { RootState } from '@/core/store';
 import { wokeUp } from '@/core/store/came-back';
+import { call, delay, put, race, select, take } from '@/core/store/effects';
 import { isEqual } from '@/core/utils/is-equal';
 import { selectCurrentLangCode } from '@/localization/languages';
 import { getWokeAt } from '@/platform/sleep';
@@ -26,8 +25,6 @@ export const selectReadContext = (state: RootState) => ({
   wokeAt: getWokeAt(),
 });
 
-type ReadContext = ReturnType<typeof selectReadContext>;
-
 export function* fetchPlayerNames(outcomes: readonly BasketOutcome[]) {
   const playersIds = getPlayerIdsForBasket(outcomes);
   if (playersIds.length > 0) yield put(playersProviderActions.fetchPlayers({ playersIds }));
@@ -38,11 +35,11 @@ export function* getBasketSaga() {
   try {
     while (true) {
       yield call(waitForCalm);
-      const asked: ReadContext = yield select(selectReadContext);
+      const asked = yield* select(selectReadContext);
       const askedAt = Date.now();
-      const { data }: SagaReturnType<typeof getBasket> = yield call(getBasket, asked);
-      const current: ReadContext = yield select(selectReadContext);
-      const isBusy: boolean = yield select(selectIsBasketBusy);
+      const { data } = yield* call(getBasket, asked);
+      const current = yield* select(selectReadContext);
+      const isBusy = yield* select(selectIsBasketBusy);
       if (isBusy || !isEqual(asked, current)) continue;
       yield put(actions.getBasketSuccess(data, askedAt));
       yield call(fetchPlayerNames, data.outcomes);
@@ -57,12 +54,12 @@ type BasketAnswer = ReturnType<typeof actions.getBasketSuccess | typeof actions.
 
 /** Begins anew with each answer, whose odds may be as old as its request. */
 export function* watchOddsAge({ meta: { askedAt } }: BasketAnswer) {
-  const { hasSlept }: { hasSlept?: object } = yield race({
+  const { hasSlept } = yield* race({
     isOver: delay(Math.min(askedAt + LONGEST_ODDS_AGE - Date.now(), LONGEST_ODDS_AGE)),
     hasSlept: take((action: Action) => wokeUp.match(action) && Date.now() - askedAt > LONGEST_UNFOLLOWED),
   });
   // During a bet the basket isn't read, but right after it.
-  if (!hasSlept && ((yield select(selectIsBasketBusy)) as boolean)) {
+  if (!hasSlept && (yield* select(selectIsBasketBusy))) {
     yield call(waitForCalm);
     yield delay(GET_BASKET_POLLING_INTERVAL);
   }
@@ -71,6 +68,6 @@ export function* watchOddsAge({ meta: { askedAt } }: BasketAnswer) {
 
 /** What was read before the user left, or before the connection broke, is old. */
 export function* readAgain() {
-  const accountId: string | undefined = yield select(selectAccountId);
+  const accountId = yield* select(selectAccountId);
   if (accountId) yield put(actions.getBasket());
 }

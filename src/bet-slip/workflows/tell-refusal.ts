@@ -1,6 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
-import { call, delay, put, race, select, take } from 'redux-saga/effects';
 import { isFeatureFlagEnabledSaga } from '@/core/config';
+import { call, delay, put, race, select, take } from '@/core/store/effects';
 import { isStakeFieldOpen } from '../notifications/open-stake-field';
 import { selectBasketOutcomesLength } from '../selectors/outcomes';
 import { selectUnseenStakeError } from '../selectors/readiness';
@@ -16,8 +16,8 @@ import { EAllBasketErrors } from '../vocabulary/errors';
  * least as an error. Who tries again because of an error doesn't look whether the odds have fallen.
  */
 export function* tellErrors(codes: readonly string[], reasons = codes) {
-  const isStakeWrong: boolean = yield select(selectIsStakeWrong);
-  const unseen: string | undefined = yield select(selectUnseenStakeError);
+  const isStakeWrong = yield* select(selectIsStakeWrong);
+  const unseen = yield* select(selectUnseenStakeError);
   const isTold = codes.some(hasToast) || (isStakeWrong && !unseen && isStakeFieldOpen());
   // The limit that the app knows may be higher than that of the server, and then no field tells it.
   const isTooHigh = reasons.includes(EAllBasketErrors.BETS_PAY_MAX_EXCEEDED);
@@ -32,17 +32,17 @@ export function* tellErrors(codes: readonly string[], reasons = codes) {
 const LONGEST_WAIT = 500;
 
 export function* makeBetErrorSaga({ payload }: ReturnType<typeof actions.makeBetError>) {
-  const isImproved: boolean = yield call(isFeatureFlagEnabledSaga, 'BASKET_ERROR_HANDLE_IMPROVEMENTS');
+  const isImproved = yield* call(isFeatureFlagEnabledSaga, 'BASKET_ERROR_HANDLE_IMPROVEMENTS');
   const { codes, isBasketOutdated } = getRefusalReader(isImproved)(payload, {
-    outcomesCount: yield select(selectBasketOutcomesLength),
-    hasCompetitorConstraints: yield call(isFeatureFlagEnabledSaga, 'COMPETITORS_CONSTRAINT_ENABLED'),
+    outcomesCount: yield* select(selectBasketOutcomesLength),
+    hasCompetitorConstraints: yield* call(isFeatureFlagEnabledSaga, 'COMPETITORS_CONSTRAINT_ENABLED'),
   });
-  const { sentBetId }: ReturnType<typeof selectSlip> = yield select(selectSlip);
+  const { sentBetId } = yield* select(selectSlip);
   const isPutRight = (action: Action) => actions.putBetRight.match(action) && action.payload.id === sentBetId;
   if (isBasketOutdated) yield put(actions.getBasket());
   // The limits of now may tell it all under the field of the stake.
   if (isBasketOutdated && !codes.some(hasToast)) {
-    const { isOver }: { isOver?: object } = yield race({
+    const { isOver } = yield* race({
       read: take([actions.getBasketSuccess, actions.getBasketError]),
       isOver: take((action: Action) => actions.makeBet.match(action) || isPutRight(action)),
       patience: delay(LONGEST_WAIT),

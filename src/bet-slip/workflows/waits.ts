@@ -1,10 +1,10 @@
-import { select, take } from 'redux-saga/effects';
 import type { RootState } from '@/core/store';
+import { select, take } from '@/core/store/effects';
 import { selectIsBetUnanswered } from '../selectors/errors';
 import { selectIsBetUnderWay, selectSlip } from '../selectors/slip';
 
 function* waitWhile(selectIsBusy: (state: RootState) => boolean) {
-  while ((yield select(selectIsBusy)) as boolean) yield take('*');
+  while (yield* select(selectIsBusy)) yield take('*');
 }
 
 /** Nothing that the user does to the slip disturbs a bet on its way. */

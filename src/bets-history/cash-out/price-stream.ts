@@ -1,9 +1,9 @@
-import { call, put, race, select, take, takeLatest } from 'redux-saga/effects';
 import { getAccountId } from '@/account/provider/workflows';
 import { type CashoutMessage, cashoutMessage } from '@/api/models/bets';
 import { readStream, subscribeToSSE } from '@/api/streams';
 import { CoreConfiguration } from '@/core/config';
 import { selectAccessToken, storageProviderActions } from '@/core/storage';
+import { call, put, race, select, take, takeLatest } from '@/core/store/effects';
 import type { EventSourceEvent } from '@/platform/event-source';
 import { betsHistoryProviderActions as actions } from '../data/slice';
 import { selectCashoutPrices, selectCashoutUpdatesSSEConfiguration } from './selectors';
@@ -14,7 +14,7 @@ function* waitForOtherToken(token?: string) {
   let current = token;
   while (current === token) {
     yield take([setItem, removeItem, setInitialValues, clear]);
-    current = yield select(selectAccessToken);
+    current = yield* select(selectAccessToken);
   }
 }
 
@@ -23,10 +23,10 @@ function* waitForOtherToken(token?: string) {
  * opened with, so a new one takes a new stream; the prices stay meanwhile.
  */
 export function* subscribeCashoutUpdatesSSESaga() {
-  const accountId: string | undefined = yield call(getAccountId);
+  const accountId = yield* call(getAccountId);
   if (!accountId) return;
-  const address: string = yield select(selectCashoutUpdatesSSEConfiguration, accountId);
-  const prices: object = yield select(selectCashoutPrices);
+  const address = yield* select(selectCashoutUpdatesSSEConfiguration, accountId);
+  const prices = yield* select(selectCashoutPrices);
   // Outlives a stream: who comes back to the app often gets a new token, and a new stream, before the old one is open.
   let hasMissed = Object.keys(prices).length > 0;
   function* followPrices(type: EventSourceEvent['type'], message?: CashoutMessage) {
@@ -38,7 +38,7 @@ export function* subscribeCashoutUpdatesSSESaga() {
     if (message?.cashoutUpdate) yield put(actions.setCashoutsSSE(message.cashoutUpdate));
   }
   while (true) {
-    const token: string | undefined = yield select(selectAccessToken);
+    const token = yield* select(selectAccessToken);
     if (token) {
       const channel = subscribeToSSE(
         CoreConfiguration.getInstance().sseBuilder.createInstance(address, {

@@ -1,4 +1,3 @@
-import { call, delay, fork, put, select, take, takeLatest } from 'redux-saga/effects';
 import type { Outcome } from '@/account/orders/hear-answer';
 import type { Order } from '@/account/orders/order';
 import { placeOrder } from '@/account/orders/place-order';
@@ -9,9 +8,9 @@ import { createUnknownError, getErrorOrUnknown, isHttpClientError } from '@/api/
 import type { Bet, SoldBet } from '@/api/models/bets';
 import { adjustAmountForBackend } from '@/core/amounts/hundredths';
 import type { RootState } from '@/core/store';
+import { call, delay, fork, put, select, take, takeLatest } from '@/core/store/effects';
 import { ErrorCode } from '@/core/wire';
 import { readIsConnected } from '@/platform/network';
-import type { StreamChannel } from '@/sports-data/events/store/state';
 import { getHistoryBets } from '../data/selectors';
 import { sellBet } from '../data/server';
 import { betsHistoryProviderActions as actions } from '../data/slice';
@@ -48,8 +47,8 @@ const selectIsUserBusy = (state: RootState) => !!selectCurrentCashout(state) || 
 const BETWEEN_NEWS = 1000;
 
 function* waitForQuiet() {
-  while ((yield select(selectIsUserBusy)) as boolean) {
-    while ((yield select(selectIsUserBusy)) as boolean) yield take('*');
+  while (yield* select(selectIsUserBusy)) {
+    while (yield* select(selectIsUserBusy)) yield take('*');
     yield delay(BETWEEN_NEWS);
   }
 }
@@ -77,7 +76,7 @@ function* tellFailure({ fate, reason }: Partial<Outcome> = {}) {
   const error = hasReason ? getErrorOrUnknown(reason) : createUnknownError(DEFAULT_ERROR);
   const isInDoubt = fate === 'unknown' || fate === 'missing';
   const isOutdated = !hasReason || OUTDATING_ERRORS.includes(error.code);
-  const channel: StreamChannel | null = yield select(selectCashoutUpdatesChannelSSE);
+  const channel = yield* select(selectCashoutUpdatesChannelSSE);
   if (isOutdated) yield put(actions.unsubscribeCashoutSSE());
   yield put(actions.makeCashoutError(error));
   // Else there are no more offers until the tab comes into sight again.
@@ -89,14 +88,14 @@ function* tellFailure({ fate, reason }: Partial<Outcome> = {}) {
 }
 
 function* makeCashoutSaga(offer: CashoutOffer) {
-  const isConnected: boolean = yield call(readIsConnected);
+  const isConnected = yield* call(readIsConnected);
   if (!isConnected) {
     yield put(actions.makeCashoutError({ code: OFFLINE }));
     return;
   }
   const { accountId, betId, amount } = offer;
   const price = adjustAmountForBackend(amount);
-  const { [betId]: bet }: ReturnType<typeof getHistoryBets> = yield select(getHistoryBets);
+  const { [betId]: bet } = yield* select(getHistoryBets);
   const content: Sale = { betId, price, timestamp: bet?.timestamp, gameVendor: bet?.gameVendor };
   yield* placeOrder<Sale, Bet, Awaited<ReturnType<typeof sellBet>>>(
     saleOrders,
@@ -125,7 +124,7 @@ export function* sellBets() {
   while (true) {
     yield take(actions.makeCashout);
     // At once: the closing dialog drops it.
-    const offer: CashoutOffer | null = yield select(selectCurrentCashout);
+    const offer = yield* select(selectCurrentCashout);
     yield* offer ? makeCashoutSaga(offer) : tellFailure();
   }
 }

@@ -1,10 +1,9 @@
-import { call, put, race, type SagaReturnType, select, take, takeLatest } from 'redux-saga/effects';
 import { selectAccountId, selectIsGuest } from '@/account/provider/selectors';
 import { getAccountId } from '@/account/provider/workflows';
 import { getErrorOrUnknown, type RequestState } from '@/api/errors';
 import type { Bet } from '@/api/models/bets';
-import type { OffsetPage } from '@/api/models/lists';
 import type { RootState } from '@/core/store';
+import { call, put, race, select, take, takeLatest } from '@/core/store/effects';
 import { withLaterLooks } from '@/core/store/later-looks';
 import { untilAnswered } from '@/core/store/until-answered';
 import { selectCurrentLangCode } from '@/localization/languages';
@@ -26,10 +25,10 @@ export function* processPlayersSaga(bets: readonly Bet[]) {
 }
 
 export function* requestBets(reqData: BetsRequest) {
-  const locale: string = yield select(selectCurrentLangCode);
+  const locale = yield* select(selectCurrentLangCode);
   // Right after the sign-in there is none yet: the server then takes the token's.
-  const accountId: string | undefined = yield select(selectAccountId);
-  const { data }: SagaReturnType<typeof getBets> = yield call(getBets, { ...reqData, locale, accountId });
+  const accountId = yield* select(selectAccountId);
+  const { data } = yield* call(getBets, { ...reqData, locale, accountId });
   return data;
 }
 
@@ -39,7 +38,7 @@ function* requestAllBets({ limit = FIRST_PAGE.limit, offset = 0, ...wanted }: Be
   while (true) {
     const before = bets.size;
     const reqData = { ...wanted, offset: offset + before, limit: limit - before };
-    const { items, hasMore }: OffsetPage<Bet> = yield call(requestBets, reqData);
+    const { items, hasMore } = yield* call(requestBets, reqData);
     for (const bet of items) bets.set(bet.id, bet);
     const isWhole = !hasMore || bets.size >= limit || bets.size === before;
     if (isWhole || limit <= FIRST_PAGE.limit) return { items: [...bets.values()], hasMore };
@@ -50,7 +49,7 @@ function* requestAllBets({ limit = FIRST_PAGE.limit, offset = 0, ...wanted }: Be
 export function* fetchBetsSaga({ payload }: ReturnType<typeof actions.fetchBets>) {
   const { reqData, sideEffects } = payload;
   try {
-    const resData: OffsetPage<Bet> = yield call(requestAllBets, reqData);
+    const resData = yield* call(requestAllBets, reqData);
     yield call(processPlayersSaga, resData.items);
     yield put(actions.fetchBetsSuccess({ resData }));
     if (sideEffects?.onSuccess) yield put(sideEffects.onSuccess({ reqData, resData }));
@@ -65,15 +64,15 @@ export function* fetchBetsSaga({ payload }: ReturnType<typeof actions.fetchBets>
 
 /** Nobody is told that there are no bets because the server didn't say. A guest has none to wait for. */
 const fetchBetsUntilAnswered = untilAnswered(function* (action: ReturnType<typeof actions.fetchBets>) {
-  const isAnswered: boolean = yield call(fetchBetsSaga, action);
-  const isGuest: boolean = yield select(selectIsGuest);
+  const isAnswered = yield* call(fetchBetsSaga, action);
+  const isGuest = yield* select(selectIsGuest);
   return isAnswered || isGuest;
 });
 
 export function* fetchHistoryBetsPageSaga(
   action: ReturnType<typeof actions.fetchHistoryBetsPage | typeof actions.refreshHistoryBetsPage>,
 ) {
-  const slice: ReturnType<typeof selectSlice> = yield select(selectSlice);
+  const slice = yield* select(selectSlice);
   const reqData = { ...getCurrentFilters(slice), ...slice.pagination, ...action.payload?.requestData };
   yield put(actions.fetchBets({ reqData, sideEffects: betsHistoryPage }));
 }
@@ -85,7 +84,7 @@ export const selectIsSaleNews = (state: RootState) => {
 
 /** A sold bet is no running one any more. It stays in its place until the user has seen what it was sold for. */
 function* waitForEndOfSale() {
-  while ((yield select(selectIsSaleNews)) as boolean) {
+  while (yield* select(selectIsSaleNews)) {
     yield take([actions.setCashoutStatusView, actions.makeCashoutError]);
   }
 }
@@ -93,8 +92,8 @@ function* waitForEndOfSale() {
 /** Takes the way of all requests for bets, so that any page that is asked for meanwhile replaces it. */
 function* renewNow() {
   yield call(waitForEndOfSale);
-  const isGuest: boolean = yield select(selectIsGuest);
-  const slice: ReturnType<typeof selectSlice> = yield select(selectSlice);
+  const isGuest = yield* select(selectIsGuest);
+  const slice = yield* select(selectSlice);
   const { data, pagination } = slice;
   const { loading, refreshLoading, error } = data.bets.fetchItems;
   // In place of a page it would leave that one loading for ever.
@@ -110,9 +109,7 @@ function* renewNow() {
 
 /** A page that has failed is asked for again by itself. */
 function* renewUnlessFailed() {
-  const { error }: ReturnType<typeof selectBetsHistoryDataBetsFetchItems> = yield select(
-    selectBetsHistoryDataBetsFetchItems,
-  );
+  const { error } = yield* select(selectBetsHistoryDataBetsFetchItems);
   if (!error) yield call(renewNow);
 }
 
@@ -125,8 +122,8 @@ function* renewAfterFurtherPage({ payload }: ReturnType<typeof actions.fetchHist
 
 const fetchBetsStatisticsSaga = untilAnswered<void>(function* () {
   try {
-    const accountId: string | undefined = yield call(getAccountId);
-    const { data }: SagaReturnType<typeof getBetsStatistics> = yield call(getBetsStatistics, { accountId });
+    const accountId = yield* call(getAccountId);
+    const { data } = yield* call(getBetsStatistics, { accountId });
     yield put(actions.fetchBetsStatisticsSuccess(data));
     return true;
   } catch (error) {
@@ -136,7 +133,7 @@ const fetchBetsStatisticsSaga = untilAnswered<void>(function* () {
 });
 
 function* renewBetsStatisticsSaga() {
-  const isLoading: boolean = yield select(selectBetsStatisticsLoading);
+  const isLoading = yield* select(selectBetsStatisticsLoading);
   if (!isLoading) yield race([call(fetchBetsStatisticsSaga), take(actions.fetchBetsStatistics)]);
 }
 
@@ -144,7 +141,7 @@ function* renewBetsStatisticsSaga() {
 const isAtRest = ({ loading, error }: RequestState) => !loading && !error;
 
 function* followHistoryBetsSaga() {
-  const { bets, data }: ReturnType<typeof selectSlice> = yield select(selectSlice);
+  const { bets, data } = yield* select(selectSlice);
   if (isAtRest(data.betsStatistics.fetchItem)) yield put(actions.renewBetsStatistics());
   if (isAtRest(bets.fetchItems)) yield call(renewNow);
 }

@@ -1,4 +1,4 @@
-import { select } from 'redux-saga/effects';
+import { select } from '@/core/store/effects';
 import { getGlobalConfig } from './core-configuration';
 import {
   EFeatureFlags,
@@ -16,7 +16,7 @@ export const isFeatureFlagEnabled = (featureFlagName: FeatureFlagName) =>
 export function* isFeatureFlagEnabledSaga(
   featureFlagName: FeatureFlagName,
 ): Generator<unknown, boolean, FeatureFlags> {
-  const featureFlags = yield select(selectFeatureFlags);
+  const featureFlags = yield* select(selectFeatureFlags);
   return getIsFeatureFlagEnabled({ featureFlags, featureFlagName });
 }
 

@@ -1,4 +1,4 @@
-import { put, takeEvery } from 'redux-saga/effects';
+import { put, takeEvery } from '@/core/store/effects';
 import { getEncryptedStore } from '@/platform/encrypted-store';
 import { storageProviderActions } from './slice';
 import { write } from './write';

@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
-import { call, delay, race, take } from 'redux-saga/effects';
 import { getRetryInterval, type RetryOptions } from '@/core/retry';
+import { call, delay, race, take } from '@/core/store/effects';
 import { untilAppVisible } from '@/platform/app-visibility';
 
 /** The connection was lost and is there again, or the user has come back to the app: what failed may succeed now. */

@@ -1,4 +1,4 @@
-import { call, delay } from 'redux-saga/effects';
+import { call, delay } from '@/core/store/effects';
 
 /** In milliseconds, one after the other. */
 const PAUSES = [3000, 7000];

@@ -1,4 +1,4 @@
-import { call } from 'redux-saga/effects';
+import { call } from '@/core/store/effects';
 import { onWake } from '@/platform/sleep';
 import { configureAppStore } from '.';
 import { takeEveryPoll, takeEveryRequest, takeLatestPoll, takeLatestRequest } from './take-latest-request';

@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import type { Task } from 'redux-saga';
-import { type ActionPattern, call, cancel, fork, select, take } from 'redux-saga/effects';
+import { type ActionPattern, call, cancel, fork, select, take } from '@/core/store/effects';
 import { isEqual } from '@/core/utils/is-equal';
 import { getWokeAt } from '@/platform/sleep';
 import type { RootState } from './root-state';
@@ -33,8 +33,8 @@ const watchRequests =
     fork(function* () {
       let awaited: SentRequest[] = [];
       while (true) {
-        const action: Action = yield take(pattern);
-        const context: unknown = selectContext && (yield select(selectContext));
+        const action = yield* take(pattern);
+        const context: unknown = selectContext && (yield* select(selectContext));
         const content = [action.payload, context];
         const isSame = (request: SentRequest) => isEqual(request.content, content);
 
@@ -50,7 +50,7 @@ const watchRequests =
           if (request.task && (!keepsOthers || request === same)) yield cancel(request.task);
         }
         const request: SentRequest = { content, sentAt: 0, wokeAt: 0, isDue: false };
-        request.task = yield fork(function* () {
+        request.task = yield* fork(function* () {
           do {
             Object.assign(request, { sentAt: Date.now(), wokeAt: getWokeAt(), isDue: false });
             yield call(worker, action);

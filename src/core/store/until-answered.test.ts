@@ -1,5 +1,5 @@
 import { runSaga, stdChannel } from 'redux-saga';
-import { call } from 'redux-saga/effects';
+import { call } from '@/core/store/effects';
 import { cameBack } from './came-back';
 import { untilAnswered } from './until-answered';
 
@@ -11,7 +11,7 @@ it('repeats a request less and less often until it is answered, and at once for 
   runSaga(
     { channel },
     untilAnswered(function* () {
-      const isAnswered: boolean = yield call(request);
+      const isAnswered = yield* call(request);
       return isAnswered;
     }),
     undefined,

@@ -1,4 +1,4 @@
-import { type ActionPattern, call, race, take } from 'redux-saga/effects';
+import { type ActionPattern, call, race, take } from '@/core/store/effects';
 import { untilAppVisible } from '@/platform/app-visibility';
 import { pauseBeforeRetry } from './came-back';
 
@@ -17,7 +17,7 @@ export const untilAnswered = <Question>(
 ) =>
   function* (question: Question) {
     for (let failures = 0; ; failures++) {
-      const isAnswered: boolean = yield call(request, question);
+      const isAnswered = yield* call(request, question);
       if (isAnswered) return;
       const pause = call(pauseInSight, failures);
       yield asked ? race([pause, take(asked)]) : pause;

@@ -1,5 +1,5 @@
-import { put, select, takeEvery } from 'redux-saga/effects';
 import type { RootState } from '@/core/store';
+import { put, select, takeEvery } from '@/core/store/effects';
 import { eventsProviderActions } from '@/sports-data/events/store/slice';
 import { moveWithClock } from './period';
 import { selectFilterIsTop, selectFilterPeriod } from './selectors';
@@ -20,10 +20,9 @@ const selectFilters = (state: RootState) => ({
   live: false,
   ...moveWithClock(selectFilterPeriod(state)),
 });
-type Filters = ReturnType<typeof selectFilters>;
 
 function* fetchLineTournamentsSaga({ payload }: ReturnType<typeof actions.fetchLineTournaments>) {
-  const filters: Filters = yield select(selectFilters);
+  const filters = yield* select(selectFilters);
   const reqData = { ...filters, sportId: payload.sportId };
   yield put(
     eventsProviderActions.fetchTournaments({ reqData, sideEffects: lineProviderSideEffects.lineTournaments }),
@@ -31,7 +30,7 @@ function* fetchLineTournamentsSaga({ payload }: ReturnType<typeof actions.fetchL
 }
 
 function* fetchLineSaga({ payload }: ReturnType<typeof actions.fetchLine>) {
-  const filters: Filters = yield select(selectFilters);
+  const filters = yield* select(selectFilters);
   const reqData = { ...filters, tournamentId: payload.tournamentId };
   yield put(eventsProviderActions.fetchEvents({ reqData, sideEffects: lineProviderSideEffects.lineEvents }));
 }

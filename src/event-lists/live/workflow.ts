@@ -1,5 +1,5 @@
-import { put, takeEvery } from 'redux-saga/effects';
 import { globalConfig } from '@/core/config';
+import { put, takeEvery } from '@/core/store/effects';
 import { eventsProviderActions } from '@/sports-data/events/store/slice';
 import { liveContainerActions as actions } from './slice';
 

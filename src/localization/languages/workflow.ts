@@ -1,7 +1,7 @@
-import { call, put, takeLatest } from 'redux-saga/effects';
 import { ApiManager, LanguagesApi } from '@/api';
 import { getErrorOrUnknown, isRepeatUseless } from '@/api/errors';
 import { withRetry } from '@/core/retry';
+import { call, put, takeLatest } from '@/core/store/effects';
 import { untilAnswered } from '@/core/store/until-answered';
 import { languagesProviderActions as actions } from './slice';
 
@@ -9,7 +9,7 @@ const getLanguages = async () => (await ApiManager.getApi(LanguagesApi).getLangu
 
 function* fetchLanguages() {
   try {
-    const languages: Awaited<ReturnType<typeof getLanguages>> = yield call(getLanguages);
+    const languages = yield* call(getLanguages);
     yield put(actions.fetchLanguagesSuccess({ languages }));
     return true;
   } catch (error) {
@@ -20,7 +20,7 @@ function* fetchLanguages() {
 
 function* fetchLanguagesV2({ payload }: ReturnType<typeof actions.fetchLanguagesV2>) {
   try {
-    const languages: Awaited<ReturnType<typeof getLanguages>> = yield call(withRetry, getLanguages, payload);
+    const languages = yield* call(withRetry, getLanguages, payload);
     yield put(actions.fetchLanguagesSuccess({ languages }));
   } catch (error) {
     yield put(actions.fetchLanguagesError(getErrorOrUnknown(error)));

@@ -1,9 +1,7 @@
-import type { AxiosRequestConfig, AxiosResponse } from 'axios';
-import { call, put, takeLatest } from 'redux-saga/effects';
+import type { AxiosRequestConfig } from 'axios';
 import { ApiManager, PaymentsApi, WithdrawalsApi } from '@/api';
 import { getErrorOrUnknown, isRepeatUseless } from '@/api/errors';
-import type { ItemList } from '@/api/models/lists';
-import type { PaymentTransaction } from '@/api/models/payments';
+import { call, put, takeLatest } from '@/core/store/effects';
 import { withLaterLooks } from '@/core/store/later-looks';
 import { untilAnswered } from '@/core/store/until-answered';
 import { withdrawable } from '@/core/store/withdrawable';
@@ -15,11 +13,9 @@ const getPayments = (query: PaymentsQuery) =>
 export const getWithdrawals = (query: WithdrawalsQuery, options?: AxiosRequestConfig) =>
   withdrawable((signal) => ApiManager.getApi(WithdrawalsApi).getWithdrawals(query, { ...options, signal }));
 
-type Answer = AxiosResponse<ItemList<PaymentTransaction>>;
-
 function* fetchPaymentsSaga({ payload }: ReturnType<typeof actions.fetchPayments>) {
   try {
-    const { data }: Answer = yield call(getPayments, payload);
+    const { data } = yield* call(getPayments, payload);
     yield put(actions.fetchPaymentsSuccess(data));
     return true;
   } catch (error) {
@@ -30,7 +26,7 @@ function* fetchPaymentsSaga({ payload }: ReturnType<typeof actions.fetchPayments
 
 function* fetchWithdrawalsSaga({ payload }: ReturnType<typeof actions.fetchWithdrawals>) {
   try {
-    const { data }: Answer = yield call(getWithdrawals, payload);
+    const { data } = yield* call(getWithdrawals, payload);
     yield put(actions.fetchWithdrawalsSuccess(data));
     return true;
   } catch (error) {

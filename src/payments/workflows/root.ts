@@ -1,6 +1,6 @@
-import { fork, takeEvery } from 'redux-saga/effects';
 import { accountProviderActions } from '@/account/provider/slice';
 import { untilLogOut } from '@/account/provider/until-log-out';
+import { fork, takeEvery } from '@/core/store/effects';
 import { getEncryptedStore } from '@/platform/encrypted-store';
 import { watchCatalogue } from './catalogue';
 import { watchDeposit } from './deposit';

@@ -1,7 +1,7 @@
-import { put } from 'redux-saga/effects';
 import type { ErrorPayload } from '@/api/errors';
 import { container } from '@/core/ioc';
 import { CommonScreenName, INavigationServiceTid } from '@/core/navigation';
+import { put } from '@/core/store/effects';
 import type { TextKey } from '@/localization/dictionaries';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { IToastNotificationStoreTid } from '@/ui/overlays/toast';

@@ -1,10 +1,7 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
-import type { AxiosResponse } from 'axios';
-import { call, put, select, take } from 'redux-saga/effects';
 import { ApiManager, VerificationProvider, VerificationsApi, VerificationType } from '@/api';
 import { type ErrorPayload, getFirstError, getRequestError } from '@/api/errors';
-import type { Verification } from '@/api/models/account';
 import type { NewWithdrawal } from '@/api/models/payments';
+import { call, put, select, take } from '@/core/store/effects';
 import { takeLatestRequest } from '@/core/store/take-latest-request';
 import {
   getWithdrawErrorTitle,
@@ -23,7 +20,7 @@ const TOO_MANY_REQUESTS = 429;
 
 /** Who is being told of an earlier withdrawal hears that to its end. */
 function* changeStep(modalType: EBalanceWithdrawModalWindowType) {
-  const step: EBalanceWithdrawModalWindowType = yield select(selectWithdrawModalType);
+  const step = yield* select(selectWithdrawModalType);
   if (step !== SUCCESS) yield put(actions.changeWithdrawModal({ modalType }));
 }
 
@@ -38,20 +35,20 @@ const requestCode = (withdrawal: NewWithdrawal) =>
 
 /** A new code could send the same money again: whether the last withdrawal was made must be known before. */
 function* isLastOneMade() {
-  const isUnclear: boolean = yield select(selectIsWithdrawalCodeLocked);
+  const isUnclear = yield* select(selectIsWithdrawalCodeLocked);
   if (!isUnclear) return false;
   const { createWithdrawalSuccess, createWithdrawalError, allowCodeAgain } = actions;
-  const end: UnknownAction = yield take([createWithdrawalSuccess, createWithdrawalError, allowCodeAgain]);
+  const end = yield* take([createWithdrawalSuccess, createWithdrawalError, allowCodeAgain]);
   return createWithdrawalSuccess.match(end);
 }
 
 function* fetchVerificationIdentifierSaga(codes: SentCodes) {
-  const isMade: boolean = yield call(isLastOneMade);
+  const isMade = yield* call(isLastOneMade);
   if (isMade) return;
-  const withdrawal: NewWithdrawal | undefined = yield select(selectNewWithdrawal);
+  const withdrawal = yield* select(selectNewWithdrawal);
   try {
     if (!withdrawal) throw new Error('There is no method or no account for a withdrawal');
-    const { data }: AxiosResponse<Verification | undefined> = yield call(requestCode, withdrawal);
+    const { data } = yield* call(requestCode, withdrawal);
     if (!data) throw new Error('Without its id the code confirms nothing');
     codes.add(withdrawal, data.id);
     yield put(actions.fetchVerificationIdentifierSuccess(data));

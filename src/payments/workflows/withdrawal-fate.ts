@@ -1,4 +1,3 @@
-import { put, select } from 'redux-saga/effects';
 import { findAwaited } from '@/account/orders/find-order';
 import type { Outcome } from '@/account/orders/hear-answer';
 import type { Leaving, Order } from '@/account/orders/order';
@@ -8,6 +7,7 @@ import type { ItemList } from '@/api/models/lists';
 import type { PaymentTransaction } from '@/api/models/payments';
 import { container } from '@/core/ioc';
 import { CommonScreenName, INavigationServiceTid } from '@/core/navigation';
+import { put, select } from '@/core/store/effects';
 import { selectCreatedWithdrawal } from '../state/selectors';
 import { balanceProviderActions as actions } from '../state/slice';
 import { EWithdrawalProblem } from '../state/vocabulary';
@@ -50,11 +50,10 @@ export const withdrawalsElsewhere = {
     yield put(actions.loseWithdrawalAnswer());
   },
   *learn(sent: Order<Withdrawal>) {
-    const { isCodeAwaited }: ReturnType<typeof selectCreatedWithdrawal> =
-      yield select(selectCreatedWithdrawal);
+    const { isCodeAwaited } = yield* select(selectCreatedWithdrawal);
     const { currentRoute } = container.get(INavigationServiceTid);
     const isOrdering = isCodeAwaited || currentRoute?.name === CommonScreenName.OtpCode;
-    const wanted: ReturnType<typeof selectNewWithdrawal> = yield select(selectNewWithdrawal);
+    const wanted = yield* select(selectNewWithdrawal);
     const isSame = !!wanted && withdrawalOrders.isSame(sent.content, { ...wanted, codeId: '' });
     // Or he would order here what he has already.
     const isNews = sent.told?.as === 'made' && isOrdering && isSame;

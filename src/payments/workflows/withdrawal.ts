@@ -1,5 +1,4 @@
 import { AxiosError } from 'axios';
-import { delay, fork, put, select, take, takeLatest } from 'redux-saga/effects';
 import { placeOrder } from '@/account/orders/place-order';
 import { watchOrders } from '@/account/orders/watch-orders';
 import { accountProviderActions } from '@/account/provider/slice';
@@ -8,6 +7,7 @@ import { getRequestError } from '@/api/errors';
 import type { ItemList } from '@/api/models/lists';
 import type { PaymentTransaction } from '@/api/models/payments';
 import type { RootState } from '@/core/store';
+import { delay, fork, put, select, take, takeLatest } from '@/core/store/effects';
 import {
   selectCreatedWithdrawal,
   selectWithdrawalSmsCode,
@@ -48,13 +48,13 @@ const send = async (order: Order) => {
 function* createWithdrawalSaga(order: Order) {
   const { newWithdrawal, verificationId: codeId } = order;
   const { accountId, methodId, amount } = newWithdrawal;
-  const { codeAskedAt }: ReturnType<typeof selectCreatedWithdrawal> = yield select(selectCreatedWithdrawal);
+  const { codeAskedAt } = yield* select(selectCreatedWithdrawal);
   const leaving = { accountId, content: { methodId, amount, codeId } };
   yield* placeOrder<Withdrawal, PaymentTransaction, ItemList<PaymentTransaction>>(withdrawalOrders, leaving, {
     ...withdrawalTeller,
     decidedAt: codeAskedAt,
     *isWanted(isMade) {
-      const { codeFate }: ReturnType<typeof selectCreatedWithdrawal> = yield select(selectCreatedWithdrawal);
+      const { codeFate } = yield* select(selectCreatedWithdrawal);
       // He has heard of another one while the list was on its way.
       if (codeFate === 'right') return false;
       if (isMade || !isCodeSpent(accountId, codeId)) return true;
@@ -70,8 +70,7 @@ function* createWithdrawalSaga(order: Order) {
 function* createWithdrawals() {
   while (true) {
     yield take(actions.createWithdrawal);
-    const { codeFate, isCodeAwaited }: ReturnType<typeof selectCreatedWithdrawal> =
-      yield select(selectCreatedWithdrawal);
+    const { codeFate, isCodeAwaited } = yield* select(selectCreatedWithdrawal);
     if (codeFate !== 'checked') continue;
     // Who types faster than the server answers waits for the id of the code, unless another one is asked for.
     if (isCodeAwaited) {
@@ -81,7 +80,7 @@ function* createWithdrawals() {
         actions.fetchVerificationIdentifier,
       ]);
     }
-    const order: Order | undefined = yield select(selectOrder);
+    const order = yield* select(selectOrder);
     yield* order ? createWithdrawalSaga(order) : tellFailure({ code: EWithdrawalProblem.NoCode });
   }
 }

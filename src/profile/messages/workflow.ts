@@ -1,11 +1,8 @@
-import type { AxiosResponse } from 'axios';
-import { call, put, select, takeLatest } from 'redux-saga/effects';
 import { accountProviderActions } from '@/account/provider/slice';
 import { untilLogOut } from '@/account/provider/until-log-out';
 import { ApiManager, MessagesApi } from '@/api';
 import { getErrorOrUnknown, isRepeatUseless } from '@/api/errors';
-import type { NotificationCounts, NotificationMessage } from '@/api/models/content';
-import type { OffsetPage } from '@/api/models/lists';
+import { call, put, select, takeLatest } from '@/core/store/effects';
 import { untilAnswered } from '@/core/store/until-answered';
 import { withdrawable } from '@/core/store/withdrawable';
 import { selectCurrentLangCode } from '@/localization/languages';
@@ -26,8 +23,8 @@ function* fetchMessagesSaga({ payload }: ReturnType<typeof actions.fetchMessages
 function* fetchMessagesToGeneralSaga({ payload }: ReturnType<typeof actions.fetchMessagesToGeneral>) {
   const { reqFetchParams, layoutType } = payload;
   try {
-    const locale: string = yield select(selectCurrentLangCode);
-    const { data: resData }: AxiosResponse<OffsetPage<NotificationMessage>> = yield call(getMessageList, {
+    const locale = yield* select(selectCurrentLangCode);
+    const { data: resData } = yield* call(getMessageList, {
       ...reqFetchParams,
       locale,
     });
@@ -44,7 +41,7 @@ function* fetchMessagesToGeneralSaga({ payload }: ReturnType<typeof actions.fetc
 
 function* fetchCountNotificationsSaga() {
   try {
-    const { data }: AxiosResponse<NotificationCounts> = yield call(getMessageCount);
+    const { data } = yield* call(getMessageCount);
     yield put(actions.fetchCountNotificationsSuccess(data));
     return true;
   } catch (error) {

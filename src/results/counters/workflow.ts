@@ -1,12 +1,11 @@
-import { call, put, select } from 'redux-saga/effects';
 import { getErrorOrUnknown } from '@/api/errors';
 import { isFeatureFlagEnabledSaga } from '@/core/config';
 import type { RootState } from '@/core/store';
+import { call, put, select } from '@/core/store/effects';
 import { takeLatestRequest } from '@/core/store/take-latest-request';
 import { untilAnswered } from '@/core/store/until-answered';
 import { isEqual } from '@/core/utils/is-equal';
 import { formatFetchEventCountersReqData } from '@/sports-data/counters/requests';
-import type { EventCountersById } from '@/sports-data/counters/slice';
 import type { dateToFilterDateRange } from '../server/day-range';
 import { getEventResultCounters } from '../server/requests';
 import { selectEventResultCountersByFilterKey } from './selectors';
@@ -20,14 +19,14 @@ const requestEventResultCounters = (selectDay: SelectDay) =>
   function* ({ payload }: ReturnType<Ask>) {
     const { key, reqData } = payload;
     try {
-      const hasGenericSports: boolean = yield call(isFeatureFlagEnabledSaga, 'GENERIC_SPORT_ENABLED');
-      const day: Day = yield select(selectDay);
-      const data: EventCountersById = yield call(getEventResultCounters, {
+      const hasGenericSports = yield* call(isFeatureFlagEnabledSaga, 'GENERIC_SPORT_ENABLED');
+      const day = yield* select(selectDay);
+      const data = yield* call(getEventResultCounters, {
         ...formatFetchEventCountersReqData(reqData),
         ...day,
         aggregateByGeneric: payload.aggregateByGeneric ?? (hasGenericSports || undefined),
       });
-      const stored: EventCountersById | null = yield select(selectEventResultCountersByFilterKey, key);
+      const stored = yield* select(selectEventResultCountersByFilterKey, key);
       if (!isEqual(data, stored)) yield put(actions.eventResultCountersChanged({ key, data }));
       yield put(actions.fetchEventResultCountersSuccess({ key }));
       return true;

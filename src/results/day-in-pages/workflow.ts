@@ -1,7 +1,6 @@
-import { call, put, race, select, take, takeLatest } from 'redux-saga/effects';
 import { getErrorOrUnknown } from '@/api/errors';
-import type { EventResult, EventResultsPage } from '@/api/models/results';
 import { isFeatureFlagEnabledSaga } from '@/core/config';
+import { call, put, race, select, take, takeLatest } from '@/core/store/effects';
 import { takeEveryRequest, takeLatestRequest } from '@/core/store/take-latest-request';
 import { untilAnswered } from '@/core/store/until-answered';
 import { PaginationKeyDirection } from '@/core/wire';
@@ -18,13 +17,13 @@ import {
   selectEventResultsListFilters,
   selectEventResultsNextPageKey,
 } from './selectors';
-import { actions, type ListFilters } from './slice';
+import { actions } from './slice';
 
 function* buildRequest(extra?: ResultsRequestV2) {
-  const config: ResultsRequestV2 = yield select(selectEventResultsListConfig);
-  const filters: ListFilters = yield select(selectEventResultsListFilters);
-  const locale: string = yield select(selectCurrentLangCode);
-  const includeSubsports: boolean = yield call(isFeatureFlagEnabledSaga, 'GENERIC_SPORT_ENABLED');
+  const config = yield* select(selectEventResultsListConfig);
+  const filters = yield* select(selectEventResultsListFilters);
+  const locale = yield* select(selectCurrentLangCode);
+  const includeSubsports = yield* call(isFeatureFlagEnabledSaga, 'GENERIC_SPORT_ENABLED');
   // A keyboard adds a blank after a word that it has suggested.
   const searchQuery = filters.searchQuery?.trim() || undefined;
   return { locale, includeSubsports, ...config, ...filters, searchQuery, ...extra };
@@ -38,7 +37,7 @@ interface Outcome {
 function* fetchEventResults(request: ResultsRequestV2, { onSuccess, onError }: Outcome) {
   try {
     yield put(actions.fetchEventResults());
-    const page: EventResultsPage = yield call(getEventResultsV2, request);
+    const page = yield* call(getEventResultsV2, request);
     yield put(actions.fetchEventResultsSuccess());
     yield put(onSuccess(page));
     return true;
@@ -50,8 +49,8 @@ function* fetchEventResults(request: ResultsRequestV2, { onSuccess, onError }: O
 }
 
 function* requestFirstPage(reqData?: ResultsRequestV2) {
-  const request: ResultsRequestV2 = yield call(buildRequest, reqData);
-  const isAnswered: boolean = yield call(fetchEventResults, request, {
+  const request = yield* call(buildRequest, reqData);
+  const isAnswered = yield* call(fetchEventResults, request, {
     onSuccess: actions.fetchEventResultsListSuccess,
     onError: actions.fetchEventResultsListError,
   });
@@ -73,20 +72,20 @@ function* fetchEventResultsSaga({ payload }: ListAction) {
   }
   const request = untilAnswered(requestFirstPage, resultCountersActions.fetchEventResultCountersV2);
   yield call(request, reqData);
-  const areLinkedEnabled: boolean = yield call(isFeatureFlagEnabledSaga, 'LINKED_EVENTS_ENABLED');
+  const areLinkedEnabled = yield* call(isFeatureFlagEnabledSaga, 'LINKED_EVENTS_ENABLED');
   if (areLinkedEnabled && withLinkedEvents) {
-    const events: EventResult[] = yield select(selectEventResultsList);
+    const events = yield* select(selectEventResultsList);
     yield put(actions.fetchLinkedEvents({ events }));
   }
 }
 
 function* requestNextPage(pageKey: string) {
-  const request: ResultsRequestV2 = yield call(buildRequest, {
+  const request = yield* call(buildRequest, {
     pageKey,
     pageKeyDirection: PaginationKeyDirection.Forward,
   });
   yield put(actions.fetchEventResultsListNextStart());
-  const isAnswered: boolean = yield call(fetchEventResults, request, {
+  const isAnswered = yield* call(fetchEventResults, request, {
     onSuccess: actions.fetchEventResultsListNextSuccess,
     onError: actions.fetchEventResultsListNextError,
   });
@@ -96,7 +95,7 @@ function* requestNextPage(pageKey: string) {
 }
 
 function* fetchEventResultsNextPageSaga() {
-  const pageKey: string | null | undefined = yield select(selectEventResultsNextPageKey);
+  const pageKey = yield* select(selectEventResultsNextPageKey);
   if (pageKey) yield call(untilAnswered(requestNextPage, actions.fetchEventResultsListNextPage), pageKey);
 }
 
@@ -110,7 +109,7 @@ const untilAnotherList = <Action>(worker: (action: Action) => Generator) =>
 
 function* fetchEventResultSaga({ payload: { eventId } }: ReturnType<typeof actions.fetchEventResult>) {
   try {
-    const eventResults: EventResult[] = yield call(loadResult, getEventResultsV2, eventId);
+    const eventResults = yield* call(loadResult, getEventResultsV2, eventId);
     yield put(actions.updateEventResults({ eventResults }));
     yield put(actions.fetchEventResultSuccess({ eventId }));
   } catch (error) {
@@ -121,7 +120,7 @@ function* fetchEventResultSaga({ payload: { eventId } }: ReturnType<typeof actio
 /** When the server fails, what is shown stays until the next time. */
 function* renewResultsSaga({ payload }: ReturnType<typeof actions.renewResults>) {
   try {
-    const eventResults: EventResult[] = yield call(loadResults, getEventResultsV2, payload.ids);
+    const eventResults = yield* call(loadResults, getEventResultsV2, payload.ids);
     yield put(actions.updateEventResults({ eventResults }));
   } catch {}
 }
@@ -129,7 +128,7 @@ function* renewResultsSaga({ payload }: ReturnType<typeof actions.renewResults>)
 /** Nobody waits for linked events: when they fail, what is stored stays. */
 function* fetchLinkedEventsSaga({ payload }: ReturnType<typeof actions.fetchLinkedEvents>) {
   try {
-    const events: EventResult[] = yield call(loadLinkedResults, getEventResultsV2, payload.events);
+    const events = yield* call(loadLinkedResults, getEventResultsV2, payload.events);
     yield put(actions.fetchLinkedEventsSuccess({ events }));
   } catch {}
 }

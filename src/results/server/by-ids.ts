@@ -1,5 +1,5 @@
-import { call, select } from 'redux-saga/effects';
 import type { EventResult, EventResultsPage } from '@/api/models/results';
+import { call, select } from '@/core/store/effects';
 import { selectCurrentLangCode } from '@/localization/languages';
 import { getLinkedEventsIds } from '@/sports-data/events/utils/linked-events';
 import { MIN_PAGE_SIZE } from './values';
@@ -14,17 +14,17 @@ export type AskByIds = (request: {
 // Steps for workflows. A failure is thrown.
 
 export function* loadResult(ask: AskByIds, eventId: number) {
-  const locale: string = yield select(selectCurrentLangCode);
-  const { items }: EventResultsPage = yield call(ask, { ids: [eventId], locale });
+  const locale = yield* select(selectCurrentLangCode);
+  const { items } = yield* call(ask, { ids: [eventId], locale });
   if (items.length === 0) throw new Error('Event not found');
   return items;
 }
 
 export function* loadResults(ask: AskByIds, ids: number[]) {
   if (ids.length === 0) return [];
-  const locale: string = yield select(selectCurrentLangCode);
+  const locale = yield* select(selectCurrentLangCode);
   const pageSize = Math.max(ids.length, MIN_PAGE_SIZE);
-  const { items }: EventResultsPage = yield call(ask, { ids, locale, pageSize });
+  const { items } = yield* call(ask, { ids, locale, pageSize });
   return items;
 }
 

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
-import { call, select } from 'redux-saga/effects';
-import type { EventResult, EventResultsPage } from '@/api/models/results';
+import type { EventResult } from '@/api/models/results';
 import { isFeatureFlagEnabledSaga } from '@/core/config';
+import { call, select } from '@/core/store/effects';
 import { selectCurrentLangCode } from '@/localization/languages';
 import { nextTask } from '@/platform/next-task';
 import { DATE_FORMAT } from '@/sports-data/events/requests/date-format';
@@ -55,20 +55,20 @@ const nameSports = (sports: number | readonly number[], childrenBySport: Childre
 
 /** A step for workflows: what the chosen day has of the sports, or a page of it where the endpoint gives pages. */
 export function* askForResults(sports: number | readonly number[], reqData: ResultsQuestion['reqData']) {
-  const isInPages: boolean = yield call(isFeatureFlagEnabledSaga, 'NEW_RESULTS_ENDPOINT');
-  const hasGenericSports: boolean = yield call(isFeatureFlagEnabledSaga, 'GENERIC_SPORT_ENABLED');
-  const allChildren: ChildrenBySport = yield select(selectChildrenSportMap);
+  const isInPages = yield* call(isFeatureFlagEnabledSaga, 'NEW_RESULTS_ENDPOINT');
+  const hasGenericSports = yield* call(isFeatureFlagEnabledSaga, 'GENERIC_SPORT_ENABLED');
+  const allChildren = yield* select(selectChildrenSportMap);
   const children = hasGenericSports ? allChildren : {};
-  const date: number = yield select(selectResultsFilterDate);
-  const day: ReturnType<typeof selectResultsDay> = yield select(selectResultsDay);
-  const locale: string = yield select(selectCurrentLangCode);
+  const date = yield* select(selectResultsFilterDate);
+  const day = yield* select(selectResultsDay);
+  const locale = yield* select(selectCurrentLangCode);
   // Pages of one sport have its children's results too, whether or not these are filed under it.
   const named =
     isInPages && typeof sports === 'number'
       ? { sportIds: union([sports, ...(allChildren[sports] ?? [])]) }
       : nameSports(sports, children);
   const question = { ...reqData, sportId: undefined, sportIds: undefined, ...named, locale };
-  const answer: EventResultsPage = yield isInPages
+  const answer = yield* isInPages
     ? call(getEventResultsV2, { pageSize: MIN_PAGE_SIZE, ...question, ...day })
     : call(getEventResults, { ...question, date: dayjs(date).format(DATE_FORMAT) });
   // A whole day at once: the device draws between the steps.

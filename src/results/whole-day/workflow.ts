@@ -1,30 +1,26 @@
 import dayjs from 'dayjs';
-import { call, fork, put, race, select, take, takeLatest } from 'redux-saga/effects';
 import { getErrorOrUnknown } from '@/api/errors';
-import type { SportCounter } from '@/api/models/events';
-import type { ItemList } from '@/api/models/lists';
-import type { EventResult } from '@/api/models/results';
 import { isFeatureFlagEnabledSaga } from '@/core/config';
 import type { RootState } from '@/core/store';
+import { call, fork, put, race, select, take, takeLatest } from '@/core/store/effects';
 import { takeLatestRequest } from '@/core/store/take-latest-request';
 import { untilAnswered } from '@/core/store/until-answered';
 import { isEqual } from '@/core/utils/is-equal';
 import { selectCurrentLangCode } from '@/localization/languages';
 import { DefaultCountersReq, formatFetchEventCountersReqData } from '@/sports-data/counters/requests';
-import type { EventCountersById } from '@/sports-data/counters/slice';
 import { DATE_FORMAT } from '@/sports-data/events/requests/date-format';
 import { selectChildrenSportMap } from '@/sports-data/reference/selectors';
 import { commonDataProviderActions } from '@/sports-data/reference/slice';
 import { resultCountersActions } from '../counters/slice';
 import { watchResultCounters } from '../counters/workflow';
-import { type AskByIds, loadLinkedResults, loadResult, loadResults } from '../server/by-ids';
+import { loadLinkedResults, loadResult, loadResults } from '../server/by-ids';
 import {
   getEventResultCounters,
   getEventResults,
   getEventResultsV2,
   getResultSportsCounters,
 } from '../server/requests';
-import { askForResults, type ChildrenBySport, type ResultsAnswer } from './ask-for-results';
+import { askForResults } from './ask-for-results';
 import {
   selectAreResultsAskedFor,
   selectResultCountersIdsList,
@@ -40,12 +36,12 @@ type Question = ResultsQuestion & { sportIds?: number[]; sportId?: number };
 function* requestResults({ payload }: { payload: Question }) {
   const { sportIds, sportId, reqData, withLinkedEvents } = payload;
   try {
-    const currentSportId: number = yield select(selectResultsFilterSportId);
-    const answer: ResultsAnswer = yield call(askForResults, sportIds ?? currentSportId, reqData);
+    const currentSportId = yield* select(selectResultsFilterSportId);
+    const answer = yield* call(askForResults, sportIds ?? currentSportId, reqData);
     const { items: events, groupedResults, paginationKey } = answer;
     const paginationFetch = answer.isInPages && payload.paginationFetch;
     yield put(actions.fetchResultsSuccess({ groupedResults, sportId, paginationKey, paginationFetch }));
-    const areLinkedEnabled: boolean = yield call(isFeatureFlagEnabledSaga, 'LINKED_EVENTS_ENABLED');
+    const areLinkedEnabled = yield* call(isFeatureFlagEnabledSaga, 'LINKED_EVENTS_ENABLED');
     if (areLinkedEnabled && withLinkedEvents) yield put(actions.fetchLinkedEvents({ events }));
     return true;
   } catch (error) {
@@ -56,16 +52,16 @@ function* requestResults({ payload }: { payload: Question }) {
 
 /** The sports that have results, from the address that the server has. */
 function* countSports(aggregateByGeneric?: boolean) {
-  const isForAnyFilter: boolean = yield call(isFeatureFlagEnabledSaga, 'NEW_COUNTERS_ENDPOINT');
+  const isForAnyFilter = yield* call(isFeatureFlagEnabledSaga, 'NEW_COUNTERS_ENDPOINT');
   if (isForAnyFilter) {
-    const day: ReturnType<typeof selectResultsDay> = yield select(selectResultsDay);
+    const day = yield* select(selectResultsDay);
     const statuses = formatFetchEventCountersReqData(DefaultCountersReq.RESULTS);
     const request = { ...statuses, ...day, aggregateByGeneric };
-    const { bySport }: EventCountersById = yield call(getEventResultCounters, request);
+    const { bySport } = yield* call(getEventResultCounters, request);
     return Object.values(bySport);
   }
-  const date: number = yield select(selectResultsFilterDate);
-  const { items }: ItemList<SportCounter> = yield call(getResultSportsCounters, {
+  const date = yield* select(selectResultsFilterDate);
+  const { items } = yield* call(getResultSportsCounters, {
     date: dayjs(date).format(DATE_FORMAT),
     aggregateByGeneric,
   });
@@ -74,9 +70,9 @@ function* countSports(aggregateByGeneric?: boolean) {
 
 function* requestResultCounters({ payload }: ReturnType<typeof actions.fetchResultCounters>) {
   try {
-    const hasGenericSports: boolean = yield call(isFeatureFlagEnabledSaga, 'GENERIC_SPORT_ENABLED');
+    const hasGenericSports = yield* call(isFeatureFlagEnabledSaga, 'GENERIC_SPORT_ENABLED');
     const aggregateByGeneric = payload.aggregateByGeneric ?? (hasGenericSports || undefined);
-    const items: SportCounter[] = yield call(countSports, aggregateByGeneric);
+    const items = yield* call(countSports, aggregateByGeneric);
     yield put(actions.fetchResultCountersSuccess({ items }));
     return true;
   } catch (error) {
@@ -98,7 +94,7 @@ const fetchResultCountersSaga = untilAnswered(requestResultCounters, actions.fet
 
 function* fetchDaySaga() {
   yield call(fetchResultCountersSaga, actions.fetchResultCounters({}));
-  const sportIds: number[] = yield select(selectResultCountersIdsList);
+  const sportIds = yield* select(selectResultCountersIdsList);
   if (sportIds.length > 0) yield put(actions.fetchResultsBySports({ sportIds }));
   else yield put(actions.fetchResultsSuccess({ groupedResults: {}, paginationKey: null }));
 }
@@ -120,16 +116,16 @@ const selectQuestion = (state: RootState) => [...selectDayAndLanguage(state), se
 
 /** The list of sports may come after the results. Before it does, the sports of a generic one aren't asked for. */
 function* askAgainWithAllSports() {
-  let known: ChildrenBySport = yield select(selectChildrenSportMap);
+  let known = yield* select(selectChildrenSportMap);
   while (true) {
     yield take([
       commonDataProviderActions.setCommonDataEntries,
       commonDataProviderActions.setCommonDataEntriesV2,
       commonDataProviderActions.fetchCommonDataSuccess,
     ]);
-    const children: ChildrenBySport = yield select(selectChildrenSportMap);
-    const isAskedFor: boolean = yield select(selectAreResultsAskedFor);
-    const sportIds: number[] = yield select(selectResultCountersIdsList);
+    const children = yield* select(selectChildrenSportMap);
+    const isAskedFor = yield* select(selectAreResultsAskedFor);
+    const sportIds = yield* select(selectResultCountersIdsList);
     const isNews = !isEqual(known, children);
     known = children;
     if (isNews && isAskedFor && sportIds.length > 0) yield put(actions.fetchResultsBySports({ sportIds }));
@@ -137,14 +133,14 @@ function* askAgainWithAllSports() {
 }
 
 function* chooseEndpoint() {
-  const isInPages: boolean = yield call(isFeatureFlagEnabledSaga, 'NEW_RESULTS_ENDPOINT');
+  const isInPages = yield* call(isFeatureFlagEnabledSaga, 'NEW_RESULTS_ENDPOINT');
   return isInPages ? getEventResultsV2 : getEventResults;
 }
 
 function* fetchEventResultsSaga({ payload }: ReturnType<typeof actions.fetchEventResults>) {
   try {
-    const ask: AskByIds = yield call(chooseEndpoint);
-    const eventResults: EventResult[] = yield call(loadResult, ask, payload.eventId);
+    const ask = yield* call(chooseEndpoint);
+    const eventResults = yield* call(loadResult, ask, payload.eventId);
     yield put(actions.updateEventResults({ eventResults }));
     yield put(actions.fetchEventResultsSuccess());
   } catch (error) {
@@ -155,7 +151,7 @@ function* fetchEventResultsSaga({ payload }: ReturnType<typeof actions.fetchEven
 /** When the server fails, what is shown stays until the next time. */
 function* renewResultsSaga({ payload }: ReturnType<typeof actions.renewResults>) {
   try {
-    const eventResults: EventResult[] = yield call(loadResults, getEventResults, payload.ids);
+    const eventResults = yield* call(loadResults, getEventResults, payload.ids);
     yield put(actions.renewResultsSuccess({ eventResults }));
   } catch {}
 }
@@ -163,8 +159,8 @@ function* renewResultsSaga({ payload }: ReturnType<typeof actions.renewResults>)
 /** Nobody waits for linked events: when they fail, what is stored stays. */
 function* fetchLinkedEventsSaga({ payload }: ReturnType<typeof actions.fetchLinkedEvents>) {
   try {
-    const ask: AskByIds = yield call(chooseEndpoint);
-    const items: EventResult[] = yield call(loadLinkedResults, ask, payload.events);
+    const ask = yield* call(chooseEndpoint);
+    const items = yield* call(loadLinkedResults, ask, payload.events);
     yield put(actions.fetchLinkedEventsSuccess({ items }));
   } catch {}
 }

@@ -1,9 +1,7 @@
-import { call, fork, put, select, takeEvery } from 'redux-saga/effects';
 import { untilLogOut } from '@/account/provider/until-log-out';
 import { ApiManager, BroadcastApi } from '@/api';
 import { getErrorOrUnknown } from '@/api/errors';
-import type { BroadcastAvailability, EventBroadcast } from '@/api/models/broadcasts';
-import type { ItemList } from '@/api/models/lists';
+import { call, fork, put, select, takeEvery } from '@/core/store/effects';
 import { selectCurrentLangCode } from '@/localization/languages';
 import { broadcastProviderActions as actions } from './slice';
 
@@ -18,7 +16,7 @@ const getEventBroadcast = async (request: FetchBroadcast['payload']['reqData'] &
 
 function* fetchBroadcastsAvailabilitySaga({ payload: { reqData, sideEffects } }: FetchAvailability) {
   try {
-    const resData: ItemList<BroadcastAvailability> = yield call(getEventsBroadcastsAvailability, reqData);
+    const resData = yield* call(getEventsBroadcastsAvailability, reqData);
     yield put(actions.fetchBroadcastsAvailabilitySuccess({ resData }));
     if (sideEffects?.onSuccess) yield put(sideEffects.onSuccess({ reqData, resData }));
   } catch (thrown) {
@@ -30,8 +28,8 @@ function* fetchBroadcastsAvailabilitySaga({ payload: { reqData, sideEffects } }:
 
 function* fetchBroadcastSaga({ payload: { reqData, sideEffects } }: FetchBroadcast) {
   try {
-    const locale: string = yield select(selectCurrentLangCode);
-    const resData: EventBroadcast = yield call(getEventBroadcast, { locale, ...reqData });
+    const locale = yield* select(selectCurrentLangCode);
+    const resData = yield* call(getEventBroadcast, { locale, ...reqData });
     yield put(actions.fetchBroadcastSuccess({ resData }));
     if (sideEffects?.onSuccess) yield put(sideEffects.onSuccess({ reqData, resData }));
   } catch (thrown) {

@@ -1,6 +1,6 @@
-import { call, put, select, takeEvery } from 'redux-saga/effects';
 import { getErrorOrUnknown } from '@/api/errors';
 import { isFeatureFlagEnabledSaga } from '@/core/config';
+import { call, put, select, takeEvery } from '@/core/store/effects';
 import { takeEveryRequest, takeLatestRequest } from '@/core/store/take-latest-request';
 import { isEqual } from '@/core/utils/is-equal';
 import { selectCurrentLangCode } from '@/localization/languages';
@@ -14,13 +14,11 @@ import {
   getLiveSportsCounters,
 } from './requests';
 import { selectEventSportCountersByFilterKey, selectSportCountersByTab } from './selectors';
-import { sportCountersProviderActions as actions, type EventCountersById } from './slice';
-
-type Counters = ReturnType<typeof selectSportCountersByTab>;
+import { sportCountersProviderActions as actions } from './slice';
 
 /** Unless told otherwise, the events of several sports count as those of their generic one. */
 function* chooseAggregation(given?: boolean | null) {
-  const hasGenericSports: boolean = yield call(isFeatureFlagEnabledSaga, 'GENERIC_SPORT_ENABLED');
+  const hasGenericSports = yield* call(isFeatureFlagEnabledSaga, 'GENERIC_SPORT_ENABLED');
   return given ?? (hasGenericSports || undefined);
 }
 
@@ -28,9 +26,9 @@ function* chooseAggregation(given?: boolean | null) {
 
 function* fetchLiveSportCountersSaga({ payload }: ReturnType<typeof actions.fetchLiveSportCounters>) {
   try {
-    const aggregateByGeneric: boolean | undefined = yield call(chooseAggregation, payload.aggregateByGeneric);
-    const counters: Counters = yield call(getLiveSportsCounters, { ...payload, aggregateByGeneric });
-    const stored: Counters = yield select(selectSportCountersByTab, 'live');
+    const aggregateByGeneric = yield* call(chooseAggregation, payload.aggregateByGeneric);
+    const counters = yield* call(getLiveSportsCounters, { ...payload, aggregateByGeneric });
+    const stored = yield* select(selectSportCountersByTab, 'live');
     if (!isEqual(counters, stored)) yield put(actions.liveSportCountersChanged(counters));
     yield put(actions.fetchLiveSportCountersSuccess());
   } catch (error) {
@@ -40,9 +38,9 @@ function* fetchLiveSportCountersSaga({ payload }: ReturnType<typeof actions.fetc
 
 function* fetchLineSportCountersSaga({ payload }: ReturnType<typeof actions.fetchLineSportCounters>) {
   try {
-    const aggregateByGeneric: boolean | undefined = yield call(chooseAggregation, payload.aggregateByGeneric);
-    const counters: Counters = yield call(getLineSportsCounters, { ...payload, aggregateByGeneric });
-    const stored: Counters = yield select(selectSportCountersByTab, 'line');
+    const aggregateByGeneric = yield* call(chooseAggregation, payload.aggregateByGeneric);
+    const counters = yield* call(getLineSportsCounters, { ...payload, aggregateByGeneric });
+    const stored = yield* select(selectSportCountersByTab, 'line');
     if (!isEqual(counters, stored)) yield put(actions.lineSportCountersChanged(counters));
     yield put(actions.fetchLineSportCountersSuccess());
   } catch (error) {
@@ -57,10 +55,10 @@ const defaultRequests: Partial<Record<ESportsCounterType, EventCountersRequest>>
 
 function* fetchSportCountersSaga({ payload }: ReturnType<typeof actions.fetchSportCounters>) {
   const { key, reqData } = payload;
-  const isForAnyFilter: boolean = yield call(isFeatureFlagEnabledSaga, 'NEW_COUNTERS_ENDPOINT');
+  const isForAnyFilter = yield* call(isFeatureFlagEnabledSaga, 'NEW_COUNTERS_ENDPOINT');
   if (isForAnyFilter) {
-    const locale: string = yield select(selectCurrentLangCode);
-    const includeSubsports: boolean = yield call(isFeatureFlagEnabledSaga, 'GENERIC_SPORT_ENABLED');
+    const locale = yield* select(selectCurrentLangCode);
+    const includeSubsports = yield* call(isFeatureFlagEnabledSaga, 'GENERIC_SPORT_ENABLED');
     const request = { ...defaultRequests[key], ...reqData, locale, includeSubsports };
     yield put(actions.fetchEventsSportCounters({ key, reqData: request }));
     return;
@@ -73,10 +71,10 @@ function* fetchSportCountersSaga({ payload }: ReturnType<typeof actions.fetchSpo
 function* fetchEventSportCountersSaga({ payload }: ReturnType<typeof actions.fetchEventsSportCounters>) {
   const { key, reqData } = payload;
   try {
-    const aggregateByGeneric: boolean | undefined = yield call(chooseAggregation, reqData.aggregateByGeneric);
+    const aggregateByGeneric = yield* call(chooseAggregation, reqData.aggregateByGeneric);
     const request = { ...formatFetchEventCountersReqData(reqData), aggregateByGeneric };
-    const data: EventCountersById = yield call(getEventCounters, request);
-    const stored: EventCountersById | null = yield select(selectEventSportCountersByFilterKey, key);
+    const data = yield* call(getEventCounters, request);
+    const stored = yield* select(selectEventSportCountersByFilterKey, key);
     if (!isEqual(data, stored)) yield put(actions.eventSportCountersChanged({ key, data }));
     yield put(actions.fetchEventSportCountersSuccess({ key }));
   } catch (error) {

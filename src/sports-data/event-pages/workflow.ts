@@ -1,13 +1,12 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { call, put, race, select, take, takeEvery } from 'redux-saga/effects';
 import { getErrorOrUnknown } from '@/api/errors';
 import { isFeatureFlagEnabledSaga } from '@/core/config';
 import type { RootState } from '@/core/store';
+import { call, put, race, select, take, takeEvery } from '@/core/store/effects';
 import { PaginationKeyDirection } from '@/core/wire';
 import type { EventsRequest } from '../events/requests/events-request';
 import type { EventListRequest, EventListState, LoadedPage } from '../events/store/list-state';
 import { eventsProviderActions as actions } from '../events/store/slice';
-import type { EventsAnswer } from '../events/workflows/event-requests';
 import { fetchLinkedEventsIfAsked, requestEvents } from '../events/workflows/fetch-events';
 import { buildRequest } from './build-request';
 
@@ -33,9 +32,9 @@ function* fetchPage(
   request: EventsRequest,
   key: LoadedPage['reqData'],
 ): Generator<unknown, LoadedPage, never> {
-  const includeSubsports: boolean = yield call(isFeatureFlagEnabledSaga, 'GENERIC_SPORT_ENABLED');
+  const includeSubsports = yield* call(isFeatureFlagEnabledSaga, 'GENERIC_SPORT_ENABLED');
   const asked = { includeSubsports, ...request, ...key };
-  const { resData, moment }: EventsAnswer = yield call(requestEvents, asked, { includeSubsports });
+  const { resData, moment } = yield* call(requestEvents, asked, { includeSubsports });
   yield put(actions.eventsLoaded({ resData, moment }));
   yield call(fetchLinkedEventsIfAsked, resData.items, true);
   return { reqData: key, resData };
@@ -43,18 +42,17 @@ function* fetchPage(
 
 /** The page under the key and the one after it. The first page of a list is later asked for without a key. */
 function* fetchWindow(request: EventsRequest, key: LoadedPage['reqData'] = {}) {
-  const page1: LoadedPage = yield call(fetchPage, request, key);
+  const page1 = yield* call(fetchPage, request, key);
   const { paginationKeyForward: pageKey, paginationKeyBackward } = page1.resData;
   const page2: LoadedPage | undefined = pageKey
-    ? yield call(fetchPage, request, { pageKey, pageKeyDirection: Forward })
+    ? yield* call(fetchPage, request, { pageKey, pageKeyDirection: Forward })
     : undefined;
   const isFirst = !paginationKeyBackward;
   return { page1: isFirst ? { ...page1, reqData: {} } : page1, page2, isFirst };
 }
-type LoadedWindow = { page1: LoadedPage; page2?: LoadedPage; isFirst: boolean };
 
 const loadFirstPages: Load = function* (list, { listKey, request }) {
-  const { page1, page2 }: LoadedWindow = yield call(fetchWindow, buildRequest(list, request));
+  const { page1, page2 } = yield* call(fetchWindow, buildRequest(list, request));
   return actions.fetchEventListSuccess({ listKey, page1: { ...page1, pageNumber: 0 }, page2 });
 };
 
@@ -63,7 +61,7 @@ const loadNextPage: Load = function* (list, { listKey, request }) {
   const pageKey = list.page2.paginationKeyForward;
   if (!pageKey) return undefined;
   const key = { pageKey, pageKeyDirection: Forward };
-  const page: LoadedPage = yield call(fetchPage, buildRequest(list, request), key);
+  const page = yield* call(fetchPage, buildRequest(list, request), key);
   return actions.fetchEventListNextSuccess({ ...page, listKey, page1Number, page2Number });
 };
 
@@ -72,7 +70,7 @@ const loadPrevPage: Load = function* (list, { listKey, request }) {
   const pageKey = list.page1.paginationKeyBackward;
   if (!pageKey) return undefined;
   const key = { pageKey, pageKeyDirection: Backward };
-  const page: LoadedPage = yield call(fetchPage, buildRequest(list, request), key);
+  const page = yield* call(fetchPage, buildRequest(list, request), key);
   const reqData = page.resData.paginationKeyBackward ? key : {};
   return actions.fetchEventListPrevPageSuccess({ ...page, reqData, listKey, page1Number, page2Number });
 };
@@ -80,7 +78,7 @@ const loadPrevPage: Load = function* (list, { listKey, request }) {
 const loadWindowAgain: Load = function* (list, { listKey, request }) {
   const { page1Number: pageNumber, page1: shown } = list;
   const key = { pageKey: shown.paginationKey, pageKeyDirection: shown.paginationKeyDirection };
-  const { page1, page2 }: LoadedWindow = yield call(fetchWindow, buildRequest(list, request), key);
+  const { page1, page2 } = yield* call(fetchWindow, buildRequest(list, request), key);
   return actions.pollEventListSuccess({ listKey, page1: { ...page1, pageNumber }, page2 });
 };
 
@@ -88,7 +86,7 @@ const loadPageAbove: Load = function* (list, { listKey, request, pageNumber = 0 
   const above = list.inactivePages[pageNumber];
   if (!above) return undefined;
   const key = { pageKey: above.paginationKey, pageKeyDirection: Forward };
-  const { page1, page2, isFirst }: LoadedWindow = yield call(fetchWindow, buildRequest(list, request), key);
+  const { page1, page2, isFirst } = yield* call(fetchWindow, buildRequest(list, request), key);
   return actions.scrollUpSuccess({
     listKey,
     page1: { ...page1, pageNumber: isFirst ? 0 : pageNumber },
@@ -109,12 +107,12 @@ const watchLoad = (
 ) =>
   takeEvery(type, function* ({ payload }: { type: string; payload: LoadPayload }) {
     const { listKey } = payload;
-    const list: EventListState | undefined = yield select(selectList, listKey);
+    const list = yield* select(selectList, listKey);
     if (!list) return;
     const endsLoad = (action: ListAction) =>
       action.payload?.listKey === listKey && [type, actions.fetchEventList.type].includes(action.type);
     try {
-      const { loaded }: { loaded?: UnknownAction } = yield race({
+      const { loaded } = yield* race({
         loaded: call(load, list, payload),
         overtaken: take(endsLoad),
       });

@@ -1,8 +1,8 @@
-import { call, put, select } from 'redux-saga/effects';
 import { getErrorOrUnknown } from '@/api/errors';
 import { toIdsArray } from '@/core/store';
+import { call, put, select } from '@/core/store/effects';
 import { eventsProviderActions } from '../events/store/slice';
-import { type DatedEvents, loadEventsBy } from '../events/workflows/event-requests';
+import { loadEventsBy } from '../events/workflows/event-requests';
 import { fetchLinkedEventsIfAsked } from '../events/workflows/fetch-events';
 import { selectFavouriteEventsIds } from './selectors';
 import { favouritesProviderActions as actions } from './slice';
@@ -13,10 +13,10 @@ export function* fetchFavouritesEventsByIdsSaga({
   payload,
 }: ReturnType<typeof eventsProviderActions.fetchFavouriteEvents>) {
   yield call(fetchFavouriteEventsIdsSaga);
-  const ids: number[] = yield select(selectFavouriteEventsIds);
+  const ids = yield* select(selectFavouriteEventsIds);
   const askedAt = Date.now();
   try {
-    const { resData, moment }: DatedEvents = yield call(loadEventsBy, ids);
+    const { resData, moment } = yield* call(loadEventsBy, ids);
     yield put(eventsProviderActions.fetchEventsSuccess({ resData, moment }));
     const { items } = resData;
     const givenIds = toIdsArray(items);

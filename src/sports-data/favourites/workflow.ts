@@ -1,10 +1,10 @@
-import { buffers, type Channel } from 'redux-saga';
-import { actionChannel, call, fork, put, race, select, take, takeLatest } from 'redux-saga/effects';
+import { buffers } from 'redux-saga';
 import { accountProviderActions } from '@/account/provider/slice';
 import { untilLogOut } from '@/account/provider/until-log-out';
 import { ApiManager, FavoriteEventsApi } from '@/api';
 import { getErrorOrUnknown, isRepeatUseless } from '@/api/errors';
 import { container } from '@/core/ioc';
+import { actionChannel, call, fork, put, race, select, take, takeLatest } from '@/core/store/effects';
 import { untilAnswered } from '@/core/store/until-answered';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { ISnackbarStoreTid } from '@/ui/overlays/snackbar';
@@ -23,7 +23,7 @@ const deleteFavoriteEvents = async (eventIds: number[]) => {
 
 /** The star has shown the change already. Its user may be on any screen by now. */
 function* tellRefusal(listedIds?: readonly number[]) {
-  const isRefused: boolean = yield select(selectIsChangeRefused, listedIds);
+  const isRefused = yield* select(selectIsChangeRefused, listedIds);
   yield put(actions.forgetFailedChanges());
   if (!isRefused) return;
   const label = container.get(ILocalizationServiceTid).get('favorites not changed');
@@ -36,7 +36,7 @@ function* tellRefusal(listedIds?: readonly number[]) {
  */
 export function* fetchFavouriteEventsIdsSaga() {
   try {
-    const { answer }: { answer?: Awaited<ReturnType<typeof getFavoriteEvents>> } = yield race({
+    const { answer } = yield* race({
       answer: call(getFavoriteEvents),
       overtaken: take([
         actions.createFavouriteEvent,
@@ -99,16 +99,14 @@ function* deleteFavouriteEventsSaga() {
   }
 }
 
-type Change = ReturnType<typeof actions.createFavouriteEvent | typeof actions.deleteFavouriteEvent>;
-
 /** Stars that are set quickly all reach the server, and a star that was set and taken back does so in that order. */
 function* sendChangesInOrder() {
-  const changes: Channel<Change> = yield actionChannel(
+  const changes = yield* actionChannel(
     [actions.createFavouriteEvent, actions.deleteFavouriteEvent],
     buffers.expanding(),
   );
   for (;;) {
-    const change: Change = yield take(changes);
+    const change = yield* take(changes);
     if (actions.createFavouriteEvent.match(change)) yield call(createFavouriteEventSaga, change);
     else yield call(deleteFavouriteEventSaga, change);
   }

@@ -1,8 +1,7 @@
-import { call, put, takeEvery } from 'redux-saga/effects';
 import { ApiManager, LogosApi } from '@/api';
 import { getErrorOrUnknown } from '@/api/errors';
 import type { Event } from '@/api/models/events';
-import type { LogoList } from '@/api/models/logos';
+import { call, put, takeEvery } from '@/core/store/effects';
 import { LogoEntityType } from '@/core/wire';
 import { SIDE_REQUEST, shareAnswer } from '../share-answer';
 import { logosProviderActions as actions } from './slice';
@@ -16,7 +15,7 @@ const getLogos = shareAnswer(
 
 function* fetchLogoSaga({ payload }: FetchLogo) {
   try {
-    const resData: LogoList = yield call(getLogos, payload);
+    const resData = yield* call(getLogos, payload);
     yield put(actions.fetchLogoSuccess({ resData }));
   } catch (error) {
     yield put(actions.fetchLogoError({ ...getErrorOrUnknown(error), entityType: payload.entityType }));

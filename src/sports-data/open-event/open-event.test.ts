@@ -1,6 +1,6 @@
-import { takeEvery } from 'redux-saga/effects';
 import type { ErrorPayload } from '@/api/errors';
 import { configureAppStore } from '@/core/store';
+import { takeEvery } from '@/core/store/effects';
 import { eventsProviderActions } from '../events/store/slice';
 import * as line from './line-event-container';
 import * as live from './live-event-container';

@@ -1,4 +1,4 @@
-import { put, takeEvery } from 'redux-saga/effects';
+import { put, takeEvery } from '@/core/store/effects';
 import { eventsProviderActions } from '../events/store/slice';
 import type { createEventContainer } from './create-event-container';
 import * as line from './line-event-container';

@@ -1,11 +1,10 @@
-import { call, put, select, take, takeEvery } from 'redux-saga/effects';
 import { ApiManager, PlayersApi } from '@/api';
 import { getErrorOrUnknown } from '@/api/errors';
 import type { Event } from '@/api/models/events';
 import type { RootState } from '@/core/store';
+import { call, put, select, take, takeEvery } from '@/core/store/effects';
 import { languagesProviderActions, selectCurrentLangCode } from '@/localization/languages';
 import { SIDE_REQUEST, shareAnswer } from '../share-answer';
-import type { PlayersMap } from '../vocabulary/outcome-types';
 import { getPlayerIdsForEvent } from './player-ids';
 import { selectMissingPlayersCount, selectPlayers, selectUnknownPlayerIds } from './selectors';
 import { playersProviderActions as actions } from './slice';
@@ -17,19 +16,19 @@ const getPlayers = shareAnswer(
 
 /** Also a step for other workflows. Names of a language that was left meanwhile are asked for again in the new one. */
 export function* fetchPlayersSaga({ payload }: ReturnType<typeof actions.fetchPlayers>) {
-  const ids: number[] = yield select(selectUnknownPlayerIds, payload.playersIds);
+  const ids = yield* select(selectUnknownPlayerIds, payload.playersIds);
   if (ids.length === 0) {
     yield put(actions.fetchPlayersStopped());
     return;
   }
   try {
     let asked: string;
-    let current: string = yield select(selectCurrentLangCode);
+    let current = yield* select(selectCurrentLangCode);
     let players: Awaited<ReturnType<typeof getPlayers>>;
     do {
       asked = current;
-      players = yield call(getPlayers, asked, ids);
-      current = yield select(selectCurrentLangCode);
+      players = yield* call(getPlayers, asked, ids);
+      current = yield* select(selectCurrentLangCode);
     } while (asked !== current);
     yield put(actions.fetchPlayersSuccess({ players, ids }));
   } catch (error) {
@@ -49,22 +48,22 @@ export function* fetchAndCheckIfPlayersChanged(event: Event) {
   });
   const note = (missing: number) => put(actions.playersChecked({ eventId: event.id, missing }));
 
-  const asked: ReturnType<typeof countMissing> = yield select(countMissing);
+  const asked = yield* select(countMissing);
   if (asked.missing > asked.missingBefore) yield note(asked.missing);
   if (asked.missing > 0) yield call(fetchPlayersSaga, actions.fetchPlayers({ playersIds }));
-  const { missing, missingBefore }: ReturnType<typeof countMissing> = yield select(countMissing);
+  const { missing, missingBefore } = yield* select(countMissing);
   if (missing !== missingBefore) yield note(missing);
   return missing < missingBefore;
 }
 
 function* renameInNewLanguage() {
-  let locale: string = yield select(selectCurrentLangCode);
+  let locale = yield* select(selectCurrentLangCode);
   while (true) {
     yield take(languagesProviderActions.setCurrentLanguageCode);
-    const current: string = yield select(selectCurrentLangCode);
+    const current = yield* select(selectCurrentLangCode);
     if (current === locale) continue;
     locale = current;
-    const players: PlayersMap = yield select(selectPlayers);
+    const players = yield* select(selectPlayers);
     yield put(actions.outdatePlayers());
     const playersIds = Object.keys(players).map(Number);
     if (playersIds.length > 0) yield put(actions.fetchPlayers({ playersIds }));

@@ -1,5 +1,5 @@
-import { fork, takeEvery, takeLatest } from 'redux-saga/effects';
 import type { RootState } from '@/core/store';
+import { fork, takeEvery, takeLatest } from '@/core/store/effects';
 import {
   takeEveryPoll,
   takeEveryRequest,

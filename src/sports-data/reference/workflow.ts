@@ -1,13 +1,12 @@
-import type { Task } from 'redux-saga';
-import { all, call, delay, fork, join, put, race, select, take, takeLatest } from 'redux-saga/effects';
 import { getErrorOrUnknown } from '@/api/errors';
 import { isFeatureFlagEnabledSaga } from '@/core/config';
 import { getLastingRetryInterval, MIN_INTERVAL, withRetry } from '@/core/retry';
 import { cameBack } from '@/core/store/came-back';
+import { all, call, delay, fork, join, put, race, select, take, takeLatest } from '@/core/store/effects';
 import { withdrawable } from '@/core/store/withdrawable';
 import { selectCurrentLangCode } from '@/localization/languages';
 import { idle } from '@/platform/idle';
-import type { ReferenceEntries, ReferenceListName, ReferenceLists } from './entries';
+import type { ReferenceListName, ReferenceLists } from './entries';
 import {
   selectIsAllCommonDataLoaded,
   selectLoadedOrNotCommonData,
@@ -47,13 +46,13 @@ const askForListOrNone: Ask = (name, locale) =>
   withdrawable((signal) => getList(name, locale, signal).catch(() => ({ items: [] })));
 
 function* fetchLists(names: ReferenceListName[], ask: Ask) {
-  const locale: string = yield select(selectCurrentLangCode);
-  const lists: Lists[ReferenceListName][] = yield all(names.map((name) => call(ask, name, locale)));
+  const locale = yield* select(selectCurrentLangCode);
+  const lists = yield* all(names.map((name) => call(ask, name, locale)));
   return Object.fromEntries(names.map((name, index) => [name, lists[index]])) as Lists;
 }
 
 function* storeLists(entries: Lists) {
-  const newOutcomesStruct: boolean = yield call(isFeatureFlagEnabledSaga, 'NEW_OUTCOMES_STRUCT_ENABLED');
+  const newOutcomesStruct = yield* call(isFeatureFlagEnabledSaga, 'NEW_OUTCOMES_STRUCT_ENABLED');
   yield put(
     newOutcomesStruct
       ? actions.setCommonDataEntriesV2({ entries })
@@ -62,7 +61,7 @@ function* storeLists(entries: Lists) {
 }
 
 function* fetchAndStoreTogether(names: ReferenceListName[]) {
-  const lists: Lists = yield call(fetchLists, names, askForListOrNone);
+  const lists = yield* call(fetchLists, names, askForListOrNone);
   yield call(storeLists, lists);
 }
 
@@ -83,13 +82,13 @@ function* fetchAndStoreLists(names: ReferenceListName[]) {
 }
 
 function* getNewNames() {
-  const needsVirtualCategories: boolean = yield select(selectNeedsVirtualCategories);
+  const needsVirtualCategories = yield* select(selectNeedsVirtualCategories);
   const categories = needsVirtualCategories ? 'virtualCategories' : 'marketCategories';
   return [...COMMON_LISTS, 'entityTags', categories] satisfies ReferenceListName[];
 }
 
 function* fetchCommonDataNew() {
-  const names: ReferenceListName[] = yield call(getNewNames);
+  const names = yield* call(getNewNames);
   yield call(fetchAndStoreLists, names);
   yield put(actions.fetchCommonDataSuccessNew());
 }
@@ -97,7 +96,7 @@ function* fetchCommonDataNew() {
 /** Leaves the list with those that have come, or gives the reason why it can't. */
 function* addList(answered: Lists, name: ReferenceListName) {
   try {
-    const list: Lists = yield call(fetchLists, [name], askForList);
+    const list = yield* call(fetchLists, [name], askForList);
     Object.assign(answered, list);
     return null;
   } catch (error) {
@@ -107,22 +106,22 @@ function* addList(answered: Lists, name: ReferenceListName) {
 
 /** Stores all lists or none. Those that have come aren't asked for again when another fails. */
 function* fetchCommonDataDeprecated(answered: Lists) {
-  const entityTags: boolean = yield call(isFeatureFlagEnabledSaga, 'ENTITY_TAGS_ENABLED');
-  const needsVirtualCategories: boolean = yield select(selectNeedsVirtualCategories);
+  const entityTags = yield* call(isFeatureFlagEnabledSaga, 'ENTITY_TAGS_ENABLED');
+  const needsVirtualCategories = yield* select(selectNeedsVirtualCategories);
   const names: ReferenceListName[] = [...COMMON_LISTS, 'marketCategories'];
   if (entityTags) names.push('entityTags');
   if (needsVirtualCategories) names.push('virtualCategories');
   const missing = names.filter((name) => !answered[name]);
-  const failures: unknown[] = yield all(missing.map((name) => call(addList, answered, name)));
+  const failures = yield* all(missing.map((name) => call(addList, answered, name)));
   const failure = failures.find(Boolean);
   if (failure) throw failure;
   yield put(actions.fetchCommonDataSuccess({ entries: answered }));
 }
 
 function* fetchMissingLists() {
-  const isComplete: boolean = yield select(selectIsAllCommonDataLoaded);
+  const isComplete = yield* select(selectIsAllCommonDataLoaded);
   if (isComplete) return;
-  const entries: ReferenceEntries = yield select(getCommonDataEntries);
+  const entries = yield* select(getCommonDataEntries);
   const loaded = Object.entries(selectLoadedOrNotCommonData(entries)) as [ReferenceListName, boolean][];
   const missing = loaded.flatMap(([name, isLoaded]) => (isLoaded ? [] : name));
   yield call(fetchAndStoreLists, missing);
@@ -142,12 +141,12 @@ function* reportFailure(step: () => Generator) {
  * asks on and on a server that can't give it.
  */
 function* keepComplete() {
-  const isNew: boolean = yield call(isFeatureFlagEnabledSaga, 'FETCH_COMMON_DATA_NEW');
+  const isNew = yield* call(isFeatureFlagEnabledSaga, 'FETCH_COMMON_DATA_NEW');
   const answered: Lists = {};
   const fetchOlder = () => fetchCommonDataDeprecated(answered);
   const [fetchAll, fetchMissing] = isNew ? [fetchCommonDataNew, fetchMissingLists] : [fetchOlder, fetchOlder];
   for (let rounds = 0; ; rounds++) {
-    const fetching: Task = yield fork(reportFailure, rounds === 0 ? fetchAll : fetchMissing);
+    const fetching = yield* fork(reportFailure, rounds === 0 ? fetchAll : fetchMissing);
     yield race([join(fetching), delay(LONGEST_WAIT)]);
     const pause = getLastingRetryInterval(rounds) - MIN_INTERVAL;
     if (pause > 0) yield race([delay(pause), take(cameBack)]);
@@ -158,8 +157,8 @@ function* keepComplete() {
 function fetchCommonDataV2({ payload }: ReturnType<typeof actions.fetchCommonDataV2>) {
   const askAgain: Ask = (name, locale) => withRetry(() => getList(name, locale), payload);
   return reportFailure(function* () {
-    const names: ReferenceListName[] = yield call(getNewNames);
-    const lists: Lists = yield call(fetchLists, names, askAgain);
+    const names = yield* call(getNewNames);
+    const lists = yield* call(fetchLists, names, askAgain);
     yield put(actions.fetchCommonDataSuccessNew());
     yield call(storeLists, lists);
   });

@@ -1,13 +1,9 @@
-import type { AxiosResponse } from 'axios';
-import { all, call, delay, fork, put, select, take, takeLatest } from 'redux-saga/effects';
 import { untilLogOut } from '@/account/provider/until-log-out';
 import { ApiManager, EventsApi, SearchApi, TournamentsApi } from '@/api';
 import { createUnknownError, getErrorOrUnknown } from '@/api/errors';
-import type { EventsPage } from '@/api/models/events';
-import type { ItemList } from '@/api/models/lists';
-import type { Tournament } from '@/api/models/tournaments';
 import { isFeatureFlagEnabledSaga } from '@/core/config';
 import type { RootState } from '@/core/store';
+import { all, call, delay, fork, put, select, take, takeLatest } from '@/core/store/effects';
 import { withdrawable } from '@/core/store/withdrawable';
 import { languagesProviderActions, selectCurrentLangCode } from '@/localization/languages';
 import { type EventsRequest, limitPageSize } from '../events/requests/events-request';
@@ -47,7 +43,7 @@ function* waitForText(
   selectText: (state: RootState) => string,
   { searchDelay, minQueryLength } = SEARCH_CONFIG,
 ) {
-  const text: string = yield select(selectText);
+  const text = yield* select(selectText);
   if (text.length <= minQueryLength) return undefined;
   yield delay(searchDelay);
   // A keyboard adds a blank after a word that it has suggested.
@@ -57,26 +53,24 @@ function* waitForText(
 function* fetchSearchSaga({ payload }: ReturnType<(typeof actions)['setSearch' | 'setSearchTab']>) {
   const { searchConfig, withLoader = true, tournamentsSearchRequest, eventsSearchRequest } = payload;
   if (withLoader) yield put(actions.fetchSearch());
-  const text: string | undefined = yield call(waitForText, selectInputSearch, searchConfig);
+  const text = yield* call(waitForText, selectInputSearch, searchConfig);
   if (!text) {
     yield put(actions.fetchSearchError(createUnknownError('The text is too short')));
     return;
   }
   try {
-    const locale: string = yield select(selectCurrentLangCode);
-    const newEvents: boolean = yield call(isFeatureFlagEnabledSaga, 'NEW_EVENTS_ENDPOINT');
-    const newTournaments: boolean = yield call(isFeatureFlagEnabledSaga, 'NEW_TOURNAMENTS_ENDPOINT');
+    const locale = yield* select(selectCurrentLangCode);
+    const newEvents = yield* call(isFeatureFlagEnabledSaga, 'NEW_EVENTS_ENDPOINT');
+    const newTournaments = yield* call(isFeatureFlagEnabledSaga, 'NEW_TOURNAMENTS_ENDPOINT');
     const request = { searchQuery: text, locale };
-    const [events, tournaments]: [AxiosResponse<EventsPage>, AxiosResponse<ItemList<Tournament>>] = yield all(
-      [
-        newEvents
-          ? call(searchEventsV2, { ...request, ...eventsSearchRequest })
-          : call(searchEvents, text, locale),
-        newTournaments
-          ? call(searchTournamentsV2, { ...request, ...tournamentsSearchRequest })
-          : call(searchTournaments, text, locale),
-      ],
-    );
+    const [events, tournaments] = yield* all([
+      newEvents
+        ? call(searchEventsV2, { ...request, ...eventsSearchRequest })
+        : call(searchEvents, text, locale),
+      newTournaments
+        ? call(searchTournamentsV2, { ...request, ...tournamentsSearchRequest })
+        : call(searchTournaments, text, locale),
+    ]);
     yield put(
       actions.fetchSearchSuccess({ entriesEvents: events.data, entriesTournaments: tournaments.data }),
     );
@@ -93,20 +87,20 @@ const selectFound = (state: RootState) => ({
 
 function* fetchSearchEventsSaga({ payload }: ReturnType<typeof actions.setSearchLine>) {
   yield put(actions.fetchSearch());
-  const text: string | undefined = yield call(waitForText, selectInputSearchLine, payload.searchConfig);
+  const text = yield* call(waitForText, selectInputSearchLine, payload.searchConfig);
   if (!text) {
     yield put(actions.fetchSearchError(createUnknownError('The text is too short')));
     return;
   }
   try {
-    const locale: string = yield select(selectCurrentLangCode);
-    const isTournaments: boolean = yield select(selectSearchIsTournaments);
-    const sportId: number = yield select(selectSportId);
+    const locale = yield* select(selectCurrentLangCode);
+    const isTournaments = yield* select(selectSearchIsTournaments);
+    const sportId = yield* select(selectSportId);
     if (isTournaments) {
-      const found: ReturnType<typeof selectFound> = yield select(selectFound);
+      const found = yield* select(selectFound);
       yield put(actions.fetchSearchSuccess(found));
     } else {
-      const { data }: AxiosResponse<EventsPage> = yield call(searchEvents, text, locale, sportId);
+      const { data } = yield* call(searchEvents, text, locale, sportId);
       yield put(actions.fetchSearchSuccess({ entriesEvents: data }));
     }
     yield put(actions.setRecentSearch(text));
@@ -117,14 +111,14 @@ function* fetchSearchEventsSaga({ payload }: ReturnType<typeof actions.setSearch
 
 function* fetchSearchMainSaga({ payload }: ReturnType<typeof actions.setSearchMain>) {
   yield put(actions.fetchSearch());
-  const text: string | undefined = yield call(waitForText, selectInputSearch, payload.searchConfig);
+  const text = yield* call(waitForText, selectInputSearch, payload.searchConfig);
   if (!text) {
     yield put(actions.fetchSearchMainError(createUnknownError('The text is too short')));
     return;
   }
   try {
-    const locale: string = yield select(selectCurrentLangCode);
-    const answer: AxiosResponse<ItemList<unknown>> = yield call(searchEntities, text, locale);
+    const locale = yield* select(selectCurrentLangCode);
+    const answer = yield* call(searchEntities, text, locale);
     yield put(actions.fetchSearchMainSuccess(answer.data));
   } catch (error) {
     yield put(actions.fetchSearchMainError(getErrorOrUnknown(error)));
@@ -139,7 +133,7 @@ function* searchInNewLanguages() {
   const { setCurrentLanguageCode } = languagesProviderActions;
   let latest: Search | undefined;
   while (true) {
-    const action: Search | ReturnType<typeof setCurrentLanguageCode> = yield take([
+    const action = yield* take([
       setSearch,
       setSearchTab,
       setSearchMain,

@@ -1,8 +1,6 @@
-import { call, put, select } from 'redux-saga/effects';
-import type { Event } from '@/api/models/events';
 import type { EventProbabilities } from '@/api/models/odds';
 import { isFeatureFlagEnabledSaga, isSSEProbabilitiesUpdateOptimizationEnabled } from '@/core/config';
-import type { RootState } from '@/core/store';
+import { call, put, select } from '@/core/store/effects';
 import {
   selectEventById,
   selectEventWithLatestOdds,
@@ -22,13 +20,13 @@ import { needToClearOutcomes } from '../vocabulary/event-status';
 
 /** Changes the outcomes by the odds of a message, without looking at all others. */
 function* handleProbabilitiesUpdate(eventId: number, probabilities: EventProbabilities) {
-  const event: Event | undefined = yield select(selectEventById, eventId);
+  const event = yield* select(selectEventById, eventId);
   if (!event) return;
   if (needToClearOutcomes({ ...event, probabilities })) {
     yield put(actions.clearOutcomes({ eventId }));
     return;
   }
-  const state: RootState = yield select();
+  const state = yield* select();
   if (selectLastProbabilitiesVersion(state, eventId) === undefined) {
     // Names or markets are outdated, and a message has only a few of them.
     yield call(fetchEventSaga, { payload: { reqData: { eventId } } });
@@ -46,17 +44,15 @@ function* handleProbabilitiesUpdate(eventId: number, probabilities: EventProbabi
 
 /** Has the older computations begin anew with all odds. */
 function* computeAnew(eventId: number, probabilities: EventProbabilities) {
-  const sseProbabilitiesUpdateOptimizationEnabled: boolean = yield call(
-    isSSEProbabilitiesUpdateOptimizationEnabled,
-  );
+  const sseProbabilitiesUpdateOptimizationEnabled = yield* call(isSSEProbabilitiesUpdateOptimizationEnabled);
   const update = { eventId, probabilities, sseProbabilitiesUpdateOptimizationEnabled };
   yield put(actions.setEventProbabilitiesUpdatesSSE(update));
-  const event: Event | undefined = yield select(selectEventWithLatestOdds, eventId);
+  const event = yield* select(selectEventWithLatestOdds, eventId);
   if (event) yield call(computeEventProbabilitiesByMarketSaga, event);
 }
 
 export function* setUpdatesEventProbabilitiesSaga(eventId: number, probabilities: EventProbabilities) {
-  const isNewStruct: boolean = yield call(isFeatureFlagEnabledSaga, 'NEW_OUTCOMES_STRUCT_ENABLED');
+  const isNewStruct = yield* call(isFeatureFlagEnabledSaga, 'NEW_OUTCOMES_STRUCT_ENABLED');
   yield call(isNewStruct ? handleProbabilitiesUpdate : computeAnew, eventId, probabilities);
   yield call(awaitPlayers, eventId);
 }

@@ -1,12 +1,10 @@
 import type { Action } from '@reduxjs/toolkit';
-import { all, call, put, race, select, spawn, take } from 'redux-saga/effects';
 import { type EventsUpdateMessage, eventsUpdateMessage } from '@/api/models/events';
-import { EEventMessageSSEType, readStream, type StreamStatus } from '@/api/streams';
-import type { RootState } from '@/core/store';
+import { EEventMessageSSEType, readStream } from '@/api/streams';
 import { cameBack, delayInSight } from '@/core/store/came-back';
+import { all, call, put, race, select, spawn, take } from '@/core/store/effects';
 import type { EventSourceEvent } from '@/platform/event-source';
 import { eventsProviderActions as actions } from '../events/store/slice';
-import type { StreamChannel } from '../events/store/state';
 import { fetchEventSaga } from '../events/workflows/fetch-event';
 import { selectEventProbabilitiesSSEConfiguration } from './addresses';
 import { setUpdatesEventProbabilitiesSaga } from './event-odds-updates';
@@ -24,7 +22,7 @@ const { CLOSED, CONNECTED, ERROR, PENDING } = EEventMessageSSEType;
 type Subscribe = ReturnType<typeof actions.subscribeEventProbabilitiesSSE>;
 
 function* closeStream(eventId: number) {
-  const channel: StreamChannel | undefined = yield select(selectEventProbabilitiesChannelSSEById, eventId);
+  const channel = yield* select(selectEventProbabilitiesChannelSSEById, eventId);
   channel?.close();
 }
 
@@ -37,7 +35,7 @@ function* loadEvent(eventId: number) {
 }
 
 function* openEventStream({ eventId, reloadInfo }: Subscribe['payload']) {
-  const state: RootState = yield select();
+  const state = yield* select();
   const address = selectEventProbabilitiesSSEConfiguration(state, {
     eventId,
     cursor: selectEventProbabilitiesCursorSSEById(state, eventId),
@@ -61,7 +59,7 @@ const takeNextWish = (eventId: number) =>
 
 function* handleErrorsEventProbabilitiesSSESaga(eventId: number, wait: number) {
   yield put(unsubscribeEventProbabilitiesSSE({ eventId }));
-  const { overtaken }: { overtaken?: object } = yield race({
+  const { overtaken } = yield* race({
     isDue: call(delayInSight, wait),
     isBack: take(cameBack),
     overtaken: takeNextWish(eventId),
@@ -75,17 +73,17 @@ export const subscribeEventProbabilitiesSSESaga = () => {
 
   return function* ({ payload }: Subscribe) {
     const { eventId } = payload;
-    const { overtaken }: { overtaken?: object } = yield race({
+    const { overtaken } = yield* race({
       isLoaded: call(loadEvent, eventId),
       overtaken: takeNextWish(eventId),
     });
     if (overtaken) return;
-    const loaded: StreamStatus | undefined = yield select(selectEventProbabilitiesStatusSSEById, eventId);
+    const loaded = yield* select(selectEventProbabilitiesStatusSSEById, eventId);
     if (loaded?.type === ERROR) {
       yield call(handleErrorsEventProbabilitiesSSESaga, eventId, reconnects.takeWait());
       return;
     }
-    const channel: StreamChannel = yield call(openEventStream, payload);
+    const channel = yield* call(openEventStream, payload);
 
     yield call(
       readStream<EventsUpdateMessage>,
@@ -95,7 +93,7 @@ export const subscribeEventProbabilitiesSSESaga = () => {
         type: EventSourceEvent['type'],
         { cursor, reload_info, probabilities }: EventsUpdateMessage = {},
       ) {
-        const status: StreamStatus | undefined = yield select(selectEventProbabilitiesStatusSSEById, eventId);
+        const status = yield* select(selectEventProbabilitiesStatusSSEById, eventId);
         if (type !== 'close' && type !== status?.type)
           yield put(actions.setStatusEventProbabilitiesSSE({ eventId, type }));
         if (cursor)
@@ -124,7 +122,7 @@ export function* unsubscribeEventProbabilitiesSSESaga({
 }
 
 export function* resubscribeEventProbabilitiesSSESaga() {
-  const channels: Record<string, StreamChannel> = yield select(selectEventProbabilitiesChannelsSSE);
+  const channels = yield* select(selectEventProbabilitiesChannelsSSE);
   const eventIds = Object.keys(channels).map(Number);
   yield all(eventIds.map((eventId) => put(subscribeEventProbabilitiesSSE({ eventId }))));
 }

@@ -1,7 +1,7 @@
 import type { Task } from 'redux-saga';
-import { call, fork, join, put, select } from 'redux-saga/effects';
 import type { Event, EventsUpdateMessage } from '@/api/models/events';
 import { delayInSight } from '@/core/store/came-back';
+import { call, fork, join, put, select } from '@/core/store/effects';
 import { EventStatus } from '@/core/wire';
 import {
   selectEventById,
@@ -28,10 +28,10 @@ const ATTEMPTS = 5;
 function* renewOddsAfterPause(eventId: number) {
   for (let attempt = 0; attempt < ATTEMPTS; attempt++) {
     yield call(delayInSight, Math.random() * LONGEST_WAIT_FOR_ODDS * (attempt + 1));
-    const isOutdated: boolean = yield select(selectHasOddsFromBeforePause, eventId);
+    const isOutdated = yield* select(selectHasOddsFromBeforePause, eventId);
     if (!isOutdated) return;
     // After a trouble with the server's odds all matches go on at once.
-    const ids: number[] = yield select(selectIdsWithOddsFromBeforePause);
+    const ids = yield* select(selectIdsWithOddsFromBeforePause);
     yield call(fetchEventsBeside, ids);
   }
 }
@@ -51,13 +51,13 @@ export const createTopEventUpdater = () => {
     if (eventId === undefined) return;
     const fetching = awaited.get(eventId);
     if (fetching) yield join(fetching);
-    const stored: Event | undefined = yield select(selectEventById, eventId);
+    const stored = yield* select(selectEventById, eventId);
     if (!stored && !fetching) {
       const now = Date.now();
       const due = dueAt.get(eventId) ?? now + Math.random() * UNTIL_NEXT_LIST;
       dueAt.set(eventId, now < due ? due : now + UNTIL_NEXT_LIST);
       if (now >= due) {
-        const task: Task = yield fork(fetchEventInitiallySaga, eventId);
+        const task = yield* fork(fetchEventInitiallySaga, eventId);
         awaited.set(eventId, task);
         yield join(task);
         awaited.delete(eventId);
@@ -65,7 +65,7 @@ export const createTopEventUpdater = () => {
     }
     if (isWhole(message.event)) {
       // What can't be read of it is as it was.
-      const known: Event | undefined = yield select(selectEventById, eventId);
+      const known = yield* select(selectEventById, eventId);
       yield put(actions.eventChangedBySse({ event: { ...known, ...message.event } }));
     }
     if (stored) yield put(actions.setUpdatesTopEventsSSE(message));

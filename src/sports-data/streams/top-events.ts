@@ -1,15 +1,14 @@
-import { call, put, race, select, spawn, take } from 'redux-saga/effects';
 import { type EventsUpdateMessage, eventsUpdateMessage } from '@/api/models/events';
 import { EEventMessageSSEType, readStream } from '@/api/streams';
 import { isFeatureFlagEnabledSaga, selectApiBasePath } from '@/core/config';
 import type { RootState } from '@/core/store';
 import { cameBack, delayInSight } from '@/core/store/came-back';
+import { call, put, race, select, spawn, take } from '@/core/store/effects';
 import { checkIsNotEmptyOneObjectValue } from '@/core/utils/values';
 import { selectCurrentLangCode } from '@/localization/languages';
 import type { EventSourceEvent } from '@/platform/event-source';
 import { getWokeAt } from '@/platform/sleep';
 import { eventsProviderActions as actions } from '../events/store/slice';
-import type { StreamChannel } from '../events/store/state';
 import { fetchTopLineLiveEventsSaga, renewTopEventsSaga } from '../events/workflows/fetch-top-events';
 import { selectTopTagId } from '../reference/selectors';
 import { createSSEConfiguration } from './addresses';
@@ -31,15 +30,15 @@ const LONGEST_REPLAY = 60_000;
 type ReloadInfo = EventsUpdateMessage['reload_info'];
 
 function* closeStream() {
-  const channel: StreamChannel | null = yield select(selectTopEventChannelSSE);
+  const channel = yield* select(selectTopEventChannelSSE);
   channel?.close();
 }
 
 const selectIsUnwanted = (state: RootState) => selectTopEventChannelStatusType(state) === CLOSED;
 
 function* openTopEventsStream(reloadInfo: ReloadInfo) {
-  const areTagsEnabled: boolean = yield call(isFeatureFlagEnabledSaga, 'ENTITY_TAGS_ENABLED');
-  const state: RootState = yield select();
+  const areTagsEnabled = yield* call(isFeatureFlagEnabledSaga, 'ENTITY_TAGS_ENABLED');
+  const state = yield* select();
   const position = {
     locale: selectCurrentLangCode(state),
     cursor: selectTopEventCursorSSE(state),
@@ -54,7 +53,7 @@ function* openTopEventsStream(reloadInfo: ReloadInfo) {
 
 function* handleErrorsTopEventsSSESaga(wait: number) {
   yield put(actions.unsubscribeTopEventsSSE(ERROR));
-  const { overtaken }: { overtaken?: object } = yield race({
+  const { overtaken } = yield* race({
     isDue: call(delayInSight, wait),
     isBack: take(cameBack),
     overtaken: take([actions.subscribeTopEventsSSE, actions.unsubscribeTopEventsSSE]),
@@ -73,16 +72,16 @@ export const subscribeUpdatesByTopEventsSSESaga = () => {
   function* handleReloadTopEventsSSESaga(reloadInfo: ReloadInfo) {
     // Nothing moves the odds until the new ones are here.
     yield put(actions.setTopEventsSSEStatus({ type: PENDING }));
-    const isLoaded: boolean = yield call(fetchTopLineLiveEventsSaga);
+    const isLoaded = yield* call(fetchTopLineLiveEventsSaga);
     if (isLoaded) yield put(actions.subscribeTopEventsSSE({ reloadInfo }));
     else yield call(handleErrorsTopEventsSSESaga, reconnects.takeWait());
   }
 
   return function* ({ payload }: ReturnType<typeof actions.subscribeTopEventsSSE>) {
-    let isUnwanted: boolean = yield select(selectIsUnwanted);
+    let isUnwanted = yield* select(selectIsUnwanted);
     if (isUnwanted) return;
     yield call(closeStream);
-    const positionAt: number = yield select(selectTopEventCursorAt);
+    const positionAt = yield* select(selectTopEventCursorAt);
     // The server may refuse to go on from there, and would do so for ever.
     const isPositionDoubtful = positionAt <= lostAt;
     const knownAt = Math.max(heardAt, positionAt);
@@ -91,15 +90,15 @@ export const subscribeUpdatesByTopEventsSSESaga = () => {
     if (isPositionDoubtful || wasAbsent) {
       // Who sees an error would subscribe again, and so begin the loading anew.
       yield put(actions.setTopEventsSSEStatus({ type: PENDING, currentAt: wasAbsent ? knownAt : undefined }));
-      const isLoaded: boolean = yield call(renewTopEventsSaga);
-      isUnwanted = yield select(selectIsUnwanted);
+      const isLoaded = yield* call(renewTopEventsSaga);
+      isUnwanted = yield* select(selectIsUnwanted);
       if (isUnwanted) return;
       if (!isLoaded) {
         yield spawn(handleErrorsTopEventsSSESaga, reconnects.takeWait());
         return;
       }
     }
-    const channel: StreamChannel = yield call(openTopEventsStream, payload.reloadInfo);
+    const channel = yield* call(openTopEventsStream, payload.reloadInfo);
     const openedAt = Date.now();
 
     // What a message starts runs by itself, as closing the stream ends all that it waits for.
@@ -109,7 +108,7 @@ export const subscribeUpdatesByTopEventsSSESaga = () => {
       eventsUpdateMessage,
       function* (type: EventSourceEvent['type'], message: EventsUpdateMessage = {}, currentAt?: number) {
         if (type !== 'error') heardAt = Date.now();
-        const status: EEventMessageSSEType = yield select(selectTopEventChannelStatusType);
+        const status = yield* select(selectTopEventChannelStatusType);
         if (type !== 'close' && type !== status)
           yield put(actions.setTopEventsSSEStatus({ type, currentAt }));
         if (type === 'error') {

@@ -1,10 +1,8 @@
-import type { AxiosResponse } from 'axios';
-import { call, put, select } from 'redux-saga/effects';
 import { ApiManager, TournamentsApi } from '@/api';
 import { getErrorOrUnknown } from '@/api/errors';
-import type { ItemList } from '@/api/models/lists';
-import type { Tournament, TournamentsPage } from '@/api/models/tournaments';
+import type { Tournament } from '@/api/models/tournaments';
 import { isFeatureFlagEnabledSaga } from '@/core/config';
+import { call, put, select } from '@/core/store/effects';
 import { withdrawable } from '@/core/store/withdrawable';
 import { selectCurrentLangCode } from '@/localization/languages';
 import {
@@ -28,27 +26,27 @@ interface CommonValues {
 }
 
 function* selectCommonValues(): Generator<unknown, CommonValues, never> {
-  const includeSubsports: boolean = yield call(isFeatureFlagEnabledSaga, 'GENERIC_SPORT_ENABLED');
-  const topTagId: number | null = yield select(selectTopTagId);
-  const locale: string = yield select(selectCurrentLangCode);
+  const includeSubsports = yield* call(isFeatureFlagEnabledSaga, 'GENERIC_SPORT_ENABLED');
+  const topTagId = yield* select(selectTopTagId);
+  const locale = yield* select(selectCurrentLangCode);
   return { includeSubsports, topTagId, locale };
 }
 
 function* fetchTournamentsSagaV1(reqData: TournamentsRequest) {
-  const { includeSubsports, topTagId, locale }: CommonValues = yield call(selectCommonValues);
+  const { includeSubsports, topTagId, locale } = yield* call(selectCommonValues);
   const request = { ...createTournamentsReq(reqData, includeSubsports, topTagId), locale };
-  const { data }: AxiosResponse<ItemList<Tournament>> = yield call(getTournaments, request);
+  const { data } = yield* call(getTournaments, request);
   return { items: data.items };
 }
 
 /** Follows the pages to the last one; a key that comes again would lead in a circle. */
 function* fetchTournamentsSagaV2(reqData: TournamentsRequest) {
-  const { includeSubsports, topTagId, locale }: CommonValues = yield call(selectCommonValues);
+  const { includeSubsports, topTagId, locale } = yield* call(selectCommonValues);
   const items: Tournament[] = [];
   const pageKeys = new Set<string>();
   for (let pageKey = reqData.pageKey; ; ) {
     const request = createTournamentsReqV2({ ...reqData, pageKey }, includeSubsports, topTagId, locale);
-    const { data }: AxiosResponse<TournamentsPage> = yield call(getTournamentsV2, request);
+    const { data } = yield* call(getTournamentsV2, request);
     items.push(...data.items);
     pageKey = data.paginationKey;
     if (!pageKey || pageKeys.has(pageKey)) return { items };
@@ -60,11 +58,8 @@ function* fetchTournamentsSagaV2(reqData: TournamentsRequest) {
 export function* fetchTournamentsSaga({ payload }: ReturnType<typeof actions.fetchTournaments>) {
   const { reqData, sideEffects } = payload;
   try {
-    const isPaged: boolean = yield call(isFeatureFlagEnabledSaga, 'NEW_TOURNAMENTS_ENDPOINT');
-    const resData: ItemList<Tournament> = yield call(
-      isPaged ? fetchTournamentsSagaV2 : fetchTournamentsSagaV1,
-      reqData,
-    );
+    const isPaged = yield* call(isFeatureFlagEnabledSaga, 'NEW_TOURNAMENTS_ENDPOINT');
+    const resData = yield* call(isPaged ? fetchTournamentsSagaV2 : fetchTournamentsSagaV1, reqData);
     yield put(actions.fetchTournamentsSuccess({ resData }));
     if (sideEffects?.onSuccess) yield put(sideEffects.onSuccess({ reqData, resData }));
   } catch (thrown) {

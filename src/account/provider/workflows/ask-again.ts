@@ -1,9 +1,9 @@
 import type { ActionCreatorWithPayload, UnknownAction } from '@reduxjs/toolkit';
-import { put, select, takeLatest } from 'redux-saga/effects';
 import type { ErrorPayload } from '@/api/errors';
 import { selectRefreshToken } from '@/core/storage';
 import type { RootState } from '@/core/store';
 import { pauseBeforeRetry } from '@/core/store/came-back';
+import { put, select, takeLatest } from '@/core/store/effects';
 import { selectAccountUser, selectIsAccountLoading, selectUserLoading } from '../selectors';
 import { accountProviderActions as actions } from '../slice';
 
@@ -48,11 +48,11 @@ const askAgain = ({ ask, answered, failed, isOpen, isDue }: Question) => {
       failures = 0;
       return;
     }
-    if (!((yield select(isDue)) as boolean)) return;
+    if (!(yield* select(isDue))) return;
     yield* pauseBeforeRetry(failures, isRefusal(outcome.payload) ? PAUSES_AFTER_REFUSAL : PAUSES);
     failures += 1;
     // Somebody else may have asked meanwhile, and still waits.
-    if (!((yield select(isOpen)) as boolean)) yield put(ask());
+    if (!(yield* select(isOpen))) yield put(ask());
   });
 };
 

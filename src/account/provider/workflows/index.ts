@@ -1,4 +1,4 @@
-import { all, call } from 'redux-saga/effects';
+import { all, call } from '@/core/store/effects';
 import { untilLogOut } from '../until-log-out';
 import { watchFailures } from './ask-again';
 import { watchForms } from './forms';

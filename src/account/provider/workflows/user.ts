@@ -1,7 +1,6 @@
 import type { AxiosResponse } from 'axios';
-import { call, put, select, spawn, takeLatest } from 'redux-saga/effects';
 import { getErrorOrUnknown } from '@/api/errors';
-import type { Client } from '@/api/models/account';
+import { call, put, select, spawn, takeLatest } from '@/core/store/effects';
 import { withdrawable } from '@/core/store/withdrawable';
 import { EAuthPagesAndModal } from '../../vocabulary';
 import { deleteCurrentClient, getCurrentClient } from '../profile-requests';
@@ -24,14 +23,12 @@ function* changeUser() {
 
 function* getUserSaga() {
   try {
-    const answer: AxiosResponse<Client | undefined> = yield call(withdrawable, (signal: AbortSignal) =>
-      getCurrentClient({}, { signal }),
-    );
+    const answer = yield* call(withdrawable, (signal: AbortSignal) => getCurrentClient({}, { signal }));
     if (!answer.data) {
       yield put(actions.getUserError(createStatusError(answer)));
       return;
     }
-    const known: Client | undefined = yield select(selectAccountUser);
+    const known = yield* select(selectAccountUser);
     // An id that can't be read is no other user's.
     const user = { ...answer.data, id: answer.data.id || known?.id || '' };
     if (known && known.id !== user.id) {
@@ -41,7 +38,7 @@ function* getUserSaga() {
     yield put(actions.setTypeAuthModal(null));
     yield put(actions.getUserSuccess({ user }));
     // With new tokens both were asked for at once. To ask again would only make a slow server's answer later.
-    if (!((yield select(selectIsAccountLoading)) as boolean)) yield put(actions.getDefaultAccount());
+    if (!(yield* select(selectIsAccountLoading))) yield put(actions.getDefaultAccount());
   } catch (error) {
     yield put(actions.getUserError(getErrorOrUnknown(error)));
   }
@@ -53,7 +50,7 @@ function* getUserAfterSuccessSignUpSaga() {
 
 function* deleteAccount() {
   try {
-    const answer: AxiosResponse<unknown> = yield call(deleteCurrentClient);
+    const answer = yield* call(deleteCurrentClient);
     yield put(
       answer.status === 204
         ? actions.deleteAccountSuccess()

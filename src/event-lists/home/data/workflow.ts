@@ -1,18 +1,13 @@
-import type { Action } from '@reduxjs/toolkit';
-import type { AxiosResponse } from 'axios';
-import { all, call, put, select, take, takeEvery, takeLatest } from 'redux-saga/effects';
 import { ApiManager, BannersApi } from '@/api';
 import { getErrorOrUnknown } from '@/api/errors';
-import type { BannerList } from '@/api/models/content';
-import type { Event } from '@/api/models/events';
 import { EEventMessageSSEType } from '@/api/streams';
 import type { RootState } from '@/core/store';
+import { all, call, put, select, take, takeEvery, takeLatest } from '@/core/store/effects';
 import { takeLatestPoll } from '@/core/store/take-latest-request';
 import { withdrawable } from '@/core/store/withdrawable';
 import { getHeadersFetch } from '@/core/utils/headers';
 import { selectCurrentLangCode } from '@/localization/languages';
 import type { EventsRequest } from '@/sports-data/events/requests/events-request';
-import type { FetchEventsPayload } from '@/sports-data/events/requests/fetch-payload';
 import { selectAreTopEventsFlowing } from '@/sports-data/events/selectors';
 import { eventsProviderActions } from '@/sports-data/events/store/slice';
 import { fetchEventsSaga } from '@/sports-data/events/workflows/fetch-events';
@@ -41,15 +36,15 @@ const REQUESTS: Record<TopEventsList, EventsRequest> = {
 
 /** Asks from where the updates go on, unless they come. */
 function* createListRequest(list: TopEventsList) {
-  const locale: string = yield select(selectCurrentLangCode);
-  const areUpdated: boolean = yield select(selectAreTopEventsFlowing);
+  const locale = yield* select(selectCurrentLangCode);
+  const areUpdated = yield* select(selectAreTopEventsFlowing);
   const reqData: EventsRequest = { ...REQUESTS[list], locale, withCursor: areUpdated ? undefined : true };
   return { reqData, sideEffects: eventsProviderSideEffectsCore[list] };
 }
 
 const fetchList = (list: TopEventsList) =>
   function* () {
-    const payload: FetchEventsPayload = yield call(createListRequest, list);
+    const payload = yield* call(createListRequest, list);
     yield put(eventsProviderActions.fetchEvents(payload));
   };
 
@@ -65,8 +60,8 @@ const getBanners = (locale: string) =>
 
 function* fetchBannersSaga() {
   try {
-    const locale: string = yield select(selectCurrentLangCode);
-    const { data }: AxiosResponse<BannerList> = yield call(getBanners, locale);
+    const locale = yield* select(selectCurrentLangCode);
+    const { data } = yield* call(getBanners, locale);
     yield put(actions.fetchBannersSuccess(data));
   } catch (error) {
     yield put(actions.fetchBannersError(getErrorOrUnknown(error)));
@@ -82,22 +77,22 @@ const selectIsStartHere = (state: RootState) => {
 
 function* fetchInitDataSaga() {
   yield put(eventsProviderActions.setTopEventsSSEStatus({ type: PENDING }));
-  const isHere: boolean = yield select(selectIsStartHere);
+  const isHere = yield* select(selectIsStartHere);
   if (!isHere) {
     yield put(actions.fetchBanners());
     // The updates wait for the events: a message about one that isn't there would have it fetched by itself.
-    const payload: FetchEventsPayload = yield call(createListRequest, 'upcomingEvents');
+    const payload = yield* call(createListRequest, 'upcomingEvents');
     yield call(fetchEventsSaga, { payload });
   }
   yield put(eventsProviderActions.subscribeTopEventsSSE({}));
 }
 
 function* refreshEvents(withCompetitorsLogo: boolean) {
-  const payload: FetchEventsPayload = yield call(createListRequest, 'upcomingEvents');
-  const hadFailed: boolean = yield select((state) => !!selectUpcomingEventsError(state));
+  const payload = yield* call(createListRequest, 'upcomingEvents');
+  const hadFailed = yield* select((state) => !!selectUpcomingEventsError(state));
   yield call(fetchEventsSaga, { payload: { ...payload, params: { withCompetitorsLogo } } });
-  const hasFailed: boolean = yield select((state) => !!selectUpcomingEventsError(state));
-  const streamStatus: EEventMessageSSEType = yield select(selectTopEventChannelStatusType);
+  const hasFailed = yield* select((state) => !!selectUpcomingEventsError(state));
+  const streamStatus = yield* select(selectTopEventChannelStatusType);
   // The server is well again, and the stream would wait for longer.
   if (hadFailed && !hasFailed && streamStatus === ERROR)
     yield put(eventsProviderActions.subscribeTopEventsSSE({}));
@@ -113,13 +108,13 @@ const selectNeedsAll = (state: RootState) => {
 
 /** With the first events they have their place again, and don't push them from under a finger when they come. */
 function* fetchBannersWithEvents() {
-  const answer: Action = yield take([actions.fetchUpcomingEventsSuccess, actions.fetchUpcomingEventsError]);
+  const answer = yield* take([actions.fetchUpcomingEventsSuccess, actions.fetchUpcomingEventsError]);
   if (actions.fetchUpcomingEventsSuccess.match(answer)) yield put(actions.fetchBanners());
 }
 
 function* refreshMainPageSaga() {
-  const needsAll: boolean = yield select(selectNeedsAll);
-  const wasDown: boolean = yield select(selectIsDown);
+  const needsAll = yield* select(selectNeedsAll);
+  const wasDown = yield* select(selectIsDown);
   if (wasDown) yield all([call(refreshEvents, needsAll), call(fetchBannersWithEvents)]);
   else yield all([call(refreshEvents, needsAll), ...(needsAll ? [call(fetchBannersSaga)] : [])]);
 }
@@ -130,7 +125,7 @@ function* resubscribeSseMainPageSaga() {
 }
 
 function* sortTopEvent({ payload: { event } }: ReturnType<typeof eventsProviderActions.eventChangedBySse>) {
-  const isTopEvent: (event: Event) => boolean = yield select(selectIsTopEvent);
+  const isTopEvent = yield* select(selectIsTopEvent);
   yield put(actions.setTopEventSse({ event, isTop: isTopEvent(event) }));
 }
 

@@ -1,6 +1,6 @@
-import { call, select } from 'redux-saga/effects';
 import type { EventsApi } from '@/api';
 import { isFeatureFlagEnabledSaga } from '@/core/config';
+import { call, select } from '@/core/store/effects';
 import { TagFilterOperation } from '@/core/wire';
 import { selectChildrenSportIds } from '../../reference/selectors';
 
@@ -28,9 +28,9 @@ export function* replaceGenericSport<Request extends Pick<EventsRequest, 'sportI
   request: Request,
   { includeSubsports }: FetchOptions,
 ): Generator<unknown, Request, never> {
-  const isGenericSport: boolean = yield call(isFeatureFlagEnabledSaga, 'GENERIC_SPORT_ENABLED');
+  const isGenericSport = yield* call(isFeatureFlagEnabledSaga, 'GENERIC_SPORT_ENABLED');
   if (!request.sportId || !includeSubsports || !isGenericSport) return request;
-  const sportIds: number[] = yield select(selectChildrenSportIds, request.sportId);
+  const sportIds = yield* select(selectChildrenSportIds, request.sportId);
   return sportIds.length > 0 ? { ...request, sportId: undefined, sportIds } : request;
 }
 
@@ -39,11 +39,11 @@ function* processSportIds(
   request: EventsRequest,
   options: FetchOptions,
 ): Generator<unknown, EventsRequest, never> {
-  const isNewEndpoint: boolean = yield call(isFeatureFlagEnabledSaga, 'NEW_EVENTS_ENDPOINT');
+  const isNewEndpoint = yield* call(isFeatureFlagEnabledSaga, 'NEW_EVENTS_ENDPOINT');
   if (!isNewEndpoint || !request.sportIds?.length) return yield* replaceGenericSport(request, options);
   const ids = [...request.sportIds];
   for (const id of request.sportIds) {
-    const children: number[] = yield select(selectChildrenSportIds, id);
+    const children = yield* select(selectChildrenSportIds, id);
     ids.push(...children);
   }
   return { ...request, sportIds: [...new Set(ids)] };
@@ -57,7 +57,7 @@ export function* createGetEventsRequest(
 ) {
   const created: EventsRequest = { ...request, locale: langCode };
 
-  const areTagsEnabled: boolean = yield call(isFeatureFlagEnabledSaga, 'ENTITY_TAGS_ENABLED');
+  const areTagsEnabled = yield* call(isFeatureFlagEnabledSaga, 'ENTITY_TAGS_ENABLED');
   if (areTagsEnabled) {
     delete created.top;
     if (request.top && topTagId) {
@@ -65,7 +65,7 @@ export function* createGetEventsRequest(
     }
   }
 
-  const isNewEndpoint: boolean = yield call(isFeatureFlagEnabledSaga, 'NEW_EVENTS_ENDPOINT');
+  const isNewEndpoint = yield* call(isFeatureFlagEnabledSaga, 'NEW_EVENTS_ENDPOINT');
   if (isNewEndpoint) {
     const { sportId, tournamentId } = request;
     if (sportId) created.sportIds = [sportId];
@@ -74,5 +74,5 @@ export function* createGetEventsRequest(
     delete created.tournamentId;
   }
 
-  return (yield call(processSportIds, created, options)) as EventsRequest;
+  return yield* call(processSportIds, created, options);
 }

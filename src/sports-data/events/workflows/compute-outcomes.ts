@@ -1,7 +1,7 @@
-import { call, put, select } from 'redux-saga/effects';
 import type { Event } from '@/api/models/events';
 import { isFeatureFlagEnabledSaga, selectCompetitorRenameConfig, selectConfig } from '@/core/config';
 import type { RootState } from '@/core/store';
+import { call, put, select } from '@/core/store/effects';
 import { computeOutcomesDiff } from '../../outcomes/diff';
 import { EMPTY_OUTCOMES } from '../../outcomes/empty-outcomes';
 import {
@@ -108,9 +108,9 @@ export function* computeEventProbabilitiesByMarketSaga(event: Event, forcePlayer
     yield put(actions.clearOutcomes({ eventId }));
     return;
   }
-  const isNewStruct: boolean = yield call(isFeatureFlagEnabledSaga, 'NEW_OUTCOMES_STRUCT_ENABLED');
-  const hasVirtualMarkets: boolean = yield call(isFeatureFlagEnabledSaga, 'NEW_OUTCOMES_ENABLED');
-  const state: RootState = yield select();
+  const isNewStruct = yield* call(isFeatureFlagEnabledSaga, 'NEW_OUTCOMES_STRUCT_ENABLED');
+  const hasVirtualMarkets = yield* call(isFeatureFlagEnabledSaga, 'NEW_OUTCOMES_ENABLED');
+  const state = yield* select();
   if (!isNewStruct) {
     yield put((hasVirtualMarkets ? computeByVirtualMarket : computeByMarket)(state, event));
     return;

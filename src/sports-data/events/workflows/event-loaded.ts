@@ -1,7 +1,7 @@
-import { call, put, select, spawn } from 'redux-saga/effects';
 import type { Event } from '@/api/models/events';
 import { eventMonitoring } from '@/core/monitoring';
 import type { RootState } from '@/core/store';
+import { call, put, select, spawn } from '@/core/store/effects';
 import { isEqual } from '@/core/utils/is-equal';
 import { EventStatus } from '@/core/wire';
 import { EMPTY_OUTCOMES } from '../../outcomes/empty-outcomes';
@@ -22,8 +22,8 @@ const needsComputing = (state: RootState, { id, probabilities }: Event) =>
   selectOutcomes(state, id) === EMPTY_OUTCOMES;
 
 function* computeIfChanged(eventId: number) {
-  const event: Event | undefined = yield select(selectEventWithLatestOdds, eventId);
-  const hasChanged: boolean = event !== undefined && (yield select(needsComputing, event));
+  const event = yield* select(selectEventWithLatestOdds, eventId);
+  const hasChanged: boolean = event !== undefined && (yield* select(needsComputing, event));
   if (!event?.probabilities || !hasChanged) return;
   yield call(computeEventProbabilitiesByMarketSaga, event);
   yield put(actions.updateProbabilitiesVersion({ eventId, version: event.probabilities.version }));
@@ -34,7 +34,7 @@ function* computeIfChanged(eventId: number) {
  * their stream may be far away.
  */
 export function* renameOutcomes(events: readonly Pick<Event, 'id'>[]) {
-  const state: RootState = yield select();
+  const state = yield* select();
   for (const { id } of events) {
     const isOutdated =
       state.eventsProvider.events.latestOdds[id] && selectLastProbabilitiesVersion(state, id) === undefined;
@@ -44,9 +44,9 @@ export function* renameOutcomes(events: readonly Pick<Event, 'id'>[]) {
 
 /** Outcomes that name players follow when the names have come, at the odds of then: all others don't wait for them. */
 function* addOutcomesOfPlayers(eventId: number) {
-  const asked: Event | undefined = yield select(selectEventWithLatestOdds, eventId);
-  const haveNamesCome: boolean = asked !== undefined && (yield call(fetchAndCheckIfPlayersChanged, asked));
-  const event: Event | undefined = yield select(selectEventWithLatestOdds, eventId);
+  const asked = yield* select(selectEventWithLatestOdds, eventId);
+  const haveNamesCome: boolean = asked !== undefined && (yield* call(fetchAndCheckIfPlayersChanged, asked));
+  const event = yield* select(selectEventWithLatestOdds, eventId);
   if (event && haveNamesCome) yield call(computeEventProbabilitiesByMarketSaga, event, true);
 }
 
@@ -69,7 +69,7 @@ export function* awaitPlayers(eventId: number) {
  * event, on purpose: its page shows the outcomes, and every screen that shows the event itself would be drawn for them.
  */
 export function* eventLoadedSideEffect(event: Event, moment: number) {
-  const stored: Event | undefined = yield select(selectEventById, event.id);
+  const stored = yield* select(selectEventById, event.id);
   if (!stored || !isEqualEventWithoutProbs(stored, event))
     yield put(actions.eventUpdated({ resData: event, moment }));
   if (needToClearOutcomes(event)) {

@@ -1,8 +1,8 @@
 import type { AxiosResponse } from 'axios';
-import { call, select } from 'redux-saga/effects';
 import { ApiManager, EventsApi } from '@/api';
-import type { Event, EventStatistics, EventsPage } from '@/api/models/events';
+import type { Event, EventsPage } from '@/api/models/events';
 import { isFeatureFlagEnabledSaga } from '@/core/config';
+import { call, select } from '@/core/store/effects';
 import { withdrawable } from '@/core/store/withdrawable';
 import { PaginationKeyDirection } from '@/core/wire';
 import { selectCurrentLangCode } from '@/localization/languages';
@@ -34,13 +34,13 @@ const PORTION = 25;
  * stream tells meanwhile is newer than the answer.
  */
 function* mergeWithStored(fresh: Event[]) {
-  const known: ReturnType<typeof getEvents> = yield select(getEvents);
+  const known = yield* select(getEvents);
   const merged: Event[] = [];
   for (let start = 0; start < fresh.length; start += PORTION) {
     yield call(nextTask);
     merged.push(...fresh.slice(start, start + PORTION).map((event) => mergeEvent(known[event.id], event)));
   }
-  const stored: ReturnType<typeof getEvents> = yield select(getEvents);
+  const stored = yield* select(getEvents);
   return merged.map((event) => {
     const { probabilities } = event;
     const current = keepNews(event, known[event.id], stored[event.id]);
@@ -61,10 +61,10 @@ function* askInCurrentLanguage<Answer>(
   ask: (locale: string) => Promise<Answer> | Generator<unknown, Answer, never>,
 ): Generator<unknown, Answer & Asked, never> {
   for (;;) {
-    const locale: string = yield select(selectCurrentLangCode);
+    const locale = yield* select(selectCurrentLangCode);
     const askedAt = Date.now();
-    const answer: Answer = yield call(ask, locale);
-    const current: string = yield select(selectCurrentLangCode);
+    const answer = yield* call(ask, locale);
+    const current = yield* select(selectCurrentLangCode);
     if (current === locale) return { ...answer, askedAt };
   }
 }
@@ -82,24 +82,24 @@ export type EventAnswer = AxiosResponse<Event> & Asked;
 
 function* askForPage(request: EventsRequest): Generator<unknown, PageAnswer, never> {
   const askedFor = nextMoment();
-  const isNewEndpoint: boolean = yield call(isFeatureFlagEnabledSaga, 'NEW_EVENTS_ENDPOINT');
+  const isNewEndpoint = yield* call(isFeatureFlagEnabledSaga, 'NEW_EVENTS_ENDPOINT');
   const isPaged = isNewEndpoint && !request.ids;
-  const { data, headers }: AxiosResponse<EventsPage> = yield call(
+  const { data, headers } = yield* call(
     isNewEndpoint ? askForEventsV2 : askForEvents,
     isPaged ? { ...request, pageSize: limitPageSize(request.pageSize) } : request,
   );
   // A stream tells only what has changed since the answer that it goes on from: that one always counts. One that flows by
   // now went on from an earlier answer, and may have overtaken this one.
-  const areFlowing: boolean = yield select(selectAreTopEventsFlowing);
+  const areFlowing = yield* select(selectAreTopEventsFlowing);
   const moment = request.withCursor && !areFlowing ? nextMoment() : askedFor;
-  const items: Event[] = yield call(mergeIfLong, data.items);
+  const items = yield* call(mergeIfLong, data.items);
   return { resData: { ...data, items }, headers, moment };
 }
 
 /** Follows the pages to the last one; a key that comes again would lead in a circle. */
 function* askForAllPages(request: EventsRequest): Generator<unknown, PageAnswer, never> {
-  const first: PageAnswer = yield call(askForPage, request);
-  const isPaged: boolean = yield call(isFeatureFlagEnabledSaga, 'NEW_EVENTS_ENDPOINT');
+  const first = yield* call(askForPage, request);
+  const isPaged = yield* call(isFeatureFlagEnabledSaga, 'NEW_EVENTS_ENDPOINT');
   let pageKey = first.resData.paginationKeyForward;
   // Whoever names a size or a page wants no more.
   if (!isPaged || !pageKey || request.ids || request.pageSize || request.pageKey) return first;
@@ -114,11 +114,11 @@ function* askForAllPages(request: EventsRequest): Generator<unknown, PageAnswer,
       pageKey,
       pageKeyDirection: PaginationKeyDirection.Forward,
     };
-    const { resData }: PageAnswer = yield call(askForPage, next);
+    const { resData } = yield* call(askForPage, next);
     for (const event of resData.items) events.set(event.id, event);
     pageKey = resData.paginationKeyForward;
   }
-  const items: Event[] = yield call(mergeIfLong, [...events.values()]);
+  const items = yield* call(mergeIfLong, [...events.values()]);
   return { ...first, resData: { items } };
 }
 
@@ -133,22 +133,22 @@ export const fetchAllEventsApi = (request: EventsRequest) =>
 
 export function* fetchScheduledLiveEventsApi(request: ScheduledLiveRequest) {
   const moment = nextMoment();
-  const { data }: AxiosResponse<EventsPage> = yield call(getScheduledLiveEvents, request);
+  const { data } = yield* call(getScheduledLiveEvents, request);
   return { resData: data, moment };
 }
 
 export function* loadEventsBy(ids: number[]) {
   if (ids.length === 0) return { resData: { items: [] }, moment: nextMoment() };
-  return (yield call(fetchEventsApi, { ids })) as DatedEvents;
+  return yield* call(fetchEventsApi, { ids });
 }
 
 export function* fetchEventApi(request: EventRequest) {
-  return (yield call(askInCurrentLanguage<AxiosResponse<Event>>, (locale) =>
+  return yield* call(askInCurrentLanguage<AxiosResponse<Event>>, (locale) =>
     getEvent({ ...request, locale }),
-  )) as EventAnswer;
+  );
 }
 
 export function* fetchEventStatisticsApi(eventId: number) {
-  const { data }: AxiosResponse<EventStatistics> = yield call(getEventStatistics, { eventId });
+  const { data } = yield* call(getEventStatistics, { eventId });
   return data;
 }

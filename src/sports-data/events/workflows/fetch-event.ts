@@ -1,8 +1,7 @@
-import { call, put, select, spawn } from 'redux-saga/effects';
 import { getErrorOrUnknown, getRequestError } from '@/api/errors';
-import type { Event, EventStatistics } from '@/api/models/events';
 import { EEventMessageSSEType } from '@/api/streams';
 import { isFeatureFlagEnabledSaga } from '@/core/config';
+import { call, put, select, spawn } from '@/core/store/effects';
 import { getHeadersFetch } from '@/core/utils/headers';
 import { processLogosCompetitorsSaga } from '../../logos/workflow';
 import { defaultParams, type EventRequest, type FetchEventPayload } from '../requests/fetch-payload';
@@ -10,7 +9,7 @@ import { selectEventById } from '../selectors';
 import { nextMoment } from '../store/odds-age';
 import { eventsProviderActions as actions } from '../store/slice';
 import { eventLoadedSideEffect } from './event-loaded';
-import { type EventAnswer, fetchEventApi, fetchEventStatisticsApi } from './event-requests';
+import { fetchEventApi, fetchEventStatisticsApi } from './event-requests';
 import { fetchLinkedEventsAndComputeProbabilities } from './linked-events';
 
 /** Also a step for other workflows. */
@@ -19,7 +18,7 @@ export function* fetchEventSaga({ payload }: { payload: FetchEventPayload }) {
   const { eventId, withCursor } = reqData;
   try {
     const moment = nextMoment();
-    const { data: event, headers, askedAt }: EventAnswer = yield call(fetchEventApi, reqData);
+    const { data: event, headers, askedAt } = yield* call(fetchEventApi, reqData);
     // A stream tells only what has changed since the answer that it goes on from: that one always counts.
     yield call(eventLoadedSideEffect, event, withCursor ? nextMoment() : moment);
     yield put(actions.fetchEventSuccess({ resData: event, askedAt }));
@@ -28,7 +27,7 @@ export function* fetchEventSaga({ payload }: { payload: FetchEventPayload }) {
       yield put(sideEffects.onSuccess({ reqData, resData: { ...event, eventId, ...cursor } }));
     }
     if (params.withCompetitorsLogo) yield call(processLogosCompetitorsSaga, { events: [event] });
-    const areLinkedEnabled: boolean = yield call(isFeatureFlagEnabledSaga, 'LINKED_EVENTS_ENABLED');
+    const areLinkedEnabled = yield* call(isFeatureFlagEnabledSaga, 'LINKED_EVENTS_ENABLED');
     if (areLinkedEnabled && params.withLinkedEvents)
       yield spawn(fetchLinkedEventsAndComputeProbabilities, event);
   } catch (thrown) {
@@ -41,12 +40,12 @@ export function* fetchEventSaga({ payload }: { payload: FetchEventPayload }) {
 
 /** A step for other workflows: fetches an event that they need and nobody has asked for yet. */
 export function* fetchEventInitiallySaga(eventId: number) {
-  const stored: Event | undefined = yield select(selectEventById, eventId);
+  const stored = yield* select(selectEventById, eventId);
   if (stored) return;
   try {
     const reqData: EventRequest = { eventId };
     const moment = nextMoment();
-    const { data: event, askedAt }: EventAnswer = yield call(fetchEventApi, reqData);
+    const { data: event, askedAt } = yield* call(fetchEventApi, reqData);
     yield call(eventLoadedSideEffect, event, moment);
     yield put(actions.fetchEventSuccess({ resData: event, askedAt }));
   } catch (error) {
@@ -56,7 +55,7 @@ export function* fetchEventInitiallySaga(eventId: number) {
 
 export function* fetchEventStatisticsSaga({ payload }: ReturnType<typeof actions.fetchEventStatistics>) {
   try {
-    const statistics: EventStatistics = yield call(fetchEventStatisticsApi, payload.eventId);
+    const statistics = yield* call(fetchEventStatisticsApi, payload.eventId);
     yield put(actions.fetchEventStatisticsSuccess(statistics));
   } catch (error) {
     yield put(actions.fetchEventStatisticsError(getRequestError(error)));

@@ -1,7 +1,7 @@
-import { call, put, select, spawn } from 'redux-saga/effects';
 import { getErrorOrUnknown } from '@/api/errors';
 import type { Event } from '@/api/models/events';
 import { isFeatureFlagEnabledSaga } from '@/core/config';
+import { call, put, select, spawn } from '@/core/store/effects';
 import { selectCurrentLangCode } from '@/localization/languages';
 import { processLogosCompetitorsSaga } from '../../logos/workflow';
 import { selectTopTagId } from '../../reference/selectors';
@@ -14,33 +14,27 @@ import {
 import { defaultParams, type FetchEventsPayload, type ScheduledLiveRequest } from '../requests/fetch-payload';
 import { eventsProviderActions as actions } from '../store/slice';
 import { renameOutcomes } from './event-loaded';
-import {
-  type DatedEvents,
-  type EventsAnswer,
-  fetchAllEventsApi,
-  fetchEventsApi,
-  fetchScheduledLiveEventsApi,
-} from './event-requests';
+import { fetchAllEventsApi, fetchEventsApi, fetchScheduledLiveEventsApi } from './event-requests';
 import { fetchLinkedEvents } from './linked-events';
 
 export function* fetchLinkedEventsIfAsked(events: Event[], isAsked = false) {
-  const areEnabled: boolean = yield call(isFeatureFlagEnabledSaga, 'LINKED_EVENTS_ENABLED');
+  const areEnabled = yield* call(isFeatureFlagEnabledSaga, 'LINKED_EVENTS_ENABLED');
   if (areEnabled && isAsked) yield spawn(fetchLinkedEvents, events);
 }
 
 /** A step for other workflows: the answer to a caller's wish, not stored yet. Without `fetch`, one page of it. */
 export function* requestEvents(reqData: EventsRequest, params: FetchOptions, fetch = fetchEventsApi) {
-  const langCode: string = yield select(selectCurrentLangCode);
-  const topTagId: number | null = yield select(selectTopTagId);
-  const request: EventsRequest = yield call(createGetEventsRequest, reqData, langCode, topTagId, params);
-  return (yield call(fetch, request)) as EventsAnswer;
+  const langCode = yield* select(selectCurrentLangCode);
+  const topTagId = yield* select(selectTopTagId);
+  const request = yield* call(createGetEventsRequest, reqData, langCode, topTagId, params);
+  return yield* call(fetch, request);
 }
 
 /** Also a step for other workflows. Whoever asked hears of the answer after the store has it. */
 export function* fetchEventsSaga({ payload }: { payload: FetchEventsPayload }) {
   const { reqData, sideEffects, params = defaultParams } = payload;
   try {
-    const { resData, headers, askedAt, moment }: EventsAnswer = yield call(
+    const { resData, headers, askedAt, moment } = yield* call(
       requestEvents,
       reqData,
       params,
@@ -66,13 +60,9 @@ export function* fetchScheduledLiveEventsSaga({
 }: ReturnType<typeof actions.fetchScheduledLiveEvents>) {
   const { reqData, sideEffects, params = defaultParams } = payload;
   try {
-    const locale: string = yield select(selectCurrentLangCode);
-    const request: ScheduledLiveRequest = yield call(
-      replaceGenericSport<ScheduledLiveRequest>,
-      { ...reqData, locale },
-      params,
-    );
-    const { resData, moment }: DatedEvents = yield call(fetchScheduledLiveEventsApi, request);
+    const locale = yield* select(selectCurrentLangCode);
+    const request = yield* call(replaceGenericSport<ScheduledLiveRequest>, { ...reqData, locale }, params);
+    const { resData, moment } = yield* call(fetchScheduledLiveEventsApi, request);
     yield put(actions.fetchScheduledLiveEventsSuccess({ resData, moment }));
     if (sideEffects?.onSuccess) yield put(sideEffects.onSuccess({ reqData, resData }));
     yield call(fetchLinkedEventsIfAsked, resData.items, params.withLinkedEvents);

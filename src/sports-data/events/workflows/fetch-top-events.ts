@@ -1,17 +1,16 @@
-import { all, call, put, select } from 'redux-saga/effects';
 import { getErrorOrUnknown } from '@/api/errors';
-import type { Event } from '@/api/models/events';
 import { type RootState, toIdsArray } from '@/core/store';
+import { all, call, put, select } from '@/core/store/effects';
 import { getHeadersFetch } from '@/core/utils/headers';
 import type { EventsRequest } from '../requests/events-request';
 import { selectActiveEvents } from '../selectors';
 import { eventsProviderActions as actions } from '../store/slice';
-import { type EventsAnswer, fetchAllEventsApi } from './event-requests';
+import { fetchAllEventsApi } from './event-requests';
 
 /** A step for other workflows. Gives the events once they are stored, and nothing after a failure. */
 function* fetchEventsWithoutSideEffectsSaga(reqData: EventsRequest) {
   try {
-    const { resData, headers, moment }: EventsAnswer = yield call(fetchAllEventsApi, reqData);
+    const { resData, headers, moment } = yield* call(fetchAllEventsApi, reqData);
     if (reqData.withCursor)
       yield put(actions.setCursorTopEvents({ cursor: getHeadersFetch(headers, 'x-cursor', false) }));
     yield put(actions.fetchEventsSuccess({ resData, moment }));
@@ -31,14 +30,14 @@ const selectTopEventIds = (state: RootState) =>
  * have ended.
  */
 export function* fetchTopLineLiveEventsSaga() {
-  const knownIds: number[] = yield select(selectTopEventIds);
-  const live: Event[] | undefined = yield call(fetchEventsWithoutSideEffectsSaga, {
+  const knownIds = yield* select(selectTopEventIds);
+  const live = yield* call(fetchEventsWithoutSideEffectsSaga, {
     live: true,
     top: true,
     withCursor: true,
   });
   if (!live) return false;
-  const [line = []]: (Event[] | undefined)[] = yield all([
+  const [line = []] = yield* all([
     call(fetchEventsWithoutSideEffectsSaga, { live: false, top: true }),
     ...(knownIds.length > 0 ? [call(fetchEventsWithoutSideEffectsSaga, { ids: knownIds })] : []),
   ]);
@@ -51,8 +50,8 @@ export function* fetchTopLineLiveEventsSaga() {
  * on its list any more.
  */
 export function* renewTopEventsSaga() {
-  const knownIds: number[] = yield select(selectTopEventIds);
-  const top: Event[] | undefined = yield call(fetchEventsWithoutSideEffectsSaga, {
+  const knownIds = yield* select(selectTopEventIds);
+  const top = yield* call(fetchEventsWithoutSideEffectsSaga, {
     top: true,
     withCursor: true,
   });

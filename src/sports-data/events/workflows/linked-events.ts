@@ -1,15 +1,15 @@
-import { call, put } from 'redux-saga/effects';
 import type { Event } from '@/api/models/events';
+import { call, put } from '@/core/store/effects';
 import { eventsProviderActions as actions } from '../store/slice';
 import { getLinkedEventsIds } from '../utils/linked-events';
 import { eventLoadedSideEffect } from './event-loaded';
-import { type DatedEvents, loadEventsBy } from './event-requests';
+import { loadEventsBy } from './event-requests';
 
 // Nobody waits for linked events: when they fail, what is stored stays.
 
 export function* fetchEventsBeside(ids: number[]) {
   try {
-    const { resData, moment }: DatedEvents = yield call(loadEventsBy, ids);
+    const { resData, moment } = yield* call(loadEventsBy, ids);
     if (resData.items.length > 0) yield put(actions.eventsLoaded({ resData, moment }));
   } catch {}
 }
@@ -20,7 +20,7 @@ export function* fetchLinkedEvents(events: Pick<Event, 'linkedEvents'>[]) {
 
 export function* fetchLinkedEventsAndComputeProbabilities(event: Event) {
   try {
-    const { resData, moment }: DatedEvents = yield call(loadEventsBy, getLinkedEventsIds([event]));
+    const { resData, moment } = yield* call(loadEventsBy, getLinkedEventsIds([event]));
     for (const linked of resData.items) yield call(eventLoadedSideEffect, linked, moment);
   } catch {}
 }
