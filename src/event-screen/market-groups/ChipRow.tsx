@@ -13,10 +13,11 @@ interface ChipRowProps {
   chosenKey: string;
 }
 
-/** Chips side by side. The chosen one comes to the middle, also when the row is drawn with one. */
+/** A row of chips that scrolls the chosen one to the middle, unless the user has scrolled the row since the choice. */
 export const ChipRow = ({ chips, chosenKey }: ChipRowProps) => {
   const row = useRef<ScrollView>(null);
   const width = useRef(0);
+  const offset = useRef(0);
   const places = useRef<Record<string, LayoutRectangle>>({});
 
   const follow = useEffectEvent((animated: boolean) => {
@@ -26,14 +27,21 @@ export const ChipRow = ({ chips, chosenKey }: ChipRowProps) => {
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: follows the choice
   useEffect(() => {
-    // Sooner, the second half of a double tap would choose the next chip.
-    const timer = setTimeout(follow, DOUBLE_TAP, true);
+    const offsetAtChoice = offset.current;
+    // Scroll only after a double tap has ended, because its second tap would choose the chip that has moved there.
+    const timer = setTimeout(() => {
+      if (offset.current === offsetAtChoice) follow(true);
+    }, DOUBLE_TAP);
     return () => clearTimeout(timer);
   }, [chosenKey]);
 
   return (
     <ScrollingRow
       ref={row}
+      scrollEventThrottle={16}
+      onScroll={({ nativeEvent }) => {
+        offset.current = nativeEvent.contentOffset.x;
+      }}
       contentContainerStyle={[styles.chips, !FOLLOWS_CHOICE && styles.still]}
       onLayout={({ nativeEvent }) => {
         width.current = nativeEvent.layout.width;

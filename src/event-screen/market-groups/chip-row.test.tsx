@@ -1,0 +1,33 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { ScrollView, Text } from 'react-native';
+import { renderInKit } from '@/ui/testing/render-in-kit';
+import { ChipRow } from './ChipRow';
+
+const CHIP_WIDTH = 100;
+const names = ['All', 'Goals', 'Corners', 'Cards', 'Players'];
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+it.each([
+  ['brings a newly chosen chip to the middle', undefined, [{ x: 250, animated: true }]],
+  ['leaves the row where the user has scrolled it since the choice', 40, []],
+])('%s', (_name, scrolledTo, expected) => {
+  const draw = (chosenKey: string) => (
+    <ChipRow chosenKey={chosenKey} chips={names.map((name) => <Text key={name}>{name}</Text>)} />
+  );
+  const { rerender } = renderInKit(draw('All'));
+  const row = screen.UNSAFE_getByType(ScrollView);
+  const layOut = (x: number, width: number) => ({ nativeEvent: { layout: { x, y: 0, width, height: 40 } } });
+  fireEvent(row, 'layout', layOut(0, 2 * CHIP_WIDTH));
+  names.forEach((name, index) => {
+    fireEvent(screen.getByText(name), 'layout', layOut(index * CHIP_WIDTH, CHIP_WIDTH));
+  });
+  act(() => void jest.runAllTimers());
+
+  const scrollTo = jest.spyOn(row.instance, 'scrollTo').mockClear();
+  rerender(draw('Cards'));
+  if (scrolledTo) fireEvent.scroll(row, { nativeEvent: { contentOffset: { x: scrolledTo, y: 0 } } });
+  act(() => void jest.runAllTimers());
+  expect(scrollTo.mock.calls.flat()).toEqual(expected);
+});
