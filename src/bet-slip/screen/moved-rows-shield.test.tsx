@@ -1,0 +1,35 @@
+import { act, screen } from '@testing-library/react-native';
+import { bindSingle, container } from '@/core/ioc';
+import { ILayoutServiceTid, LayoutService } from '@/core/layout';
+import { DOUBLE_TAP } from '@/ui/touchable/double-tap';
+import { BasketStore, IBasketStoreTid } from '../services/basket-store';
+import { runSlip } from '../testing/run-slip';
+import { MovedRowsShield } from './MovedRowsShield';
+
+bindSingle(IBasketStoreTid, BasketStore);
+bindSingle(ILayoutServiceTid, LayoutService);
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+it('ignores presses for the time of one double tap, although the keyboard closes after the stake has lost the focus', async () => {
+  const slip = await runSlip();
+  const [layout, basket] = [container.get(ILayoutServiceTid), container.get(IBasketStoreTid)];
+  basket.setStakeFocused(true);
+  layout.setKeyboardHeight(300);
+  slip.draw(<MovedRowsShield duration={DOUBLE_TAP} />);
+  const isShielded = () => screen.toJSON() !== null;
+  await slip.wait(DOUBLE_TAP);
+  expect(isShielded()).toBe(false);
+
+  act(() => basket.setStakeFocused(false));
+  await slip.wait(DOUBLE_TAP - 100);
+  act(() => layout.setKeyboardHeight(0));
+  expect(isShielded()).toBe(true);
+  await slip.wait(100);
+  expect(isShielded()).toBe(false);
+
+  // Without a tap on the stake, the keyboard moves the rows on its own.
+  act(() => layout.setKeyboardHeight(300));
+  expect(isShielded()).toBe(true);
+});
