@@ -79,7 +79,7 @@ describe('without an answer', () => {
     await slip.wait(59_000);
     await slip.dispatch(makeBet());
     expect(look(slip)).toMatchObject({ told: [], status: 'loading' });
-    await slip.wait(3000);
+    await slip.wait(5000);
     expect(look(slip)).toEqual({ ...unknown, slip: ['A', 'B'] });
     expect(selectOutcomeStakeAmount(slip.getState(), 'A')).toBe('');
     expect(slip.api.makeBet).toHaveBeenCalledTimes(1);
@@ -169,7 +169,7 @@ describe('without an answer', () => {
     jest.setSystemTime(Date.now() + 420_000);
     await slip.wait(13_000);
     expect(slip.told()).toEqual([NOT_PLACED]);
-    await slip.wait(2000);
+    await slip.wait(4000);
     expect(look(slip)).toMatchObject({ told: [NOT_PLACED, PLACED], slip: [], balance: 900 });
   });
 

@@ -44,6 +44,23 @@ it('makes one bet and one message of a press, however often it is repeated until
   });
 });
 
+it('keeps the stake out of the balance while the server still sends the old one', async () => {
+  const slip = await runSlip(basketOutcome('A'));
+  const balances: number[] = [];
+  slip.subscribe(() => balances.push(look(slip).balance));
+  slip.api.makeBet.mockImplementationOnce(async ({ newBetList }) => {
+    slip.takeBet(newBetList);
+    slip.server.balance += 100_00;
+    setTimeout(() => {
+      slip.server.balance -= 100_00;
+    }, 1900);
+    return { headers: { date: '' } };
+  });
+  await slip.dispatch(stake('A', '100'), makeBet());
+  await slip.wait(5000);
+  expect(balances.slice(balances.indexOf(900)).every((balance) => balance === 900)).toBe(true);
+});
+
 it('says at once that a bet without a connection was never sent', async () => {
   const slip = await runSlip(basketOutcome('A'));
   const ask = jest.spyOn(network, 'readIsConnected').mockResolvedValueOnce(false);

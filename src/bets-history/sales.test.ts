@@ -95,9 +95,13 @@ it('sells once, for the price that was confirmed, however often it is pressed', 
   expect(bet()).toMatchObject({ status: 'SOLD', amount: 9050 });
   expect([view(), price(), price('bet 2')]).toEqual(['success', undefined, 50]);
   expect(api.getBetsStatistics).toHaveBeenCalledTimes(1);
-  expect(selectIsAccountLoading(store.getState())).toBe(true);
+  const isAccountRequested = () => selectIsAccountLoading(store.getState());
+  await wait(1900);
+  expect(isAccountRequested()).toBe(false);
+  await wait(100);
+  expect(isAccountRequested()).toBe(true);
 
-  await wait(TIME_DELAY_MAKE_CASHOUT - 1000);
+  await wait(TIME_DELAY_MAKE_CASHOUT - 3000);
   sell('bet 2');
   expect(view()).toBe('none');
   await wait();

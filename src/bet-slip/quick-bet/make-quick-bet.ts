@@ -78,8 +78,8 @@ export const makeQuickBet = async (
         // It may still wait behind what became of another bet.
         if (toasts.notificationConfigs[0] !== accepting) toasts.takeBack(accepting);
         if (fate === 'made') {
-          // The stream that tells of moved money may have fallen silent.
-          yield put(accountProviderActions.getDefaultAccount());
+          // The balance stream may have stopped without an error.
+          yield put(accountProviderActions.expectBalanceChange());
           tellPlaced(amount, name);
         } else if (fate === 'unknown' || fate === 'failed') tellUnanswered(name);
         else tellRefusal(reason, name);

@@ -1,5 +1,6 @@
 import { selectIsAccountLoading } from '@/account/provider/selectors';
 import { reducer as account, accountProviderActions } from '@/account/provider/slice';
+import { watchBalanceChanges } from '@/account/provider/workflows/money';
 import { ApiManager } from '@/api';
 import { answerOf, noAnswer, refusal } from '@/api/testing/failed-requests';
 import { bindSingle, container } from '@/core/ioc';
@@ -18,6 +19,7 @@ const NAME = 'Main. Total (2.5) O';
 
 bindSingle(IToastNotificationStoreTid, ToastNotificationStore, IHapticFeedbackServiceTid);
 store.injectReducer('accountProvider', account);
+store.injectSaga('accountProvider', watchBalanceChanges);
 store.injectReducer('commonDataProvider', reference);
 store.injectReducer('languagesProvider', languages);
 store.injectReducer('basketProvider', slip);
@@ -140,15 +142,19 @@ it('lets nobody read that a bet is being accepted after what became of it', asyn
   ]);
 });
 
-it('asks how much money a placed bet has left', async () => {
-  const isAsked = () => selectIsAccountLoading(store.getState());
+it('requests the account two seconds after a quick bet was placed, as the balance may change so late', async () => {
+  jest.useFakeTimers();
+  const isRequested = () => selectIsAccountLoading(store.getState());
   store.dispatch(accountProviderActions.getDefaultAccountSuccess({ defaultAccount }));
   makeBet.mockRejectedValueOnce(refusal('BETS_INSUFFICIENT_BALANCE'));
   await makeQuickBet(outcome, 70, 'ALWAYS');
-  expect(isAsked()).toBe(false);
   makeBet.mockResolvedValueOnce({ headers: getHeaders() });
   await makeQuickBet(outcome, 70, 'ALWAYS');
-  expect(isAsked()).toBe(true);
+  await jest.advanceTimersByTimeAsync(1900);
+  expect(isRequested()).toBe(false);
+  await jest.advanceTimersByTimeAsync(100);
+  expect(isRequested()).toBe(true);
+  jest.useRealTimers();
 });
 
 it('sends none without a connection, and says so', async () => {

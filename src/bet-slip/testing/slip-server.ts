@@ -1,5 +1,6 @@
 import { reducer as account, accountProviderActions } from '@/account/provider/slice';
 import { watchFailures } from '@/account/provider/workflows/ask-again';
+import { watchBalanceChanges } from '@/account/provider/workflows/money';
 import { ApiManager } from '@/api';
 import type { Basket, BasketOutcome, OutcomeIdentifier } from '@/api/models/basket';
 import type { Bet, NewBetItem, NewBetList } from '@/api/models/bets';
@@ -7,7 +8,7 @@ import { refusal } from '@/api/testing/failed-requests';
 import { CoreConfiguration, configProviderReducer, globalConfig } from '@/core/config';
 import { storageProviderReducer as storage } from '@/core/storage/slice';
 import { configureAppStore } from '@/core/store';
-import { call, put, takeLatest } from '@/core/store/effects';
+import { call, fork, put, takeLatest } from '@/core/store/effects';
 import { reducer as languages } from '@/localization/languages/slice';
 import { reducer as events, eventsProviderActions } from '@/sports-data/events/store/slice';
 import { commonDataProviderActions, reducer as reference } from '@/sports-data/reference/slice';
@@ -154,6 +155,7 @@ export const startSlip = (...held: BasketOutcome[]) => {
         yield put(accountProviderActions.getDefaultAccountError({}));
       }
     });
+    yield fork(watchBalanceChanges);
     yield call(watchFailures);
   });
   store.injectSaga('slip', basketProviderSaga);

@@ -11,25 +11,26 @@ import { selectIsBetUnderWay } from '../selectors/slip';
 import { basketProviderActions as actions } from '../state/slice';
 import { waitForBetEnd } from './waits';
 
-/** Nobody has told what the bet did to the balance. */
+/** Tells the user what the server's list of bets shows about a bet, and brings the balance up to date. */
 export function* tellFromList(
-  tell: typeof tellPlaced,
+  isPlaced: boolean,
   { content, sentAt }: Leaving<SubmittedBet> & Partial<SentBet>,
 ) {
-  yield put(accountProviderActions.getDefaultAccount());
+  const { expectBalanceChange, getDefaultAccount } = accountProviderActions;
+  yield put(isPlaced ? expectBalanceChange() : getDefaultAccount());
   const currency = yield* select(selectAccountCurrencyData);
-  yield call(tell, content, currency?.symbol, sentAt);
+  yield call(isPlaced ? tellPlaced : tellNotPlaced, content, currency?.symbol, sentAt);
 }
 
 /** What the user hears of bets that he doesn't wait for. */
 export const betsElsewhere = {
   *correct({ fate }: Outcome, sent: SentBet) {
     if (fate !== 'made') {
-      yield call(tellFromList, tellNotPlaced, sent);
+      yield call(tellFromList, false, sent);
       return;
     }
     yield put(actions.putBetRight(sent));
-    yield call(tellFromList, tellPlaced, sent);
+    yield call(tellFromList, true, sent);
     yield call(waitForBetEnd);
     yield put(actions.removePlacedBet(sent.content));
   },

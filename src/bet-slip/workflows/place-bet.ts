@@ -10,7 +10,6 @@ import { ErrorCode } from '@/core/wire';
 import { readIsConnected } from '@/platform/network';
 import { tellOffline } from '../notifications/tell-offline';
 import { tellUnanswered } from '../notifications/tell-unanswered';
-import { tellNotPlaced } from '../notifications/tell-whether-placed';
 import { betOrders } from '../orders/bet-orders';
 import type { SentBet, SubmittedBet } from '../orders/submitted-bet';
 import { selectBasketBonusWallet } from '../selectors/slip';
@@ -35,6 +34,8 @@ function* celebrate() {
   const isKept = yield* call(isFeatureFlagEnabledSaga, 'SKIP_RESET_BASKET_STATE');
   if (!isKept) yield put(actions.resetState({ saveUnSubmittedOutcomes: true }));
   yield put(actions.setShowMakeBasketSuccessMessage(false));
+  // Not earlier: the server may still send the balance without this bet.
+  yield put(accountProviderActions.getDefaultAccount());
 }
 
 const slipTeller: SlipTeller = {
@@ -43,7 +44,7 @@ const slipTeller: SlipTeller = {
       yield call(celebrate);
     } else if (fate === 'missing') {
       yield put(actions.stopMakingBet());
-      yield call(tellFromList, tellNotPlaced, bet);
+      yield call(tellFromList, false, bet);
     } else if (fate === 'unknown' || fate === 'failed') {
       yield put(actions.leaveBetToHistory());
       yield call(tellUnanswered);

@@ -36,9 +36,13 @@ function* setCoefficientStatusOnChangedSaga() {
   container.get(ICouponSettingsServiceTid).setOddsPolicy(value);
 }
 
-/** A stake that is shown as paid may not have been. */
 function* reloadAccount() {
   yield put(accountProviderActions.getDefaultAccount());
+}
+
+/** The bet may have been placed a moment ago. */
+function* reloadAccountLater() {
+  yield put(accountProviderActions.expectBalanceChange());
 }
 
 function* watchSlip() {
@@ -68,7 +72,8 @@ function* watchSlip() {
   yield takeLatest(cameBack, readAgain);
   yield takeLatest([actions.getBasketSuccess, actions.updateBasketOutcomesSuccess], watchOddsAge);
 
-  yield takeLatest([actions.makeBetSuccess, actions.makeBetError, actions.leaveBetToHistory], reloadAccount);
+  yield takeLatest(actions.makeBetError, reloadAccount);
+  yield takeLatest(actions.leaveBetToHistory, reloadAccountLater);
   yield takeLatest(actions.makeBetError, makeBetErrorSaga);
   yield fork(placeBets);
   yield fork(watchOrders<SubmittedBet, Bet>, betOrders, betsElsewhere);

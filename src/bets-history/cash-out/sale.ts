@@ -36,8 +36,8 @@ const OUTDATING_ERRORS = [...ENDING_ERRORS, ErrorCode.IncorrectCashoutAmount, Er
 function* succeed({ betId, price }: Sale, [bet]: readonly Bet[] = [], answer?: SoldBet) {
   yield put(actions.makeCashoutSuccess({ ...answer, betId, cashoutAmount: bet?.amount ?? price }));
   yield put(actions.fetchBetsStatistics());
-  // The stream that tells of moved money may have fallen silent.
-  yield put(accountProviderActions.getDefaultAccount());
+  // The balance stream may have stopped without an error.
+  yield put(accountProviderActions.expectBalanceChange());
 }
 
 /** He decides on an offer, or hears what became of one. */

@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { reducer as account, accountProviderActions } from '@/account/provider/slice';
+import { watchBalanceChanges } from '@/account/provider/workflows/money';
 import { ApiManager } from '@/api';
 import type { Bet, BetSale } from '@/api/models/bets';
 import { answerOf, noAnswer } from '@/api/testing/failed-requests';
@@ -93,6 +94,7 @@ store.injectReducer('languagesProvider', languages);
 store.injectReducer('playersProvider', players);
 store.injectReducer('commonDataProvider', reference);
 store.injectReducer(sliceKey, reducer);
+store.injectSaga('accountProvider', watchBalanceChanges);
 store.injectSaga(sliceKey, betsHistoryProviderSaga);
 
 export const dispatch = (...actions: Parameters<typeof store.dispatch>[0][]) =>

@@ -1,4 +1,5 @@
 import { accountProviderActions, reducer as accountReducer } from '@/account/provider/slice';
+import { watchBalanceChanges } from '@/account/provider/workflows/money';
 import { ApiManager } from '@/api';
 import type { NewVerification } from '@/api/models/account';
 import type {
@@ -102,6 +103,7 @@ export const startPayments = (given = startServer()) => {
   store.injectReducer('storageProvider', storageProviderReducer);
   store.injectReducer('accountProvider', accountReducer);
   store.injectReducer('balanceProvider', reducer);
+  store.injectSaga('accountProvider', watchBalanceChanges);
   store.injectSaga('balanceProvider', BalanceProviderSaga);
   store.dispatch(accountProviderActions.getDefaultAccountSuccess({ defaultAccount }));
   store.dispatch(actions.fetchPaymentMethodGroupsSuccess({ items: [{ id: 1, name: 'Cards' }] }));

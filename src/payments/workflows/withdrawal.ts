@@ -20,9 +20,6 @@ import { withdrawalsElsewhere, withdrawalTeller } from './withdrawal-fate';
 import { isCodeSpent, type Withdrawal, withdrawalOrders } from './withdrawal-orders';
 import { selectNewWithdrawal } from './withdrawal-record';
 
-/** The server counts the money anew in this time. */
-const UNTIL_BALANCE_MOVES = 2000;
-
 const selectOrder = (state: RootState) => {
   const newWithdrawal = selectNewWithdrawal(state);
   const verificationId = selectWithdrawalVerificationId(state);
@@ -87,8 +84,7 @@ function* createWithdrawals() {
 
 function* createWithdrawalSuccessSideEffectsSaga() {
   yield put(actions.changeWithdrawModal({ modalType: EBalanceWithdrawModalWindowType.SUCCESS }));
-  yield delay(UNTIL_BALANCE_MOVES);
-  yield put(accountProviderActions.getDefaultAccount());
+  yield put(accountProviderActions.expectBalanceChange());
 }
 
 export function* watchWithdrawal() {

@@ -48,6 +48,8 @@ export const moneyReducers = {
   getDefaultAccountError: ({ data }: AccountState, { payload }: PayloadAction<ErrorPayload>) =>
     endRequest(data.defaultAccount.fetchItem, payload),
 
+  /** An order was accepted: the account is requested once the server has had time to change its balance. */
+  expectBalanceChange: () => {},
   /** Shows a stake as paid before the server has confirmed it. */
   updateBalance: (
     { data: { defaultAccount } }: AccountState,

@@ -1,6 +1,6 @@
 import { AccountsApi, ApiManager, BetsApi, LoyaltyApi } from '@/api';
 import { getErrorOrUnknown, isRepeatUseless } from '@/api/errors';
-import { call, put, select, takeLatest } from '@/core/store/effects';
+import { call, delay, put, select, takeLatest } from '@/core/store/effects';
 import { untilAnswered } from '@/core/store/until-answered';
 import { withdrawable } from '@/core/store/withdrawable';
 import { LOYALTY_ALL_STATUS } from '../../rules/coupons';
@@ -41,6 +41,17 @@ function* getDefaultAccountSaga() {
   }
 }
 
+/** Servers may change the balance this long after they have accepted an order. */
+const BALANCE_DELAY_MS = 2000;
+
+/** Requests the account only once, after the last of several orders in a row. */
+export function* watchBalanceChanges() {
+  yield takeLatest(actions.expectBalanceChange, function* () {
+    yield delay(BALANCE_DELAY_MS);
+    yield put(actions.getDefaultAccount());
+  });
+}
+
 function* getCurrentBetsAmountSaga() {
   try {
     const accountId = yield* call(getAccountId);
@@ -75,6 +86,7 @@ function* fetchLoyaltySaga() {
 
 export function* watchMoney() {
   yield takeLatest(actions.getDefaultAccount, getDefaultAccountSaga);
+  yield* watchBalanceChanges();
   yield takeLatest(actions.getCurrentBetsAmount, getCurrentBetsAmountSaga);
   yield takeLatest(actions.fetchBonuses, fetchBonuses);
   yield takeLatest(actions.fetchLoyalty, untilAnswered(fetchLoyaltySaga));
