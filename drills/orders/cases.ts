@@ -1,7 +1,8 @@
 import { CARD, type Case, OTHER_CARD } from './deeds';
-import { fullDeviceCases } from './full-device';
+import { deeds, fullDeviceCases } from './full-device';
 import {
   copied,
+  doneWithError,
   fine,
   givenBack,
   listed,
@@ -153,5 +154,16 @@ export const cases: Record<string, Case> = {
     await user.bet(1001);
     await app().wait(90);
   },
+  ...Object.fromEntries(
+    Object.entries(deeds).map(([name, order]): [string, Case] => [
+      `${name} that was carried out, answered by a 500, and listed only 3 seconds later`,
+      async ({ connection, sandbox, app }, user) => {
+        connection.ways.push(doneWithError);
+        sandbox.habits.listsBehind = 3000;
+        await order(user);
+        await app().wait(90);
+      },
+    ]),
+  ),
   ...fullDeviceCases,
 };

@@ -1,7 +1,7 @@
 import { CARD, type Case, type User } from './deeds';
 import { fine, lost, neverThere, slow } from './ways';
 
-const deeds: Record<string, (user: User) => Promise<unknown>> = {
+export const deeds: Record<string, (user: User) => Promise<unknown>> = {
   'a bet': (user) => user.bet(1001),
   'a quick bet': (user) => user.quickBet(1001),
   'a sale': (user) => user.sale(),

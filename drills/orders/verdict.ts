@@ -15,9 +15,14 @@ const OFFLINE = /^No internet connection/;
 const MEANINGS: [RegExp, Kind[], Word][] = [
   [/^Bet successfully placed/, BETS, 'made'],
   [/^The bet was not placed/, BETS, 'not made'],
-  [/^We don't know yet whether your bet/, BETS, 'unclear'],
+  [/^We don't know yet whether your bet was placed/, BETS, 'unclear'],
   [/^Bet cashed out/, ['sale'], 'made'],
-  [/^(Something went wrong, please try again|Cash-out is unavailable)/, ['sale'], 'not made'],
+  [/^We don't know yet whether your bet was cashed out/, ['sale'], 'unclear'],
+  [
+    /^(Something went wrong, please try again|Cash-out is unavailable|The bet was not cashed out)/,
+    ['sale'],
+    'not made',
+  ],
   [/^Withdrawn/, ['withdrawal'], 'made'],
   [
     /^(The withdrawal was not made|We can't see your withdrawal yet|Incorrect code|Request a new code)/,
@@ -164,6 +169,10 @@ export const judge = (entries: readonly Entry[]) => {
       heard.status !== 401
     ) {
       blame(at, `the refusal of ${name(order)} is told after ${((at - heard.at) / 1000).toFixed(1)} s`);
+    }
+    // A 5xx response is no proof that nothing was done.
+    if (word === 'not made' && order.done && !order.word && heard && heard.status >= 500) {
+      blame(at, `${name(order)} was done, and is reported as a failure after a ${heard.status}`);
     }
     // Without an answer it leaves the user in doubt, after a refusal it doesn't.
     const isOver =

@@ -22,4 +22,5 @@ export const listed = {
 };
 export const silent = { name: 'done, and never answered', arrives: 0.1, heard: NEVER };
 export const plainError = { name: 'lost in the server', heard: 0.5, as: 500 };
+export const doneWithError = { name: 'done, and answered by an error', arrives: 0.1, heard: 0.5, as: 500 };
 export const slow = { name: 'slow', arrives: 1, heard: 15 };

@@ -230,15 +230,28 @@ describe('without an answer', () => {
     expect(slip.api.getBets).not.toHaveBeenCalled();
   });
 
-  it.each([
-    ['a refusal by what stands before the server', answerOf(403, '<html>')],
-    ['a server that failed before it took the bet', serverError],
-  ])('tells %s as a failure', async (_, error) => {
+  it('reports a refusal by a gateway as a failure', async () => {
     const slip = await runSlip(basketOutcome('A'));
-    await place(slip, failAfter(50, error));
+    await place(slip, failAfter(50, answerOf(403, '<html>')));
     await slip.wait(3000);
     expect(look(slip)).toMatchObject({ told: [FAILED], balance: 1000, status: 'init' });
   });
+
+  it.each([
+    ['was placed, though the list shows it only later', 0, [ACCEPTING, PLACED], 900],
+    ['was not placed', undefined, [ACCEPTING, NOT_PLACED], 1000],
+  ])(
+    'says after a 500 that the result is not known yet, and then that the bet %s',
+    async (_, takenAfter, told, balance) => {
+      const slip = await runSlip(basketOutcome('A'));
+      slip.server.behind = 3000;
+      await place(slip, failAfter(50, serverError), takenAfter);
+      await slip.wait(2000);
+      expect(look(slip)).toMatchObject({ told: [ACCEPTING], status: 'init' });
+      await slip.wait(70_000);
+      expect(look(slip)).toMatchObject({ told, balance });
+    },
+  );
 });
 
 describe.each([

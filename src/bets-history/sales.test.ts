@@ -1,10 +1,13 @@
 import { selectIsAccountLoading } from '@/account/provider/selectors';
 import { answerOf, noAnswer, refusal } from '@/api/testing/failed-requests';
+import { container } from '@/core/ioc';
 import { eventMonitoring } from '@/core/monitoring';
 import { storageProviderActions } from '@/core/storage';
 import { store } from '@/core/store';
 import type { BetStatus } from '@/core/wire';
+import { getEncryptedStore } from '@/platform/encrypted-store';
 import * as network from '@/platform/network';
+import { IToastNotificationStoreTid } from '@/ui/overlays/toast';
 import { TIME_DELAY_MAKE_CASHOUT } from './cash-out/sale';
 import { selectCashoutByBetId, selectCashoutError, selectCashoutStatusView } from './cash-out/selectors';
 import { getHistoryBets } from './data/selectors';
@@ -166,7 +169,6 @@ describe('finds out before it says anything', () => {
       'success',
       1,
     ],
-    ["wasn't sold by one", answerOf(500, {}), () => {}, 0, 'error', 0],
   ])('that the bet %s', async (_name, failure, happen, patience, outcome, streams) => {
     await start();
     server.failure = failure;
@@ -180,6 +182,42 @@ describe('finds out before it says anything', () => {
     expect(server.openStreams).toHaveLength(streams);
     expect(api.sellBet).toHaveBeenCalledTimes(1);
   });
+});
+
+it.each([
+  ['a lost response', noAnswer(), 65_000, 330_000],
+  ['a 500', answerOf(500, {}), 2000, 70_000],
+])(
+  'says after %s that the result is not known yet, and later that the bet was not sold',
+  async (_name, failure, firstWait, lastWait) => {
+    await start();
+    const toasts = container.get(IToastNotificationStoreTid);
+    const before = toasts.notificationConfigs.length;
+    server.failure = failure;
+    sell();
+    await wait(firstWait);
+    expect(selectCashoutError(store.getState())?.title).toBe('cash-out unanswered');
+    expect(server.openStreams).toHaveLength(1);
+    await wait(lastWait);
+    const titles = toasts.notificationConfigs.slice(before).map(({ title }) => title);
+    expect(titles).toEqual(['The bet was not cashed out']);
+  },
+);
+
+it('shows the price at which another tab has sold the bet, not the price that was confirmed here', async () => {
+  await start();
+  const sale = {
+    ...{ id: '1', accountId: 'a', sentAt: Date.now(), earlier: [] },
+    content: { betId: 'bet 1', price: 8000 },
+  };
+  const keep = (order: object) => getEncryptedStore().set('order sale 1', JSON.stringify(order));
+  keep(sale);
+  sell();
+  await wait(500);
+  keep({ ...sale, told: { as: 'made', at: Date.now() } });
+  await wait(1500);
+  expect(api.sellBet).not.toHaveBeenCalled();
+  expect(bet()).toMatchObject({ status: 'SOLD', amount: 8000 });
 });
 
 const failures: [string, Error][] = [

@@ -19,6 +19,7 @@ import {
 } from './state/selectors';
 import { balanceProviderActions as actions } from './state/slice';
 import { EBalanceWithdrawModalWindowType as Step } from './state/vocabulary';
+import { findMessage } from './state/withdrawal-failures';
 import '@/ui/testing/render-in-kit';
 import { defaultAccount, methodOf, startPayments } from './testing/start-payments';
 
@@ -287,6 +288,8 @@ describe('without an answer', () => {
     ask();
     await wait(10_000);
     expect(look().isLocked).toBe(true);
+    const shown = selectWithdrawalMethodError(payments.store.getState());
+    expect(shown && findMessage(shown)?.title).not.toBe('error occured');
     await wait(55_000);
     expect(server.createWithdrawalTransaction).toHaveBeenCalledTimes(1);
     expect(withdrawals).toHaveLength(isMade ? 2 : 1);

@@ -83,23 +83,15 @@ export function* findLater<Content, Entry>(
 ): Generator<unknown, Found<Entry> | undefined> {
   const { sentAt, told } = order;
   yield call(pauseBeforeRetry, 0, { minInterval: FIRST_PAUSE, randomize: false });
-  if (told?.as === 'failed') {
-    // The server is done with it: what its list lacks a moment later was never carried out.
-    const seen = yield* lookUntil(kind, order, {
-      getLeft: () => LIST_LAG - getAge(told.at),
-      isPatient: () => false,
-    });
-    if (seen?.own) return judge(order, seen);
-    if (seen?.isMissing || seen?.isOver) return { fate: 'refused' };
-  }
-  // The refused copy of an order may have overtaken it.
-  const getLeft = () =>
-    told?.as === 'refused' ? LONGEST_WORK - getAge(told.at) : LATEST_ARRIVAL - getAge(sentAt);
+  // The server may still carry out an order after its response: a copy of it was refused, or an error came too early.
+  const isAnswered = told?.as === 'refused' || told?.as === 'failed';
+  const getLeft = () => (isAnswered ? LONGEST_WORK - getAge(told.at) : LATEST_ARRIVAL - getAge(sentAt));
   let seen = yield* lookUntil(kind, order, { getLeft });
   if (seen && !seen.own && !seen.isOver) {
     // What a device sends as it wakes may be listed a moment later.
     yield delay(LIST_LAG);
     seen = yield* lookUntil(kind, order, { getLeft: () => 0 });
   }
-  return judge(order, seen);
+  const isDropped = told?.as === 'failed' && seen?.isMissing;
+  return isDropped ? { fate: 'refused' } : judge(order, seen);
 }

@@ -36,8 +36,7 @@ export const hearAnswer = async <Content, Entry, Answer>(
   } catch (reason) {
     const fate = judgeFailure(reason);
     if (fate === 'unsent' || fate === 'unknown') return { fate, reason };
-    const { own, isMissing } = (await lookBriefly(kind, order)) ?? {};
-    if (own) return { fate: 'made', own };
-    return { fate: isMissing ? 'refused' : fate, reason };
+    const { own } = (await lookBriefly(kind, order)) ?? {};
+    return own ? { fate: 'made', own } : { fate, reason };
   }
 };

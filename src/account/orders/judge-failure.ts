@@ -4,14 +4,20 @@ import type { Fate } from './order';
 
 const [UNAUTHORIZED, TIMED_OUT, SERVER_ERROR] = [401, 408, 500];
 
-/** Servers tell these by a 500, too. */
-const REFUSALS: unknown[] = [
-  ErrorCode.BetChangedCoefficient,
-  ErrorCode.BetEventUndefined,
-  ErrorCode.BetSuspended,
+/** Codes that don't say whether the server has carried out the order. */
+const VAGUE_CODES: string[] = [
+  ErrorCode.BetSuccessful,
+  ErrorCode.BetSystemError,
+  ErrorCode.ClientError,
+  ErrorCode.ServerError,
+  ErrorCode.Unknown,
 ];
 
-/** What the failure of its request tells of an order. */
+/** Some servers also send the reason of a refusal with status 500. */
+const isRefusal = (code = '') =>
+  !VAGUE_CODES.includes(code) && Object.values<string>(ErrorCode).includes(code);
+
+/** Tells from the error of a request what became of the order that it carried. */
 export const judgeFailure = (thrown: unknown): Exclude<Fate, 'made' | 'missing'> => {
   if (!isHttpClientError(thrown)) return 'unsent';
   const status = thrown.response?.status ?? 0;
@@ -20,6 +26,6 @@ export const judgeFailure = (thrown: unknown): Exclude<Fate, 'made' | 'missing'>
   // An earlier copy is being carried out.
   if (reason?.code === ErrorCode.BasketInProcessing) return 'unknown';
   if (status >= 400 && status < SERVER_ERROR && status !== TIMED_OUT) return 'refused';
-  if (REFUSALS.includes(reason?.code)) return 'refused';
+  if (isRefusal(reason?.code)) return 'refused';
   return reason || status === SERVER_ERROR ? 'failed' : 'unknown';
 };

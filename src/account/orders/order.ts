@@ -6,7 +6,7 @@ export type Fate =
   | 'refused'
   /** Nobody has looked at it. */
   | 'unsent'
-  /** The server says that it has failed. It may have done so after it had carried out the order. */
+  /** The server responded with an error of its own, perhaps after it had carried out the order. */
   | 'failed'
   /** Its answer is lost, and the server's list tells nothing yet. */
   | 'unknown'

@@ -138,13 +138,13 @@ it.each<[string, () => Promise<unknown>, string[]]>([
   expect(told).toEqual(news);
 });
 
-it('says some seconds after a slow list what a server that failed has not done', async () => {
+it('reports a minute after a 500 that the order was not carried out', async () => {
   const { server, told, give, wait } = start();
   server.lag = 3000;
   give(5, () => Promise.reject(answerOf(500, '')));
   await wait(5);
   expect(told).toEqual(['5 failed']);
-  await wait(12);
+  await wait(75);
   expect(told).toEqual(['5 failed', '5 refused']);
 });
 

@@ -82,16 +82,16 @@ it.each([
   ],
   ['an unknown refusal', 50, refusal('NEW_REASON'), ['An error occured', 'Please try again']],
   [
-    'a bet that a server has failed to take',
+    'a bet that a server responded to with an error of its own',
     50,
     answerOf(500, { errors: [{ code: 'SERVER_ERROR' }] }),
-    ['An error occured', 'Please try again'],
+    ["We don't know yet whether your bet was placed", 'Check “My bets” before you bet again'],
   ],
   [
     'a bet of which nobody knows',
     50,
     noAnswer(),
-    ["We don't know yet whether your bet was placed", 'Check your bet history before you bet again'],
+    ["We don't know yet whether your bet was placed", 'Check “My bets” before you bet again'],
   ],
 ])('tells what became of %s', async (_, amount, answer, result) => {
   if (answer instanceof Error) makeBet.mockRejectedValueOnce(answer);

@@ -41,11 +41,13 @@ export const saleOrders: OrderKind<Sale, Bet> = {
       offset: 0,
       limit: MANY,
     });
+    const findStatus = ({ betId }: Sale) => data.items.find(({ id }) => id === betId)?.status;
     return {
       entries: data.items,
       findOwn: ({ content }, left) => left.filter((bet) => saleOrders.isLike(content, bet)),
+      isMissing: ({ content }) => findStatus(content) === Current,
       isOver: ({ content }) => {
-        const status = data.items.find(({ id }) => id === content.betId)?.status;
+        const status = findStatus(content);
         return !!status && status !== Current && status !== Sold;
       },
     };

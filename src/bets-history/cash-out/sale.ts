@@ -1,23 +1,26 @@
 import type { Outcome } from '@/account/orders/hear-answer';
 import type { Order } from '@/account/orders/order';
 import { placeOrder } from '@/account/orders/place-order';
-import { readOrders } from '@/account/orders/sent-orders';
+import { isInDoubt, readOrders } from '@/account/orders/sent-orders';
 import { watchOrders } from '@/account/orders/watch-orders';
 import { accountProviderActions } from '@/account/provider/slice';
 import { createUnknownError, getErrorOrUnknown, isHttpClientError } from '@/api/errors';
 import type { Bet, SoldBet } from '@/api/models/bets';
 import { adjustAmountForBackend } from '@/core/amounts/hundredths';
+import { container } from '@/core/ioc';
 import type { RootState } from '@/core/store';
 import { call, delay, fork, put, select, take, takeLatest } from '@/core/store/effects';
 import { ErrorCode } from '@/core/wire';
+import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { readIsConnected } from '@/platform/network';
+import { IToastNotificationStoreTid } from '@/ui/overlays/toast';
 import { getHistoryBets } from '../data/selectors';
 import { sellBet } from '../data/server';
 import { betsHistoryProviderActions as actions } from '../data/slice';
 import type { CashoutOffer } from '../data/state';
 import { ECashoutStatusView } from '../data/vocabulary';
 import { selectIsSaleNews } from '../data/workflows';
-import { DEFAULT_ERROR, OFFLINE } from './errors';
+import { DEFAULT_ERROR, OFFLINE, UNANSWERED } from './errors';
 import { type Sale, saleOrders } from './sale-orders';
 import { selectCashoutUpdatesChannelSSE, selectCurrentCashout } from './selectors';
 
@@ -53,35 +56,47 @@ function* waitForQuiet() {
   }
 }
 
-/** He may have tried again meanwhile. */
-const isSoldByAnother = ({ id, accountId, content }: Order<Sale>) =>
-  readOrders(saleOrders, accountId).some(
-    (other) => other.id !== id && other.content.betId === content.betId && other.told?.as === 'made',
+/** Other attempts to sell the same bet. */
+const findOtherSales = ({ id, accountId, content }: Order<Sale>) =>
+  readOrders(saleOrders, accountId).filter(
+    (other) => other.id !== id && other.content.betId === content.betId,
   );
 
-/** Nobody shall be left with a failure, or no word, and his bet be sold. One that isn't offers itself again. */
+/** Shown on any screen, because the user may have left the list of bets since the press. */
+const tellNotSold = () => {
+  const title = container.get(ILocalizationServiceTid).get('cash-out not made');
+  const { addNotification } = container.get(IToastNotificationStoreTid);
+  addNotification({ title, type: 'ERROR', iconName: 'Alert' });
+};
+
+/** Reports what became of sales that the user no longer waits for. */
 const salesElsewhere = {
   untilCalm: waitForQuiet,
-  /** He hears of it where his bets are, once he looks there. */
+  /** Waits until the user looks at his bets. */
   *untilThere() {
     yield take([actions.subscribeCashoutSSE, actions.fetchBetsSuccess]);
   },
   *correct({ fate, own }: Outcome<unknown, Bet>, sale: Order<Sale>) {
-    if (fate === 'made' && !isSoldByAnother(sale)) yield call(succeed, sale.content, own);
+    const others = findOtherSales(sale);
+    if (fate === 'made') {
+      if (!others.some(({ told }) => told?.as === 'made')) yield call(succeed, sale.content, own);
+    } else if (isInDoubt(sale.told?.as) && !others.some(({ id }) => id > sale.id)) tellNotSold();
   },
 };
 
 function* tellFailure({ fate, reason }: Partial<Outcome> = {}) {
-  const hasReason = isHttpClientError(reason) && reason.response?.status === BAD_REQUEST;
-  const error = hasReason ? getErrorOrUnknown(reason) : createUnknownError(DEFAULT_ERROR);
-  const isInDoubt = fate === 'unknown' || fate === 'missing';
+  const isUnanswered = isInDoubt(fate);
+  const hasReason = !isUnanswered && isHttpClientError(reason) && reason.response?.status === BAD_REQUEST;
+  const failure = isUnanswered ? { code: UNANSWERED } : createUnknownError(DEFAULT_ERROR);
+  const error = hasReason ? getErrorOrUnknown(reason) : failure;
+  const mayBeOver = isUnanswered || fate === 'missing';
   const isOutdated = !hasReason || OUTDATING_ERRORS.includes(error.code);
   const channel = yield* select(selectCashoutUpdatesChannelSSE);
   if (isOutdated) yield put(actions.unsubscribeCashoutSSE());
   yield put(actions.makeCashoutError(error));
-  // Else there are no more offers until the tab comes into sight again.
-  if (isOutdated && channel && (hasReason || isInDoubt)) yield put(actions.subscribeCashoutSSE());
-  if (fate === 'failed' || isInDoubt || ENDING_ERRORS.includes(error.code)) {
+  // Reopen the price stream that was closed above. Without it, no bet could be sold until the user returns to the list.
+  if (isOutdated && channel && (hasReason || mayBeOver)) yield put(actions.subscribeCashoutSSE());
+  if (mayBeOver || ENDING_ERRORS.includes(error.code)) {
     yield put(actions.renewHistoryBets());
     yield put(actions.fetchBetsStatistics());
   }
@@ -102,10 +117,9 @@ function* makeCashoutSaga(offer: CashoutOffer) {
     { accountId, content },
     {
       send: () => sellBet({ betSale: { accountId, betId, cashoutAmount: price } }),
-      *tell({ answer, own, ...outcome }) {
-        yield outcome.fate === 'made'
-          ? call(succeed, content, own, answer?.data)
-          : call(tellFailure, outcome);
+      *tell({ answer, own, ...outcome }, { content: sold }) {
+        // The bet may have been sold in another tab, for the price that was confirmed there.
+        yield outcome.fate === 'made' ? call(succeed, sold, own, answer?.data) : call(tellFailure, outcome);
       },
       stopWaiting: () => call(succeed, content),
     },

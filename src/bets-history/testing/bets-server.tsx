@@ -7,6 +7,8 @@ import { ApiManager } from '@/api';
 import type { Bet, BetSale } from '@/api/models/bets';
 import { answerOf, noAnswer } from '@/api/testing/failed-requests';
 import { CoreConfiguration, configProviderReducer, globalConfig } from '@/core/config';
+import { bindSingle } from '@/core/ioc';
+import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
 import { selectAccessToken, storageProviderActions } from '@/core/storage';
 import { storageProviderReducer as storage } from '@/core/storage/slice';
 import { store } from '@/core/store';
@@ -15,6 +17,8 @@ import { getEncryptedStore } from '@/platform/encrypted-store';
 import type { EventSource, EventSourceEvent } from '@/platform/event-source';
 import { reducer as players } from '@/sports-data/players/slice';
 import { reducer as reference } from '@/sports-data/reference/slice';
+import { IToastNotificationStoreTid, ToastNotificationStore } from '@/ui/overlays/toast';
+import '@/ui/testing/render-in-kit';
 import type { BetsRequest } from '../data/requests';
 import { getBetsHistoryPageSortedIds } from '../data/selectors';
 import { reducer, sliceKey } from '../data/slice';
@@ -84,6 +88,7 @@ const openSource = (address: string, { headers }: { headers?: Record<string, str
   };
 };
 
+bindSingle(IToastNotificationStoreTid, ToastNotificationStore, IHapticFeedbackServiceTid);
 CoreConfiguration.getInstance({ appConfig: globalConfig });
 jest.spyOn(CoreConfiguration.getInstance().sseBuilder, 'createInstance').mockImplementation(openSource);
 jest.spyOn(ApiManager, 'getApi').mockReturnValue(api as never);

@@ -20,6 +20,12 @@ describe.each(Object.entries<() => Dictionary | Promise<Dictionary>>(dictionarie
         expect(Object.values(texts)).not.toContainEqual(expect.stringMatching(/^\s*$/));
       },
     );
+
+    it('sends users to pages by the names that stand on them', async () => {
+      const { texts, supplement } = await load();
+      expect(supplement['desc_bet unanswered']).toContain(texts['my bets']);
+      expect(supplement['desc_withdrawal not seen']).toContain(texts['in processing']);
+    });
   },
 );
 

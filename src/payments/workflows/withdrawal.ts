@@ -28,12 +28,15 @@ const selectOrder = (state: RootState) => {
 };
 type Order = NonNullable<ReturnType<typeof selectOrder>>;
 
-/** In milliseconds. So soon the list mostly tells, and nobody hears of an error before the money is there. */
-const UNTIL_LOSS_IS_TOLD = 1500;
+/** The server's list usually shows a withdrawal within this time. */
+const UNTIL_DOUBT_IS_TOLD_MS = 1500;
 
+/** The page of the code then says that the withdrawal is being checked. A 5xx response is no failure to report yet. */
 function* tellLoss(reason: unknown) {
-  yield delay(UNTIL_LOSS_IS_TOLD);
-  yield put(actions.loseWithdrawalAnswer(getRequestError(reason)));
+  yield delay(UNTIL_DOUBT_IS_TOLD_MS);
+  const failure = getRequestError(reason);
+  const isOffline = !!failure.message;
+  yield put(actions.loseWithdrawalAnswer(isOffline ? failure : undefined));
 }
 
 const send = async (order: Order) => {
