@@ -42,15 +42,20 @@ test('puts what is typed in place of the last stake, and leaves the field to who
   const stake = panel.getByLabel('Bet amount');
   await expect(stake).toHaveValue('50');
   await stake.tap();
+  // The field selects its content a moment after it gets the focus.
+  await expect.poll(() => page.evaluate(() => String(getSelection()))).toBe('50');
   await page.keyboard.type('60');
   await expect(stake).toHaveValue('60');
   await stake.blur();
   await stake.tap();
+  await expect(stake).toBeFocused();
   await page.keyboard.press('End');
   await page.keyboard.type('0');
   await expect(stake).toHaveValue('600');
   await stake.blur();
   await panel.getByRole('button', { name: 'Clear', exact: true }).tap();
+  await expect(stake).toHaveValue('');
+  await expect(stake).toBeFocused();
   await page.keyboard.type('70');
   await expect(stake).toHaveValue('70');
 });
@@ -110,7 +115,9 @@ test.describe('quick bet', () => {
     await panel.getByRole('button', { name: 'Bet slip settings' }).tap();
     await panel.getByRole('switch', { name: 'Quick bet' }).tap();
     await panel.getByRole('button', { name: 'Clear the bet slip' }).tap();
-    await panel.getByLabel('Quick bet amount').tap();
+    const amount = panel.getByLabel('Quick bet amount');
+    await amount.tap();
+    await expect(amount).toBeFocused();
     await page.keyboard.type('250,5');
     await expect(odd(page)).toHaveAttribute('aria-pressed', 'false');
     await page.keyboard.press('Escape');
@@ -118,8 +125,10 @@ test.describe('quick bet', () => {
 
     await odd(page).tap();
     await expect(page.getByText('Hold button for 2 seconds')).toBeVisible();
-    await odd(page).click({ delay: 2100 });
+    await odd(page).hover();
+    await page.mouse.down();
     await expect(page.getByText('Almaty – Prague: Result. 1\nSingle for 250,5 ₸')).toBeVisible();
+    await page.mouse.up();
     await expect(balance(page)).toHaveText('₸ 124 749,5');
   });
 

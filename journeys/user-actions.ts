@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
 
 /** As the browser's own button does it: `goBack` also stops at entries that a user is led past. */
@@ -17,6 +17,22 @@ export const swipe = async (page: Page, { from, to, y }: Record<'from' | 'to' | 
   await touch('touchStart', from);
   for (const way of [0.25, 0.5, 0.75, 1]) await touch('touchMove', from + way * (to - from));
   await touch('touchEnd');
+};
+
+/**
+ * Stops the page's timers until `page.clock.resume()`, so the test decides how much time passes between two steps,
+ * however busy the machine is. Call `page.clock.install()` before opening the page.
+ */
+export const stopTime = (page: Page) =>
+  expect(async () => page.clock.pauseAt((await page.evaluate(() => Date.now())) + 500)).toPass();
+
+/** Presses a second time after `gapMs` of the page's time, as in a double tap. See `stopTime`. */
+export const pressTwice = async (page: Page, press: () => Promise<void>, gapMs: number) => {
+  await stopTime(page);
+  await press();
+  await page.clock.runFor(gapMs);
+  await press();
+  await page.clock.resume();
 };
 
 /** Opens the app as somebody who has signed in before: the first test user unless told. */
