@@ -1,4 +1,4 @@
-import { accessSync, constants, existsSync } from 'node:fs';
+import { accessSync, constants, existsSync, readFileSync, realpathSync, statSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { chromium } from '@playwright/test';
 import { run, runTool } from './shell.mjs';
@@ -15,13 +15,26 @@ function isExecutable(path) {
   }
 }
 
-/** The browser for the journeys, if this machine has one. */
+/**
+ * A browser that is installed as a Snap can't read the temporary folder, where tests and benchmarks keep its profile and
+ * downloads. Its command is a link to `snap` or a small script that starts it.
+ */
+function isSnap(path) {
+  const file = realpathSync(path);
+  return (
+    /\/snap\b/.test(file) || (statSync(file).size < 10_000 && readFileSync(file, 'utf8').includes('/snap/'))
+  );
+}
+
+/** Returns the browser for journeys and benchmarks, if this machine has a suitable one. */
 export function findBrowser() {
   const chosen = process.env.CHROME_PATH;
   if (chosen) return isExecutable(chosen) ? chosen : undefined;
   const folders = (process.env.PATH ?? '').split(delimiter);
   const onPath = COMMANDS.flatMap((command) => folders.map((folder) => join(folder, command)));
-  return [...onPath, ...APPLICATIONS, chromium.executablePath()].find(isExecutable);
+  return [...onPath, ...APPLICATIONS, chromium.executablePath()].find(
+    (path) => isExecutable(path) && !isSnap(path),
+  );
 }
 
 async function installFromDebian() {
@@ -32,7 +45,7 @@ async function installFromDebian() {
   });
 }
 
-/** Finds a browser or installs one. Gives nothing when neither works. */
+/** Finds a browser or installs one. Returns undefined if neither works. */
 export async function ensureBrowser() {
   const found = findBrowser();
   if (found || process.env.CHROME_PATH) return found;

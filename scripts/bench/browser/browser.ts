@@ -15,8 +15,8 @@ interface Message {
 
 const FLAGS = [
   '--headless=new',
-  // Chromium doesn't start without it for this user, and needs none of it for others.
-  ...(process.getuid?.() === 0 ? ['--no-sandbox'] : []),
+  // Chromium's sandbox isn't available to root, nor in many containers. The benchmark opens only its own pages.
+  '--no-sandbox',
   '--no-first-run',
   '--disable-extensions',
   '--disable-background-networking',
@@ -32,10 +32,21 @@ export const startBrowser = (path: string) => {
   const child = spawn(path, [...FLAGS, `--user-data-dir=${profile}`], {
     // A group of its own, for the brake.
     detached: true,
-    stdio: ['ignore', 'ignore', 'ignore', 'pipe', 'pipe'],
+    stdio: ['ignore', 'ignore', 'pipe', 'pipe', 'pipe'],
   });
-  const [, , , input, output] = child.stdio;
+  const [, , errors, input, output] = child.stdio;
   if (!(input instanceof Writable && output instanceof Readable)) throw new Error('The browser has no pipes');
+  let report = '';
+  errors.setEncoding('utf8').on('data', (text: string) => {
+    report = (report + text).slice(-2000);
+  });
+  const failAtExit = () => {
+    console.error(`${report}\nThe browser ended: see the error above.`);
+    process.exit(1);
+  };
+  child.on('close', failAtExit);
+  // Writing to a browser that has ended fails, too. Its exit is reported above.
+  input.on('error', () => {});
   const waiting = new Map<number, (message: Message) => void>();
   let lastId = 0;
   let unread = '';
@@ -60,8 +71,8 @@ export const startBrowser = (path: string) => {
 
   const stop = () =>
     new Promise<void>((resolve) => {
-      child.on('exit', () => {
-        // Processes of its own may still write there.
+      child.off('close', failAtExit).on('exit', () => {
+        // The browser's other processes may still write there, so retry.
         rm(profile, { recursive: true, force: true, maxRetries: 20 }).then(resolve, () => resolve());
       });
       child.kill();
