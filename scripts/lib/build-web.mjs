@@ -1,9 +1,9 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { basename, dirname, join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { hurryStart } from './hurry-start.mjs';
-import { giveUp, root, runTool } from './shell.mjs';
+import { giveUp, isRunning, root, runTool } from './shell.mjs';
 
 const app = {
   name: 'the app',
@@ -64,17 +64,31 @@ function printSize(folder) {
   console.log(`Browser bundle: ${kilobytes(compressed)} compressed, ${kilobytes(plain)} plain.`);
 }
 
+const UNFINISHED = '-unfinished-';
+
+/** Removes the folders of builds whose process was stopped. */
+function removeAbandonedBuilds(folder) {
+  const start = `${basename(folder)}${UNFINISHED}`;
+  const names = existsSync(dirname(folder)) ? readdirSync(dirname(folder)) : [];
+  for (const name of names) {
+    if (name.startsWith(start) && !isRunning(Number(name.slice(start.length)))) {
+      rmSync(join(dirname(folder), name), { recursive: true, force: true });
+    }
+  }
+}
+
 /** Builds an app for the browser unless its last build had the same inputs. Gives the folder. */
 async function build({ name, project, output, inputs, finish }) {
   const folder = join(root, output);
   const stamp = join(folder, '.inputs');
   const print = fingerprint(inputs);
-  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === print) return folder;
+  const isBuilt = () => existsSync(stamp) && readFileSync(stamp, 'utf8') === print;
+  if (isBuilt()) return folder;
 
   console.log(`Building ${name} for the browser…`);
-  // Beside the old build until it's whole, so that a failure or Ctrl+C leaves a working one.
-  const fresh = `${folder}-next`;
-  rmSync(fresh, { recursive: true, force: true });
+  removeAbandonedBuilds(folder);
+  // Each process builds in a folder of its own, so parallel builds don't mix, and a failed one keeps the old build.
+  const fresh = `${folder}${UNFINISHED}${process.pid}`;
   const { ok, output: report } = await runTool('expo/bin/cli', [
     'export',
     '--platform',
@@ -87,8 +101,16 @@ async function build({ name, project, output, inputs, finish }) {
   if (!ok) giveUp(`${report}\nIt could not be built: see the error above.`);
   finish?.(fresh);
   writeFileSync(join(fresh, '.inputs'), print);
-  rmSync(folder, { recursive: true, force: true });
+  // Another process may have finished the same build meanwhile, and may be using it.
+  if (isBuilt()) {
+    rmSync(fresh, { recursive: true });
+    return folder;
+  }
+  // Renaming takes no time, so nobody reads a half-deleted build.
+  const old = `${fresh}-old`;
+  if (existsSync(folder)) renameSync(folder, old);
   renameSync(fresh, folder);
+  rmSync(old, { recursive: true, force: true });
   printSize(folder);
   return folder;
 }

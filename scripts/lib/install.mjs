@@ -1,7 +1,7 @@
 import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { setTimeout as pause } from 'node:timers/promises';
-import { giveUp, root, run } from './shell.mjs';
+import { giveUp, isRunning, root, run } from './shell.mjs';
 
 const OLDEST_NODE = [20, 19];
 
@@ -24,14 +24,6 @@ function isInstalled() {
       !path || optional || (installed[path]?.version === version && existsSync(join(root, path))),
   );
 }
-
-const isRunning = (pid) => {
-  try {
-    return process.kill(pid, 0);
-  } catch {
-    return false;
-  }
-};
 
 /** Two at once would spoil each other's work. One may run in another terminal, or have outlived a killed start. */
 async function waitFor(pid) {

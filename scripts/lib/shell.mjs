@@ -19,15 +19,32 @@ const shell = process.ppid;
 const endWithShell = () => process.ppid !== shell && process.exit(130);
 if (process.env.npm_lifecycle_event) setInterval(endWithShell, 500).unref();
 
+/** Whether a process with this number exists, whoever started it. */
+export function isRunning(pid) {
+  try {
+    return process.kill(pid, 0);
+  } catch (error) {
+    return error.code === 'EPERM';
+  }
+}
+
 /**
- * Runs a command in the project's folder and gives what it printed.
+ * Runs a command in the project's folder and returns what it printed.
  * @param {string} command
  * @param {string[]} args
- * @param {{ env?: Record<string, string>, show?: boolean, endsBy?: string, onStart?: (pid?: number) => void }} [options]
- *   `show` prints as it goes; `endsBy` is the signal for a command that is still running when this process ends.
+ * @param {{
+ *   env?: Record<string, string>,
+ *   show?: boolean,
+ *   endsBy?: string,
+ *   onStart?: (pid?: number) => void,
+ *   onOutput?: (text: string) => void,
+ * }} [options]
+ *   `show` connects the command to the terminal. `endsBy` is the signal for a command that is still running when this
+ *   process ends.
  * @returns {Promise<{ ok: boolean, output: string }>}
  */
-export function run(command, args, { env, show = false, endsBy = 'SIGTERM', onStart } = {}) {
+export function run(command, args, options = {}) {
+  const { env, show = false, endsBy = 'SIGTERM', onStart, onOutput } = options;
   return new Promise((resolve) => {
     const child = spawn(command, args, {
       cwd: root,
@@ -39,12 +56,12 @@ export function run(command, args, { env, show = false, endsBy = 'SIGTERM', onSt
     running.set(child, endsBy);
     onStart?.(child.pid);
     let output = '';
-    child.stdout?.on('data', (text) => {
-      output += text;
-    });
-    child.stderr?.on('data', (text) => {
-      output += text;
-    });
+    for (const stream of [child.stdout, child.stderr]) {
+      stream?.setEncoding('utf8').on('data', (text) => {
+        output += text;
+        onOutput?.(text);
+      });
+    }
     child.on('error', (error) => {
       running.delete(child);
       resolve({ ok: false, output: error.message });
