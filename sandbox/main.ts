@@ -6,7 +6,7 @@ import { SMS_CODE } from './server/payments/withdrawal-codes';
 import { isScenario, scenarios } from './server/scenarios';
 
 const USAGE = [
-  'Options, after "npm start --": --port 4100, --scenario full, --seed 1, --lan, --flags CASHOUT, --habits noContent,listsBehind=3000, --app FOLDER or --app-server ADDRESS.',
+  'Options, after "npm start --" or "npm run dev --": --port 4100, --scenario full, --seed 1, --lan, --flags CASHOUT, --habits noContent,listsBehind=3000, --app FOLDER or --app-server ADDRESS.',
   `Habits: ${habitNames.join(', ')}.`,
   'Scenarios:',
   ...Object.entries(scenarios).map(([name, { tells }]) => `  ${name.padEnd(14)} ${tells}`),
@@ -62,7 +62,7 @@ function describe({ address, world }: Sandbox, lan: boolean): string {
     ...users.map(({ login, password, tells }) => `    ${login}  ${password.padEnd(width)}  ${tells}`),
     '',
     `  The code from the SMS that confirms a withdrawal is ${SMS_CODE}.`,
-    '  With bonus and coupons in the profile: npm start -- --flags PROMOTIONS_AND_FREEBETS_BLOCK',
+    '  For bonus and coupons in the profile, add this to your command: -- --flags PROMOTIONS_AND_FREEBETS_BLOCK',
     '',
     '  Ctrl+C ends it.',
     '',
@@ -88,5 +88,6 @@ async function main() {
 
 main().catch((error) => {
   console.error(error instanceof CannotStart ? error.message : error);
-  process.exitCode = 1;
+  // End other work of this process, too, such as the development server of `npm run dev`.
+  process.exit(1);
 });

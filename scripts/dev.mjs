@@ -17,10 +17,13 @@ const freePort = () =>
 
 const port = await freePort();
 const address = `http://localhost:${port}`;
-// In a terminal it takes Ctrl+C for itself and ends well.
+
+/** The development server prints its own address, where no betting server answers. Leave that line out. */
+const print = (text) => process.stdout.write(text.replace(/^.*Waiting on .*\n+/m, ''));
+
 runTool('expo/bin/cli', ['start', '--port', String(port)], {
-  env: { DEVELOPMENT: process.env.DEVELOPMENT || 'yes' },
-  show: true,
+  env: { DEVELOPMENT: process.env.DEVELOPMENT || 'yes', FORCE_COLOR: process.stdout.isTTY ? '1' : '0' },
+  onOutput: print,
 }).then(({ ok }) => (ok ? process.exit() : giveUp('The development server ended: see the error above.')));
 
 while (!(await fetch(`${address}/status`).catch(() => undefined))?.ok) await pause(200);

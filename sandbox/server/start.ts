@@ -55,12 +55,12 @@ export interface Sandbox {
 function explain(error: NodeJS.ErrnoException, port: number): Error {
   if (error.code === 'EADDRINUSE') {
     return new CannotStart(
-      `Port ${port} is in use: stop what runs there, or choose another: npm start -- --port 5000`,
+      `Port ${port} is in use: stop the program that uses it, or add another port to your command: -- --port 5000`,
     );
   }
   if (error.code === 'EACCES') {
     return new CannotStart(
-      `Port ${port} is not open to you: choose one above 1023: npm start -- --port 5000`,
+      `Port ${port} needs administrator rights: add a port above 1023 to your command: -- --port 5000`,
     );
   }
   return error;
