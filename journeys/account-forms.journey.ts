@@ -91,9 +91,12 @@ test('verifies a user, who keeps what he typed through every refusal', async ({ 
   await field('Last name').fill("Kim O'g'li");
   await field('First name').fill('Anna');
   await field('Passport number').fill('x0123');
+  await field('Your answer').fill('Rex');
+  await send.click();
+  await expect(page.getByText('Required field')).toHaveCount(1);
   await page.getByRole('button', { name: 'Security question' }).click();
   await page.getByRole('button', { name: 'What was your first pet called?' }).click();
-  await field('Your answer').fill('Rex');
+  await expect(page.getByText('Required field')).toBeHidden();
   sandbox.faults.add({ path: '/api/profiles/current', method: 'PATCH', status: 503, times: 1 });
   await send.click();
   await expect(page.getByText('Something went wrong, please try again')).toBeVisible();

@@ -70,7 +70,10 @@ describe('profile', () => {
       200,
       { firstName: 'Тимур', iddata: 'N1', verification_status: 'PARTLY_VERIFIED' },
     ]);
-    expect(await send({ controlAnswer: 'Барс' })).toMatchObject([200, { verification_status: 'VERIFIED' }]);
+    expect(await send({ controlAnswer: 'Барс', controlQuestionId: '1' })).toMatchObject([
+      200,
+      { verification_status: 'VERIFIED' },
+    ]);
   });
 
   it('merges settings, and answers with all', async () => {

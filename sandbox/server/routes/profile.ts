@@ -52,13 +52,15 @@ export function addProfile(routes: Router, { world, captcha }: Services): void {
     if (passportNumber?.startsWith('X')) {
       throw new ApiError(400, 'VERIFICATION_ERROR', 'Verification failed', 'No such passport');
     }
+    if (text('controlAnswer') && !text('controlQuestionId')) {
+      throw new ApiError(400, 'CONTROL_QUESTION_NOT_FOUND', 'Control question not found');
+    }
     Object.assign(user, {
       email: email ?? user.email,
       firstName: text('firstName') ?? user.firstName,
       secondName: text('secondName') ?? user.secondName,
       middleName: text('middleName') ?? user.middleName,
       passportNumber: passportNumber ?? user.passportNumber,
-      // Also without a question: the app lets its user choose none.
       verification: text('controlAnswer') ? 'VERIFIED' : 'PARTLY_VERIFIED',
     } satisfies Partial<User>);
     return context.json(profileOf(user));

@@ -36,12 +36,7 @@ const useVerificationForm = () => {
       form.setValue('iddata', personalData.iddata);
       dispatch(accountProviderActions.updateAuthenticationDataStepOne(personalData));
       void reportEvent(EAPP_METRICA_EVENTS.SUBMIT_VERIFICATION);
-      dispatch(
-        accountProviderActions.updateAuthenticationDataStepTwo({
-          controlAnswer,
-          controlQuestionId: stepTwo.controlQuestionId,
-        }),
-      );
+      dispatch(accountProviderActions.updateAuthenticationDataStepTwo({ controlAnswer, controlQuestionId }));
       dispatch(accountProviderActions.updateCurrentUser());
     });
   return { form, send };

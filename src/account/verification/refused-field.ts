@@ -13,9 +13,10 @@ const FIELDS: readonly Field[] = [
   'controlAnswer',
 ];
 
-/** The one that other words would help, if the server tells. Its reasons have no fixed form, but name what they mean. */
+/** The field that the server refuses, if the error names one. Reasons and details have no fixed form. */
 export const findRefusedField = ({ code, reasons, details }: ErrorPayload) => {
   if (code === ErrorCode.MailAlreadyUse) return 'email';
+  if (code === ErrorCode.ControlQuestionNotFound) return 'controlQuestionId';
   const told = JSON.stringify([reasons, details]);
   return FIELDS.find((field) => told.includes(`"${field}"`));
 };

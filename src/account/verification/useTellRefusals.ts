@@ -14,6 +14,8 @@ import {
 import { findRefusedField } from './refused-field';
 import type { VerificationForm } from './verification-form';
 
+const BOTTOM_FIELDS: readonly string[] = ['controlQuestionId', 'controlAnswer'];
+
 /**
  * Marks the field that the server refuses, or leads to support if it names none. Each new refusal does, also one that
  * comes while another screen covers the form and keeps it from being drawn.
@@ -34,7 +36,8 @@ export const useTellRefusals = (form: VerificationForm, showFields: () => void) 
     // The user may have changed it meanwhile.
     if (form.values[field] !== sent[field]) return;
     form.refuse(field, error.detail || error.title || get('invalid data format'));
-    showFields();
+    // The secret question stands beside the button that the user has just pressed.
+    if (!BOTTOM_FIELDS.includes(field)) showFields();
   });
 
   useEffect(() => {

@@ -1,12 +1,15 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ErrorPayload } from '@/api/errors';
 import type { Client } from '@/api/models/account';
+import { container } from '@/core/ioc';
+import { INavigationServiceTid } from '@/core/navigation';
 import { store } from '@/core/store';
 import { FormModel } from '@/ui/controls/form';
 import { renderInKit } from '@/ui/testing/render-in-kit';
 import { accountProviderActions as actions, reducer, sliceKey } from '../provider/slice';
 import { NAME_VALIDATION_REGEX, PASSPORT_VALIDATION_REGEX } from './patterns';
 import { findRefusedField } from './refused-field';
+import { VerificationControlQuestion } from './VerificationControlQuestion';
 import { VerificationEmail } from './VerificationEmail';
 import { VerificationPersonalData } from './VerificationPersonalData';
 import { defaultVerificationValues } from './verification-form';
@@ -35,6 +38,7 @@ it.each<[string, Partial<ErrorPayload>, string | undefined]>([
   ['an address that is taken', { code: 'MAIL_ALREADY_USE' }, 'email'],
   ['a field that the reasons name', { reasons: [{ field: 'secondName' }] }, 'secondName'],
   ['a field with details of its own', { details: { iddata: 'unknown' } }, 'iddata'],
+  ['an unknown secret question', { code: 'CONTROL_QUESTION_NOT_FOUND' }, 'controlQuestionId'],
   ['no field', { code: 'VERIFICATION_ERROR', reasons: ['Write us an email'] }, undefined],
 ])('finds the field that is refused: %s', (_name, error, field) => {
   expect(findRefusedField(error as ErrorPayload)).toBe(field);
@@ -93,4 +97,28 @@ it('shows a verified user what is stored, and lets nothing be changed', () => {
   renderInKit(<VerificationPersonalData form={form} isStored />);
   expect(screen.getByLabelText('Ким')).toHaveProp('editable', false);
   expect(screen.getByLabelText('N0123')).toHaveProp('value', '');
+});
+
+it('requires a secret question only for an answer, and marks it at the first try to send', () => {
+  container.set(INavigationServiceTid, {} as never);
+  store.dispatch(actions.resetUser());
+  const form = new FormModel(defaultVerificationValues, { checksChanges: true });
+  renderInKit(<VerificationControlQuestion form={form} />);
+  const answer = screen.getByLabelText('Your answer');
+  const isMarked = () => screen.queryByText('Required field') !== null;
+  const send = jest.fn();
+  const press = () => act(() => form.submit(send));
+
+  fireEvent.changeText(answer, ' ');
+  press();
+  expect(send).toHaveBeenCalledTimes(1);
+  fireEvent.changeText(answer, 'Rex');
+  expect(isMarked()).toBe(false);
+  press();
+  expect([isMarked(), send.mock.calls.length]).toEqual([true, 1]);
+  const chosen = { controlQuestionId: '4', controlAnswer: '' };
+  act(() => void store.dispatch(actions.updateAuthenticationDataStepTwo(chosen)));
+  expect(isMarked()).toBe(false);
+  press();
+  expect(send).toHaveBeenCalledTimes(2);
 });
