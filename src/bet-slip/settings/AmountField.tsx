@@ -4,6 +4,7 @@ import { isAmbiguousAmount } from '@/core/amounts/input';
 import { useInject } from '@/core/ioc';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { keepCaret } from '@/platform/caret';
+import { focusField } from '@/platform/keyboard';
 import type { TextInput } from '@/platform/text';
 import { Input } from '@/ui/controls/input';
 import { Icon } from '@/ui/icon';
@@ -29,7 +30,7 @@ export const AmountField = observer(({ label, sign, text, onChangeText, ...props
   const input = useRef<TextInput>(null);
   const isAmbiguous = isAmbiguousAmount(text);
   const clear = () => {
-    input.current?.focus();
+    focusField(input.current);
     onChangeText('');
   };
   return (

@@ -8,6 +8,7 @@ import { useAppSelector } from '@/core/store';
 import { EventStatus } from '@/core/wire';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { keepCaret } from '@/platform/caret';
+import { focusField } from '@/platform/keyboard';
 import { PressArea } from '@/platform/press-area';
 import { TextInput } from '@/platform/text';
 import {
@@ -61,7 +62,7 @@ export const BasketInput = observer(
     const shown = maskValue(value);
     const { fontSize, onLayout } = useFittingSize(shown || placeholder, fonts.size.m);
     const focus = () => {
-      if (!isLocked) input.current?.focus();
+      if (!isLocked) focusField(input.current);
     };
 
     return (

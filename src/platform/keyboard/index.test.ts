@@ -1,3 +1,6 @@
+import { Keyboard } from 'react-native';
+import { focusField } from '.';
+
 const watchOn = (system: string, listener: (height: number) => void) => {
   const listen = jest.fn();
   jest.isolateModules(() => {
@@ -16,4 +19,16 @@ it.each([
   const listener = jest.fn();
   watchOn(system, listener)[shown]({ endCoordinates: { height } });
   expect(listener).toHaveBeenCalledWith(336);
+});
+
+it.each([
+  ['whose keyboard was hidden by the Back button', true, false, ['blur', 'focus']],
+  ['whose keyboard is visible', true, true, ['focus']],
+  ['without focus', false, false, ['focus']],
+])('shows the keyboard for a field %s', (_name, isFocused, isVisible, expected) => {
+  jest.spyOn(Keyboard, 'isVisible').mockReturnValue(isVisible);
+  const calls: string[] = [];
+  const [blur, focus] = ['blur', 'focus'].map((name) => () => calls.push(name));
+  focusField({ isFocused: () => isFocused, blur, focus } as never);
+  expect(calls).toEqual(expected);
 });

@@ -1,5 +1,5 @@
 import { Keyboard, Platform } from 'react-native';
-import type { WatchKeyboard } from './types';
+import type { FocusField, WatchKeyboard } from './types';
 
 /** Only iOS tells beforehand, so that what moves with the keyboard starts with it. */
 const [shown, hidden] =
@@ -15,4 +15,9 @@ export const watchKeyboard: WatchKeyboard = (listener, getBarHeight) => {
     listener(isWithoutBar ? height + getBarHeight() : height),
   );
   Keyboard.addListener(hidden, () => listener(0));
+};
+
+export const focusField: FocusField = (field) => {
+  if (field?.isFocused() && !Keyboard.isVisible()) field.blur();
+  field?.focus();
 };

@@ -6,6 +6,7 @@ import { maskValue } from '@/core/amounts/input';
 import { useInject } from '@/core/ioc';
 import { namesOf } from '@/core/utils/names-of';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { focusField } from '@/platform/keyboard';
 import { PressArea } from '@/platform/press-area';
 import { limitLines, TextInput, textLimit } from '@/platform/text';
 import { Icon } from '@/ui/icon';
@@ -95,7 +96,7 @@ export const Input = observer(
         tabIndex={-1}
         keepsFocus
         disabled={!editable}
-        onPress={() => input.current?.focus()}
+        onPress={() => focusField(input.current)}
         style={[styles.area, containerStyle]}
       >
         <View

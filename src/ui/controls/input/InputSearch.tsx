@@ -3,6 +3,7 @@ import { useDeferredValue, useRef, useState } from 'react';
 import { type TextInputProps, View } from 'react-native';
 import { useInject } from '@/core/ioc';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
+import { focusField } from '@/platform/keyboard';
 import { PressArea } from '@/platform/press-area';
 import { TextInput } from '@/platform/text';
 import { Icon } from '@/ui/icon';
@@ -44,6 +45,12 @@ export const InputSearch = observer(
       input.current?.clear();
     };
 
+    const clearByButton = () => {
+      clear();
+      // The clear button leaves the focus as it is.
+      if (input.current?.isFocused()) focusField(input.current);
+    };
+
     const cancel = () => {
       setIsFocused(false);
       setIsCancelFocused(false);
@@ -59,7 +66,7 @@ export const InputSearch = observer(
           tabIndex={-1}
           keepsFocus
           onPress={() => {
-            input.current?.focus();
+            focusField(input.current);
             onPressInputWrapper?.();
           }}
           style={[styles.field, isFocused && styles.focusedField]}
@@ -92,7 +99,7 @@ export const InputSearch = observer(
               width={16}
               fades
               keepsFocus
-              onPress={clear}
+              onPress={clearByButton}
               style={styles.clear}
             >
               <Icon name="SmallClose" size={16} color={Secondary} />
