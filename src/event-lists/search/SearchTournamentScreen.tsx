@@ -58,11 +58,12 @@ export const SearchTournamentScreen = () => {
     if (sportId) dispatch(liveContainerActions.fetchLive(getFetchLiveReqData({ sportId, top: isTop })));
   }, [dispatch, tournamentId, sportId, isTop, period]);
   useFocusFetch(fetchEvents, FOCUS_FETCH_LINE_POLLING_INTERVAL);
+  const shown = useTournamentEvents(tournamentId, sportId);
 
   return (
     <>
-      <HeaderLineTournament name={name} />
-      <LineTable sportId={sportId} {...useTournamentEvents(tournamentId, sportId)} refresh={fetchEvents} />
+      <HeaderLineTournament name={name} events={shown.events} />
+      <LineTable sportId={sportId} {...shown} refresh={fetchEvents} />
     </>
   );
 };

@@ -1,17 +1,25 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
+import type { Event } from '@/api/models/events';
 import { HeaderRounded } from '@/ui/header';
 import { TextComponent } from '@/ui/text';
 import { useTokenSubTheme } from '@/ui/theme';
 import { LineFilterTopTime } from '../filters/LineFilterTopTime';
 
+interface HeaderLineTournamentProps {
+  /** The name from the list in which the tournament was chosen. */
+  name: string;
+  events: readonly Event[];
+}
+
 /** A tournament's name, and the filters of the line. */
-export const HeaderLineTournament = observer(({ name }: { name: string }) => {
+export const HeaderLineTournament = observer(({ name, events }: HeaderLineTournamentProps) => {
   const { Content } = useTokenSubTheme();
   return (
     <HeaderRounded>
       <TextComponent
-        text={name}
+        // Events are requested again after a change of language, the chosen tournament isn't.
+        text={events[0]?.tournament.name || name}
         size="m14"
         weightType="semibold"
         height="m"

@@ -32,7 +32,7 @@ export const LineScreen = () => {
 
   return (
     <>
-      <HeaderLineTournament name={name} />
+      <HeaderLineTournament name={name} events={events} />
       <LineTable
         sportId={sportId}
         events={events}
