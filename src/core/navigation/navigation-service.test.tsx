@@ -113,6 +113,10 @@ it('tells the parameters of the current screen, and counts only visits by a fixe
   act(() => service.navigateDynamicRoutes('LiveTables', 7, { sportId: 7 }));
   expect([service.currentRoute?.name, service.params]).toEqual(['LiveTables7', { sportId: 7 }]);
   expect(report.mock.calls).toEqual([['NAVIGATION', { screen: 'SportTab' }]]);
+
+  act(() => service.navigate('HomeTab', { screen: 'Home' }));
+  act(() => service.navigateDynamicRoutes('LiveTables', 7, { sportId: 8 }, 'SportTab'));
+  expect([service.currentRoute?.name, service.params]).toEqual(['LiveTables7', { sportId: 8 }]);
 });
 
 it('replaces the root stack from a screen deep inside', () => {

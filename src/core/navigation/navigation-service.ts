@@ -7,7 +7,7 @@ import { EAuthType } from './authorization';
 import { countStepsBack, type NavigationContainerHandle, openScreen } from './container';
 import { type IPrivateScreenParams, ScreensNavDict } from './screen-access';
 import { CommonScreenName, EVENT_ROUTES } from './screen-names';
-import type { ParamsOf, ScreenName } from './screen-params';
+import type { HostScreenName, ParamsOf, ScreenName } from './screen-params';
 import { isUserSignedInSlot } from './user-slot';
 
 /** The one door through which everything moves between screens, by their names. */
@@ -86,9 +86,11 @@ export class NavigationService {
     }
   }
 
-  /** To a screen that was made at run time. */
-  navigateDynamicRoutes(prefix: string, id: string | number, params?: object) {
-    this.open(`${prefix}${id}`, params);
+  /** Opens a screen that was created at run time. Its navigator may not be mounted yet; name the screen around it then. */
+  navigateDynamicRoutes(prefix: string, id: string | number, params?: object, host?: HostScreenName) {
+    const screen = `${prefix}${id}`;
+    if (host) this.open(host, { screen, params });
+    else this.open(screen, params);
   }
 
   /** On to the screen from which the user was sent to sign in. */

@@ -61,10 +61,8 @@ export const TabBar = observer(
     }, [scrollWhenChangeActive, activeIndex]);
 
     const press = (tab: ITabsModel) => {
-      if (tab.host) {
-        navigate(tab.host, { screen: getTabKey(tab), params: tab.screenParams });
-      } else if (isDynamicTab(tab)) {
-        navigateDynamicRoutes(tab.routeName, tab.uniqId, tab.screenParams);
+      if (isDynamicTab(tab)) {
+        navigateDynamicRoutes(tab.routeName, tab.uniqId, tab.screenParams, tab.host);
         void analytics.reportEvent(EAPP_METRICA_EVENTS.FILTER_EVENTS, { currentSport: tab.routeName });
       } else {
         navigate(tab.routeName as ScreenName, tab.screenParams as undefined);

@@ -9,7 +9,7 @@ export interface ITabsModel {
   /** Handed on to what draws the tab. */
   tabProps: { el: TabEntry; hasBackground?: boolean };
   screenParams?: Record<string, unknown>;
-  /** For a tab that leads away: the other screen in which its route lies. It is never the active one. */
+  /** Another screen that contains the route of a dynamic tab. Such a tab leads away, so it is never the active one. */
   host?: HostScreenName;
   component?: ComponentType<{ route: { params?: object } }>;
 }
