@@ -12,11 +12,12 @@ dayjs.extend(relativeTime);
 /** What the date library has for our languages. */
 const dateLocales: Record<LocaleCode, { name: string }> = { en, ru, cn: zh, kz: kk, uz: uzLatn };
 
-// The library writes them with capitals, as only English does.
+// The library writes month and day names with capitals, which is right in English only.
 const inSmallLetters = (names?: readonly string[]) => names?.map((name) => name.toLowerCase());
 Object.assign(uzLatn, {
   months: inSmallLetters(uzLatn.months),
   weekdays: inSmallLetters(uzLatn.weekdays),
+  relativeTime: { ...uzLatn.relativeTime, s: 'bir necha soniya' },
 });
 
 /** Chinese writes the larger unit first, each with its own sign, and Uzbek a hyphen between day and month. */

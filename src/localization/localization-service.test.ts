@@ -125,7 +125,9 @@ it('writes dates as the language does, a Chinese one from its larger unit to the
     '18:30',
   ]);
   expect(date.locale('en').format('D MMMM')).toBe('5 October');
-  expect(date.locale(getDateLocale('uz')).format('DD MMMM, dddd')).toBe('5-oktabr, dushanba');
+  const uzbek = date.locale(getDateLocale('uz'));
+  expect(uzbek.format('DD MMMM, dddd')).toBe('5-oktabr, dushanba');
+  expect(uzbek.from(uzbek.add(5, 'second'))).toBe('bir necha soniya oldin');
 });
 
 it('has texts before it is started, for the screen that tells of a failure', () => {

@@ -59,7 +59,7 @@ export const supplement: Texts<typeof english> = {
   'top up balance for play': 'Ойнау үшін балансты толтырыңыз',
   'please enter a valid email': 'Электрондық поштаның дұрыс мекенжайын енгізіңіз',
   'data is being checked': 'Деректер тексерілуде',
-  'withdraw once approved': 'Олар расталған соң, ақша шығара аласыз',
+  'withdraw once approved': 'Деректер расталған соң, ақша шығара аласыз',
   'correct data': 'Деректерді түзету',
   'remaining hours': '{{amount}} сағат қалды',
   'remaining minutes': '{{amount}} минут қалды',
