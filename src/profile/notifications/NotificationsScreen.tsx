@@ -63,6 +63,7 @@ const Notifications = observer(() => {
       renderItem={renderMessage}
       onEndReached={showMore}
       onEndReachedThreshold={0.2}
+      bounces={false}
     />
   );
 });

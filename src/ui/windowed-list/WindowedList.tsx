@@ -39,6 +39,8 @@ interface WindowedListProps<Item> {
   refresh?: () => void;
   /** The answer to a pull is on its way: the spinner turns until it is there. */
   isRefreshing?: boolean;
+  /** Whether the list can be dragged beyond its ends on an iPhone. */
+  bounces?: boolean;
   onScroll?: FlashListProps<Item>['onScroll'];
   contentContainerStyle?: FlashListProps<Item>['contentContainerStyle'];
 }
@@ -106,6 +108,7 @@ export function WindowedList<Item>({
   tellsOfFailures = false,
   refresh,
   isRefreshing = false,
+  bounces,
   onScroll,
   contentContainerStyle,
 }: WindowedListProps<Item>) {
@@ -143,6 +146,7 @@ export function WindowedList<Item>({
       ListEmptyComponent={empty}
       onEndReached={onEndReached}
       onEndReachedThreshold={onEndReachedThreshold}
+      bounces={bounces}
       onScroll={onScroll}
       refreshControl={refresh && <ListPull refresh={refresh} isRefreshing={isRefreshing} />}
       showsVerticalScrollIndicator={false}
