@@ -9,14 +9,12 @@ import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { selectCurrencyMinBet, useGetCurrencyIcon } from '@/sports-data/reference/account-currency';
 import { type IToastNotificationConfig, IToastNotificationStoreTid } from '@/ui/overlays/toast';
 import {
-  selectBasketMakeBetStatus,
   selectIsBetUnanswered,
+  selectMakeBetRequestLoading,
   selectNextToast,
-  selectSubmittedBet,
+  selectPlacedBet,
 } from '../selectors/errors';
-import { selectSlip } from '../selectors/slip';
 import { basketProviderActions as actions } from '../state/slice';
-import { EMakeBetStatus } from '../vocabulary/bet-types';
 import { BASKET_ERROR_NOTIFICATION_PARAMS } from '../vocabulary/error-toasts';
 import { tellOffline } from './tell-offline';
 import { tellPlaced } from './tell-whether-placed';
@@ -33,16 +31,15 @@ export const useBasketNotification = () => {
   const isOffline = useInject(INetworkServiceTid).isConnected === false;
   const currency = useGetCurrencyIcon() ?? '';
   const minBet = useAppSelector(selectCurrencyMinBet);
-  const bet = useAppSelector(selectSubmittedBet);
-  const resumedAt = useAppSelector((state) => selectSlip(state).resumedBetAt);
-  const status = useAppSelector(selectBasketMakeBetStatus);
-  const isPlaced = status === EMakeBetStatus.success;
-  const isUnderWay = status === EMakeBetStatus.loading;
+  const placed = useAppSelector(selectPlacedBet);
+  const isUnderWay = useAppSelector(selectMakeBetRequestLoading);
   const isStuck = useAppSelector(selectIsBetUnanswered) && isOffline;
   const code = useAppSelector(selectNextToast);
 
   const tellSuccess = useEffectEvent(() => {
-    if (bet) tellPlaced(bet, currency, resumedAt);
+    if (!placed) return;
+    const { order, isResumed } = placed;
+    tellPlaced(order.content, currency, isResumed ? order.sentAt : undefined);
   });
 
   const refusals = useRef<IToastNotificationConfig[]>([]);
@@ -78,8 +75,8 @@ export const useBasketNotification = () => {
   }, [isUnderWay, takeBackRefusals]);
 
   useEffect(() => {
-    if (isPlaced) tellSuccess();
-  }, [isPlaced, tellSuccess]);
+    if (placed) tellSuccess();
+  }, [placed, tellSuccess]);
 
   useEffect(() => {
     if (code) tellErrors();

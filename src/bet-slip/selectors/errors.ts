@@ -12,23 +12,35 @@ import {
 import { selectSlip } from './slip';
 import { selectStakeError } from './stakes';
 
-export const getMakeBet = (state: RootState) => selectSlip(state).makeBetRequest;
-export const selectMakeBetRequestLoading = (state: RootState) => getMakeBet(state).loading;
-export const getShowMakeBasketSuccessMessage = (state: RootState) =>
-  selectSlip(state).layout.isShowMakeBasketSuccessMessage;
+const selectBet = (state: RootState) => selectSlip(state).bet;
 
-/** The bet on its way or just placed, as it was when it was sent. */
-export const selectSubmittedBet = (state: RootState) => selectSlip(state).submittedBet;
-export const selectIsBetUnanswered = (state: RootState) => selectSlip(state).isBetUnanswered;
+const STATUS_OF_STEP = {
+  idle: EMakeBetStatus.init,
+  checking: EMakeBetStatus.loading,
+  sent: EMakeBetStatus.loading,
+  placed: EMakeBetStatus.success,
+} as const;
 
-export const selectBasketMakeBetStatus = (state: RootState): EMakeBetStatus => {
-  const { error, loading } = getMakeBet(state);
-  if (error) return EMakeBetStatus.init;
-  if (loading) return EMakeBetStatus.loading;
-  return getShowMakeBasketSuccessMessage(state) ? EMakeBetStatus.success : EMakeBetStatus.init;
+export const selectBasketMakeBetStatus = (state: RootState): EMakeBetStatus =>
+  STATUS_OF_STEP[selectBet(state).step];
+export const selectMakeBetRequestLoading = (state: RootState) =>
+  selectBasketMakeBetStatus(state) === EMakeBetStatus.loading;
+
+export const selectPlacedBet = (state: RootState) => {
+  const bet = selectBet(state);
+  return bet.step === 'placed' ? bet : undefined;
+};
+export const selectIsBetUnanswered = (state: RootState) => {
+  const bet = selectBet(state);
+  return bet.step === 'sent' && bet.isResponseLost;
 };
 
-export const getMakeBetError = (state: RootState) => getMakeBet(state).error;
+const selectBetFailure = (state: RootState) => {
+  const bet = selectBet(state);
+  return bet.step === 'idle' ? bet.failure : undefined;
+};
+export const getMakeBetError = (state: RootState) => selectBetFailure(state)?.error ?? null;
+export const selectRefusedBetId = (state: RootState) => selectBetFailure(state)?.orderId;
 export const getDeleteBasketOutcomeError = (state: RootState) =>
   selectSlip(state).deleteBasketOutcomeRequest.error;
 export const getUpdateBasketOutcomesError = (state: RootState) => selectSlip(state).addToBasketRequest.error;

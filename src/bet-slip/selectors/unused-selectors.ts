@@ -1,7 +1,14 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { type RequestState, requestInitialState } from '@/api/errors';
 import type { RootState } from '@/core/store';
 import { selectActiveLoyaltyWithoutAppliedCouponIds, selectLoyaltyCouponCreatedStatus } from './coupons';
-import { selectMakeBetErrorsBottom, selectMakeBetErrorsTop } from './errors';
+import {
+  getMakeBetError,
+  selectMakeBetErrorsBottom,
+  selectMakeBetErrorsTop,
+  selectMakeBetRequestLoading,
+  selectPlacedBet,
+} from './errors';
 import {
   getBasketDependentEventGroups,
   getHighlightedDependentOutcomesList,
@@ -9,6 +16,14 @@ import {
   selectSlip,
 } from './slip';
 import { selectCouponStakeError, selectOrdinarOutcomeErrors } from './stakes';
+
+/** The progress of the bet in the form that the other requests of the slip have. */
+const getMakeBet = createSelector(
+  [selectMakeBetRequestLoading, getMakeBetError],
+  (loading, error): RequestState => ({ ...requestInitialState, loading, error }),
+);
+
+const getShowMakeBasketSuccessMessage = (state: RootState) => selectPlacedBet(state) !== undefined;
 
 const selectLoadingOutcomeKey = (state: RootState) => selectSlip(state).loadingOutcomeKeys;
 
@@ -35,6 +50,8 @@ const selectActiveLoyaltyWithoutAppliedCouponIdsLength = (state: RootState) =>
 
 /** @kept */
 export {
+  getMakeBet,
+  getShowMakeBasketSuccessMessage,
   selectActiveLoyaltyWithoutAppliedCouponIdsLength,
   selectBasketOutcomesListV2,
   selectDependentEventGroupsLength,

@@ -115,9 +115,9 @@ export const removeBet = (state: BasketState, bet: SubmittedBet) => {
 };
 
 export const removeSubmittedBet = (state: BasketState) => {
-  const { submittedBet, basket, layout } = state;
-  if (!submittedBet) return;
-  removeBet(state, submittedBet);
+  const { bet, basket, layout } = state;
+  if (bet.step !== 'placed') return;
+  removeBet(state, bet.order.content);
   // Typed for an accumulator that became this single bet: the next one would begin with it.
   if (layout.betTypeTab === EBetTypes.Ordinar) state.express.amount = '';
   finishAddition(state);

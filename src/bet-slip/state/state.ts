@@ -1,9 +1,25 @@
-import { type RequestState, requestInitialState } from '@/api/errors';
+import { type ErrorPayload, type RequestState, requestInitialState } from '@/api/errors';
 import type { BasketConstraints } from '@/api/models/basket';
 import { BetSaveAny } from '@/core/wire';
-import type { SubmittedBet } from '../orders/submitted-bet';
+import type { SentBet } from '../orders/submitted-bet';
 import type { OutcomesMap } from '../outcomes/outcome-map';
 import { EBasketHeaderTypes, EBetTypes, EMobileModalType } from '../vocabulary/bet-types';
+
+/** How far the slip's bet has come since the user pressed "Place bet". */
+export type BetProgress =
+  /** No bet is on its way. `failure` tells why the last one wasn't placed. */
+  | { step: 'idle'; failure?: { error: ErrorPayload; orderId?: string } }
+  /** The app checks the stakes and the connection before it sends the bet. */
+  | { step: 'checking' }
+  /** The bet counts as placed until its success message disappears. */
+  | {
+      step: 'sent' | 'placed';
+      order: SentBet;
+      /** The server's response is lost or late, so the app also looks for the bet in the server's list. */
+      isResponseLost: boolean;
+      /** An earlier run of the app sent the bet. */
+      isResumed: boolean;
+    };
 
 export interface BasketState {
   layout: {
@@ -11,8 +27,6 @@ export interface BasketState {
     betTypeTab: EBetTypes;
     /** Stakes are paid from the bonus balance. */
     bonusWallet: boolean;
-    /** A bet has just been placed. */
-    isShowMakeBasketSuccessMessage: boolean;
     /** What happens to a bet whose odds change meanwhile. Nothing but the user changes it. */
     coefficientStatusOnChanged: BetSaveAny;
     mobileModalType: EMobileModalType;
@@ -50,15 +64,7 @@ export interface BasketState {
   deleteBasketRequest: RequestState;
   deleteBasketOutcomeRequest: RequestState;
   getBasketsRequest: RequestState;
-  makeBetRequest: RequestState;
-  /** The bet on its way, or the last one that was placed. */
-  submittedBet: SubmittedBet | null;
-  /** When it was sent, if that was in an earlier run of the app. */
-  resumedBetAt?: number;
-  /** The last one that has left. */
-  sentBetId?: string;
-  /** The server hasn't told what became of it. */
-  isBetUnanswered: boolean;
+  bet: BetProgress;
   /** Codes that the user still has to be told. */
   errors: string[];
   /** All that is wrong, told or not. */
@@ -89,7 +95,6 @@ export const initialState: BasketState = {
     headerTab: EBasketHeaderTypes.Coupon,
     betTypeTab: EBetTypes.Ordinar,
     bonusWallet: false,
-    isShowMakeBasketSuccessMessage: false,
     coefficientStatusOnChanged: BetSaveAny.Always,
     mobileModalType: EMobileModalType.OFF,
     highlightedDependentOutcomesList: [],
@@ -108,9 +113,7 @@ export const initialState: BasketState = {
   deleteBasketRequest: requestInitialState,
   deleteBasketOutcomeRequest: requestInitialState,
   getBasketsRequest: requestInitialState,
-  makeBetRequest: requestInitialState,
-  submittedBet: null,
-  isBetUnanswered: false,
+  bet: { step: 'idle' },
   errors: [],
   clientErrors: [],
   competitorConstraints: { rejectedEventIds: [] },

@@ -2,9 +2,9 @@ import type { Action } from '@reduxjs/toolkit';
 import { isFeatureFlagEnabledSaga } from '@/core/config';
 import { call, delay, put, race, select, take } from '@/core/store/effects';
 import { isStakeFieldOpen } from '../notifications/open-stake-field';
+import { selectRefusedBetId } from '../selectors/errors';
 import { selectBasketOutcomesLength } from '../selectors/outcomes';
 import { selectUnseenStakeError } from '../selectors/readiness';
-import { selectSlip } from '../selectors/slip';
 import { selectIsStakeWrong } from '../selectors/stakes';
 import { basketProviderActions as actions } from '../state/slice';
 import { getRefusalReader, readReasons } from '../validation/refusal';
@@ -37,8 +37,8 @@ export function* makeBetErrorSaga({ payload }: ReturnType<typeof actions.makeBet
     outcomesCount: yield* select(selectBasketOutcomesLength),
     hasCompetitorConstraints: yield* call(isFeatureFlagEnabledSaga, 'COMPETITORS_CONSTRAINT_ENABLED'),
   });
-  const { sentBetId } = yield* select(selectSlip);
-  const isPutRight = (action: Action) => actions.putBetRight.match(action) && action.payload.id === sentBetId;
+  const refusedId = yield* select(selectRefusedBetId);
+  const isPutRight = (action: Action) => actions.putBetRight.match(action) && action.payload.id === refusedId;
   if (isBasketOutdated) yield put(actions.getBasket());
   // The limits of now may tell it all under the field of the stake.
   if (isBasketOutdated && !codes.some(hasToast)) {

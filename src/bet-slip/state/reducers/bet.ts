@@ -1,4 +1,4 @@
-import { type ErrorPayload, endRequest, startRequest } from '@/api/errors';
+import type { ErrorPayload } from '@/api/errors';
 import type { PayloadAction } from '@/core/store';
 import type { SentBet, SubmittedBet } from '../../orders/submitted-bet';
 import { hasToast } from '../../vocabulary/error-toasts';
@@ -21,45 +21,44 @@ const CHECKED_ERRORS: readonly string[] = [
 const isNotIn = (codes: readonly string[]) => (code: string) => !codes.includes(code);
 
 /** From the press to the end of the success message no other bet begins. */
-export const isBetUnderWay = ({ makeBetRequest, layout }: BasketState) =>
-  makeBetRequest.loading || layout.isShowMakeBasketSuccessMessage;
+export const isBetUnderWay = ({ bet }: BasketState) => bet.step !== 'idle';
+
+/** True until the result of the bet is known. The user can't change the type of the bet meanwhile. */
+export const isBetPending = ({ bet }: BasketState) => bet.step === 'checking' || bet.step === 'sent';
 
 export const betReducers = {
   makeBet: (state: BasketState) => {
     if (isBetUnderWay(state)) return;
     state.errors = [];
     state.clientErrors = [];
-    state.submittedBet = null;
-    state.resumedBetAt = undefined;
     state.isExpressDue = false;
-    startRequest(state.makeBetRequest);
+    state.bet = { step: 'checking' };
   },
   /** The last run of the app ended during this bet. */
   resumeBet: (state: BasketState, { payload }: PayloadAction<SentBet>) => {
-    state.submittedBet = payload.content;
-    state.resumedBetAt = payload.sentAt;
-    state.sentBetId = payload.id;
-    state.isBetUnanswered = true;
-    startRequest(state.makeBetRequest);
+    state.bet = { step: 'sent', order: payload, isResponseLost: true, isResumed: true };
   },
   /** The bet leaves for the server as it is now. */
   submitBet: (state: BasketState, { payload }: PayloadAction<SentBet>) => {
-    state.submittedBet = payload.content;
-    state.sentBetId = payload.id;
+    state.bet = { step: 'sent', order: payload, isResponseLost: false, isResumed: false };
   },
   /** The connection broke, or something between the app and the server answered. */
-  loseBetAnswer: (state: BasketState) => {
-    state.isBetUnanswered = true;
+  loseBetAnswer: ({ bet }: BasketState) => {
+    if (bet.step === 'sent') bet.isResponseLost = true;
   },
+  setShowMakeBasketSuccessMessage: (state: BasketState, { payload }: PayloadAction<boolean>) => {
+    const { bet } = state;
+    if (payload && bet.step === 'sent') bet.step = 'placed';
+    if (!payload && bet.step === 'placed') state.bet = { step: 'idle' };
+  },
+  /** The server has taken the bet's outcomes out of its basket. */
   makeBetSuccess: (state: BasketState) => {
-    endRequest(state.makeBetRequest);
-    state.isBetUnanswered = false;
     state.changes += 1;
   },
   makeBetError: (state: BasketState, { payload }: PayloadAction<ErrorPayload>) => {
-    endRequest(state.makeBetRequest, payload);
+    const orderId = state.bet.step === 'sent' ? state.bet.order.id : undefined;
+    state.bet = { step: 'idle', failure: { error: payload, orderId } };
     finishAddition(state);
-    state.isBetUnanswered = false;
     state.changes += 1;
     const { schema, rejectedEventIds } = payload.details ?? {};
     if (schema === EAllBasketErrors.BET_COMPETITOR_CONSTRAINT_ERROR && Array.isArray(rejectedEventIds)) {
@@ -68,11 +67,10 @@ export const betReducers = {
   },
   /** Nobody knows what became of it. Without its stakes the next press can't place it again. */
   leaveBetToHistory: (state: BasketState) => {
-    endRequest(state.makeBetRequest);
+    if (state.bet.step === 'sent') emptyStakes(state, state.bet.order.content);
+    state.bet = { step: 'idle' };
     finishAddition(state);
-    state.isBetUnanswered = false;
     state.changes += 1;
-    if (state.submittedBet) emptyStakes(state, state.submittedBet);
   },
   /** It turned out to be placed after all, and the user hears that now. */
   putBetRight: (_state: BasketState, _action: PayloadAction<SentBet>) => {},
@@ -80,9 +78,8 @@ export const betReducers = {
     removeBet(state, payload),
   /** None was placed, or the user has been told elsewhere. */
   stopMakingBet: (state: BasketState) => {
-    state.makeBetRequest.loading = false;
+    state.bet = { step: 'idle' };
     finishAddition(state);
-    state.isBetUnanswered = false;
   },
 
   /** What the checks find wrong now. The user is told only what is new, not the same at every key. */

@@ -2,12 +2,13 @@ import type { PayloadAction } from '@/core/store';
 import type { BetSaveAny } from '@/core/wire';
 import { type EBasketHeaderTypes, EBetTypes, type EMobileModalType } from '../../vocabulary/bet-types';
 import type { BasketState } from '../state';
+import { isBetPending } from './bet';
 
 type BetTypeChange = PayloadAction<{ betTypeTab: EBetTypes }>;
 
 /** The type of a bet that is on its way can't be changed. Tells whether it was. */
 const chooseType = (state: BasketState, type: EBetTypes) => {
-  if (state.makeBetRequest.loading) return false;
+  if (isBetPending(state)) return false;
   state.layout.betTypeTab = type;
   state.isExpressDue = false;
   return true;
@@ -49,9 +50,6 @@ export const layoutReducers = {
   /** Has the workflow count the outcomes for the current type. */
   triggerBasketOutcomesLength: () => {},
 
-  setShowMakeBasketSuccessMessage: ({ layout }: BasketState, { payload }: PayloadAction<boolean>) => {
-    layout.isShowMakeBasketSuccessMessage = payload;
-  },
   setBonusWallet: ({ layout }: BasketState, { payload }: PayloadAction<boolean>) => {
     layout.bonusWallet = payload;
   },
