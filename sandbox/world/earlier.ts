@@ -1,8 +1,8 @@
-/** Remembers what records were before they changed: a list can be a moment behind. */
+/** Keeps earlier versions of records, so that the server can return lists that are a few seconds old. */
 export class Earlier<All extends object> {
   private readonly versions = new WeakMap<All, { until: number; record: All }[]>();
 
-  /** The record is about to change. */
+  /** Stores a copy of the record. Call this before each change. */
   keep(record: All, now: number): void {
     const versions = this.versions.get(record) ?? [];
     versions.push({ until: now, record: structuredClone(record) });

@@ -10,7 +10,7 @@ export const inListOrder = (a: Fixture, b: Fixture) =>
 
 export const byTournamentAndStart = (a: Match, b: Match) => inListOrder(a.fixture, b.fixture);
 
-/** Everything an event query asks for, except `ids`. */
+/** Returns the matches that an event query selects by anything except `ids`. */
 export function selectMatches(matches: readonly Match[], query: EventQuery): Match[] {
   const { live, top, sportIds, tournamentIds, scheduledFrom, scheduledTo } = query;
   return matches.filter(
@@ -24,7 +24,7 @@ export function selectMatches(matches: readonly Match[], query: EventQuery): Mat
   );
 }
 
-/** Tournaments with matches on the line, or with any. They are counted within the asked time. */
+/** Returns tournaments with the number of their matches in the given period. */
 export function tournamentRecords(
   matches: readonly Match[],
   { ids, sportIds, includeSubsports, top, withLiveAlone, ...period }: TournamentQuery,

@@ -26,15 +26,15 @@ interface MatchChange {
 }
 
 /**
- * One match from the day it is on the line to its end.
+ * One match, from its announcement to its end.
  *
- * All of it follows from the seed, the fixture and the time, never from the steps by which that time was
- * reached: a world that has run for hours and one started just now agree.
+ * Its state only depends on the seed, the fixture and the time, not on the steps of the clock. So a world that has run
+ * for hours equals a world that has just started at the same time.
  */
 export class Match {
   status: EventStatus = 'EVENT_OPEN';
   live = false;
-  /** How the match stands; nothing before its start. */
+  /** The current score and period, or undefined before the match starts. */
   moment: Moment | undefined;
   readonly board: Board;
   readonly rules: SportRules;
@@ -47,7 +47,7 @@ export class Match {
   constructor(
     private readonly seed: number,
     readonly fixture: Fixture,
-    /** How far the match has been played. */
+    /** The time up to which the match has been simulated. */
     private time: number,
   ) {
     const { division, home, away } = fixture;
@@ -71,12 +71,12 @@ export class Match {
     this.advance(time);
   }
 
-  /** Off the lists, and known by its id alone. */
+  /** True once the match is over. It is no longer in the lists, but can still be requested by its id. */
   get over(): boolean {
     return isOver(this.status);
   }
 
-  /** Milliseconds on the match clock, if the sport has one. */
+  /** The time on the match clock in milliseconds, or undefined if the sport has no clock. */
   get clock(): number | undefined {
     const { moment, rules } = this;
     if (moment?.clock === undefined || rules.kind !== 'timed') return undefined;
@@ -88,38 +88,38 @@ export class Match {
     return this.rules.kind === 'timed' && this.rules.clock === 'remaining';
   }
 
-  /** The odds of the markets that lists carry, or all there are. Nothing while no bets are taken. */
+  /** Returns the odds of the main markets or of all markets, or undefined while no bets are taken. */
   probabilities(of: 'lists' | 'event'): EventProbabilities | undefined {
     if (!takesBets(this.status)) return undefined;
     return of === 'lists' ? this.board.main : this.board.full();
   }
 
-  /** An outcome as it can be bet on now. */
+  /** Returns an outcome with its current odd, or undefined if it can't be bet on. */
   offer(outcome: Outcome): EventProbability | undefined {
     return takesBets(this.status) ? this.board.find(outcome) : undefined;
   }
 
-  /** What became of an outcome, once all is over. */
+  /** Returns whether an outcome has won. Call this after the match is over. */
   resultOf(outcome: Outcome, takenAt: number): OutcomeResult {
     const isPlayedOut = this.status === 'EVENT_ENDED' || this.status === 'EVENT_CLOSED';
     return isPlayedOut ? this.board.resultOf(outcome, takenAt, this.time) : 'RETURN';
   }
 
-  /** The big matches are filmed; every other one only until its first break. */
+  /** True while there is a film of the match. Every second film ends with the first period. */
   get onScreen(): boolean {
     const { top, id, division } = this.fixture;
     const isFirstPart = (this.moment?.periods.length ?? 0) <= 1;
     return this.live && !this.over && top && !division.unseen && (id % 2 === 1 || isFirstPart);
   }
 
-  /** Corners, cards and the like so far, if the sport counts them. */
+  /** Returns how many corners, cards and so on each side has, or undefined if the sport doesn't count them. */
   counted(counter: Counter): Pair | undefined {
     const incidents = this.follow()[counter];
     if (!incidents) return undefined;
     return countMade(incidents, { now: shareAt(this.play(), this.played) });
   }
 
-  /** Brings the match to `time` and tells what that changed. */
+  /** Simulates the match up to `time` and returns what has changed. */
   advance(time: number): MatchChange | undefined {
     if (isOver(this.ownStatus)) return undefined;
     const before = this.moment;
@@ -152,7 +152,9 @@ export class Match {
     return this.time - this.fixture.startsAt;
   }
 
-  /** Known from the start to the end. Forgotten after it, and played again for those who ask late. */
+  /**
+   * Returns the whole course of the match. It is discarded after the match and computed again if somebody asks later.
+   */
   private play(): readonly Moment[] {
     this.course ??= playMatch(this.rules, this.rates, new Dice(this.seed, this.fixture.id));
     return this.course;

@@ -4,17 +4,17 @@ import { Match } from './match';
 import type { EventQuery, EventStatus, Period, WorldChange } from './types';
 
 const overStatuses: EventStatus[] = ['EVENT_ENDED', 'EVENT_CLOSED', 'EVENT_CANCELLED', 'EVENT_RETIRED'];
-/** So many matches back on each court something of every kind has happened. */
+/** The number of latest matches on each court that `latestOver` searches. */
 const REMEMBERED = 3;
 const LOOK_BACK = 600;
 const MEETINGS = 5;
 
-/** The matches that are on the line or being played, and any other when it is asked for. */
+/** Knows all matches: announced ones, live ones, and older ones on request. */
 export class Programme {
   readonly calendar: Calendar;
   private readonly latest = new Map<Court, number>();
   private readonly listed = new Map<number, Match>();
-  /** Matches that were asked for, or seen, after their end. */
+  /** Finished matches that somebody has requested. */
   private readonly over = new Map<number, Match>();
   private inOrder: Match[] = [];
 
@@ -52,7 +52,7 @@ export class Programme {
     return selectMatches(asked.sort(byTournamentAndStart), query);
   }
 
-  /** Also one that was over long ago, perhaps before this world was made: it is played again. */
+  /** Returns a match by its id. Matches that ended long ago are simulated again. */
   match(id: number): Match | undefined {
     const known = this.known(id);
     if (known) return known;
@@ -63,12 +63,14 @@ export class Programme {
     return match;
   }
 
-  /** A match that is on the line, being played or remembered. Any other that has begun is over. */
+  /** Returns a match that is announced, live or remembered. Doesn't simulate old matches. */
   known(id: number): Match | undefined {
     return this.listed.get(id) ?? this.over.get(id);
   }
 
-  /** What has begun within the period, by tournament, then start. None of it is played for that. */
+  /**
+   * Returns the matches that have started within the period, sorted by tournament, then start. Doesn't simulate them.
+   */
   begun({ scheduledFrom = 0, scheduledTo = this.time }: Period): Fixture[] {
     return this.calendar.between(scheduledFrom, Math.min(scheduledTo, this.time)).sort(inListOrder);
   }
@@ -77,17 +79,17 @@ export class Programme {
     return startsAt <= this.time;
   }
 
-  /** Plays a match again as far as it has come, and forgets it. */
+  /** Simulates a match up to now without remembering it. */
   replay(fixture: Fixture): Match {
     return new Match(this.seed, fixture, this.time);
   }
 
-  /** A match as it stood at another time. */
+  /** Returns a match as it was at another time. */
   matchAt(fixture: Fixture, time: number): Match {
     return new Match(this.seed, fixture, time);
   }
 
-  /** The latest matches of the same two. */
+  /** Returns the latest earlier matches of the same two sides. */
   meetings(id: number): Match[] {
     const fixture = this.calendar.fixtureById(id);
     const earlier = fixture ? this.calendar.meetingsBefore(fixture, LOOK_BACK).slice(0, MEETINGS) : [];
@@ -100,10 +102,10 @@ export class Programme {
     this.sort();
   }
 
-  /** The latest match that came to each of the ends there are. */
+  /** Returns one finished match for each final status. */
   latestOver(): Match[] {
     const found = new Map<EventStatus, Match>();
-    // Few courts know all ends; to look at the others too would take long.
+    // Search only the first court and those with special matches, because searching all would take too long.
     const courts = this.calendar.courts.filter(({ number, division }) => number === 1 || division.fates);
     for (let back = 0; back < REMEMBERED; back += 1) {
       for (const court of courts) {
@@ -121,7 +123,7 @@ export class Programme {
     to.set(match.fixture.id, match);
   }
 
-  /** Puts new matches on the line, and finds those under way after a long step. Gives their ids. */
+  /** Adds new matches, including those that started during a long step of the clock. Returns their ids. */
   private announce(): number[] {
     const ids: number[] = [];
     for (const court of this.calendar.courts) {

@@ -1,4 +1,4 @@
-/** Scrambles the keys into one whole number of 32 bits. */
+/** Computes a 32-bit hash of the keys. */
 function mix(keys: readonly number[]): number {
   let hash = 0x9e3779b9;
   for (const key of keys) {
@@ -10,17 +10,17 @@ function mix(keys: readonly number[]): number {
   return hash >>> 0;
 }
 
-/** From 0 up to 1, and always the same for the same keys. */
+/** Returns a number from 0 up to 1, always the same for the same keys. */
 export function chance(...keys: number[]): number {
   return mix(keys) / 2 ** 32;
 }
 
-/** From -1 up to 1, and always the same for the same keys. */
+/** Returns a number from -1 up to 1, always the same for the same keys. */
 export function sway(...keys: number[]): number {
   return chance(...keys) * 2 - 1;
 }
 
-/** A stream of chances that begins anew, and the same, for the same keys. */
+/** A series of random numbers, always the same for the same keys. */
 export class Dice {
   private state: number;
 
@@ -43,12 +43,12 @@ export class Dice {
     return low + this.next() * (high - low);
   }
 
-  /** A whole number, both ends included. */
+  /** Returns a whole number between `low` and `high`, including both. */
   whole(low: number, high: number): number {
     return low + Math.floor(this.next() * (high - low + 1));
   }
 
-  /** The wait for something that happens once in `mean` on average. */
+  /** Returns a random waiting time for something that happens once in `mean` on average. */
   wait(mean: number): number {
     return -Math.log(1 - this.next()) * mean;
   }

@@ -8,7 +8,7 @@ import { isPlayedOut, sideName, statisticsOf } from './records/event';
 import type { Pair } from './rules';
 import type { Locale, Period, ResultQuery, ResultRecord, Results } from './types';
 
-/** What a result tells in every language. */
+/** The fields of a result that don't depend on the language. */
 type Standing = Pick<ResultRecord, 'completionStatus' | 'basicStatistics' | 'liveStatistics'>;
 
 const isBeingPlayed = ({ live, over }: Match) => live && !over;
@@ -28,7 +28,10 @@ function standingOf(match: Match): Standing {
 }
 
 export class SimulatedResults implements Results {
-  /** Of matches that ended before anybody looked. They are played once, and only this is kept of them. */
+  /**
+   * The results of matches that ended before somebody asked for them. Each match is simulated once, and only its
+   * result is kept.
+   */
   private readonly old = new Map<number, Standing>();
 
   constructor(private readonly programme: Programme) {}

@@ -1,15 +1,18 @@
 import { TimedPhase } from './play/phases';
 
-/** Home first. */
+/** Two values, one for each side. */
 export type Pair = readonly [home: number, away: number];
 
 interface CommonRules {
-  /** What both sides make on average: goals or points in a whole match, or their share of the rallies. */
+  /**
+   * The average goals or points of both sides in a match. In sports with rallies, the share of rallies that each side
+   * wins.
+   */
   rates: Pair;
-  /** How far a strong side leaves a weak one behind. */
+  /** How much the difference in strength between two sides affects the result. */
   contrast: number;
   marketIds: readonly number[];
-  /** From one total or handicap to the next. */
+  /** The difference between two neighbouring lines of totals or handicaps. */
   lineStep: number;
 }
 
@@ -17,31 +20,31 @@ export interface TimedRules extends CommonRules {
   kind: 'timed';
   phases: readonly number[];
   minutes: number;
-  /** Minutes between one period and the next. */
+  /** The length of each break, in minutes. */
   breaks: readonly number[];
   clock: 'elapsed' | 'remaining';
   addedTime?: boolean;
   overtimeMinutes?: number;
-  /** Corners, cards, shots and the like are counted. */
+  /** True if corners, cards, shots and so on are counted. */
   counters?: boolean;
-  /** Chances that a score counts one, two or three. */
+  /** The chances that a score counts one, two or three points. */
   worth?: readonly number[];
 }
 
 export interface RallyRules extends CommonRules {
   kind: 'rallies';
   setsToWin: number;
-  /** Points, or in tennis games, that win a set. */
+  /** The points that win a set, or the games in tennis. */
   target: number;
   lastTarget?: number;
-  /** Points are played for games, and games for sets. */
+  /** True if points are played for games, and games for sets, as in tennis. */
   games?: boolean;
   secondsPerRally: number;
   serve: 'winner' | 'turns' | 'none';
   unit: 'set' | 'map';
 }
 
-/** Odds are offered up to the start only. */
+/** Rules of sports that can only be bet on before the start. */
 interface DuelRules extends CommonRules {
   kind: 'duel';
 }
@@ -163,7 +166,7 @@ const rulesOfSports: Record<number, SportRules> = {
     addedTime: false,
     rates: [1.9, 1.7],
     contrast: 0.2,
-    // With the market of the lists of cybersport, in which it stands.
+    // Includes market 105, which lists of cybersport show.
     marketIds: [102, 108, 101, 104, 105],
   },
   131: { ...volleyball, setsToWin: 2, target: 21, lastTarget: 15, lineStep: 2 },

@@ -70,7 +70,7 @@ describe('a lively world', () => {
           const odds = probabilities
             .filter(({ parameters }) => parameters[0]?.value.replace('-', '') === line)
             .map(({ odd }) => odd);
-          // A handicap of 1.5 and one of -1.5 are two bets of their own.
+          // Handicaps of 1.5 and -1.5 are two separate bets.
           const bets = odds.length > 3 ? 2 : 1;
           expect(marginOf(odds) + 1).toBeGreaterThan(1.035 * bets);
           expect(marginOf(odds) + 1).toBeLessThan(1.085 * bets);
@@ -91,7 +91,7 @@ describe('a lively world', () => {
 
   it('leaves no market in which to win whatever happens', () => {
     const world = createWorld({ seed: 9, now: saturday, calendar: 'full' });
-    /** Of these exactly one outcome comes true. */
+    /** Markets in which exactly one outcome wins. */
     const decisive = [102, 105, 109, 110, 115, 116, 118, 120, 121, 122, 130, 210, 520];
     for (const { id } of world.events({ top: true }, 'en')) {
       for (const marketId of decisive) {

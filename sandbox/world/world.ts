@@ -219,7 +219,10 @@ class SimulatedWorld implements World {
     if (odd) this.bookmaker.choose(FILLED_BASKET, odd);
   }
 
-  /** Two sports, live and line, and what is over: one match for each end there is. */
+  /**
+   * Returns events for the test user's favourites: two sports, live and upcoming, and one finished match for each
+   * final status.
+   */
   private favourites(): number[] {
     const first = (query: EventQuery) => this.programme.select(query).slice(0, 1);
     return [

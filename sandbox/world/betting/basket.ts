@@ -10,11 +10,13 @@ import { HIGHEST_ODD } from './payout';
 
 interface Entry {
   id: string;
-  /** How the outcome was seen last. */
+  /** The outcome as it was offered last. */
   last: EventProbability;
 }
 
-/** What somebody thinks of betting on. An entry stays until it is bet on or removed, whatever the match does. */
+/**
+ * The outcomes that a user has chosen. An entry stays until the user bets on it or removes it, even if the match ends.
+ */
 export class Basket {
   private entries: Entry[] = [];
 
@@ -24,7 +26,7 @@ export class Basket {
     const isChosen = isOutcome(choice);
     if (this.entries.some(({ last }) => last.eventId === choice.eventId && isChosen(last))) return true;
     const offer = offerOf(this.programme, choice);
-    // An id pays for one bet, so none may come back after a restart either.
+    // Random, because an id may pay for only one bet, also after a restart of the sandbox.
     if (offer) this.entries.push({ id: randomUUID(), last: offer.probability });
     return offer !== undefined;
   }

@@ -1,20 +1,20 @@
 import type { Bet } from '../types';
 
-/** Of the first bet that is taken. Those from before the world began have lower ones. */
+/** The number of the first bet placed after the start. Bets from before the start have lower numbers. */
 export const FIRST_NUMBER = 100_000_001;
 
-/** A bet that nobody has written down yet. */
+/** A bet before the book gives it an id and a number. */
 export type Unnumbered = Omit<Bet, 'id' | 'number'>;
 
-/** What one user had bet before the world began. */
+/** The bets that a user had placed before the world began. */
 export interface Past {
   accountId: string;
   running: readonly Bet[];
-  /** Takes a while, so it waits until somebody looks. */
+  /** Computes the settled bets. This takes a while, so it is only called when somebody reads them. */
   settled(): Bet[];
 }
 
-/** All bets of everybody. */
+/** The bets of all users. */
 export class BetBook {
   readonly running = new Set<Bet>();
   private bets: Bet[] = [];
@@ -28,7 +28,7 @@ export class BetBook {
     this.running.add(bet);
   }
 
-  /** The latest first. */
+  /** Returns the account's bets, latest first. */
   of(accountId: string): Bet[] {
     if (this.past?.accountId === accountId) {
       this.bets.push(...this.past.settled());

@@ -35,7 +35,7 @@ function place(world: World, accountId: string, items: BetOrderItem[]): void {
   expect(world.bookmaker.place(accountId, { items, saveAny: 'NEVER' })).toBeUndefined();
 }
 
-/** A draw, a flight that is taken after some seconds, and one that nobody takes. */
+/** Plays a draw, a flight that the player takes after some seconds, and a flight that nobody takes. */
 function playGames(world: World, accountId: string, round: number): void {
   const { games } = world;
   const order = { vendor: 'TURBO_GAMES', stake: 5003 + 11 * round } as const;
@@ -47,7 +47,7 @@ function playGames(world: World, accountId: string, round: number): void {
   games.take(accountId, `flight ${round}`);
 }
 
-/** Every third of those that can be sold now, and each of them only once. */
+/** Sells every third bet that can be sold, and expects a second sale of the same bet to fail. */
 function sellSome({ bookmaker }: World, accountId: string): void {
   const prices: BetPrice[] = [];
   bookmaker.watchPrices(accountId, (price) => prices.push(price))();
@@ -65,10 +65,10 @@ const virtualMarkets = reference
   .virtualCategories('en')
   .flatMap(({ orderedVirtualMarkets }) => orderedVirtualMarkets);
 
-/** Outcomes of which one comes true: those of a market, a line or a part of the match. */
+/** Names the group of outcomes that this bet belongs to: exactly one outcome of a group wins. */
 function groupOf({ eventId, virtualMarketId, outcomeTypeId, parameters }: BetLeg): string {
   const { outcomesGroup } = virtualMarkets.find(({ id }) => id === virtualMarketId) ?? {};
-  // The other side's handicap has the other sign.
+  // Handicaps of the away side have the opposite sign.
   const isTurned = /H2/.test(outcomesGroup?.renderTemplateId ?? '') && outcomeTypeId % 10 === 1;
   const lines = parameters
     .filter(({ type }) => !/EXACT|SCORE|MARGIN/.test(type))
@@ -101,7 +101,7 @@ describe('results', () => {
       }
       const strange = [...groups].flatMap(([group, bets]) => {
         const won = bets.filter(({ status }) => status === 'WON').length;
-        // Two of three win; the safest may not have been on offer.
+        // Two of the three double chances win. Only one may, if the safest of them wasn't on offer.
         const isOfTwo = /Double chance/.test(group) && won >= bets.length - 1;
         const isMarginOfDraw = /Winning margin/.test(group) && won === 0;
         const isReturned = bets.every(({ status }) => status === 'RETURNED');
@@ -116,7 +116,7 @@ describe('results', () => {
 });
 
 describe('bets', () => {
-  /** Almaty leads by 2:1, Oslo by 1:0, and Lyon has not scored yet: the draw holds. */
+  /** Starts a frozen world where Almaty leads 2:1, Oslo leads 1:0 and Lyon is level at 0:0. */
   function startFrozen() {
     const world = createWorld({ seed: 1, now: saturday, calendar: 'quiet' });
     world.freeze();
@@ -207,7 +207,7 @@ describe('bets', () => {
       bonus: bonus - paid(true, 'stake') + returned,
     });
     expect(told.balance).toBe(world.account(account)?.balance);
-    // The house keeps some of the stakes, but not all.
+    // The house keeps a part of the stakes, but not all of them.
     expect(won / paid(false, 'stake')).toBeGreaterThan(0.5);
     expect(won / paid(false, 'stake')).toBeLessThan(1.3);
   });

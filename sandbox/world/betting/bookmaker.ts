@@ -40,7 +40,7 @@ export class SimulatedBookmaker implements Bookmaker {
     private readonly customers: Customers,
     private readonly now: () => number,
     past?: Past,
-    /** Called with each bet that has ended, once it is paid. */
+    /** Called with each settled bet, after it is paid. */
     private readonly tell: (bet: Bet) => void = () => {},
   ) {
     this.book = new BetBook(past);
@@ -82,7 +82,7 @@ export class SimulatedBookmaker implements Bookmaker {
     return this.cashOut.watch(accountId, tell);
   }
 
-  /** What has happened to these matches since then changes what running bets are worth. */
+  /** Updates the cash-out prices of bets on these matches, which have changed since the given time. */
   price(eventIds: ReadonlySet<number>, since: number): void {
     this.cashOut.update(eventIds, since);
   }
@@ -100,7 +100,7 @@ export class SimulatedBookmaker implements Bookmaker {
   }
 
   place(accountId: string, { items, saveAny }: BetOrder): BetRefusal | undefined {
-    // Single bets come with all that is in the basket, staked or not.
+    // For single bets the app sends all entries of the basket, also those without a stake.
     const staked = items.filter(({ stake }) => stake > 0);
     const wanted = staked.length > 0 ? staked : items;
     const basket = this.basketOf(accountId);
@@ -117,7 +117,7 @@ export class SimulatedBookmaker implements Bookmaker {
     return undefined;
   }
 
-  /** Pays the bets that a match has decided. */
+  /** Pays the bets that are decided by the end of this match. */
   settle(eventId: number): void {
     const match = this.programme.match(eventId);
     if (!match?.over) return;
@@ -146,7 +146,7 @@ export class SimulatedBookmaker implements Bookmaker {
       const isGivenBack = bet.fromBonus && end.status === 'RETURNED';
       this.customers.move(bet.accountId, { [isGivenBack ? 'bonus' : 'balance']: end.amount });
     }
-    // Rounds follow each other so fast that their messages would bury all others.
+    // Rounds of games follow each other so fast that messages about them would bury all others.
     if (bet.vendor === 'SPORTSBOOK') this.tell(bet);
   }
 

@@ -3,22 +3,25 @@ import type { Unnumbered } from './bet-book';
 import { isStopped, type Matches, offerOf } from './offer';
 import { inWholeHundredths, settle } from './payout';
 
-/** What the house keeps of a bet that it buys back. */
+/** The share of a bet's value that the house keeps when it buys the bet back. */
 const MARGIN = 0.05;
-/** Prices move while the user reads the question, so those of the last seconds still hold. */
+/** How long an old price is still accepted, in milliseconds. Prices move while the user confirms the sale. */
 const HOLDS_FOR = 10_000;
 
 const isForSale = ({ type, fromBonus, coupon, vendor }: Unnumbered) =>
   type !== 'SYSTEM' && !fromBonus && !coupon && vendor === 'SPORTSBOOK';
 
-/** By how much an outcome has made its bet worth more. Nothing if it is lost, or not on offer now. */
+/**
+ * Returns the factor by which an outcome has changed the value of its bet, or undefined if the outcome is lost or
+ * suspended.
+ */
 function gainOf(leg: BetLeg, matches: Matches): number | undefined {
   if (leg.result) return { WIN: leg.odd, RETURN: 1, LOST: undefined }[leg.result];
   const offer = offerOf(matches, leg);
   return offer && !isStopped(offer) ? leg.odd / offer.probability.odd : undefined;
 }
 
-/** Nothing if the bet can't be sold now. */
+/** Returns the price at which the house buys a bet now, or undefined if the bet can't be sold. */
 export function priceOf(bet: Unnumbered, matches: Matches, largestPayout: number): number | undefined {
   if (bet.status !== 'CURRENT' || !isForSale(bet)) return undefined;
   let value = bet.stake;
@@ -27,7 +30,7 @@ export function priceOf(bet: Unnumbered, matches: Matches, largestPayout: number
     if (gain === undefined) return undefined;
     value *= gain;
   }
-  // Many outcomes can be worth more than any bet pays.
+  // A price must not exceed what the bet would pay if it won, because payouts are limited.
   const legs = bet.legs.map((leg) => ({ ...leg, result: leg.result ?? ('WIN' as const) }));
   const promised = settle({ ...bet, legs }, largestPayout)?.amount ?? 0;
   return inWholeHundredths(Math.min(value, promised) * (1 - MARGIN)) || undefined;
@@ -36,18 +39,18 @@ export function priceOf(bet: Unnumbered, matches: Matches, largestPayout: number
 interface Reader {
   accountId: string;
   tell(price: BetPrice): void;
-  /** By bet; nothing for those that can't be sold. */
+  /** The last price that was sent for each bet, or undefined if the bet couldn't be sold. */
   told: Map<Bet, number | undefined>;
 }
 
-/** One that was told, and has changed since. */
+/** A price that was sent and has changed since. The house still accepts it for a moment. */
 interface OldPrice {
   bet: Bet;
   price: number;
   until: number;
 }
 
-/** The prices of running bets, as far as somebody follows them. */
+/** Computes the prices of running bets for the users who follow them. */
 export class CashOut {
   private readonly readers = new Set<Reader>();
   private old: OldPrice[] = [];
@@ -68,7 +71,7 @@ export class CashOut {
     };
   }
 
-  /** Tells what has changed in the bets on these events, or in all. `since` is when that can have begun. */
+  /** Sends changed prices of bets on these events, or of all bets. `since` is the earliest time of the change. */
   update(eventIds?: ReadonlySet<number>, since = this.now()): void {
     if (this.readers.size === 0) return;
     const accountIds = new Set([...this.readers].map(({ accountId }) => accountId));
@@ -79,7 +82,7 @@ export class CashOut {
     for (const bet of bets) this.announce(bet, since);
   }
 
-  /** A running bet has a new price, or none any more. */
+  /** Sends the new price of one bet, or that the bet can't be sold any more. */
   announce(bet: Bet, since = this.now()): void {
     const readers = [...this.readers].filter(({ accountId }) => accountId === bet.accountId);
     if (readers.length === 0) return;
@@ -98,7 +101,7 @@ export class CashOut {
     }
   }
 
-  /** Why a bet can't be sold at this price. */
+  /** Returns why a bet can't be sold at this price, or undefined if it can. */
   refusalOf(bet: Bet, asked: number): SaleRefusal | undefined {
     if (!isForSale(bet)) return 'CASHOUT_NOT_ALLOWED';
     const price = this.priceNow(bet);

@@ -66,7 +66,7 @@ const betRecord = (bet: Bet, matches: Matches, locale: Locale): BetRecord => ({
   outcomes: bet.untold ? undefined : bet.legs.map((leg) => outcomeRecord(leg, matches, locale)),
 });
 
-/** Bets as their owner reads them, with the scores and names of now. */
+/** Returns a page of the user's bets, with the current scores and names of their matches. */
 export function historyPage(
   bets: readonly Bet[],
   query: BetQuery,

@@ -6,19 +6,22 @@ import { systemCurrencies } from '../reference/money';
 import type { BetLeg, Choice, EventProbability } from '../types';
 
 const MINUTE = 60_000;
-/** By how much the largest stake exceeds the smallest: at odds of 2, at 3, and so on down. */
+/** The ratio of the largest to the smallest stake: for odds up to 2, up to 3, and so on. */
 const LIMITS = [2000, 1000, 500, 200, 100, 50, 20, 10, 5];
 
-/** Where matches are found: as they stand now, or as they stood once. */
+/** Finds matches as they are now, or as they were at an earlier time. */
 export type Matches = Pick<Programme, 'match'>;
 
-/** An outcome as it stands. */
+/** An outcome with its current odd, and its match. */
 export interface Offer {
   match: Match;
   probability: EventProbability;
 }
 
-/** `last` is how the outcome was seen last: lines come and go with the score, and a basket keeps them. */
+/**
+ * Returns the current offer for an outcome. If its line is gone from the match, `last` is returned as suspended or
+ * settled.
+ */
 export function offerOf(matches: Matches, choice: Choice, last?: EventProbability): Offer | undefined {
   const match = matches.match(choice.eventId);
   const probability = match?.offer(choice);
@@ -27,7 +30,7 @@ export function offerOf(matches: Matches, choice: Choice, last?: EventProbabilit
   return match && last && { match, probability: { ...last, tradingStatus } };
 }
 
-/** No bet is taken on it, or sold with it, for now or for good. */
+/** True while the outcome can't be bet on, and running bets on it can't be sold. */
 export const isStopped = (offer: Offer | undefined) =>
   offer?.match.status === 'EVENT_SUSPENDED' || offer?.probability.tradingStatus !== 'PROBABILITY_TRADING';
 
@@ -46,7 +49,10 @@ export const termsOf = (currencyId: number) => {
   return terms;
 };
 
-/** Less for high odds, and now and then the house is more careful. In hundredths. */
+/**
+ * Returns the largest stake in hundredths. The limit is lower for high odds, and sometimes falls by a step for ten
+ * minutes.
+ */
 export function largestStake({ match, probability }: Offer, currencyId: number, now: number): number {
   const smallest = termsOf(currencyId).min_bet;
   const { id, startsAt } = match.fixture;

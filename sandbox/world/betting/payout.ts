@@ -1,9 +1,9 @@
 import type { Bet, BetLeg, CouponRecord } from '../types';
 import type { Unnumbered } from './bet-book';
 
-/** No accumulator pays more than so many times its stake. */
+/** The highest combined odd of an accumulator. */
 export const HIGHEST_ODD = 2000;
-/** Hundredths; the currency may have a lower limit. */
+/** The largest win in hundredths. A currency may have a lower limit. */
 const LARGEST_WIN = 10_000_000_000;
 
 function combinations<T>(items: readonly T[], size: number): T[][] {
@@ -15,14 +15,14 @@ function combinations<T>(items: readonly T[], size: number): T[][] {
     );
 }
 
-/** Of one combination. What was returned counts with odds of 1. */
+/** Multiplies the odds of one combination. A returned outcome counts as 1. */
 export const combinedOdd = (legs: readonly BetLeg[]): number =>
   Math.min(
     HIGHEST_ODD,
     legs.reduce((odd, { result, odd: own }) => odd * (result === 'RETURN' ? 1 : own), 1),
   );
 
-/** Halves go up, also those that binary numbers keep a little too small. */
+/** Rounds to whole hundredths, and halves up. `toFixed` removes the error of binary fractions first. */
 export const inWholeHundredths = (sum: number) => Math.round(Number(sum.toFixed(6)));
 
 function couponWin({ coupon }: CouponRecord, stake: number, win: number): number {
@@ -30,7 +30,7 @@ function couponWin({ coupon }: CouponRecord, stake: number, win: number): number
   return Math.min(win, coupon.currency_restrictions[0]?.maxPayout || win);
 }
 
-/** How a bet ends, and what it pays. Nothing while that is open. */
+/** Returns how a bet ends and what it pays, or undefined while that is open. */
 export function settle(
   { type, systemSize, stake, fromBonus, coupon, legs }: Unnumbered,
   largestPayout: number,
@@ -43,7 +43,7 @@ export function settle(
 
   const all = combinations(legs, type === 'SYSTEM' ? systemSize : legs.length);
   const won = all.filter((combination) => combination.every(({ result }) => result !== 'LOST'));
-  // A stake from the bonus, or from a coupon, stays with the house.
+  // A stake paid by the bonus or a coupon isn't paid out with the win.
   const lent = Number(fromBonus || coupon !== undefined);
   const times = won.reduce((sum, combination) => sum + combinedOdd(combination) - lent, 0);
   const win = Math.min(inWholeHundredths((stake * times) / all.length), LARGEST_WIN, largestPayout);

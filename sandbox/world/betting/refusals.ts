@@ -2,11 +2,11 @@ import type { Account, BetOrder, BetRefusal, BetTerms, User } from '../types';
 import { dependentGroups } from './dependence';
 import { isStopped, largestStake, type Offer, termsOf } from './offer';
 
-/** An outcome of a bet that is asked for. */
+/** One outcome of a bet that a user wants to place. */
 export interface AskedLeg {
-  /** The one that the user has seen. */
+  /** The odd that the user saw. */
   seenOdd: number;
-  /** Nothing for a quick bet on what is no longer there. */
+  /** Undefined for a quick bet on an outcome that no longer exists. */
   offer: Offer | undefined;
   isOver: boolean;
 }
@@ -21,7 +21,7 @@ export interface Request {
   now: number;
   saveAny: BetOrder['saveAny'];
   bets: readonly AskedBet[];
-  /** An entry is missing in the basket, or was named twice. */
+  /** True if an entry is missing in the basket or was named twice. */
   isUnequal: boolean;
 }
 
@@ -42,7 +42,7 @@ export const stakesOf = (bets: readonly BetTerms[], fromBonus: boolean) =>
 
 const legsOf = ({ bets }: Request) => bets.flatMap(({ legs }) => legs);
 
-/** The first that applies is told. */
+/** Reasons to refuse a bet. The server sends the first that applies. */
 const refusals: readonly [BetRefusal, applies: (request: Request) => boolean][] = [
   ['CLIENT_BETS_BLOCK', ({ user }) => user.banned === true],
   ['BETS_OUTCOMES_INEQUALITY', ({ isUnequal }) => isUnequal],

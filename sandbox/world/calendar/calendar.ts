@@ -4,35 +4,35 @@ import type { Competitor, Names } from '../types';
 import type { Fate } from './fates';
 
 const MINUTE = 60_000;
-/** Ids are the number of the match on its court, then three digits for the court. */
+/** A match id consists of the match's number on its court, followed by three digits for the court. */
 const COURTS = 1000;
 
-/** A tournament without an end: match follows match on each of its courts. */
+/** An endless tournament. On each of its courts, one match follows another. */
 export interface Division {
   id: number;
   sportId: number;
   names: Names;
   entrants: readonly Names[];
   courts: number;
-  /** On how many of them all matches are top events. */
+  /** The number of courts on which all matches are top events. */
   topCourts: number;
-  /** Minutes from one start on a court to the next. */
+  /** The minutes between the starts of two matches on a court. */
   every: number;
-  /** How many coming matches of each court are on the line. */
+  /** The number of future matches of each court that can be bet on. */
   ahead: number;
-  /** Minutes after the calendar's beginning at which each court starts; evenly spread without it. */
+  /** The first start on each court, in minutes after the calendar begins. By default, the starts are spread evenly. */
   starts?: readonly number[];
-  /** What becomes of the matches of each court; all are played without it. */
+  /** What happens to the matches of each court. By default, all matches are played normally. */
   fates?: readonly (Fate | undefined)[];
-  /** All odds for top matches and the usual ones for others, unless told. */
+  /** The markets on offer. By default, top matches have all markets, and others the usual ones. */
   offer?: Offer;
-  /** Goals or points as a part of what the sport usually sees. */
+  /** Multiplies the number of goals or points that are usual in the sport. */
   pace?: number;
-  /** Two play together: entrants stand in pairs. */
+  /** True if pairs of players compete. The players of a pair are neighbours in `entrants`. */
   doubles?: boolean;
-  /** What happens in one match tells of the others: none of them can stand in one bet with another. */
+  /** True if the results of these matches depend on each other, so that no accumulator may combine them. */
   dependent?: boolean;
-  /** Nobody else follows its matches: no statistics, tracker or film from outside. */
+  /** True if no outside company has statistics, a tracker or a film of these matches. */
   unseen?: boolean;
 }
 
@@ -51,7 +51,7 @@ export interface Fixture {
 export interface Court {
   number: number;
   division: Division;
-  /** Its place among the division's courts. */
+  /** The index of this court within its division. */
   place: number;
   firstStart: number;
 }
@@ -61,7 +61,7 @@ const colours = [
   ...['#111827', '#F5F5F5', '#8D99AE', '#C81D8B'],
 ];
 
-/** Who plays whom, where and when: always the same for one seed, whatever the time it is asked at. */
+/** Decides who plays whom, where and when. The result only depends on the seed. */
 export class Calendar {
   readonly courts: Court[] = [];
   private readonly sides = new Map<Division, Side[]>();
@@ -90,7 +90,7 @@ export class Calendar {
     return this.competitors.get(id);
   }
 
-  /** The number of the match that began last on the court. */
+  /** Returns the number of the latest match that has started on the court. */
   latestOn(court: Court, time: number): number {
     return Math.floor((time - court.firstStart) / (court.division.every * MINUTE));
   }
@@ -100,7 +100,7 @@ export class Calendar {
     return court && id > 0 ? this.fixture(court, Math.floor(id / COURTS)) : undefined;
   }
 
-  /** All that begins within the time, both ends included. */
+  /** Returns all matches that start within the period, including both ends. */
   between(from: number, to: number): Fixture[] {
     return this.courts.flatMap((court) => {
       const first = Math.max(0, this.latestOn(court, from - 1) + 1);
@@ -109,7 +109,10 @@ export class Calendar {
     });
   }
 
-  /** When the two met before, the latest first, as far as the calendar is asked to look back. */
+  /**
+   * Returns earlier matches of the same two sides, latest first. `back` limits how many matches per court are
+   * searched.
+   */
   meetingsBefore({ division, home, away, startsAt }: Fixture, back: number): Fixture[] {
     const pair = [home[0].id, away[0].id];
     const courts = this.courts.filter((court) => court.division === division);
@@ -142,7 +145,9 @@ export class Calendar {
   }
 }
 
-/** One pair of a round in which everyone plays once. All meet before a pair comes back. */
+/**
+ * Returns one pair of a round. In each round everyone plays once, and a pair only repeats after all others have met.
+ */
 function pairing(sides: readonly Side[], round: number, pair: number): [Side, Side] {
   const turning = sides.length - 1;
   const first = sides[(round + pair) % turning];

@@ -10,17 +10,20 @@ const MINUTE = 60_000;
 interface Plan {
   divisions: readonly Division[];
   seed: number;
-  /** When the first matches are counted from. */
+  /** The time from which the first matches are scheduled. */
   begin: number;
 }
 
-/** So that whole worlds are the same after a restart. */
+/** A fixed start of the large calendars, so that they are the same after a restart. */
 const LONG_AGO = Date.UTC(2020, 0, 1);
 
-/** A world whose first five minutes see no goal and no pause. */
+/** A seed with which nothing happens in the first five minutes: no goal and no break. */
 const QUIET_SEED = 16_154;
 
-/** `quiet` and `cases` look the same whenever they start and whatever the seed: a test can name what it sees. */
+/**
+ * The calendars by name. `quiet` and `cases` don't depend on the seed or the start time, so tests can name their
+ * matches.
+ */
 export const calendars: Record<CalendarName, (options: WorldOptions) => Plan> = {
   full: ({ seed }) => ({ divisions: fullCalendar, seed, begin: LONG_AGO }),
   crowded: ({ seed }) => ({ divisions: crowdedCalendar, seed, begin: LONG_AGO }),

@@ -8,18 +8,20 @@ interface Case extends Partial<Division> {
   sportId: number;
   names: Names;
   pairs: readonly (readonly [home: Team, away: Team])[];
-  /** Minutes from the world's beginning to each match. Those below zero are being played, or are over. */
+  /** The start of each match in minutes after the world begins. Matches with a negative start are live or over. */
   at: readonly number[];
 }
 
 const EVERY = 600;
-/** So long before the world begins the calendar does. */
+/** The minutes between the start of the calendar and the start of the world. */
 export const CASES_BEGIN = 2 * EVERY;
 
 const team = (ru: string, en: string): Team => [{ ru, en }];
 const player = (place: number): Team => people(12, 20).slice(place, place + 1);
 
-/** Those being played have the ids 1001, 1002 … in their order, those to come 2012 and so on. */
+/**
+ * The matches in this order get the ids 1001, 1002 and so on if they are live, and 2012 and so on if they are to come.
+ */
 const cases: readonly Case[] = [
   {
     sportId: 100,
@@ -126,7 +128,7 @@ const cases: readonly Case[] = [
   },
 ];
 
-/** Seats the sides so that they meet in these pairs when the courts are used for the `round`th time. */
+/** Orders the sides so that the calendar pairs them as given, in the round with this number. */
 function seat(pairs: Case['pairs'], round: number): Names[] {
   const turning = pairs.length * 2 - 1;
   const seats: Team[] = [];
@@ -138,7 +140,7 @@ function seat(pairs: Case['pairs'], round: number): Names[] {
   return seats.flat();
 }
 
-/** One match of each kind that screens treat in a way of its own. */
+/** One match of each kind that the app's screens treat differently. */
 export const casesCalendar: Division[] = cases.map(({ pairs, at, ...division }, place) => {
   const isOver = (at[0] ?? 0) < 0;
   return {

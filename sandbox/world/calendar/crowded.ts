@@ -13,7 +13,7 @@ const regions: { region: Region; names: Names }[] = [
   { region: 'ocean', names: { ru: 'Лига Двух Океанов', en: 'Two Oceans League' } },
 ];
 
-/** Everybody plays at once, and again as soon as there is time. */
+/** Creates a tournament in which all sides play at the same time, and again as soon as possible. */
 const busy = (sportId: number, names: Names, entrants: readonly Names[], every: number) => ({
   sportId,
   names,
@@ -38,7 +38,7 @@ const players = (sportId: number, every: number, firstGroup: number) =>
     ),
   );
 
-/** More than 500 matches at any time, for lists that must stay quick. */
+/** More than 500 matches at any time, to test the speed of long lists. */
 export const crowdedCalendar: Division[] = [
   ...[undefined, women, under21, reserves].flatMap((suffix) => everywhere(100, 120, suffix)),
   ...players(101, 125, 1),

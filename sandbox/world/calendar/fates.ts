@@ -2,24 +2,27 @@ import type { EventStatus } from '../types';
 
 const MINUTE = 60_000;
 
-/** What can become of a match other than being played to its end, or `closed` after it. */
+/** A special course of events for a match. Without a fate, the match is played to its end. */
 export type Fate = 'unsure' | 'postponed' | 'halted' | 'interrupted' | 'cancelled' | 'closed' | 'retired';
 
-/** After so much play the storm comes. */
+/** The playing time after which a storm interrupts the match. */
 export const PLAYED_BEFORE_STORM = 30 * MINUTE;
 
-/** A match that won't go on is told for so long, then it is off the lists. */
+/** How long a match that was postponed or interrupted stays in the lists. */
 const REMEMBERED = 160 * MINUTE;
 
-/** Neither starts nor has a score. */
+/** Whether a match with this fate starts at all. */
 export const isPlayed = (fate: Fate | undefined) =>
   fate !== 'postponed' && fate !== 'cancelled' && fate !== 'retired';
 
-/** The status that a fate forces on a match so long after its start. Nothing while all is as usual. */
+/**
+ * Returns the status that a fate causes, `played` milliseconds after the planned start, or undefined for the usual
+ * status.
+ */
 export function fatedStatus(fate: Fate | undefined, played: number): EventStatus | undefined {
   switch (fate) {
     case 'unsure':
-      // Trading begins once the start is sure, so such a match goes live under the status it has.
+      // Betting on such a match opens once its start is certain, so its status doesn't change when it goes live.
       if (played < -5 * MINUTE) return 'EVENT_PLANNING';
       return played < 0 ? 'EVENT_TRADING' : undefined;
     case 'postponed':

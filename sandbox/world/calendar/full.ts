@@ -12,13 +12,10 @@ const league = (entrants: readonly Names[], every: number): Plan => ({
   courts: 2,
   ahead: 2,
 });
-/** A match now and then, announced days before. */
+/** A cup has few matches, which are announced days before. */
 const cup = (entrants: readonly Names[]): Plan => ({ entrants, every: 24 * 60, courts: 4, ahead: 3 });
 
-/**
- * Everything a busy Saturday has on.
- * Ids and courts follow from the order, so new tournaments go to the end.
- */
+/** The tournaments of a busy Saturday. Add new ones at the end, because ids and courts depend on the order. */
 const plans: [sportId: number, ru: string, en: string, plan: Plan][] = [
   [100, 'Лига Семи Холмов', 'Seven Hills League', { ...league(teams('south'), 130), topCourts: 2 }],
   [100, 'Степная лига', 'Steppe League', { ...league(teams('steppe'), 130), topCourts: 2 }],

@@ -4,30 +4,31 @@ import type { Division } from './calendar';
 const town = (ru: string, en: string): Names => ({ ru, en });
 
 const pairs: [home: Names, away: Names][] = [
-  // Played before the world begins.
+  // These four matches are over before the world begins.
   [town('Вена', 'Vienna'), town('Рим', 'Rome')],
   [town('Лима', 'Lima'), town('Сеул', 'Seoul')],
   [town('Йорк', 'York'), town('Турку', 'Turku')],
   [town('Киото', 'Kyoto'), town('Бостон', 'Boston')],
-  // Second half, first half, just begun, just over.
+  // When the world begins, these are in the second half, in the first half, just started and just ended.
   [town('Алматы', 'Almaty'), town('Прага', 'Prague')],
   [town('Осло', 'Oslo'), town('Порту', 'Porto')],
   [town('Лион', 'Lyon'), town('Рига', 'Riga')],
   [town('Ош', 'Osh'), town('Корк', 'Cork')],
-  // In 70, 110 and 138 minutes, and in 10.
+  // These start in 70, 110, 138 and 10 minutes.
   [town('Астана', 'Astana'), town('Берлин', 'Berlin')],
   [town('Мадрид', 'Madrid'), town('Токио', 'Tokyo')],
   [town('Берген', 'Bergen'), town('Гранада', 'Granada')],
   [town('Денвер', 'Denver'), town('Осака', 'Osaka')],
 ];
 
-/** One small league, for tests that name what they see. */
+/** One small league, for tests that name its matches. */
 export const quietCalendar: Division[] = [
   {
     id: 301,
     sportId: 100,
     names: { ru: 'Тихая лига', en: 'Quiet League' },
-    // The first round pairs the first with the last, the second with the last but one, and so on.
+    // In the first round, the calendar pairs the first entrant with the last, the second with the last but one, and so
+    // on.
     entrants: [...pairs.map(([home]) => home), ...pairs.map(([, away]) => away).toReversed()],
     topCourts: 2,
     courts: 4,

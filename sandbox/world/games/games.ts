@@ -5,7 +5,7 @@ import { chance } from '../random';
 import type { Bet, GameOrder, GameRefusal, Games, GameVendor, Round } from '../types';
 import { flightTime, lastOdds, numberDrawn, oddsInFlight, oddsOfChoice, reachOf } from './rules';
 
-/** With the usual seed the first flights last long enough to be taken. */
+/** A key for the random numbers of games. With the default seed, the first flights last long enough to be taken. */
 const GAMES = 89;
 
 interface Played {
@@ -15,7 +15,7 @@ interface Played {
   number?: number;
 }
 
-/** Where bets are written down, and paid. */
+/** Stores and pays the bets on games. */
 interface Books {
   open(bet: Pick<Bet, 'id' | 'accountId' | 'vendor' | 'stake' | 'odd'>): Bet;
   end(bet: Bet, end: Pick<Bet, 'status' | 'amount' | 'odd'>): void;
@@ -76,7 +76,7 @@ export class SimulatedGames implements Games {
     this.next = odds;
   }
 
-  /** Ends the flights that have broken off by now. */
+  /** Ends all flights that have broken off by now. */
   advance(): void {
     for (const flight of this.flights) {
       if (flight.bet.placedAt + flightTime(flight.reach) <= this.now()) this.end(flight);
@@ -115,5 +115,5 @@ export class SimulatedGames implements Games {
   }
 }
 
-/** Pages choose the ids, and two of them may choose the same. */
+/** Contains the account, because game pages choose the ids, and two pages may choose the same. */
 const keyOf = (accountId: string, id: string) => `${accountId} ${id}`;

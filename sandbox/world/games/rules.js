@@ -1,17 +1,17 @@
-// The world decides by these rules, and so do the pages for play money.
+// These rules are used by the simulated world and by the game pages for play money.
 
-/** All rounds together pay back this much of their stakes. */
+/** The share of all stakes that games pay back on average. */
 const PAID_BACK = 0.95;
 const HIGHEST_ODDS = 100;
 const LONGEST_FLIGHT = 60_000;
 const NUMBERS = 20;
 
-/** The up to so many lowest of the 20 numbers that one can bet on. */
+/** The bets on offer in a draw. A bet on 5 wins if one of the numbers 1 to 5 is drawn. */
 export const CHOICES = [10, 5, 2];
 
 /**
- * The highest odds that a round pays. For fair odds it would be 2 or more in half of all rounds.
- * @param {number} luck From 0 up to 1.
+ * Returns the highest odds that a round pays. Half of the rounds pay 1.9 or more.
+ * @param {number} luck A random number from 0 up to 1.
  */
 export const reachOf = (luck) => Math.min(HIGHEST_ODDS, PAID_BACK / (1 - luck));
 
@@ -21,14 +21,17 @@ const inHundredths = (odds) => Math.floor(odds * 100 + 1e-6) / 100;
 /** @param {number} time Milliseconds since the start. */
 export const oddsInFlight = (time) => inHundredths(HIGHEST_ODDS ** (time / LONGEST_FLIGHT));
 
-/** Where a flight breaks off. @param {number} reach */
+/** Returns the odds at which a flight breaks off. @param {number} reach */
 export const lastOdds = (reach) => inHundredths(Math.max(1, reach));
 
-/** How long a flight takes, in milliseconds. @param {number} reach */
+/** Returns how long a flight takes, in milliseconds. @param {number} reach */
 export const flightTime = (reach) => (Math.log(Math.max(1, reach)) / Math.log(HIGHEST_ODDS)) * LONGEST_FLIGHT;
 
-/** Of a bet that a number up to `choice` is drawn. @param {number} choice */
+/** Returns the odds of a bet that the drawn number is at most `choice`. @param {number} choice */
 export const oddsOfChoice = (choice) => inHundredths((PAID_BACK * NUMBERS) / choice);
 
-/** One of the 20 numbers: the higher the odds that a round pays, the lower it is. @param {number} reach */
+/**
+ * Returns the drawn number, 1 to 20. The higher the odds that a round pays, the lower the number. @param {number}
+ * reach
+ */
 export const numberDrawn = (reach) => Math.min(NUMBERS, Math.ceil((PAID_BACK * NUMBERS) / reach - 1e-6));

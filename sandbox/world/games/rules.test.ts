@@ -3,7 +3,7 @@ import { CHOICES, flightTime, numberDrawn, oddsInFlight, oddsOfChoice, reachOf }
 const ROUNDS = 10_000;
 const reaches = Array.from({ length: ROUNDS }, (_, place) => reachOf((place + 0.5) / ROUNDS));
 
-/** What comes back of all stakes together. */
+/** Returns the share of all stakes that is paid back if everybody bets at these odds. */
 const paidBack = (odds: number, wins: (reach: number) => boolean) =>
   (odds * reaches.filter(wins).length) / ROUNDS;
 

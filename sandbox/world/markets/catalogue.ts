@@ -11,13 +11,13 @@ import { playerMarkets } from './players';
 import { cardQuestion, goalQuestions, halfQuestions } from './questions';
 import { setScores } from './set-scores';
 
-/** How much is on offer: two markets, what the sport usually has, or everything there is. */
+/** How many markets a match has: two, those that are usual in the sport, or all that exist. */
 export type Offer = 'little' | 'usual' | 'all';
 
 const points = [...teamTotals, scoreParity, winningMargin];
 const fewGoals = [...goalQuestions, nextGoal, ...goalNumbers, ...points, ...correctScores];
 
-/** What each sport offers beside its main markets, which stand in its rules. */
+/** The markets of each sport, besides the main markets listed in its rules. */
 const usual: Record<number, readonly Market[]> = {
   100: [...fewGoals, ...halves, ...halfQuestions, ...combinations, ...playerMarkets],
   101: [...setScores, ...sets],
@@ -61,5 +61,5 @@ export const marketsOf = (sportId: number): readonly Market[] => [
   ...moreMarketsOf(sportId, 'all'),
 ];
 
-/** In the order in which the event screen shows them. */
+/** All markets, in the order in which the match page shows them. */
 export const allMarkets: readonly Market[] = [...new Set([...mainMarkets, ...sportIds.flatMap(marketsOf)])];

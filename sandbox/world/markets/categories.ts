@@ -1,7 +1,7 @@
 import { words } from '../names/names';
 import type { Names } from '../types';
 
-/** The panels of the event screen, in their order. */
+/** The sections of the match page, in their order. */
 export const categories = {
   result: words('Result', 'Исход', 'Нәтиже', 'Natija', '赛果'),
   totals: words('Totals', 'Тоталы', 'Тоталдар', 'Totallar', '大小'),
@@ -37,7 +37,7 @@ export type Category = keyof typeof categories;
 
 export const categoryNames = Object.keys(categories) as Category[];
 
-/** The chips above the panels. One without a market of the event isn't shown. */
+/** The groups of sections that the user can choose on the match page. The app hides groups without markets. */
 export const groups: readonly { name: Names; categories: readonly Category[] }[] = [
   {
     name: words('Main', 'Основные', 'Негізгі', 'Asosiy', '主要'),

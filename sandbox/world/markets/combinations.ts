@@ -6,7 +6,7 @@ import { bothHalves } from './questions';
 
 const signOf = (mine: number, theirs: number) => Math.sign(theirs - mine);
 
-/** Home win, draw, away win: by the sign of away's lead. */
+/** Home win, draw and away win. `sign` is the sign of the away side's lead. */
 const results: { sign: number; mark: string; name: Names }[] = [
   {
     sign: -1,
@@ -64,7 +64,7 @@ const notBoth: Condition = {
   holds: (mine, theirs) => mine === 0 || theirs === 0,
 };
 
-/** Each result with each condition: their names are long, so each has a line of its own. */
+/** Combines each result with each condition. Each outcome has its own line, because the names are long. */
 const resultWith = (id: number, conditions: readonly Condition[], line?: number): Market => {
   const pairs = results.flatMap(({ sign, name }) =>
     conditions.map((condition) => ({ sign, name, condition })),

@@ -23,7 +23,7 @@ const kindNames: KindName[] = [
   ...(['homeTotal', 'awayTotal', 'parity', 'exact'] as const),
 ];
 
-/** Everything that can be asked of a match's corners, cards and the like: this is what makes an event long. */
+/** All markets about corners, cards and so on. They make the list of a match's markets long. */
 export const counterMarkets: readonly Market[] = counted.flatMap((counter, counterPlace) =>
   parts.flatMap(({ name: part, from, to }, partPlace) =>
     kindNames.map((kindName, kindPlace): Market => {

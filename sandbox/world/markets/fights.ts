@@ -4,7 +4,7 @@ import { ofEachSide, question } from './questions';
 
 const ROUNDS = 12;
 const LINES = [4.5, 6.5, 8.5];
-/** How many of all fights end before the last bell. */
+/** The share of all fights that end before the last round. */
 const EARLY = 0.55;
 
 const early = ofEachSide(

@@ -3,7 +3,7 @@ import { type Category, categories } from './categories';
 import { away, home, type KindName, kinds } from './kinds';
 import type { Market, Price } from './market';
 
-/** The whole match's score under a question of its kind. */
+/** Creates a market about the score of the whole match. */
 const ofScore = (id: number, category: Category, kindName: KindName): Market => {
   const { name, template, types, price } = kinds[kindName];
   return {
@@ -23,7 +23,7 @@ export const teamTotals: readonly Market[] = [
 
 export const scoreParity = ofScore(115, 'totals', 'parity');
 
-/** For matches of few goals. */
+/** Markets about exact numbers of goals, for sports with few goals. */
 export const goalNumbers: readonly Market[] = [
   ofScore(116, 'goals', 'exact'),
   ofScore(142, 'teams', 'homeExact'),
@@ -89,7 +89,7 @@ export const nextGoal: Market = {
 
 const MOST_GOALS = 4;
 
-/** `-1` for both sides stands for any other score. */
+/** Returns the chance of each score. -1 for both sides stands for all other scores. */
 function priceScores(
   book: Parameters<Market['price']>[0],
   isOffered: (home: number, away: number) => boolean,

@@ -3,10 +3,10 @@ import type { NumberName, Tally } from '../odds/tally';
 import type { Names, TemplateId } from '../types';
 import type { OutcomeType, Parameters, Price } from './market';
 
-/** A question that can be asked of any two counts: of goals or corners, in a match or a part of it. */
+/** A kind of market that works for any two counts, such as goals or corners, in a match or in a part of it. */
 interface Kind {
   name: Names;
-  /** The group's title stands above, since the panel holds many of its like. */
+  /** A template that shows the market's title above the odds, because the section contains many similar markets. */
   template: TemplateId;
   types: readonly OutcomeType[];
   price(tally: Tally, step: number, asked?: Parameters): Price[];
@@ -36,7 +36,7 @@ const linesAround = (mean: number, step: number) => {
   return Array.from({ length: LINES }, (_, place) => centre + (place - (LINES - 1) / 2) * step);
 };
 
-/** A handicap is written from the side that gets it, so its line may stand here with either sign. */
+/** Returns both signs of a handicap line, because a handicap is written from the view of the side that gets it. */
 export const askedLines = ({ VALUE }: Parameters) => [Number(VALUE), -Number(VALUE)];
 
 const isHomeWin = (mine: number, theirs: number) => mine > theirs;
@@ -61,7 +61,7 @@ const overOrUnder = (name: Names, number: NumberName): Kind => ({
   },
 });
 
-/** Numbers around the expected one, the first and the last standing for all beyond. */
+/** Offers exact numbers around the expected one. The first and the last also stand for all numbers beyond them. */
 const exactly = (name: Names, number: NumberName): Kind => ({
   name,
   template: 'LK3Template',
@@ -100,7 +100,7 @@ export const kinds = {
     name: words('Winner', 'Победитель', 'Жеңімпаз', 'G‘olib', '获胜方'),
     template: 'LK2Template',
     types: [{ name: home }, { name: away }],
-    // A draw gives the stakes back.
+    // Stakes are returned after a draw, so only the two wins count.
     price(tally) {
       const [first, second] = [tally.chance(isHomeWin), tally.chance(isAwayWin)];
       const decided = first + second;

@@ -16,7 +16,7 @@ function linesAround(spread: Spread, step: number, lowest = Number.NEGATIVE_INFI
   return Array.from({ length: LINES }, (_, place) => first + place * step);
 }
 
-/** Both sides of each line. A handicap is written from the side that gets it. */
+/** Returns both outcomes of each line. A handicap is written from the view of the side that gets it. */
 function priceLines(book: Book, kind: 'total' | 'lead', asked?: Parameters): Price[] {
   const spread = book.outlook()[kind];
   const lowest = kind === 'total' ? book.made : undefined;
@@ -37,7 +37,7 @@ function priceResult(book: Book): [home: number, draw: number, away: number] {
   return [first, level, second];
 }
 
-/** Who wins; a draw gives the stakes back. */
+/** Returns each side's chance to win. Stakes are returned after a draw. */
 function priceWinner(book: Book): Price[] {
   const { home, away } = book.outlook();
   const decided = home + away;
@@ -59,8 +59,8 @@ const totalTypes = (name: Names, over: string, under: string): OutcomeType[] => 
 const coded = (name: string, code: string): OutcomeType => ({ name: words(name, name), code });
 
 /**
- * The markets that lists show as columns. Clients know them by these ids, and their outcomes by these codes:
- * some letters that look Latin are Cyrillic, so copy them.
+ * The markets that lists show as columns. Clients find them by these ids, and their outcomes by these codes. Copy the
+ * codes, because some letters that look Latin are Cyrillic.
  */
 export const mainMarkets: readonly Market[] = [
   {
@@ -89,7 +89,7 @@ export const mainMarkets: readonly Market[] = [
   {
     id: 105,
     category: 'result',
-    // Its title stands above it: in some sports the result's own odds are beside it.
+    // This template shows the title above the odds, because some sports also have the market "result" beside this one.
     template: 'LK2Template',
     title: words('Winner', 'Победитель', 'Жеңімпаз', 'G‘olib', '获胜方'),
     types: [coded('{$competitor1}', 'П1_x2'), coded('{$competitor2}', 'П2_x2')],

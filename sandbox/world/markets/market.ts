@@ -2,7 +2,7 @@ import type { Book } from '../odds/book';
 import type { MarketLink, Names, TemplateId } from '../types';
 import type { Category } from './categories';
 
-/** A parameter's type without its "PARAMETER_". */
+/** The type of an outcome's parameter, without its prefix "PARAMETER_". */
 export type ParameterName =
   | 'VALUE'
   | 'HOME_SCORE'
@@ -20,33 +20,39 @@ export type ParameterName =
   | 'FROM'
   | 'TO';
 
-/** In the order in which they are sent. */
+/** The parameters of an outcome, in the order in which the server sends them. */
 export type Parameters = Partial<Record<ParameterName, string | number>>;
 
-/** An outcome on offer: the place of its type in the market, and how likely it is. */
+/** An outcome on offer: the index of its type in the market, and its chance. */
 export type Price = readonly [type: number, chance: number, parameters?: Parameters];
 
 export interface OutcomeType {
   name: Names;
   link?: MarketLink;
-  /** The main outcomes have codes that clients know. */
+  /** The code by which clients find an outcome. Only main markets have codes. */
   code?: string;
-  /** Replaces the name made of type and parameters: a template. */
+  /** A template for the displayed name. By default, the name consists of type and parameters. */
   shownAs?: Names;
 }
 
-/** Everything about a market in one place: how it is named, drawn and priced. */
+/** Everything about a market: its names, its template and its odds. */
 export interface Market {
   id: number;
   category: Category;
   template: TemplateId;
-  /** Drawn above the odds by the templates that begin with L. May hold "{$…}". */
+  /**
+   * The title above the odds, which templates with the prefix L show. It may contain placeholders like
+   * "{$competitor1}".
+   */
   title: Names;
   types: readonly OutcomeType[];
   groupedBy?: readonly ParameterName[];
-  /** Counts a match to its very end, overtime included. */
+  /** True if overtime counts, too. */
   toTheEnd?: boolean;
-  /** With `asked`, the parameters of an outcome that was bet on, it is priced even if no longer on offer. */
+  /**
+   * Returns the outcomes on offer. `asked` are the parameters of an outcome that was bet on: its chance is always
+   * returned.
+   */
   price(book: Book, asked?: Parameters): readonly Price[];
 }
 
@@ -54,5 +60,5 @@ export const outcomeTypeId = (marketId: number, place: number) => marketId * 10 
 
 export const marketIdOf = (typeId: number) => Math.floor(typeId / 10);
 
-/** The displayed market that shows a market's odds. */
+/** Returns the id of the displayed market that contains this market's odds. */
 export const virtualMarketId = (marketId: number) => marketId + 400;

@@ -6,7 +6,7 @@ import type { Market, ParameterName, Price } from './market';
 
 const inRussian = { he: 'orderRu1', she: 'orderRu3' };
 
-/** One market for all parts of a match: they are drawn one by one under titles of their own. */
+/** Creates one market for all periods or sets of a match. The app shows each of them under its own title. */
 function marketsOfParts(
   { category, parameter, name }: { category: Category; parameter: ParameterName; name: Names },
   firstId: number,

@@ -4,7 +4,7 @@ import type { Book } from '../odds/book';
 import type { Names } from '../types';
 import type { Market, Price } from './market';
 
-/** How much of a side's work each of its players does, the first one most. */
+/** Each player's share of the goals of his side. The first player scores most. */
 const shares = Array.from({ length: PLAYERS }, (_, place) => 0.24 * 0.8 ** place);
 
 const chanceOfMore = (expected: number, least: number) => {
@@ -17,7 +17,10 @@ const chanceOfMore = (expected: number, least: number) => {
   return 1 - fewer;
 };
 
-/** Who has scored since the bet was taken. Nobody was told by whom, so it is drawn. */
+/**
+ * Returns the players who have scored since the bet was placed. They are chosen at random, because matches only record
+ * the side.
+ */
 function scorers({ view: { incidents, taken, sides, draw = () => 0 } }: Book): number[] {
   const before = taken ? taken.score[0] + taken.score[1] : 0;
   return (incidents.score ?? []).slice(before).flatMap(({ side }, place) => {
@@ -32,7 +35,7 @@ function scorers({ view: { incidents, taken, sides, draw = () => 0 } }: Book): n
 
 interface Question {
   chanceOf(expected: number, book: Book): number;
-  /** The answer after the match. */
+  /** Whether the player fulfilled the condition, known after the match. */
   isTrue(scorers: readonly number[], player: number): boolean;
 }
 
@@ -46,7 +49,7 @@ function ofPlayers(id: number, title: Names, { chanceOf, isTrue }: Question): Ma
     price(book, asked) {
       if (asked) return [[0, Number(isTrue(scorers(book), Number(asked.PLAYER_ID))), asked]];
       const { sides, rates, left } = book.view;
-      // Home and away by turns, so that each side has its column.
+      // Alternate between home and away players, so that each side gets its own column.
       return shares.flatMap((share) =>
         sides.flatMap(([team], side): Price[] => {
           if (!team) return [];
@@ -58,7 +61,7 @@ function ofPlayers(id: number, title: Names, { chanceOf, isTrue }: Question): Ma
   };
 }
 
-/** What was scored before is forgotten. */
+/** Markets about players. Only goals after the bet count. */
 export const playerMarkets: readonly Market[] = [
   ofPlayers(500, words('To score', 'Забьёт гол', 'Гол соғады', 'Gol uradi', '进球'), {
     chanceOf: (expected) => chanceOfMore(expected, 1),

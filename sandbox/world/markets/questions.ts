@@ -5,7 +5,10 @@ import type { Names } from '../types';
 import type { Category } from './categories';
 import type { Market } from './market';
 
-/** A market of yes and no. Neighbours are drawn as one table, each row named by its question. */
+/**
+ * Creates a market with the answers "yes" and "no". The app shows neighbouring ones as a table with a row for each
+ * question.
+ */
 export const question = (
   id: number,
   category: Category,
@@ -46,7 +49,7 @@ export const bothHalves = (holds: (first: Pair, second: Pair) => boolean) => (bo
     );
 };
 
-/** The same said of home and of away. */
+/** Returns the same text about the home side and about the away side. */
 export const ofEachSide = (en: string, ru: string, kz: string, uz: string, cn: string): [Names, Names] => {
   const about = (side: string) =>
     words(`${side} ${en}`, `${side} ${ru}`, `${side} ${kz}`, `${side} ${uz}`, `${side}${cn}`);

@@ -4,7 +4,7 @@ import { Tally } from '../odds/tally';
 import { type KindName, kinds } from './kinds';
 import type { Market, Price } from './market';
 
-/** The match counted in sets or maps. */
+/** Returns the chances of all results in sets or maps. */
 const setsWon = (book: Book): Tally => {
   const { rules } = book.view;
   return rules.kind === 'rallies' ? book.setsWon(rules) : Tally.of([]);

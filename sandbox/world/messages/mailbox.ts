@@ -16,7 +16,7 @@ import { aboutBet, aboutDeposit, aboutWithdrawal, broadcasts, type Write } from 
 const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;
 const MATCH_TAKES = 120 * MINUTE;
-/** From before the world began. */
+/** The number of daily messages from before the world began. */
 const PAST_NOONS = 5;
 const PAST_UNREAD = 3;
 const FIRST_DIRECT_ID = 1_000_001;
@@ -25,7 +25,7 @@ interface Letter {
   id: number;
   at: number;
   write: Write;
-  /** Nobody's letters are for everybody. */
+  /** The receiver. A letter without an account is for all users. */
   accountId?: string;
 }
 
@@ -37,22 +37,25 @@ interface Books {
 export class Mailbox implements Messages {
   private readonly begin: number;
   private readonly direct: Letter[] = [];
-  /** Bets and payments that a letter tells of. */
+  /** The ids of bets and payments that already have a letter. */
   private readonly told = new Set<string>();
-  /** Whose past has been written down. It takes a while, so it waits until somebody looks. */
+  /**
+   * The accounts whose letters about the past exist. Writing them takes a while, so it waits until somebody reads
+   * them.
+   */
   private readonly remembered = new Set<string>();
   private readonly readAt = new Map<string, Map<number, number>>();
 
   constructor(
     private readonly customers: Customers,
     private readonly now: () => number,
-    /** Where the past stands. Without one there are no letters but new ones. */
+    /** The bets and payments of the past. Without them there are only new letters. */
     private readonly books?: Books,
   ) {
     this.begin = now();
   }
 
-  /** Tells of a bet, a deposit or a withdrawal that has just ended. */
+  /** Writes to the user about a bet that has just ended. */
   tellOfBet(bet: Bet, at = this.now()): void {
     this.tell(bet, at, aboutBet);
   }
@@ -115,7 +118,7 @@ export class Mailbox implements Messages {
     this.direct.push({ id: FIRST_DIRECT_ID + this.direct.length, at, write, accountId: about.accountId });
   }
 
-  /** The latest first. */
+  /** Returns the user's letters, latest first. */
   private lettersOf(userId: string): Letter[] {
     const user = this.customers.users().find(({ id }) => id === userId);
     if (!user) return [];
@@ -156,7 +159,10 @@ export class Mailbox implements Messages {
     return letters;
   }
 
-  /** When the user has read what. Of what is older than the world only the last few are still to be read. */
+  /**
+   * Returns when the user has read each letter. Of the letters from before the world began, only the latest few are
+   * unread.
+   */
   private marksOf(userId: string): Map<number, number> {
     const known = this.readAt.get(userId);
     if (known) return known;

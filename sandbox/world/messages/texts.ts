@@ -18,7 +18,7 @@ const write =
   (header: Names, text: Names, values: Record<string, string> = {}): Write =>
   (locale) => ({ header: fill(nameIn(locale, header), values), text: fill(nameIn(locale, text), values) });
 
-/** As the app writes what an account holds. */
+/** Formats a sum as the app does. */
 const sumOf = (hundredths: number, { currencyId }: Account) => {
   const symbol = currencies.find(({ id }) => id === currencyId)?.symbol;
   return `${(hundredths / 100).toLocaleString('ru')}\u00a0${symbol}`;
@@ -70,7 +70,7 @@ const unpaid: Texts = {
   cn: '投注金额：{stake}。',
 };
 
-/** Nothing about a bet that still runs, or that its owner has sold himself. */
+/** Returns the letter about a settled bet, or undefined if the bet is running or was sold by its owner. */
 export function aboutBet({ status, number, stake, amount }: Bet, account: Account): Write | undefined {
   const header = betHeaders[status];
   const values = {
@@ -137,7 +137,7 @@ export const aboutWithdrawal = ({ status, amount }: Withdrawal, account: Account
         { amount: sumOf(amount, account) },
       );
 
-/** One each noon, in turn. */
+/** The daily messages to all users. One is sent each noon, in this order. */
 export const broadcasts: readonly Write[] = [
   write(
     {

@@ -9,7 +9,7 @@ const pairs = (text: string): Names[] =>
       return { ru, en };
     });
 
-/** Twenty for each region, so that one league's next matches never ask a team to be in two places. */
+/** Twenty cities for each region. With fewer, a league's next matches would need a team in two places at once. */
 export const cities = {
   steppe: pairs(`
     Алматы/Almaty, Астана/Astana, Шымкент/Shymkent, Караганда/Karaganda, Актобе/Aktobe
@@ -55,6 +55,6 @@ export const under21: Names = { ru: ' U21', en: ' U21' };
 export const reserves: Names = { ru: '-2', en: ' II' };
 export const storm: Names = { ru: ' Шторм', en: ' Storm' };
 
-/** The teams of a region's cities, such as "Oslo U21". */
+/** Returns the teams of a region's cities, such as "Oslo U21". */
 export const teams = (region: Region, suffix: Names = { ru: '', en: '' }): Names[] =>
   cities[region].map(({ ru, en }) => ({ ru: ru + suffix.ru, en: en + suffix.en }));

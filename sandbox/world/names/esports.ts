@@ -17,7 +17,7 @@ const handles = [
   ...['Nimbus', 'Orbit', 'Falcon', 'Quartz', 'Jolt', 'Viking', 'Echo', 'Saffron', 'Drift', 'Lemon'],
 ];
 
-/** City teams, each steered by one player: "Madrid (Pixel)". */
+/** Returns city teams with the player who controls them, such as "Madrid (Pixel)". */
 export function steeredTeams(region: Region): Names[] {
   return cities[region].map(({ ru, en }, place) => ({
     ru: `${ru} (${handles[place % handles.length]})`,

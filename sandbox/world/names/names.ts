@@ -12,7 +12,7 @@ export const words = (en: string, ru: string, kz?: string, uz?: string, cn?: str
   cn,
 });
 
-/** Writes a text in every language, from names that are given in each. */
+/** Creates a text in every language. `write` receives a function that returns a name in that language. */
 export function phrase(write: (name: (names: Names) => string) => string): Names {
   const inLocale = (locale: Locale) => write((names) => nameIn(locale, names));
   return words(inLocale('en'), inLocale('ru'), inLocale('kz'), inLocale('uz'), inLocale('cn'));

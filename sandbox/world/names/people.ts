@@ -22,7 +22,7 @@ function inLatin(text: string): string {
   return letters.charAt(0).toUpperCase() + letters.slice(1);
 }
 
-/** Invented players, `count` of them; another `group` gives others. */
+/** Returns `count` invented players. Each `group` has other players. */
 export function people(group: number, count: number): Names[] {
   return Array.from({ length: count }, (_, place) => {
     const surname = surnames[(group * 23 + place) % surnames.length] ?? '';

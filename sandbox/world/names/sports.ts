@@ -259,7 +259,7 @@ const nameColumn: Record<Locale, 2 | 3 | 4 | 5 | 6> = { en: 2, ru: 3, kz: 4, uz:
 
 const CYBERSPORT = 105;
 
-/** Cybersport names itself, because its lists are asked for by the sports that stand under it. */
+/** The sports whose events appear in cybersport lists. Cybersport itself is included. */
 const underCybersport = new Set([CYBERSPORT, 124, 125, 126, 127]);
 
 export function genericSportId(sportId: number): number {

@@ -2,12 +2,12 @@ import type { Locale, NamedRecord } from '../types';
 import { nameIn } from './names';
 import { people } from './people';
 
-/** As many of a team have names: those who score. */
+/** The number of players in each team that have names. Only they can score. */
 export const PLAYERS = 8;
 
 export const playerId = (competitorId: number, place: number) => competitorId * 100 + place + 1;
 
-/** Nothing if the competitor has no such player. */
+/** Returns a player's id and name, or undefined if the competitor has no such player. */
 export function playerRecord(id: number, locale: Locale): NamedRecord | undefined {
   const place = (id % 100) - 1;
   const player = place < 0 ? undefined : people(Math.floor(id / 100), PLAYERS)[place];

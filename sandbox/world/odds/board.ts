@@ -24,16 +24,16 @@ const LINE_MOVE = 20_000;
 const HOUR = 3_600_000;
 
 interface Quoted {
-  /** What the odds were made from: as long as it stays, so do they. */
+  /** Identifies the state of the match from which the odds were computed. The odds only change with it. */
   basis: string;
   market: EventProbabilityMarket;
-  /** The same with all that was on offer before: it stands there as settled. */
+  /** The same market, including earlier odds that are gone. They have the status "settled". */
   soFar: EventProbabilityMarket;
 }
 
 /**
- * The odds of one match. The main markets follow the clock; the others are priced when somebody asks, as they
- * would be had they followed it too.
+ * The odds of one match. Main markets are updated by the clock. All others are computed on request, with the same
+ * result as if they had been updated by the clock, too.
  */
 export class Board {
   main: EventProbabilities;
@@ -60,7 +60,7 @@ export class Board {
     this.main = { eventId: id, version: time, timestamp: time, markets: [] };
   }
 
-  /** Brings the main markets to `time`. Gives the ids of those that changed. */
+  /** Updates the main markets to `time` and returns the ids of those that changed. */
   advance(time: number, live: boolean): number[] {
     this.time = time;
     this.live = live;
@@ -80,14 +80,14 @@ export class Board {
     return changed.map(({ id }) => id);
   }
 
-  /** The match is over and may be remembered for long. */
+  /** Frees memory after the match is over. */
   clear(): void {
     this.quoted.clear();
     this.all = undefined;
     this.main = { ...this.main, markets: [] };
   }
 
-  /** Everything on offer. */
+  /** Returns the odds of all markets. */
   full(): EventProbabilities {
     const rhythm = this.rhythm();
     const latest = latestMove(rhythm, this.time);
@@ -112,18 +112,18 @@ export class Board {
     return this.all;
   }
 
-  /** Every market that was priced until now, with the odds that are gone as settled ones. */
+  /** Returns all markets that were computed so far. Odds that are gone have the status "settled". */
   soFar(): EventProbabilityMarket[] {
     return [...this.quoted.values()].flatMap(({ soFar }) => (soFar.probabilities.length ? soFar : []));
   }
 
-  /** Nothing once it is no longer on offer. */
+  /** Returns an outcome with its odd, or undefined if it is no longer on offer. */
   find(outcome: Outcome): EventProbability | undefined {
     const market = this.full().markets.find(({ marketId }) => marketId === marketIdOf(outcome.outcomeTypeId));
     return market?.probabilities.find(isOutcome(outcome));
   }
 
-  /** What became of it, in a match that ended at `endedAt`. */
+  /** Returns whether an outcome has won in a match that ended at `endedAt`. */
   resultOf(outcome: Outcome, takenAt: number, endedAt: number): OutcomeResult {
     const id = marketIdOf(outcome.outcomeTypeId);
     const market = [...this.mainMarkets, ...this.moreMarkets].find((candidate) => candidate.id === id);
@@ -131,7 +131,7 @@ export class Board {
     return resultOf(this.match, market, outcome, { takenAt, endedAt });
   }
 
-  /** Gives the id of the market that holds the outcome. */
+  /** Sets an odd and returns the id of its market. */
   setOdd(outcomeTypeId: number, odd: number, parameters: OutcomeParameter[] = []): number {
     const isMeant = (probability: EventProbability) =>
       probability.outcomeTypeId === outcomeTypeId &&
@@ -196,12 +196,12 @@ export class Board {
     );
   }
 
-  /** Of the regular time, by now. */
+  /** The share of the regular time that has been played. */
   private get share(): number {
     return shareAt(this.match.course(), this.time - this.match.fixture.startsAt);
   }
 
-  /** Prices the market as the bookmaker saw the match at `time`. True when that changed an odd. */
+  /** Computes the market from the bookmaker's view at `time`. Returns true if an odd has changed. */
   private refresh(market: Market, time: number, basis: string): boolean {
     const old = this.quoted.get(market.id);
     if (old?.basis === basis) return false;
@@ -236,7 +236,7 @@ export class Board {
     return quote(market, book, { eventId: fixture.id, tradingStatus });
   }
 
-  /** The rates as the bookmaker guesses them: a slow drift, and a little unrest in each market. */
+  /** Returns the scoring rates that the bookmaker assumes. They drift slowly and differ a little between markets. */
   private opinion(marketId: number, time: number): Pair {
     const { seed, fixture, rules, rates } = this.match;
     const played = time - fixture.startsAt;

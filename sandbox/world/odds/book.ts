@@ -10,22 +10,25 @@ import { type Ending, Tally, tallyOf } from './tally';
 interface View {
   rules: SportRules;
   sides: readonly [home: readonly Competitor[], away: readonly Competitor[]];
-  /** What the bookmaker believes that both sides make in a whole match. */
+  /** The goals or points that the bookmaker expects from both sides in a whole match. */
   rates: Pair;
-  /** Nothing before the start. */
+  /** Undefined before the match starts. */
   moment: Moment | undefined;
-  /** Playing time still to come when the market was last looked at, as a share of the regular time. */
+  /** The remaining playing time when the market was last updated, as a share of the regular time. */
   left: number;
-  /** How much has been played by now, and what happened. */
+  /** The share of the regular time that has been played. */
   share: number;
   incidents: Incidents;
-  /** What the bookmaker keeps, as a share of the stakes. */
+  /** The bookmaker's profit, as a share of the stakes. */
   margin: number;
-  /** Counts to the very end of the match, overtime included. */
+  /** True if overtime counts, too. */
   toTheEnd: boolean;
-  /** How the match stood when a bet was taken that is settled now. */
+  /** The state of the match when the bet was placed. Only set while a bet is being settled. */
   taken?: Moment;
-  /** From 0 up to 1: settles what nobody saw. The same key gives the same. */
+  /**
+   * Returns a random number from 0 up to 1 to decide results that the simulation doesn't contain. Equal keys return
+   * equal numbers.
+   */
   draw?: (key: number) => number;
 }
 
@@ -35,7 +38,7 @@ interface Part {
   lineStep: number;
 }
 
-/** A match as the bookmaker sees it while pricing one market. */
+/** The bookmaker's view of a match while he computes one market. */
 export class Book {
   constructor(readonly view: View) {}
 
@@ -47,7 +50,7 @@ export class Book {
     return this.view.rules.lineStep;
   }
 
-  /** Points made in all sets or periods: a total below them is decided. */
+  /** The points of all sets or periods together. Totals below this number are decided. */
   get made(): number {
     return this.standing.periods.reduce((sum, [home, away]) => sum + home + away, 0);
   }
@@ -57,7 +60,7 @@ export class Book {
     return forecast(rules, rates, this.standing, left, toTheEnd);
   }
 
-  /** Goals, corners and the like between two shares of the regular time. */
+  /** Returns the chances of all results in goals, corners and so on, within a part of the regular time. */
   tally(count: Count, from = 0, to = 1): Tally {
     const { rules, rates, left, incidents, share } = this.view;
     const edge: Pair = [rates[0] / rules.rates[0], rates[1] / rules.rates[1]];
@@ -70,7 +73,7 @@ export class Book {
     return tallyOf(made, [home * open, away * open], squares / points);
   }
 
-  /** Periods, or the sets that are sure to be played, as far as they are still open. Numbered from 1. */
+  /** Returns the open periods, or the open sets that are certain to be played. They are numbered from 1. */
   openParts(): Part[] {
     const { rules, left } = this.view;
     if (rules.kind === 'timed') {
@@ -101,7 +104,7 @@ export class Book {
     return { number, tally: Tally.of(ends), lineStep: 1 };
   }
 
-  /** While it is open the chance itself; afterwards 1 or 0, as the draw has it. */
+  /** Returns the chance itself while the match is open. Afterwards, returns 1 or 0 at random. */
   decide(chance: number): number {
     const { draw } = this.view;
     return draw ? Number(draw(0) < chance) : chance;

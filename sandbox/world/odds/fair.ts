@@ -1,7 +1,7 @@
 const LOWEST_ODD = 1.01;
 const HIGHEST_ODD = 250;
 
-/** Chances as a bookmaker sees them: nothing is out of the question, and no odd falls below the lowest. */
+/** Adjusts chances as a bookmaker does: none is impossible, and no odd falls below the lowest one. */
 export function tempered(chances: readonly number[], margin: number): number[] {
   const possible = chances.map((chance) => Math.max(chance, 0.01));
   const sum = possible.reduce((all, chance) => all + chance, 0);
@@ -11,10 +11,10 @@ export function tempered(chances: readonly number[], margin: number): number[] {
   return possible.map((chance) => (chance / sum > most ? most : (chance / sum) * others));
 }
 
-/** What is as good as decided is no longer offered. */
+/** Outcomes that are almost certain or impossible are no longer offered. */
 export const isOpen = (chance: number) => chance > 0.002 && chance < 0.998;
 
-/** Long odds are told in round numbers. */
+/** Converts a chance to an odd. High odds are rounded to halves or whole numbers. */
 export function oddOf(chance: number, margin: number): number {
   const odd = 1 / (chance * (1 + margin));
   const parts = odd < 10 ? 100 : odd < 30 ? 2 : 1;

@@ -7,7 +7,7 @@ import { timedOutlook } from './timed-outlook';
 
 const nothingCounted: Spread = { mean: 0, above: () => 0 };
 
-/** `toTheEnd` says that a level match is played on until one side has won. */
+/** Returns the expected results of a match. With `toTheEnd`, a level match continues until one side has won. */
 export function forecast(
   rules: SportRules,
   rates: Pair,

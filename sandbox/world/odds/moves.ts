@@ -1,15 +1,17 @@
 import { chance } from '../random';
 
-/** When a match's odds move: a rhythm of its own, which the markets follow in turns. */
+/** Determines when the odds of a match change. The markets of a match take turns. */
 export interface Rhythm {
   seed: number;
   matchId: number;
   startsAt: number;
-  /** Mean time between two moves; single gaps are half as long to one and a half times. */
+  /** The average time between two changes. Single gaps vary by half of it. */
   gap: number;
 }
 
-/** Moves are numbered from the start of the match; those before it are negative. */
+/**
+ * Returns the time of a change. Changes are numbered from the start of the match, and have negative numbers before it.
+ */
 export function moveTime({ seed, matchId, startsAt, gap }: Rhythm, number: number): number {
   return startsAt + Math.floor((number + chance(seed, matchId, number, 3) / 2) * gap);
 }
@@ -19,11 +21,11 @@ export function latestMove(rhythm: Rhythm, time: number): number {
   return moveTime(rhythm, number) > time ? number - 1 : number;
 }
 
-/** The last move, up to `latest`, of the one at `place` when everyone waits for its turn. */
+/** Returns the number of the last change, up to `latest`, of the market at `place` if `count` markets take turns. */
 export const turnBefore = (place: number, count: number, latest: number) =>
   latest - ((((latest - place) % count) + count) % count);
 
-/** The last move, up to `latest`, of the market at `place` among `count`. Now and then two move at once. */
+/** Returns the number of the last change of the market at `place`. Sometimes two markets change at once. */
 export function latestMoveOf(
   { seed, matchId }: Rhythm,
   place: number,

@@ -1,11 +1,11 @@
 import type { Spread } from './spread';
 
-/** What is still to be expected of a match. Every market is priced from one of these. */
+/** The expected result of a match. The odds of all main markets are computed from it. */
 export interface Outlook {
   home: number;
   draw: number;
   away: number;
   total: Spread;
-  /** Home's lead over away, below zero when away is ahead. */
+  /** The lead of the home side, negative if the away side leads. */
   lead: Spread;
 }

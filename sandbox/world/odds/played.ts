@@ -3,13 +3,13 @@ import type { Incidents } from '../play/incidents';
 import type { Moment } from '../play/moment';
 import type { Pair, SportRules } from '../rules';
 
-/** A match as far as its odds depend on it. */
+/** The parts of a match that its odds depend on. */
 export interface Played {
   seed: number;
   fixture: Fixture;
   rules: SportRules;
   rates: Pair;
-  /** The whole match; the market makers look no further than the present. */
+  /** Returns the whole course of the match. Odds only use the part up to the present. */
   course(): readonly Moment[];
   incidents(): Incidents;
 }

@@ -7,7 +7,7 @@ import { isOutcome } from './results';
 const inWireForm = (parameters: Parameters = {}): OutcomeParameter[] =>
   Object.entries(parameters).map(([name, value]) => ({ type: `PARAMETER_${name}`, value: String(value) }));
 
-/** A market with its odds. It may be empty: all is decided. */
+/** Returns a market with its odds. The list of odds is empty if all outcomes are decided. */
 export function quote(
   market: Market,
   book: Book,
@@ -29,7 +29,7 @@ export function quote(
   return { marketId: market.id, probabilities };
 }
 
-/** Adds what `before` has and the market has no more, as settled. */
+/** Adds the odds that only `before` contains, with the status "settled". */
 export function withSettled(
   market: EventProbabilityMarket,
   before?: EventProbabilityMarket,

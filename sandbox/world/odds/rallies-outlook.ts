@@ -5,7 +5,7 @@ import { endsOfSet, shareInSet } from './set-ends';
 import { type Bell, bells } from './spread';
 import type { Ending } from './tally';
 
-/** What one side's winning a set adds to the match. */
+/** The effect on the match if one side wins a set. */
 interface SetSummary {
   weight: number;
   total: number;
@@ -37,7 +37,10 @@ function summarize(ends: readonly Ending[], homeWon: boolean): SetSummary {
   };
 }
 
-/** Totals and handicaps count points, or in tennis games, over all sets. */
+/**
+ * Returns the expected result of a match in sets. Totals and handicaps count the points of all sets, or the games in
+ * tennis.
+ */
 export function ralliesOutlook(
   rules: RallyRules,
   rates: Pair,

@@ -8,7 +8,7 @@ import type { Played } from './played';
 
 const OVERTIME_HANDICAP = 106;
 
-/** Overtime counts only where there is one. */
+/** Whether overtime counts for this market. Only sports with overtime have such markets. */
 export const countsToTheEnd = (market: Market, rules: SportRules) =>
   market.toTheEnd === true && rules.marketIds.includes(OVERTIME_HANDICAP);
 
@@ -28,8 +28,8 @@ const isSame = (one: Parameters = {}, other: Parameters) =>
   Object.entries(other).every(([name, value]) => String(one[name as keyof Parameters]) === value);
 
 /**
- * What became of an outcome after its match. A book with nothing left to play gives each outcome the chance 1 or 0,
- * and none at all where the stakes come back.
+ * Returns whether an outcome has won. After the match each outcome has the chance 1 or 0, or none if its stake is
+ * returned.
  */
 export function resultOf(
   match: Played,
@@ -40,7 +40,7 @@ export function resultOf(
   const { seed, fixture, rules } = match;
   const course = match.course();
   const toTheEnd = countsToTheEnd(market, rules);
-  // A match that a test ends counts as it stands. Only one that is played for sets needs its end.
+  // A timed match that a test ends early counts with its current score. A match in sets is always played to its end.
   const played = rules.kind === 'timed' ? endedAt - fixture.startsAt : Number.POSITIVE_INFINITY;
   const counted = course
     .slice(0, placeAt(course, played) + 1)

@@ -3,14 +3,14 @@ import { SERVE_EDGE } from '../play/rallies';
 import type { Pair, RallyRules } from '../rules';
 import type { Ending } from './tally';
 
-/** The chance to win a tennis game with a share `point` of its points. */
+/** Returns the chance to win a tennis game for a player who wins a share `point` of the points. */
 function gameChance(point: number): number {
   const lost = 1 - point;
   const level = (20 * point ** 3 * lost ** 3 * point ** 2) / (point ** 2 + lost ** 2);
   return point ** 4 * (1 + 4 * lost + 10 * lost ** 2) + level;
 }
 
-/** The ends of a set whose sides are level, one short of the target, or one ahead after that. */
+/** Returns how a set may end once both sides are close to the target. */
 function endsAfterLevel([home, away]: Pair, share: number, weight: number, games: boolean): Ending[] {
   const other = 1 - share;
   const most = Math.max(home, away);
@@ -51,13 +51,13 @@ function setEnds([home, away]: Pair, target: number, share: number, games: boole
   return [...ends, ...endsAfterLevel([target - 1, target - 1], share, Math.max(0, level), games)];
 }
 
-/** Home's share of what a set is made of: of its points, or in tennis of its games. */
+/** Returns the home side's share of a set's points, or of its games in tennis. */
 export function shareInSet(rules: RallyRules, rates: Pair): number {
   const points = rates[0] / (rates[0] + rates[1]);
   return rules.games ? (gameChance(points + SERVE_EDGE) + gameChance(points - SERVE_EDGE)) / 2 : points;
 }
 
-/** How a set may end. They are numbered from 0; those still to come begin at nothing. */
+/** Returns how a set may end. Sets are numbered from 0, and future sets start at 0:0. */
 export function endsOfSet(
   rules: RallyRules,
   share: number,

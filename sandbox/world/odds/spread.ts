@@ -1,7 +1,7 @@
-/** How a whole number that is still open may turn out. */
+/** The probabilities of a number that isn't known yet, such as the total of goals. */
 export interface Spread {
   mean: number;
-  /** The chance that it ends above `line`, which lies between two whole numbers. */
+  /** Returns the chance that the number ends above `line`, for example above 2.5. */
   above(line: number): number;
 }
 
@@ -11,7 +11,7 @@ export interface Bell {
   variance: number;
 }
 
-/** The normal distribution's share below `x`, to three digits. */
+/** Returns the share of the normal distribution below `x`, accurate to three digits. */
 function below(x: number): number {
   return 1 / (1 + Math.exp(-0.07056 * x ** 3 - 1.5976 * x));
 }
@@ -27,7 +27,7 @@ export function bells(parts: readonly Bell[]): Spread {
   };
 }
 
-/** `weights[i]` is the chance of `first + i`. */
+/** Creates a spread from single chances: `weights[i]` is the chance of the number `first + i`. */
 export function table(first: number, weights: readonly number[]): Spread {
   return {
     mean: weights.reduce((sum, weight, place) => sum + weight * (first + place), 0),

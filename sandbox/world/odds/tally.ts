@@ -1,10 +1,10 @@
 import type { Pair } from '../rules';
 import { type Spread, table } from './spread';
 
-/** One way for two counts to end. */
+/** A possible final result of two counts, and its chance. */
 export type Ending = readonly [home: number, away: number, weight: number];
 
-/** Numbers that any two counts have. */
+/** Numbers that are derived from a result. */
 const numbers = {
   home: (home: number) => home,
   away: (_: number, away: number) => away,
@@ -14,7 +14,7 @@ const numbers = {
 
 export type NumberName = keyof typeof numbers;
 
-/** How two counts may end, each way with its chance. */
+/** The possible final results of two counts, each with its chance. */
 export class Tally {
   constructor(private readonly visit: (see: (home: number, away: number, weight: number) => void) => void) {}
 
@@ -47,7 +47,7 @@ export class Tally {
     );
   }
 
-  /** For counts that are few. */
+  /** Returns all results as a list. Only use this for small counts. */
   endings(): Ending[] {
     const endings: Ending[] = [];
     this.visit((home, away, weight) => endings.push([home, away, weight]));
@@ -55,10 +55,10 @@ export class Tally {
   }
 }
 
-/** Ways rarer than this change no odd that anyone offers. */
+/** Results with a lower chance are skipped, because they don't change any odd. */
 const RARE = 1e-5;
 
-/** How many one side may make, the first number and the chance of each from there on. */
+/** The possible counts of one side. `chances[i]` is the chance of the count `first + i`. */
 interface Makes {
   first: number;
   chances: number[];
@@ -75,7 +75,7 @@ function makes(made: number, expected: number, spread: number): Makes {
       chance *= expected / (more + 1);
     }
   } else {
-    // So many that the bell curve is as good, or counted by twos and threes.
+    // For large counts, or points that count double, a normal distribution is accurate enough.
     const width = Math.sqrt(expected * spread);
     const lowest = Math.max(0, Math.round(expected - 3.5 * width));
     first += lowest;
@@ -87,7 +87,7 @@ function makes(made: number, expected: number, spread: number): Makes {
   return { first, chances: chances.map((chance) => chance / sum) };
 }
 
-/** Two sides that add to what they have made, without regard to each other. `spread` is variance by mean. */
+/** Combines two sides that score independently of each other. `spread` is the variance divided by the mean. */
 export function tallyOf(made: Pair, expected: Pair, spread: number): Tally {
   const home = makes(made[0], expected[0], spread);
   const away = makes(made[1], expected[1], spread);

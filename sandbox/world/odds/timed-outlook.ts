@@ -2,11 +2,11 @@ import type { Pair, TimedRules } from '../rules';
 import type { Outlook } from './outlook';
 import { bells, table } from './spread';
 
-/** Above so many goals a match, counting them one by one costs more than it tells. */
+/** Sports with more goals use a normal distribution, because counting single goals is too slow. */
 const MANY = 20;
 const MOST_GOALS = 16;
 
-/** The chance of 0, 1, 2 … goals when `mean` are expected. */
+/** Returns the chances of 0, 1, 2 and more goals if `mean` goals are expected. */
 function goalChances(mean: number): number[] {
   const chances = [Math.exp(-mean)];
   for (let goals = 1; goals <= MOST_GOALS; goals += 1) {

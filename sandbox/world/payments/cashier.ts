@@ -23,22 +23,22 @@ import {
 
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;
-/** A payment page that nobody has used by then is worth nothing. */
+/** An unused payment page expires after this time. */
 const PAGE_HOLDS = 5 * MINUTE;
-/** The operator of a phone asks the bank first. */
+/** The id of the payment method by phone, which waits for the bank. */
 const SLOW_METHOD = 4028;
 const BANK_TAKES = 20 * SECOND;
 const WITHDRAWAL_TAKES = MINUTE;
-/** Cards that take no money. */
+/** Withdrawals to cards with these numbers fail. */
 const REFUSING_CARD = /0000$/;
 
-/** What happens by itself when its time has come. */
+/** A step of a payment that happens at a set time. */
 interface Due {
   at: number;
   happen(): void;
 }
 
-/** What an account had before the world began. Its money is where it belongs already. */
+/** The payments from before the world began. They are already included in the account's balance. */
 export interface PaymentsPast {
   deposits: readonly Deposit[];
   withdrawals: readonly (Withdrawal & { takes?: number })[];
@@ -47,7 +47,7 @@ export interface PaymentsPast {
 const latestFirst = <T extends { createdAt: number }>(all: readonly T[]) =>
   all.toReversed().sort((a, b) => b.createdAt - a.createdAt);
 
-/** Who hears of each payment that has ended. */
+/** Called when a payment has ended. */
 interface Listeners {
   tellOfDeposit(deposit: Deposit): void;
   tellOfWithdrawal(withdrawal: Withdrawal): void;
@@ -153,7 +153,7 @@ export class SimulatedCashier implements Cashier {
     this.finish(withdrawal, 'FAILED');
   }
 
-  /** Does all that is due by now. */
+  /** Runs all steps that are due by now. */
   advance(): void {
     const isDue = ({ at }: Due) => at <= this.now();
     const due = this.due.filter(isDue).sort((a, b) => a.at - b.at);
@@ -175,7 +175,7 @@ export class SimulatedCashier implements Cashier {
     transaction.status = status;
   }
 
-  /** Where the money goes. Nothing if it can't leave. */
+  /** Returns the receiver of a withdrawal, or undefined if the withdrawal isn't possible. */
   private findTarget(accountId: string, { methodId, amount, parameters }: WithdrawalOrder) {
     const { balance, currencyId } = this.account(accountId);
     const asks = findMethod(withdrawalMethods, methodId)?.asks;
@@ -200,7 +200,7 @@ export class SimulatedCashier implements Cashier {
     if (withdrawal.status !== 'IN_PROGRESS') return;
     this.change(withdrawal, status);
     const { accountId, amount } = withdrawal;
-    // A test's own hands may have emptied what was reserved.
+    // A test may have changed the reserved money, so never take more than there is.
     const reserved = Math.min(amount, this.account(accountId).reserved);
     this.customers.move(accountId, { reserved: -reserved, balance: status === 'FAILED' ? amount : 0 });
     this.listeners.tellOfWithdrawal(withdrawal);
@@ -221,7 +221,7 @@ const findMethod = (methods: readonly Method[], id: number) =>
   methods.find((method) => method.id === id && !method.disabled);
 
 const CARD_NUMBER = /^\d{16}$/;
-/** However it is written. */
+/** Accepts spaces, hyphens and brackets. */
 const PHONE_NUMBER = /^\+?(?:[ ()-]*\d){10,15}$/;
 
 const isImpossible = (type: NonNullable<Method['asks']>['type'], target: string) =>

@@ -7,7 +7,7 @@ const groupNames: readonly Names[] = [
   words('E-wallets', 'Электронные кошельки', 'Электрондық әмияндар', 'Elektron hamyonlar', '电子钱包'),
   words('Cryptocurrency', 'Криптовалюта', 'Криптовалюта', 'Kriptovalyuta', '加密货币'),
   words('Mobile phone', 'Мобильный телефон', 'Ұялы телефон', 'Mobil telefon', '手机支付'),
-  // Nobody offers a method of it.
+  // This group has no payment method.
   words('Cash', 'Наличные', 'Қолма-қол ақша', 'Naqd pul', '现金'),
 ];
 
@@ -39,17 +39,17 @@ export interface Method {
   id: number;
   group: number;
   names: Names;
-  /** Per cent: added on the payment page, or taken from what arrives. */
+  /** The fee in per cent. It is added to deposits and deducted from withdrawals. */
   fee: number;
   disabled?: boolean;
-  /** Asked for before a withdrawal. */
+  /** The receiver's detail that a withdrawal needs, such as a card number. */
   asks?: { type: Parameter['type']; name: string; shownAs: Names };
   coin?: Coin;
 }
 
 const brand = (name: string) => words(name, name);
 
-/** The addresses look right, but their checksums are wrong: nobody can send real coins there. */
+/** The addresses have wrong checksums, so that nobody can send real coins there. */
 export const depositMethods: readonly Method[] = [
   { id: 3922, group: CARDS, names: card, fee: 0 },
   { id: 3941, group: WALLETS, names: brand('Kwitum'), fee: 2.5 },
@@ -92,7 +92,10 @@ export const withdrawalMethods: readonly Method[] = [
   },
 ];
 
-/** From 500 to 300 000 ₸ in, from 1 000 to 500 000 ₸ out, and as much in other currencies. */
+/**
+ * In tenge, deposits are limited to 500 to 300,000, and withdrawals to 1,000 to 500,000. Other currencies are
+ * equivalent.
+ */
 const allLimits: readonly PaymentLimits[] = systemCurrencies.map(({ currency, min_bet }) => ({
   currencyId: currency.id,
   minPayment: min_bet * 10,

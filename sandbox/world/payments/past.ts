@@ -29,7 +29,10 @@ const withdrawals: readonly Row[] = [
   [25.7, GONE_METHOD, 600_000],
 ];
 
-/** A month of one account. What it has reserved is the last withdrawal, which takes its time. */
+/**
+ * Returns a month of payments. The last withdrawal is still in progress and has the size of the account's reserved
+ * money.
+ */
 export function monthOf(
   { id: accountId, reserved }: { id: string; reserved: number },
   now: number,
@@ -53,7 +56,7 @@ export function monthOf(
       ...withdrawals.map(
         (row, place): Withdrawal => ({
           ...transaction('withdrawal', row, place),
-          // One came back.
+          // One withdrawal failed.
           status: place === 2 ? 'FAILED' : 'SUCCESS',
         }),
       ),

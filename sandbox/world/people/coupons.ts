@@ -13,7 +13,7 @@ type Seed = [
   left?: number,
 ];
 
-/** More than a phone's screen holds. */
+/** A text that is longer than a phone's screen. */
 const LONG_TEXT = [
   'Купон можно использовать один раз, на одну ставку.',
   'Сумма ставки равна сумме купона, разделить её нельзя.',
@@ -35,7 +35,7 @@ const LONG_TEXT = [
   .map((rule, place) => `${place + 1}. ${rule}`)
   .join('\n');
 
-/** At least one in each status. Their texts come in one language only. */
+/** At least one coupon in each status. Their texts exist in one language only. */
 const seeds: readonly Seed[] = [
   [
     'CREATED',

@@ -6,7 +6,7 @@ export interface Customer {
   account: Omit<Account, keyof Money> & Money;
 }
 
-/** Somebody who has just signed up, except for what is told. */
+/** Creates a user as after a sign-up, with the given values. */
 export function customer(
   user: Partial<User> & Pick<User, 'id' | 'accountId' | 'login' | 'password'>,
   account: Partial<Account> = {},

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { Account, Money, User } from '../types';
 import { type Customer, customer } from './customer';
 
-/** Everybody with an account. All money moves in one place, so whoever watches an account misses nothing. */
+/** All users with their accounts. Every change of money happens here, so that no listener misses one. */
 export class Customers {
   private readonly watchers = new Map<string, Set<() => void>>();
 
@@ -16,7 +16,7 @@ export class Customers {
     return this.find(id)?.account;
   }
 
-  /** Under new ids: tokens outlive a restart, and must not fit the next one who signs up. */
+  /** Creates a user with random ids. Tokens outlive a restart, so an id must never be reused. */
   add(login: string, password: string, signedUpAt: number): User {
     const added = customer({ id: randomUUID(), accountId: randomUUID(), login, password, signedUpAt });
     this.all.push(added);

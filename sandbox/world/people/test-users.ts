@@ -2,12 +2,12 @@ import { currencyIdOf } from '../reference/money';
 import { testCoupons } from './coupons';
 import { type Customer, customer } from './customer';
 
-/** The account that has been used for long. */
+/** The account with a history of bets, payments and messages. */
 export const OLD_ACCOUNT = '90001';
-/** The account with an outcome in its bet slip from the start. */
+/** The account that starts with an outcome in its bet slip. */
 export const FILLED_BASKET = '90003';
 
-/** Names, addresses and passwords are such as the app's own forms take. */
+/** Creates the test users. Their names, addresses and passwords are valid in the app's forms. */
 export const testUsers = (now: number, favouriteEventIds: number[]): Customer[] => [
   customer(
     {

@@ -4,7 +4,7 @@ import type { Moment } from './moment';
 import { playRallies } from './rallies';
 import { playTimed } from './timed';
 
-/** A whole match from its start to its end, which is the last moment. */
+/** Simulates a whole match and returns its states in order. The last one is the end of the match. */
 export function playMatch(rules: SportRules, rates: Pair, dice: Dice): Moment[] {
   if (rules.kind === 'timed') return playTimed(rules, rates, dice);
   if (rules.kind === 'rallies') return playRallies(rules, rates, dice);
@@ -13,7 +13,7 @@ export function playMatch(rules: SportRules, rates: Pair, dice: Dice): Moment[] 
   ];
 }
 
-/** The place of the moment in force, so many milliseconds after the start. */
+/** Returns the index of the state that is valid `played` milliseconds after the start. */
 export function placeAt(course: readonly Moment[], played: number): number {
   let low = 0;
   let high = course.length - 1;
@@ -25,7 +25,7 @@ export function placeAt(course: readonly Moment[], played: number): number {
   return low;
 }
 
-/** When the last such moment up to `place` began; 0 if there was none. */
+/** Returns when the last matching state up to the index `place` began, or 0 if there is none. */
 export function latestAt(
   course: readonly Moment[],
   place: number,
@@ -38,13 +38,13 @@ export function latestAt(
   return 0;
 }
 
-/** How much of the regular time has been played. */
+/** Returns the share of the regular time that has been played. */
 export function shareAt(course: readonly Moment[], played: number): number {
   const place = placeAt(course, played);
   return course[place]?.overtime ? 1 : 1 - leftAt(course, place, played);
 }
 
-/** Playing time still to come, as a share of the regular time. */
+/** Returns the remaining playing time as a share of the regular time. */
 export function leftAt(course: readonly Moment[], place: number, played: number): number {
   const moment = course[place];
   const next = course[place + 1];

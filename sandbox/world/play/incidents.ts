@@ -3,11 +3,11 @@ import type { Pair } from '../rules';
 import type { Counter } from '../types';
 import type { Moment } from './moment';
 
-/** What bets can count in a match with a clock. */
+/** What a match with a clock counts and bets can refer to. */
 export type Count = 'score' | Counter;
 
 interface Incident {
-  /** How much of the regular time had been played. */
+  /** When this happened, as a share of the regular time. */
   share: number;
   side: 0 | 1;
   worth: number;
@@ -15,7 +15,7 @@ interface Incident {
 
 export type Incidents = Partial<Record<Count, readonly Incident[]>>;
 
-/** What both sides of a football match collect on average; of the shots on target those that are no goals. */
+/** The average numbers of both sides in a football match. Shots on target don't include goals here. */
 const counterRates: Record<Counter, Pair> = {
   corners: [5.4, 4.6],
   yellowCards: [1.8, 2.1],
@@ -37,7 +37,7 @@ const goalsOf = (course: readonly Moment[]): Incident[] =>
     return { share: 1 - moment.left, side: home > 0 ? 0 : 1, worth: home + away };
   });
 
-/** The side that is better than usual also collects more. `edge` is its rate as a part of the usual one. */
+/** Returns the expected number for both sides. `edge` is how much more than usual each side scores. */
 export function expectedOf(counter: Counter, goals: Pair, edge: Pair): Pair {
   const [home, away] = counterRates[counter];
   const goal = counter === 'shotsOnTarget' ? goals : [0, 0];
@@ -65,7 +65,7 @@ export function playIncidents(
   return incidents;
 }
 
-/** What was made between two shares of the regular time, up to the present one. */
+/** Counts what happened between two shares of the regular time, up to `now`. */
 export function countMade(
   incidents: readonly Incident[] = [],
   { from = 0, to = 1, now = 1 }: { from?: number; to?: number; now?: number },

@@ -1,25 +1,25 @@
 import type { Pair } from '../rules';
 
-/** How a match stands from one instant on, until the next moment. */
+/** The state of a match, valid until the next state begins. */
 export interface Moment {
-  /** Milliseconds since the start. */
+  /** When this state begins, in milliseconds since the start of the match. */
   at: number;
   phase: number;
   /** Goals or points, or the sets won. */
   score: Pair;
   /** Goals, points or games of each period or set so far. */
   periods: readonly Pair[];
-  /** Tennis: the points of the current game. */
+  /** The points of the current game in tennis. */
   game?: Pair;
   server?: 1 | 2;
-  /** Milliseconds on the match clock. */
+  /** The time on the match clock in milliseconds. */
   clock?: number;
   addedMinutes?: number;
-  /** The clock runs, and playing time with it. */
+  /** True while the match clock runs. */
   running: boolean;
-  /** Playing time still to come, as a share of the regular time. */
+  /** The remaining playing time as a share of the regular time. */
   left: number;
-  /** Changes every price at once; trading pauses. */
+  /** True after an event that changes all odds at once, such as a goal. Betting is suspended for a moment. */
   upset: boolean;
   overtime: boolean;
 }

@@ -1,4 +1,4 @@
-/** Ids of the match phases, as the reference list names them. */
+/** The ids of match phases in the server's reference list. */
 export const Phase = { halfTime: 3, break: 50, overtime: 51, shootOut: 52, ended: 53 } as const;
 
 export const TimedPhase = {

@@ -3,21 +3,21 @@ import type { Pair, RallyRules } from '../rules';
 import { type Moment, withOneMore } from './moment';
 import { unitPhases } from './phases';
 
-/** Two ahead of the other side, and at the target at least. */
+/** A set is won by reaching the target with a lead of at least two. */
 function hasWon(mine: number, theirs: number, target: number): boolean {
   return mine >= target && mine - theirs >= 2;
 }
 
 const tennisPoints = [0, 15, 30, 40];
 
-/** As it is called out: 40 against 40 is level, 50 is the advantage. */
+/** Returns the score of a tennis game as it is announced. 50 stands for the advantage. */
 function calledOut([home, away]: Pair): Pair {
   if (home < 4 && away < 4) return [tennisPoints[home] ?? 0, tennisPoints[away] ?? 0];
   if (home === away) return [40, 40];
   return home > away ? [50, 40] : [40, 50];
 }
 
-/** What the serve adds to a tennis player's share of the points. */
+/** The additional share of points that a tennis player wins when serving. */
 export const SERVE_EDGE = 0.13;
 
 export function playRallies(rules: RallyRules, rates: Pair, dice: Dice): Moment[] {

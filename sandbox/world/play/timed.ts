@@ -52,7 +52,7 @@ export function playTimed(rules: TimedRules, rates: Pair, dice: Dice): Moment[] 
     const end = length + addedMinutes * MINUTE;
     const clockAt = (played: number) =>
       rules.clock === 'remaining' ? length - played : playedBefore * MINUTE + played;
-    // Added time counts as the last minutes of what is left, so that the odds stay open until the whistle.
+    // Spreads the period over the added time, too, so that odds stay open until the whistle.
     const leftAt = (played: number) =>
       overtime
         ? (end - played) / matchLength
@@ -82,7 +82,7 @@ export function playTimed(rules: TimedRules, rates: Pair, dice: Dice): Moment[] 
     add({ at: start + end, clock: clockAt(end), left: leftAt(end), running: false });
   };
 
-  // Nobody starts on the second, so that the clocks of a list don't tick as one.
+  // Begin with a random part of a second, so that the clocks in a list don't all tick at once.
   add({
     phase: rules.phases[0],
     running: false,

@@ -23,7 +23,7 @@ const remarks: Record<number, readonly Names[]> = {
   ],
 };
 
-/** What the organisers let know: of a big match more than of others. */
+/** Returns the organisers' remarks on a match. Big matches have more of them. */
 export function commentsOf({ id, division, top }: Fixture): Names[] {
   const known = remarks[division.sportId] ?? [];
   const first = Math.floor(chance(id, 7) * known.length);

@@ -21,7 +21,7 @@ const scoreText = ([home, away]: Pair) => `${home}:${away}`;
 const PLAYED: readonly EventStatus[] = ['EVENT_ENDED', 'EVENT_CLOSED'];
 export const isPlayedOut = ({ status }: Match) => PLAYED.includes(status);
 
-/** Where a match stands. A played one has no time any more. */
+/** Returns the phase and clock of a match. A finished match has no clock. */
 function timesOf(match: Match) {
   const { moment, clock } = match;
   if (isPlayedOut(match)) return { phase: Phase.ended };
@@ -53,7 +53,7 @@ export function statisticsOf(match: Match): EventStatistic[] {
   return statistics.filter((item): item is EventStatistic => item.value !== undefined);
 }
 
-/** What never changes about an event, in one language. */
+/** The fields of an event that never change, in one language. */
 type EventFacts = Omit<EventRecord, 'live' | 'status' | 'outcomesCount' | 'statistics' | 'probabilities'>;
 
 export type EventHeading = EventFacts & Pick<EventRecord, 'live' | 'status'>;
@@ -102,7 +102,7 @@ function rememberedFacts(match: Match, locale: Locale): EventFacts {
   return facts;
 }
 
-/** Changes only when the match begins, ends or pauses. */
+/** The part of an event that only changes when the match starts, ends or pauses. */
 export const eventHeading = (match: Match, locale: Locale): EventHeading => ({
   ...rememberedFacts(match, locale),
   live: match.live,
@@ -119,7 +119,7 @@ export function eventRecord(match: Match, locale: Locale, markets: 'lists' | 'ev
   };
 }
 
-/** Of one, or of both who play together. */
+/** Returns the name of a competitor, or both names of a pair. */
 export const sideName = (side: Side, locale: Locale) =>
   side.map(({ names }) => nameIn(locale, names)).join(', ');
 

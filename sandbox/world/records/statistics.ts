@@ -4,7 +4,7 @@ import type { EventStatisticsRecord, SideStatistics } from '../types';
 
 const VOLLEYBALL = 104;
 
-/** Nothing before the start. */
+/** Returns the statistics of a match, or undefined before the match starts. */
 export function eventStatisticsRecord(match: Match): EventStatisticsRecord | undefined {
   const { fixture, moment } = match;
   if (!moment) return undefined;
@@ -21,7 +21,7 @@ export function eventStatisticsRecord(match: Match): EventStatisticsRecord | und
     ),
   });
   const [home, away] = [side(0), side(1)];
-  // Only their numbers tell which periods belong together: this feed has the latest first on one side.
+  // Reverse the periods of one side in volleyball, as some servers do. Clients must match periods by their numbers.
   if (fixture.division.sportId === VOLLEYBALL) away.periodScores.reverse();
   return {
     eventId: fixture.id,

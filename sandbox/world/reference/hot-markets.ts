@@ -2,7 +2,7 @@ import { sportIds } from '../markets/catalogue';
 import { rulesOf } from '../rules';
 import type { HotProbabilitiesGroupRecord } from '../types';
 
-/** The columns of event lists. Their odds are those of the main market with the id. */
+/** The columns of event lists, each with the id of the main market whose odds it shows. */
 const columns = [
   ['MATCH_WINNER_X3', 102],
   ['MATCH_WINNER_X2', 105],
@@ -23,7 +23,7 @@ const groups = [
 const marketsOfColumns = (names: readonly string[]) =>
   columns.filter(([name]) => names.includes(name)).map(([, marketId]): number => marketId);
 
-/** The first group all of whose columns the sport can fill. */
+/** Returns the first group of columns for which the sport has all markets. */
 const groupOf = (sportId: number) =>
   groups.findIndex((names) => marketsOfColumns(names).every((id) => rulesOf(sportId).marketIds.includes(id)));
 

@@ -9,7 +9,7 @@ import { entityTags } from './tags';
 
 export const locales: readonly Locale[] = ['ru', 'en', 'kz', 'uz', 'cn'];
 
-/** What everything else is named by. Nothing here depends on what is on. */
+/** The names of sports, markets and so on. They don't depend on the current matches. */
 export const reference = {
   sports: sportRecords,
   outcomeCategories,

@@ -31,16 +31,16 @@ const inGroups = new Set(
     ),
 );
 
-/** Who wins, and no draw. */
+/** The market "winner" without a draw. */
 const CYBERSPORT_COLUMN = 105;
 
-/** Parameters that are written out when the outcome's type alone says too little. */
+/** Parameters that must appear in an outcome's name, because its type alone isn't clear. */
 const NAMING = ['PARAMETER_VALUE', 'PARAMETER_EXACT', 'PARAMETER_WINNING_MARGIN', 'PARAMETER_HOME_SCORE'];
 
 const keyOf = ({ outcomeTypeId, parameters }: EventProbability) =>
   [outcomeTypeId, ...parameters.map(({ type, value }) => `${type}:${value}`)].join(':');
 
-/** What keeps an odd from its place on the screen; nothing if it is named and drawn. */
+/** Returns why an odd can't be displayed, or undefined if it has a name and a place on the match page. */
 function findGap(
   event: EventRecord,
   marketId: number,
@@ -71,7 +71,7 @@ function findGap(
   return odd.odd >= 1.01 && Number(odd.odd.toFixed(2)) === odd.odd ? undefined : `odd ${odd.odd}`;
 }
 
-/** Two of each kind show as much as all. */
+/** Returns two events of each kind, because more wouldn't find other faults. */
 function selectVaried(events: readonly EventRecord[]): EventRecord[] {
   const seen = new Map<string, number>();
   return events.filter(({ tournament, live, top }) => {
@@ -143,7 +143,7 @@ describe('reference lists', () => {
     expect(new Set(types.map(({ id }) => id)).size).toBe(types.length);
     const mainCodes = codes.filter((code) => !code.startsWith('O'));
     expect(mainCodes).toHaveLength(16);
-    // Latin letters that only look right are found by no client.
+    // The codes use Cyrillic letters. Clients wouldn't find a code with similar Latin letters.
     expect(mainCodes.filter((code) => /[A-Za-z]/.test(code.replace('_x2', '')))).toEqual([]);
   });
 });

@@ -2,14 +2,14 @@ import type { Bet, BetType, GameVendor } from './bets';
 import type { OutcomeParameter, OutcomeResult } from './odds';
 
 export interface BetQuery {
-  /** "COMPUTED" means all that are settled. */
+  /** "COMPUTED" stands for all settled bets. */
   status?: Bet['status'] | 'COMPUTED';
   types?: readonly BetType[];
   vendor?: string;
-  /** Milliseconds since 1970, both ends included. */
+  /** The period includes both ends, which are milliseconds since 1970. */
   placedFrom?: number;
   placedTo?: number;
-  /** The list as it stood then. */
+  /** The time at which the list is read. A slow server returns an older list. */
   seenAt: number;
   offset: number;
   limit: number;
@@ -36,7 +36,7 @@ interface BetOutcomeRecord {
     eventDate: string;
     live: boolean;
     competitors: { id: number; name: string; home: boolean }[];
-    /** Nothing before the start. */
+    /** Null before the match starts. */
     basicStatistics: { currentScore: ScoreRecord; scoresByPeriod: ScoreRecord[] } | null;
   } | null;
 }
@@ -48,7 +48,7 @@ export interface BetRecord {
   betType: BetType;
   status: Bet['status'];
   gameVendor: GameVendor;
-  /** The stake. */
+  /** The stake in hundredths. */
   bet: number;
   amount: number;
   coefficient: number;
@@ -57,7 +57,7 @@ export interface BetRecord {
   appliedCouponId: string | null;
   /** ISO 8601, UTC. */
   timestamp: string;
-  /** Empty for other games, or not there at all. */
+  /** Empty or missing for bets on other companies' games. */
   outcomes?: BetOutcomeRecord[];
 }
 
@@ -66,12 +66,12 @@ export interface BetPage {
   hasMore: boolean;
 }
 
-/** What the house pays for a running bet. */
+/** The price at which the house buys a running bet back. */
 export interface BetPrice {
   betId: string;
   accountId: string;
   amount: number;
-  /** The bet can't be sold any more, or not now. */
+  /** True if the bet can't be sold now. */
   outdated: boolean;
 }
 

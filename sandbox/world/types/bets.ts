@@ -2,14 +2,17 @@ import type { EventRecord } from './events';
 import type { EventProbability, Outcome, OutcomeResult } from './odds';
 import type { CouponRecord } from './people';
 
-/** An outcome that somebody has chosen, whether or not it is still on offer. */
+/** An outcome that a user has chosen. It may no longer be on offer. */
 export interface Choice extends Outcome {
   eventId: number;
 }
 
 export interface BasketRecord {
   outcomes: {
-    /** Of this entry: chosen again after its bet, the same outcome gets another. */
+    /**
+     * The id of this entry. If the user chooses the same outcome again after betting on it, the new entry gets another
+     * id.
+     */
     id: string;
     status: 'CATEGORY_TRADING';
     outcomeCategoryId: number;
@@ -18,7 +21,7 @@ export interface BasketRecord {
     probability: EventProbability;
     event: Omit<EventRecord, 'outcomesCount' | 'statistics' | 'probabilities'>;
   }[];
-  /** Ids of events that can't stand in one bet. */
+  /** Groups of event ids that can't be combined in one bet. */
   dependentEventGroups: number[][];
   constraints: { betExpressMaxCoef: number };
   appliedCouponIds: string[];
@@ -28,7 +31,7 @@ export type BetType = 'ORDINAR' | 'EXPRESS' | 'SYSTEM';
 
 export interface BetTerms {
   type: BetType;
-  /** How many outcomes stand in each combination of a system; 0 for other bets. */
+  /** The number of outcomes in each combination of a system bet, or 0 for other bets. */
   systemSize: number;
   /** Hundredths of the account's currency. */
   stake: number;
@@ -36,13 +39,13 @@ export interface BetTerms {
 }
 
 export interface BetOrderItem extends BetTerms {
-  /** An entry of the basket, or any outcome. `odd` is the one that the user has seen. */
+  /** The chosen outcomes: entries of the basket, or any others. `odd` is the odd that the user saw. */
   outcomes: ({ odd: number } & ({ entryId: string } | { choice: Choice }))[];
 }
 
 export interface BetOrder {
   items: readonly BetOrderItem[];
-  /** Which odds may have changed meanwhile: none, none for the worse, or any. */
+  /** The changes of odds that the user accepts: none, only better odds, or any. */
   saveAny: 'NEVER' | 'PARTLY' | 'ALWAYS';
 }
 
@@ -62,36 +65,36 @@ export type BetRefusal =
 export interface BetLeg extends Choice {
   virtualMarketId: number;
   outcomeCategoryId: number;
-  /** What it was taken at. */
+  /** The odd at which the bet was placed. */
   odd: number;
-  /** Taken while the match was being played. */
+  /** True if the match was live when the bet was placed. */
   live: boolean;
-  /** Nothing before the end of the match. */
+  /** Undefined until the match has ended. */
   result?: OutcomeResult;
 }
 
-/** The house itself, and the games of other companies. */
+/** The company whose game was bet on. "SPORTSBOOK" is the house itself. */
 export type GameVendor =
   'SPORTSBOOK' | 'BET_GAMES' | 'LIVE_GAMES' | 'SPORT_GAMES' | 'TURBO_GAMES' | 'TWAIN_SPORT';
 
 export interface Bet extends BetTerms {
   id: string;
-  /** The number that its owner knows it by. */
+  /** The bet's number that is shown to the user. */
   number: number;
   accountId: string;
   vendor: GameVendor;
-  /** "CANCELED" is a bet that the house called off, "RETURNED" one whose matches weren't played. */
+  /** "CANCELED" means that the house cancelled the bet, and "RETURNED" that its matches weren't played. */
   status: 'CURRENT' | 'WON' | 'LOST' | 'RETURNED' | 'CANCELED' | 'SOLD';
-  /** Paid the stake. */
+  /** The coupon that paid the stake. */
   coupon?: CouponRecord;
-  /** Of all outcomes together; 0 for a system. */
+  /** The combined odd of all outcomes, or 0 for a system bet. */
   odd: number;
-  /** What was paid for it. */
+  /** The money that the bet has paid to the user. */
   amount: number;
   /** Milliseconds since 1970. */
   placedAt: number;
-  /** None for other games. */
+  /** Empty for bets on games. */
   legs: BetLeg[];
-  /** The company behind the game doesn't even send an empty list of them. */
+  /** True if the bet history leaves out the field `outcomes`, as some game vendors do. */
   untold?: boolean;
 }

@@ -5,22 +5,25 @@ import type { Locale } from './names';
 /** Takes bets, and pays them when their matches are over. */
 export interface Bookmaker {
   basket(accountId: string, locale: Locale): BasketRecord;
-  /** False if the outcome isn't on offer. What is in the basket already keeps its entry. */
+  /** Adds an outcome to the basket, unless it is there already. Returns false if the outcome isn't on offer. */
   choose(accountId: string, choice: Choice): boolean;
-  /** Takes one entry out of the basket, or all. */
+  /** Removes one entry from the basket, or all entries. */
   drop(accountId: string, entryId?: string): void;
-  /** Takes all items or none, and tells why not. */
+  /** Places all bets of an order. If one is refused, none is placed, and the reason is returned. */
   place(accountId: string, order: BetOrder): BetRefusal | undefined;
-  /** The latest first. */
+  /** Returns all bets of an account, latest first. */
   bets(accountId: string): readonly Bet[];
-  /** A part of them, as their owner reads it. */
+  /** Returns one page of the bet history. */
   history(accountId: string, query: BetQuery, locale: Locale): BetPage;
-  /** Settled bets leave the list. */
+  /** Removes settled bets from the history. */
   forget(accountId: string): void;
-  /** Buys a running bet back at a price that was told just now, or tells why not. */
+  /** Buys a running bet back at a recent price, or returns why not. */
   buyBack(accountId: string, betId: string, price: number): SaleRefusal | undefined;
-  /** Gives the stake of a running bet back. */
+  /** Cancels a running bet and returns its stake. */
   cancel(bet: Bet): void;
-  /** Tells the prices of all bets that can be sold, then each new one. Gives the way to stop. */
+  /**
+   * Calls `tell` with the price of each bet that can be sold, then with each new price. Returns a function that stops
+   * this.
+   */
   watchPrices(accountId: string, tell: (price: BetPrice) => void): () => void;
 }

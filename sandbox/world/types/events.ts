@@ -54,21 +54,24 @@ export interface EventRecord {
   homeCompetitorIds: number[];
   sources: { sourceType: string; sourceEventId: string }[];
   comments: string[];
-  /** The first of them, for narrow places. */
+  /** The first of the comments, for places with little room. */
   comment: string | null;
-  /** Of the markets that lists carry, in every answer, or each would seem to change the event. */
+  /**
+   * The number of outcomes in the main markets. All responses count the same markets; otherwise each would seem to
+   * change the event.
+   */
   outcomesCount: number | null;
   statistics: EventStatistic[];
   probabilities: EventProbabilities | null;
 }
 
-/** What is counted in football beside the goals. */
+/** The events in a football match that are counted, besides goals. */
 export type Counter =
   'corners' | 'yellowCards' | 'redCards' | 'shotsOnTarget' | 'shotsOffTarget' | 'freeKicks' | 'offsides';
 
 export interface SideStatistics extends Partial<Record<Counter, number>> {
   score: number;
-  /** Tennis: the points of the current game. */
+  /** The points of the current game in tennis. */
   gameScore?: number;
   periodScores: { periodNumber: number; score: number }[];
   periodStats: { periodNumber: number; code: string; value: number }[];
@@ -78,13 +81,13 @@ export interface EventStatisticsRecord {
   eventId: number;
   homeStatistics: SideStatistics;
   awayStatistics: SideStatistics;
-  /** Who serves: 1 home, 2 away, 0 nobody. */
+  /** The side that serves: 1 is home, 2 is away, 0 is nobody. */
   commonStatistics: { currentServer: 0 | 1 | 2 };
 }
 
-/** An earlier match of the same two. */
+/** An earlier match between the same two sides. */
 export interface MeetingRecord {
-  /** Such as 2026-05-16. */
+  /** The date as text, for example 2026-05-16. */
   date: string;
   home: string;
   away: string;

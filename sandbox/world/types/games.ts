@@ -1,12 +1,12 @@
 import type { Bet, BetRefusal, GameVendor } from './bets';
 
 export interface GameOrder {
-  /** The same one again is the same bet. */
+  /** The bet's id, chosen by the game page. A repeated order with the same id doesn't create a second bet. */
   id: string;
   vendor: GameVendor;
   /** Hundredths of the account's currency. */
   stake: number;
-  /** The highest of 20 numbers that wins, for a draw. A bet without it is one on a flight. */
+  /** In a draw, numbers from 1 up to this one win. A bet without it is on a flight. */
   choice?: number;
 }
 
@@ -15,27 +15,27 @@ export type GameRefusal = Extract<
   'CLIENT_BETS_BLOCK' | 'BETS_AMOUNT_LESS_THAN_ALLOWED' | 'BETS_INSUFFICIENT_BALANCE'
 >;
 
-/** One bet on a game, as it stands now. */
+/** The current state of one bet on a game. */
 export interface Round {
   bet: Readonly<Bet>;
-  /** Those that the bet is paid at; of a lost flight where it broke off. */
+  /** The odds at which the bet is paid. For a lost flight, the odds at which it broke off. */
   odds: number;
-  /** In a draw. */
+  /** The number that was drawn. Undefined for flights. */
   number?: number;
 }
 
 /**
- * The games of other companies, played with an account's money. A draw is decided at once. In a flight the odds climb
- * until the player takes them, or until it breaks off.
+ * The games of other companies, played with the account's money. A draw is decided at once. In a flight the odds rise
+ * until the player takes them or the flight breaks off.
  */
 export interface Games {
-  /** Takes the stake, or tells why not. */
+  /** Takes the stake and starts a round, or returns why not. */
   play(accountId: string, order: GameOrder): Round | GameRefusal;
   round(accountId: string, id: string): Round | undefined;
-  /** The latest flight that isn't over. */
+  /** Returns the latest flight that is still running. */
   flight(accountId: string, vendor: GameVendor): Round | undefined;
-  /** Pays a flight at the odds of now. What is over stays as it is. */
+  /** Pays a running flight at its current odds. Finished rounds don't change. */
   take(accountId: string, id: string): Round | undefined;
-  /** A test's hand: the next round pays odds up to this. 0 loses in any case. */
+  /** For tests: sets the highest odds that the next round pays. The next round always loses with 0. */
   setNext(odds: number): void;
 }

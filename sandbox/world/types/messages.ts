@@ -3,10 +3,10 @@ import type { Locale } from './names';
 export interface MessageQuery {
   offset: number;
   limit: number;
-  /** To the user alone, or to everybody. */
+  /** True for messages to this user alone, false for messages to everybody. */
   direct?: boolean;
   read?: boolean;
-  /** Milliseconds since 1970, both ends included. */
+  /** The period includes both ends, which are milliseconds since 1970. */
   from?: number;
   to?: number;
 }
@@ -25,11 +25,13 @@ export interface MessagePage {
   hasMore: boolean;
 }
 
-/** What the house writes: to one user when his money moves by itself, and to everybody at noon. */
+/** Messages of the house: to one user about settled bets and payments, and to everybody each day at noon. */
 export interface Messages {
-  /** The latest first. */
+  /** Returns one page of a user's messages, latest first. */
   page(userId: string, query: MessageQuery, locale: Locale): MessagePage;
   unread(userId: string): { direct: number; broadcast: number };
-  /** By this user alone. Without an id he has read them all. False if there is no such message. */
+  /**
+   * Marks a message as read by this user, or all messages without an id. Returns false if the message doesn't exist.
+   */
   read(userId: string, id?: number): boolean;
 }

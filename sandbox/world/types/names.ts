@@ -1,4 +1,4 @@
 export type Locale = 'ru' | 'en' | 'kz' | 'uz' | 'cn';
 
-/** What has no text of its own in a language is shown in Russian. */
+/** A name in several languages. Languages without a text of their own use the Russian one. */
 export type Names = { ru: string; en: string } & Partial<Record<Locale, string>>;

@@ -10,7 +10,7 @@ export interface Outcome {
   parameters: OutcomeParameter[];
 }
 
-/** "RETURN" gives the stake back. */
+/** The result of an outcome. "RETURN" means that the stake is returned. */
 export type OutcomeResult = 'WIN' | 'LOST' | 'RETURN';
 
 export interface EventProbability extends Outcome {
@@ -20,7 +20,7 @@ export interface EventProbability extends Outcome {
   tradingStatus: TradingStatus;
 }
 
-/** Never changed in place: the same object means the same odds. */
+/** The odds of one market. Changed odds always get a new object. */
 export interface EventProbabilityMarket {
   marketId: number;
   probabilities: EventProbability[];
@@ -28,7 +28,7 @@ export interface EventProbabilityMarket {
 
 export interface EventProbabilities {
   eventId: number;
-  /** Grows with every changed odd or trading status, across restarts too, and stays put otherwise. */
+  /** Increases with every changed odd or trading status, also across restarts. */
   version: number;
   timestamp: number;
   markets: EventProbabilityMarket[];

@@ -1,6 +1,6 @@
 import type { Locale } from './names';
 
-/** What a method needs to know to send money. */
+/** The kind of value that a payment method needs to send money, such as a card number. */
 type WithdrawalParameterType = `METHOD_PARAMETER_${
   | 'CARD_NUMBER'
   | 'PHONE_NUMBER'
@@ -28,16 +28,16 @@ export interface PaymentMethodRecord {
   providerId: number;
   group_id: number;
   enabled: boolean;
-  /** Per cent. */
+  /** The fee in per cent. */
   fee: number;
-  /** False for coins: they are sent to an address, as many as one likes. */
+  /** False for cryptocurrencies: the user sends any amount to an address. */
   require_transaction: boolean;
-  /** The account's own currency first. */
+  /** Limits for each currency. The account's own currency comes first. */
   currencyList: PaymentLimits[];
   withdraw_params: { type: WithdrawalParameterType; name: string; displayed_name: string }[];
 }
 
-/** How coins are sent. The smallest sum is in the coin itself. */
+/** A cryptocurrency. `least` is the smallest accepted amount, in the coin itself. */
 export interface Coin {
   code: string;
   least: number;
@@ -55,7 +55,7 @@ interface Transaction {
 }
 
 export interface Deposit extends Transaction {
-  /** "IN_PROGRESS" while the bank is asked, "CANCEL" also once it has expired. */
+  /** "IN_PROGRESS" means that the bank is checking the payment. "CANCEL" is also used for expired payments. */
   status: 'NEW' | 'IN_PROGRESS' | 'SUCCESS' | 'CANCEL';
 }
 
@@ -63,36 +63,36 @@ export interface Withdrawal extends Transaction {
   status: 'IN_PROGRESS' | 'SUCCESS' | 'FAILED';
 }
 
-/** What is typed for a deposit or a withdrawal. */
+/** The method and amount that the user entered. */
 export interface PaymentOrder {
   methodId: number;
   amount: number;
 }
 
 export interface WithdrawalOrder extends PaymentOrder {
-  /** Where the money goes, by the name that the method gives it. */
+  /** The receiver's details, such as a card number, by the names that the method defines. */
   parameters: Record<string, string>;
 }
 
-/** Takes money in and gives it out, by companies that need their time. */
+/** Handles deposits and withdrawals through payment companies, which take some time. */
 export interface Cashier {
   groups(locale: Locale): PaymentGroupRecord[];
   methods(of: 'deposits' | 'withdrawals', accountId: string, locale: Locale): PaymentMethodRecord[];
-  /** Nothing for methods that take money. */
+  /** Returns the method's cryptocurrency, or undefined for ordinary money. */
   coin(methodId: number): Coin | undefined;
-  /** The latest first, paid or not; as they stood at a time, or stand now. */
+  /** Returns all deposits, paid or not, latest first. `seenAt` returns them as they were at that time. */
   deposits(accountId: string, seenAt?: number): readonly Deposit[];
-  /** The latest first. */
+  /** Returns all withdrawals, latest first. */
   withdrawals(accountId: string, seenAt?: number): readonly Withdrawal[];
-  /** Moves no money yet. Nothing if it can't be made. */
+  /** Creates a deposit that isn't paid yet, or returns undefined if it isn't allowed. */
   open(accountId: string, order: PaymentOrder): Deposit | undefined;
   deposit(id: string): Deposit | undefined;
-  /** The payer has said yes. Once paid, or over, it stays so. */
+  /** Pays the deposit, unless it is paid, cancelled or expired already. */
   pay(deposit: Deposit): void;
   cancel(deposit: Deposit): void;
   canWithdraw(accountId: string, order: WithdrawalOrder): boolean;
-  /** Reserves the money at once. */
+  /** Creates a withdrawal and reserves its money at once. */
   withdraw(accountId: string, order: WithdrawalOrder): Withdrawal;
-  /** Gives the money back, unless it has left. */
+  /** Fails the withdrawal and returns its money, unless it is completed already. */
   fail(withdrawal: Withdrawal): void;
 }

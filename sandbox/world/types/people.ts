@@ -3,7 +3,7 @@ import type { Names } from './names';
 export interface Competitor {
   id: number;
   names: Names;
-  /** Two colours for the crest. */
+  /** The two colours of the team's crest. */
   colours: [string, string];
 }
 
@@ -16,12 +16,12 @@ export interface Settings {
 
 export interface User {
   id: string;
-  /** A telephone number: digits alone, the country's code first. */
+  /** A telephone number in digits only, starting with the country code. */
   login: string;
   password: string;
-  /** Whoever has none was there before the world began. */
+  /** Undefined for users who existed before the world began. */
   signedUpAt?: number;
-  /** What a developer reads when choosing. Who signed up by himself has none. */
+  /** A description that `npm start` prints for developers. Users who signed up in the app have none. */
   tells?: string;
   email?: string;
   firstName?: string;
@@ -32,16 +32,16 @@ export interface User {
   settings: Settings;
   accountId: string;
   favouriteEventIds: number[];
-  /** Sees everything, and may not bet. */
+  /** True if the user can see everything but may not bet. */
   banned?: boolean;
 }
 
-/** All in hundredths of the currency unit, as every sum here. */
+/** The sums of an account, in hundredths of its currency. */
 export interface Money {
   balance: number;
-  /** Given by the house: it can be staked, but not taken out. */
+  /** Money given by the house. It can be staked, but not withdrawn. */
   bonus: number;
-  /** On its way out. */
+  /** Money of withdrawals that aren't completed yet. */
   reserved: number;
 }
 
@@ -55,14 +55,14 @@ export interface Account extends Readonly<Money> {
 export interface CouponRecord {
   id: string;
   status: 'CREATED' | 'USED' | 'EXPIRED' | 'RESTRICTION_FAILED' | 'UNKNOWN';
-  /** What is left of the amount. */
+  /** The part of the coupon's amount that is still unused. */
   possibleAmount?: number;
   /** ISO 8601, UTC. */
   expiredAt: string;
   coupon: {
     name: string;
     description: string;
-    /** Whether a win pays the stake, or what the odds add to it. */
+    /** Whether a winning bet pays the amount of the stake, or only the win without the stake. */
     payout_type: 'COUPON_PAYOUT' | 'WIN_AMOUNT';
     amount: number;
     currency_restrictions: { currency_id: number; maxPayout: number }[];

@@ -4,7 +4,7 @@ export interface SportRecord {
   id: number;
   code: string;
   name: string;
-  /** The sport whose lists also show this one: cyber football stands under cybersport. */
+  /** The general sport whose lists also contain this one. For example, cyber football belongs to cybersport. */
   genericSportId: number | null;
 }
 
@@ -33,7 +33,7 @@ export interface MarketRecord extends NamedRecord {
   }[];
 }
 
-/** How the event screen lays out a market's odds. */
+/** The template that the match page uses to arrange a market's odds. */
 export type TemplateId =
   `${'K1' | 'K2' | 'K3' | 'G2' | 'H2' | 'SK2' | 'SK3'}Template` | `L${'K2' | 'K3' | 'G2' | 'H2'}Template`;
 
@@ -59,7 +59,7 @@ export interface VirtualCategoryRecord extends NamedRecord {
   orderedVirtualMarkets: VirtualMarketRecord[];
 }
 
-/** The same markets as the virtual categories hold, in the form that older clients read. */
+/** The markets of a category in the format for older clients. Virtual categories contain the same markets. */
 export interface MarketCategoryRecord extends NamedRecord {
   sportIds: number[];
   orderedMarkets: {
@@ -84,7 +84,7 @@ export interface CurrencyRecord {
   symbol: string;
 }
 
-/** In hundredths of the currency unit. */
+/** The limits of a currency, in hundredths. */
 export interface SystemCurrencyRecord {
   currency: CurrencyRecord;
   min_bet: number;

@@ -12,12 +12,12 @@ export interface ResultRecord {
   id: number;
   /** ISO 8601, UTC. */
   eventDate: string;
-  /** Live while it is played. */
+  /** "Live" while the match is being played. */
   completionStatus: CompletionStatus;
   tournament: { id: number; name: string; sportId: number };
-  /** The home side, then the other. Two who play together are one. */
+  /** The home side comes first. A pair that plays together is one competitor. */
   competitors: { name: string; sportId: number }[];
-  /** Nothing for a match that didn't take place. */
+  /** Null for a match that didn't take place. */
   basicStatistics: { currentScore: Score; scoresByPeriod: Score[] } | null;
   liveStatistics: EventStatistic[];
   linkedEvents: { eventId: number }[];
@@ -25,21 +25,21 @@ export interface ResultRecord {
 
 export interface ResultQuery extends Period {
   sportIds?: number[];
-  /** With those that stand under the sports. */
+  /** Also include the sports that belong to the given ones. */
   includeSubsports?: boolean;
   tournamentIds?: number[];
   completionStatus?: CompletionStatus;
-  /** Whether a side's name is what is looked for. */
+  /** Returns true if a side's name matches the search text. */
   isNamed?: (name: string) => boolean;
-  /** Only what stands after, or before, the match with this id, which need not be in the list itself. */
+  /** Include only matches sorted after, or before, the match with this id. That match needn't be in the list. */
   after?: number;
   before?: number;
 }
 
-/** Of all matches that have begun. */
+/** The results of all matches that have started. */
 export interface Results {
   count(period: Period): { bySport: CounterRecord[]; byTournament: CounterRecord[] };
-  /** The ids by tournament, then start. None of the matches is played for that. */
+  /** Returns the ids of matches, sorted by tournament, then start. Doesn't simulate any match. */
   find(query: ResultQuery, locale: Locale): number[];
   record(id: number, locale: Locale): ResultRecord | undefined;
 }

@@ -19,11 +19,11 @@ import type { Results } from './results';
 
 export interface EventQuery extends Period {
   live?: boolean;
-  /** Only `true` narrows the list. */
+  /** Only `true` filters the list. */
   top?: boolean;
   sportIds?: number[];
   tournamentIds?: number[];
-  /** The only way to events that are over. */
+  /** Events with these ids. This is the only filter that also returns events that are over. */
   ids?: number[];
 }
 
@@ -32,15 +32,15 @@ export interface TournamentQuery extends Period {
   includeSubsports?: boolean;
   top?: boolean;
   ids?: number[];
-  /** Also those that have no match on the line, only live ones. */
+  /** Include tournaments that only have live matches. */
   withLiveAlone?: boolean;
 }
 
-/** What moved in one step of the clock. Streams tell it on; nothing else does. */
+/** A change made by one step of the clock. The server's streams send these changes to the app. */
 export type WorldChange =
   | { kind: 'probabilities'; eventId: number; marketIds: number[] }
   | { kind: 'statistics'; eventId: number }
-  /** Came onto the line, began, ended, was suspended or resumed. */
+  /** The event was added, started, ended, was suspended or resumed. */
   | { kind: 'event'; eventId: number };
 
 export interface World {
@@ -50,45 +50,47 @@ export interface World {
   readonly games: Games;
   readonly messages: Messages;
   readonly results: Results;
-  /** Milliseconds since 1970, by the world's own clock. */
+  /** Returns the world's current time, in milliseconds since 1970. */
   now(): number;
-  /** Plays everything that happens up to `time`. A time already passed changes nothing. */
+  /** Simulates everything that happens up to `time`. A time in the past changes nothing. */
   advanceTo(time: number): void;
-  /** Called once for each change, after the step that made it is complete. Gives the way to stop. */
+  /**
+   * Calls the listener for each change, after the step that caused it. Returns a function that ends the subscription.
+   */
   subscribe(listener: (change: WorldChange) => void): () => void;
 
   tournaments(query: TournamentQuery, locale: Locale): TournamentRecord[];
   counters(of: 'live' | 'line', period?: Period): CounterRecord[];
-  /** In order of tournament, then start, with the main markets only. */
+  /** Returns events with their main markets only, sorted by tournament, then start. */
   events(query: EventQuery, locale: Locale): EventRecord[];
-  /** One event with all its markets. */
+  /** Returns one event with all its markets. */
   event(id: number, locale: Locale): EventRecord | undefined;
-  /** All of an event's odds. Nothing when no bets are taken. */
+  /** Returns all odds of an event, or undefined while no bets are taken. */
   probabilities(eventId: number): EventProbabilities | undefined;
-  /** The markets that an event has had so far, with the odds that are gone as settled ones. */
+  /** Returns all markets that an event has had. Odds that are gone have the status "settled". */
   marketsSoFar(eventId: number): EventProbabilityMarket[];
   isTop(eventId: number): boolean;
   eventStatistics(id: number): EventStatisticsRecord | undefined;
-  /** The latest first. */
+  /** Returns earlier matches of the same two sides, latest first. */
   meetings(eventId: number, locale: Locale): MeetingRecord[];
   hasBroadcast(eventId: number): boolean;
   competitor(id: number): Competitor | undefined;
   players(ids: number[], locale: Locale): NamedRecord[];
   users(): User[];
   user(id: string): User | undefined;
-  /** Somebody without a name, under a login that nobody has yet. */
+  /** Adds a user without a name. The login must be free. */
   addUser(login: string, password: string): User;
   account(id: string): Account | undefined;
-  /** All money moves here, by whole hundredths. Fails when an account would fall below nothing. */
+  /** Changes the sums of an account by whole hundredths. Throws if a sum would become negative. */
   moveMoney(accountId: string, change: Partial<Money>): void;
-  /** Called after each move. Gives the way to stop. */
+  /** Calls the listener after each change of the account's money. Returns a function that ends this. */
   watchAccount(accountId: string, listener: () => void): () => void;
 
-  /** The hands of a test. What they set lasts until the match itself moves on: `freeze` first. */
+  /** For tests. The values last until the match changes them, so call `freeze` first. */
   setOdd(eventId: number, outcomeTypeId: number, odd: number, parameters?: OutcomeParameter[]): void;
   setTradingStatus(eventId: number, marketId: number, status: TradingStatus): void;
   setEventStatus(eventId: number, status: EventStatus): void;
-  /** Stops odds, clocks and scores from moving by themselves, so that a test sees only its own changes. */
+  /** Stops all odds, clocks and scores, so that only the test changes them. */
   freeze(): void;
 }
 
@@ -99,5 +101,5 @@ export interface WorldOptions {
   calendar: CalendarName;
 }
 
-/** What is on. `full` is what a developer sees; the small ones are for tests. */
+/** The matches to simulate. Developers use `full`, tests the small ones. */
 export type CalendarName = 'full' | 'crowded' | 'nothing-live' | 'cases' | 'quiet' | 'empty';

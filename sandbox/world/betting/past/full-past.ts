@@ -6,7 +6,7 @@ const TO_SCORE = 500;
 const LONG_NAME = 20;
 const EVERY_DAY = 24 * 60;
 
-/** An ordinary match of a sport. */
+/** Looks for an ordinary match of this sport. */
 const on = (sportId: number, more: Partial<Wish> = {}): Wish => ({
   isMeant: ({ division, fate }) =>
     division.sportId === sportId && !division.doubles && division.every < EVERY_DAY && !fate,
@@ -33,7 +33,7 @@ const favourites = Array.from(
 
 type Row = [daysAgo: number, time: string, stake: number, wishes: readonly Wish[], more?: Partial<Plan>];
 
-/** Each kind of bet that is drawn or counted in its own way. */
+/** One bet of each kind that the app draws or counts differently. */
 const kinds: readonly Row[] = [
   [1, '12:40', 50_000, favourites],
   [1, '16:05', 120_000, [football, tennis, hockey, basketball], { systemSize: 2 }],
@@ -51,14 +51,14 @@ const kinds: readonly Row[] = [
   [11, '12:00', 40_000, [esports], { end: 'CANCELED' }],
 ];
 
-/** What somebody bets who bets every day. */
+/** The bets of a user who bets every day. */
 const habits = Array.from({ length: 26 }, (_, place): Row => {
   const count = place % 4 === 3 ? 3 : 1;
   const wishes = [...sports, ...sports].slice(place % 7, (place % 7) + count);
   return [1 + (place % 13), `${9 + (place % 8)}:${10 + place}`, 20_000 + 7_500 * (place % 9), wishes];
 });
 
-/** At the hour that the row tells: people look for their bets by day. */
+/** Returns the time of day given in the row, that many days ago. */
 function timeOf(now: number, daysAgo: number, time: string): number {
   const [hours = 0, minutes = 0] = time.split(':').map(Number);
   const date = new Date(now);
@@ -74,7 +74,7 @@ export const fullPast = (now: number): Plan[] =>
     ...more,
   }));
 
-/** A match of a daily cup, days from now: no win of it gets into anybody's sums. */
+/** Looks for a match that is days away, so that its bet stays open. */
 const farOff = (sportId: number): Wish => ({
   isMeant: ({ division }) => division.sportId === sportId && division.every === EVERY_DAY,
   ahead: 3,

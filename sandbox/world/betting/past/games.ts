@@ -11,7 +11,7 @@ const vendors: readonly GameVendor[] = [
   'TWAIN_SPORT',
 ];
 
-/** Two of each game of other companies: one that was won, and one of which only the stake is known. */
+/** Two bets for each game vendor: one that was won, and one without any known odds. */
 export const gameBets = (account: Account, midnight: number): Unnumbered[] =>
   vendors.flatMap((vendor, place) =>
     [true, false].map((isWon): Unnumbered => {

@@ -7,7 +7,7 @@ import { betOf, numbered, type Plan } from './past-bets';
 
 const MINUTE = 60_000;
 
-/** On the four matches that were played before the world begins. Their ids are 1 to 4. */
+/** Bets on the four matches that were played before the world begins. Their ids are 1 to 4. */
 const quietPast = (now: number): Plan[] =>
   [[1], [2], [3], [4], [1, 2, 3]].map((eventIds, place) => ({
     placedAt: now - 299 * MINUTE + place * 20_000,
@@ -15,7 +15,7 @@ const quietPast = (now: number): Plan[] =>
     wishes: eventIds.map((eventId) => ({ isMeant: ({ id }) => id === eventId })),
   }));
 
-/** What the owner of the account had bet by `now`, if the calendar has a past. */
+/** Returns the bets that the owner of the account had placed by `now`, if the calendar has any. */
 export function pastOf(
   calendar: CalendarName,
   programme: Programme,

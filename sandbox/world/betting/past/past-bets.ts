@@ -11,11 +11,11 @@ const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 
-/** How somebody bet on matches, and what came of it if that wasn't left to them. */
+/** Describes a bet of the past. `end` is set if the bet wasn't settled by its matches. */
 export interface Plan {
   placedAt: number;
   stake: number;
-  /** One outcome each. */
+  /** One wish for each outcome of the bet. */
   wishes: readonly Wish[];
   systemSize?: number;
   fromBonus?: boolean;
@@ -23,14 +23,14 @@ export interface Plan {
   end?: 'SOLD' | 'CANCELED' | 'CURRENT';
 }
 
-/** In the order in which they were placed, up to the `last` number. */
+/** Numbers the bets in the order in which they were placed, so that the latest gets the number `last`. */
 export const numbered = (bets: readonly Unnumbered[], last: number): Bet[] =>
   [...bets]
     .sort((a, b) => a.placedAt - b.placedAt)
     .map((bet, place) => {
       const number = last - bets.length + place + 1;
       const day = String(Math.floor(bet.placedAt / DAY)).padStart(8, '0');
-      // The same after a restart, and shaped like those of other bets.
+      // The ids look like those of other bets and are the same after a restart.
       return { ...bet, number, id: `${day}-0000-4000-8000-${String(number).padStart(12, '0')}` };
     });
 
@@ -45,7 +45,7 @@ function takeLegs({ wishes, stake, placedAt: at }: Plan, programme: Programme): 
   return legs;
 }
 
-/** For the first price that there was after a while. */
+/** Sells the bet at the first price available 15 to 40 minutes after it was placed. */
 function sell(bet: Unnumbered, programme: Programme, largestPayout: number): number | undefined {
   for (let minutes = 15; minutes < 40; minutes += 1) {
     const match = (id: number) => {
@@ -58,11 +58,11 @@ function sell(bet: Unnumbered, programme: Programme, largestPayout: number): num
   return undefined;
 }
 
-/** Taken at the odds of that time, and settled as every other bet is. */
+/** Creates a bet at the odds of its time and settles it by the same rules as every other bet. */
 export function betOf(plan: Plan, programme: Programme, account: Account): Unnumbered {
   const { placedAt, stake, systemSize = 0, fromBonus = false, couponId, end } = plan;
   const legs = takeLegs(plan, programme);
-  // What is rare isn't on at every hour.
+  // Try an hour earlier, because not every sport is on at every hour.
   if (!legs) return betOf({ ...plan, placedAt: placedAt - HOUR }, programme, account);
   const unsystematic = legs.length > 1 ? 'EXPRESS' : 'ORDINAR';
   const bet: Unnumbered = {

@@ -5,18 +5,18 @@ import type { Offer } from '../offer';
 
 const HOUR = 3_600_000;
 
-/** What somebody looked for to bet on. */
+/** Describes what a past bet was placed on. */
 export interface Wish {
   isMeant(fixture: Fixture): boolean;
-  /** The match that was being played on its court is 0. The next one unless told. */
+  /** Which match on the court to take: 0 is the match that was being played, 1 the next one. The default is 1. */
   ahead?: number;
-  /** Of the main ones unless told. */
+  /** The market to bet on. The default is any main market. */
   marketId?: number;
-  /** The longest odds that seemed worth a try. */
+  /** The highest odd to accept. */
   upTo?: number;
 }
 
-/** An outcome that was on offer at that time, on a match that isn't among those `taken`. */
+/** Finds an outcome that was on offer at the given time, on a match that isn't in `taken`. */
 export function findOffer(
   programme: Programme,
   { isMeant, ahead = 1, marketId, upTo = 3.5 }: Wish,
