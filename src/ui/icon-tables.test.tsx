@@ -10,10 +10,10 @@ it.each([
   ['name', ICON_MAP],
   ['sport id', SPORTS_ICON_MAP],
   ['sport code', SPORTS_ICON_MAP_BY_CODE],
-])('has a picture for every %s', (_, table) => {
+])('has an icon for every %s', (_, table) => {
   const blank = Object.entries(table).flatMap(([key, Drawing]) => {
     if (!Drawing) return key;
-    // An odd's arrow is there only while the odd changes.
+    // The arrow of an odd is only drawn with a direction.
     const { toJSON, unmount } = renderInKit(<Drawing state="Increase" />);
     const isDrawn = JSON.stringify(toJSON())?.includes('"d":"M');
     unmount();

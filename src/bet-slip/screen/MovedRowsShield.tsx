@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useInject } from '@/core/ioc';
 import { ILayoutServiceTid } from '@/core/layout';
 import { useAppSelector } from '@/core/store';
-import { DOUBLE_TAP } from '@/ui/touchable/double-tap';
+import { DOUBLE_TAP_MS } from '@/ui/touchable/double-tap';
 import { PressShield } from '@/ui/touchable/PressShield';
 import { selectBasketBetTypeTab } from '../selectors/slip';
 import { IBasketStoreTid } from '../services/basket-store';
@@ -18,7 +18,7 @@ const useRowMoves = () => {
   if (!isTapped && keyboardIsVisible === last.keyboardIsVisible) return last.moves;
 
   // The keyboard closes some time after the stake has lost the focus. The tap that caused both counts only once.
-  const isSameMove = !isTapped && !keyboardIsVisible && Date.now() - last.blurredAt < DOUBLE_TAP;
+  const isSameMove = !isTapped && !keyboardIsVisible && Date.now() - last.blurredAt < DOUBLE_TAP_MS;
   const moves = isSameMove ? last.moves : last.moves + 1;
   const hasBlurred = last.isStakeFocused && !isStakeFocused;
   const blurredAt = hasBlurred ? Date.now() : isTapped ? 0 : last.blurredAt;

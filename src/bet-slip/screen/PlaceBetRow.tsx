@@ -11,7 +11,7 @@ import { IconButton } from '@/ui/buttons';
 import { BottomPanelTypes, IBottomPanelVMTid } from '@/ui/overlays/panel';
 import { TextComponent } from '@/ui/text';
 import { useTokenSubTheme } from '@/ui/theme';
-import { DOUBLE_TAP } from '@/ui/touchable/double-tap';
+import { DOUBLE_TAP_MS } from '@/ui/touchable/double-tap';
 import { PlaceBetButton } from '../place-bet/PlaceBetButton';
 import { BASKET_FOOTER_CONSTANTS } from './footer-rows';
 import { MovedRowsShield } from './MovedRowsShield';
@@ -73,7 +73,7 @@ export const PlaceBetRow = () => (
     <BasketFooterBalance />
     <View style={styles.button}>
       <PlaceBetButton />
-      <MovedRowsShield duration={DOUBLE_TAP} />
+      <MovedRowsShield duration={DOUBLE_TAP_MS} />
     </View>
   </View>
 );

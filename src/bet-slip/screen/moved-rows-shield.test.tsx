@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { bindSingle, container } from '@/core/ioc';
 import { ILayoutServiceTid, LayoutService } from '@/core/layout';
-import { DOUBLE_TAP } from '@/ui/touchable/double-tap';
+import { DOUBLE_TAP_MS } from '@/ui/touchable/double-tap';
 import { BasketStore, IBasketStoreTid } from '../services/basket-store';
 import { runSlip } from '../testing/run-slip';
 import { MovedRowsShield } from './MovedRowsShield';
@@ -17,13 +17,13 @@ it('ignores presses for the time of one double tap, although the keyboard closes
   const [layout, basket] = [container.get(ILayoutServiceTid), container.get(IBasketStoreTid)];
   basket.setStakeFocused(true);
   layout.setKeyboardHeight(300);
-  slip.draw(<MovedRowsShield duration={DOUBLE_TAP} />);
+  slip.draw(<MovedRowsShield duration={DOUBLE_TAP_MS} />);
   const isShielded = () => screen.toJSON() !== null;
-  await slip.wait(DOUBLE_TAP);
+  await slip.wait(DOUBLE_TAP_MS);
   expect(isShielded()).toBe(false);
 
   act(() => basket.setStakeFocused(false));
-  await slip.wait(DOUBLE_TAP - 100);
+  await slip.wait(DOUBLE_TAP_MS - 100);
   act(() => layout.setKeyboardHeight(0));
   expect(isShielded()).toBe(true);
   await slip.wait(100);

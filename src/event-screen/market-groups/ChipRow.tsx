@@ -3,7 +3,7 @@ import { type LayoutRectangle, type ScrollView, StyleSheet, View } from 'react-n
 import { globalConfig } from '@/core/config';
 import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { ScrollingRow } from '@/ui/scrolling-row';
-import { DOUBLE_TAP } from '@/ui/touchable/double-tap';
+import { DOUBLE_TAP_MS } from '@/ui/touchable/double-tap';
 
 const FOLLOWS_CHOICE = globalConfig.FEATURE_FLAGS.GROUP_OF_MARKETS_FILTER_SCROLL;
 
@@ -31,7 +31,7 @@ export const ChipRow = ({ chips, chosenKey }: ChipRowProps) => {
     // Scroll only after a double tap has ended, because its second tap would choose the chip that has moved there.
     const timer = setTimeout(() => {
       if (offset.current === offsetAtChoice) follow(true);
-    }, DOUBLE_TAP);
+    }, DOUBLE_TAP_MS);
     return () => clearTimeout(timer);
   }, [chosenKey]);
 

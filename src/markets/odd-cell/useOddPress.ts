@@ -11,7 +11,7 @@ import { selectCurrencyMinBet } from '@/sports-data/reference/account-currency';
 import { getEventHomeAwayCompetitors, getTitleOfSides } from '@/sports-data/vocabulary/competitors';
 import { BottomPanelTypes, IBottomPanelVMTid } from '@/ui/overlays/panel';
 import { IToastNotificationStoreTid } from '@/ui/overlays/toast';
-import { DOUBLE_TAP } from '@/ui/touchable/double-tap';
+import { DOUBLE_TAP_MS } from '@/ui/touchable/double-tap';
 import { getBasketOutcomeKey } from '../slip-access/basket-outcome-key';
 import { slipSlot } from '../slip-access/slip-slot';
 import { selectOutcomeTitle } from '../titles/useOutcomeTitle';
@@ -75,7 +75,7 @@ export const useOddPress = ({ eventProbability, eventId, isLiveEvent }: PressedO
         const { key: lastKey, at } = lastTap.current;
         lastTap.current = { key, at: Date.now() };
         // Ignore the second tap of a double tap. Otherwise it would remove the outcome that the first tap has added.
-        if (key === lastKey && Math.abs(Date.now() - at) < DOUBLE_TAP) return;
+        if (key === lastKey && Math.abs(Date.now() - at) < DOUBLE_TAP_MS) return;
         slipSlot.content.toggleOutcome({ eventProbability, eventId });
       }
     };

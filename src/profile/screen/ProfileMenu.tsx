@@ -11,7 +11,7 @@ import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { useScrollRef } from '@/ui/blocks';
 import { TextComponent } from '@/ui/text';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
-import { DOUBLE_TAP } from '@/ui/touchable/double-tap';
+import { DOUBLE_TAP_MS } from '@/ui/touchable/double-tap';
 import { PressShield } from '@/ui/touchable/PressShield';
 import { Balance } from '../head/Balance';
 import { ProfileHead } from '../head/ProfileHead';
@@ -89,7 +89,7 @@ export const ProfileMenu = observer(() => {
         {isGuest && isLoading ? <ProfileMenuSkeleton /> : <Menu />}
       </ScrollView>
       {/* Ignore the second tap of a double tap on "Log out", because the guest's menu has taken the place of the button. */}
-      {isGuest && <PressShield duration={DOUBLE_TAP} />}
+      {isGuest && <PressShield duration={DOUBLE_TAP_MS} />}
     </>
   );
 });

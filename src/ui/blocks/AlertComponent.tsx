@@ -6,7 +6,7 @@ import { Text } from '@/platform/text';
 import { Icon, type IconName } from '@/ui/icon';
 import { type ColorTokenSet, GlobalColors, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 
-/** `PRIMARY` stands for a whole screen, `SECONDARY` for a block in a panel or a list. */
+/** `PRIMARY` is the layout for a whole screen, `SECONDARY` the one for a block in a panel or a list. */
 export const EAlertComponentType = namesOf('PRIMARY', 'SECONDARY');
 export type EAlertComponentType = keyof typeof EAlertComponentType;
 
@@ -29,7 +29,7 @@ const badgeColors = ({ Content, Surface }: ColorTokenSet) => ({
   NEGATIVE: { icon: GlobalColors.Red[60], backgroundColor: GlobalColors.Red[15] },
 });
 
-/** Says why there is nothing else to see. */
+/** Explains with an icon, a title and a subtitle why a screen or block has no other content. */
 export const AlertComponent = observer(
   ({
     type,
@@ -72,7 +72,8 @@ export const AlertComponent = observer(
 );
 
 const getStyleAlertComponent = makeStyleSheetFromTheme(({ Content }) => ({
-  // In a browser `flex`, be it 0 or 1, may leave a block without any height and its texts over the next one.
+  // In browsers, `flex` can shrink a block to no height, and its texts would cover the next block. `minHeight`
+  // prevents this.
   block: { flex: 1, minHeight: 'auto', alignItems: 'center' },
   badge: { padding: 22, borderRadius: 28 },
   badgePrimary: { marginBottom: 28 },

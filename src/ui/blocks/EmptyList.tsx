@@ -5,13 +5,13 @@ import { FailedComponent } from './FailedComponent';
 import { NoDataComponent } from './NoDataComponent';
 
 interface EmptyListProps extends ComponentProps<typeof NoDataComponent> {
-  /** Nobody knows yet whether it is empty. */
+  /** True while the first response for the list hasn't arrived yet. */
   isAwaited: boolean;
-  /** And the last request for it failed. */
+  /** True if the last request for the list failed. Only shown while `isAwaited`. */
   hasFailed: boolean;
 }
 
-/** Says why a list has no items. */
+/** Fills a list without items: loader, failure message, or the message that there is nothing to show. */
 export const EmptyList = ({ isAwaited, hasFailed, ...nothing }: EmptyListProps) => {
   if (!isAwaited) return <NoDataComponent {...nothing} />;
   return hasFailed ? <FailedComponent /> : <FullScreenLoader style={styles.clear} />;

@@ -3,7 +3,7 @@ import { useInject } from '@/core/ioc';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { NoDataComponent } from './NoDataComponent';
 
-/** Stands in a list that the server doesn't give. It is asked for again while that may help, so there is nothing to press. */
+/** Tells that a list couldn't be loaded. It has no retry button, because the app repeats the request by itself. */
 export const FailedComponent = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   return <NoDataComponent icon="InfoTriangleFilled" title={get('service is unavailable')} />;

@@ -8,12 +8,12 @@ import { useTokenSubTheme } from '@/ui/theme';
 interface NoDataComponentProps {
   title: string;
   icon?: IconName;
-  /** Takes the place of the block's own style, which centres it in the free space. */
+  /** Replaces the default style, which centres the message in the free space. */
   containerStyle?: StyleProp<ViewStyle>;
   bottomComponent?: ReactNode;
 }
 
-/** Stands quietly in an empty list. */
+/** A small grey message for an empty list. */
 export const NoDataComponent = observer(
   ({ title, icon, containerStyle = styles.block, bottomComponent }: NoDataComponentProps) => {
     const { Content } = useTokenSubTheme();

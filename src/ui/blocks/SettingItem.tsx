@@ -12,13 +12,13 @@ import { Touchable } from '@/ui/touchable';
 
 export interface SettingRow {
   title: TextKey;
-  /** Shown as it is, and not at all in a plain row of the flat layout. */
+  /** Hidden if the flag `PROFILE_MAIN` is on, except in rows with a switch. */
   subtitle?: string;
   press?: () => void;
-  /** Makes it a row with a switch, which alone can be pressed then. */
+  /** Turns the row into a switch. Only the switch can be pressed then, so `press` is ignored. */
   toggle?: ToggleVM;
   iconName?: IconName;
-  /** Its parts add ".title", ".subtitle" and ".toggle". */
+  /** The elements of the row append ".title", ".subtitle" and ".toggle" to this id. */
   testID?: string;
 }
 
@@ -59,7 +59,7 @@ const Label = observer(({ title, subtitle, iconName, testID }: SettingRow) => {
   );
 });
 
-/** One line of a settings list: a switch, or a way to somewhere. */
+/** One row of a settings list. It has a switch, opens something when pressed, or only shows a text. */
 export const SettingItem = observer(({ containerStyle, ...row }: SettingItemProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   const { Content } = useTokenSubTheme();
@@ -81,7 +81,7 @@ export const SettingItem = observer(({ containerStyle, ...row }: SettingItemProp
       {!isFlat && !!press && <Icon name="ChevronRight" color={Content.Secondary} />}
     </>
   );
-  // What only informs isn't offered as a button.
+  // A row without an action isn't a button.
   if (!press) return <View style={style}>{content}</View>;
   return (
     <Touchable role="button" fades onPress={press} style={style}>

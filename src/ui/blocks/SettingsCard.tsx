@@ -8,14 +8,14 @@ import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 
 interface SettingsCardProps {
   settingItems: ReactNode;
-  /** Both together make a header, in the layout of cards only. */
+  /** The card has a header only if `label` and `icon` are both given and the flag `PROFILE_MAIN` is off. */
   label?: string;
   icon?: ReactNode;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
 
-/** Holds rows of settings that belong together. */
+/** A card that groups related settings. */
 export const SettingsCard = observer(({ settingItems, label, icon, style, testID }: SettingsCardProps) => {
   const tokens = useTokenSubTheme();
   const styles = getStyleSettingsCard(tokens);
@@ -49,7 +49,7 @@ interface SettingIconProps {
   testID?: string;
 }
 
-/** The coloured badge in the header of such a card. */
+/** A coloured badge for the header of `SettingsCard`. */
 export const SettingIcon = observer(({ backgroundColor, iconName, testID }: SettingIconProps) => {
   const tokens = useTokenSubTheme();
   return (

@@ -7,10 +7,10 @@ import { Text } from '@/platform/text';
 import { colors, fonts, GlobalColors, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { addOpacityColor } from '@/ui/theme/add-opacity-color';
 
-/** What became of a bet or a payment. The value is the key of its text. */
+/** Results of a bet or a payment. Each value is the key of a translated text. */
 export const EResultType = {
   WIN: 'win',
-  /** Still open: the sum beside it is the possible win. */
+  /** The bet isn't settled yet, and the amount beside the tag is the possible win. */
   POSSIBILITY_WIN: 'possibility gain',
   LOSE: 'lost',
   SOLD: 'sold',
@@ -20,7 +20,7 @@ export type EResultType = (typeof EResultType)[keyof typeof EResultType];
 
 interface TagResultProps {
   result?: EResultType;
-  /** Says something else in the same colours. */
+  /** Replaces the text of the result, but keeps its colours. */
   resultText?: TextKey;
 }
 

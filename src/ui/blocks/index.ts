@@ -1,4 +1,5 @@
-// What the first screen doesn't draw is imported by its own file: SettingItem, SettingsCard, TagResult.
+// Components that the first screen doesn't need aren't exported here, so that they load later: SettingItem,
+// SettingsCard, TagResult. Import them from their own files.
 export { AlertComponent, EAlertComponentType, EIconType } from './AlertComponent';
 export { FailedComponent } from './FailedComponent';
 export { NoDataComponent } from './NoDataComponent';

@@ -19,7 +19,7 @@ afterEach(() => {
 it.each([
   ['flat', true, [true, false, true]],
   ['card', false, [true, true, true]],
-])('draws a row of the %s layout, and presses it', (_, isFlat, parts) => {
+])('draws and presses a settings row of the %s layout', (_, isFlat, parts) => {
   flags.PROFILE_MAIN = isFlat;
   const press = jest.fn();
   renderInKit(<SettingItem title="cancel" subtitle="+7 701" press={press} testID="row" />);
@@ -28,7 +28,7 @@ it.each([
   expect(press).toHaveBeenCalledTimes(1);
 });
 
-it('leaves a row with a switch to the switch alone', () => {
+it('lets only the switch of a settings row be pressed', () => {
   const flip = jest.fn();
   renderInKit(<SettingItem title="cancel" press={() => {}} toggle={createToggle(true, flip)} />);
   expect(screen.queryByRole('button')).toBeNull();
@@ -40,9 +40,12 @@ it.each([
   ['label and icon in the card layout', false, true, true],
   ['label alone', false, false, false],
   ['label and icon in the flat layout', true, true, false],
-])('heads a card: %s', (_, isFlat, hasIcon, hasHeader) => {
-  flags.PROFILE_MAIN = isFlat;
-  const icon = hasIcon && <SettingIcon backgroundColor="red" iconName="Wallet" />;
-  renderInKit(<SettingsCard label="Money" icon={icon} settingItems={null} testID="card" />);
-  expect(!!screen.queryByTestId('card.title')).toBe(hasHeader);
-});
+])(
+  'shows a card’s header only with a label and an icon in the card layout: %s',
+  (_, isFlat, hasIcon, hasHeader) => {
+    flags.PROFILE_MAIN = isFlat;
+    const icon = hasIcon && <SettingIcon backgroundColor="red" iconName="Wallet" />;
+    renderInKit(<SettingsCard label="Money" icon={icon} settingItems={null} testID="card" />);
+    expect(!!screen.queryByTestId('card.title')).toBe(hasHeader);
+  },
+);

@@ -3,7 +3,10 @@ import { useCallback, useRef } from 'react';
 import { useInject } from '@/core/ioc';
 import { IScrollRefStoreTid, type Scrollable } from '@/core/services/scroll-ref-store';
 
-/** For the list of a tab's screen: a second press on the tab scrolls it to the top, unless it is empty. */
+/**
+ * Returns a ref for the list of a tab's screen. A second press on the tab scrolls that list to the top, unless it is
+ * empty.
+ */
 export const useScrollRef = <List extends Scrollable>(hasItems: boolean) => {
   const list = useRef<List>(null);
   const { setRef, forgetRef } = useInject(IScrollRefStoreTid);
@@ -11,7 +14,8 @@ export const useScrollRef = <List extends Scrollable>(hasItems: boolean) => {
     useCallback(() => {
       if (!hasItems || !list.current) return;
       setRef(list);
-      // The next screen may have no list, and a press on its tab mustn't scroll this one.
+      // Forget the list when the screen loses the focus. Otherwise a press on the tab of a screen without a list would
+      // scroll this one.
       return () => forgetRef(list);
     }, [hasItems, setRef, forgetRef]),
   );

@@ -10,18 +10,18 @@ interface Corners {
 
 const corners: Record<number, ViewStyle> = {};
 
-/** Made once for each radius: browsers are slower with a style of its own for each button. */
+/** Returns one shared style for each radius, because browsers are slower with a separate style for each button. */
 const getCorners = (borderRadius: number) => {
   corners[borderRadius] ??= StyleSheet.create({ style: { borderRadius } }).style;
   return corners[borderRadius];
 };
 
-/** Lit from above, it shows through whatever translucent colour lies on it. */
+/** The light edge behind a raised button. It shines through a translucent background. */
 const Edge = observer(({ borderRadius }: Corners) => (
   <View style={[getStyleEdge(useTokenSubTheme()).edge, getCorners(borderRadius)]} />
 ));
 
-/** Puts a thin edge under its child that makes it look raised. */
+/** Adds a thin edge behind its child, so that the child looks raised. */
 export const BorderGradientVolume = ({ borderRadius, children }: PropsWithChildren<Corners>) => (
   <View>
     <Edge borderRadius={borderRadius} />
@@ -33,7 +33,7 @@ interface GroundProps extends Corners, TransitionViewProps {
   isRaised?: boolean;
 }
 
-/** The colour of a button with that edge. It fills the button and takes no place in it. */
+/** The background of a button, with the same raised edge. It fills the button without affecting the button's layout. */
 export const Ground = memo(({ borderRadius, style, isRaised = true, ...pace }: GroundProps) => (
   <>
     {isRaised && <Edge borderRadius={borderRadius} />}
@@ -43,7 +43,7 @@ export const Ground = memo(({ borderRadius, style, isRaised = true, ...pace }: G
 
 const styles = StyleSheet.create({ ground: { ...StyleSheet.absoluteFill, pointerEvents: 'none' } });
 
-// The two colours are so near each other that sides of the lower one pass for a gradient, without a mask.
+// The border is lighter at the top. Its two colours are so similar that the edge looks like a gradient.
 const getStyleEdge = makeStyleSheetFromTheme(({ Volume }) => ({
   edge: {
     ...styles.ground,

@@ -23,10 +23,10 @@ interface ButtonProps {
   text?: string;
   type?: EButtonType;
   size?: EButtonSize;
-  /** Of the label and icons, where it isn't the type's own. */
+  /** The colour of the label and icons. By default, the button's type determines it. */
   color?: string;
   disabled?: boolean;
-  /** Dots in place of the label, and no presses. */
+  /** Shows moving dots instead of the label, and disables the button. */
   loading?: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -34,11 +34,14 @@ interface ButtonProps {
   rightComponentName?: IconName;
   leftComponentProps?: SideIconProps;
   rightComponentProps?: SideIconProps;
-  /** Stands on the label. */
+  /** The test id of the label, not of the button. */
   testID?: string;
-  /** Takes an animated style, to move corners and side padding with the keyboard. */
+  /** True if `borderRadius` contains an animated style. */
   animated?: boolean;
-  /** With `paddingLeft` and `paddingRight`: a browser doesn't animate `paddingHorizontal`. */
+  /**
+   * An animated style for the corners and the side padding. Use `paddingLeft` and `paddingRight`, because browsers
+   * don't animate `paddingHorizontal`.
+   */
   borderRadius?: AnimatedStyle<ViewStyle>;
 }
 
@@ -78,7 +81,7 @@ export const Button = observer(
           style={[styles.container, buttonSizes[size], style]}
         >
           <Ground borderRadius={radius} style={styles.loading} />
-          {/* Keeps the button's size, and with it the lines of a row that has little room. */}
+          {/* Draw the label invisibly, so that the button keeps its size while loading. */}
           <Text aria-hidden style={[styles.text, styles.unseen]}>
             {text}
           </Text>

@@ -29,7 +29,7 @@ const looks = ({ Surface, Content }: ColorTokenSet) =>
         SECONDARY: [Content.Primary, Surface.ShadowPrimary, Surface.ShadowPrimaryPressed],
       };
 
-/** A tile with an icon over its caption. */
+/** A tile with an icon above its caption. */
 export const ButtonVertical = observer(
   ({ text, onPress, type = EButtonVerticalType.PRIMARY, iconName, testID }: ButtonVerticalProps) => {
     const [color, background, pressedBackground] = looks(useTokenSubTheme())[type];

@@ -38,7 +38,8 @@ export const IconButton = observer(
         {({ pressed }) => (
           <>
             <Ground
-              // A new one for each theme, which takes effect at once.
+              // The key creates a new background when the theme changes, so that the colour changes without a
+              // transition.
               key={Surface.ShadowPrimary}
               borderRadius={box.borderRadius}
               style={{ backgroundColor: pressed ? Surface.ShadowPrimaryPressed : Surface.ShadowPrimary }}

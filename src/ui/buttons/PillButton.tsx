@@ -11,14 +11,14 @@ export const EPillButtonType = namesOf('PRIMARY', 'SECONDARY');
 export type EPillButtonType = keyof typeof EPillButtonType;
 
 interface PillButtonProps {
-  /** With an icon it isn't drawn, but still names the button. */
+  /** If there is an icon, the text isn't visible, but screen readers read it. */
   text: string;
   onPress?: () => void;
   type?: EPillButtonType;
-  /** For a pill over a picture. */
+  /** White colours for a button on a picture. */
   whiteMode?: boolean;
   icon?: IconName;
-  /** The colours of the pill's state win over it. */
+  /** Can't change the background, which depends on the button's state. */
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }

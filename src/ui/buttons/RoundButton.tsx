@@ -10,7 +10,7 @@ export type ERoundButtonType = keyof typeof ERoundButtonType;
 
 interface RoundButtonProps {
   accessibilityLabel: string;
-  /** `INVERSE` lies over a picture. */
+  /** `INVERSE` is for buttons on a picture. */
   type?: ERoundButtonType;
   iconName?: IconName;
   disabled?: boolean;

@@ -8,7 +8,7 @@ export type EButtonType = keyof typeof EButtonType;
 export const EButtonSize = namesOf('L', 'M', 'S');
 export type EButtonSize = keyof typeof EButtonSize;
 
-// A label of two lines makes the smaller ones grow, not touch the edge.
+// The height is a minimum, so that a button grows if its label needs two lines.
 const sizeOf = (minHeight: number, paddingHorizontal: number, borderRadius: number) => ({
   minHeight,
   paddingHorizontal,
@@ -44,7 +44,7 @@ export const getStyleButton = makeStyleSheetFromTheme(({ Surface }) => ({
   loading: { backgroundColor: Surface.AccentPrimaryPressed },
 }));
 
-/** The colour of a button's label and icons. */
+/** Returns the colour of a button's label and icons. */
 export const useContentColor = (type: EButtonType, disabled: boolean) => {
   const { Content } = useTokenSubTheme();
   if (disabled) return Content.Light;

@@ -5,7 +5,7 @@ import { Button, PillButton } from '.';
 
 const { Surface, Content } = ColorTokens.LIGHT;
 
-it('darkens under the finger and only there', () => {
+it('darkens a button only while it is pressed', () => {
   renderInKit(<Button text="Bet" />);
   const button = screen.getByRole('button', { name: 'Bet' });
   expect(button).toHaveStyle({ backgroundColor: Surface.AccentPrimary });
@@ -16,7 +16,7 @@ it('darkens under the finger and only there', () => {
 });
 
 it.each([{ disabled: true }, { loading: true }])(
-  'takes no press when %o, and still has its name',
+  'ignores presses on a button with %o, but keeps its accessible name',
   (state) => {
     const onPress = jest.fn();
     renderInKit(<Button text="Bet" onPress={onPress} {...state} />);
@@ -27,14 +27,14 @@ it.each([{ disabled: true }, { loading: true }])(
   },
 );
 
-it('is red only while something can be destroyed', () => {
+it('colours a destructive button red only while it is enabled', () => {
   renderInKit(<Button text="Delete" type="DESTRUCTIVE" testID="label" />);
   expect(screen.getByTestId('label')).toHaveStyle({ color: colors.red[50] });
   screen.rerender(<Button text="Delete" type="DESTRUCTIVE" testID="label" disabled />);
   expect(screen.getByTestId('label')).toHaveStyle({ color: Content.Light });
 });
 
-it('names a pill that shows only its icon', () => {
+it('gives a pill button with an icon an accessible name', () => {
   renderInKit(<PillButton text="Top up" icon="Plus" />);
   expect(screen.getByRole('button', { name: 'Top up' })).toBeOnTheScreen();
   expect(screen.queryByText('Top up')).toBeNull();

@@ -7,8 +7,9 @@ import { ILayoutServiceTid } from '@/core/layout';
 const motion = { duration: 100, easing: Easing.linear };
 
 /**
- * For the button at the end of a form, which the keyboard makes a bar across the screen. Both take the style: the view
- * around it, and the button itself as `animated` and `borderRadius`.
+ * Returns an animated style for the button at the end of a form: while the keyboard is open, the button fills the
+ * width of the screen. Pass the style both to the view around the button and to the button (`animated` and
+ * `borderRadius`).
  */
 export const useChangeButtonOpenKeyboardStyle = () => {
   const layout = useInject(ILayoutServiceTid);
@@ -24,7 +25,7 @@ export const useChangeButtonOpenKeyboardStyle = () => {
 
   return useAnimatedStyle(() => {
     const space = interpolate(progress.value, [0, 1], [12, 0]);
-    // A browser doesn't animate `paddingHorizontal`.
+    // Browsers don't animate `paddingHorizontal`, so set both sides.
     return {
       borderRadius: interpolate(progress.value, [0, 1], [16, 0]),
       paddingLeft: space,

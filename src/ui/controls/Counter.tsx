@@ -9,7 +9,7 @@ export type ECounter = keyof typeof ECounter;
 
 interface CounterProps {
   type: ECounter;
-  /** Without one it is a dot. */
+  /** Without a value, the counter is a dot. */
   value?: number | string | null;
 }
 

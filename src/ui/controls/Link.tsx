@@ -8,7 +8,7 @@ import { Touchable } from '@/ui/touchable';
 interface LinkProps {
   label: string;
   onPress?: () => void;
-  /** Both are given the colour of the link. */
+  /** `left` and `right` draw icons beside the label and receive the colour of the link. */
   left?: (color: string) => ReactNode;
   right?: (color: string) => ReactNode;
 }

@@ -14,17 +14,20 @@ type HeaderRoundedProps = PropsWithChildren<{
   gradient?: readonly [ColorValue, ColorValue, ...ColorValue[]];
 }>;
 
-// A gradient at 160 degrees runs almost downwards, a little to the right.
+// The gradient runs from top to bottom, at an angle of 160 degrees.
 const start = { x: 0.33, y: 0.03 };
 const end = { x: 0.67, y: 0.97 };
 
-/** Those that show the events of one tournament. */
+/** Screens with the events of one tournament. Their top bar has a back button. */
 const TOURNAMENT_ROUTES: string[] = [
   SportTabScreenName.LineEventsList,
   HomeNavigatorScreenName.HomeLineEventsList,
 ];
 
-/** The block with rounded lower corners that holds the top bar and a tab's own controls under it. */
+/**
+ * A header with rounded lower corners. It contains the top bar, and below it the controls that the screen passes as
+ * children.
+ */
 export const HeaderRounded = observer(({ gradient, children }: HeaderRoundedProps) => {
   const { insets } = useInject(ILayoutServiceTid);
   const { name } = useRoute();

@@ -9,12 +9,12 @@ interface NavBarProps {
   leftComponent?: ReactNode;
   centerComponent?: ReactNode;
   rightComponent?: ReactNode;
-  /** Both belong to the older layout. */
+  /** `background` and `line` only apply if the flag `NAVIGATION_REWORK` is off. */
   background?: boolean;
   line?: boolean;
 }
 
-/** The header row of secondary screens: something at each end, and a title between them. */
+/** The header row of a secondary screen: a title with room for buttons on both sides. */
 export const NavBar = observer(
   ({ leftComponent, centerComponent, rightComponent, background, line }: NavBarProps) => {
     const older = getStyleNavBar(useTokenSubTheme());

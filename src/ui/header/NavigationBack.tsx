@@ -11,16 +11,16 @@ import { useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
 
 interface NavigationBackProps {
-  /** Stands beside the arrow in the older layout only. */
+  /** A text beside the arrow. Only shown if the flag `NAVIGATION_REWORK` is off. */
   title?: string;
-  /** Instead of going back one screen. */
+  /** Called instead of going back one screen. */
   behavior?: () => void;
-  /** Closes instead of going back: a cross. */
+  /** Shows a cross and the label "Close" instead of an arrow and "Back". */
   exit?: boolean;
   testID?: string;
 }
 
-/** The older layout's: an arrow with the name of where it leads, or a cross. */
+/** The button for the older layout: an arrow with a title, or a cross. */
 const PlainBack = observer(
   ({ title, exit, testID, onPress }: NavigationBackProps & { onPress: () => void }) => {
     const { get } = useInject(ILocalizationServiceTid);

@@ -10,7 +10,7 @@ const navigation: NavigationService = Object.create(NavigationService.prototype,
 });
 container.set(INavigationServiceTid, navigation);
 
-it('goes back by arrow, title and cross, or does what the page wants instead', () => {
+it('goes back by arrow, title and cross, or calls the page’s own handler', () => {
   const backHandler = jest.fn();
   renderInKit(<ProfileHeader title="Promotions" canGoBack close />);
   const pressAll = () => {

@@ -11,14 +11,14 @@ import { Touchable } from '@/ui/touchable';
 interface ProfileHeaderProps {
   title?: string;
   canGoBack?: boolean;
-  /** Keeps the row off the page's sides. */
+  /** Adds a margin on both sides. */
   container?: boolean;
   close?: boolean;
-  /** Instead of going back one screen. */
+  /** Called instead of going back one screen. */
   backHandler?: () => void;
 }
 
-/** The first row of a page that draws its own header. */
+/** The header row of pages that don't use the navigator's header. */
 export const ProfileHeader = observer(
   ({ title, canGoBack, container, close, backHandler }: ProfileHeaderProps) => {
     const { get } = useInject(ILocalizationServiceTid);
@@ -37,7 +37,7 @@ export const ProfileHeader = observer(
               onPress={leave}
               style={styles.back}
             />
-            {/* The arrow has told what a press does. */}
+            {/* Hide the title from screen readers, because the arrow beside it is the same button. */}
             <Touchable accessible={false} tabIndex={-1} fades onPress={leave} style={styles.title}>
               <TextComponent
                 text={title}

@@ -7,7 +7,7 @@ import { Icon } from '@/ui/icon';
 import { Touchable } from '@/ui/touchable';
 import type { TopBarColors } from './top-bar-config';
 
-/** The way to the profile where no tab leads there. */
+/** A button that opens the profile, for layouts without a profile tab. */
 export const RoundComponent = observer(
   ({ iconColor, roundColor }: Pick<TopBarColors, 'iconColor' | 'roundColor'>) => {
     const { navigate } = useInject(INavigationServiceTid);

@@ -11,7 +11,7 @@ import { RoundComponent } from './RoundComponent';
 import { ETopBarType, STYLE_TOP_BAR_HEIGHT, TopBarConfig } from './top-bar-config';
 import { galleryIconSlot, userBlockSlot } from './top-bar-slot';
 
-/** Below this width the buttons beside the word mark would cover its end in some languages. */
+/** In narrower windows, the logo is smaller. Otherwise the buttons would cover its end in some languages. */
 const NARROW_WINDOW = 360;
 const NARROW_MARK = 76;
 
@@ -21,7 +21,7 @@ interface TopBarProps {
 }
 
 export const TopBar = observer(({ back = false, logo = false }: TopBarProps) => {
-  // Not the current route: the bar of a list stays in sight while an event slides over it.
+  // Use the route of this bar's own screen. The current route may already be an event that slides over this screen.
   const isEventRoute = EVENT_ROUTES.includes(useRoute().name);
   const tokens = useTokenSubTheme();
   const colors = TopBarConfig(tokens)[isEventRoute ? ETopBarType.Transparent : ETopBarType.Default];

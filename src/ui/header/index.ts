@@ -1,4 +1,4 @@
-// What the first screen doesn't draw is imported by its own file: ProfileHeader.
+// `ProfileHeader` isn't exported here, so that it loads after the first screen. Import it from its own file.
 export { HeaderRounded } from './HeaderRounded';
 export { NavBar } from './NavBar';
 export { NavigationBack } from './NavigationBack';

@@ -12,11 +12,11 @@ export const EOpacity = {
   Dark: 'rgba(13,13,13,0.6)',
 } as const;
 
-/** @kept */
+/** @kept For clients that draw a registration button with a gradient. */
 export const ERegistrationButtonColor = { First: '#66CC77', Second: '#40BF55' } as const;
 
 export interface TopBarColors {
-  /** Buttons for a dark or photographic ground. */
+  /** True if the top bar lies on a picture or a dark background, where buttons are white. */
   whiteMode: boolean;
   iconColor: string;
   roundColor: string;
@@ -24,7 +24,7 @@ export interface TopBarColors {
   textColor: string;
 }
 
-/** The colours of the top bar: over a picture, and everywhere else. */
+/** Returns the colours of the top bar: `Transparent` for screens with a picture behind it, `Default` for all others. */
 export const TopBarConfig = ({ Content, Surface }: ColorTokenSet): Record<ETopBarType, TopBarColors> => {
   const isReworked = globalConfig.FEATURE_FLAGS.NAVIGATION_REWORK;
   return {

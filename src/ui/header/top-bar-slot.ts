@@ -4,14 +4,14 @@ import type { TopBarColors } from './top-bar-config';
 
 export interface UserBlockProps {
   colors: TopBarColors;
-  /** An event's own row has less room. */
+  /** `Event` is a narrower layout for the page of an event. */
   type?: 'Event';
 }
 
 const Nothing = () => null;
 
-/** The right side: sign-in buttons for a guest, balance and messages for a user. */
+/** The right end of the top bar: sign-in buttons for guests, balance and notifications for users. */
 export const userBlockSlot = createSlot<ComponentType<UserBlockProps>>('top bar: user block', Nothing);
 
-/** The way to the component gallery in development builds. */
+/** A button that opens the component gallery. Only visible in development builds. */
 export const galleryIconSlot = createSlot<ComponentType>('top bar: gallery icon', Nothing);

@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { renderInKit } from '../testing/render-in-kit';
 import { Icon } from '.';
 
-it('is a named button when any press handler is given, and a plain view without', () => {
+it('is a button with a name if it has a press handler, and a plain view otherwise', () => {
   const onPressIn = jest.fn();
   renderInKit(<Icon name="CloseLine" onPressIn={onPressIn} accessibilityLabel="Close" />);
   fireEvent(screen.getByRole('button', { name: 'Close' }), 'pressIn');

@@ -5,7 +5,7 @@ import { ICON_MAP, type IconName } from './icon-map';
 
 type PressProps = Pick<PressableProps, 'onPress' | 'onPressIn' | 'onPressOut'>;
 
-/** An icon that can be pressed says what it does to those who can't see it. */
+/** An icon that can be pressed requires a label for screen readers. */
 type Pressing =
   | (PressProps & { accessibilityLabel: string })
   | ({ [Name in keyof PressProps]?: undefined } & { accessibilityLabel?: undefined });
@@ -14,7 +14,7 @@ export type IconProps = { name: IconName } & Omit<DrawingProps, 'style' | 'testI
   Pick<ViewProps, 'style' | 'testID'> &
   Pressing;
 
-/** Most drawings' own, for the touch area of one that is given none. */
+/** The size of most icons. Used for the touch area if no size is given. */
 const DESIGN_SIZE = 24;
 
 export const Icon = (props: IconProps) => {

@@ -2,7 +2,7 @@ import * as sport from '@/icons/sport';
 
 type Drawing = typeof sport.IconSportUnknown;
 
-/** The drawing of a sport by the server's id; 0 stands for all sports. */
+/** Icons by the server's sport id. 0 is the icon for "all sports". */
 export const SPORTS_ICON_MAP: Partial<Record<string, Drawing>> & Record<0 | 'SportUnknown', Drawing> = {
   0: sport.IconAllSports,
   100: sport.IconSportFootball,
@@ -108,7 +108,7 @@ export const SPORTS_ICON_MAP: Partial<Record<string, Drawing>> & Record<0 | 'Spo
   SportUnknown: sport.IconSportUnknown,
 };
 
-/** The background of an active sport chip; 0 serves the sports that have none of their own. */
+/** Background colours of active sport chips by sport id. Sports without an entry use the colour of 0. */
 export const SPORTS_ICON_BACKGROUND_COLOR_MAP: Partial<Record<string, string>> & Record<0 | 'all', string> = {
   0: '#7F7F7F',
   100: '#29A329',

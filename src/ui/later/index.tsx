@@ -3,8 +3,8 @@ import { createLater, useLater } from '@/core/later';
 import { FullScreenLoader } from '../loaders';
 
 /**
- * A component that the first script does without: `later(() => import('./SearchScreen'), 'SearchScreen')`. It follows
- * the first odds by itself, so that hardly anybody sees what stands in for it.
+ * Loads a component's code after the first odds are visible: `later(() => import('./SearchScreen'), 'SearchScreen')`.
+ * `Meanwhile` is shown if the component is needed earlier.
  */
 export const later = <Module, Name extends keyof Module>(
   read: () => Promise<Module>,

@@ -5,11 +5,11 @@ import { Loader } from './Loader';
 
 interface FullScreenLoaderProps {
   style?: StyleProp<ViewStyle>;
-  /** For the animation's box. */
+  /** The style of the box around the animation. */
   loaderStyle?: StyleProp<ViewStyle>;
 }
 
-/** Fills the place of content that is loading. */
+/** An animation that fills the space of content that is still loading. */
 export const FullScreenLoader = observer(({ style, loaderStyle }: FullScreenLoaderProps) => {
   const theme = useSubTheme(subThemeFullScreenLoader);
   return (
@@ -27,7 +27,7 @@ const container: ViewStyle = {
 };
 
 const subThemeFullScreenLoader = makeSubThemeTable(
-  // Or its own ground would show as a box where the place has another.
+  // The animation has no background of its own, because the container may have another colour.
   { container, loader: { width: 80, height: 24, backgroundColor: 'transparent' } },
   { container: { backgroundColor: colors.black[95] } },
 );

@@ -19,7 +19,7 @@ const START = -300;
 const PAUSE = 600;
 const SWEEP = { ...defaultTiming, duration: 800 };
 
-/** A lighter band sweeps behind the brand's logo, over and over. */
+/** The app's logo with a light band that repeatedly moves across the screen behind it. */
 export const GradientLoader = () => {
   const { width, height } = useWindowDimensions();
   const offset = useSharedValue(START);

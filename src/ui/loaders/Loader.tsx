@@ -5,7 +5,7 @@ import { LottiePlayer } from '@/platform/lottie';
 import { colors, makeSubThemeTable, useSubTheme } from '@/ui/theme';
 
 interface LoaderProps {
-  /** Without it there is only the empty box. */
+  /** If false, only the empty box is drawn. */
   isActive: boolean;
   style?: StyleProp<ViewStyle>;
 }

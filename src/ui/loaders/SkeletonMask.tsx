@@ -5,7 +5,7 @@ import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle }
 import Animated from 'react-native-reanimated';
 import { useTokenSubTheme } from '@/ui/theme';
 
-const SWEEP_DURATION = 1500;
+const SWEEP_DURATION_MS = 1500;
 
 interface Styled {
   style: StyleProp<ViewStyle>;
@@ -13,7 +13,7 @@ interface Styled {
 
 const AreaContext = createContext<RefObject<View | null> | undefined>(undefined);
 
-/** The area of a placeholder. One wave of light moves through all the `SkeletonBlock`s in it. */
+/** Groups the `SkeletonBlock`s of a placeholder, so that one wave of light moves through all of them. */
 export const SkeletonMask = ({ style, children }: PropsWithChildren<Styled>) => {
   const area = useRef<View>(null);
   return (
@@ -23,7 +23,7 @@ export const SkeletonMask = ({ style, children }: PropsWithChildren<Styled>) => 
   );
 };
 
-/** A shape that stands for something to come. Through it a part of the wave is seen. */
+/** A grey shape in place of content that is still loading. It shows its part of the wave of light. */
 export const SkeletonBlock = observer(({ style }: Styled) => {
   const { Surface, Wave } = useTokenSubTheme();
   const { width } = useWindowDimensions();
@@ -76,7 +76,7 @@ const styles = {
     top: 0,
     bottom: 0,
     left: 0,
-    animationDuration: SWEEP_DURATION,
+    animationDuration: SWEEP_DURATION_MS,
     animationTimingFunction: 'linear',
     animationIterationCount: 'infinite',
   },

@@ -6,7 +6,10 @@ import { IModalVMTid } from './modal/modal-vm';
 import { IBottomPanelVMTid } from './panel/bottom-panel-vm';
 import { IToolTipVMTid } from './tooltip/tool-tip-vm';
 
-/** The screens, over which panels, modals and tooltips lie. */
+/**
+ * Contains the app's screens. While a panel, modal or tooltip covers them, keyboards and screen readers can't reach
+ * them.
+ */
 export const BeneathOverlays = observer(({ children }: PropsWithChildren) => {
   const panel = useInject(IBottomPanelVMTid);
   const modal = useInject(IModalVMTid);

@@ -1,14 +1,14 @@
 import type { PropsWithChildren } from 'react';
 import { scheduleOnRN } from 'react-native-worklets';
 import { SwipeableAreaV2 } from '@/ui/swipeable-area';
-import type { useTurn } from './useTurn';
+import type { useMessageTime } from './useMessageTime';
 
-/** Lets a finger send a message off to either side, which ends its turn. */
+/** Lets the user dismiss a message by swiping it to the left or right. */
 export const FlickAway = ({
   fly,
   finish,
   children,
-}: PropsWithChildren<Pick<ReturnType<typeof useTurn>, 'fly' | 'finish'>>) => (
+}: PropsWithChildren<Pick<ReturnType<typeof useMessageTime>, 'fly' | 'finish'>>) => (
   <SwipeableAreaV2
     scrollDirection={['horizontal']}
     thresholdToRelease={0}

@@ -3,7 +3,10 @@ import { Pressable, StyleSheet } from 'react-native';
 import { useInject } from '@/core/ioc';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 
-/** The dimmed screen around what lies over it. A press there closes that; the keyboard has Escape. */
+/**
+ * The dimmed area around a panel or modal, which closes it when pressed. The Tab key skips this area, because Escape
+ * does the same.
+ */
 export const Outside = observer(({ onPress }: { onPress: () => void }) => {
   const { get } = useInject(ILocalizationServiceTid);
   return (

@@ -23,7 +23,7 @@ it.each([
     () => modal.openModal({ component: <Text>sure?</Text>, modalId: 'CashoutModal' }),
     modal.closeModal,
   ],
-])('keeps screen readers off the odds under an open %s', (_, open, close) => {
+])('hides the odds below an open %s from screen readers', (_, open, close) => {
   renderInKit(
     <>
       <BeneathOverlays>
@@ -40,7 +40,7 @@ it.each([
   expect(isRead()).toBe(true);
 });
 
-it('tells by its title which panel has come', () => {
+it('announces the title of an opened panel to screen readers', () => {
   const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
   renderInKit(<BottomPanel />);
   act(() => panel.openPanel({ component: BottomPanelTypes.BasketSettings }));

@@ -3,7 +3,9 @@ import type { View } from 'react-native';
 import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { attendDialog } from '@/platform/dialog';
 
-/** For a component that lies over the screen while it is drawn: the system's way back asks it to close. */
+/**
+ * Returns a ref for a component that covers the screen. While it is mounted, the system's back button calls `close`.
+ */
 export const useDialog = (close: () => void) => {
   const view = useRef<View>(null);
   const closeLatest = useEffectEvent(close);

@@ -6,7 +6,7 @@ import { Picture } from '.';
 
 bindSingle(INetworkServiceTid, NetworkService);
 
-it('asks for a lost picture less and less often, at once when the connection is back, and no more once it is here', () => {
+it('retries a failed image less and less often, immediately when the connection is back, and stops once it has loaded', () => {
   jest.useFakeTimers();
   const network = container.get(INetworkServiceTid);
   renderInKit(<Picture testID="emblem" source={{ uri: 'https://logos/7.png' }} />);

@@ -4,12 +4,12 @@ import { container } from '@/core/ioc';
 import { getRetryInterval } from '@/core/retry';
 import { INetworkServiceTid } from '@/core/services/network-service';
 
-/** Nobody tells a picture that got lost from one that doesn't exist: each is asked for less and less often. */
-const PATIENCE = { maxInterval: 5 * 60_000 };
+/** Retry less and less often, because a missing image can't be told from a lost connection. */
+const RETRY_OPTIONS = { maxInterval: 5 * 60_000 };
 
 /**
- * Asks again for a picture that didn't come, also when a lost connection is back. Whoever draws the picture does so
- * anew for each try, under its number as a key, and says how it went.
+ * Retries an image that failed to load: after a delay, and when the connection is back. Use `tries` as the image's
+ * React key, and call `noteFailure` and `noteSuccess`.
  */
 export const useLostPicture = () => {
   const [failures, setFailures] = useState(0);
@@ -21,7 +21,7 @@ export const useLostPicture = () => {
       stop();
       setTries((count) => count + 1);
     };
-    const timer = setTimeout(tryAgain, getRetryInterval(failures - 1, PATIENCE));
+    const timer = setTimeout(tryAgain, getRetryInterval(failures - 1, RETRY_OPTIONS));
     const network = container.get(INetworkServiceTid);
     const stopWatching = reaction(
       () => network.isConnected,

@@ -8,11 +8,11 @@ import { AlertComponent } from '@/ui/blocks';
 import { Button } from '@/ui/buttons';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 
-/** Stands for what couldn't be drawn, and lets the user try again. */
+/** Replaces a part of the app that failed to render, and lets the user retry. */
 export const ErrorPage = observer(({ onRetry }: { onRetry: () => void }) => {
   const { get } = useInject(ILocalizationServiceTid);
   const styles = getStyleErrorPage(useTokenSubTheme());
-  // It may have failed before anything else ended the splash.
+  // Remove the browser's splash screen, in case the app failed before it could do so.
   useEffect(() => pageSplash?.remove(), []);
   return (
     <View style={styles.container}>

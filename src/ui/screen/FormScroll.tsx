@@ -6,7 +6,10 @@ interface FormScrollProps extends Omit<ComponentProps<typeof ScrollView>, 'ref' 
   listRef?: RefObject<ScrollView | null>;
 }
 
-/** The fields of a form, of which the keyboard never covers the one that is typed in. Stands above the keyboard. */
+/**
+ * A scroll view for forms. When the keyboard opens, it scrolls to the focused field. Place it inside a view that ends
+ * above the keyboard.
+ */
 export const FormScroll = ({ listRef, onLayout, ...props }: FormScrollProps) => {
   const ownRef = useRef<ScrollView>(null);
   const list = listRef ?? ownRef;

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 
-/** The strip by which a panel or a modal screen is pulled down. */
+/** The handle by which the user drags a panel or modal screen down. */
 export const HeaderGrabber = observer(
   ({ style, backgroundColor }: { style?: StyleProp<ViewStyle>; backgroundColor?: string }) => {
     const styles = getStyleHeaderGrabber(useTokenSubTheme());

@@ -6,7 +6,7 @@ import { useInject } from '@/core/ioc';
 import { ILayoutServiceTid } from '@/core/layout';
 import { defaultTiming } from '@/ui/theme/motion';
 
-/** Keeps its content above the keyboard. It fills a `ScreenContainer` that has its bottom inset. */
+/** Keeps its content above the keyboard. It must fill a `ScreenContainer` with `hasBottomInset`. */
 export const KeyboardAvoidingView = observer(
   ({ style, children }: PropsWithChildren<{ style?: StyleProp<ViewStyle> }>) => {
     const { keyboardHeight, insets } = useInject(ILayoutServiceTid);

@@ -8,7 +8,7 @@ import { Touchable } from '@/ui/touchable';
 interface NavigationTitleHeaderProps {
   title: string;
   subtitle?: string;
-  /** When the title is pressed. */
+  /** Called when the user presses the title. */
   behavior?: () => void;
   testID?: string;
 }

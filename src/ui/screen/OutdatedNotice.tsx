@@ -6,7 +6,10 @@ import { EShadowViewTypes, ShadowView } from '../shadow';
 import { TextComponent } from '../text';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '../theme';
 
-/** Stands below odds that may have moved, and covers none: the server doesn't answer, and the page keeps asking. */
+/**
+ * Tells the user that the odds above may be outdated, because the server doesn't respond. Takes no space while they
+ * are current.
+ */
 export const OutdatedNotice = observer(({ isOutdated }: { isOutdated: boolean }) => {
   const { get } = useInject(ILocalizationServiceTid);
   const tokens = useTokenSubTheme();

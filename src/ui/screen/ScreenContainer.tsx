@@ -11,7 +11,7 @@ export type EScreenContainerType = keyof typeof EScreenContainerType;
 
 interface ScreenContainerProps extends ScreenContainerViewProps {
   type?: EScreenContainerType;
-  /** Each time the connection is back after a loss. */
+  /** Called each time a lost connection is back. */
   onInternetConnect?: () => void;
 }
 
@@ -33,7 +33,7 @@ const ScreenContainerScrollView = ({ children, ...props }: ScreenContainerViewPr
   </ScreenContainerView>
 );
 
-/** The frame of a screen: it keeps the content out of the system's bars. */
+/** The frame of a screen. It keeps the content clear of the status bar and the system's navigation bar. */
 export const ScreenContainer = ({ type = 'View', onInternetConnect, ...props }: ScreenContainerProps) => {
   const Body = type === 'ScrollView' ? ScreenContainerScrollView : ScreenContainerView;
   return (

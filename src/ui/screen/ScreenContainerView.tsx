@@ -6,10 +6,10 @@ import { ILayoutServiceTid } from '@/core/layout';
 
 export interface ScreenContainerViewProps {
   children?: ReactNode;
-  /** Keeps room for the system's bar at the top. */
+  /** Keeps the content below the status bar. */
   hasTopInset?: boolean;
   hasBottomInset?: boolean;
-  /** Without a header only: that stands on what lies behind the screen. */
+  /** The background behind the status bar. Ignored if there is a `header`. */
   topInsetColor?: string;
   bottomInsetColor?: string;
   header?: ReactNode;

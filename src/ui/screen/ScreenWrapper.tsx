@@ -5,11 +5,11 @@ import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 
 type ScreenWrapperProps = PropsWithChildren<{
   scroll?: boolean;
-  /** Keeps the content off the screen's sides. */
+  /** Adds a margin on both sides. */
   container?: boolean;
 }>;
 
-/** A screen's body on the secondary surface. */
+/** The body of a screen with the secondary background colour. */
 export const ScreenWrapper = observer(({ scroll, container, children }: ScreenWrapperProps) => {
   const styles = getStyleScreenWrapper(useTokenSubTheme());
   const sides = container && layout.sides;

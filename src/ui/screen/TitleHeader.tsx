@@ -9,7 +9,7 @@ interface TitleHeaderProps {
   additionalTitle?: string;
 }
 
-/** A large title of a page, with up to two lines under it. */
+/** A large page title with up to two lines of text below it. */
 export const TitleHeader = observer(({ title, subtitle, additionalTitle }: TitleHeaderProps) => {
   const { Content } = useTokenSubTheme();
   return (

@@ -4,10 +4,10 @@ import { type ScrollView, TextInput, View } from 'react-native';
 import { FormScroll } from './FormScroll';
 
 it.each([
-  ['a field that the keyboard would cover', 300, 0, 300, [92]],
-  ['none that is in sight', 200, 0, 300, []],
-  ['none that a scroll has brought into sight', 300, 200, 300, []],
-])('scrolls to %s', (_name, top, offset, height, scrolls) => {
+  ['covered', 300, 0, 300, [92]],
+  ['visible', 200, 0, 300, []],
+  ['visible after scrolling', 300, 200, 300, []],
+])('scrolls only to a focused field that the keyboard covers: %s', (_name, top, offset, height, scrolls) => {
   const list = createRef<ScrollView>();
   render(
     <FormScroll listRef={list} testID="form">

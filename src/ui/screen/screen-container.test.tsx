@@ -9,7 +9,7 @@ bindSingle(ILayoutServiceTid, LayoutService);
 bindSingle(INetworkServiceTid, NetworkService);
 const { setConnected } = container.get(INetworkServiceTid);
 
-it('tells each return of the connection, and no first connection', () => {
+it('reports each time that a lost connection is back, but not the first connection', () => {
   const onInternetConnect = jest.fn();
   renderInKit(<ScreenContainer onInternetConnect={onInternetConnect} />);
   const tellsAfter = (isConnected: boolean) => {

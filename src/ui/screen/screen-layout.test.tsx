@@ -18,7 +18,7 @@ const Back = () => (
   </Touchable>
 );
 
-it('goes back once by a double tap whose second half reaches the screen that the first one closed', () => {
+it('goes back only one screen if the second tap of a double tap reaches the closed screen', () => {
   const routes = [{ name: 'Home' }, { name: 'Match' }, { name: 'Slip' }];
   renderInKit(
     <NavigationContainer ref={container} initialState={{ index: 2, routes }}>

@@ -10,7 +10,7 @@ import { ScreenClosedContext } from '@/ui/touchable/closed-screen';
 import { PressShield } from '@/ui/touchable/PressShield';
 import { ErrorPage } from './ErrorPage';
 
-/** The way back was drawn by the screen itself. */
+/** A back button for a screen that failed to render, and with it its own back button. */
 const WayBack = observer(() => (
   <View style={[styles.back, { top: useInject(ILayoutServiceTid).insets.top + 5 }]}>
     <NavigationBack />
@@ -30,7 +30,10 @@ interface ScreenLayoutProps extends PropsWithChildren {
   };
 }
 
-/** For what a navigator draws of a screen outside of its layout, such as a header. */
+/**
+ * Lets buttons know when their screen has been closed. Use it for headers, which navigators draw outside
+ * `screenLayout`.
+ */
 export const ClosedScreenNotice = ({ navigation, route, children }: ScreenLayoutProps) => {
   const key = route?.key;
   const isClosed = useCallback(
@@ -40,7 +43,10 @@ export const ClosedScreenNotice = ({ navigation, route, children }: ScreenLayout
   return <ScreenClosedContext value={isClosed}>{children}</ScreenClosedContext>;
 };
 
-/** Over a screen that has come, and over one of a stack that is returned to: what lay there before is still meant. */
+/**
+ * Ignores presses just after a screen has opened, or has become visible again. The second tap of a double tap was
+ * meant for the previous screen.
+ */
 const ScreenShield = ({ navigation }: ScreenLayoutProps) => {
   const [returns, countReturn] = useReducer((count: number) => count + 1, 0);
   useEffect(() => {
@@ -49,7 +55,10 @@ const ScreenShield = ({ navigation }: ScreenLayoutProps) => {
   return <PressShield key={returns} />;
 };
 
-/** For navigators: a screen that fails leaves the others alone, and those who came to it can go back. */
+/**
+ * Wraps every screen of a navigator. If a screen fails to render, the others still work, and the user can retry or go
+ * back.
+ */
 export const screenLayout = ({ children, navigation, route }: ScreenLayoutProps) => (
   <ClosedScreenNotice navigation={navigation} route={route}>
     <PartBoundary

@@ -6,7 +6,7 @@ interface ScrollingRowProps extends ScrollViewProps {
   ref?: RefObject<ScrollView | null>;
 }
 
-/** Pieces side by side, more than fit. Not only a finger moves them, a mouse does too. */
+/** A row that scrolls sideways, by touch as well as by mouse. */
 export const ScrollingRow = ({ ref, ...props }: ScrollingRowProps) => {
   const own = useRef<ScrollView>(null);
   const row = ref ?? own;

@@ -6,7 +6,7 @@ import { type EShadowViewTypes, getStyleShadowView } from './styles';
 
 type ShadowViewProps = PropsWithChildren<{ type: EShadowViewTypes; extraStyles?: StyleProp<ViewStyle> }>;
 
-/** A box whose shadow has the theme's colours and follows the corners that `extraStyles` give it. */
+/** A box with a shadow in the theme's colours. Set its rounded corners in `extraStyles`. */
 export const ShadowView = observer(({ type, extraStyles, children }: ShadowViewProps) => (
   <View style={[getStyleShadowView(useTokenSubTheme())[type], extraStyles]}>{children}</View>
 ));

@@ -14,11 +14,11 @@ import type { SportDrawing } from './sports-by-code';
 export interface SportChipProps extends Omit<DrawingProps, 'style' | 'testID'> {
   Drawing: SportDrawing;
   code?: string;
-  /** The sport's id, which chooses the background. */
+  /** The sport's id, which determines the background colour. */
   name?: string | number;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
-  /** Both are shown while the chip is active. */
+  /** The background and the title are only visible while the chip is active. */
   hasBackground?: boolean;
   title?: string;
 }

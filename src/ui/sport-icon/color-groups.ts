@@ -1,6 +1,6 @@
 import { ESportIconColorView as view } from './color-tables';
 
-/** The colour group of a sport by the code that the server gives it. */
+/** The colour group of each sport, by the server's sport code. */
 export const SPORT_COLOR_GROUPS: Partial<Record<string, view>> = {
   Bowls: view.BLACK,
   Billiards: view.BLACK,

@@ -1,6 +1,6 @@
 const EColor = { EMPTY: 'none' } as const;
 
-/** The groups of sports that share their colours. */
+/** Sports in the same group have the same colours. */
 export const ESportIconColorView = {
   BLACK: 'black',
   BLACK_2: 'black2',
@@ -36,7 +36,7 @@ export const ESportIconColorView = {
 } as const;
 export type ESportIconColorView = (typeof ESportIconColorView)[keyof typeof ESportIconColorView];
 
-/** A colour that is `EColor.EMPTY` isn't painted. */
+/** `EColor.EMPTY` means that this part of the icon isn't coloured. */
 interface SportColors {
   main: string;
   background: string;

@@ -10,6 +10,6 @@ import {
 const getSportIconColorsView = (theme: SettledTheme) =>
   theme === LayoutTheme.Dark ? SPORT_ICON_COLORS_VIEW_DARK_THEME : SPORT_ICON_COLORS_VIEW_LIGHT_THEME;
 
-/** The colours of a sport; those of an unknown one are brown. */
+/** Returns the colours of a sport by its code. Unknown sports are brown. */
 export const getColor = (code?: string, theme: SettledTheme = LayoutTheme.Light) =>
   getSportIconColorsView(theme)[SPORT_COLOR_GROUPS[code ?? ''] ?? ESportIconColorView.BROWN];

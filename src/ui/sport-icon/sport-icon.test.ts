@@ -7,11 +7,11 @@ it.each([
   ['football', 'LIGHT', '#DC9E61'],
   ['Clash_of_Clans', 'LIGHT', '#DC9E61'],
   [undefined, 'DARK', '#DC9E61'],
-] as const)('colours %s in the theme %s with %s', (code, theme, main) => {
+] as const)('gives the sport %s in the theme %s the colour %s', (code, theme, main) => {
   expect(getColor(code, theme).main).toBe(main);
 });
 
-it('tells sports apart whose codes look like each other’s names', () => {
+it('distinguishes sports with similar codes', () => {
   expect(SPORTS_ICON_MAP_BY_CODE.Nordic_combined).toBe(sport.IconSportDuathlon);
   expect(SPORTS_ICON_MAP_BY_CODE.Ski_nordic_combined).toBe(sport.IconSportNordicCombined);
   expect(SPORTS_ICON_MAP_BY_CODE.Futsal).toBe(sport.IconSportMiniFootball);

@@ -2,7 +2,7 @@ import * as sport from '@/icons/sport';
 
 export type SportDrawing = typeof sport.IconSportUnknown;
 
-/** The drawing of a sport by the code that the server gives it. */
+/** Icons by the server's sport code. */
 export const SPORTS_ICON_MAP_BY_CODE: Partial<Record<string, SportDrawing>> &
   Record<'all' | 'SportUnknown', SportDrawing> = {
   all: sport.IconAllSports,

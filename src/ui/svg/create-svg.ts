@@ -3,11 +3,11 @@ import { type ReactNode, useId } from 'react';
 import { Dimensions, type StyleProp, type ViewStyle } from 'react-native';
 
 export interface SizingProps {
-  /** Absent or 0 draws the design size. */
+  /** Without a size, or with 0, the icon has its original size. */
   size?: number;
-  /** What `size` measures; the other side keeps the drawing's proportions. */
+  /** The side that `size` sets. The other side keeps the icon's proportions. */
   sizeTarget?: 'width' | 'height';
-  /** A percentage is one of the device's screen. */
+  /** Percentages refer to the device's screen. */
   sizeUnit?: 'px' | '%';
   style?: StyleProp<ViewStyle>;
   color?: string;
@@ -17,7 +17,7 @@ export interface Canvas {
   width: number;
   height: number;
   viewBox: string;
-  /** Starts every element id: in a browser an id counts for the whole page, not for one drawing. */
+  /** Makes element ids unique, because in browsers all icons of a page share their ids. */
   idPrefix: string;
 }
 
@@ -27,7 +27,7 @@ interface Design<Props> {
   originalHeight: number;
 }
 
-/** Makes an icon of any size from one drawing. The drawing is called, not mounted: its hooks are the icon's. */
+/** Creates a scalable icon component. `design.component` is called as a function, so its hooks belong to the icon. */
 export const createSvg = <Props extends SizingProps>(design: Design<Props>) => {
   const { component: draw, originalWidth, originalHeight } = design;
   const viewBox = `0 0 ${originalWidth} ${originalHeight}`;

@@ -6,13 +6,13 @@ const references: Record<string, string> = {
   "'": '&#39;',
 };
 
-/** What the page tells. */
+/** The messages that the page sends to the app. */
 export const LOGO_SHOWN = 'shown';
 export const LOGO_LOST = 'lost';
 
 const tell = (message: string) => `window.ReactNativeWebView.postMessage('${message}')`;
 
-/** A page for a web view that shows a remote picture, for formats that the app itself can't draw. */
+/** Returns an HTML page for a web view that displays a remote image, for formats that the app can't draw itself. */
 export const generateHTMLToDisplayLogo = (
   url: string,
   { width, height }: { width: number; height: number },

@@ -3,19 +3,19 @@ import { createSvg, generateHTMLToDisplayLogo } from '@/ui/svg';
 
 describe('createSvg', () => {
   it.each([
-    ['the design size without one', {}, [20, 15]],
-    ['the design size for 0', { size: 0 }, [20, 15]],
+    ['original size without a size', {}, [20, 15]],
+    ['original size for 0', { size: 0 }, [20, 15]],
     ['by width', { size: 16 }, [16, 12]],
     ['by height, in proportion', { size: 30, sizeTarget: 'height' }, [40, 30]],
-    ['as a part of the screen', { size: 50, sizeUnit: '%' }, [375, 281.25]],
-  ] as const)('sizes %s', (_, props, [width, height]) => {
+    ['in per cent of the screen', { size: 50, sizeUnit: '%' }, [375, 281.25]],
+  ] as const)('sizes an icon: %s', (_, props, [width, height]) => {
     const component = jest.fn(() => null);
     const Icon = createSvg({ component, originalWidth: 20, originalHeight: 15 });
     render(<Icon {...props} />);
     expect(component).toHaveBeenCalledWith(expect.objectContaining({ width, height, viewBox: '0 0 20 15' }));
   });
 
-  it('gives each drawn icon ids of its own', () => {
+  it('gives the elements of each icon unique ids', () => {
     const prefixes = new Set<string>();
     const component = ({ idPrefix }: { idPrefix: string }) => {
       prefixes.add(idPrefix);
@@ -33,7 +33,7 @@ describe('createSvg', () => {
   });
 });
 
-it('writes an address so that no character of it leaves the attribute', () => {
+it('escapes the address of a logo in the page’s HTML', () => {
   const page = generateHTMLToDisplayLogo(`https://cdn/a.svg?a=1&b="><script>'`, { width: 48, height: 32 });
   expect(page).toContain('src="https://cdn/a.svg?a=1&amp;b=&quot;&gt;&lt;script&gt;&#39;"');
   expect(page).toContain('width: 48px; height: 32px');

@@ -18,36 +18,36 @@ interface Position {
 }
 
 export interface SwipeableAreaRef {
-  /** For those who have no finger to do it with. */
+  /** Moves the content as a drag would, for users of a keyboard or screen reader. */
   slideTo(x: number): void;
 }
 
-/** Every function here is called on the interface thread, so it is a worklet. */
+/** All callbacks run on the UI thread, so they must be worklets. */
 type SwipeableAreaProps = PropsWithChildren<{
   ref?: Ref<SwipeableAreaRef>;
   scrollDirection: readonly ('horizontal' | 'vertical')[];
   /**
-   * The content doesn't leave its place towards these sides. Drags to the right against a wall are left to whatever lies
-   * around, such as a pager, unless the content stands open.
+   * The sides to which the content can't be dragged. With a wall on the right, drags to the right go to the
+   * surrounding component, such as a pager, unless the content is open.
    */
   invisibleWall?: readonly ('left' | 'right' | 'top' | 'bottom')[];
-  /** Let go further away than this, the content stays open at this distance. */
+  /** If the user drags the content further than this, it stays open at this distance. */
   thresholdToOpen?: number;
-  /** Let go further away than this, the content flies out. */
+  /** If the user drags the content further than this, it moves off the screen. */
   thresholdToRelease?: number;
-  /** Let go nearer than the threshold, the content returns to its place. */
+  /** True if the content moves back when the user releases it before the threshold. */
   spring?: boolean;
   onFlyOut?: () => void;
   onDisappear?: () => void;
   onChangePosition?: (position: Position) => void;
   onSwipeGesture?: (position: Position) => void;
-  /** Gestures that may go on during a drag, such as the scrolling of a list. */
+  /** Gestures that stay active during a drag, such as the scrolling of a list. */
   simultaneousHandlers?: Parameters<PanGesture['simultaneousWithExternalGesture']>;
 }>;
 
 const FLIGHT = { duration: 500 };
 
-/** Moves its content with the finger, once that has gone sideways. */
+/** Lets the user drag its content, after the finger has moved sideways. */
 export const SwipeableAreaV2 = ({
   ref,
   children,
@@ -89,7 +89,8 @@ export const SwipeableAreaV2 = ({
   const drag = Gesture.Pan().failOffsetY([-5, 5]);
   if (sideways.isWallAhead && !isOpen) drag.activeOffsetX(-10).failOffsetX(10);
   else drag.activeOffsetX([-10, 10]);
-  // Only callbacks in one chain with `Gesture.Pan()` become worklets by themselves.
+  // Callbacks of a gesture only become worklets automatically if they are in the same call chain as `Gesture.Pan()`.
+  // Here they aren't, so each needs 'worklet'.
   const pan = drag
     .simultaneousWithExternalGesture(...simultaneousHandlers)
     .onStart(() => {

@@ -1,13 +1,13 @@
 interface Limits {
-  /** On the side of growing coordinates: right or below. */
+  /** True if the content can't move right or down. `isWallBehind` does the same for left and up. */
   isWallAhead: boolean;
   isWallBehind: boolean;
   thresholdToOpen?: number;
 }
 
 /**
- * Where the content stands when the finger would have it at `target`. Behind a wall it stays where it is,
- * and beyond the open place it goes one fifth of the way.
+ * Returns the content's new position when the finger would move it to `target`. Walls stop the content, and beyond
+ * `thresholdToOpen` it only moves one fifth of the way.
  */
 export const follow = (
   current: number,

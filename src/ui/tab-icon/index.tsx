@@ -9,7 +9,7 @@ export type TabIconHandle = AnimationHandle;
 
 interface MainTabsLottieViewProps {
   ref?: Ref<TabIconHandle>;
-  /** One artwork a theme: frame 0 is the resting look, frame 20 the active one. */
+  /** One animation for each theme. Frame 0 shows the inactive tab, frame 20 the active one. */
   src: Record<SettledTheme, AnimationSource>;
   currentSubTheme: SettledTheme;
 }

@@ -20,7 +20,7 @@ bindSingle(ISubThemeServiceTid, SubThemeService, IMMKVStorageServiceTid, IAndroi
 bindSingle(ILocalizationServiceTid, LocalizationService, IMMKVStorageServiceTid, IAppMetricaServiceTid);
 container.get(ILocalizationServiceTid).init();
 
-/** For tests: draws with the services that controls use, in the light theme and in English. */
+/** Renders an element in tests, with the services that UI components need, the light theme and English texts. */
 export const renderInKit = (element: ReactElement) =>
   render(element, {
     wrapper: ({ children }) => (

@@ -6,13 +6,13 @@ import { TextComponent, type TextComponentProps } from './TextComponent';
 const MARKED = /<span>(.*?)<\/span>/;
 
 /**
- * A text in which a search may have marked what it found: that stands out in the colour of main texts.
- * Where all of the text has that colour, the rest steps back.
+ * A text in which search matches are highlighted in the main text colour. If the text itself has that colour, the rest
+ * becomes grey.
  */
 export const SearchTextComponent = observer(
   ({ text = '', color, ...props }: Omit<TextComponentProps, 'text'> & { text?: string }) => {
     const { Content } = useTokenSubTheme();
-    // Splitting by a pattern with a group keeps what the group matched.
+    // Because the pattern has a group, `split` also returns the matched words.
     const pieces = text.split(MARKED);
     const found = pieces[1];
     if (!found) return <TextComponent {...props} color={color} text={pieces.join('')} />;

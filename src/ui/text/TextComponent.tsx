@@ -16,13 +16,13 @@ export interface TextComponentProps
   height?: keyof typeof typography.height;
   transform?: keyof typeof typography.transform;
   textDecorationLine?: keyof typeof typography.textDecorationLine;
-  /** Without one the text follows the theme. */
+  /** By default, the colour depends on the theme. */
   color?: string;
-  /** Wins over everything else. */
+  /** Overrides all other props that affect the text's style. */
   textStyle?: StyleProp<TextStyle>;
   position?: keyof typeof positions;
   style?: StyleProp<ViewStyle>;
-  /** Only the text element, to flow in a row of the caller's own. */
+  /** Returns the text without a view around it, so that the parent component can place it in a row. */
   withoutContainer?: boolean;
 }
 

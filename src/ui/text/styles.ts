@@ -3,7 +3,7 @@ import { colors, fonts, makeSubThemeTable } from '@/ui/theme';
 
 const { size, weight } = fonts;
 
-/** The closed set of steps that the app's typography is made of. */
+/** All text styles that the app uses. */
 export const typography = {
   weightType: StyleSheet.create({
     regular: { fontWeight: weight.regular },
@@ -42,7 +42,7 @@ export const typography = {
   }),
 };
 
-/** In a browser a text that may not wrap would make its box as wide as itself, and leave its place. */
+/** In browsers, a text that can't wrap would otherwise make its box wider than the container. */
 const maxWidth = '100%';
 
 export const position = StyleSheet.create({

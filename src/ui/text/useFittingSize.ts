@@ -2,11 +2,13 @@ import { useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { useTextScale } from '@/platform/text';
 
-/** Shares of a bold font's size: a figure or letter, and what stands between figures. */
+/** Character widths in bold type, relative to the font size: digits and letters, and separators. */
 const WIDE = 0.65;
 const NARROW = 0.3;
 
-/** The size at which a sum is seen whole in its field, whose text no platform shrinks by itself. */
+/**
+ * Returns a font size at which an amount fits its field completely. Text fields can't shrink their text by themselves.
+ */
 export const useFittingSize = (sum: string, greatestSize: number) => {
   const [room, setRoom] = useState(Number.POSITIVE_INFINITY);
   const gaps = sum.match(/[\s.,]/g)?.length ?? 0;

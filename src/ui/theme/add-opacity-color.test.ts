@@ -9,6 +9,6 @@ it.each([
   ['rgb(1,2,3)', 15, 'rgb(1,2,3)'],
   ['a rgb(1, 2, 3)', 15, 'a rgb(1, 2, 3)'],
   ['red', 15, 'red'],
-])('turns %s at %d into %s', (color, opacity, expected) => {
+])('adds an opacity to %s (%d): %s', (color, opacity, expected) => {
   expect(addOpacityColor(color, opacity)).toBe(expected);
 });

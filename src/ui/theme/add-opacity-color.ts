@@ -9,7 +9,10 @@ const channelsOf = (color: string) => {
   return pairs.match(/../g)?.map((pair) => Number.parseInt(pair, 16));
 };
 
-/** The colour at an opacity given by the digits after "0.": 15 is 15 %, 5 is 50 %. Other forms come back as they are. */
+/**
+ * Adds an opacity to a colour. `opacity` contains the digits after "0.": 15 means 0.15, and 5 means 0.5. Colours in
+ * other formats are returned unchanged.
+ */
 export const addOpacityColor = (color: string, opacity: number) => {
   const channels = channelsOf(color);
   return channels ? `rgba(${channels.join(', ')}, 0.${opacity})` : color;

@@ -3,7 +3,7 @@ import { type ColorTokenSet, ColorTokens } from './tokens';
 
 type Sheet<Styles> = StyleSheet.NamedStyles<Styles>;
 
-/** Makes a component's styles from the theme's colours, once for each theme switch and not at each drawing. */
+/** Creates a component's styles from the theme's colours, only once for each change of the theme. */
 export const makeStyleSheetFromTheme = <Styles extends Sheet<Styles> | Sheet<Record<string, unknown>>>(
   build: (tokens: ColorTokenSet) => Styles & Sheet<Record<string, unknown>>,
 ) => {

@@ -9,11 +9,11 @@ import { ColorTokens } from './tokens';
 
 const STORED_THEME = 'currentSubTheme';
 
-/** Read once: while the app runs, a change of the system's scheme repaints nothing under the user's eyes. */
+/** Read only once, so that the app's colours don't change while it is open. */
 const isDarkSystem = Appearance.getColorScheme() === 'dark';
 
 export class SubThemeService {
-  /** The user's choice; `UNKNOWN` follows the system. */
+  /** The theme that the user has chosen. `UNKNOWN` means the system's theme. */
   currentSubTheme: LayoutTheme = LayoutTheme.Light;
 
   readonly #storageService: MMKVStorageService;
@@ -40,7 +40,7 @@ export class SubThemeService {
     this.#navbar.setNavbarBgc(this.currentSubThemeSettled);
   }
 
-  /** Without a theme it turns light into dark and everything else into light. */
+  /** Sets the theme. Without an argument, it switches from light to dark, and from any other theme to light. */
   toggle(theme?: LayoutTheme) {
     this.currentSubTheme =
       theme ?? (this.currentSubTheme === LayoutTheme.Light ? LayoutTheme.Dark : LayoutTheme.Light);

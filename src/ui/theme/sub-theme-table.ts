@@ -17,7 +17,7 @@ const merge = (light: unknown, dark: unknown): unknown => {
   return merged;
 };
 
-/** A component's ready-made styles: the light row in full, and of the dark one only what differs. */
+/** Creates a component's styles for both themes. `dark` only contains the differences from `light`. */
 export const makeSubThemeTable = <Row extends object>(
   light: Row,
   dark: Overrides<Row>,

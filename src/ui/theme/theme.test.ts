@@ -11,7 +11,7 @@ const start = (stored?: string) => {
   return { storage, theme: new SubThemeService(storage, new AndroidNavbarService()) };
 };
 
-it('starts dark unless the user chose otherwise, and remembers each choice', () => {
+it('starts with the dark theme unless the user has chosen another, and stores each choice', () => {
   const { storage, theme } = start();
   expect(theme.colorMap).toBe(ColorTokens.LIGHT);
   theme.init();
@@ -25,7 +25,7 @@ it('starts dark unless the user chose otherwise, and remembers each choice', () 
   expect(stored).toEqual(['LIGHT', 'DARK', 'UNKNOWN', 'LIGHT']);
 });
 
-it('builds styles once for each switch of the theme', () => {
+it('creates styles once for each change of the theme', () => {
   const build = jest.fn(({ Content }) => ({ title: { color: Content.Primary } }));
   const getStyle = makeStyleSheetFromTheme(build);
   const light = getStyle(ColorTokens.LIGHT);
@@ -34,7 +34,7 @@ it('builds styles once for each switch of the theme', () => {
   expect(build).toHaveBeenCalledTimes(2);
 });
 
-it('makes the dark row of the light one without touching that', () => {
+it('creates the dark styles without changing the light ones', () => {
   const light = { box: { padding: 4, color: 'white' }, tint: (on: boolean): string => (on ? 'a' : 'b') };
   const table = makeSubThemeTable(light, { box: { color: 'black' }, tint: () => 'c' });
   expect(table.DARK.box).toEqual({ padding: 4, color: 'black' });

@@ -1,9 +1,9 @@
 import { LayoutTheme } from '@/core/wire';
 
-/** What a screen is drawn in: the choice to follow the system is settled before anyone draws. */
+/** The themes that can be drawn. `UNKNOWN` has already been replaced by the system's theme. */
 export type SettledTheme = typeof LayoutTheme.Light | typeof LayoutTheme.Dark;
 
-/** The status bar's content over each theme. */
+/** The colour of the status bar's texts and icons for each theme. */
 export const StatusBarTheme: Record<SettledTheme, 'light-content' | 'dark-content'> = {
   [LayoutTheme.Dark]: 'light-content',
   [LayoutTheme.Light]: 'dark-content',

@@ -16,16 +16,19 @@ export type EGetCurrentRouteType = keyof typeof EGetCurrentRouteType;
 interface TabBarProps {
   tabs: readonly ITabsModel[];
   TabItem: ComponentType<ITabsModel['tabProps'] & { isActive: boolean; onPress: () => void }>;
-  /** The current route is that of the bar's own screen, or the innermost focused one of the app. */
+  /** `FromRoute` highlights the tab of the bar's own screen, `LastInAction` that of the app's current screen. */
   getCurrentRouteType?: EGetCurrentRouteType;
   haptic?: HapticFeedbackType;
   scrollWhenChangeActive?: boolean;
 }
 
 const TAB_LENGTH = 48;
-const SCROLL_DELAY = 400;
+const SCROLL_DELAY_MS = 400;
 
-/** The tabs' own route that was current last: a screen that opens over them leaves the active tab as it is. */
+/**
+ * Returns the last current route that belongs to one of the tabs. So the active tab stays the same while another
+ * screen covers the tabs.
+ */
 const useLastOf = (tabs: readonly ITabsModel[], current?: string) => {
   const [last, setLast] = useState<string>();
   const isOwn = current !== last && tabs.some((tab) => getTabKey(tab) === current);
@@ -33,7 +36,7 @@ const useLastOf = (tabs: readonly ITabsModel[], current?: string) => {
   return isOwn ? current : last;
 };
 
-/** A strip of tabs, each of which stands for a route. */
+/** A scrollable row of tabs, each of which opens a route. */
 export const TabBar = observer(
   ({
     tabs,
@@ -56,7 +59,7 @@ export const TabBar = observer(
 
     useEffect(() => {
       if (!scrollWhenChangeActive || activeIndex < 0) return;
-      const timer = setTimeout(() => list.current?.scrollToIndex({ index: activeIndex }), SCROLL_DELAY);
+      const timer = setTimeout(() => list.current?.scrollToIndex({ index: activeIndex }), SCROLL_DELAY_MS);
       return () => clearTimeout(timer);
     }, [scrollWhenChangeActive, activeIndex]);
 

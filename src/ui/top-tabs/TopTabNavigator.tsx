@@ -19,7 +19,7 @@ interface TopTabNavigatorProps {
   hideTabBar?: boolean;
   initialRoute?: string;
   screenOptions?: MaterialTopTabNavigationOptions;
-  /** Empties the screens that are further than a few tabs from the focused one. */
+  /** Unmounts the content of screens that are more than two tabs away from the focused one. */
   activateOnlyNearbyScreens?: boolean;
 }
 
@@ -32,7 +32,7 @@ interface NearbyScreenProps extends PropsWithChildren {
   touches: ReturnType<typeof useRestedTabs>['touches'];
 }
 
-/** The screens beside the focused one are drawn too, but only it is there for those who can't see, or use keys. */
+/** Draws the screens beside the focused one, too, but hides them from keyboards and screen readers. */
 const NearbyScreen = observer(({ vm, name, touches, children }: NearbyScreenProps) => {
   const { page, isAway } = useArrival(name);
   const state = vm.screenState.find((screen) => screen.name === name);
@@ -43,7 +43,7 @@ const NearbyScreen = observer(({ vm, name, touches, children }: NearbyScreenProp
   );
 });
 
-/** One screen a tab, each under its tab's key, to swipe between. */
+/** A navigator with one screen for each tab. The user swipes between the screens. */
 export const TopTabNavigator = ({
   tabs: allTabs,
   hideTabBar,
@@ -56,7 +56,7 @@ export const TopTabNavigator = ({
   const [vm] = useState(injected);
   useEffect(() => vm.init(tabs, activateOnlyNearbyScreens), [vm, tabs, activateOnlyNearbyScreens]);
 
-  // The sport that was open last may have no more events today.
+  // Ignore the initial route if its tab no longer exists, for example because the sport has no more events today.
   const hasInitialRoute = tabs.some((tab) => getTabKey(tab) === initialRoute);
 
   return (

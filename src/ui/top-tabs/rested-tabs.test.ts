@@ -18,7 +18,7 @@ const draw = () => {
   };
 };
 
-it('brings a new sport at once while nothing moves, else when the list has come to rest', () => {
+it('adds a tab immediately, or after scrolling has ended', () => {
   const pages = draw();
   pages.change('1', '2', '3');
   expect(pages.ids()).toBe('1,2,3');
@@ -32,7 +32,7 @@ it('brings a new sport at once while nothing moves, else when the list has come 
   expect(pages.ids()).toBe('1,3');
 });
 
-it('has the page of a new sport that is pressed in the bar', () => {
+it('adds a new tab’s page when the user touches the tab bar', () => {
   const pages = draw();
   pages.touch();
   pages.change('1', '2', '3');

@@ -17,11 +17,11 @@ it.each([
   ['K5-x1', ['K3', 'K4', 'K5', 'K6', 'K7']],
   ['K0-x2', ['K0', 'K1', 'K2']],
   ['Elsewhere-x3', ['K0', 'K1']],
-])('after a focus on %s it keeps %j', (target, active) => {
+])('keeps the content of screens near the focused one: focus on %s, screens %j', (target, active) => {
   expect(activeAfter(target)).toEqual(active);
 });
 
-it('keeps out of it unless it is switched on', () => {
+it('keeps the content of all screens by default', () => {
   const vm = new TopTabNavigatorVM();
   vm.init(tabs);
   vm.onFocus({ target: 'K5-x1' });

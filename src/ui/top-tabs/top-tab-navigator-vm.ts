@@ -7,7 +7,7 @@ interface ScreenState {
   isActive: boolean;
 }
 
-/** Knows which screens of a top tab navigator keep their content: the focused one and its neighbours. */
+/** Stores which screens of a `TopTabNavigator` keep their content: the focused one and its neighbours. */
 export class TopTabNavigatorVM {
   _screensState: ScreenState[] = [];
   _activateOnlyNearbyScreens = false;
@@ -31,7 +31,7 @@ export class TopTabNavigatorVM {
     }));
   }
 
-  /** The target is the focused route's key: its name, "-" and a suffix. */
+  /** `target` is the key of the focused route: its name, "-" and a suffix. */
   onFocus({ target = '' }: { target?: string }) {
     if (!this._activateOnlyNearbyScreens) return;
     const name = target.split('-')[0];

@@ -3,10 +3,10 @@ import type { Ref } from 'react';
 import type { View } from 'react-native';
 
 interface Arrival {
-  /** For the view of the page. */
+  /** A ref for the view of the page. */
   page?: Ref<View>;
   isAway: boolean;
 }
 
-/** The pager of phones tells by itself which page a swipe brings, and does so while it still glides. */
+/** Tells whether the page is hidden. On phones, the pager focuses a page by itself while the swipe is still moving. */
 export const useArrival = (_name: string): Arrival => ({ isAway: !useIsFocused() });

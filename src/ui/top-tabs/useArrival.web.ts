@@ -3,14 +3,14 @@ import { type ParamListBase, useIsFocused, useNavigation } from '@react-navigati
 import { useEffect, useRef, useState } from 'react';
 import type { View } from 'react-native';
 
-/** So many milliseconds after the finger has left, a swiped page is but a few points from its place. */
-const WAY = 350;
-const FEW_POINTS = 8;
+/** This long after the finger has left the screen, a swiped page has almost reached its position. */
+const ARRIVAL_DELAY_MS = 350;
+const MAX_DISTANCE = 8;
 
 /**
- * Focuses the page, whose view gets the ref, as soon as a swipe has brought it. The pager of browsers would do so only
- * when nothing moves any more, and until then the page neither loads nor is marked in its bar. Away is a page that no
- * finger can reach either: one that a swipe brings can be scrolled before it's there.
+ * Focuses a page as soon as a swipe has brought it near its position. The browser's pager would wait until the
+ * movement has ended, and the page would load later. `isAway` is false as soon as a swipe begins, because the user can
+ * already scroll the page.
  */
 export const useArrival = (name: string) => {
   const page = useRef<View>(null);
@@ -23,14 +23,14 @@ export const useArrival = (name: string) => {
     let timer: ReturnType<typeof setTimeout>;
     const focusIfThere = () =>
       page.current?.measureInWindow((left) => {
-        if (Math.abs(left) < FEW_POINTS) navigation.navigate(name);
+        if (Math.abs(left) < MAX_DISTANCE) navigation.navigate(name);
         else setIsSwiped(false);
       });
     const stopFollowing = [
       navigation.addListener('swipeStart', () => setIsSwiped(true)),
       navigation.addListener('swipeEnd', () => {
         clearTimeout(timer);
-        timer = setTimeout(focusIfThere, WAY);
+        timer = setTimeout(focusIfThere, ARRIVAL_DELAY_MS);
       }),
     ];
     return () => {

@@ -2,26 +2,28 @@ import { useEffect, useMemo, useRef, useState } from 'react';
 import { isIOS } from '@/core/config';
 import type { ITabsModel } from './tab-model';
 
-/** Milliseconds after the last touch in which a list may still glide. */
-const GLIDE = 3000;
+/** A list may still be scrolling for this long after the last touch. */
+const GLIDE_TIME_MS = 3000;
 
 const waiting = new Set<() => void>();
 
-/** Before a press in the bar: the page that it leads to has to be there. */
+/**
+ * Adds new tabs immediately. Called when the user touches the tab bar, because the page of the pressed tab must exist.
+ */
 export const showAllPages = () => {
   for (const show of waiting) show();
 };
 
 /**
- * An iPhone's pager builds all its pages anew when one comes or goes, and stops whatever scrolls: it hears of that once
- * nothing does. The touches are for the view of each page.
+ * Delays changes of the tabs on iOS until no list is scrolling, because the pager rebuilds all its pages and stops the
+ * scrolling. Pass `touches` to the view of each page.
  */
 export const useRestedTabs = (tabs: readonly ITabsModel[]) => {
   const [shown, setShown] = useState(tabs);
   const restsFrom = useRef(0);
   const touches = useMemo(() => {
     const noteTouch = () => {
-      restsFrom.current = Date.now() + GLIDE;
+      restsFrom.current = Date.now() + GLIDE_TIME_MS;
     };
     return {
       onTouchStart: noteTouch,

@@ -6,15 +6,15 @@ import { defaultTiming } from '@/ui/theme/motion';
 
 interface PressShieldProps {
   duration?: number;
-  /** A press on it leaves the focus where it is. */
+  /** True if a press on the shield doesn't remove the focus from the current field. */
   keepsFocus?: boolean;
-  /** What such a press was meant for. */
+  /** Called when the shield is pressed. Only works with `keepsFocus`. */
   onPress?: () => void;
 }
 
 /**
- * Lies over what has just come over the screen, its ground included. A press that comes so soon was meant for what lay
- * there before: it may be the second half of a double tap. Under the page's splash there was nothing to press.
+ * Covers new content for a moment and ignores presses on it, because the second tap of a double tap was meant for the
+ * previous content. Not needed if the browser's splash screen was still visible.
  */
 export const PressShield = ({
   duration = defaultTiming.duration,
@@ -30,7 +30,7 @@ export const PressShield = ({
   if (isOver) return null;
   if (keepsFocus)
     return <PressArea accessible={false} tabIndex={-1} keepsFocus onPress={onPress} style={styles.shield} />;
-  // Phones leave out a view that shows nothing, unless they are told not to.
+  // Phones remove views without visible content, unless `collapsable` is false.
   return <View collapsable={false} style={styles.shield} />;
 };
 

@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** Tells whether the screen around has been left for good, and is only still seen to go. */
+/** Tells whether the surrounding screen has been closed, although its closing animation may still be running. */
 export const ScreenClosedContext = createContext<() => boolean>(() => false);

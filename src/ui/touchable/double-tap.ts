@@ -1,2 +1,2 @@
-/** In milliseconds, between the halves of a double tap. The longest that computers and slow fingers take. */
-export const DOUBLE_TAP = 500;
+/** The longest time between the two taps of a double tap. */
+export const DOUBLE_TAP_MS = 500;

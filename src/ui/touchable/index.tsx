@@ -6,14 +6,14 @@ import { PressArea, type PressAreaProps } from '@/platform/press-area';
 import { ScreenClosedContext } from './closed-screen';
 
 export interface TouchableProps extends Omit<PressAreaProps, 'hitSlop'> {
-  /** The drawn size where it is smaller than a finger: the touch area grows beyond it. */
+  /** The height and width of the visible control. If they are smaller than a finger, the touch area is larger. */
   height?: number;
   width?: number;
-  /** The feedback of what has no pressed colours of its own. */
+  /** True if the control becomes translucent while pressed. For controls without other feedback. */
   fades?: boolean;
 }
 
-/** What every control of the kit is pressed through. */
+/** The base of all pressable controls. */
 export const Touchable = ({
   height = Number.POSITIVE_INFINITY,
   width = Number.POSITIVE_INFINITY,
@@ -31,7 +31,7 @@ export const Touchable = ({
       onPress={
         onPress &&
         ((event) => {
-          // A phone that is busy closing a screen still gives it the second half of a double tap.
+          // Ignore presses on a closed screen. On a busy phone, the second tap of a double tap may still reach it.
           if (!isScreenClosed()) onPress(event);
         })
       }
@@ -46,7 +46,8 @@ export const Touchable = ({
 };
 
 const styles = StyleSheet.create({
-  // For browsers: a second quick press would select the text instead, and a ring on the edge itself isn't seen.
+  // For browsers: prevent quick presses from selecting the text, and keep a distance between the control and its focus
+  // ring.
   area: { userSelect: 'none', outlineOffset: 2 },
   pressed: { opacity: 0.6 },
 });

@@ -5,7 +5,7 @@ import { StyleSheet, TextInput, useWindowDimensions, View } from 'react-native';
 import { useInject } from '@/core/ioc';
 import { ILayoutServiceTid } from '@/core/layout';
 
-/** Ends a page where the keyboard begins that one of its fields has opened. */
+/** Shortens a web page so that it ends above the keyboard, while one of the page's own fields has the focus. */
 export const AboveKeyboard = observer(({ children }: PropsWithChildren) => {
   const { keyboardHeight } = useInject(ILayoutServiceTid);
   const { height: windowHeight } = useWindowDimensions();
@@ -13,7 +13,7 @@ export const AboveKeyboard = observer(({ children }: PropsWithChildren) => {
   const [covered, setCovered] = useState(0);
 
   useLayoutEffect(() => {
-    // Typing in a field of the app, nobody looks at the page's lower end.
+    // Keep the full height if a field of the app has opened the keyboard.
     const isOfPage = keyboardHeight > 0 && !TextInput.State.currentlyFocusedInput();
     if (!isOfPage) return setCovered(0);
     place.current?.measureInWindow((_x, y, _width, height) =>

@@ -10,7 +10,10 @@ import { AlertComponent } from '@/ui/blocks';
 import { Button } from '@/ui/buttons';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 
-/** In place of a page that can't be had. It is asked for again by a press, and once a lost connection is back. */
+/**
+ * Replaces a web page that failed to load. It retries when the user presses the button, or when the connection is
+ * back.
+ */
 export const PageFailure = observer(({ tryAgain }: { tryAgain?: () => void }) => {
   const { get } = useInject(ILocalizationServiceTid);
   const styles = getStylePageFailure(useTokenSubTheme());

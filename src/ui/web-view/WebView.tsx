@@ -15,24 +15,24 @@ import { PageFailure } from './PageFailure';
 
 interface WebViewProps extends Omit<PlatformWebViewProps, 'ref' | 'injectedJavaScript' | 'takesWayBack'> {
   source: NonNullable<PlatformWebViewProps['source']>;
-  /** Runs in the page once it has loaded. */
+  /** JavaScript that runs in the page after it has loaded. */
   injectedJS?: string;
   htmlBodyBgColor?: string;
   webViewRef?: Ref<WebViewHandle>;
-  /** Android's way back leads through the page's own history before it leaves the screen. */
+  /** True if Android's back button first goes back within the page, and only then leaves the screen. */
   stepsBack?: boolean;
-  /** Called with true when the page fails to load. */
+  /** Called with true if the page fails to load. */
   setError: (hasFailed: boolean) => void;
 }
 
-/** Other systems, and browsers, scroll a page to its field by themselves. */
+/** Only Android needs this component. Other systems scroll a page to the focused field by themselves. */
 const Place = isAndroid ? AboveKeyboard : Fragment;
 
 const acceptMessage = () => {};
 
 const reportHttpError: PlatformWebViewProps['onHttpError'] = ({ nativeEvent: { statusCode, url } }) => {
   if (statusCode < 400 || statusCode > 599) return;
-  // Query and fragment carry launch tokens and sign-in codes.
+  // Remove the query and the fragment, because they can contain tokens.
   const address = url.replace(/[?#].*/s, '');
   eventMonitoring.reportLogError(`Webview error: status code ${statusCode} in ${address}`);
 };
@@ -48,7 +48,7 @@ const tellOfMissingApp = () => {
   container.get(IToastNotificationStoreTid).addNotification({ type: 'WARNING', title });
 };
 
-/** The one frame for pages inside the app. Whatever else the platform's web view takes, it takes too. */
+/** Displays web pages inside the app. Other props are passed on to the platform's web view. */
 export const WebView = observer(
   ({
     injectedJS,

@@ -9,7 +9,9 @@ bindSingle(ILayoutServiceTid, LayoutService);
 const layout = container.get(ILayoutServiceTid);
 const { height: windowHeight } = Dimensions.get('window');
 
-/** The page ends 48 points above the screen's lower edge. */
+/**
+ * Renders a page that ends 48 points above the bottom of the screen. Returns a function that reads its bottom padding.
+ */
 const draw = () => {
   renderInKit(
     <AboveKeyboard>
@@ -23,7 +25,7 @@ const draw = () => {
   return () => StyleSheet.flatten(place.props.style).paddingBottom;
 };
 
-it('leaves out of a page what the keyboard covers, while a field of the page has it', () => {
+it('shortens a page by the part that the keyboard covers, only while a field of the page is focused', () => {
   const readCovered = draw();
   act(() => layout.setKeyboardHeight(336));
   expect(readCovered()).toBe(288);

@@ -1,4 +1,4 @@
-/** Gives every page the same body, and shows it at its own size without zoom. */
+/** Returns a script that removes a page's margin, sets its background colour and disables zooming. */
 export const makeFrameScript = (bodyColor: string, callersScript = '') => `(function () {
   var body = document.getElementsByTagName('body')[0];
   body.style.margin = '0px';

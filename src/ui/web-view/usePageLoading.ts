@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 
-/** Not every browser tells that a page will never come. */
-const LONGEST_LOADING = 10_000;
+/** Stop waiting after this time, because not every browser reports that a page failed to load. */
+const MAX_LOADING_TIME_MS = 10_000;
 
-/** Whether something still covers the page, and what ends that as soon as the page has loaded. */
+/** Returns whether the page is still loading, and a function to call once it has loaded. */
 export const usePageLoading = () => {
   const [isLoading, setIsLoading] = useState(true);
   useEffect(() => {
-    const timer = setTimeout(setIsLoading, LONGEST_LOADING, false);
+    const timer = setTimeout(setIsLoading, MAX_LOADING_TIME_MS, false);
     return () => clearTimeout(timer);
   }, []);
   return [isLoading, () => setIsLoading(false)] as const;

@@ -18,20 +18,20 @@ it.each([
   [404, [['Webview error: status code 404 in https://pay.test/form']]],
   [599, [['Webview error: status code 599 in https://pay.test/form']]],
   [600, []],
-])('reports a page answered with %d without the secrets of its address', (statusCode, reports) => {
+])('reports a page that fails with status %d, without the tokens in its address', (statusCode, reports) => {
   report.mockClear();
   const url = 'https://pay.test/form?token=secret#code=secret';
   draw()?.onHttpError?.({ nativeEvent: { statusCode, url } } as never);
   expect(report.mock.calls).toEqual(reports);
 });
 
-it('takes messages even if nobody listens, and the caller’s settings over its own', () => {
+it('accepts messages without a listener, and lets the caller override its settings', () => {
   const props = draw({ onMessage: undefined, showsVerticalScrollIndicator: true });
   expect(props).toMatchObject({ showsVerticalScrollIndicator: true, showsHorizontalScrollIndicator: false });
   expect(props?.onMessage).toBeInstanceOf(Function);
 });
 
-it('awaits a page until it has loaded, but none for ever', () => {
+it('waits until a page has loaded, but not forever', () => {
   jest.useFakeTimers();
   const loaded = renderHook(usePageLoading).result;
   const silent = renderHook(usePageLoading).result;

@@ -4,7 +4,7 @@ import { useInject } from '@/core/ioc';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { NoDataComponent } from '@/ui/blocks';
 
-/** Keeps the place of a row that can't be drawn. */
+/** Replaces a row that failed to render. */
 export const FailedRow = observer(() => (
   <NoDataComponent
     title={useInject(ILocalizationServiceTid).get('error occured')}

@@ -4,22 +4,28 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { PullToRefresh } from '@/platform/pull-to-refresh';
 import { useTokenSubTheme } from '@/ui/theme';
 
-/** An answer may be there before the finger has left: the spinner shows that the pull was heard. */
-const SHORTEST_TURN = 500;
+/**
+ * Show the spinner at least this long, even if the response arrives sooner, so that the user sees that the pull had an
+ * effect.
+ */
+const MIN_SPINNER_TIME_MS = 500;
 
 interface ListPullProps extends PropsWithChildren<{ style?: StyleProp<ViewStyle> }> {
   refresh: () => void;
   isRefreshing: boolean;
 }
 
-/** Answers a pull. Its spinner turns after a pull only, not for what the list loads by itself. */
+/**
+ * Refreshes a list when the user pulls it down. The spinner is only visible after a pull, not when the list loads by
+ * itself.
+ */
 export const ListPull = observer(({ refresh, isRefreshing, ...frame }: ListPullProps) => {
   const { Content, Surface } = useTokenSubTheme();
   const [isPulled, setIsPulled] = useState(false);
 
   useEffect(() => {
     if (!isPulled || isRefreshing) return;
-    const timer = setTimeout(() => setIsPulled(false), SHORTEST_TURN);
+    const timer = setTimeout(() => setIsPulled(false), MIN_SPINNER_TIME_MS);
     return () => clearTimeout(timer);
   }, [isPulled, isRefreshing]);
 

@@ -15,29 +15,29 @@ import { ListPull } from './ListPull';
 interface WindowedListProps<Item> {
   data: readonly Item[];
   keyExtractor: (item: Item) => string;
-  /** Stays the same function while rows of the same items look the same. */
+  /** Must stay the same function unless the rows' appearance changes, because a new one re-renders all rows. */
   renderItem: (row: { item: Item }) => ReactElement;
-  /** Rows of one type are drawn alike. */
+  /** Rows of the same type have the same layout, so the list can reuse their views. */
   getItemType?: (item: Item) => string;
-  /** Rows that stay at the top while their section is in sight. The function stays the same. */
+  /** Returns whether a row stays at the top while its section is visible. Must stay the same function. */
   isSticky?: (item: Item) => boolean;
   header?: ReactElement;
-  /** Stands below the last item. */
+  /** Shown below the last item. */
   footer?: ReactElement;
-  /** Fills the list while there are no items. */
+  /** Shown instead of the list if there are no items. */
   empty?: ReactElement;
   /**
-   * The last items are near. Told once for each `data`, at once if they don't fill the screen, and also while the
-   * answer to the last call is on its way.
+   * Called once for each `data` when the user gets near the last item, or immediately if the items don't fill the
+   * screen. May be called again before the response to the last call has arrived.
    */
   onEndReached?: () => void;
-  /** How near they are then, in lengths of the list that are in sight: half of one unless told. */
+  /** The distance from the end at which `onEndReached` is called, in multiples of the visible height. Default: 0.5. */
   onEndReachedThreshold?: number;
-  /** A row that can't be drawn says so, where none may seem to be missing. */
+  /** Shows an error message in place of a row that fails to render. By default, the row is left out. */
   tellsOfFailures?: boolean;
-  /** Answers a pull. */
+  /** Called when the user pulls the list down. */
   refresh?: () => void;
-  /** The answer to a pull is on its way: the spinner turns until it is there. */
+  /** True while the response to `refresh` is awaited. The spinner is visible until then. */
   isRefreshing?: boolean;
   /** Whether the list can be dragged beyond its ends on an iPhone. */
   bounces?: boolean;
@@ -46,16 +46,22 @@ interface WindowedListProps<Item> {
 }
 
 /**
- * The first row of every list. While items come and go, the uppermost row in sight keeps its place: without this one,
- * an item that joins at the top would push the header out of sight.
+ * An empty first row. The list keeps the uppermost visible row in place when items change. Without this row, a new
+ * first item would push the header off the screen.
  */
 const TOP = { key: 'top' };
-/** Comes and goes at the end: only when their number changes is the uppermost row looked for among all of them. */
+/**
+ * An empty last row that is added or removed to change the number of rows. The list only searches for the uppermost
+ * visible row if that number has changed.
+ */
 const BOTTOM = { key: 'bottom' };
 type Edge = typeof TOP;
 const isEdge = (item: unknown): item is Edge => item === TOP || item === BOTTOM;
 
-/** All rows. Where others have taken the places of some, they are never as many as before. */
+/**
+ * Returns the items with the empty first and last row. If items were replaced but their number stayed the same, it
+ * adds or removes the last row.
+ */
 const useRows = <Item,>(data: readonly Item[], getKey: (item: Item) => string) => {
   const [last, setLast] = useState({ data, hasBottom: false });
   let { hasBottom } = last;
@@ -70,7 +76,10 @@ const useRows = <Item,>(data: readonly Item[], getKey: (item: Item) => string) =
   );
 };
 
-/** A row that sticks stands over others, which would be seen through it. Screen readers know it from its own place. */
+/**
+ * Gives a sticky row a background, because it covers other rows. Screen readers skip this copy and read the row at its
+ * original position.
+ */
 const Ground = observer(({ children }: PropsWithChildren) => (
   <View aria-hidden style={{ backgroundColor: useTokenSubTheme().Surface.BgPrimary }}>
     {children}
@@ -79,20 +88,22 @@ const Ground = observer(({ children }: PropsWithChildren) => (
 
 const drawFailedRow = () => <FailedRow />;
 
-/** A function alone would fail in the list itself. */
+/** Calls `renderItem` in a component of its own, so that an error only affects this row. */
 const Row = <Item,>({ item, renderItem }: Pick<WindowedListProps<Item>, 'renderItem'> & { item: Item }) =>
   renderItem({ item });
 
 const SCROLLING = {
-  // As many rows as fill a screen, at once. Two by two, as is the default, each step measures them all again.
+  // Draw enough rows to fill a screen at once. The default of two is slower, because every step measures all rows
+  // again.
   initialDrawBatchSize: 12,
-  // Bars and titles that stick lie over the first row in sight.
+  // When the keyboard focus moves to a row, scroll it to the lower half, because bars and sticky titles cover the
+  // upper rows.
   style: focusInLowerHalf,
 };
 
 /**
- * A long list, of which only what is in sight and near it is drawn. The rows that leave are used again for others, so
- * a row keeps nothing of its own. A second press on the screen's tab scrolls it to the top.
+ * A long list that only draws the rows in and near the visible area. Views are reused for other rows, so rows can't
+ * have state. A second press on the screen's tab scrolls the list to the top.
  */
 export function WindowedList<Item>({
   data,
@@ -151,7 +162,7 @@ export function WindowedList<Item>({
       refreshControl={refresh && <ListPull refresh={refresh} isRefreshing={isRefreshing} />}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
-      // It covers the last rows.
+      // Close the keyboard when the user scrolls, because it covers the last rows.
       onScrollBeginDrag={Keyboard.dismiss}
       style={styles.list}
       contentContainerStyle={[styles.content, contentContainerStyle]}
@@ -161,7 +172,7 @@ export function WindowedList<Item>({
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  // Lists stand on pages that are swiped sideways.
+  // Only handle vertical drags, because the pages around lists are swiped sideways.
   content: { flexGrow: 1, ...uprightDragsOnly },
   top: { height: 4 },
 });

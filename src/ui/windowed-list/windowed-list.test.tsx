@@ -38,11 +38,11 @@ const scrollTo = (y: number) =>
     },
   });
 
-it('keeps the title of what is in sight at the top', () => {
+it('keeps the title of the visible section at the top', () => {
   renderInKit(list({ isSticky: (item) => item.startsWith('title') }));
   const copies = (title: string) => screen.queryAllByText(title, { includeHiddenElements: true }).length;
   expect(copies('title 0')).toBe(1);
-  // The list's own first row comes before the first title.
+  // The list starts with an empty row above the first title.
   scrollTo(150);
   expect(copies('title 0')).toBe(2);
   scrollTo(1050);
@@ -51,7 +51,7 @@ it('keeps the title of what is in sight at the top', () => {
   expect([copies('title 0'), copies('title 10')]).toEqual([0, 2]);
 });
 
-it('tells that the end is near as late as it should', async () => {
+it('calls onEndReached at the given distance from the end', async () => {
   const onEndReached = jest.fn();
   renderInKit(list({ onEndReached, onEndReachedThreshold: 0.2 }));
   const isTold = async (y: number) => {
@@ -63,7 +63,7 @@ it('tells that the end is near as late as it should', async () => {
   expect([await isTold(end - 300), await isTold(end - 100)]).toEqual([false, true]);
 });
 
-it('turns its spinner from a pull until the answer, and not for what loads by itself', () => {
+it('shows the spinner from a pull until the response, but not when the list loads by itself', () => {
   jest.useFakeTimers();
   const refresh = jest.fn();
   const { rerender } = renderInKit(list({ refresh, isRefreshing: true }));
@@ -81,14 +81,17 @@ it('turns its spinner from a pull until the answer, and not for what loads by it
 it.each([
   [false, 0],
   [true, 1],
-])('draws the other rows when one fails, and tells of it if it should: %s', (tellsOfFailures, told) => {
-  jest.spyOn(console, 'error').mockImplementation();
-  const renderItem = ({ item }: { item: string }) => {
-    if (item === 'row 2') throw new Error('Broken');
-    return <Text>{item}</Text>;
-  };
-  renderInKit(list({ renderItem, tellsOfFailures }));
-  expect(screen.getByText('row 1')).toBeTruthy();
-  expect(screen.getByText('row 3')).toBeTruthy();
-  expect(screen.queryAllByText('An error occurred')).toHaveLength(told);
-});
+])(
+  'draws the other rows if one fails, and shows an error in its place if tellsOfFailures is %s',
+  (tellsOfFailures, told) => {
+    jest.spyOn(console, 'error').mockImplementation();
+    const renderItem = ({ item }: { item: string }) => {
+      if (item === 'row 2') throw new Error('Broken');
+      return <Text>{item}</Text>;
+    };
+    renderInKit(list({ renderItem, tellsOfFailures }));
+    expect(screen.getByText('row 1')).toBeTruthy();
+    expect(screen.getByText('row 3')).toBeTruthy();
+    expect(screen.queryAllByText('An error occurred')).toHaveLength(told);
+  },
+);

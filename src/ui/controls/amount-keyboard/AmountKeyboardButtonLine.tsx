@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AmountKeyboardButton, type FormCallbacks } from './AmountKeyboardButton';
 
-/** One column of the keypad, top to bottom. */
+/** One column of the amount keyboard, from top to bottom. */
 export const AmountKeyboardButtonLine = ({
   buttons,
   ...callbacks

@@ -19,7 +19,7 @@ it.each([
   ['1234567891', '123456789'],
   ['1234567.12', '1234567.1'],
   ['12345678.1', '12345678.'],
-])('makes of the keys %s the amount "%s"', (keys, amount) => {
+])('turns the pressed keys %s into the amount "%s"', (keys, amount) => {
   const keyboard = new KeyboardVM();
   press(keyboard, keys);
   expect(keyboard.text).toBe(amount);
@@ -39,7 +39,7 @@ it.each([
   ['-5', '7'],
   ['1500 ₸', '7'],
   ['1234567.12', '7'],
-])('makes of the typed or pasted "%s", where 7 stood, the amount "%s"', (typed, amount) => {
+])('replaces the amount 7 by the typed or pasted text "%s" if it is valid: "%s"', (typed, amount) => {
   const keyboard = new KeyboardVM();
   keyboard.setAmount('7');
   keyboard.typeAmount(typed);
@@ -53,21 +53,24 @@ it.each([
   ['1500', [0, 4], '⌫', ''],
   ['1500', [0, 0], '⌫0', '1500'],
   ['123456789', [3, 3], '0', '123456789'],
-])('types in "%s", where %j is selected, the keys %s', (text, [start = 0, end = 0], keys, amount) => {
-  const keyboard = new KeyboardVM();
-  keyboard.setAmount(text);
-  let selected = { start, end };
-  keyboard.followCaret(() => selected);
-  for (const key of keys) {
-    if (key === '⌫') keyboard.deleteSymbol();
-    else keyboard.addSymbol(key);
-    const place = keyboard.text.length - (keyboard.behindCaret ?? 0);
-    selected = { start: place, end: place };
-  }
-  expect(keyboard.text).toBe(amount);
-});
+])(
+  'applies keys at the selection: "%s", selected %j, keys %s',
+  (text, [start = 0, end = 0], keys, amount) => {
+    const keyboard = new KeyboardVM();
+    keyboard.setAmount(text);
+    let selected = { start, end };
+    keyboard.followCaret(() => selected);
+    for (const key of keys) {
+      if (key === '⌫') keyboard.deleteSymbol();
+      else keyboard.addSymbol(key);
+      const place = keyboard.text.length - (keyboard.behindCaret ?? 0);
+      selected = { start: place, end: place };
+    }
+    expect(keyboard.text).toBe(amount);
+  },
+);
 
-it('takes any amount whole, and no key again before it is short enough', () => {
+it('accepts a long amount from code, but no further keys until it is short enough', () => {
   const keyboard = new KeyboardVM();
   keyboard.setAmount('123456789012');
   press(keyboard, '3');
@@ -77,7 +80,7 @@ it('takes any amount whole, and no key again before it is short enough', () => {
   expect(keyboard.text).toBe('123456783');
 });
 
-it('clears the errors at each change, and validates once the amount has rested for a second', () => {
+it('clears errors at each change, and validates one second after the last change', () => {
   const keyboard = new KeyboardVM();
   const [validate, clearErrors] = [jest.fn(), jest.fn()];
   keyboard.init(validate, clearErrors);

@@ -2,17 +2,18 @@ import { makeAutoObservable } from 'mobx';
 import { isAmbiguousAmount, toPlainAmount } from '@/core/amounts/input';
 import { createToken } from '@/core/ioc';
 
-/** A text longer than this takes no further key, so that the keys build one of nine characters at most. */
+/** Once the text is longer than this, further keys are ignored. So users can type at most nine characters. */
 export const MAX_SYMBOLS_INPUT_AMOUNT = 8;
 
-const REST_BEFORE_VALIDATION = 1000;
+const VALIDATION_DELAY_MS = 1000;
 
-/** Whatever the keys can make. */
+/** Matches every text that the keys can produce, including an empty text and an unfinished "12." */
 export const AMOUNT_PATTERN = /^(?:(?:0|[1-9]\d*)(?:\.\d{0,2})?)?$/;
 
 /**
- * What a field's text is after a key or a paste, without spaces and with a point for a comma. Nothing for no amount. One
- * that may mean another stays in the field, whose rules refuse it.
+ * Normalizes what the user typed or pasted into an amount field: removes spaces and turns a decimal comma into a
+ * point. Returns undefined if it isn't an amount. Keeps ambiguous amounts such as "1,000", so that the
+ * field's rules can refuse them.
  */
 export const readTypedAmount = (typed: string) => {
   const text = toPlainAmount(typed);
@@ -20,16 +21,16 @@ export const readTypedAmount = (typed: string) => {
   return AMOUNT_PATTERN.test(text) || (isNumber && isAmbiguousAmount(text)) ? text : undefined;
 };
 
-/** Places in the text of an amount. Both are the same where only the caret stands. */
+/** The selected part of the amount's text. `start` equals `end` if nothing is selected. */
 interface Selected {
   start: number;
   end: number;
 }
 
-/** The amount being typed, one for all keypads, so it is still there on the next screen. */
+/** The amount that the user is typing. All amount keyboards share it, so it is still there on the next screen. */
 export class KeyboardVM {
   text = '';
-  /** So many symbols stand behind the caret after the last key. Nothing if the field itself was typed in. */
+  /** The number of characters after the caret since the last key. Undefined if the user typed in the field itself. */
   behindCaret?: number;
   #readSelected: () => Selected | undefined = () => undefined;
   #validate?: () => void;
@@ -39,13 +40,15 @@ export class KeyboardVM {
     makeAutoObservable(this, {}, { autoBind: true });
   }
 
-  /** Makes the form on screen the one that is told of changes. */
+  /** Registers the callbacks of the visible form. Those of the previous form are no longer called. */
   init(validate?: () => void, clearErrors?: () => void) {
     this.#validate = validate;
     this.#clearErrors = clearErrors;
   }
 
-  /** Makes the keys type where the caret of a field stands, as long as it has one. Gives back the way to end that. */
+  /**
+   * Makes the keys insert at the caret of a field instead of the end of the text. Returns a function that ends this.
+   */
   followCaret(readSelected: () => Selected | undefined) {
     this.#readSelected = readSelected;
     return () => {
@@ -62,18 +65,18 @@ export class KeyboardVM {
       this.behindCaret = tail.length;
       this.#clearErrors?.();
     }
-    this._validateAtRest();
+    this._validateWhenIdle();
   }
 
-  /** Takes any text whole, such as a balance longer than the keys could type. */
+  /** Sets any text, even if it is longer than the keys could type, such as a large balance. */
   setAmount(text: string) {
     this.#clearErrors?.();
     this.text = text;
     this.behindCaret = 0;
-    this._validateAtRest();
+    this._validateWhenIdle();
   }
 
-  /** Takes what a field of its own reports. What the keys couldn't make changes nothing. */
+  /** Handles typing in the field itself. Ignores texts that the keys couldn't produce. */
   typeAmount(typed: string) {
     const text = readTypedAmount(typed);
     if (text === undefined || text === this.text) return;
@@ -83,7 +86,10 @@ export class KeyboardVM {
     this.behindCaret = undefined;
   }
 
-  /** Takes zeros at the beginning for a while: another figure may come before them. */
+  /**
+   * Deletes the selection or the character before the caret. Leading zeros may remain, because the user may type
+   * another digit before them.
+   */
   deleteSymbol() {
     const { head, selected, tail } = this._cut();
     this.setAmount((selected ? head : head.slice(0, -1)) + tail);
@@ -101,11 +107,11 @@ export class KeyboardVM {
     return { head: text.slice(0, start), selected: text.slice(start, end), tail: text.slice(end) };
   }
 
-  _validateAtRest() {
+  _validateWhenIdle() {
     const { text } = this;
     setTimeout(() => {
       if (this.text === text) this.#validate?.();
-    }, REST_BEFORE_VALIDATION);
+    }, VALIDATION_DELAY_MS);
   }
 }
 

@@ -14,9 +14,9 @@ interface CheckboxElement<Value> {
 }
 
 interface CheckboxGroupProps<Value> {
-  /** Their labels tell them apart. */
+  /** Labels must be unique, because they serve as keys. */
   elements: readonly CheckboxElement<Value>[];
-  /** Where the group starts from; it keeps its own selection from then on. */
+  /** The initially checked values. Later changes of this prop have no effect. */
   checked: readonly ({ value: Value } | null | undefined)[];
   onPress: (selected: CheckboxElement<Value>[]) => void;
   title?: string;
@@ -24,9 +24,12 @@ interface CheckboxGroupProps<Value> {
   containerStyle?: StyleProp<ViewStyle>;
   isSeparate?: boolean;
   checkboxStyle?: StyleProp<ViewStyle>;
-  /** Drawn in place of each label. */
+  /** Replaces the text of every label. */
   customText?: ReactNode;
-  /** Its field of a checked row, named by the label, holds the label too; of an unchecked one, nothing. */
+  /**
+   * A form that stores the choice. Each row has a field named after its label, which contains the label if the row is
+   * checked, and is empty otherwise.
+   */
   control?: FormModel;
 }
 

@@ -10,17 +10,17 @@ import { CHIP_HEIGHT, getStyleChip } from './styles';
 
 const ICON_CHIP_WIDTH = 40;
 
-/** An icon of the caller's can't say by itself what it stands for. */
+/** A custom icon requires a label for screen readers. */
 type FilterIcon =
   { iconName?: undefined; accessibilityLabel?: string } | { iconName: IconName; accessibilityLabel: string };
 
 type FilterProps = FilterIcon & {
   onPress?: () => void;
   isActive?: boolean;
-  /** Without one the chip shows its icon. */
+  /** Without a title, the chip shows its icon. */
   title?: string;
   containerStyle?: StyleProp<ViewStyle>;
-  /** For one beside a field that is typed in. */
+  /** Keeps the focus, and so the keyboard, on the current field when the chip is pressed. */
   keepsFocus?: boolean;
 };
 

@@ -7,9 +7,9 @@ import { CHIP_HEIGHT, getStyleChip } from './styles';
 
 interface FilterSelectProps {
   title: string;
-  /** Opens the choice. */
+  /** Opens the list of options. */
   onPress: () => void;
-  /** Takes the choice back: what a press on an active chip does. */
+  /** Resets the filter. Called instead of `onPress` while the chip is active. */
   onClose?: () => void;
   isActive?: boolean;
 }

@@ -10,7 +10,6 @@ import { Touchable } from '@/ui/touchable';
 
 interface TagEditableProps {
   title: string;
-  /** Removes the tag. */
   onPress: () => void;
 }
 

@@ -14,17 +14,17 @@ import { Day } from './Day';
 import { getWeekdays, getWeeks, moveByKey } from './month';
 
 export interface DatePickerProps {
-  /** Chosen at first; without one, today. */
+  /** The initially selected day. Default: today. */
   date?: Date;
-  /** The last day that can be chosen. */
+  /** The last day that can be selected. */
   maximumDate?: Date;
-  /** Gets the beginning of the chosen day. */
+  /** Called with the start of the selected day. */
   onConfirm: (date: Date) => void;
   onCancel: () => void;
   testID?: string;
 }
 
-/** One month, of which one day is chosen: by finger, mouse, or arrow keys. */
+/** Shows one month, in which the user selects a day by touch, mouse or arrow keys. */
 export const DatePicker = observer(({ date, maximumDate, onConfirm, onCancel, testID }: DatePickerProps) => {
   const { get, currentLocale } = useInject(ILocalizationServiceTid);
   const { Content } = useTokenSubTheme();
@@ -36,7 +36,7 @@ export const DatePicker = observer(({ date, maximumDate, onConfirm, onCancel, te
 
   const isTooLate = (day: Dayjs) => !!maximumDate && day.isAfter(maximumDate, 'day');
   const isLastMonth = !!maximumDate && !month.isBefore(maximumDate, 'month');
-  // One of the days takes the focus: the chosen one where it is in sight.
+  // The Tab key reaches only one day: the selected one if it is visible, otherwise the first of the month.
   const tabStop = chosen.isSame(month, 'month') ? chosen : month.startOf('month');
 
   const choose = (day: Dayjs) => {
@@ -135,7 +135,7 @@ const styles = StyleSheet.create({
   },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   month: { textTransform: 'capitalize' },
-  /** As high as the longest month, or the buttons would move under the finger. */
+  /** Reserves room for six weeks, so that the buttons below don't move when the month changes. */
   weeks: { minHeight: 6 * 44 },
   week: { flexDirection: 'row' },
   place: { flex: 1, alignItems: 'center' },

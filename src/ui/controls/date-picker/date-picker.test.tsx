@@ -20,7 +20,7 @@ const confirmed = () => {
   return onConfirm.mock.lastCall?.[0];
 };
 
-it('gives the beginning of the day that was chosen, and at first that of the one it was opened with', () => {
+it('confirms the start of the selected day, or of the initial day if none was selected', () => {
   draw();
   expect(confirmed()).toEqual(new Date(2026, 4, 16));
   press('Previous month');
@@ -28,7 +28,7 @@ it('gives the beginning of the day that was chosen, and at first that of the one
   expect(confirmed()).toEqual(new Date(2026, 3, 30));
 });
 
-it('offers no day after the last one', () => {
+it('doesn’t let the user select a day after the maximum date', () => {
   draw();
   press('Next month');
   expect(screen.getByRole('button', { name: 'Next month' })).toBeDisabled();
@@ -42,7 +42,7 @@ it.each([
   ['en', '2026-05-16', 6, 5],
   ['ru', '2026-05-16', 5, 4],
   ['ru', '2027-02-10', 4, 0],
-])('lays out a month as the language has its weeks: %s, %s', (locale, day, weeks, emptyBefore) => {
+])('starts weeks on the day that is usual in the language: %s, %s', (locale, day, weeks, emptyBefore) => {
   const month = getWeeks(dayjs(day).locale(locale));
   expect(month).toHaveLength(weeks);
   expect(month[0]?.findIndex(Boolean)).toBe(emptyBefore);
@@ -54,6 +54,6 @@ it.each([
   ['ArrowDown', '2026-03-08'],
   ['PageUp', '2026-02-01'],
   ['a', undefined],
-])('moves by key: %s', (key, day) => {
+])('moves the selected day by keyboard: %s', (key, day) => {
   expect(moveByKey(dayjs('2026-03-01'), key)?.format('YYYY-MM-DD')).toBe(day);
 });

@@ -1,6 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs';
 
-/** The weeks of the day's month, each of seven places; those of other months are empty. */
+/** Returns the weeks of the day's month. Each has seven entries, which are undefined for days of other months. */
 export const getWeeks = (day: Dayjs): (Dayjs | undefined)[][] => {
   const first = day.startOf('month');
   const weeks: (Dayjs | undefined)[][] = [];
@@ -15,13 +15,13 @@ export const getWeeks = (day: Dayjs): (Dayjs | undefined)[][] => {
   return weeks;
 };
 
-/** From the day with which a week begins in the language. */
+/** Returns the short names of the weekdays, starting with the first day of the week in the given language. */
 export const getWeekdays = (locale: string) => {
   const start = dayjs().locale(locale).startOf('week');
   return Array.from({ length: 7 }, (_, place) => start.add(place, 'day').format('dd'));
 };
 
-/** Where a key leads from a day. */
+/** Returns the day to which a key moves the selection, or undefined if the key doesn't move it. */
 export const moveByKey = (day: Dayjs, key: string): Dayjs | undefined => {
   const days = { ArrowLeft: -1, ArrowRight: 1, ArrowUp: -7, ArrowDown: 7 }[key];
   if (days) return day.add(days, 'day');

@@ -16,7 +16,10 @@ const DatePickerPanel = ({ closePanel, onConfirm, ...props }: Question & PanelCo
 );
 DatePickerPanel.title = 'date' as const;
 
-/** Gives what asks the user for a day, in the bottom panel. Closed otherwise, it has changed nothing. */
+/**
+ * Returns a function that asks the user for a day in the bottom panel. `onConfirm` isn't called if the user closes the
+ * panel.
+ */
 export const useDatePicker = () => {
   const { openPanel } = useInject(IBottomPanelVMTid);
   return (question: Question) => openPanel({ component: panelContentWith(DatePickerPanel, question) });

@@ -13,7 +13,7 @@ it.each([
   ['501', 'too much'],
   ['20.5', 'digits only'],
   ['500', undefined],
-])('finds in "%s" the error %s', (amount, error) => {
+])('validates the amount "%s" with the error %s', (amount, error) => {
   const form = new FormModel({ amount });
   form.setRules('amount', rules);
   expect(form.validate()).toBe(!error);
@@ -27,7 +27,7 @@ it.each([
   ['1\u00a0000,50', 'too much'],
   ['100,000', 'too little'],
   ['abc', 'too little'],
-])('reads "%s" as a user means it', (amount, error) => {
+])('checks limits of amounts with spaces and commas: "%s", error %s', (amount, error) => {
   const form = new FormModel({ amount });
   form.setRules('amount', { min: rules.min, max: rules.max });
   form.validate();
@@ -36,13 +36,13 @@ it.each([
   expect(form.validate()).toBe(!['abc', '100,000'].includes(amount) && error !== 'too much');
 });
 
-it('minds an empty field only where one is required', () => {
+it('reports an empty field only if it is required', () => {
   const form = new FormModel({ middleName: '' });
   form.setRules('middleName', { min: rules.min, pattern: rules.pattern });
   expect(form.validate()).toBe(true);
 });
 
-it('checks what the user types from the first try to submit on, and never a change from outside', () => {
+it('validates typing only after the first attempt to submit, and never validates changes by code', () => {
   const form = new FormModel({ amount: '' });
   form.setRules('amount', rules);
   form.type('amount', '1');
@@ -62,7 +62,7 @@ it('checks what the user types from the first try to submit on, and never a chan
   expect(send).toHaveBeenCalledWith({ amount: '20' });
 });
 
-it('keeps what somebody else has refused marked until it is changed, or sent again', () => {
+it('keeps an error set by code until the user changes the field or submits again', () => {
   const form = new FormModel({ email: 'a@b.c', name: '' }, { checksChanges: true });
   form.refuse('email', 'taken');
   form.type('name', 'Ann');
@@ -75,7 +75,7 @@ it('keeps what somebody else has refused marked until it is changed, or sent aga
   expect(send).toHaveBeenCalled();
 });
 
-it('forgets the rules of a field that went, and all errors at a reset', () => {
+it('removes the rules of an unmounted field, and all errors after a reset', () => {
   const form = new FormModel({ email: '' }, { checksChanges: true });
   const lift = form.setRules('email', rules);
   form.type('email', 'a');

@@ -7,7 +7,7 @@ interface Limit<Value> {
   message: string;
 }
 
-/** What a field must hold; each failure has its message. Only `required` minds an empty field. */
+/** Rules for a field, each with its error message. Only `required` applies to an empty field. */
 export interface FieldRules {
   required?: string;
   min?: Limit<number>;
@@ -17,17 +17,17 @@ export interface FieldRules {
 
 const findError = (text: string, { required, min, max, pattern }: FieldRules) => {
   if (text === '') return required;
-  // Phones put a space after a word that they know.
+  // Ignore spaces at the end, because phone keyboards add one after a suggested word.
   const patternError = pattern && !pattern.value.test(text.trimEnd()) ? pattern.message : undefined;
   const number = readTypedNumber(text);
-  // What is no number keeps to no limit.
+  // A text that isn't a number violates every limit.
   if (Number.isNaN(number)) return patternError ?? min?.message ?? max?.message;
   if (min && number < min.value) return min.message;
   if (max && number > max.value) return max.message;
   return patternError;
 };
 
-/** The texts of a form's fields, and what is wrong with them. */
+/** The texts and errors of a form's fields. */
 export class FormModel<Name extends string = string> {
   values: Record<Name, string>;
   errors: Partial<Record<Name, string>> = {};
@@ -35,7 +35,10 @@ export class FormModel<Name extends string = string> {
   #checksChanges: boolean;
   readonly #rules = new Map<Name, FieldRules>();
 
-  /** Unless it checks every change from the start, it does so after the first try to submit. */
+  /**
+   * With `checksChanges`, every change is validated from the start. By default, this begins with the first attempt to
+   * submit.
+   */
   constructor(initial: Record<Name, string>, { checksChanges = false } = {}) {
     this.#checksChanges = checksChanges;
     this.values = { ...initial };
@@ -46,7 +49,7 @@ export class FormModel<Name extends string = string> {
     return Object.keys(this.values) as Name[];
   }
 
-  /** Gives back the way to lift them, for a field that goes. */
+  /** Sets the rules of a field. Returns a function that removes them. */
   setRules(name: Name, rules: FieldRules) {
     this.#rules.set(name, rules);
     return () => {
@@ -54,18 +57,18 @@ export class FormModel<Name extends string = string> {
     };
   }
 
-  /** Changes a field from outside, unchecked. */
+  /** Sets a field's text from code, without validating it. */
   setValue(name: Name, text: string) {
     this.values[name] = text;
   }
 
-  /** The user's own change. */
+  /** Sets a field's text after the user has typed. */
   type(name: Name, text: string) {
     this.setValue(name, text);
     if (this.#checksChanges) this._check(name);
   }
 
-  /** Checks all fields and tells whether they are right. */
+  /** Validates all fields and returns whether they are valid. */
   validate() {
     for (const name of this.names) this._check(name);
     return this.names.every((name) => this.errors[name] === undefined);
@@ -75,7 +78,10 @@ export class FormModel<Name extends string = string> {
     this.errors = {};
   }
 
-  /** What somebody else has found wrong with a field, until it is changed or sent again. */
+  /**
+   * Shows an error that the form can't find by itself, such as a refusal by the server, until the field is validated
+   * again.
+   */
   refuse(name: Name, message: string) {
     this.errors[name] = message;
   }
@@ -85,7 +91,7 @@ export class FormModel<Name extends string = string> {
     this.clearErrors();
   }
 
-  /** Hands the values over if all are right. */
+  /** Calls `send` with the values if all fields are valid. */
   submit(send: (values: Record<Name, string>) => void) {
     this.#checksChanges = true;
     if (this.validate()) send({ ...this.values });
@@ -96,13 +102,13 @@ export class FormModel<Name extends string = string> {
   }
 }
 
-/** The form of a screen: made once, from the values of the first drawing. */
+/** Creates the form of a screen. Later changes of `initial` have no effect. */
 export const useForm = <Name extends string>(
   initial: Record<Name, string>,
   options?: { checksChanges: boolean },
 ) => useState(() => new FormModel(initial, options))[0];
 
-/** Binds a field to its rules for as long as it is shown. */
+/** Applies rules to a field while the calling component is mounted. */
 export const useFieldRules = <Name extends string>(
   form: FormModel<Name> | undefined,
   name: Name | undefined,

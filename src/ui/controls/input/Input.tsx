@@ -21,11 +21,11 @@ import { type EPasswordComplexity, PasswordComplexity } from './PasswordComplexi
 export const EInputSize = namesOf('L', 'S');
 export type EInputSize = keyof typeof EInputSize;
 
-/** `Amount` groups the digits of what is shown. */
+/** `Amount` groups the digits of the visible text. */
 export const EInputMask = namesOf('Amount');
 export type EInputMask = keyof typeof EInputMask;
 
-/** With a form, that one owns the text. */
+/** If a form is given as `control`, it stores the field's text under `name`. */
 type Binding<Name extends string> =
   | { control: FormModel<Name>; name: Name; rules?: FieldRules }
   | { control?: undefined; name?: undefined; rules?: undefined };
@@ -33,10 +33,10 @@ type Binding<Name extends string> =
 type InputProps<Name extends string> = Omit<TextInputProps, 'ref'> &
   Binding<Name> & {
     containerStyle?: StyleProp<ViewStyle>;
-    /** Lies over the look of the frame. */
+    /** Overrides the style of the frame. */
     innerStyle?: StyleProp<ViewStyle>;
     size?: EInputSize;
-    /** Hides the text, with an eye to show it. */
+    /** Hides the text and adds a button that shows it. */
     secure?: boolean;
     leftComponent?: () => ReactNode;
     rightComponent?: () => ReactNode;
@@ -44,7 +44,7 @@ type InputProps<Name extends string> = Omit<TextInputProps, 'ref'> &
     isError?: boolean;
     passwordComplexity?: EPasswordComplexity;
     mask?: EInputMask;
-    /** For an owner that moves the focus here. */
+    /** Lets the parent component focus the field. */
     inputRef?: RefObject<TextInput | null>;
   };
 
@@ -173,6 +173,6 @@ export const Input = observer(
 
 const textPlace = {
   resting: { flex: 1, transitionProperty: 'transform', ...defaultTransition },
-  /** Makes room for the label. */
+  /** Moves the text down to make room for the label above it. */
   raised: { transform: [{ translateY: 8 }] },
 } as const;

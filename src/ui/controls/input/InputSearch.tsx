@@ -31,7 +31,8 @@ export const InputSearch = observer(
   }: InputSearchProps) => {
     const [isFocused, setIsFocused] = useState(false);
     const [isCancelFocused, setIsCancelFocused] = useState(false);
-    // On its way from the field to "cancel" the focus is nowhere for a moment, and must find "cancel" still there.
+    // Deferred, because no element has the focus for a moment when it moves from the field to "Cancel". Without this,
+    // the button would disappear before it gets the focus.
     const isOpen = useDeferredValue(isFocused || isCancelFocused);
     const input = useRef<TextInput>(null);
     const { get } = useInject(ILocalizationServiceTid);
@@ -39,7 +40,8 @@ export const InputSearch = observer(
     const styles = getStyleInputSearch(tokens);
     const { Secondary } = tokens.Content;
 
-    // The field itself too: where the caller's text is always empty, no change of it would empty the field.
+    // Clear the field itself as well. If the caller always passes an empty `value`, changing the value wouldn't clear
+    // it.
     const clear = () => {
       onChangeText('');
       input.current?.clear();

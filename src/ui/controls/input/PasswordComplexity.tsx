@@ -15,7 +15,7 @@ const ColorMap: Record<EPasswordComplexity, string> = {
 
 const LinePercentageWidthMap = { Low: '21%', Medium: '50%', High: '100%' } as const;
 
-/** How strong the caller finds a password. */
+/** A bar that shows how strong a password is. */
 export const PasswordComplexity = observer(({ complexity }: { complexity: EPasswordComplexity }) => {
   const backgroundColor = useTokenSubTheme().Surface.ShadowSecondary;
   const color = ColorMap[complexity];

@@ -1,6 +1,6 @@
 import { type ColorTokenSet, colors, fonts, makeStyleSheetFromTheme } from '@/ui/theme';
 
-/** What is typed into any field. The frame shows the focus, so browsers needn't draw a ring. */
+/** The text style of all fields. It hides the browser's focus ring, because the frame shows the focus. */
 export const typedText = ({ Content }: ColorTokenSet) =>
   ({
     padding: 0,
@@ -28,7 +28,7 @@ export const getStyleInput = makeStyleSheetFromTheme((tokens) => {
     frameL: { height: 58, borderRadius: 16, paddingHorizontal: 19 },
     frameS: { height: 40, borderRadius: 12, paddingHorizontal: 11 },
     focused: { borderWidth: 2, borderColor: Divider.Accent, backgroundColor: Surface.BgSecondary },
-    // As much narrower as the border is wider, so that nothing inside moves.
+    // Reduce the padding by the width that the border gains, so that the content doesn't move.
     focusedL: { paddingHorizontal: 18 },
     focusedS: { paddingHorizontal: 10 },
     error: { borderColor: colors.red[50] },

@@ -4,7 +4,7 @@ import { renderInKit } from '../../testing/render-in-kit';
 import { FormModel } from '../form';
 import { Input, InputSearch } from '.';
 
-it('shows and changes the text of its form, and puts the error in place of the hint', () => {
+it('shows and changes the text of its form, and shows an error instead of the hint', () => {
   const form = new FormModel({ email: 'a@b' }, { checksChanges: true });
   const rules = { pattern: { value: /@/, message: 'Not an address' } };
   const onChangeText = jest.fn();
@@ -30,7 +30,7 @@ it('shows and changes the text of its form, and puts the error in place of the h
   expect(field).toHaveProp('value', 'c@d');
 });
 
-it('groups a masked amount and tells the caller what was typed', () => {
+it('groups the digits of an amount, but reports the text as typed', () => {
   const onChangeText = jest.fn();
   renderInKit(<Input placeholder="0" mask="Amount" onChangeText={onChangeText} />);
   const field = screen.getByLabelText('0');
@@ -39,7 +39,7 @@ it('groups a masked amount and tells the caller what was typed', () => {
   expect(onChangeText).toHaveBeenCalledWith('12345.5');
 });
 
-it('shows a hidden text on request', () => {
+it('shows a hidden text after a press on the eye', () => {
   renderInKit(<Input placeholder="Password" secure />);
   expect(screen.getByLabelText('Password')).toHaveProp('secureTextEntry', true);
   fireEvent.press(screen.getByRole('button'));
@@ -52,8 +52,8 @@ const Search = () => {
   return <InputSearch value={text} onChangeText={setText} additionalCancelAction={onCancel} />;
 };
 
-describe('search', () => {
-  it('can be left while it is empty', () => {
+describe('the search field', () => {
+  it('has a "Cancel" button while it is empty and focused', () => {
     renderInKit(<Search />);
     const field = screen.getByLabelText('Search');
     expect(screen.queryByText('Cancel')).toBeNull();
@@ -63,7 +63,7 @@ describe('search', () => {
     expect(screen.queryByText('Cancel')).toBeNull();
   });
 
-  it('stays open when it is cleared', () => {
+  it('keeps the focus when the text is cleared', () => {
     renderInKit(<Search />);
     const field = screen.getByLabelText('Search');
     fireEvent(field, 'focus');

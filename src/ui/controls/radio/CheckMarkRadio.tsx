@@ -10,7 +10,7 @@ export interface RadioMarkProps {
   id: string;
   vm: RadioVM;
   label?: string;
-  /** The choice around it is pressed in its place by keyboard and screen reader. */
+  /** True if a pressable element around this one is the radio button for keyboards and screen readers. */
   isInner?: boolean;
 }
 

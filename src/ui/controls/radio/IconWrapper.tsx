@@ -10,7 +10,7 @@ import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
 import type { RadioWrapperProps } from './types';
 
-/** A launcher icon. Android restarts the app for a new one, so it asks first. */
+/** An option for the app's launcher icon. Android restarts the app to change the icon, so ask the user first. */
 export const IconWrapper = observer(({ id, vm, preview, label, accessibilityLabel }: RadioWrapperProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   const tokens = useTokenSubTheme();
@@ -57,7 +57,7 @@ export const IconWrapper = observer(({ id, vm, preview, label, accessibilityLabe
 
 export const getStyleIconWrapper = makeStyleSheetFromTheme(({ Divider }) => ({
   column: { alignItems: 'center', gap: 8 },
-  // Always there, so that nothing moves when it gets its colour.
+  // The border is always there, so that nothing moves when it becomes visible.
   ring: { padding: 2, borderWidth: 2, borderColor: 'transparent', borderRadius: 20 },
   activeRing: { borderColor: Divider.Accent },
   picture: { width: 60, height: 60, borderRadius: 16 },

@@ -16,7 +16,7 @@ const BUTTON_WIDTH = 14;
 const BUTTON_HEIGHT = 14;
 const CIRCLE_SIZE = 8;
 
-/** The classic one: a ring with a dot. */
+/** A classic radio button: a ring with a dot. */
 export const Radio = observer(({ id, vm, label, image, style, isInner = false }: RadioProps) => {
   const tokens = useTokenSubTheme();
   const styles = getStyleRadio(tokens);

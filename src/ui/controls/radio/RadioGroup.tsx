@@ -24,12 +24,12 @@ interface RadioGroupProps {
   labelType?: ERadioLabelType;
   listType?: ERadioGroupListType;
   wrapperType?: ERadioGroupWrapperType;
-  /** Keeps the content off the sides. */
+  /** Adds a margin on both sides. */
   container?: boolean;
-  /** Around label and list. */
+  /** The style of the view around the label and the options. */
   listStyle?: StyleProp<ViewStyle>;
   listContainerStyle?: StyleProp<ViewStyle>;
-  /** Takes the height that is left. */
+  /** True if the group fills the remaining height. */
   listFlex?: boolean;
 }
 
@@ -51,7 +51,7 @@ const RadioGroupLabelStyles: Record<
   Normal: { size: 's12', weightType: 'normal', height: 'm' },
 };
 
-/** Offers choices of which one holds. */
+/** A list of options of which the user selects one. */
 export const RadioGroup = observer(
   ({
     vm,

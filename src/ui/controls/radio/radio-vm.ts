@@ -2,11 +2,14 @@ import { makeAutoObservable } from 'mobx';
 
 interface RadioOptions {
   activeId?: string;
-  /** Told of each new choice. Whoever can refuse one makes a new view model from what holds then. */
+  /**
+   * Called when the user selects another option. To reject the choice, create a new view model with the old
+   * `activeId`.
+   */
   onChange?: (id: string) => void;
 }
 
-/** The one choice of a group. */
+/** Stores which option of a radio group is selected. */
 export class RadioVM {
   activeId = '';
   onChange?: (id: string) => void = undefined;
@@ -24,5 +27,8 @@ export class RadioVM {
   }
 }
 
-/** The same under the name of its mark, and no class of its own: in development MobX refuses one with a superclass. */
+/**
+ * An alias for groups with check marks. It can't be a subclass, because `makeAutoObservable` doesn't support
+ * subclasses.
+ */
 export { RadioVM as CheckMarkRadioVM };

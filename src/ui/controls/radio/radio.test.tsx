@@ -15,7 +15,7 @@ const elements = [
   { id: 'dark', label: 'Dark' },
 ];
 
-it.each([true, false])('tells its owner of each new choice, once (check marks: %s)', (hasCheckMarks) => {
+it.each([true, false])('calls onChange once for each new selection (check marks: %s)', (hasCheckMarks) => {
   globalConfig.FEATURE_FLAGS.PROFILE_APPEARANCE = hasCheckMarks;
   const onChange = jest.fn();
   renderInKit(<RadioGroup vm={new RadioVM({ activeId: 'dark', onChange })} elements={elements} />);
@@ -27,7 +27,7 @@ it.each([true, false])('tells its owner of each new choice, once (check marks: %
   expect(screen.getAllByRole('radio', { checked: true })).toHaveLength(1);
 });
 
-it('shows a method’s own text where there is none for it', () => {
+it('shows the text of a method that has no translation', () => {
   const methods = [
     { id: 'key', valueApproveMethod: 'cancel' },
     { id: 'text', valueApproveMethod: '+7 701' },
@@ -36,7 +36,7 @@ it('shows a method’s own text where there is none for it', () => {
   expect([!!screen.getByText('Cancel'), !!screen.getByText('+7 701')]).toEqual([true, true]);
 });
 
-it('asks on Android before it takes another launcher icon', () => {
+it('asks for confirmation on Android before it changes the launcher icon', () => {
   const ask = jest.spyOn(Alert, 'alert').mockImplementation();
   const vm = new RadioVM({ activeId: 'light' });
   renderInKit(<RadioGroup vm={vm} elements={[{ id: 'light' }, { id: 'dark' }]} wrapperType="Icon" />);

@@ -10,7 +10,7 @@ export type ERadioGroupListType = keyof typeof ERadioGroupListType;
 export const ERadioLabelType = namesOf('Normal', 'Big');
 export type ERadioLabelType = keyof typeof ERadioLabelType;
 
-/** How a group draws each of its choices. */
+/** The component that draws each option of a radio group. */
 export const ERadioGroupWrapperType = namesOf(
   'Default',
   'Image',
@@ -22,26 +22,26 @@ export const ERadioGroupWrapperType = namesOf(
 );
 export type ERadioGroupWrapperType = keyof typeof ERadioGroupWrapperType;
 
-/** One choice. Beside `id` and `label`, each wrapper reads what it shows. */
+/** One option of a radio group. Except for `id` and `label`, each field is used by one kind of wrapper only. */
 export interface RadioElement {
   id: string;
-  /** A text; only under an icon it is the key of one. */
+  /** The text itself. For launcher icons, the key of a translated text. */
   label?: string;
-  /** What a picture without a label is called for those who can't see it. */
+  /** The name that screen readers read for a picture without a label. */
   accessibilityLabel?: string;
   preview?: ImageSourcePropType;
   ImageComponent?: ReactNode;
-  /** Beside the classic mark. */
+  /** An image beside the classic radio button. */
   imgSource?: ImageSourcePropType;
   locale?: LocaleCode;
-  /** The end of a card's number. */
+  /** The last digits of a card number. */
   paymentTitle?: string;
-  /** The key of a text, or the text itself. */
+  /** The key of a translated text, or the text itself. */
   valueApproveMethod?: string;
 }
 
 export interface RadioWrapperProps extends RadioElement {
   vm: RadioVM;
-  /** The mark of the choice. */
+  /** The radio button or check mark. */
   children?: ReactNode;
 }

@@ -15,7 +15,7 @@ import type { RadioWrapperProps } from './types';
 
 type ChoiceProps = PropsWithChildren<{ id: string; vm: RadioVM; style?: StyleProp<ViewStyle> }>;
 
-/** What all of them are: one area to press. */
+/** The pressable area that all wrappers share. */
 const Choice = observer(({ id, vm, style, children }: ChoiceProps) => (
   <Touchable
     role="radio"
@@ -34,7 +34,7 @@ export const DefaultWrapper = ({ id, vm, children }: RadioWrapperProps) => (
   </Choice>
 );
 
-/** What the screen keeps free at both sides of three pictures. */
+/** The sum of the screen's left and right margins beside a row of three pictures. */
 const SIDES = 32;
 
 export const ImageWrapper = observer(({ id, vm, preview, ImageComponent, children }: RadioWrapperProps) => {

@@ -8,7 +8,7 @@ interface SelectItem extends Pick<SelectBaseProps, 'title' | 'rightText' | 'icon
   onPress?: () => void;
 }
 
-/** A list of choices with a search by title. */
+/** A list of options with a search field that filters them by title. */
 export const PopUpSelect = ({ data }: { data: readonly SelectItem[] }) => {
   const [query, setQuery] = useState('');
   const wanted = query.toLowerCase();

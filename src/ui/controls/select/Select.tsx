@@ -8,9 +8,9 @@ import { SelectBase, type SelectBaseProps } from './SelectBase';
 
 interface SelectProps extends SelectBaseProps {
   onPress?: () => void;
-  /** Closes the list at its upper end. */
+  /** Adds a line above the row, which the other rows don't need. */
   isFirst?: boolean;
-  /** Marks and unmarks the row at each press; nobody else learns of it. */
+  /** Shows a check mark that every press adds or removes. The parent component isn't notified of it. */
   multipleChoice?: boolean;
 }
 

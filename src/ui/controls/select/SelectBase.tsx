@@ -16,7 +16,7 @@ export interface SelectBaseProps {
 const main = { size: 'm14', height: 'm', weightType: 'normal' } as const;
 const small = { size: 's12', height: 's', weightType: 'regular' } as const;
 
-/** What a row of a list of choices says. */
+/** The content of one row in a list of options. */
 export const SelectBase = observer(
   ({ title, prefix, postfix, iconName, bottomText, rightText }: SelectBaseProps) => {
     const { Primary, Ghost, Light } = useTokenSubTheme().Content;

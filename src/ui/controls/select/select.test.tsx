@@ -7,14 +7,14 @@ it.each([
   ['.', ['Label 2.0']],
   ['(', []],
   ['', ['Label', 'Label 2.0', 'Title']],
-])('finds by "%s" the rows %o', (query, titles) => {
+])('filters the rows by the query "%s": %o', (query, titles) => {
   const data = ['Label', 'Label 2.0', 'Title'].map((title) => ({ title }));
   renderInKit(<PopUpSelect data={data} />);
   fireEvent.changeText(screen.getByLabelText('Search'), query);
   expect(screen.queryAllByText(/Label|Title/).map(({ props }) => props.children)).toEqual(titles);
 });
 
-it('marks and unmarks a row of several choices, and tells of each press', () => {
+it('toggles the check mark of a multiple choice row, and reports each press', () => {
   const onPress = jest.fn();
   renderInKit(<Select title="Label" multipleChoice onPress={onPress} />);
   const row = screen.getByRole('checkbox');

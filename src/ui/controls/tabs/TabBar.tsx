@@ -3,7 +3,6 @@ import { type ComponentType, type Ref, type RefObject, useCallback, useEffect, u
 import type { StyleProp, View, ViewStyle } from 'react-native';
 import type { TabEntry, TabsVM } from './tabs-vm';
 
-/** What every bar takes. */
 export interface BarProps {
   vm: TabsVM;
   style?: StyleProp<ViewStyle>;
@@ -17,7 +16,7 @@ export interface TabProps {
 
 export interface TabOfBarProps extends TabProps {
   ref: Ref<View>;
-  /** Between this tab and the next, as neither is active. */
+  /** True if neither this tab nor the next one is active. */
   showDivider: boolean;
 }
 
@@ -28,7 +27,7 @@ interface TabHolderProps extends Omit<TabOfBarProps, 'ref' | 'onPress'> {
   Component: TabComponent;
 }
 
-/** Gives a tab the same handler at each drawing, so that of a long bar only the tabs that changed draw again. */
+/** Keeps the same `onPress` at every render, so that only the tabs that changed re-render. */
 const TabHolder = ({ latestVM, Component, ...tab }: TabHolderProps) => {
   const view = useRef<View>(null);
   const { id } = tab.el;
@@ -36,7 +35,7 @@ const TabHolder = ({ latestVM, Component, ...tab }: TabHolderProps) => {
   return <Component {...tab} ref={view} onPress={onPress} />;
 };
 
-/** The tabs of a view model in a look of the caller's. */
+/** Draws the tabs of a view model, each by the given component. */
 export const TabBar = observer(({ vm, Component }: { vm: TabsVM; Component: TabComponent }) => {
   const latestVM = useRef(vm);
   useEffect(() => {

@@ -38,7 +38,7 @@ const subThemeTabCommon = makeSubThemeTable<Record<'active' | 'inactive', { colo
 );
 
 const styles = StyleSheet.create({
-  // Long labels go on in a second row instead of leaving the screen.
+  // Wrap tabs with long labels into a second row, because they don't fit the screen.
   bar: { flexDirection: 'row', flexWrap: 'wrap', width: '100%' },
   tab: { marginRight: 12 },
   label: { fontSize: fonts.size.xxl, lineHeight: LINE_HEIGHT, fontWeight: fonts.weight.bold },

@@ -25,7 +25,7 @@ const TabRound = observer(({ el, isActive, onPress }: TabProps) => {
   );
 });
 
-/** The tabs stand in the owner's own layout, a row or a strip to scroll. */
+/** Returns the tabs without a container. The parent component arranges them in a row or scroll view. */
 export const TabBarRound = ({ vm }: BarProps) => <TabBar vm={vm} Component={TabRound} />;
 
 const { surface, content } = colors;

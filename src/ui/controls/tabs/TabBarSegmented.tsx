@@ -46,8 +46,7 @@ const getStyleTabBarSegmented = makeStyleSheetFromTheme(({ Surface }) => ({
 }));
 
 const getStyleTabSegmented = makeStyleSheetFromTheme(({ Surface, Content, Divider }) => ({
-  // Labels are centred, so the side padding only counts for one that hardly fits. That one takes more than its share:
-  // its word would break.
+  // A tab with a long word becomes wider than the others, so that the word doesn't break.
   segment: { flex: 1, minWidth: 'auto', paddingVertical: 6, paddingHorizontal: 4, borderRadius: 8 },
   activeSegment: { backgroundColor: Surface.AccentAdditional },
   label: {

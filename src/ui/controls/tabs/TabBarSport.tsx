@@ -15,11 +15,14 @@ import { selectSportSlot } from './sport-slot';
 import { type BarProps, TabBar, type TabProps } from './TabBar';
 
 interface TabSportProps extends TabProps {
-  /** An active one lies on the colour of its sport. */
+  /** Gives the active tab the colour of its sport as background. */
   hasBackground?: boolean;
 }
 
-/** A sport by its id; any other id stands for all sports. Without a handler it is the drawing alone. */
+/**
+ * The tab of a sport. `el.id` is the sport's id; an unknown id means "all sports". Without `onPress`, only the icon is
+ * drawn.
+ */
 export const TabSport = observer(({ el, isActive, onPress, hasBackground = false }: TabSportProps) => {
   const sport = useAppSelector((state) => selectSportSlot.content(state, Number(el.id)));
   const { get } = useInject(ILocalizationServiceTid);
@@ -59,7 +62,6 @@ export const TabSport = observer(({ el, isActive, onPress, hasBackground = false
   );
 });
 
-/** A segment of the bar: a sport on its own colour. */
 const TabOnColor = observer((props: TabProps) => <TabSport {...props} hasBackground />);
 
 export const TabBarSport = observer(({ vm, style }: BarProps) => {
@@ -77,7 +79,7 @@ export const TabBarSport = observer(({ vm, style }: BarProps) => {
   );
 });
 
-/** Of an inactive one, which is square. */
+/** The width and height of an inactive tab. */
 const SIDE = 40;
 
 const styles = StyleSheet.create({
@@ -89,11 +91,11 @@ const styles = StyleSheet.create({
     marginRight: 8,
     padding: 8,
     borderRadius: 10,
-    // For browsers: the bar cuts off what goes beyond it, so the ring lies inside, over the chip's colour.
+    // For browsers: draw the focus ring inside the tab, because the bar would cut it off outside.
     outlineOffset: -2,
   },
   activeChip: { paddingLeft: 10, paddingRight: 14 },
-  // Grows out from behind the drawing, which is white from the start.
+  // The background stretches from the left when the tab becomes active.
   ground: { ...StyleSheet.absoluteFill, zIndex: -1, borderRadius: 10, transformOrigin: 'left' },
   title: {
     textAlign: 'center',

@@ -20,7 +20,7 @@ const TabSegmentedSkeleton = () => <Block shape={styles.segmented} />;
 
 const TabSportSkeleton = () => <Block shape={styles.sport} />;
 
-/** Stands for the market columns of event tables. */
+/** The placeholder for the column titles of event tables. */
 export const TableBetsColumnsTabsSkeleton = () => <Block shape={styles.columns} />;
 
 export const ETabsSkeletonType = {

@@ -22,6 +22,6 @@ const getOldLook = (sport: Sport | undefined) => {
   };
 };
 
-/** Without a sport it is that of all sports. */
+/** Returns the icon and colour of a sport. Without a sport, those of the tab "all sports". */
 export const getSportLook = (sport: Sport | undefined) =>
   globalConfig.FEATURE_FLAGS.NEW_SPORT_ICONS ? getNewLook(sport) : getOldLook(sport);

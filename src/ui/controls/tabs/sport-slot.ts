@@ -4,5 +4,5 @@ import type { RootState } from '@/core/store/root-state';
 
 type SelectSport = (state: RootState, id: number) => Sport | undefined;
 
-/** Where the tabs of sports learn what their ids stand for. */
+/** Selects a sport by its id. The feature that stores the sports fills this slot. */
 export const selectSportSlot = createSlot<SelectSport>('tabs: sports by id', () => undefined);

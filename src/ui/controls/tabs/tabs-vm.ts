@@ -5,27 +5,27 @@ import { EAPP_METRICA_EVENTS, IAppMetricaServiceTid } from '@/core/analytics';
 import { container } from '@/core/ioc';
 import type { TextKey } from '@/localization/dictionaries';
 
-/** Compared strictly: "100" and 100 are two tabs. */
+/** The text "100" and the number 100 are different ids. */
 type TabId = string | number;
 
 export interface TabEntry {
   id: TabId;
   translationLabel?: TextKey;
-  /** Wins over the translation. */
+  /** Takes precedence over `translationLabel`. */
   textLabel?: string;
 }
 
-/** Given the pressed segment too, for a tooltip to point at; other looks have no view to show. */
+/** `view` is the pressed tab, for a tooltip that points at it. Only segmented tabs set it. */
 type TabCallback = (id: TabId, view: RefObject<View | null>) => void;
 
-/** A choice of which at most one is active. */
+/** Stores the tabs of a bar and which one is active. */
 export class TabsVM {
   readonly tabs: readonly TabEntry[];
   activeId: TabId | undefined;
   readonly #callback?: TabCallback;
   readonly #trackActiveOutside: boolean;
 
-  /** If the owner tracks the active tab itself, a press changes nothing here. */
+  /** With `trackActiveOutside`, a press only calls `callback`, and the caller sets the active tab. */
   constructor(
     tabs: readonly TabEntry[],
     activeId?: TabId,
@@ -39,7 +39,7 @@ export class TabsVM {
     makeAutoObservable(this, { tabs: observableRef }, { autoBind: true });
   }
 
-  /** @kept One tab's share of the bar. */
+  /** @kept For clients whose tabs all have the same width. The width of one tab in per cent. */
   get tabWidth() {
     return `${100 / (this.tabs.length || 1)}%`;
   }

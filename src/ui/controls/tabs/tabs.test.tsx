@@ -14,7 +14,7 @@ const tabs = [
 ];
 const getActive = () => screen.queryAllByRole('tab', { selected: true });
 
-it('marks a pressed tab at once and tells the owner each time', () => {
+it('activates a pressed tab immediately and reports each press', () => {
   const callback = jest.fn();
   renderInKit(<Tabs type="TabType_segmented" vm={new TabsVM(tabs, 1, callback)} />);
   fireEvent.press(screen.getByText('Two'));
@@ -24,13 +24,13 @@ it('marks a pressed tab at once and tells the owner each time', () => {
   expect(callback.mock.calls[0]?.[1].current).toBeTruthy();
 });
 
-it('leaves the choice to an owner who tracks it', () => {
+it('leaves the active tab to a caller that tracks it', () => {
   renderInKit(<Tabs type="TabType_segmented" vm={new TabsVM(tabs, 1, undefined, true)} />);
   fireEvent.press(screen.getByText('Two'));
   expect(getActive()).toEqual([screen.getByRole('tab', { name: 'One' })]);
 });
 
-it('hands a press to the newest view model', () => {
+it('reports a press to the latest view model', () => {
   const [first, second] = [jest.fn(), jest.fn()];
   renderInKit(<Tabs type="TabType_common" vm={new TabsVM(tabs, 1, first)} />);
   screen.rerender(<Tabs type="TabType_common" vm={new TabsVM(tabs, 1, second)} />);
@@ -48,7 +48,7 @@ it.each([
   [2, 'One Two Three'],
   [3, 'One| Two Three'],
   ['2', 'One| Two| Three'],
-])('with %o active puts the dividers where no active segment is: %s', (activeId, expected) => {
+])('draws dividers only between inactive tabs: active %o, %s', (activeId, expected) => {
   renderInKit(<TabBar vm={new TabsVM(tabs, activeId)} Component={Segment} />);
   expect(
     screen
@@ -63,15 +63,20 @@ describe('a sport tab', () => {
   const sport = { id: 100, code: 'Football', name: 'Football' };
 
   it.each([
-    ['of no sport', undefined, SPORTS_ICON_MAP[0], own.all],
-    ['of a sport', sport, SPORTS_ICON_MAP[100], own[100]],
-    ['of a game of another sport', { ...sport, genericSportId: 105 }, SPORTS_ICON_MAP[100], generic[105]],
-    ['of a sport without a look', { ...sport, id: 7 }, SPORTS_ICON_MAP.SportUnknown, own[0]],
-  ])('%s has its drawing and colour', (_, shown, Drawing, color) => {
+    ['for all sports', undefined, SPORTS_ICON_MAP[0], own.all],
+    ['for a sport', sport, SPORTS_ICON_MAP[100], own[100]],
+    [
+      'for a sport with a generic sport',
+      { ...sport, genericSportId: 105 },
+      SPORTS_ICON_MAP[100],
+      generic[105],
+    ],
+    ['for an unknown sport', { ...sport, id: 7 }, SPORTS_ICON_MAP.SportUnknown, own[0]],
+  ])('has the right icon and colour %s', (_, shown, Drawing, color) => {
     expect(getSportLook(shown)).toEqual({ Drawing, color });
   });
 
-  it('shows its name only while it is active, and tells it always', () => {
+  it('shows its name only while it is active, but always has an accessible name', () => {
     selectSportSlot.fill((_, id) => (id === 100 ? sport : undefined));
     renderInKit(<Tabs type="TabType_sport" vm={new TabsVM([{ id: '100' }, { id: 'all' }], 'all')} />);
     expect(screen.getByText('All')).toBeOnTheScreen();

@@ -6,7 +6,7 @@ import { colors, makeSubThemeTable, useSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
 import type { ToggleVM } from './toggle-vm';
 
-/** Where the switch stands. Both kinds have the same colours so far. */
+/** The place where a switch is used. Both types currently have the same colours. */
 export const EToggleType = namesOf('TOP', 'PROFILE');
 export type EToggleType = keyof typeof EToggleType;
 
@@ -21,7 +21,10 @@ interface ToggleProps {
 
 const HEIGHT = 30;
 
-/** Shows its view model's value; owners make a new one at each drawing, and the knob moves if that value differs. */
+/**
+ * A switch that shows the value of its view model. Parent components create a new view model at each render, and the
+ * knob moves if the value has changed.
+ */
 export const Toggle = observer((props: ToggleProps) => {
   const { vm, accessibilityLabel, type = EToggleType.PROFILE, style, testID, disabled = false } = props;
   const { track, knob } = useSubTheme(subThemeToggle)[type];
@@ -38,7 +41,7 @@ export const Toggle = observer((props: ToggleProps) => {
         onPress={vm.toggle}
         style={styles.pressArea}
       >
-        {/* A new one for each theme, which takes effect at once. */}
+        {/* The key creates a new track when the theme changes, so that the colour changes without a transition. */}
         <Animated.View key={track.off} style={[styles.track, { backgroundColor: track[look] }]}>
           <Animated.View
             style={[
@@ -94,6 +97,6 @@ const styles = {
     transitionProperty: 'transform',
     ...motion,
   },
-  // A disabled one is translucent, and the shadow would show through it.
+  // The disabled knob has no shadow, because it is translucent and the shadow would be visible through it.
   raisedKnob: { boxShadow: [{ offsetX: 0, offsetY: 2, blurRadius: 4, color: shadow[8] }] },
 } as const;

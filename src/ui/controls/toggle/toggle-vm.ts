@@ -5,13 +5,15 @@ import { namesOf } from '@/core/utils/names-of';
 
 interface ToggleOptions {
   enabled?: boolean;
-  /** Told of each press; whether the setting changes is its business. */
+  /** Called at each press. The caller changes the setting. */
   onPress: () => void;
-  /** Each press also flips the switch itself. */
+  /** True if a press also changes the switch itself. By default, it waits for a new view model. */
   changeOnPress?: boolean;
 }
 
-/** The two between on and off pass within one step: whoever looks sees the switch on, or off. */
+/**
+ * The states of a switch. `Activation` and `Deactivation` are never visible, because the change takes a single step.
+ */
 export const EToggleState = namesOf('Active', 'Activation', 'Disabled', 'Deactivation');
 export type EToggleState = keyof typeof EToggleState;
 

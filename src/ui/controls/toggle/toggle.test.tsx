@@ -6,7 +6,7 @@ import { createToggle, Toggle, ToggleVM } from '.';
 
 const haptic = jest.spyOn(container.get(IHapticFeedbackServiceTid), 'callHapticFeedback');
 
-it('tells its owner first, then answers the finger, and leaves the switch to the owner', () => {
+it('calls onPress before the haptic feedback, and doesn’t change by itself', () => {
   const onPress = jest.fn(() => expect(haptic).not.toHaveBeenCalled());
   renderInKit(<Toggle vm={createToggle(false, onPress)} accessibilityLabel="Quick bet" />);
   const toggle = screen.getByRole('switch', { name: 'Quick bet' });
@@ -19,7 +19,7 @@ it('tells its owner first, then answers the finger, and leaves the switch to the
   expect(toggle).toBeChecked();
 });
 
-it('flips by itself only when it is made to', () => {
+it('changes by itself with changeOnPress', () => {
   const vm = new ToggleVM({ enabled: true, onPress: () => {}, changeOnPress: true });
   renderInKit(<Toggle vm={vm} accessibilityLabel="Quick bet" />);
   fireEvent.press(screen.getByRole('switch'));

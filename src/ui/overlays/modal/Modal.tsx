@@ -51,18 +51,18 @@ const Layer = observer(({ progress, content }: { progress: SharedValue<number>; 
   );
 });
 
-/** Shows the content of `ModalVM` over a dimmed screen. A press outside it or the way back closes it. */
+/** Shows the content of `ModalVM` above a dimmed screen. A press outside or the system's back button closes it. */
 export const Modal = observer(() => {
   const { component, openings } = useInject(IModalVMTid);
-  // Outlives the contents: one that follows another at once doesn't let the screen light up in between.
+  // Keep the dimming when one modal replaces another, so that the screen doesn't flash.
   const progress = useSharedValue(0);
   if (component) return <Layer key={openings} progress={progress} content={component} />;
-  // A second press that is quick enough was meant for the modal.
+  // Ignore the second tap of a double tap that has closed the modal, because it would press what lies below.
   return openings > 0 ? <PressShield key={openings} /> : null;
 });
 
 const styles = StyleSheet.create({
-  // As high as an open panel, which comes before it.
+  // The modal has the same level as an open panel and is drawn after it, so it covers the panel.
   layer: { ...StyleSheet.absoluteFill, zIndex: 1 },
   content: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 });

@@ -22,7 +22,7 @@ interface ModalActionButtonProps {
   text: string;
   type: EModalActionButtonType;
   icon?: IconName;
-  /** Runs after the modal was told to close. */
+  /** Called after the modal has been closed. */
   onPress?: () => void;
 }
 
@@ -39,7 +39,8 @@ export const ModalActionButton = observer(({ text, type, icon, onPress }: ModalA
   const isDefault = type === 'DEFAULT';
   const color = isDefault ? tokens.Content.Primary : GlobalColors.Red[50];
 
-  // One step for those who watch the modal: its removal drops what the handler still needs.
+  // Run both in one MobX action. Otherwise the modal's content would be unmounted before `onPress` runs, which may
+  // still need it.
   const press = () =>
     runInAction(() => {
       closeModal();
@@ -58,7 +59,7 @@ export const ModalActionButton = observer(({ text, type, icon, onPress }: ModalA
   );
 });
 
-/** Asks before something is done. The buttons stand one below the other, and each closes the dialog. */
+/** A dialog with a question and a column of buttons. Each button closes the dialog. */
 export const ModalAction = observer(({ title, subtitle, buttons }: ModalActionProps) => {
   const dispatch = useAppDispatch();
   const styles = getStyleModalAction(useTokenSubTheme());

@@ -1,7 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { createSlot } from '@/core/slots';
 
-/** Makes the action that follows every action dialog, however it was closed. */
+/** Creates the Redux action that is dispatched whenever a `ModalAction` dialog closes. */
 export const actionEndSlot = createSlot<(() => UnknownAction) | undefined>(
   'modal: what follows an action dialog',
   undefined,

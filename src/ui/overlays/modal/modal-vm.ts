@@ -12,19 +12,19 @@ export const EModalTypes = namesOf(
 );
 export type EModalTypes = keyof typeof EModalTypes;
 
-/** The id of the text by which screen readers call the modal. */
+/** The element id of the modal's title, which screen readers read as the name of the modal. */
 export const MODAL_TITLE = 'modal-title';
 
 export interface IModalContent {
   component: ReactElement;
-  /** Tells the reader of the call what it opens. */
+  /** Only documents at the call which modal opens. */
   modalId: EModalTypes;
 }
 
-/** The one content shown in the middle of the screen, over everything but tooltip and snackbars. */
+/** Stores the content of the app's only modal, which covers everything except tooltips and messages. */
 export class ModalVM {
   component?: ReactElement = undefined;
-  /** Tells each content from the one before it, even if they look alike. */
+  /** Counts the openings, so that each modal gets a new React key even if its content is equal to the last one. */
   openings = 0;
 
   constructor() {

@@ -31,7 +31,7 @@ const ask = (title: string) =>
     ),
   });
 
-it('sells before it drops the offer', () => {
+it('runs the action of a dialog’s button before the action that ends the dialog', () => {
   renderInKit(<Modal />);
   act(() => ask('Sell the bet'));
   fireEvent.press(screen.getByRole('button', { name: 'Sell' }));
@@ -39,7 +39,7 @@ it('sells before it drops the offer', () => {
   expect(screen.queryByText('Sell the bet')).toBeNull();
 });
 
-it('drops the offer of a dialog that another one replaces, and that of one closed from outside', () => {
+it('dispatches the end action when a dialog is replaced or closed from outside', () => {
   renderInKit(<Modal />);
   act(() => ask('Sell the bet'));
   act(() => ask('Sell another bet'));

@@ -19,10 +19,10 @@ import { PanelBody } from './PanelBody';
 import type { PanelContent } from './panel-contents';
 import { risingTiming, useAnimatedStylesBottomPanel, useBottomPanelPanHandler } from './panel-motion';
 
-/** What is left of the screen to press, however much the panel holds. */
+/** The minimum height above the panel that stays free, so that the user can press there to close it. */
 const LEAST_SPACE_ABOVE = 44;
 
-/** The panel's share that is still below the screen when it begins to rise. */
+/** The share of the panel that is still below the screen in the first frame of its opening animation. */
 const HIDDEN_AT_FIRST = 2 / 3;
 
 const Sheet = observer(({ Component }: { Component: PanelContent }) => {
@@ -34,7 +34,7 @@ const Sheet = observer(({ Component }: { Component: PanelContent }) => {
 
   const panelHeight = useSharedValue(window.height);
   const bottom = useSharedValue(-window.height);
-  // Where one content gives way to another, the screen beneath doesn't light up in between.
+  // Keep the background dimmed when one content replaces another, so that the screen doesn't flash.
   const leastVeil = useSharedValue(vm.PrevComponentName ? 1 : 0);
   const { ASContainer, ASPanel } = useAnimatedStylesBottomPanel(bottom, panelHeight, leastVeil);
 
@@ -50,7 +50,7 @@ const Sheet = observer(({ Component }: { Component: PanelContent }) => {
     });
   };
 
-  // Its height is known before it is drawn: the first frame already shows what it was opened for.
+  // Measure the panel before the first frame, so that this frame already shows the upper third of its content.
   useLayoutEffect(() => {
     const height = panel.current?.offsetHeight;
     if (height) {
@@ -61,7 +61,7 @@ const Sheet = observer(({ Component }: { Component: PanelContent }) => {
   }, [vm, bottom, panelHeight]);
 
   const { openings } = vm;
-  // One that takes this one's place while it slides out turns it round.
+  // Content opened while the panel closes makes it rise again.
   // biome-ignore lint/correctness/useExhaustiveDependencies: each opening counts, whatever it brings
   useLayoutEffect(slideIn, [openings]);
 
@@ -75,7 +75,8 @@ const Sheet = observer(({ Component }: { Component: PanelContent }) => {
     setRequests(requests + 1);
     const openingsBefore = vm.openings;
     vm.beforeClose?.();
-    // What it opened stays, and so does a panel that a finger has pulled halfway down.
+    // Let the panel rise again if it must stay open, or if `beforeClose` has opened other content. The user may have
+    // dragged it halfway down.
     if (vm.runOnlyBefore || vm.openings !== openingsBefore) {
       slideIn();
       return;
@@ -111,13 +112,14 @@ const Sheet = observer(({ Component }: { Component: PanelContent }) => {
           <Animated.View style={ASKeyboardSpace} />
         </Animated.View>
       </GestureDetector>
-      {/* Also over one that leaves: its buttons slide along under the finger. */}
+      {/* Ignore presses while the panel opens or closes, because its buttons move under the finger and a second
+          tap could hit one. */}
       <PressShield key={requests} />
     </Animated.View>
   );
 });
 
-/** The app's one sheet at the bottom of the screen. It shows whatever `BottomPanelVM` was told to open. */
+/** The app's only bottom panel. It shows the content that `BottomPanelVM` has opened. */
 export const BottomPanel = observer(() => {
   const { Component, arrivals } = useInject(IBottomPanelVMTid);
   return Component ? <Sheet key={arrivals} Component={Component} /> : null;

@@ -5,7 +5,10 @@ import { ErrorPage } from '@/ui/screen/ErrorPage';
 import { FormScroll } from '@/ui/screen/FormScroll';
 import type { PanelContent, PanelContentProps } from './panel-contents';
 
-/** Scrolls a content that is taller than the room it has. Under any other a drag moves the panel itself. */
+/**
+ * Scrolls content that is taller than the panel. Shorter content doesn't scroll, so that a drag moves the panel
+ * instead.
+ */
 export const PanelBody = ({ Component, closePanel }: PanelContentProps & { Component: PanelContent }) => {
   const [roomHeight, setRoomHeight] = useState(0);
   const [contentHeight, setContentHeight] = useState(0);

@@ -3,7 +3,7 @@ import { BottomPanelTypes } from './panel-contents';
 
 const { BasketSettings, FastOrdinar } = BottomPanelTypes;
 
-it('drops the close callback of a content that is replaced, even of one that can’t be closed', () => {
+it('doesn’t call onClose of replaced content, even if the user couldn’t close it', () => {
   const panel = new BottomPanelVM();
   const onClose = jest.fn();
   panel.openPanel({ component: BasketSettings, onClose, preventClose: true });
@@ -15,7 +15,7 @@ it('drops the close callback of a content that is replaced, even of one that can
   expect(onClose).not.toHaveBeenCalled();
 });
 
-it('keeps a content that the close callback opens, and lets it slide in', () => {
+it('keeps content that onClose opens, and lets it slide in', () => {
   const panel = new BottomPanelVM();
   const onClose = jest.fn(() => panel.openPanel({ component: BasketSettings, runOnlyBefore: true }));
   panel.openPanel({ component: BasketSettings, onClose });
@@ -28,7 +28,7 @@ it('keeps a content that the close callback opens, and lets it slide in', () => 
   expect(onClose).toHaveBeenCalledTimes(1);
 });
 
-it('replaces a content in place if it has the name of the one that slid in', () => {
+it('replaces content of the same name without sliding in again', () => {
   const panel = new BottomPanelVM();
   panel.openPanel({ component: BasketSettings });
   panel.updatePrev();

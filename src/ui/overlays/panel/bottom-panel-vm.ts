@@ -4,28 +4,28 @@ import type { PanelContent } from './panel-contents';
 
 export interface IOpenPanelConfig {
   component: PanelContent;
-  /** After the panel has closed. A content that it opens stays. */
+  /** Called after the panel has closed. It may open the panel again. */
   onClose?: () => void;
-  /** At the start of a request to close; the place to open the previous content again. */
+  /** Called when the user wants to close the panel. It may reopen the previous content. */
   beforeClose?: () => void;
-  /** A request to close runs `beforeClose` and nothing else. */
+  /** True if the panel stays open when the user wants to close it, and only calls `beforeClose`. */
   runOnlyBefore?: boolean;
-  /** Only another content can replace this one. */
+  /** True if the user can't close the panel. Other content can still replace it. */
   preventClose?: boolean;
   backgroundColor?: string;
 }
 
-/** What the app's one bottom panel shows, and how it may be closed. */
+/** Stores the content of the app's only bottom panel, and how the user can close it. */
 export class BottomPanelVM {
   Component?: PanelContent = undefined;
-  /** The content that last slid in. */
+  /** The name of the visible content. Content with the same name replaces it without an animation. */
   PrevComponentName?: string = undefined;
   runOnlyBefore = false;
   beforeClose?: () => void = undefined;
   backgroundColor?: string = undefined;
-  /** Counts the contents that slide in, to tell each from the one before it. */
+  /** Counts contents that slide in, so that each gets a new React key. */
   arrivals = 0;
-  /** Counts all of them, also those that replace one in place. */
+  /** Counts all openings, including content that replaces the visible one without an animation. */
   openings = 0;
 
   _onClose?: () => void = undefined;

@@ -4,19 +4,19 @@ import { namesOf } from '@/core/utils/names-of';
 import type { TextKey } from '@/localization/dictionaries';
 
 /*
- * What the bottom panel can show. The contents belong to features; whoever opens one needs only its name.
+ * Everything that the bottom panel can show. The contents belong to features; callers only need the content's name.
  *
  * To add a content:
- * 1. Name it here, in `EBottomPanelContent` and `BottomPanelTypes`.
- * 2. If an opener has to tell it something, declare that beside its component:
+ * 1. Add its name to `EBottomPanelContent` and `BottomPanelTypes` below.
+ * 2. If it needs parameters, declare them beside its component:
  *
  *        declare module '@/ui/overlays/panel/panel-contents' {
  *          interface PanelParameters { HeadToHeadPanel: { matchId: string } }
  *        }
  *
- * 3. Fill its place in the feature's file in `app/features/`: `panelSlots.HeadToHeadPanel.fill(HeadToHeadPanel)`.
+ * 3. Register it in the feature's file in `app/features/`: `panelSlots.HeadToHeadPanel.fill(HeadToHeadPanel)`.
  *
- * To open it from anywhere, with or without such parameters:
+ * To open it from anywhere, without or with parameters:
  *
  *     openPanel({ component: BottomPanelTypes.BasketSettings });
  *     openPanel({ component: panelContentWith(BottomPanelTypes.HeadToHeadPanel, { matchId }) });
@@ -39,11 +39,11 @@ export const EBottomPanelContent = namesOf(
 );
 export type EBottomPanelContent = keyof typeof EBottomPanelContent;
 
-/** What openers tell a content, under its name. */
+/** The parameters of each content, by its name. Features add their own. */
 // biome-ignore lint/suspicious/noEmptyInterface: the features fill it
 export interface PanelParameters {}
 
-/** What every content gets from the panel: a way to ask for being closed. */
+/** The props of every content. `closePanel` asks the panel to close. */
 export interface PanelContentProps {
   closePanel: () => void;
 }
@@ -53,21 +53,21 @@ type PropsOf<Name extends EBottomPanelContent> = PanelContentProps &
 
 type PanelSlots = { [Name in EBottomPanelContent]: Slot<FunctionComponent<PropsOf<Name>>> };
 
-/** One for each content. While its feature isn't there, the panel is empty. */
+/** A slot for each content. The panel is empty if the feature hasn't filled it. */
 export const panelSlots = Object.fromEntries(
   Object.keys(EBottomPanelContent).map((name) => [name, createSlot(`panel: ${name}`, () => null)]),
 ) as unknown as PanelSlots;
 
 interface PanelContentTraits {
-  /** By which screen readers call the panel. */
+  /** The name of the panel for screen readers. */
   title?: TextKey;
-  /** It shrinks to the room that there is and scrolls a part of itself. The panel scrolls all others as a whole. */
+  /** True if the content adapts to the panel's height and scrolls by itself. By default, the panel scrolls it. */
   scrollsItself?: boolean;
 }
 
 /**
- * The panel tells contents apart by this name: one of the name that is shown replaces it in place, any other
- * slides in. A function's own name won't do, as minifiers change it.
+ * A content with a name. Content with the same name as the visible one replaces it without an animation; other content
+ * slides in. Function names can't be used for this, because minifiers change them.
  */
 type Named<Props> = FunctionComponent<Props> & { contentName: string } & PanelContentTraits;
 export type PanelContent = Named<PanelContentProps>;
@@ -104,7 +104,10 @@ export const BottomPanelTypes = {
   ShareEvent: entry('ShareEvent', 'share event'),
 };
 
-/** A content together with what its opener tells it. All of these count as one and the same content. */
+/**
+ * Combines a content with its parameters. All results have the same name, so one replaces another without an
+ * animation.
+ */
 export const panelContentWith = <Parameters extends object>(
   Content: FunctionComponent<PanelContentProps & Parameters> & PanelContentTraits,
   parameters: Parameters,

@@ -15,7 +15,10 @@ import { defaultTiming } from '@/ui/theme/motion';
 
 const { easing } = defaultTiming;
 
-/** A browser may draw the first frame for a time before the start: the panel doesn't sink then. */
+/**
+ * The timing for opening the panel. Browsers may report a time before the start for the first frame. Treat it as the
+ * start, or the panel would first move down.
+ */
 export const risingTiming = {
   ...defaultTiming,
   easing: (progress: number) => {
@@ -24,12 +27,12 @@ export const risingTiming = {
   },
 };
 
-/** Let go further down than this, the panel closes. */
+/** The panel closes if the user drags it down further than this. */
 const CLOSING_DISTANCE = 50;
 
 /**
- * `bottom` is where the panel's lower edge is: 0 when it is open, minus its height when it is hidden.
- * The veil darkens with the panel, but not below `leastVeil` (from 0 to 1).
+ * Returns the styles that move the panel and dim the screen behind it. `bottom` is the position of the panel's lower
+ * edge: 0 when it is open, minus its height when it is hidden. `leastVeil` (0 to 1) is the minimum dimming.
  */
 export const useAnimatedStylesBottomPanel = (
   bottom: SharedValue<number>,
@@ -46,14 +49,15 @@ export const useAnimatedStylesBottomPanel = (
   return { ASContainer, ASPanel };
 };
 
-/** The panel follows the finger down, never above its open place. */
+/** Lets the user drag the panel down, but not above its open position. */
 export const useBottomPanelPanHandler = (
   bottom: SharedValue<number>,
   closePanel: () => void,
   preventClose: boolean,
 ) => {
   const bottomAtStart = useSharedValue(0);
-  // Later than a list in the panel, which takes what scrolls it: Android would never let it begin after this.
+  // Start after 15 points, so that a list in the panel can start scrolling first. On Android, the list couldn't scroll
+  // otherwise.
   return Gesture.Pan()
     .enabled(!preventClose)
     .activeOffsetY(15)

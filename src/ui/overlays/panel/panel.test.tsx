@@ -36,7 +36,7 @@ const open = (config: IOpenPanelConfig) => {
   pass(400);
 };
 
-it('closes after it has slid out, and tells so', () => {
+it('calls onClose after the panel has slid out', () => {
   const onClose = jest.fn();
   open({ component: FavoriteAmountPanel, onClose });
   fireEvent.press(screen.getByText('amounts'));
@@ -47,7 +47,7 @@ it('closes after it has slid out, and tells so', () => {
   expect(screen.queryByText('amounts')).toBeNull();
 });
 
-it('leads back to the content that a request to close opens', () => {
+it('keeps the content that beforeClose opens', () => {
   const onClose = jest.fn();
   const reopenSettings = () => panel.openPanel({ component: BasketSettings, onClose });
   open({ component: FavoriteAmountPanel, runOnlyBefore: true, beforeClose: reopenSettings });
@@ -57,7 +57,7 @@ it('leads back to the content that a request to close opens', () => {
   expect(onClose).not.toHaveBeenCalled();
 });
 
-it('keeps a content that is opened again while it slides out', () => {
+it('keeps content that is reopened while the panel slides out', () => {
   const onClose = jest.fn();
   open({ component: FavoriteAmountPanel, onClose });
   fireEvent.press(screen.getByText('amounts'));
@@ -68,7 +68,7 @@ it('keeps a content that is opened again while it slides out', () => {
   expect(onClose).not.toHaveBeenCalled();
 });
 
-it('leaves a content alone that comes while the one before it slides out', () => {
+it('keeps new content that is opened while the previous content slides out', () => {
   open({ component: FavoriteAmountPanel });
   fireEvent.press(screen.getByText('amounts'));
   pass(100);

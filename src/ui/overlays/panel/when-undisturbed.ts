@@ -2,7 +2,7 @@ import { when } from 'mobx';
 import { CommonScreenName, type NavigationService } from '@/core/navigation';
 import type { BottomPanelVM } from './bottom-panel-vm';
 
-/** Where a panel that opens by itself would take away what the user is doing. */
+/** Screens on which a panel mustn't open by itself, because it would interrupt the user. */
 const UNDISTURBED_SCREENS: readonly string[] = [
   CommonScreenName.Boot,
   CommonScreenName.Authorization,
@@ -11,7 +11,10 @@ const UNDISTURBED_SCREENS: readonly string[] = [
   CommonScreenName.BasketModal,
 ];
 
-/** For a panel that nobody has asked for: opens it as soon as it disturbs nothing. Gives what withdraws it. */
+/**
+ * Opens a panel that the user hasn't asked for, as soon as it doesn't interrupt anything. Returns a function that
+ * cancels this.
+ */
 export const whenUndisturbed = (panel: BottomPanelVM, navigation: NavigationService, open: () => void) =>
   when(() => {
     const screen = navigation.currentRoute?.name;

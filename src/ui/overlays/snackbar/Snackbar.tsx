@@ -12,10 +12,10 @@ import { TextComponent } from '@/ui/text';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
 import { FlickAway } from '../FlickAway';
-import { useTurn } from '../useTurn';
+import { useMessageTime } from '../useMessageTime';
 import type { ISnackbar } from './snackbar-store';
 
-const DURATION = 4000;
+const DURATION_MS = 4000;
 const ICON_SIZE = 16;
 
 const SHOWN = { opacity: 1, drop: 0, timing: { duration: 250, easing: Easing.out(Easing.ease) } };
@@ -23,13 +23,17 @@ const HIDDEN = { opacity: 0, drop: 20, timing: { duration: 200, easing: Easing.i
 
 interface SnackbarProps {
   data: ISnackbar;
-  /** How many messages come after this one. */
+  /** The number of messages that wait behind this one. */
   waiting?: number;
   afterAnimation?: () => void;
 }
 
 export const Snackbar = observer(({ data, waiting = 0, afterAnimation }: SnackbarProps) => {
-  const { phase, leave, fly, finish } = useTurn({ waiting, duration: DURATION, onOver: afterAnimation });
+  const { phase, leave, fly, finish } = useMessageTime({
+    waiting,
+    durationMs: DURATION_MS,
+    onOver: afterAnimation,
+  });
   useAnnouncement(data.label);
   const opacity = useSharedValue(SHOWN.opacity);
   const drop = useSharedValue(SHOWN.drop);
@@ -37,7 +41,8 @@ export const Snackbar = observer(({ data, waiting = 0, afterAnimation }: Snackba
 
   useEffect(() => {
     if (phase === 'shown' || phase === 'flying') return;
-    // A newer message takes this one's place at once, so one that was fading comes back for it.
+    // A newer message replaces this one without an animation. If this one was already fading, make it opaque again
+    // first.
     const target = phase === 'leaving' ? HIDDEN : SHOWN;
     opacity.value = withTiming(target.opacity, target.timing);
     drop.value = withTiming(target.drop, target.timing, (hasFinished) => {

@@ -10,7 +10,7 @@ import { outcomesCountSlot } from './outcomes-count-slot';
 import { Snackbar } from './Snackbar';
 import { ISnackbarStoreTid } from './snackbar-store';
 
-/** Above the bottom tabs, and above the bet slip's bar where that stands over them. */
+/** Distances from the bottom of the screen: above the tab bar, or above the bet slip's bar if it is visible. */
 const LIFT = 57;
 const LIFT_OVER_BET_SLIP = 121;
 
@@ -37,6 +37,6 @@ export const SnackbarList = observer(() => {
 });
 
 const styles = StyleSheet.create({
-  // Over an open panel or modal, and over the tooltip.
+  // Messages cover open panels, modals and tooltips.
   frame: { position: 'absolute', bottom: 0, left: 12, right: 12, zIndex: 3 },
 });

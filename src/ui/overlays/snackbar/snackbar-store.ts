@@ -7,17 +7,19 @@ export interface ISnackbar {
   iconName?: IconName;
 }
 
-/** Short confirmations near the bottom of the screen. */
+/** Stores the short messages near the bottom of the screen. */
 export class SnackbarStore {
   _holder: readonly ISnackbar[] = [];
-  /** Tells each message from the one before it, even if they are the same object. */
+  /**
+   * Counts removed messages, so that each message gets a new React key even if it is the same object as the last one.
+   */
   removed = 0;
 
   constructor() {
     makeAutoObservable(this, { _holder: observableRef }, { autoBind: true });
   }
 
-  /** The shown one first, then those that wait. */
+  /** The visible message, followed by those that wait. */
   get holder() {
     return this._holder;
   }

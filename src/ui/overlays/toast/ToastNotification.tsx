@@ -10,19 +10,19 @@ import { EShadowViewTypes, ShadowView } from '@/ui/shadow';
 import { TextComponent } from '@/ui/text';
 import { type ColorTokenSet, GlobalColors, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { FlickAway } from '../FlickAway';
-import { useTurn } from '../useTurn';
+import { useMessageTime } from '../useMessageTime';
 import type { EToastNotificationType, IToastNotificationConfig } from './toast-notification-store';
 
-/** How far below its start the card rests, and how far above it vanishes. */
+/** The distance that the message moves down when it appears, and up again when it disappears. */
 export const TOAST_OFFSET = 45;
 
-const DURATION = 3500;
+const DURATION_MS = 3500;
 const SLIDE_IN = { duration: 250 };
 const SLIDE_OUT = { duration: 200 };
 
 interface ToastNotificationProps {
   data: IToastNotificationConfig;
-  /** How many messages come after this one. */
+  /** The number of messages that wait behind this one. */
   waiting?: number;
   afterAnimation?: () => void;
 }
@@ -44,9 +44,9 @@ const badgeOf = (type: EToastNotificationType | undefined, { Content }: ColorTok
 };
 
 export const ToastNotification = observer(({ data, waiting = 0, afterAnimation }: ToastNotificationProps) => {
-  const { phase, fly, finish } = useTurn({
+  const { phase, fly, finish } = useMessageTime({
     waiting: data.isLasting ? 0 : waiting,
-    duration: DURATION,
+    durationMs: DURATION_MS,
     onOver: afterAnimation,
   });
   const isLeaving = phase === 'leaving' || phase === 'displaced';

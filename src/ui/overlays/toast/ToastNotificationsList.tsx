@@ -5,7 +5,7 @@ import { ILayoutServiceTid } from '@/core/layout';
 import { TOAST_OFFSET, ToastNotification } from './ToastNotification';
 import { IToastNotificationStoreTid } from './toast-notification-store';
 
-/** Free space between the system's bar and a resting card. */
+/** The space between the status bar and the message. */
 const GAP = 4;
 
 /** Shows the messages of `ToastNotificationStore` at the top of the screen, one after another. */

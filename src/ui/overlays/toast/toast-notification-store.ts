@@ -15,15 +15,17 @@ export interface IToastNotificationConfig {
   iconName?: IconName;
   styleProps?: StyleProp<ViewStyle>;
   textColor?: string;
-  /** Newer messages wait until it has had its full time. */
+  /** True if newer messages must wait until this one has been visible for its full time. */
   isLasting?: boolean;
 }
 
-/** Messages that slide in at the top of the screen. */
+/** Stores the messages at the top of the screen. */
 export class ToastNotificationStore {
-  /** The shown one first, then those that wait. */
+  /** The visible message, followed by those that wait. */
   notificationConfigs: readonly IToastNotificationConfig[] = [];
-  /** Tells each message from the one before it, even if they are the same object. */
+  /**
+   * Counts removed messages, so that each message gets a new React key even if it is the same object as the last one.
+   */
   removed = 0;
 
   readonly #hapticService: HapticFeedbackService;
@@ -43,7 +45,7 @@ export class ToastNotificationStore {
     this.removed += 1;
   }
 
-  /** For a message that has turned out to be wrong, as it was given. */
+  /** Removes a message that has turned out to be wrong. Takes the same object as `addNotification`. */
   takeBack(config: IToastNotificationConfig) {
     if (this.notificationConfigs[0] === config) this.removeNotification();
     else this.notificationConfigs = this.notificationConfigs.filter((other) => other !== config);

@@ -13,12 +13,12 @@ const toasts = container.get(IToastNotificationStoreTid);
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-/** Lets time pass by the frame, as the animations want it. */
+/** Advances the clock frame by frame, because animations need each frame. */
 const pass = (milliseconds: number) => {
   for (let left = milliseconds; left > 0; left -= 16) act(() => jest.advanceTimersByTime(16));
 };
 
-/** The messages on the screen one after another, until there is none. */
+/** Returns the titles of all messages in the order in which they are visible, until none is left. */
 const watch = () => {
   const seen: unknown[] = [];
   for (let shown = screen.queryByText(/./); shown; shown = screen.queryByText(/./)) {
@@ -29,7 +29,7 @@ const watch = () => {
   return seen;
 };
 
-it('shows every message of a burst, and each once', () => {
+it('shows each of several simultaneous messages once', () => {
   renderInKit(<ToastNotificationsList />);
   act(() => {
     for (const title of ['first', 'second', 'third']) toasts.addNotification({ title });
@@ -38,7 +38,7 @@ it('shows every message of a burst, and each once', () => {
   expect(toasts.notificationConfigs).toEqual([]);
 });
 
-it('gives way to a newer message, and keeps that one', () => {
+it('replaces a message as soon as a newer one arrives', () => {
   renderInKit(<ToastNotificationsList />);
   act(() => toasts.addNotification({ title: 'bets are being accepted' }));
   pass(400);
@@ -47,7 +47,7 @@ it('gives way to a newer message, and keeps that one', () => {
   expect(watch()).toEqual(['bet placed']);
 });
 
-it('gives what became of a bet its full time, whatever is told meanwhile', () => {
+it('shows the result of a bet for its full time, even if a newer message arrives', () => {
   renderInKit(<ToastNotificationsList />);
   act(() => toasts.addNotification({ title: 'bet placed', isLasting: true }));
   pass(400);
@@ -58,7 +58,7 @@ it('gives what became of a bet its full time, whatever is told meanwhile', () =>
   expect(watch()).toEqual(['another one refused']);
 });
 
-it('marks as a success what is one, and no failure', () => {
+it('shows a success icon only for successes', () => {
   renderInKit(<ToastNotificationsList />);
   const marks = (['SUCCESS', undefined, 'ERROR', 'WARNING'] as const).map((type) => {
     act(() => toasts.addNotification({ title: 'told', type }));

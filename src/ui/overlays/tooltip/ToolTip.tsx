@@ -43,7 +43,8 @@ const Bubble = observer(({ title, position, pointerPosition }: BubbleProps) => {
       accessibilityLabel={title}
       accessibilityHint={get('close')}
     >
-      {/* As wide as the window wherever it begins: near the edge the text would wrap for want of space. */}
+      {/* Make this view as wide as the window, because near the right edge the text would have too little room
+          and wrap. */}
       <View style={[styles.mainContainer, place, { width }, !text && styles.unmeasured]}>
         <ShadowView type={EShadowViewTypes.Elevation4ptBadges} extraStyles={styles.toolTipContainer}>
           <Text
@@ -67,7 +68,7 @@ const Bubble = observer(({ title, position, pointerPosition }: BubbleProps) => {
   );
 });
 
-/** Shows the text of `ToolTipVM` beside a point of the window, until the next press anywhere. */
+/** Shows the text of `ToolTipVM` beside a point of the window. Any press closes it. */
 export const ToolTip = observer(() => {
   const { title, position, pointerPosition } = useInject(IToolTipVMTid);
   if (!title || !pointerPosition || !position) return null;
@@ -80,7 +81,7 @@ export const ToolTip = observer(() => {
 });
 
 const getToolTipStyle = makeStyleSheetFromTheme(({ Surface, Content }) => ({
-  // Over an open panel or modal.
+  // Tooltips cover open panels and modals.
   pressableBG: { ...StyleSheet.absoluteFill, zIndex: 2, cursor: 'auto' },
   mainContainer: { position: 'absolute', alignItems: 'flex-start' },
   unmeasured: { opacity: 0 },

@@ -3,14 +3,14 @@ import { EToolTipPointerPosition, getTooltipPointerPosition, getTooltipPosition,
 const point = { x: 200, y: 100 };
 const { arrow, pH, pV, lH, offsetFromContentToPointer } = TOOLTIP;
 
-/** Where the tip of the arrow ends up in the window. */
+/** Returns the position of the arrow's tip in the window. */
 const tipOf = (pointerPosition: EToolTipPointerPosition, textWidth: number) => {
   const place = getTooltipPointerPosition(textWidth)[pointerPosition];
   const bubble = getTooltipPosition(textWidth, point, place)[pointerPosition];
   const { left = textWidth + 2 * pH + -(place.right ?? 0) - arrow.width } = place;
   const { top = lH + 2 * pV + -(place.bottom ?? 0) - arrow.height } = place;
   const centre = { x: bubble.left + left + arrow.width / 2, y: bubble.top + top + arrow.height / 2 };
-  // Drawn with its tip down, then turned around its centre.
+  // The arrow is drawn pointing down and then rotated around its centre.
   const angle = (Number.parseInt(TOOLTIP.direction[pointerPosition], 10) * Math.PI) / 180;
   return {
     x: Math.round(centre.x - (Math.sin(angle) * arrow.height) / 2),
@@ -19,7 +19,7 @@ const tipOf = (pointerPosition: EToolTipPointerPosition, textWidth: number) => {
 };
 
 it.each(Object.values(EToolTipPointerPosition))(
-  'keeps the tip of a %s arrow beside the point',
+  'points a %s arrow at the given position for any text width',
   (position) => {
     const tips = [0, 60, 213].map((width) => tipOf(position, width));
     const distance = offsetFromContentToPointer;

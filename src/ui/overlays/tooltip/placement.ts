@@ -1,4 +1,4 @@
-/** Where the arrow sits on the bubble, which lies on the other side of the place it points at. */
+/** The side of the tooltip that has the arrow. */
 export const EToolTipPointerPosition = {
   Left: 'left',
   Right: 'right',
@@ -11,13 +11,13 @@ export const EToolTipPointerPosition = {
 } as const;
 export type EToolTipPointerPosition = (typeof EToolTipPointerPosition)[keyof typeof EToolTipPointerPosition];
 
-/** In the window, in points. */
+/** The point of the window that a tooltip points at. */
 export interface IToolTipPosition {
   x: number;
   y: number;
 }
 
-/** Distances from the bubble's edges. */
+/** The position of the arrow, measured from the tooltip's edges. */
 interface ArrowPlace {
   left?: number;
   right?: number;
@@ -26,7 +26,7 @@ interface ArrowPlace {
 }
 
 export const TOOLTIP = {
-  /** Free space around the text. */
+  /** `pV` and `pH` are the vertical and horizontal padding around the text, `lH` is its line height. */
   pV: 4,
   pH: 6,
   lH: 16,
@@ -75,7 +75,10 @@ const getYOffsetTopPosition = (y: number) => y + arrow.height + gap;
 const getYOffsetBottomPosition = (y: number, textHeight: number = lH) =>
   y - arrow.height - (textHeight + 2 * pV) - gap;
 
-/** The bubble's top left corner in the window. `pointer` is the arrow's place on the same bubble. */
+/**
+ * Returns the tooltip's top left corner in the window, for each side that can have the arrow. `pointer` is the arrow's
+ * position on the tooltip.
+ */
 export const getTooltipPosition = (
   textWidth: number,
   { x, y }: IToolTipPosition,

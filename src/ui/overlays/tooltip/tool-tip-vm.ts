@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef } from 'mobx';
 import { createToken } from '@/core/ioc';
 import type { EToolTipPointerPosition, IToolTipPosition } from './placement';
 
-/** The app's one tooltip: a short text that points at a place of the window. */
+/** Stores the text and position of the app's only tooltip. */
 export class ToolTipVM {
   position?: IToolTipPosition = undefined;
   title?: string = undefined;

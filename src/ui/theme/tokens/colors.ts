@@ -1,4 +1,4 @@
-/** The older palette, which the tables of ready-made styles use. A name ending in Dark is its partner's dark value. */
+/** The older palette, for styles made by `makeSubThemeTable`. Names that end in "Dark" are for the dark theme. */
 export const colors = {
   primary: {
     100: '#000000',

@@ -1,4 +1,4 @@
-/** The raw palette: greys by their darkness in per cent, transparent colours by their opacity. */
+/** The colour palette. Greys are named by their darkness in per cent, transparent colours by their opacity. */
 export const GlobalColors = {
   $Base: {
     100: '#000000',

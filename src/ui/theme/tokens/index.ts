@@ -2,7 +2,7 @@ import type { SettledTheme } from '../themes';
 import { dark } from './dark';
 import { type ColorTokenSet, light } from './light';
 
-/** Two fixed objects: whoever keeps something made from a set compares the set itself to see a theme change. */
+/** These two objects never change, so code that caches styles can compare them to detect a change of the theme. */
 export const ColorTokens: Record<SettledTheme, ColorTokenSet> = { LIGHT: light, DARK: dark };
 
 export { colors } from './colors';

@@ -80,5 +80,5 @@ export const light = {
 
 type Texts<Group> = { [Name in keyof Group]: Group[Name] extends string ? string : Texts<Group[Name]> };
 
-/** The names that every theme gives a colour. */
+/** The colour names that every theme defines. */
 export type ColorTokenSet = Texts<typeof light>;

@@ -1,4 +1,4 @@
-/** The colour of each sport by its id; one generic sport gives all its sports its own. */
+/** Sport colours by sport id. `generic` has colours by generic sport id, for groups of sports. */
 export const SPORT_COLORS: {
   generic: Record<string, string>;
   default: Record<string, string> & { all: string; 0: string };

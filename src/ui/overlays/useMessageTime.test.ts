@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { AppState } from 'react-native';
-import { useTurn } from './useTurn';
+import { useMessageTime } from './useMessageTime';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -10,13 +10,13 @@ const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(millis
 const begin = (waiting = 0) => {
   const onOver = jest.fn();
   const { result, rerender } = renderHook(
-    (props: { waiting: number }) => useTurn({ ...props, duration: 3500, onOver }),
+    (props: { waiting: number }) => useMessageTime({ ...props, durationMs: 3500, onOver }),
     { initialProps: { waiting } },
   );
   return { turn: () => result.current, waitFor: (count: number) => rerender({ waiting: count }), onOver };
 };
 
-it('ends by itself, and is over once however many animations end', () => {
+it('ends after its time, and calls onOver once even if several animations end', () => {
   const { turn, onOver } = begin();
   pass(3499);
   expect(turn().phase).toBe('shown');
@@ -27,7 +27,7 @@ it('ends by itself, and is over once however many animations end', () => {
   expect(onOver).toHaveBeenCalledTimes(1);
 });
 
-it('gives way to a newer message at once, but not to those that waited before it began', () => {
+it('ends early for a newer message, but not for messages that were already waiting', () => {
   const { turn, waitFor } = begin(2);
   pass(1000);
   expect(turn().phase).toBe('shown');
@@ -35,7 +35,7 @@ it('gives way to a newer message at once, but not to those that waited before it
   expect(turn().phase).toBe('displaced');
 });
 
-it('leaves a flicked message to its flight', () => {
+it('waits for the animation of a message that the user has swiped away', () => {
   const { turn, waitFor, onOver } = begin();
   pass(3400);
   act(() => turn().fly());
@@ -45,7 +45,7 @@ it('leaves a flicked message to its flight', () => {
   expect(onOver).not.toHaveBeenCalled();
 });
 
-it('shows a message again that was caught in its flight', () => {
+it('shows a message again if swiping it away was interrupted', () => {
   const { turn } = begin();
   act(() => turn().fly());
   pass(1000);
@@ -54,7 +54,7 @@ it('shows a message again that was caught in its flight', () => {
   expect(turn().phase).toBe('leaving');
 });
 
-it('begins anew when the user comes back, with all that he was told meanwhile still to come', () => {
+it('restarts its time when the user returns to the app, even if newer messages have arrived', () => {
   let listener = () => {};
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_type, given) => {
     listener = given as () => void;

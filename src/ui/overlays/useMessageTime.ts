@@ -1,0 +1,49 @@
+import { useEffect, useRef, useState } from 'react';
+import { useIsHidden } from '@/core/hooks/useIsHidden';
+
+/** The message is shown again if the animation that swipes it away hasn't ended after this time. */
+const LONGEST_SWIPE_MS = 1000;
+
+interface MessageTime {
+  /** The number of messages that wait behind this one. */
+  waiting: number;
+  durationMs: number;
+  onOver?: () => void;
+}
+
+/**
+ * Controls how long a message is visible. It disappears after `durationMs`, or as soon as a newer message arrives.
+ * Messages that were already waiting when this one appeared don't shorten its time, and neither do messages that
+ * arrive while the app is hidden.
+ */
+export const useMessageTime = ({ waiting, durationMs, onOver }: MessageTime) => {
+  const isHidden = useIsHidden();
+  const [waitingAtStart, setWaitingAtStart] = useState(waiting);
+  // Lower the number if waiting messages have been removed. While the app is hidden, also raise it, so that new
+  // messages don't count as newer.
+  if (waiting < waitingAtStart || (isHidden && waiting > waitingAtStart)) setWaitingAtStart(waiting);
+  const [state, setState] = useState<'shown' | 'leaving' | 'flying'>('shown');
+  const phase = waiting > waitingAtStart && state !== 'flying' ? 'displaced' : state;
+
+  useEffect(() => {
+    if (isHidden || phase === 'leaving' || phase === 'displaced') return;
+    // If the animation that swipes the message away was interrupted, show the message again.
+    const next = phase === 'shown' ? 'leaving' : 'shown';
+    const timer = setTimeout(() => setState(next), phase === 'shown' ? durationMs : LONGEST_SWIPE_MS);
+    return () => clearTimeout(timer);
+  }, [isHidden, phase, durationMs]);
+
+  const isOver = useRef(false);
+  return {
+    phase,
+    leave: () => setState('leaving'),
+    /** Call this when the user has swiped the message away. The message then waits for the end of its animation. */
+    fly: () => setState('flying'),
+    /** Call this when the message is no longer visible. Further calls have no effect. */
+    finish: () => {
+      if (isOver.current) return;
+      isOver.current = true;
+      onOver?.();
+    },
+  };
+};
