@@ -9,9 +9,9 @@ import { Touchable } from '@/ui/touchable';
 interface CardFrameProps {
   event: Event;
   children: ReactNode;
-  /** Lie on the card beside what is pressed to open the event, since a button can't hold others. */
+  /** The odd buttons. They lie beside the link that opens the event, because a link can't contain buttons. */
   odds: ReactNode;
-  /** Keeps the room of the odds free. */
+  /** The style of the link. It must leave room for the odds. */
   style: StyleProp<ViewStyle>;
   onPress: () => void;
 }

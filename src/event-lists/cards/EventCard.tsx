@@ -7,26 +7,26 @@ import type { HotMarketCell } from '@/sports-data/vocabulary';
 import { EventCardCompact } from './EventCardCompact';
 import { EventCardLive } from './EventCardLive';
 
-/** One line, or the taller card in which a live event has room for its score and all of its status. */
+/** The two layouts of a card: one row, or a taller one with room for the score and the status of a live event. */
 const EVENT_CARD = { EventCardCompact, EventCardLive };
 
 interface EventCardProps {
   eventId: number;
   currentCard: keyof typeof EVENT_CARD;
-  /** The odds that the list shows of each event. */
+  /** Defines which odds each event in the list shows. */
   eventCardData: readonly HotMarketCell[];
   onPress: (eventId: number, isLive: boolean) => void;
-  /** Tells the day too, where the list doesn't. */
+  /** True if the card shows the event's day, too. */
   isHomePage?: boolean;
 }
 
-/** What a card shows beside the odds, which move more often than all this. */
+/** Leaves out the odds, which change more often than the rest of the card and are drawn separately. */
 const toShown = (event?: Event) => event && { ...event, probabilities: undefined };
 
 const isEqualButForOdds = (previous?: Event, next?: Event) =>
   previous === next || isEqual(toShown(previous), toShown(next));
 
-/** An event in a list. Reads it by its id, so that the list itself needn't follow what changes in it. */
+/** An event in a list. It selects the event by its id, so that a change re-renders only this card. */
 export const EventCard = memo(
   ({ eventId, currentCard, eventCardData, onPress, isHomePage = false }: EventCardProps) => {
     const event = useAppSelector((state) => selectEventById(state, eventId), isEqualButForOdds);

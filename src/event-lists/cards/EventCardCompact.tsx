@@ -12,10 +12,10 @@ import { Opponent } from './Opponent';
 import { StartTime } from './StartTime';
 
 const LINE_HEIGHT = 16;
-/** Between the sides and the odds. */
+/** The space between the competitors and the odds. */
 const SPACE = 8;
 
-/** An event in one row: sides and time to the left, odds to the right. */
+/** A card with one row: competitors and time on the left, odds on the right. */
 export const EventCardCompact = ({ event, cells, onPress, isHomePage }: CardLayoutProps) => {
   const { homeCompetitorName, awayCompetitorName } = useEventCompetitorsName(event);
   const { homeScore, awayScore } = useEventScores(event);
@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     paddingLeft: 12,
     paddingRight: RIGHT_BLOCK_WIDTH + SPACE,
   },
-  // A long period takes the space too. The features, for which there is no room then, go to a second line unseen.
+  // If the match time needs all the width, the icons wrap into a second line, which is hidden.
   status: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -11,7 +11,7 @@ import { type CardLayoutProps, ODDS_ROW_HEIGHT, ODDS_SPACE } from './card-layout
 import { EventOdds } from './EventOdds';
 import { Opponent } from './Opponent';
 
-/** A live event with its odds in a row of their own. */
+/** A card for a live event, with the odds in a separate row. */
 export const EventCardLive = ({ event, cells, onPress }: CardLayoutProps) => {
   const { homeCompetitorName, awayCompetitorName } = useEventCompetitorsName(event);
   const { homeScore, awayScore } = useEventScores(event);
@@ -41,7 +41,7 @@ export const EventCardLive = ({ event, cells, onPress }: CardLayoutProps) => {
 
 const styles = StyleSheet.create({
   info: { gap: 2, paddingTop: 12, paddingHorizontal: 12, paddingBottom: ODDS_ROW_HEIGHT + ODDS_SPACE + 8 },
-  // Also while there is none, or the list would jump when it comes.
+  // Reserve the height while there is no status, so that the list doesn't move when it appears.
   status: { minHeight: 16, marginTop: 6 },
   odds: {
     position: 'absolute',

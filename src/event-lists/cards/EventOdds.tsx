@@ -13,7 +13,7 @@ import { MarketCard } from './MarketCard';
 
 interface EventOddsProps {
   eventId: number;
-  /** The column that the list shows. */
+  /** The market outcomes that the list shows for every event. */
   cells: readonly HotMarketCell[];
   type: EMarketType;
   style?: StyleProp<ViewStyle>;
@@ -24,14 +24,17 @@ const isEqualOdds = (previous?: Event, next?: Event) =>
   previous?.status === next?.status &&
   isEqual(previous?.probabilities?.markets, next?.probabilities?.markets);
 
-/** An event's odds in the list's column. They are read here, so that the rest of the card stands still. */
+/**
+ * The odds of an event in a list. They are selected here, so that a changed odd doesn't re-render the rest of the
+ * card.
+ */
 export const EventOdds = memo(({ eventId, cells, type, style }: EventOddsProps) => {
   const event = useAppSelector((state) => selectEventById(state, eventId), isEqualOdds);
   const isOutdated = useAppSelector((state) => selectHasOddsFromBeforePause(state, eventId));
   const sides = useAppSelector(selectClientFilteredProbsMap);
   const mainOutcomeTypes = useAppSelector(selectMainOutcomeTypes);
   const ids = cells.map(({ outcomeTypesName: [name] }) => getMainOutcomeTypeId(mainOutcomeTypes, name));
-  // The best of many lines isn't looked for where nobody sees it.
+  // Leave out markets that the list doesn't show, because finding the best line of each market takes time.
   const markets = event?.probabilities?.markets.filter(({ probabilities }) =>
     probabilities.some(({ outcomeTypeId }) => ids.includes(outcomeTypeId)),
   );

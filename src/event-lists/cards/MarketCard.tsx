@@ -15,7 +15,7 @@ import { getProbabilityParameterValue, type HotMarketCell } from '@/sports-data/
 
 interface MarketCardProps {
   cell: HotMarketCell;
-  /** Nothing where the event has no such outcome. */
+  /** Undefined if the event doesn't have this outcome. */
   probability?: EventProbability;
   eventId: number;
   isLive: boolean;
@@ -23,7 +23,7 @@ interface MarketCardProps {
   type: EMarketType;
 }
 
-/** Whether the button shows an outcome that it didn't show at its last drawing: the odd of that one is no change. */
+/** Returns whether the button now shows another outcome. Its odd then isn't highlighted as a change. */
 const useIsOther = (eventId: number, cell: HotMarketCell, probability?: EventProbability) => {
   const key = probability
     ? getBasketOutcomeKey({ event: { id: eventId }, probability })
@@ -31,11 +31,11 @@ const useIsOther = (eventId: number, cell: HotMarketCell, probability?: EventPro
   return usePreviousOrCurrent(key) !== key;
 };
 
-/** The list says above that overtime counts. Said again here, it would leave no room for the handicap itself. */
+/** Shortens "handicap with overtime" to "handicap", because the tab above the list already mentions overtime. */
 const getTitle = ({ title: [key, values] }: HotMarketCell) =>
   [key === 'handicap overtime' ? 'handicap' : key, values] as const;
 
-/** One odd of an event in a list. */
+/** The button for one odd of an event in a list. */
 export const MarketCard = memo(
   observer(({ cell, probability, eventId, isLive, status, type }: MarketCardProps) => {
     const { get } = useInject(ILocalizationServiceTid);
@@ -50,7 +50,7 @@ export const MarketCard = memo(
     return (
       <Market
         {...presses}
-        // Only a handicap counts for one side and against the other.
+        // Only handicaps have a plus or minus sign, because they are added to one competitor's score.
         title={line ? `${title} (${cell.withParam ? withSign(line) : line})` : title}
         coef={probability?.odd || '-'}
         eventProbability={eventProbability}
@@ -61,7 +61,7 @@ export const MarketCard = memo(
       />
     );
   }),
-  // By value: an answer of the server may bring the same odd as a new record.
+  // Compare by value, because a response may contain the same odd as a new object.
   isEqual,
 );
 

@@ -6,11 +6,11 @@ import { fonts, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 interface OpponentProps {
   competitorName: string;
   score?: string;
-  /** Has the serve. */
+  /** True if this competitor serves. */
   isServer?: boolean;
 }
 
-/** One side of a match. */
+/** One competitor of a match, with the score. */
 export const Opponent = observer(({ competitorName, score, isServer = false }: OpponentProps) => {
   const styles = getStyleOpponent(useTokenSubTheme());
   return (

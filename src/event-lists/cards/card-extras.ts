@@ -6,14 +6,14 @@ import { selectBroadcastAvailabilityByEventId } from '@/sports-data/broadcasts/s
 import { getEventBetradarSourceId } from '@/sports-data/events/utils/event-outcomes';
 import { selectIsEventFavourite } from '@/sports-data/favourites/selectors';
 
-/** What the event offers beside its odds. */
+/** Returns whether the event has a broadcast, head-to-head statistics and a live tracker. */
 export const useEventFeatures = ({ id, live, sources }: Event) => {
   const hasStatistics = !!getEventBetradarSourceId(sources);
   const broadcastEnabled = useAppSelector((state) => live && selectBroadcastAvailabilityByEventId(state, id));
   return { broadcastEnabled, h2hEnabled: !live && hasStatistics, liveTrackerEnabled: live && hasStatistics };
 };
 
-/** Whether the signed-in user has starred the event. */
+/** Returns whether the event is a favourite of the signed-in user. */
 export const useShowFavorites = (eventId: number) =>
   useAppSelector(
     (state) =>

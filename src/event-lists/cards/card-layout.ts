@@ -1,7 +1,7 @@
 import type { Event } from '@/api/models/events';
 import type { HotMarketCell } from '@/sports-data/vocabulary';
 
-/** What either form of the card is drawn from. */
+/** The props of both card layouts. */
 export interface CardLayoutProps {
   event: Event;
   cells: readonly HotMarketCell[];
@@ -9,9 +9,9 @@ export interface CardLayoutProps {
   isHomePage: boolean;
 }
 
-/** The room for the odds in a card of one row, the space around them included. */
+/** The width of the odds in a compact card, including the space around them. */
 export const RIGHT_BLOCK_WIDTH = 173;
 export const COMPACT_CARD_HEIGHT = 74;
 export const ODDS_ROW_HEIGHT = 36;
-/** Around the odds. */
+/** The space around the odds. */
 export const ODDS_SPACE = 4;

@@ -60,7 +60,7 @@ const total = (outcomeTypeId: number, value: string, odd: number) => ({
 const totals = (...probabilities: ReturnType<typeof total>[]) => [{ marketId: 101, probabilities }];
 
 let version = 0;
-/** Each answer is newer than the last. */
+/** Stores a new version of the event, as a response from the server would. */
 const receive = (changes: Parameters<typeof createEvent>[0] = {}, markets?: ReturnType<typeof totals>) => {
   version += 1;
   const event = createEvent({ version, ...changes });
@@ -73,7 +73,7 @@ const receive = (changes: Parameters<typeof createEvent>[0] = {}, markets?: Retu
   );
 };
 
-/** The buttons drawn since the last call, "*" after one that has turned to another outcome. */
+/** Returns the odd buttons that were rendered since the last call. "*" marks those that now show another outcome. */
 const takeDrawn = () => {
   const drawn = jest
     .mocked(Market)
@@ -91,7 +91,7 @@ const card = (cells = MATCH_WINNER_X2) => (
 
 beforeEach(() => receive());
 
-it('draws one button for one changed odd, and none for an answer that changes nothing', () => {
+it('re-renders only the button of a changed odd, and nothing for an equal response', () => {
   renderInKit(card());
   expect(takeDrawn()).toEqual(['W1 2', 'W2 3']);
   receive();
@@ -102,7 +102,7 @@ it('draws one button for one changed odd, and none for an answer that changes no
   expect(takeDrawn()).toEqual(['W1 2.1']);
 });
 
-it('draws its buttons for a suspension and for the loss of all odds, not for odds of another column', () => {
+it('re-renders its buttons when the event is suspended or loses its odds, but not for odds that it doesn’t show', () => {
   renderInKit(card());
   takeDrawn();
   receive({ status: 'EVENT_SUSPENDED' });
@@ -114,7 +114,7 @@ it('draws its buttons for a suspension and for the loss of all odds, not for odd
   expect(takeDrawn()).toEqual([]);
 });
 
-it('tells the buttons when they turn to another outcome, whose odd is no change', () => {
+it('marks buttons that now show another outcome, so that its odd isn’t highlighted as a change', () => {
   receive({}, totals(total(OVER, '2.5', 1.9), total(UNDER, '2.5', 1.8), total(OVER, '3.5', 2.9)));
   renderInKit(card());
   expect(takeDrawn()).toEqual(['W1 -', 'W2 -']);
@@ -126,18 +126,24 @@ it('tells the buttons when they turn to another outcome, whose odd is no change'
   expect(takeDrawn()).toEqual(['O (1.5) 1.3*', 'U (1.5) 3*']);
 });
 
-it('opens the event it shows', () => {
+it('opens its event when pressed', () => {
   renderInKit(card());
   fireEvent.press(screen.getByRole('link', { name: 'Kim – Lee' }));
   expect(onPress).toHaveBeenCalledWith(5, true);
 });
 
 it.each([
-  ['a line event for a guest', 'EventCardCompact', false, undefined, ['Top', 'H2H']],
-  ['a line event for a user', 'EventCardCompact', false, {}, ['YellowStar', 'Top', 'H2H']],
+  ['an upcoming event and a guest', 'EventCardCompact', false, undefined, ['Top', 'H2H']],
+  ['an upcoming event and a user', 'EventCardCompact', false, {}, ['YellowStar', 'Top', 'H2H']],
   ['a live event', 'EventCardLive', true, {}, ['YellowStar', 'Top', 'Translation', 'LiveTracker']],
-  ['a live event in one row', 'EventCardCompact', true, undefined, ['Top', 'Translation', 'LiveTracker']],
-] as const)('marks %s', (_, currentCard, live, signedInUser, marks) => {
+  [
+    'a live event in a compact card',
+    'EventCardCompact',
+    true,
+    undefined,
+    ['Top', 'Translation', 'LiveTracker'],
+  ],
+] as const)('shows the right icons for %s', (_, currentCard, live, signedInUser, marks) => {
   user = signedInUser;
   receive({ live, sources: [{ sourceType: 'EVENT_SOURCE_BETRADAR', sourceEventId: 'sr:match:1' }] });
   renderInKit(<EventCard eventId={5} currentCard={currentCard} eventCardData={[]} onPress={onPress} />);

@@ -4,7 +4,7 @@ import { StartTime } from './StartTime';
 
 afterEach(() => jest.useRealTimers());
 
-it('names the day anew at midnight, while the list stays open', () => {
+it('updates the name of the day at midnight', () => {
   jest.useFakeTimers({ now: new Date(2026, 4, 16, 23, 59) });
   renderInKit(<StartTime date={new Date(2026, 4, 17, 14, 0).toISOString()} withDay />);
   expect(screen.getByText(/14:00 • Tomorrow/)).toBeVisible();

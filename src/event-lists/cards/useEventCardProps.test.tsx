@@ -44,13 +44,16 @@ it.each([
   [SportPageLineEvent, true, { isSearch: true }, 'HomeLineEvent'],
   [SportPageFavoriteEvents, true, {}, 'LiveEvent'],
   [SportPageFavoriteEvents, false, {}, 'LineEvent'],
-])('opens an event of %s (live: %s, %j) on %s', (owner, isLive, routeParams, route) => {
-  params = routeParams;
-  setUp(owner).result.current.onPressCell(7, isLive);
-  expect(navigate).toHaveBeenLastCalledWith(route, { eventId: 7 });
-});
+])(
+  'opens an event from the list %s (live: %s, route parameters: %j) on the screen %s',
+  (owner, isLive, routeParams, route) => {
+    params = routeParams;
+    setUp(owner).result.current.onPressCell(7, isLive);
+    expect(navigate).toHaveBeenLastCalledWith(route, { eventId: 7 });
+  },
+);
 
-it('leaves the column of a list that is drawn ahead, until its sport is the shown one', () => {
+it('changes the market of a hidden list only when its sport becomes visible', () => {
   const { result, rerender, dispatch } = setUp(SportPageLiveEvent, 100);
   const cells = () => result.current.eventCardData.length;
   const mainOutcomeType = HotProbabilityMarketType.Total;

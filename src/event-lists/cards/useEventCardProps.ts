@@ -14,7 +14,7 @@ const { LiveEvent, LineEvent } = SportTabScreenName;
 type EventRoute = typeof HomeLiveEvent | typeof HomeLineEvent | typeof LiveEvent | typeof LineEvent;
 type GetRoute = (isLive: boolean, isSearch: boolean) => EventRoute;
 
-/** The screen that shows an event, by whose list it was tapped in. */
+/** The screen that opens an event, depending on the list in which the user tapped it. */
 const ROUTES: Record<EPageEvent, GetRoute> = {
   [EPageEvent.MainPageEvent]: (isLive) => (isLive ? HomeLiveEvent : HomeLineEvent),
   [EPageEvent.SportPageLiveEvent]: () => LiveEvent,
@@ -22,7 +22,7 @@ const ROUTES: Record<EPageEvent, GetRoute> = {
   [EPageEvent.SportPageFavoriteEvents]: (isLive) => (isLive ? LiveEvent : LineEvent),
 };
 
-/** What a tap on a card of the list does. */
+/** Returns the handler for a tap on a card. */
 const useOpenEvent = (getRoute: GetRoute) => {
   const showFirstTab = useShowFirstEventTab();
   const navigation = useInject(INavigationServiceTid);
@@ -37,8 +37,8 @@ const useOpenEvent = (getRoute: GetRoute) => {
 };
 
 /**
- * What all cards of a list have in common. With the two sports, the list shows its old column until its sport is the
- * shown one: lists are drawn ahead of a swipe, and then change with nobody watching.
+ * Returns the props that all cards of a list share. If both sports are given, a new
+ * market only re-renders the list of the visible sport. The lists beside it change when the user swipes to them.
  */
 export const useEventCardProps = (owner: EPageEvent, sportId?: number, shownSportId?: number) => {
   const currentOutcomeTab = useAppSelector(OUTCOME_TABS[owner].selectTab, (previous, next) =>

@@ -4,7 +4,10 @@ import { EEventTabs } from '@/sports-data/open-event/event-tabs';
 import { eventContainerActions as lineEventActions } from '@/sports-data/open-event/line-event-container';
 import { eventContainerActions as liveEventActions } from '@/sports-data/open-event/live-event-container';
 
-/** For whoever opens an event: its header would else begin with the tab that was chosen there before. */
+/**
+ * Returns a function that resets the header of an event to its first tab. Call it before opening the event, because
+ * the last selected tab is stored.
+ */
 export const useShowFirstEventTab = () => {
   const dispatch = useAppDispatch();
   return useCallback(

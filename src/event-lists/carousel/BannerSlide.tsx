@@ -4,7 +4,7 @@ import { Picture } from '@/ui/picture';
 import { ShadowView } from '@/ui/shadow';
 import { useTokenSubTheme } from '@/ui/theme';
 
-/** Of a picture, up to the height of the strip. */
+/** Width to height, unless the banner would be higher than 120 points. */
 const ASPECT_RATIO = 3;
 
 export const getBannerShape = (width: number) => ({
@@ -16,7 +16,7 @@ export const getBannerShape = (width: number) => ({
 export const BannerSlide = observer(({ uri, width }: { uri: string; width: number }) => (
   <ShadowView
     type="Elevation8ptCards"
-    // Like its placeholder, until the picture covers it.
+    // Use the colour of the placeholder until the image has loaded.
     extraStyles={[getBannerShape(width), { backgroundColor: useTokenSubTheme().Surface.ShadowPrimary }]}
   >
     <Picture source={{ uri }} style={styles.picture} />

@@ -6,14 +6,14 @@ import { GAMES, GameSlide } from './GameSlide';
 import { SlideStrip } from './SlideStrip';
 import { useSlideWidth } from './slide-layout';
 
-/** By the height of the slides: the server's banners, or the two games that come with the app. */
+/** The height of the slides. `Large` shows the server's banners, `Small` two games that are part of the app. */
 export const ECarouselContentType = { Large: 120, Small: 60 } as const;
 export type ECarouselContentType = (typeof ECarouselContentType)[keyof typeof ECarouselContentType];
 
 interface CarouselProps {
   type: ECarouselContentType;
   style?: StyleProp<ViewStyle>;
-  /** Of the area that is swiped. */
+  /** The test id of the area that the user swipes. */
   testID?: string;
 }
 
@@ -26,7 +26,7 @@ const BannerStrip = (props: StripProps) => {
   return (
     <SlideStrip
       {...props}
-      // Of other banners the first is shown first.
+      // Start with the first banner again if the number of banners changes.
       key={banners.length}
       slides={banners}
       renderSlide={({ imageId }) => (
@@ -51,6 +51,6 @@ const GameStrip = (props: StripProps) => (
 export const Carousel = ({ type, ...props }: CarouselProps) => {
   const slideWidth = useSlideWidth();
   const Strip = type === ECarouselContentType.Large ? BannerStrip : GameStrip;
-  // When the phone is turned it begins anew: no slide is where it was.
+  // Start again when the screen is rotated, because all slides get a new position.
   return <Strip key={slideWidth} slideWidth={slideWidth} {...props} />;
 };

@@ -12,7 +12,7 @@ import { Touchable } from '@/ui/touchable';
 
 const { Gradient, $Base } = GlobalColors;
 
-/** The games that are advertised without the server's help. */
+/** The games that the app advertises without data from the server. */
 export const GAMES = [
   {
     name: CommonScreenName.BetGames,

@@ -25,7 +25,7 @@ const HomeCarouselSkeleton = observer(() => {
   );
 });
 
-/** What is advertised at the top of the home page. */
+/** The banners or stories at the top of the home page. */
 export const HomeCarousel = () => {
   const isLoading = useAppSelector(selectBannersLoading);
   const Stories = storiesSlot.content;

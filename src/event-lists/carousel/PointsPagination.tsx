@@ -4,7 +4,7 @@ import { useTokenSubTheme } from '@/ui/theme';
 
 interface PointsPaginationProps {
   pointsCount: number;
-  /** Its number; none is active while there is no point of that number. */
+  /** The index of the active point. With -1, no point is active. */
   activeItem: number;
   styleProps?: StyleProp<ViewStyle>;
 }

@@ -9,12 +9,12 @@ import { useSlides } from './useSlides';
 interface SlideStripProps<Slide> {
   slides: readonly Slide[];
   slideWidth: number;
-  /** While it is swiped a slide takes no press: with a mouse, every swipe ends in one. */
+  /** Draws a slide. Disable the slide while `isSwiped` is true, because a swipe with the mouse ends in a click. */
   renderSlide: (slide: Slide, isSwiped: boolean) => ReactNode;
-  /** Tells below which slide is shown. */
+  /** Shows points below the slides, which mark the current slide. */
   hasPoints: boolean;
   style?: StyleProp<ViewStyle>;
-  /** Of the area that is swiped. */
+  /** The test id of the area that the user swipes. */
   testID?: string;
 }
 
@@ -30,7 +30,7 @@ export function SlideStrip<Slide>({
   const ASStrip = useAnimatedStyle(() => ({ transform: [{ translateX: position.value - slideWidth / 2 }] }));
   return (
     <View style={[styles.area, style]}>
-      {/* A browser leaves vertical drags to the page. */}
+      {/* In browsers, vertical drags scroll the page. */}
       <GestureDetector gesture={swipe} touchAction="pan-y">
         <View testID={testID}>
           <Animated.View style={[styles.strip, ASStrip]}>
@@ -45,12 +45,12 @@ export function SlideStrip<Slide>({
   );
 }
 
-/** Only browsers know it. Without it the page is as wide as all slides, and can be moved sideways. */
+/** For browsers: hides the slides beside the screen. Without this, the user could scroll the page sideways. */
 const WITHIN_PAGE: object = { overflowX: 'clip' };
 
 const styles = StyleSheet.create({
   area: { width: '100%', ...WITHIN_PAGE },
-  // The slide at rest stands in the middle.
+  // The current slide is in the middle of the screen.
   strip: { flexDirection: 'row', gap: 2 * MiddleSlideMargin, marginLeft: '50%' },
   points: { marginVertical: 8 },
 });

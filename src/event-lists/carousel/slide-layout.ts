@@ -1,30 +1,33 @@
 import { usePhoneWidth } from '@/core/layout/phone-width';
 
-/** Leaves room for a look at its neighbours. In a window wider than a phone its picture would be cut. */
+/** Returns a width that leaves the edges of the neighbouring slides visible. */
 export const useSlideWidth = () => 0.936 * usePhoneWidth();
 
-/** On each side of the gap between two slides. */
+/** Half of the gap between two slides. */
 export const MiddleSlideMargin = 3;
 
 interface Strip {
   slideWidth: number;
-  /** The shown slide. */
+  /** The index of the current slide. */
   index: number;
 }
 
-/** Where the strip of slides stands while it shows this one. */
+/** Returns the offset of the row of slides at which the current slide is in the middle. */
 export const getRestPosition = ({ index, slideWidth }: Strip) => {
   'worklet';
   return -index * (slideWidth + 2 * MiddleSlideMargin);
 };
 
 interface Release extends Strip {
-  /** Of the strip, when it was let go. */
+  /** The offset of the row of slides when the user ended the swipe. */
   position: number;
   count: number;
 }
 
-/** The slide that a swipe ends at: a neighbour, or the first or the last if it was dragged near. */
+/**
+ * Returns the index of the slide at which a swipe ends: a neighbour, or the first or last slide if the user has
+ * dragged that far.
+ */
 export const getSlideAfterSwipe = ({ position, index, count, slideWidth }: Release) => {
   'worklet';
   const last = count - 1;

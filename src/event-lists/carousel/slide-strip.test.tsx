@@ -23,7 +23,7 @@ const slideWidth = 365;
 const getShown = () => jest.mocked(PointsPagination).mock.lastCall?.[0].activeItem;
 const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
 
-/** Ends a millisecond later, with all that it has set off. */
+/** Swipes and then waits a millisecond, so that the effects of the swipe have run. */
 const swipe = (translationX: number, state: State) => {
   act(() =>
     fireGestureHandler(screen.UNSAFE_getByType(GestureDetector).props.gesture, [
@@ -36,7 +36,7 @@ const swipe = (translationX: number, state: State) => {
   wait(1);
 };
 
-it('moves on by itself, from the last slide to the first, and after a swipe however that ends', () => {
+it('changes slides automatically, from the last to the first, and continues after completed and cancelled swipes', () => {
   const slides = ['a', 'b', 'c'];
   renderInKit(
     <SlideStrip
@@ -61,7 +61,7 @@ it('moves on by itself, from the last slide to the first, and after a swipe howe
   expect(getShown()).not.toBe(1);
 });
 
-it('shows the pictures of the server’s banners', () => {
+it('shows the images of the server’s banners', () => {
   store.injectReducer('mainPageProvider', reducer);
   const items = ['a.png', 'b.png'].map((imageId) => ({ imageId }));
   store.dispatch(mainPageProviderActions.fetchBannersSuccess({ host: 'https://a.example', items }));

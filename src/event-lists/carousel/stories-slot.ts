@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
 import { createSlot } from '@/core/slots';
 
-/** The strip of stories at the top of the home page. */
+/** The row of stories at the top of the home page. */
 export const storiesSlot = createSlot<ComponentType>('home: stories', () => null);

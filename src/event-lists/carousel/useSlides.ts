@@ -5,9 +5,9 @@ import { useSharedValue, withSpring } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { getRestPosition, getSlideAfterSwipe } from './slide-layout';
 
-const ADVANCE_INTERVAL = 3000;
+const ADVANCE_INTERVAL_MS = 3000;
 
-/** Moves a strip of slides: from one to the next by itself while the screen is focused, and with the finger. */
+/** Moves a row of slides: automatically while the screen is focused, and by swipes. */
 export const useSlides = (count: number, slideWidth: number) => {
   const [index, setIndex] = useState(0);
   const [isTouched, setIsTouched] = useState(false);
@@ -21,19 +21,19 @@ export const useSlides = (count: number, slideWidth: number) => {
         const next = (index + 1) % count;
         position.value = withSpring(getRestPosition({ index: next, slideWidth }));
         setIndex(next);
-      }, ADVANCE_INTERVAL);
+      }, ADVANCE_INTERVAL_MS);
       return () => clearInterval(timer);
     }, [index, isTouched, count, slideWidth, position]),
   );
 
   const finishSwipe = (next: number) => {
     setIndex(next);
-    // After the click that a mouse makes of the swipe.
+    // Wait until the mouse click at the end of the swipe has been handled, so that it doesn't open the slide.
     setTimeout(() => setIsTouched(false));
   };
 
   const swipe = Gesture.Pan()
-    // Anything more upright scrolls the page.
+    // Vertical drags scroll the page.
     .activeOffsetX([-10, 10])
     .failOffsetY([-10, 10])
     .onStart(() => {
@@ -43,7 +43,7 @@ export const useSlides = (count: number, slideWidth: number) => {
     .onUpdate(({ translationX }) => {
       position.value = origin.value + translationX;
     })
-    // Of a cancelled gesture too.
+    // `onEnd` is also called if the gesture was cancelled.
     .onEnd(() => {
       const next = getSlideAfterSwipe({ position: position.value, index, count, slideWidth });
       position.value = withSpring(getRestPosition({ index: next, slideWidth }));

@@ -11,14 +11,14 @@ import { EventsList } from '../list/EventsList';
 import { ListHeader } from '../list/ListHeader';
 import { TableBetsColumnsTabs } from '../market-tabs/TableBetsColumnsTabs';
 
-/** One without a date comes last. */
+/** Returns the start time. Events without one are sorted last. */
 const getStart = ({ eventDate }: Event) => Date.parse(eventDate) || Number.MAX_VALUE;
 
 const selectByStart = createSelector([selectActiveFavouriteEvents], (events) =>
   [...events].sort((first, second) => getStart(first) - getStart(second)),
 );
 
-/** One sport's favourite events, the earliest first. */
+/** The favourite events of one sport, sorted by start time. */
 export const FavoriteEventsList = ({ sportId }: { sportId: number }) => {
   const favourites = useAppSelector(selectByStart, isEqualListShape);
   const events = useMemo(

@@ -24,7 +24,7 @@ import { useFavouriteSports } from './useFavouriteSports';
 
 const SportScreen = mapScreenPropsToProps(FavoriteEventsList);
 
-/** Why there is no favourite event to show. */
+/** Returns why the screen has no events to show. */
 const selectEmptyReason = (state: RootState) => {
   if (selectIsGuest(state)) return 'empty';
   if (!selectAccountUser(state)) return 'loading';
@@ -42,7 +42,7 @@ const NoEvents = observer(() => {
   return <NoDataComponent icon="Star" title={get('display favorite events')} />;
 });
 
-/** The signed-in user's favourite events, each sport's on a tab of its own. */
+/** The signed-in user's favourite events, with one tab for each sport. */
 export const FavoriteEventsScreen = () => {
   useInjectReducer({ key: sliceKey, reducer });
   const dispatch = useAppDispatch();
@@ -57,7 +57,8 @@ export const FavoriteEventsScreen = () => {
   const sportIds = useFavouriteSports();
   if (sportIds.length === 0) return <NoEvents />;
   return (
-    // Events that other screens have stored may be old.
+    // Until the first response, treat the odds as outdated, because another screen may have stored these events long
+    // ago.
     <OddsPage currentAt={currentAt ?? 0} hasFailed={hasFailed}>
       <SportPages
         routeName={EFavoritesEventsScreenName.FavoritesEventsScreen}

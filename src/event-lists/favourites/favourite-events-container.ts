@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@/core/store';
 
 interface FavouriteEventsContainerState {
-  /** The kind of sports whose events are shown; nothing for all. */
+  /** Shows only events of this sport. Undefined shows all. */
   filters: { sportsType?: string };
 }
 
@@ -13,10 +13,10 @@ declare module '@/core/store/root-state' {
 
 export const sliceKey = 'favouriteEventsContainer';
 
-/** @kept */
+/** @kept For clients that filter favourite events on a single page. */
 export const initialState: FavouriteEventsContainerState = { filters: {} };
 
-/** @kept For a page of favourites that doesn't give each sport a tab of its own. */
+/** @kept For clients that filter favourite events on a single page, instead of one tab for each sport. */
 export const { actions: favouriteEventsContainer, reducer } = createSlice({
   name: sliceKey,
   initialState,

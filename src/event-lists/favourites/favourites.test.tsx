@@ -32,7 +32,7 @@ store.injectReducer('favouritesProvider', favourites);
 const event = (id: number, sportId: number) =>
   createEvent({ id, tournament: { id: sportId, name: 'Cup', sportId } });
 
-it("shows the sports of the signed-in user's favourites, and tells loading, failure and none apart", () => {
+it('shows the sports of the user’s favourites, or whether they are loading, failed or empty', () => {
   const { fetchFavouriteEventsIdsSuccess, fetchFavouriteEventsIdsError } = favouritesProviderActions;
   renderInKit(<FavoriteEventsScreen />);
   expect(screen.getByText('Your favorite events will be displayed here')).toBeVisible();

@@ -10,5 +10,5 @@ const selectSportIds = (state: RootState) => {
   );
 };
 
-/** The sports in which the signed-in user has favourite events. */
+/** Returns the ids of the sports in which the signed-in user has favourite events. */
 export const useFavouriteSports = () => useAppSelector(selectSportIds, isEqual);

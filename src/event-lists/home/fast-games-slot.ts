@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { createSlot } from '@/core/slots';
 
-/** The card of the fast games, above the events. It loads together with them. */
+/** The card with fast games above the events. It shows a placeholder while the events load. */
 export const fastGamesSlot = createSlot<ComponentType<{ isLoading: boolean }>>(
   'home: fast games',
   () => null,

@@ -47,7 +47,7 @@ const setUp = () => {
   };
 };
 
-/** Answers when the test says so. */
+/** Mocks a request that stays pending. Returns a list with one function for each call, which sends its response. */
 const holdAnswers = (request: jest.Mock) => {
   const answers: ((names: string[]) => Promise<void>)[] = [];
   request.mockImplementation(
@@ -73,7 +73,7 @@ it.each([
   ['2', '2026-05-16T10:00:20', '2026-05-16T12:00:20'],
   ['24', '2026-05-16T10:00:20', '2026-05-17T10:00:20'],
   ['all', '', ''],
-])('asks for the events of the chosen period: %s', (label, from, to) => {
+])('requests the events of the selected period: %s', (label, from, to) => {
   holdAnswers(api.getTournaments);
   const { choose, ask } = setUp();
   choose(label);
@@ -82,7 +82,7 @@ it.each([
   expect([scheduledFrom.slice(0, 19), scheduledTo.slice(0, 19)]).toEqual([from, to]);
 });
 
-it('lets the period go on with the clock, by whole minutes, and takes the answer to an earlier minute', async () => {
+it('moves the period with the clock once a minute, and accepts responses for an earlier minute', async () => {
   const answers = holdAnswers(api.getTournaments);
   const { choose, ask, names } = setUp();
   choose('2');
@@ -96,7 +96,7 @@ it('lets the period go on with the clock, by whole minutes, and takes the answer
   expect(names()).toEqual(['at 115']);
 });
 
-it('leaves a period as it is that a chip gave an end of its own', () => {
+it('doesn’t move a period with a fixed end', () => {
   holdAnswers(api.getTournaments);
   const { choose, ask } = setUp();
   choose('2', { scheduledTo: '2026-05-16T23:59:59Z' });
@@ -106,7 +106,7 @@ it('leaves a period as it is that a chip gave an end of its own', () => {
   expect([scheduledFrom.slice(0, 19), scheduledTo]).toEqual(['2026-05-16T10:00:20', '2026-05-16T23:59:59Z']);
 });
 
-it('drops the answer to filters that are no longer set, and lets Top go before one has come', async () => {
+it('ignores responses for previous filters, and lets the user reset "Top" while a request is pending', async () => {
   const answers = holdAnswers(api.getEvents);
   const { askEvents, choose, pressTop, eventIds, isLoading } = setUp();
   api.getEvents.mockResolvedValueOnce({ data: { items: [createEvent({ id: 3 }), createEvent({ id: 2 })] } });
@@ -129,7 +129,7 @@ it('drops the answer to filters that are no longer set, and lets Top go before o
   expect(isLoading()).toBe(false);
 });
 
-it('shows nothing of another period once the request for the chosen one has failed', async () => {
+it('deletes the list of the previous period if the request for the new one fails', async () => {
   const { ask, choose, names } = setUp();
   const answer = (request: Promise<unknown>) => {
     api.getTournaments.mockReturnValueOnce(request);
@@ -147,7 +147,7 @@ it('shows nothing of another period once the request for the chosen one has fail
   expect(names()).toEqual(['Cup']);
 });
 
-it('lifts all filters at once, even while their lists are on their way', () => {
+it('resets all filters together, even while a request is pending', () => {
   const { choose, pressTop, reset, filters } = setUp();
   choose('2');
   pressTop();
@@ -155,7 +155,7 @@ it('lifts all filters at once, even while their lists are on their way', () => {
   expect(filters()).toMatchObject({ isTop: false, period: { id: '1', scheduledFrom: '' } });
 });
 
-it("puts a sport's tournaments in the order of their names", async () => {
+it('sorts the tournaments of a sport by name', async () => {
   const answers = holdAnswers(api.getTournaments);
   const { ask, names } = setUp();
   ask();

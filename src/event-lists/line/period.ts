@@ -1,9 +1,9 @@
 import dayjs, { type Dayjs, type ManipulateType } from 'dayjs';
 import { DATE_FORMAT } from '@/sports-data/events/requests/date-format';
 
-/** The events that begin within some hours from the choice on, or all. Times are empty where there is no limit. */
+/** The period in which the listed events start. Empty times mean no limit. */
 export interface Period {
-  /** Of the chip that was chosen. */
+  /** The id of the selected `TimeChip`. */
   id: string;
   applicationTime: string;
   scheduledFrom: string;
@@ -13,9 +13,9 @@ export interface Period {
 export interface TimeChip {
   id: string;
   label: string;
-  /** Absent for all events. */
+  /** The length of the period from now on. Undefined means all events. */
   length?: readonly [value: number, unit: ManipulateType];
-  /** Of a chip whose period doesn't begin, or end, by the clock. */
+  /** Fixed times, which replace the start or end that `length` would give. */
   scheduledFrom?: string;
   scheduledTo?: string;
 }
@@ -38,7 +38,7 @@ export const FiltersGroupByTimeDic: readonly TimeChip[] = [
   { id: '6', label: '24', length: [1, 'day'] },
 ];
 
-/** The period that the chip stands for, from the given time on. */
+/** Returns the period of a chip, starting at the given time. */
 export const getScheduleTime = (
   { id, length, scheduledFrom, scheduledTo }: TimeChip,
   from: Dayjs = dayjs(),
@@ -49,8 +49,8 @@ export const getScheduleTime = (
 });
 
 /**
- * The period as it lies now: "the next two hours" go on with the clock. They do so once a minute: a request that is
- * another one each time would replace the last before it is answered. One with times of its own stays.
+ * Moves a period such as "the next two hours" to the current time. The times change only once a minute, so that
+ * repeated requests are equal and don't cancel each other. Periods with fixed times stay the same.
  */
 export const moveWithClock = (period: Period): Period => {
   const chip = FiltersGroupByTimeDic.find(({ id }) => id === period.id);

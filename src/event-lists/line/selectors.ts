@@ -23,7 +23,7 @@ export const selectTournamentsIds = (state: RootState, { sportId }: OfSport) =>
 export const selectEventsIds = (state: RootState, { tournamentId }: OfTournament) =>
   selectSlice(state).eventsIdsByTournament[Number(tournamentId)];
 
-/** Nothing is known yet of the sport's tournaments, or of the tournament's events. */
+/** True until the first response has arrived. */
 export const selectTournamentsIsLoading = (state: RootState, sport: OfSport) =>
   !selectTournamentsIds(state, sport);
 export const selectTournamentIsLoading = (state: RootState, tournament: OfTournament) =>
@@ -36,14 +36,14 @@ export const selectTournamentsHaveFailed = (state: RootState) => !!selectSlice(s
 export const selectLineHasFailed = (state: RootState) => !!selectSlice(state).fetchEventsItems.error;
 
 export const selectFilterIsTop = (state: RootState) => selectSlice(state).filters.isTop;
-/** Another one leads to another list. */
+/** Returns a key that changes with the filters. */
 export const selectFilterKey = (state: RootState) => {
   const { isTop, period } = selectSlice(state).filters;
   return `${isTop} ${period.id}`;
 };
 export const selectFilterPeriod = (state: RootState) => selectSlice(state).filters.period;
 
-/** @kept */
+/** @kept For clients that mark the filter button while a filter is set. */
 export const selectIsLiveTournamentsFilterUsed = (state: RootState) =>
   !isEqual(selectSlice(state).filters, initialState.filters);
 
@@ -52,7 +52,7 @@ export const selectLineTournaments = createSelector(
   (ids = EMPTY_ARRAY, tournaments) => getValues(ids, tournaments),
 );
 
-/** Those that the line search has left. */
+/** Selects the events of a tournament that match the search text. */
 export const selectLineEvents = createSelector(
   [selectEventsIds, getEvents, selectInputSearchLine],
   (ids = EMPTY_ARRAY, events, searchText) =>

@@ -11,20 +11,23 @@ import type { TournamentsRequest } from '@/sports-data/events/requests/tournamen
 import { INITIAL_FILTER_PERIOD_ID, initialPeriod, type Period } from './period';
 
 interface LineState {
-  /** By name. */
+  /** Sorted by name. */
   tournamentsIdsBySport: Record<number, number[]>;
   /** In the server's order. */
   eventsIdsByTournament: Record<number, number[]>;
-  /** When each list was last known to be current, by the device's clock. */
+  /** When each list was last current, by the device's clock. */
   currentAtByTournament: Record<number, number>;
-  /** Whose lists are still those of another period. They go when the request for the new ones fails. */
+  /**
+   * The sports and tournaments whose lists still belong to the previous filter. These lists are deleted if the request
+   * for the new ones fails.
+   */
   sportsOfLastPeriod: string[];
   tournamentsOfLastPeriod: string[];
-  /** The errors stay until an answer comes, or a list that keeps failing would flicker. */
+  /** An error stays until a request succeeds, so that the error message doesn't flicker during retries. */
   fetchItems: RequestState;
   fetchEventsItems: RequestState;
   filters: { isTop: boolean; period: Period; sportId?: number };
-  /** Waits for the first answer under another Top filter. */
+  /** True until the first response after the "Top" filter has changed. */
   layouts: { isLoading: boolean };
 }
 
@@ -48,10 +51,10 @@ export const initialState: LineState = {
   layouts: { isLoading: false },
 };
 
-/** The filters that a request was sent under; one without them counts whatever they are. */
+/** Adds the period's id to a request. Responses without it are accepted for any period. */
 type Filtered<Request> = Request & Partial<Pick<Period, 'id'>>;
 
-/** The times of the period go on with the clock, so that only its id tells whether it is the chosen one. */
+/** True if a response belongs to other filters. Compare the period's id, because its times change every minute. */
 const isOutdated = ({ filters }: LineState, { top, id }: Filtered<{ top?: boolean | null }>) =>
   (top ?? filters.isTop) !== filters.isTop || (id ?? filters.period.id) !== filters.period.id;
 
@@ -126,7 +129,7 @@ const slice = createSlice({
       state.filters.isTop = !state.filters.isTop;
       waitForLists(state);
     },
-    /** The lists stay until the answer comes. */
+    /** Keeps the old lists until the new ones have loaded. */
     setFilterPeriod: (state, { payload }: PayloadAction<Partial<Period>>) => {
       const { filters } = state;
       const period = { ...filters.period, ...payload };
@@ -134,14 +137,14 @@ const slice = createSlice({
       filters.period = { ...period, applicationTime: isAll ? '' : dayjs().format(DATE_FORMAT) };
       markLists(state);
     },
-    /** @kept */
+    /** @kept For clients that filter tournaments by sport. */
     setFilterSportId: ({ filters }, { payload }: PayloadAction<{ sportId: number }>) => {
       filters.sportId = payload.sportId;
     },
     resetLineFilter: (state) => {
       if (state.filters.isTop) waitForLists(state);
       markLists(state);
-      // Another period even if it was "all" before: the lists ask again.
+      // Create a new object even if no filter was set, because this triggers a reload of the lists.
       state.filters = { isTop: false, period: { ...initialPeriod } };
     },
   },

@@ -11,7 +11,7 @@ const getLineEventsIdsByTournament = (...tournament: Parameters<typeof selectEve
 const selectLineTournamentsLength = (...sport: Parameters<typeof selectLineTournaments>) =>
   selectLineTournaments(...sport).length;
 
-/** Whether none at all has come yet, of whatever sport. */
+/** True until the first tournament of any sport has loaded. */
 const selectLineTournamentsIsEmpty = (state: RootState) => Object.keys(getTournaments(state)).length === 0;
 
 const selectLineTournamentsFilters = (state: RootState) => selectSlice(state).filters;
@@ -20,9 +20,9 @@ const selectLayoutIsLoading = (state: RootState) => selectSlice(state).layouts.i
 const selectLineTournamentsFetchItems = (state: RootState) => selectSlice(state).fetchItems;
 const selectLineFetchItems = (state: RootState) => selectSlice(state).fetchEventsItems;
 
-/** @kept */
+/** @kept For clients that hide the tab of upcoming events if it is empty. */
 export { getIsEventListEmpty as selectLineIsEmpty } from '@/sports-data/event-pages/unused-selectors';
-/** @kept */
+/** @kept For clients with their own lists of upcoming tournaments and events. */
 export {
   getLineEventsIdsByTournament,
   getLineTournamentsIdsBySport,

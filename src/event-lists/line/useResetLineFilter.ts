@@ -1,7 +1,7 @@
 import { useAppDispatch } from '@/core/store';
 import { lineProviderActions } from './slice';
 
-/** Lifts the filters of coming events. */
+/** Returns a function that resets the filters of upcoming events. */
 export const useResetLineFilter = () => {
   const dispatch = useAppDispatch();
   return () => void dispatch(lineProviderActions.resetLineFilter());

@@ -5,7 +5,7 @@ import { moveWithClock } from './period';
 import { selectFilterIsTop, selectFilterPeriod } from './selectors';
 import { lineProviderActions as actions } from './slice';
 
-/** How the lists hear of what they asked for. */
+/** The actions that are dispatched when a list has loaded or failed to load. */
 const lineProviderSideEffects = {
   lineTournaments: {
     onSuccess: actions.fetchLineTournamentsSuccess,
@@ -14,7 +14,7 @@ const lineProviderSideEffects = {
   lineEvents: { onSuccess: actions.fetchLineSuccess, onError: actions.fetchLineError },
 };
 
-/** As they are when the request goes out. */
+/** Selects the filters for a request, with the period moved to the current time. */
 const selectFilters = (state: RootState) => ({
   top: selectFilterIsTop(state),
   live: false,

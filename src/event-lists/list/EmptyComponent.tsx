@@ -3,16 +3,16 @@ import { EmptyLineComponent } from './EmptyLineComponent';
 import { EventListSkeleton } from './EventListSkeleton';
 
 interface EmptyComponentProps {
-  /** Nothing is known of the list yet. */
+  /** True until the first response for the list has arrived. */
   loading: boolean;
-  /** And the last request for it failed. */
+  /** True if the last request for the list failed. Only shown while `loading`. */
   hasFailed: boolean;
   isLive?: boolean;
-  /** Lifts the list's filters. */
+  /** Resets the list's filters. */
   reset?: () => void;
 }
 
-/** Says why a list has no events. */
+/** Shown instead of an empty list: a placeholder while loading, otherwise the reason. */
 export const EmptyComponent = ({ loading, hasFailed, isLive = false, reset }: EmptyComponentProps) => {
   if (!loading) return <EmptyLineComponent reset={reset} />;
   return hasFailed ? <FailedComponent /> : <EventListSkeleton template={[1, 1, 2]} isLive={isLive} />;

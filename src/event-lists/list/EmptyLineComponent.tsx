@@ -6,11 +6,11 @@ import { NoDataComponent } from '@/ui/blocks';
 import { Button } from '@/ui/buttons';
 
 interface EmptyLineComponentProps {
-  /** Lifts the filters of the list. Live events have but one: there may be nothing to lift. */
+  /** Resets the list's filters. Undefined if no filter is set. */
   reset?: () => void;
 }
 
-/** Stands in a list of live or coming events that has come empty. */
+/** Tells the user that no live or upcoming events match the filters. */
 export const EmptyLineComponent = observer(({ reset }: EmptyLineComponentProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   return (

@@ -43,12 +43,12 @@ const LiveCard = () => (
 );
 
 interface EventListSkeletonProps {
-  /** How many cards stand under each title. */
+  /** The number of cards below each title. */
   template: readonly number[];
   isLive?: boolean;
 }
 
-/** Stands for a list of events, whose cards will take the same places. */
+/** The placeholder for a list of events. It has the same layout as the list. */
 export const EventListSkeleton = observer(({ template, isLive = false }: EventListSkeletonProps) => {
   const { card } = getStyleEventListSkeleton(useTokenSubTheme());
   return (

@@ -9,25 +9,28 @@ import { SectionTitle } from './SectionTitle';
 
 interface EventsListProps {
   data: readonly EventsSection[];
-  /** The odds that are shown of each event. */
+  /** Defines which odds each event shows. */
   eventCardData: readonly HotMarketCell[];
   onPressCell: (eventId: number, isLive: boolean) => void;
-  /** Draws the taller cards of live events. */
+  /** Uses the taller cards for live events. */
   isLiveEvents?: boolean;
-  /** Tells an event's day beside its time. */
+  /** Shows an event's day beside its time. */
   isHomePage?: boolean;
-  /** Answers a pull. */
+  /** Called when the user pulls the list down. */
   refresh?: () => void;
   listHeader?: ReactElement;
-  /** Fills the list while there are no events. */
+  /** Shown instead of the list if there are no events. */
   listEmptyComponent?: ReactElement;
-  /** @kept */
+  /** @kept For clients with a header that reacts to scrolling. */
   onScroll?: ScrollViewProps['onScroll'];
 }
 
 const getRowType = (row: Row) => (isTitle(row) ? 'title' : 'event');
 
-/** Events under their titles. Its cards read what they show: the list changes only with the order of events. */
+/**
+ * Events grouped under titles. Cards select their own data, so the list only re-renders when events are added, removed
+ * or sorted.
+ */
 export const EventsList = memo(
   ({
     data,

@@ -4,7 +4,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTokenSubTheme } from '@/ui/theme';
 
-/** A row that stays above a list, whose cards fade out under it. */
+/** A row that stays above a scrolling list. The list fades out below it. */
 export const ListHeader = observer(({ children }: PropsWithChildren) => {
   const { BgPrimary } = useTokenSubTheme().Surface;
   return (

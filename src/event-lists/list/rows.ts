@@ -6,14 +6,17 @@ interface TitleRow {
   key: string;
 }
 
-/** A section's title, or the id of an event. */
+/** The title of a section, or the id of an event. */
 export type Row = TitleRow | number;
 
 export const isTitle = (row: Row): row is TitleRow => typeof row === 'object';
 
 export const getRowKey = (row: Row) => (isTitle(row) ? row.key : String(row));
 
-/** An event that comes twice is shown where it comes first: one may stand in the line and be live already. */
+/**
+ * Converts sections to rows. An event that occurs in two sections is only shown in the first one. This happens when an
+ * upcoming event has just become live.
+ */
 export const toRows = (sections: readonly EventsSection[]): Row[] => {
   const shown = new Set<number>();
   const timesByTitle: Record<string, number> = {};

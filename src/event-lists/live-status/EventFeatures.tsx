@@ -13,7 +13,7 @@ interface EventFeaturesProps extends EventFeaturesFlags {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** What an event offers beside its odds: a broadcast, the sides' earlier meetings, a picture of the match. */
+/** Icons for an event's broadcast, head-to-head statistics and live tracker. */
 export const EventFeatures = memo(
   ({ broadcastEnabled, h2hEnabled, liveTrackerEnabled, containerStyle }: EventFeaturesProps) =>
     globalConfig.FEATURE_FLAGS.BROADCAST_AVAILABILITY_ENABLED && (

@@ -30,20 +30,20 @@ const LiveClock = observer(({ items, sportId }: StatisticsProps) => (
 interface LiveStatusProps extends EventFeaturesFlags {
   eventStatistics?: readonly StatisticItem[] | null;
   eventTournamentSportId?: number;
-  /** All that tells the time, not just the clock and what makes it clear. */
+  /** Shows all time values. By default, only the clock and the added time or match phase are visible. */
   isShowAllTimes?: boolean;
-  /** The red dot stands there without a clock too. */
+  /** Shows the red dot even if there is no clock. */
   isShowLivePin?: boolean;
-  /** The card itself shows the score, so that the status doesn't. */
+  /** True if the parent component shows the score, so that it is left out here. */
   isShowScore?: boolean;
   isTop?: boolean;
   isLive?: boolean;
-  /** The event is a favourite of the signed-in user. */
+  /** True if the event is a favourite of the signed-in user. */
   showFavorites?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** How a live event stands, in one line. */
+/** The status of a live event in one line: clock, match phase and icons. */
 export const LiveStatus = ({
   eventStatistics,
   eventTournamentSportId: sportId,

@@ -18,7 +18,7 @@ interface LiveStatusStatisticProps {
   sportId?: number;
 }
 
-/** What is read for the item; nothing for one that isn't shown here. */
+/** Returns the text of a statistic. Undefined if it isn't shown here. */
 const useText = ({ item: { code, value }, sportId }: LiveStatusStatisticProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   const phase = useAppSelector((state) =>
@@ -34,7 +34,7 @@ const useText = ({ item: { code, value }, sportId }: LiveStatusStatisticProps) =
     case AddScore:
       return value;
     case GameScore:
-      // An advantage comes as 50 points.
+      // In tennis, the server sends an advantage as 50 points.
       return isTennis ? value.replaceAll('50', 'A') : value;
     case RemainingTime:
       return `< ${value}`;
@@ -47,9 +47,9 @@ const useText = ({ item: { code, value }, sportId }: LiveStatusStatisticProps) =
   }
 };
 
-/** They stand behind the clock and the score. */
+/** Statistics in grey. */
 const SECONDARY: readonly string[] = [AddTime, MatchPhases, AddScore];
-/** Where there is no room for all, the clock stays whole. */
+/** Statistics that are never cut off if there is too little room. */
 const CLOCKS: readonly string[] = [CurrentTime, RemainingTime];
 
 export const LiveStatusStatistic = observer((props: LiveStatusStatisticProps) => {
@@ -77,7 +77,7 @@ export const LiveStatusStatistic = observer((props: LiveStatusStatisticProps) =>
 
 const styles = StyleSheet.create({
   divider: { width: 1, height: 12 },
-  // The clock moves on without moving what follows it.
+  // All digits have the same width, so that the running clock doesn't move the text after it.
   text: { flexShrink: 1, fontSize: 12, lineHeight: 16, fontWeight: '500', fontVariant: ['tabular-nums'] },
   clock: { flexShrink: 0 },
 });

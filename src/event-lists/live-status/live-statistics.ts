@@ -12,7 +12,7 @@ type Statistics = readonly StatisticItem[];
 const pick = (statistics: Statistics, codes: readonly string[]) =>
   statistics.filter(({ code }) => codes.includes(code));
 
-/** The clock, and after it what makes it clear: the added time or the phase of the match, whichever comes first. */
+/** Returns the clock, followed by the added time or the match phase, whichever comes first in the statistics. */
 export const getTimes = (statistics: Statistics, isShowAllTimes: boolean): Statistics => {
   if (isShowAllTimes) return pick(statistics, LEFT_BLOCK_STATISTICS);
   const [clock] = pick(statistics, [CurrentTime, RemainingTime]);

@@ -35,8 +35,8 @@ const score = [
 type Props = Parameters<typeof LiveStatus>[0];
 
 it.each<[string, Props, string[]]>([
-  ['the clock that comes first and what makes it clear', { eventStatistics: clock }, ['< 04:30', 'Half 2']],
-  ['all times', { eventStatistics: clock, isShowAllTimes: true }, ['< 04:30', '40:30', 'Half 2', '+5 min']],
+  ['the first clock and the match phase', { eventStatistics: clock }, ['< 04:30', 'Half 2']],
+  ['all time values', { eventStatistics: clock, isShowAllTimes: true }, ['< 04:30', '40:30', 'Half 2', '+5 min']],
   ['the score', { eventStatistics: score, isShowScore: false }, ['1:0', '50:40']],
   [
     'an advantage in tennis',
@@ -62,16 +62,16 @@ it.each<[string, Props, string[]]>([
 });
 
 it.each<[string, Props, boolean]>([
-  ['without anything to tell', { eventStatistics: [], isLive: true }, false],
-  ['for a tracker alone', { liveTrackerEnabled: true }, true],
-  ['for a favourite that is live', { showFavorites: true, isLive: true }, true],
-  ['for a favourite that is not', { showFavorites: true }, false],
-])('takes its place %s: %s', (_, props, isDrawn) => {
+  ['without any status', { eventStatistics: [], isLive: true }, false],
+  ['with only a live tracker', { liveTrackerEnabled: true }, true],
+  ['for a live favourite', { showFavorites: true, isLive: true }, true],
+  ['for a favourite that isn’t live', { showFavorites: true }, false],
+])('is visible %s: %s', (_, props, isDrawn) => {
   renderInKit(<LiveStatus {...props} />);
   expect(screen.toJSON() !== null).toBe(isDrawn);
 });
 
-it('tells nothing of a tracker while no extras are shown', () => {
+it('hides the icon of the live tracker if BROADCAST_AVAILABILITY_ENABLED is off', () => {
   jest.replaceProperty(globalConfig.FEATURE_FLAGS, 'BROADCAST_AVAILABILITY_ENABLED', false);
   renderInKit(<LiveStatus liveTrackerEnabled />);
   expect(screen.toJSON()).toBeNull();

@@ -29,7 +29,7 @@ const setUp = () => {
   };
 };
 
-it('empties the lists for a new filter, and takes no answer to the one before', () => {
+it('clears the lists when the filter changes, and ignores responses for the previous filter', () => {
   const { ask, answer, fail, pressTop, ids, isLoading } = setUp();
   ask(FOOTBALL, false);
   answer(FOOTBALL, false, 2, 1);
@@ -46,7 +46,7 @@ it('empties the lists for a new filter, and takes no answer to the one before', 
   expect(isLoading()).toBe(false);
 });
 
-it('lets go of a filter that the server has not answered for yet', () => {
+it('lets the user reset a filter while its request is pending', () => {
   const { ask, answer, pressTop, ids } = setUp();
   ask(FOOTBALL, false);
   answer(FOOTBALL, false, 2, 1);
@@ -58,7 +58,7 @@ it('lets go of a filter that the server has not answered for yet', () => {
   expect(ids()).toEqual([2, 1]);
 });
 
-it('takes what each sport was last asked for, whatever the filter of the live menu', () => {
+it('accepts the response to the last request for each sport, even if it differs from the live menu’s filter', () => {
   const { ask, answer, ids } = setUp();
   ask(FOOTBALL, false);
   ask(FOOTBALL, true);
@@ -69,7 +69,7 @@ it('takes what each sport was last asked for, whatever the filter of the live me
   expect([ids(), ids(TENNIS)]).toEqual([[2], [3]]);
 });
 
-it('keeps the list through a failure, which counts until the next answer and not only until the next request', () => {
+it('keeps the list after a failure, and the error until a request succeeds', () => {
   const { ask, answer, fail, ids, hasFailed } = setUp();
   ask(FOOTBALL, false);
   answer(FOOTBALL, false, 1);

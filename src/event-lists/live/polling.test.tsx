@@ -14,7 +14,7 @@ jest.mock('@react-navigation/native', () => {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-it('fetches at once, at each interval, and at once again after a sleep or when something else is wanted', () => {
+it('fetches immediately, at each interval, after the device has slept, and when the request changes', () => {
   const calls: string[] = [];
   const fetchers = { a: () => calls.push('a'), b: () => calls.push('b') };
   const { rerender, unmount } = renderHook<void, { name: 'a' | 'b' }>(
@@ -35,7 +35,7 @@ it('fetches at once, at each interval, and at once again after a sleep or when s
   expect(calls.join('')).toBe('aabbb');
 });
 
-it('asks for broadcasts when events join the list, not when their odds move, and then once a minute', () => {
+it('loads broadcasts when events are added and once a minute, but not when odds change', () => {
   const store = configureAppStore();
   const asked: number[] = [];
   store.injectReducer('broadcastProvider', (state: unknown = {}, action) => {

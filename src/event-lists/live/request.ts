@@ -1,4 +1,7 @@
-/** Every request for the live events of a sport: what waits for the same answer asks only once. */
+/**
+ * Creates the request for a sport's live events. All callers use this function, so that equal requests are only sent
+ * once.
+ */
 export const getFetchLiveReqData = ({ sportId, top }: { sportId: number | string; top: boolean }) => ({
   top,
   live: true,

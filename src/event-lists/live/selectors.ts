@@ -13,7 +13,7 @@ interface OfSport {
 export const selectIds = (state: RootState, { sportId }: OfSport) =>
   selectSlice(state).eventsIdsBySport[Number(sportId)];
 
-/** Nothing is known yet of the sport's live events. */
+/** True until the first response for the sport has arrived. */
 export const selectLiveEventsIsLoading = (state: RootState, sport: OfSport) => !selectIds(state, sport);
 
 export const selectLiveCurrentAt = (state: RootState, { sportId }: OfSport) =>

@@ -4,16 +4,19 @@ import type { EventsResult } from '@/sports-data/events/requests/fetch-payload';
 import type { LiveRequest } from './request';
 
 interface LiveState {
-  /** In the server's order. A sport that hasn't been loaded since the last change of the filter has no list. */
+  /** In the server's order. Sports without an entry haven't loaded since the filter last changed. */
   eventsIdsBySport: Record<number, number[]>;
-  /** What each sport was last asked with: other answers come too late. */
+  /** The filter of the last request for each sport. Responses to requests with another filter are ignored. */
   askedTopBySport: Record<number, boolean>;
-  /** When each list was last known to be current, by the device's clock. */
+  /** When each list was last current, by the device's clock. */
   currentAtBySport: Record<number, number>;
-  /** Of all sports. The error stays until an answer comes, or a list that keeps failing would flicker. */
+  /**
+   * The request state of all sports. An error stays until a request succeeds, so that the error message doesn't
+   * flicker during retries.
+   */
   fetchItems: RequestState;
   filters: { isTop: boolean };
-  /** Waits for the first answer under a new filter. */
+  /** True until the first response after the filter has changed. */
   layouts: { isLoading: boolean };
 }
 
@@ -42,7 +45,7 @@ const slice = createSlice({
       askedTopBySport[payload.sportId] = payload.top;
       fetchItems.loading = true;
     },
-    /** @kept For a list that tells a pull from what it loads by itself. */
+    /** @kept For clients that show a spinner only when the user refreshes the list. */
     refreshLive: ({ askedTopBySport, fetchItems }, { payload }: PayloadAction<LiveRequest>) => {
       askedTopBySport[payload.sportId] = payload.top;
       fetchItems.refreshLoading = true;

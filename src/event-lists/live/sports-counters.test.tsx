@@ -10,7 +10,7 @@ import { selectEmptyMenuReason, useSportsOfMenu } from './sports-counters';
 
 bindSingle(ISportsMenuStoreTid, SportsMenuStore);
 
-it('keeps the shown sport in the menu when its last match ends, as long as there are others', () => {
+it('keeps the visible sport in the menu after its last match has ended, unless no sport has events', () => {
   const { setSportIdLive } = container.get(ISportsMenuStoreTid);
   const store = configureAppStore();
   store.injectReducer('sportCountersProvider', counters);
@@ -41,7 +41,7 @@ it('keeps the shown sport in the menu when its last match ends, as long as there
   expect(listedAfter()).toEqual([]);
 });
 
-it('tells why a menu has no sports', () => {
+it('distinguishes why a menu has no sports: loading, failed or empty', () => {
   const { dispatch, getState, injectReducer } = configureAppStore();
   injectReducer('sportCountersProvider', counters);
   const reasons = [

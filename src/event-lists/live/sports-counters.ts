@@ -14,11 +14,11 @@ import { ISportsMenuStoreTid } from '@/sports-data/sport-menu/sports-menu-store'
 
 type Menu = 'live' | 'line';
 
-/** Asks which sports have events in the menu. The calendar counts those of the live one. */
+/** Loads the number of events for each sport in a menu. The calendar uses the numbers of live events. */
 export const fetchSportsCounters = (menu: Menu | 'calendar', dispatch: AppStore['dispatch']) => {
   const isLine = menu === 'line';
   if (globalConfig.FEATURE_FLAGS.NEW_COUNTERS_ENDPOINT) {
-    // The time goes on once a minute: a request that is another one each time would be sent beside the last.
+    // Round to the minute. Otherwise every request would be different, and equal ones couldn't be sent just once.
     const now = dayjs().startOf('minute').format(DATE_FORMAT);
     const reqData = isLine ? { scheduledFrom: now, hasLineOutcomes: true } : { scheduledTo: now };
     dispatch(actions.fetchSportCounters({ key: isLine ? menu : 'live', reqData }));
@@ -33,8 +33,8 @@ const selectSportsOfMenu = (state: RootState, menu: Menu): readonly Sport[] =>
     : selectSportsCountersList(state, menu);
 
 /**
- * The sports that have events in the menu, in the server's order. The shown one stays when its last match ends, or
- * another sport would take its place under the finger. Whoever calls this is an `observer`.
+ * Returns the sports with events in the menu, in the server's order. The visible sport stays even if its last match
+ * has ended, because another sport would otherwise move under the finger. The calling component must be an `observer`.
  */
 export const useSportsOfMenu = (menu: Menu) => {
   const { sportIdLive, sportIdLine } = useInject(ISportsMenuStoreTid);
@@ -60,10 +60,10 @@ const selectCounters = ({ sportCountersProvider: counters }: RootState, menu: Me
   return { entries: data?.bySport ?? {}, fetchItems };
 };
 
-/** Why a menu has no sports to show. */
+/** Returns why a menu has no sports to show. */
 export const selectEmptyMenuReason = (state: RootState, menu: Menu) => {
   const { entries, fetchItems } = selectCounters(state, menu);
-  // Counted sports without a name: the reference data is on its way.
+  // There are events, but the names of their sports haven't loaded yet.
   if (Object.values(entries).some(({ count }) => count > 0)) return 'loading';
   if (fetchItems?.error) return 'failed';
   return fetchItems?.loaded ? 'empty' : 'loading';

@@ -7,7 +7,7 @@ import { selectIds, selectLiveEvents, selectSlice } from './selectors';
 const getLiveEventsIdsBySport = (...sport: Parameters<typeof selectIds>): number[] =>
   selectIds(...sport) ?? EMPTY_ARRAY;
 
-/** With the market whose odds their cards show. */
+/** Selects live events together with the market that their cards show. */
 const selectLiveEventsWithTab = createSelector(
   [selectLiveEvents, (state: RootState) => selectCurrentOutcomeTab(state, { isLive: true })],
   (events, currentTab) => ({ events, currentTab }),
@@ -16,9 +16,9 @@ const selectLiveEventsWithTab = createSelector(
 const selectLiveFetchItems = (state: RootState) => selectSlice(state).fetchItems;
 const selectLayoutIsLoading = (state: RootState) => selectSlice(state).layouts.isLoading;
 
-/** @kept */
+/** @kept For clients that hide the tab of live events if it is empty. */
 export { getIsEventListEmpty as selectLiveIsEmpty } from '@/sports-data/event-pages/unused-selectors';
-/** @kept */
+/** @kept For clients with their own lists of live events. */
 export {
   getLiveEventsIdsBySport,
   selectIds as getLiveEventsIdsBySportOrUndefined,

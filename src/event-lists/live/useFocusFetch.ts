@@ -10,9 +10,9 @@ export const FOCUS_FETCH_LINE_POLLING_INTERVAL = 5000;
 const FOCUS_FETCH_SPORTS_COUNTER_POLLING_INTERVAL = 5000;
 
 /**
- * Fetches while the screen has focus and the app is in sight: at once, at each interval, after a sleep of the device, and
- * whenever the function is another one. So it may change with what is asked for only: one that changes with the answer
- * would ask without end.
+ * Calls `fetch` while the screen is focused and the app is visible: immediately, at each interval, after the device
+ * has slept, and whenever `fetch` changes. Memoize `fetch`, and don't let it depend on the response, or it would be
+ * called endlessly.
  */
 export const useFocusFetch = (fetch: () => void, interval: number) =>
   useFocusEffect(
@@ -27,7 +27,7 @@ export const useFocusFetch = (fetch: () => void, interval: number) =>
     }, [fetch, interval]),
   );
 
-/** Keeps the sports of the menu current while the screen has focus. */
+/** Keeps the sports of a menu current while the screen is focused. */
 export const useFocusFetchSportsCounters = (menu: 'live' | 'line') => {
   const dispatch = useAppDispatch();
   const fetchCounters = useCallback(() => fetchSportsCounters(menu, dispatch), [menu, dispatch]);

@@ -2,7 +2,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { selectFilterIsTop } from './selectors';
 import { liveContainerActions } from './slice';
 
-/** Lifts the filter of live events; nothing when it isn't set. */
+/** Returns a function that resets the filter of live events. Undefined if the filter isn't set. */
 export const useResetLiveFilter = () => {
   const dispatch = useAppDispatch();
   const isTop = useAppSelector(selectFilterIsTop);

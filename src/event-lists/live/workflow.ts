@@ -5,7 +5,7 @@ import { liveContainerActions as actions } from './slice';
 
 const sideEffects = { onSuccess: actions.fetchLiveSuccess, onError: actions.fetchLiveError };
 
-/** Only hands over: the events store knows which requests still wait for their answer. */
+/** Passes the request on to the workflow of `eventsProvider`, which ignores requests that are already pending. */
 function* fetchLiveSaga({ payload }: ReturnType<typeof actions.fetchLive>) {
   const params = {
     withCompetitorsLogo: false,

@@ -11,13 +11,16 @@ import { ETabsType, Tabs, TabsVM } from '@/ui/controls/tabs';
 import { OUTCOME_TABS } from './outcome-tabs';
 
 interface TableBetsColumnsTabsProps {
-  /** Whose column is chosen. All lists of an owner show the same one. */
+  /** The kind of list to which the tabs belong. All lists of one kind show the same market. */
   owner: EPageEvent;
-  /** The sport of the list. Without one, or one with markets of its own, the common markets are offered. */
+  /**
+   * The sport of the list. Some sports have their own markets; the others, and lists without a sport, show the common
+   * ones.
+   */
   sportId?: number;
 }
 
-/** Chooses the market whose odds the cards of a list show. */
+/** Tabs for the market whose odds the list shows. */
 export const TableBetsColumnsTabs = ({ owner, sportId }: TableBetsColumnsTabsProps) => {
   const dispatch = useAppDispatch();
   const { selectTab, setTab } = OUTCOME_TABS[owner];
@@ -32,7 +35,8 @@ export const TableBetsColumnsTabs = ({ owner, sportId }: TableBetsColumnsTabsPro
     [dispatch, setTab],
   );
 
-  // A sport that lacks the chosen market shows its first, and the cards must know.
+  // If the sport doesn't have the stored market, its first market is active. Store that one, because the cards read
+  // it.
   useFocusEffect(
     useCallback(() => {
       if (activeTab) choose(activeTab);
@@ -47,5 +51,5 @@ export const TableBetsColumnsTabs = ({ owner, sportId }: TableBetsColumnsTabsPro
   return <Tabs type={ETabsType.SEGMENTED} vm={vm} style={styles.tabs} />;
 };
 
-// Also while the markets aren't known yet, or the list would jump when they are.
+// Reserve the height while the markets load, so that the list doesn't move.
 const styles = StyleSheet.create({ tabs: { flex: 1, minHeight: 32 } });

@@ -36,7 +36,7 @@ store.dispatch(
   }),
 );
 
-/** The markets of the live, the line, the favourite and the home lists. */
+/** Returns the selected markets of the live, upcoming, favourite and home lists. */
 const getTabs = () => {
   const { live, line, favorites, mainPage } = store.getState().headerSportsMenuContainer;
   return [live, line, favorites, mainPage].map(({ currentOutcomeTab }) => currentOutcomeTab);
@@ -49,14 +49,14 @@ it.each([
   ['SportPageLineEvent', [WINNER, TOTAL, WINNER, WINNER]],
   ['SportPageFavoriteEvents', [WINNER, TOTAL, TOTAL, WINNER]],
   ['MainPageEvent', [WINNER, WINNER, WINNER, TOTAL]],
-] as const)('chooses the market for %s', (owner, tabs) => {
+] as const)('stores the selected market for %s', (owner, tabs) => {
   renderInKit(<TableBetsColumnsTabs owner={owner} sportId={FOOTBALL} />);
   fireEvent.press(screen.getByText('Total'));
   expect(getTabs()).toEqual(tabs);
   fireEvent.press(screen.getByText('Outcome'));
 });
 
-it('turns the lists to the first market of a sport that lacks theirs', () => {
+it('selects the first market of a sport that doesn’t have the stored one', () => {
   store.dispatch(
     headerSportsMenuContainerActions.setCurrentOutcomeTab({ mainOutcomeType: 'TOTAL', isLive: true }),
   );

@@ -12,7 +12,7 @@ type Tab = HotProbabilityMarketType;
 
 const setLineTab = (mainOutcomeType: Tab) => actions.setCurrentOutcomeTab({ mainOutcomeType });
 
-/** Where each kind of list keeps the market whose odds its cards show. */
+/** Where each kind of list stores the market that its cards show. */
 export const OUTCOME_TABS = {
   [EPageEvent.MainPageEvent]: {
     selectTab: selectCurrentMainPageOutcomeTab,
@@ -28,7 +28,7 @@ export const OUTCOME_TABS = {
   },
   [EPageEvent.SportPageFavoriteEvents]: {
     selectTab: selectCurrentFavoritesOutcomeTab,
-    // The line shows the same market afterwards.
+    // Upcoming events show the same market afterwards.
     setTab: (tab: Tab) => [
       actions.setCurrentFavoritesOutcomesTab({ mainOutcomesType: tab }),
       setLineTab(tab),

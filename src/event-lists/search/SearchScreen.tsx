@@ -33,7 +33,9 @@ const SearchInput = observer(() => {
   );
 });
 
-/** Opens with all kinds of results. */
+/**
+ * Returns the tabs for the kind of result. The first tab shows all results and is selected whenever the screen opens.
+ */
 const useTabs = () => {
   const dispatch = useAppDispatch();
   const [vm] = useState(

@@ -17,7 +17,10 @@ import { selectLiveCurrentAt, selectLiveEvents, selectLiveEventsIsLoading } from
 import { liveContainerActions } from '../live/slice';
 import { FOCUS_FETCH_LINE_POLLING_INTERVAL, useFocusFetch } from '../live/useFocusFetch';
 
-/** A tournament's events, coming and live. Live ones can be asked for by sport only. */
+/**
+ * Returns the upcoming and live events of a tournament. The server only lists live events by sport, so filter them
+ * here.
+ */
 const useTournamentEvents = (tournamentId: number, sportId = 0) => {
   const lineEvents = useAppSelector((state) => selectLineEvents(state, { tournamentId }), isEqualListShape);
   const liveEvents = useAppSelector(
@@ -30,7 +33,7 @@ const useTournamentEvents = (tournamentId: number, sportId = 0) => {
       selectTournamentIsLoading(state, { tournamentId }) ||
       (sportId !== 0 && selectLiveEventsIsLoading(state, { sportId })),
   );
-  // The older of the two counts: nothing tells which odds are whose.
+  // Use the older time of the two lists, because the page has only one notice for outdated odds.
   const currentAt = useAppSelector((state) => {
     const line = selectLineCurrentAt(state, { tournamentId });
     const live = selectLiveCurrentAt(state, { sportId });
@@ -45,7 +48,7 @@ declare module '@/core/navigation/screen-params' {
   }
 }
 
-/** The events of a tournament that was found by searching. */
+/** The events of a tournament that the user has found by search. */
 export const SearchTournamentScreen = () => {
   const dispatch = useAppDispatch();
   const { id: tournamentId, name, sportId } = useOpenedTournament();

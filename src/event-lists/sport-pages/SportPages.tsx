@@ -5,12 +5,12 @@ import { createSportTabs } from './sport-tabs';
 interface SportPagesProps {
   routeName: string;
   sportIds: readonly number[];
-  /** The list of one sport. */
+  /** The component that shows the list of one sport. */
   component: ITabsModel['component'];
   initialRoute?: string;
 }
 
-/** A page a sport, to swipe between. The sport header has the bar that leads to them. */
+/** One page for each sport. The user swipes between them, or selects a sport in the header. */
 export const SportPages = ({ routeName, sportIds, component, initialRoute }: SportPagesProps) => {
   const tabs = useMemo(
     () => createSportTabs(routeName, sportIds, component),
@@ -22,6 +22,7 @@ export const SportPages = ({ routeName, sportIds, component, initialRoute }: Spo
 const screenOptions = {
   lazy: true,
   lazyPreloadDistance: 1,
-  // The way to a sport far off would lead past all those between. A swipe glides all the same.
+  // Without animation, because it would pass all pages between the current and the selected sport. Swipes are still
+  // animated.
   animationEnabled: false,
 };

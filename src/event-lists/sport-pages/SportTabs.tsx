@@ -9,13 +9,13 @@ import { SportPages } from './SportPages';
 
 interface SportTabsProps extends Omit<ComponentProps<typeof SportPages>, 'sportIds'> {
   menu: 'live' | 'line';
-  /** Stands in until the sports are known. */
+  /** Shown until the sports have loaded. */
   placeholder: ReactElement;
-  /** Lifts the menu's filters. */
+  /** Resets the menu's filters. */
   reset?: () => void;
 }
 
-/** The sports that have events in the menu, or the reason why there are none. */
+/** The pages of all sports with events in the menu, or a message why there are none. */
 export const SportTabs = observer(({ menu, placeholder, reset, ...pages }: SportTabsProps) => {
   useFocusFetchSportsCounters(menu);
   const sports = useSportsOfMenu(menu);

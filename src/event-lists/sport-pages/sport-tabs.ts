@@ -1,6 +1,6 @@
 import type { ITabsModel } from '@/ui/top-tabs';
 
-/** The tabs of a menu, one a sport: for the sport bar, and with a component for what it switches. */
+/** Creates one tab for each sport. `component` is only needed by `SportPages`, not by the tab bar. */
 export const createSportTabs = (
   routeName: string,
   sportIds: readonly number[],

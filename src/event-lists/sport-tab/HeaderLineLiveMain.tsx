@@ -12,7 +12,7 @@ const menus = SPORT_NAVIGATOR_CONST.tabs.filter(
     routeName !== SportTabScreenName.SportFavorite || globalConfig.FEATURE_FLAGS.FAVORITE_EVENTS_ENABLED,
 );
 
-/** Heads the live, the line and the favourite events. */
+/** The header above the live, upcoming and favourite events. */
 export const HeaderLineLiveMain = () => (
   <HeaderRounded>
     <View style={styles.rows}>

@@ -25,7 +25,7 @@ import { FOCUS_FETCH_LIVE_POLLING_INTERVAL, useFocusFetch } from '../live/useFoc
 import { useResetLiveFilter } from '../live/useResetLiveFilter';
 import { LiveEventsListHeader } from './LiveEventsListHeader';
 
-/** One sport's live events. */
+/** The live events of one sport. */
 export const LiveEventsList = observer(({ sportId }: { sportId: number }) => {
   const dispatch = useAppDispatch();
   const { sportIdLive, setSportIdLive } = useInject(ISportsMenuStoreTid);
@@ -53,7 +53,7 @@ export const LiveEventsList = observer(({ sportId }: { sportId: number }) => {
     <OddsPage currentAt={currentAt} hasFailed={hasFailed && !loading}>
       <LiveEventsListHeader sportId={sportId} />
       <EventsList
-        // Another list begins at its top.
+        // Scroll to the top when the filter changes.
         key={String(top)}
         data={sections}
         eventCardData={eventCardData}

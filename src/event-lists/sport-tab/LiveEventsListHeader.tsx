@@ -7,7 +7,9 @@ import { selectFilterIsTop } from '../live/selectors';
 import { liveContainerActions } from '../live/slice';
 import { TableBetsColumnsTabs } from '../market-tabs/TableBetsColumnsTabs';
 
-/** Stands still while the list under it is polled. */
+/**
+ * The filter and market tabs above a list of live events. A component of its own, because the list re-renders often.
+ */
 export const LiveEventsListHeader = memo(({ sportId }: { sportId: number }) => {
   const dispatch = useAppDispatch();
   const isTop = useAppSelector(selectFilterIsTop);

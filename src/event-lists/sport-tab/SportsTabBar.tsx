@@ -18,11 +18,11 @@ import { createSportTabs } from '../sport-pages/sport-tabs';
 const { SportLive, SportLine, SportFavorite } = SportTabScreenName;
 
 /**
- * The sports of the menu that the header stands over, to switch its lists. While nothing is live, the live menu offers
- * the line's sports.
+ * Returns the tabs of the sports in the current menu. If there are no live events, the live menu shows the sports of
+ * upcoming events.
  */
 const useMenu = () => {
-  // Not the current route: that is an event's already while the list under it is still in sight.
+  // Use the route of this header's own screen. The current route may already be an event that slides over this screen.
   const { name: screen } = useRoute();
   const liveSports = useSportsOfMenu('live');
   const lineSports = useSportsOfMenu('line');

@@ -26,7 +26,7 @@ const TeamTitle = observer(({ competitors, isServer }: { competitors: Competitor
   );
 });
 
-/** @kept Who plays, and when or how it stands. */
+/** @kept For clients that show events in a table. The competitors, and the start time or live status. */
 export const EventInfoCell = observer(({ event, onPress }: { event: Event; onPress: () => void }) => {
   const styles = getStyleTable(useTokenSubTheme());
   const { homeCompetitors, awayCompetitors } = getEventHomeAwayCompetitors(event);

@@ -3,7 +3,7 @@ import { Text } from '@/platform/text';
 import { useTokenSubTheme } from '@/ui/theme';
 import { getStyleTable } from './styles';
 
-/** @kept The line of a handicap or a total. */
+/** @kept For clients that show events in a table. The value of a handicap or total, such as 2.5. */
 export const LineBadge = observer(({ line }: { line: string }) => (
   <Text style={getStyleTable(useTokenSubTheme()).line}>{line}</Text>
 ));

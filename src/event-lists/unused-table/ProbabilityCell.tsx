@@ -15,7 +15,7 @@ import { getStyleTable } from './styles';
 
 interface ProbabilityCellProps {
   data: Cell;
-  /** Shows the line of a handicap or a total over the odd. */
+  /** Shows the value of a handicap or total above the odd. */
   withParam: boolean;
   width: number;
   /** The event's odds by outcome type id. */
@@ -26,7 +26,7 @@ interface ProbabilityCellProps {
   isLive: boolean;
 }
 
-/** @kept */
+/** @kept For clients that show events in a table. The button for one odd. */
 export const ProbabilityCell = observer(
   ({ data, withParam, width, probs, mainOutcomeTypes, eventId, isLive }: ProbabilityCellProps) => {
     const styles = getStyleTable(useTokenSubTheme());

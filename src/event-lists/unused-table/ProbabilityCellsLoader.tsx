@@ -6,7 +6,7 @@ import { LottiePlayer } from '@/platform/lottie';
 import { useTokenSubTheme } from '@/ui/theme';
 import { getStyleTable } from './styles';
 
-/** @kept Dims the odds of a suspended event, and lies over them so that none can be pressed. */
+/** @kept For clients that show events in a table. Dims and disables the odds of a suspended event. */
 export const ProbabilityCellsLoader = observer(
   ({ isDisplay, children }: PropsWithChildren<{ isDisplay: boolean }>) => {
     const styles = getStyleTable(useTokenSubTheme());

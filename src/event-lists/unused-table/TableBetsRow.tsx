@@ -21,11 +21,11 @@ interface TableBetsRowProps {
   /** Outcome type ids by main outcome code. */
   mainOutcomeTypes: Record<string, number>;
   onPressCell: (eventId: number, isLive: boolean) => void;
-  /** Begins the odds with a column for the total's line. */
+  /** Adds a column for the value of a total before the odds. */
   isProbabilityOfTotal?: boolean;
 }
 
-/** @kept An event in a table: who plays, and a column for each odd. */
+/** @kept For clients that show events in a table. One event, with a column for each odd. */
 export const TableBetsRow = memo(
   observer(
     ({
@@ -53,7 +53,7 @@ export const TableBetsRow = memo(
               <ProbabilityCell
                 key={data.probabilityProp}
                 data={data}
-                // Both odds of a total have the line that stands before them.
+                // Don't repeat the value of a total in each cell if it has a column of its own.
                 withParam={!(totalLine && currentOutcomeTab === HotProbabilityMarketType.Total)}
                 width={columnWidth}
                 probs={probs}

@@ -22,16 +22,16 @@ const SportLine = observer(({ sportId }: { sportId: number }) => {
 });
 
 interface TableHeadProps {
-  /** Heads the events' own column. */
+  /** The title of the column with the events' names. */
   eventName: string;
   tableBetsHeadersList: ColumnSet<string>;
   tournament?: { sportId: number };
   isFavorite?: boolean;
-  /** Which head of the table this is. */
+  /** The position of this header in the table. Only the first one shows the sport. */
   index: number;
 }
 
-/** @kept The first head of a table of favourites names its sport too. */
+/** @kept For clients that show events in a table. The column titles. */
 export const TableHead = observer(
   ({ eventName, tableBetsHeadersList, tournament, isFavorite = false, index }: TableHeadProps) => {
     const styles = getStyleTable(useTokenSubTheme());

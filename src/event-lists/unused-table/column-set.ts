@@ -1,13 +1,13 @@
 import type { MainOutcomeCode, MainOutcomeTypeKey } from '@/sports-data/vocabulary';
 
-/** @kept An odd that each row shows. */
+/** @kept For clients that show events in a table. One odd of a row. */
 export interface Cell {
   probabilityProp: MainOutcomeCode;
-  /** The outcome that a press takes. */
+  /** The outcome that a press adds to the bet slip. */
   clickProp: MainOutcomeTypeKey;
 }
 
-/** The columns of a market: their captions in the head of a table, their cells in its rows. */
+/** The columns of a market: their titles, or the cells of a row. */
 export interface ColumnSet<Value> {
   values: readonly Value[];
   columnWidth: number;

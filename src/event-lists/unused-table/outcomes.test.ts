@@ -25,12 +25,12 @@ it.each([
   expect(getFullOutcomeName({ outcomeTypeData, parameters }, event)).toBe(name);
 });
 
-it('leaves a short name as it is, and writes the value as its caller does', () => {
+it('doesn’t replace placeholders in short names, and formats the value with the given function', () => {
   const parameters = [{ type: 'PARAMETER_VALUE' as const, value: '1.5' }];
   expect(getFullOutcomeName({ outcomeTypeData, parameters }, event, true, bold)).toBe('{$competitor1} *1.5*');
 });
 
-it('gives the largest stake in units of the currency', () => {
+it('converts the maximum stake to whole currency units', () => {
   const outcomes = [{ id: 'a', maxBet: 150 }];
   expect(getCorrectMaxBetAmount(outcomes)).toEqual([{ id: 'a', maxBet: 1.5 }]);
   expect(outcomes[0]?.maxBet).toBe(150);

@@ -13,7 +13,7 @@ interface Outcome {
 
 const { HomeScore, AwayScore, Value, GoalsRange } = ParameterType;
 
-/** @kept Names an outcome where its market isn't named beside it: "Total over 2.5", "2:1". */
+/** @kept For clients that show an outcome without its market. Returns names such as "Total over 2.5" or "2:1". */
 export const getFullOutcomeName = (
   { outcomeTypeData, parameters }: Outcome,
   event: Pick<Event, 'competitors' | 'homeCompetitorIds'>,
@@ -33,6 +33,8 @@ export const getFullOutcomeName = (
   return values[GoalsRange] ?? name;
 };
 
-/** @kept Turns the largest stakes from the server's hundredths into units of the currency. */
+/**
+ * @kept For clients that show the maximum stakes of outcomes. Converts them from hundredths to whole currency units.
+ */
 export const getCorrectMaxBetAmount = <Item extends { maxBet: number }>(items: readonly Item[]): Item[] =>
   items.map((item) => ({ ...item, maxBet: adjustAmountForFrontend(item.maxBet) }));

@@ -50,14 +50,14 @@ const drawRow = (changes: Partial<Event>, tab: HotProbabilityMarketType = 'TOTAL
   );
 
 it.each([
-  ['once, before both odds of a total', 'TOTAL', 1],
-  ['in each odd of another market too', 'HANDICAP', 2],
-] as const)("shows the total's line %s", (_, tab, times) => {
+  ['once, before the odds of a total', 'TOTAL', 1],
+  ['in each cell for another market', 'HANDICAP', 2],
+] as const)('shows the value of the total %s', (_, tab, times) => {
   drawRow({}, tab);
   expect(screen.getAllByText('2.5')).toHaveLength(times);
 });
 
-it('opens the event beside its odds, and takes an odd that is there', () => {
+it('opens the event when its name is pressed, and adds an existing odd to the bet slip', () => {
   const toggleOutcome = jest.spyOn(slipSlot.content, 'toggleOutcome').mockReturnValue();
   drawRow({ status: 'EVENT_SUSPENDED' });
   fireEvent.press(screen.getByRole('link', { name: 'Kim – Lee' }));

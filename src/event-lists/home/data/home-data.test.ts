@@ -29,7 +29,7 @@ const [FOOTBALL, TENNIS, DOUBLES] = [100, 200, 201];
 const event = (id: number, sportId: number, changes: Partial<Event> = {}) =>
   createEvent({ id, tournament: { id: sportId, name: 'Cup', sportId }, probabilities: null, ...changes });
 
-/** Without the time at which the server made them. */
+/** Creates odds without the time at which the server calculated them. */
 const odds = (...prices: number[]) => {
   const createOdd = (odd: number) => ({
     eventId: 1,
@@ -110,7 +110,7 @@ const setUp = () => {
   };
 };
 
-it('shows the first sport until another is chosen, and returns to it when that has nothing left', async () => {
+it('shows the first sport until the user chooses another, and again when the chosen sport has no events left', async () => {
   const { answer, dispatch, shown } = setUp();
   answer(event(1, DOUBLES), event(2, TENNIS), event(3, FOOTBALL), event(4, FOOTBALL, { top: false }));
   await dispatch(actions.fetchUpcomingEvents());
@@ -126,7 +126,7 @@ it('shows the first sport until another is chosen, and returns to it when that h
   expect(shown()).toEqual([[FOOTBALL], FOOTBALL, [3]]);
 });
 
-it('asks for all top events at once, and opens the updates where they end or have failed', async () => {
+it('loads all top events in one request, and then opens the stream at the right position, even after a failure', async () => {
   const { api, dispatch, shown, streams } = setUp();
   const answers: (() => void)[] = [];
   api.getEvents.mockImplementation(
@@ -155,7 +155,7 @@ it('asks for all top events at once, and opens the updates where they end or hav
   expect(streams.at(-1)?.cursor).toBe('c7');
 });
 
-it('asks for nothing again when the page opens while only the banners of the start are missing', async () => {
+it('doesn’t repeat requests when the page opens while the banners are still loading', async () => {
   const { api, answer, dispatch, streams } = setUp();
   answer(event(1, FOOTBALL));
   api.getBanners.mockReturnValue(new Promise(() => {}));
@@ -165,7 +165,7 @@ it('asks for nothing again when the page opens while only the banners of the sta
   expect(streams).toHaveLength(1);
 });
 
-it('gets what is missing after a failure without going back to placeholders', async () => {
+it('loads missing data after a failure without showing placeholders again', async () => {
   const { api, answer, dispatch, shown, state, streams } = setUp();
   const isLoading = () => [selectUpcomingEventsLoading(state()), selectBannersLoading(state())];
   expect(isLoading()).toEqual([true, true]);
@@ -188,7 +188,7 @@ it('gets what is missing after a failure without going back to placeholders', as
   expect(selectUpcomingEventsError(state())).toBeNull();
 });
 
-it('asks for the events alone while a stream that is refused tells no odds', async () => {
+it('reloads only the events while the stream is down', async () => {
   const { api, answer, dispatch, streams } = setUp();
   answer(event(1, FOOTBALL));
   await dispatch(actions.fetchInitData());
@@ -200,7 +200,7 @@ it('asks for the events alone while a stream that is refused tells no odds', asy
   await dispatch(eventsProviderActions.unsubscribeTopEventsSSE());
 });
 
-it('leaves the banners alone while only the sports are missing', async () => {
+it('doesn’t reload the banners while only the sports are missing', async () => {
   const { api, answer, dispatch, state } = setUp();
   const { fetchItems } = state().commonDataProvider;
   await dispatch(commonDataProviderActions.setCommonData({ data: { fetchItems, entries: emptyEntries } }));
@@ -210,7 +210,7 @@ it('leaves the banners alone while only the sports are missing', async () => {
   expect([api.getEvents.mock.calls.length, api.getBanners.mock.calls.length]).toEqual([2, 1]);
 });
 
-it('moves an event between the live and the line list as the updates tell', async () => {
+it('moves an event between the lists of live and upcoming events when the stream updates it', async () => {
   const { dispatch, shown } = setUp();
   const tell = async (changes: Partial<Event>) => {
     const changed = event(1, TENNIS, changes);
@@ -224,7 +224,7 @@ it('moves an event between the live and the line list as the updates tell', asyn
   expect(await tell({ live: true, top: false })).toEqual([[], []]);
 });
 
-it('leaves an event in its list when an update can be read in part only', async () => {
+it('keeps an event in its list if an update is incomplete', async () => {
   const { dispatch, shown, state } = setUp();
   const { live, top, ...inPart } = event(1, TENNIS);
   const whole = { ...inPart, live, top };
@@ -236,7 +236,7 @@ it('leaves an event in its list when an update can be read in part only', async 
   expect(shown('topLiveEvents')[2]).toEqual([1]);
 });
 
-it('shows a match as suspended after a goal until an answer brings the odds that moved meanwhile', async () => {
+it('shows a match as suspended after a goal until a response contains its new odds', async () => {
   const { api, dispatch, state } = setUp();
   const match = (status: EventStatus, ...prices: number[]) =>
     event(1, FOOTBALL, { status, probabilities: odds(...prices), outcomesCount: null });
@@ -251,7 +251,7 @@ it('shows a match as suspended after a goal until an answer brings the odds that
   jest.useFakeTimers();
   await tell({ event: match(EventStatus.Suspended, 1.5, 1.5) });
   const covered: boolean[] = [];
-  // A server that is busy with all who ask, and then behind its own stream.
+  // The first request fails, and the second response is older than the stream's message.
   api.getEvents.mockRejectedValueOnce(new Error()).mockImplementationOnce(async () => {
     void dispatch(setUpdatesTopEventsSSE({ probabilities: odds(2.6) }));
     covered.push(isCovered());
@@ -266,7 +266,7 @@ it('shows a match as suspended after a goal until an answer brings the odds that
   jest.useRealTimers();
 });
 
-it('shows the banners that are due', async () => {
+it('shows only banners that are currently active', async () => {
   const { api, dispatch, state } = setUp();
   const [past, future] = ['2020-01-01T00:00:00Z', '2100-01-01T00:00:00Z'];
   const items = [
@@ -281,7 +281,7 @@ it('shows the banners that are due', async () => {
 });
 
 it.each([3, 30])(
-  'keeps what the stream has told since it asked for %i events, though the odds come without their times',
+  'keeps odds that the stream has sent since the request for %i events, although they have no time',
   async (length) => {
     const { api, dispatch, state } = setUp();
     const items = (odd: number) =>
@@ -310,7 +310,7 @@ it.each([3, 30])(
     expect(shownOdd()).toBe(1.8);
     await ask(2.1);
     expect(shownOdd()).toBe(2.1);
-    // The user comes back: the stream goes on while the list is asked for.
+    // The user returns to the page. The stream reconnects while the list is loading.
     await dispatch(eventsProviderActions.setTopEventsSSEStatus({ type: EEventMessageSSEType.PENDING }));
     await ask(2.1, async () => {
       await dispatch(eventsProviderActions.setTopEventsSSEStatus({ type: EEventMessageSSEType.OPEN }));
@@ -320,7 +320,7 @@ it.each([3, 30])(
   },
 );
 
-it('keeps the score and the state that the stream has told since the list was asked for', async () => {
+it('keeps the score and status that the stream has sent since the list was requested', async () => {
   const { api, answer, dispatch, state } = setUp();
   const score = (home: number) => [{ code: 'SCORE', value: `${home}:0` }];
   const before = event(1, FOOTBALL, { status: EventStatus.Trading, statistics: score(0) });

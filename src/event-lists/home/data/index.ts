@@ -19,12 +19,12 @@ import { selectHasMainPageFailed, selectIsMainPageIncomplete } from './selectors
 import { mainPageProviderActions as actions, reducer, sliceKey } from './slice';
 import { mainPageProviderSaga } from './workflow';
 
-/** While something is missing, or no stream moves the odds. */
-const REPAIR_INTERVAL = 5000;
-/** The stream moves the events of the list but adds none: matches end, and others take their places. */
-const REFILL_INTERVAL = 30_000;
+/** The interval while data is missing or the stream doesn't send odds. */
+const REPAIR_INTERVAL_MS = 5000;
+/** The interval while the stream works. It updates the listed events but doesn't add new ones when matches end. */
+const REFILL_INTERVAL_MS = 30_000;
 
-/** The page's first events are on their way before it opens: the start has a screen of its own. */
+/** Starts loading the first events before the home page opens, while the app still shows its start screen. */
 export const useMainPageProvider = () => {
   useInjectReducer({ key: sliceKey, reducer });
   useInjectSaga({ key: sliceKey, saga: mainPageProviderSaga });
@@ -36,7 +36,9 @@ export const useMainPageProvider = () => {
 };
 
 const selectRefreshInterval = (state: RootState) =>
-  selectIsMainPageIncomplete(state) || !selectAreTopEventsFlowing(state) ? REPAIR_INTERVAL : REFILL_INTERVAL;
+  selectIsMainPageIncomplete(state) || !selectAreTopEventsFlowing(state)
+    ? REPAIR_INTERVAL_MS
+    : REFILL_INTERVAL_MS;
 
 /** Loads the home page's data when the page opens, and keeps it current until the page closes. */
 export const useMainPageFetchData = () => {
@@ -56,7 +58,7 @@ export const useMainPageFetchData = () => {
     if (userId) dispatch(actions.resubscribeSseMainPage());
   }, [dispatch, userId]);
 
-  // Whoever comes back doesn't wait for the timer.
+  // When the user returns to the page, refresh it immediately instead of waiting for the timer.
   useFocusEffect(
     useCallback(() => {
       const state = getState();
@@ -70,7 +72,8 @@ export const useMainPageFetchData = () => {
 
   useFocusEffect(
     useCallback(() => {
-      // Phones that lose their stream together would else ask together from then on.
+      // Start after a random delay. Otherwise all phones that have lost their stream at once would send their requests
+      // at once.
       const firstPause = Math.random() * interval;
       return repeatWhileVisible(() => dispatch(actions.refreshMainPage()), interval, firstPause);
     }, [dispatch, interval]),

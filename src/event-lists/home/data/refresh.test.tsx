@@ -50,7 +50,7 @@ const setUp = () => {
   return { store, refresh, focus };
 };
 
-it('asks again while there are no top events, though nothing has failed', () => {
+it('reloads often while there are no top events, even if no request has failed', () => {
   const { store, refresh } = setUp();
 
   const refreshesAfter = (...items: Event[]) => {
@@ -72,12 +72,12 @@ it('asks again while there are no top events, though nothing has failed', () => 
   };
   expect(refreshesAfter()).toBe(2);
   expect(refreshesAfter(createEvent({ id: 1, top: true }))).toBe(0);
-  // Its matches end one by one, and the stream brings no others.
+  // Without a reload, the list would become shorter as its matches end, because the stream doesn't add new ones.
   act(() => jest.advanceTimersByTime(20_000));
   expect(refresh).toHaveBeenCalledTimes(1);
 });
 
-it('asks at once when the user comes back to a page that has failed, and not while it opens', () => {
+it('reloads immediately when the user returns to a page that has failed to load', () => {
   const { store, refresh, focus } = setUp();
   expect(refresh).not.toHaveBeenCalled();
   act(() => void store.dispatch(actions.fetchUpcomingEventsError({ title: 'down' })));

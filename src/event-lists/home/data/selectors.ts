@@ -14,7 +14,7 @@ import { initialState, type TopEventsList } from './slice';
 
 const selectSlice = (state: RootState) => state.mainPageProvider ?? initialState;
 
-/** The test by which an event stands out. */
+/** Returns the function that decides whether an event is a top event. */
 export const selectIsTopEvent = createSelector(
   [(state: RootState) => selectFeatureFlags(state).ENTITY_TAGS_ENABLED, selectTopTagId],
   (areTagsEnabled, topTagId) => (event: Event) =>
@@ -23,13 +23,15 @@ export const selectIsTopEvent = createSelector(
 
 export const selectBannersHost = (state: RootState) => selectSlice(state).banners.host;
 export const selectBannersError = (state: RootState) => selectSlice(state).banners.fetchItems.error;
-/** Until the first have come, and before they are asked for: their place is kept from the start. */
+/**
+ * True until the first banners have loaded, even before they are requested, so that the page reserves room for them.
+ */
 export const selectBannersLoading = (state: RootState) => {
   const { loading, loaded, error } = selectSlice(state).banners.fetchItems;
   return !loaded && (loading || !error);
 };
 
-/** Those that were due when the banners came. */
+/** Selects the banners that were active when they were loaded. */
 export const selectBannerItems = createSelector(
   [(state: RootState) => selectSlice(state).banners.items],
   (items) => {
@@ -41,11 +43,13 @@ export const selectBannerItems = createSelector(
   },
 );
 
-/** Reads one of the lists of top events as it is to be shown. */
+/** Creates the selectors for one list of top events. */
 export const createTopEventsSelectors = (list: TopEventsList) => {
   const selectList = (state: RootState) => selectSlice(state)[list];
 
-  /** By generic sport, and without events that are over. Stays the same while only odds and scores move. */
+  /**
+   * Selects the ids of events that haven't ended, by sport. Returns the same object while only odds and scores change.
+   */
   const selectIdsBySport = createSelector(
     [
       (state: RootState) => selectList(state).eventsIdsBySport,
@@ -68,7 +72,10 @@ export const createTopEventsSelectors = (list: TopEventsList) => {
     { memoizeOptions: { resultEqualityCheck: isEqual } },
   );
 
-  /** What the user chose while that has events, else the first that has; 0 without any. */
+  /**
+   * Selects the sport that the user has chosen if it has events, otherwise the first sport with events. 0 if there is
+   * none.
+   */
   const selectCurrentSportId = createSelector(
     [selectIdsBySport, (state: RootState) => selectList(state).currentSportId, selectSports],
     (idsBySport, chosenId, sports) => {
@@ -87,7 +94,7 @@ export const createTopEventsSelectors = (list: TopEventsList) => {
       (idsBySport, sportId, events) => getValues(idsBySport[sportId] ?? EMPTY_ARRAY, events),
     ),
     selectError: (state: RootState) => selectList(state).fetchItems.error,
-    /** There is nothing to show yet. Without the sports of the reference data no event finds its place. */
+    /** True while there is nothing to show yet. Events can't be listed before the sports have loaded. */
     selectLoading: (state: RootState) => {
       if (selectCurrentSportId(state)) return false;
       const { loading, loaded, error } = selectList(state).fetchItems;
@@ -107,7 +114,10 @@ export const {
 export const selectHasMainPageFailed = (state: RootState) =>
   !!selectUpcomingEventsError(state) || !!selectBannersError(state);
 
-/** Something is missing, or may be. Without the sports of the reference data more events would find no place either. */
+/**
+ * True if banners or events failed to load, or if there are no events. Before the sports have loaded, reloading the
+ * events wouldn't help.
+ */
 export const selectIsMainPageIncomplete = (state: RootState) =>
   selectHasMainPageFailed(state) ||
   (selectUpcomingEventsCurrentSportId(state) === 0 && selectSportsList(state).length > 0);
@@ -115,11 +125,11 @@ export const selectIsMainPageIncomplete = (state: RootState) =>
 const areShownAlone = (state: RootState) =>
   !selectAreTopEventsFlowing(state) && selectUpcomingEventsCurrentSportId(state) !== 0;
 
-/** They are shown though neither a stream nor the last answer tells how they stand. */
+/** True if the page shows events although the stream is down and the last request failed. */
 export const selectUpcomingEventsAreOutdated = (state: RootState) =>
   areShownAlone(state) && !!selectUpcomingEventsError(state);
 
-/** When the odds were last known to be current; nothing while the stream keeps them so. */
+/** Selects the time at which the odds were last current. Undefined while the stream updates them. */
 export const selectUpcomingEventsCurrentAt = (state: RootState) => {
   if (!areShownAlone(state)) return undefined;
   const { askedAt = 0 } = selectSlice(state).upcomingEvents.fetchItems;

@@ -1,6 +1,6 @@
 import { mainPageProviderActions as actions } from './slice';
 
-/** How the lists hear of the events that they asked for. */
+/** The actions that are dispatched when the events of a list have loaded or failed to load. */
 export const eventsProviderSideEffectsCore = {
   topLiveEvents: {
     onSuccess: actions.fetchTopLiveEventsSuccess,

@@ -6,12 +6,12 @@ import type { EventsResult } from '@/sports-data/events/requests/fetch-payload';
 import { groupEventItemsBySport } from '@/sports-data/events/utils/event-lists';
 
 interface TopEvents {
-  /** The events themselves are in the events store. */
+  /** Only ids. The events themselves are in the slice `eventsProvider`. */
   eventsIdsBySport: Record<number, number[]>;
-  /** The sport that the user chose; 0 before that. */
+  /** The sport that the user has chosen, or 0. */
   currentSportId: number;
   fetchItems: RequestState;
-  /** In which the events were asked for. */
+  /** The language in which the events were requested. */
   locale?: string | null;
 }
 
@@ -19,7 +19,7 @@ interface MainPageState {
   banners: { items: Banner[]; host: string; fetchItems: RequestState };
   topLiveEvents: TopEvents;
   topLineEvents: TopEvents;
-  /** Live or not: what the home page shows. */
+  /** The list on the home page, which contains live and other events. */
   upcomingEvents: TopEvents;
 }
 
@@ -65,7 +65,7 @@ const storeList =
     state[list].fetchItems.askedAt = payload.responseInfo.askedAt;
   };
 
-/** All top events in one answer fill the lists of the live and the other ones too. */
+/** This response contains all top events, so store them in the separate lists for live and other events, too. */
 const storeUpcomingEvents = (state: MainPageState, action: PayloadAction<EventsResult>) => {
   storeList('upcomingEvents')(state, action);
   const { items } = action.payload.resData;
@@ -104,9 +104,9 @@ const slice = createSlice({
   name: sliceKey,
   initialState,
   reducers: {
-    /** All that the page shows, when it opens. */
+    /** Loads everything when the page opens. */
     fetchInitData: () => {},
-    /** What is missing or may be outdated, while the page goes on showing what it has. */
+    /** Reloads missing or outdated data. The page keeps showing its current data meanwhile. */
     refreshMainPage: () => {},
     resubscribeSseMainPage: () => {},
 
@@ -134,7 +134,7 @@ const slice = createSlice({
     fetchUpcomingEventsError: failList('upcomingEvents'),
     selectUpcomingEventsSport: chooseSport('upcomingEvents'),
 
-    /** Moves an event that has changed to where it belongs now. */
+    /** Moves a changed event to the list in which it now belongs. */
     setTopEventSse: (
       { topLiveEvents, topLineEvents },
       { payload: { event, isTop } }: PayloadAction<{ event: Event; isTop: boolean }>,

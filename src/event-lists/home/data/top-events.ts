@@ -11,9 +11,9 @@ import {
   selectUpcomingEventsCurrentSportId,
 } from './selectors';
 
-// The home page shows live and other top events in one list. These tell them apart.
+// Selectors for separate lists of live and other top events. The app's home page shows both in one list.
 
-/** @kept */
+/** @kept For clients with a separate list of live top events. */
 export const {
   selectCurrentSportId: selectTopLiveEventCurrentSportId,
   selectSports: selectTopLiveEventsSports,
@@ -21,7 +21,7 @@ export const {
   selectLoading: selectTopLiveEventsLoading,
 } = createTopEventsSelectors('topLiveEvents');
 
-/** @kept */
+/** @kept For clients with a separate list of top events that haven't started. */
 export const {
   selectCurrentSportId: selectTopLineEventsCurrentSportId,
   selectSports: selectTopLineEventsSports,
@@ -29,32 +29,32 @@ export const {
   selectLoading: selectTopLineEventsLoading,
 } = createTopEventsSelectors('topLineEvents');
 
-/** @kept Whether no sport has any. */
+/** @kept For clients with a separate list of live top events. True if no sport has any. */
 export const selectIsTopLiveEventsCurrentSportId = (state: RootState) =>
   selectTopLiveEventCurrentSportId(state) === 0;
-/** @kept */
+/** @kept For clients with a separate list of top events that haven't started. True if no sport has any. */
 export const selectIsTopLineEventsIdsBySport = (state: RootState) =>
   selectTopLineEventsCurrentSportId(state) === 0;
-/** @kept */
+/** @kept For clients that hide the list of top events if it is empty. True if no sport has any. */
 export const selectIsUpcomingEventsIdsBySport = (state: RootState) =>
   selectUpcomingEventsCurrentSportId(state) === 0;
 
 const enrichEvents = (events: Event[], logos: ReturnType<typeof getCompetitorLogos>) =>
   events.map((event) => enrichEvent(event, logos));
 
-/** @kept With the logos of their competitors. */
+/** @kept For clients that show competitor logos in lists. Adds the logos to the events. */
 export const selectTopLiveEventsEnriched = createSelector(
   [selectTopLiveEvents, getCompetitorLogos],
   enrichEvents,
 );
 
-/** @kept With the logos of their competitors. */
+/** @kept For clients that show competitor logos in lists. Adds the logos to the events. */
 export const selectTopLineEventsEnriched = createSelector(
   [selectTopLineEvents, getCompetitorLogos],
   enrichEvents,
 );
 
-/** @kept Those that have the tag of top events, whatever else makes an event one. */
+/** @kept For clients whose top events all have the server's tag for them. Leaves out all others. */
 export const selectUpcomingEventsByTag = createSelector(
   [selectUpcomingEvents, selectTopTagId],
   (events, topTagId) => events.filter((event) => isTopEntity(event, topTagId)),

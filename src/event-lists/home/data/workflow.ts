@@ -23,10 +23,10 @@ import { mainPageProviderActions as actions, type TopEventsList } from './slice'
 
 const { ERROR, PENDING } = EEventMessageSSEType;
 
-/** Milliseconds for which an answer needn't be asked for again. */
-const STILL_NEW = 5000;
-/** Banners and crests hardly change, and mustn't be asked for as often as odds that no stream tells of. */
-const LASTING = 25_000;
+/** Events that arrived within this time aren't requested again when the page opens. */
+const FRESH_EVENTS_MS = 5000;
+/** The interval for banners and logos. They rarely change, so reload them less often than odds. */
+const BANNERS_INTERVAL_MS = 25_000;
 
 const REQUESTS: Record<TopEventsList, EventsRequest> = {
   topLiveEvents: { live: true, top: true },
@@ -34,7 +34,10 @@ const REQUESTS: Record<TopEventsList, EventsRequest> = {
   upcomingEvents: { top: true },
 };
 
-/** Asks from where the updates go on, unless they come. */
+/**
+ * Creates the request for a list. Unless the stream is already open, it also asks for the position from which the
+ * stream can continue.
+ */
 function* createListRequest(list: TopEventsList) {
   const locale = yield* select(selectCurrentLangCode);
   const areUpdated = yield* select(selectAreTopEventsFlowing);
@@ -68,19 +71,20 @@ function* fetchBannersSaga() {
   }
 }
 
-/** The start has asked already, if the page opens soon enough after it. The banners may still be on their way. */
-const selectIsStartHere = (state: RootState) => {
+/** True if the app's start has just loaded the events, so that the page needn't load them again. */
+const selectAreEventsFresh = (state: RootState) => {
   const { fetchItems, locale } = state.mainPageProvider.upcomingEvents;
   const { answeredAt = 0, error } = fetchItems;
-  return Date.now() - answeredAt < STILL_NEW && !error && locale === selectCurrentLangCode(state);
+  return Date.now() - answeredAt < FRESH_EVENTS_MS && !error && locale === selectCurrentLangCode(state);
 };
 
 function* fetchInitDataSaga() {
   yield put(eventsProviderActions.setTopEventsSSEStatus({ type: PENDING }));
-  const isHere = yield* select(selectIsStartHere);
-  if (!isHere) {
+  const areFresh = yield* select(selectAreEventsFresh);
+  if (!areFresh) {
     yield put(actions.fetchBanners());
-    // The updates wait for the events: a message about one that isn't there would have it fetched by itself.
+    // Open the stream only after the events have loaded, because a message about an unknown event would trigger a
+    // request for it.
     const payload = yield* call(createListRequest, 'upcomingEvents');
     yield call(fetchEventsSaga, { payload });
   }
@@ -93,20 +97,22 @@ function* refreshEvents(withCompetitorsLogo: boolean) {
   yield call(fetchEventsSaga, { payload: { ...payload, params: { withCompetitorsLogo } } });
   const hasFailed = yield* select((state) => !!selectUpcomingEventsError(state));
   const streamStatus = yield* select(selectTopEventChannelStatusType);
-  // The server is well again, and the stream would wait for longer.
+  // The server is available again, so reopen the stream now instead of waiting for its next retry.
   if (hadFailed && !hasFailed && streamStatus === ERROR)
     yield put(eventsProviderActions.subscribeTopEventsSSE({}));
 }
 
-/** While nothing comes, one question at a time is enough. */
+/** True if both requests failed. The next refresh then sends only one request until it succeeds. */
 const selectIsDown = (state: RootState) => !!selectUpcomingEventsError(state) && !!selectBannersError(state);
 
 const selectNeedsAll = (state: RootState) => {
   const { answeredAt = 0 } = state.mainPageProvider.banners.fetchItems;
-  return selectIsMainPageIncomplete(state) || Date.now() - answeredAt > LASTING;
+  return selectIsMainPageIncomplete(state) || Date.now() - answeredAt > BANNERS_INTERVAL_MS;
 };
 
-/** With the first events they have their place again, and don't push them from under a finger when they come. */
+/**
+ * Loads the banners only after the events have loaded. By then the page has reserved room for them, so nothing moves.
+ */
 function* fetchBannersWithEvents() {
   const answer = yield* take([actions.fetchUpcomingEventsSuccess, actions.fetchUpcomingEventsError]);
   if (actions.fetchUpcomingEventsSuccess.match(answer)) yield put(actions.fetchBanners());

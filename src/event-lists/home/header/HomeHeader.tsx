@@ -9,7 +9,7 @@ import { selectUpcomingEventsLoading } from '../data/selectors';
 import { IHomeHeaderVMTid } from './home-header-vm';
 import { TopBarSkeleton } from './TopBarSkeleton';
 
-/** Stands still while the page moves beneath it. */
+/** The top bar of the home page. It doesn't scroll with the page. */
 export const HomeHeader = observer(() => {
   const isLoading = useAppSelector(selectUpcomingEventsLoading);
   const { height } = useInject(IHomeHeaderVMTid);

@@ -10,7 +10,7 @@ import { Touchable } from '@/ui/touchable';
 
 const nothing = () => {};
 
-/** Looks like the field of the search screen, and leads there. */
+/** A button that looks like a search field and opens the search screen. */
 export const SearchButton = observer(() => {
   const dispatch = useAppDispatch();
   const { navigate } = useInject(INavigationServiceTid);

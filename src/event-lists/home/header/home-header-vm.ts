@@ -9,7 +9,7 @@ export class HomeHeaderVM {
     this.#layout = layout;
   }
 
-  /** With the system's bar, above which it begins. */
+  /** The height including the status bar, which lies above the header. */
   get height() {
     return this.#layout.insets.top + STYLE_TOP_BAR_HEIGHT;
   }

@@ -7,9 +7,9 @@ import { EventTitle } from './EventTitle';
 import { MarketTabsRow } from './MarketTabsRow';
 import { SportsList } from './SportsList';
 
-/** Names the list, and chooses its sport and the odds that it shows. */
+/** The title of the event list, with tabs for the sport and the market. */
 export const EventTableHeader = () => {
-  // Sports that share a generic one may have markets of their own.
+  // Use the sport of the first event. The selected tab may stand for several sports with different markets.
   const sportId = useAppSelector((state) => selectUpcomingEvents(state)[0]?.tournament.sportId);
   return (
     <View style={styles.header}>

@@ -13,7 +13,7 @@ export const EventTitle = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { navigate } = useInject(INavigationServiceTid);
   const { Content } = useTokenSubTheme();
-  // The sport tab may still show an event.
+  // Name the screen explicitly, because the sport tab may still show an event.
   const openList = () =>
     navigate(BottomMenuTabsScreenName.SportTab, { screen: SportTabScreenName.SportMenus });
   return (
@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    // On narrow phones some languages need two lines.
+    // On narrow phones, some languages need two lines.
     flexWrap: 'wrap',
     columnGap: 8,
     marginHorizontal: 12,

@@ -15,27 +15,30 @@ import { NoTopEvents } from './NoTopEvents';
 const header = <HomeListHeader />;
 const empty = <NoTopEvents />;
 
-/** As many as a phone shows below the rest of the page. */
-const IN_SIGHT = 5;
+/** The number of events that are visible on a phone when the page opens. */
+const VISIBLE_EVENTS = 5;
 
-/** Those in sight are painted before the others are drawn. */
-const useFirstInSight = (events: readonly Event[]) => {
+/**
+ * Returns only the visible events at first, and all events after these have been painted. So the first odds appear
+ * sooner.
+ */
+const useVisibleFirst = (events: readonly Event[]) => {
   const hasEvents = events.length > 0;
   const [arePainted, setArePainted] = useState(false);
   useEffect(() => {
     if (hasEvents) void nextPaint().then(() => setArePainted(true));
   }, [hasEvents]);
-  return useMemo(() => (arePainted ? events : events.slice(0, IN_SIGHT)), [arePainted, events]);
+  return useMemo(() => (arePainted ? events : events.slice(0, VISIBLE_EVENTS)), [arePainted, events]);
 };
 
-/** All of the page but its top bar: the top events of a sport, and above them what else Home has. */
+/** The scrollable part of the home page: banners, games and the top events. */
 export const HomeTable = () => {
   const { eventCardData, onPressCell } = useEventCardProps(EPageEvent.MainPageEvent);
   const events = useAppSelector(selectUpcomingEvents, isEqualListShape);
   useFetchBroadcastAvailability(events);
   return (
     <EventsList
-      data={useSectionListEvents(useFirstInSight(events), true)}
+      data={useSectionListEvents(useVisibleFirst(events), true)}
       eventCardData={eventCardData}
       onPressCell={onPressCell}
       isHomePage

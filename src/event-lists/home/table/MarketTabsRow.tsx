@@ -3,7 +3,7 @@ import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 
-/** Under a line that parts the choice of the odds from that of the sport. */
+/** The row with the market tabs, separated by a line from the sports above. */
 export const MarketTabsRow = observer(({ children }: PropsWithChildren) => (
   <View style={getStyleMarketTabsRow(useTokenSubTheme()).row}>{children}</View>
 ));

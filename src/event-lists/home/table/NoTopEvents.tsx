@@ -7,7 +7,7 @@ import { FailedComponent, NoDataComponent } from '@/ui/blocks';
 import { EventListSkeleton } from '../../list/EventListSkeleton';
 import { selectUpcomingEventsError, selectUpcomingEventsLoading } from '../data/selectors';
 
-/** Says why there are no top events. */
+/** Shown instead of an empty list: a placeholder while loading, otherwise the reason. */
 export const NoTopEvents = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const isLoading = useAppSelector(selectUpcomingEventsLoading);

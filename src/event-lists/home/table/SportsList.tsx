@@ -8,7 +8,7 @@ import { ScrollingRow } from '@/ui/scrolling-row';
 import { selectUpcomingEventsCurrentSportId, selectUpcomingEventsSports } from '../data/selectors';
 import { mainPageProviderActions } from '../data/slice';
 
-/** Chooses the sport whose top events are shown. */
+/** Tabs for the sport whose top events are shown. */
 export const SportsList = observer(() => {
   const dispatch = useAppDispatch();
   const { reportEvent } = useInject(IAppMetricaServiceTid);

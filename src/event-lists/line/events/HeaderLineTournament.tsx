@@ -7,12 +7,12 @@ import { useTokenSubTheme } from '@/ui/theme';
 import { LineFilterTopTime } from '../filters/LineFilterTopTime';
 
 interface HeaderLineTournamentProps {
-  /** The name from the list in which the tournament was chosen. */
+  /** The tournament's name in the list from which the user opened it. */
   name: string;
   events: readonly Event[];
 }
 
-/** A tournament's name, and the filters of the line. */
+/** The header of a tournament's event list: its name and the filters. */
 export const HeaderLineTournament = observer(({ name, events }: HeaderLineTournamentProps) => {
   const { Content } = useTokenSubTheme();
   return (

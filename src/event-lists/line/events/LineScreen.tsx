@@ -14,7 +14,7 @@ import { HeaderLineTournament } from './HeaderLineTournament';
 import { LineTable } from './LineTable';
 import { useOpenedTournament } from './useOpenedTournament';
 
-/** The coming events of the chosen tournament. */
+/** The upcoming events of the selected tournament. */
 export const LineScreen = () => {
   const dispatch = useAppDispatch();
   const { id: tournamentId, name, sportId } = useOpenedTournament();

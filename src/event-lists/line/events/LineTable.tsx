@@ -14,14 +14,14 @@ import { useResetLineFilter } from '../useResetLineFilter';
 interface LineTableProps {
   sportId?: number;
   events: readonly Event[];
-  /** They may not be all yet. */
+  /** True while the list may be incomplete. */
   loading: boolean;
-  /** When their odds were last known to be current. */
+  /** The time at which the odds were last current. */
   currentAt?: number;
   refresh: () => void;
 }
 
-/** The events of a tournament, day by day. */
+/** The events of a tournament, grouped by day. */
 export const LineTable = ({ sportId, events, loading, currentAt, refresh }: LineTableProps) => {
   const hasFailed = useAppSelector(selectLineHasFailed);
   const sections = useSectionListEvents(events);
@@ -32,7 +32,7 @@ export const LineTable = ({ sportId, events, loading, currentAt, refresh }: Line
         <TableBetsColumnsTabs owner={EPageEvent.SportPageLineEvent} sportId={sportId} />
       </ListHeader>
       <EventsList
-        // Another list begins at its top.
+        // Scroll to the top when the filters change.
         key={useAppSelector(selectFilterKey)}
         data={sections}
         eventCardData={eventCardData}

@@ -2,7 +2,9 @@ import { useState } from 'react';
 import { useInject } from '@/core/ioc';
 import { ITournamentStoreTid } from '@/sports-data/sport-menu/tournament-store';
 
-/** The tournament that the screen was opened for: the store has another as soon as one is chosen in another tab. */
+/**
+ * Returns the tournament for which this screen was opened. The store's tournament may change while the screen is open.
+ */
 export const useOpenedTournament = () => {
   const { tournament } = useInject(ITournamentStoreTid);
   const [opened] = useState(() => ({

@@ -10,9 +10,9 @@ import { FiltersGroupByTimeDic, INITIAL_FILTER_PERIOD_ID, type TimeChip } from '
 interface FilterGroupByTimeProps {
   onPressTop?: () => void;
   topState?: boolean;
-  /** Not for the chip that is chosen already. */
+  /** Called when the user selects another period. */
   onPressTime?: (chip: TimeChip) => void;
-  /** The id of the chosen chip. */
+  /** The id of the selected period. */
   activeFilter?: string;
   styleProps?: StyleProp<ViewStyle>;
 }

@@ -5,7 +5,7 @@ import { selectFilterIsTop, selectFilterPeriod } from '../selectors';
 import { lineProviderActions as actions } from '../slice';
 import { FilterGroupByTime } from './FilterGroupByTime';
 
-/** The filters that all lists of the line share. */
+/** The filters for upcoming events. All lists share them. */
 export const LineFilterTopTime = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const dispatch = useAppDispatch();
   return (

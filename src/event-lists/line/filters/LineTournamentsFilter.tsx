@@ -6,10 +6,10 @@ import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { useSportsOfMenu } from '../../live/sports-counters';
 import { LineFilterTopTime } from './LineFilterTopTime';
 
-/** The filters in the sport header, as long as it heads lists of tournaments. */
+/** The filters in the header of the sport tab. Only visible above the list of tournaments. */
 export const LineTournamentsFilter = observer(() => {
   const themed = getStyleLineTournamentsFilter(useTokenSubTheme());
-  // Not the current route: that is an event's already while the list under it is still in sight.
+  // Use the route of this header's own screen. The current route may already be an event that slides over this screen.
   const isLine = useRoute().name === SportTabScreenName.SportLine;
   const hasLists = useSportsOfMenu('line').length > 0;
   if (!isLine || !hasLists) return null;

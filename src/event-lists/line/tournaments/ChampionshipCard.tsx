@@ -8,7 +8,7 @@ import { Touchable } from '@/ui/touchable';
 interface ChampionshipCardProps {
   title: string;
   amount: number;
-  /** Marks a tournament that stands out. */
+  /** Marks the tournament with an icon. */
   top?: boolean;
   onPress?: () => void;
   extraStyle?: StyleProp<ViewStyle>;

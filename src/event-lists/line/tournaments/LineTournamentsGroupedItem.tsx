@@ -8,7 +8,7 @@ import { selectTournamentCountByKeyAndId } from '@/sports-data/counters/selector
 import { ITournamentStoreTid } from '@/sports-data/sport-menu/tournament-store';
 import { ChampionshipCard } from './ChampionshipCard';
 
-/** A tournament with the number of its coming events, which a tap opens. */
+/** A tournament with the number of its upcoming events. A tap opens their list. */
 export const LineTournamentsGroupedItem = memo((tournament: Tournament) => {
   const { id, name, top, lineEventCount } = tournament;
   const { navigate } = useInject(INavigationServiceTid);

@@ -28,7 +28,7 @@ const NoTournaments = ({ isLoading }: { isLoading: boolean }) => {
   return hasFailed ? <FailedComponent /> : <TournamentsSkeleton />;
 };
 
-/** One sport's tournaments, those that stand out first. */
+/** The tournaments of one sport. Top tournaments come first. */
 export const LineTournamentsList = ({ sportId }: { sportId: number }) => {
   const dispatch = useAppDispatch();
   const { setSportIdLine } = useInject(ISportsMenuStoreTid);
@@ -44,7 +44,7 @@ export const LineTournamentsList = ({ sportId }: { sportId: number }) => {
   return (
     <>
       <WindowedList
-        // Another list begins at its top.
+        // Scroll to the top when the filters change.
         key={useAppSelector(selectFilterKey)}
         data={sorted}
         keyExtractor={getKey}

@@ -15,7 +15,10 @@ import { TournamentsSkeleton } from './TournamentsSkeleton';
 
 const SportScreen = mapScreenPropsToProps(LineTournamentsList);
 
-/** Keeps the tournaments of the shown sport current. Draws nothing: it is drawn anew with each filter and sport. */
+/**
+ * Keeps the tournaments of the visible sport current. A component of its own, so that a change of filter or sport
+ * doesn't re-render the lists.
+ */
 const TournamentsFetcher = observer(() => {
   const dispatch = useAppDispatch();
   const sportId = Number(useInject(ISportsMenuStoreTid).sportIdLine);

@@ -4,7 +4,7 @@ import { Text } from '@/platform/text';
 import { GlobalColors, useTokenSubTheme } from '@/ui/theme';
 import { findText } from './search-items';
 
-/** A name in which the text that was searched for is marked. */
+/** A name in which the search text is highlighted. */
 export const MarkedTitle = observer(({ name, text }: { name: string; text: string }) => {
   const { Content } = useTokenSubTheme();
   const start = findText(name, text);

@@ -23,7 +23,7 @@ const useOpenItem = (item: FoundItem) => {
   return () => {
     if (isEvent(item)) {
       showFirstTab(item.id);
-      // This screen fetches an event of either kind by its id.
+      // This screen can show live and upcoming events, because it loads the event by its id.
       navigate(HomeNavigatorScreenName.HomeLiveEvent, { eventId: item.id });
     } else {
       setTournament(item);
@@ -39,7 +39,7 @@ const SportDrawing = ({ sportId }: { sportId: number }) => {
   return <Drawing color={colors[sportId] ?? colors[0]} />;
 };
 
-/** A row of the search: an event or a tournament. */
+/** A search result: an event or a tournament. */
 export const SearchItem = observer(({ item }: { item: FoundItem }) => {
   const { Content, Divider } = useTokenSubTheme();
   const text = useAppSelector(selectInputSearch).trim();

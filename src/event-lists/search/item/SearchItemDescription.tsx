@@ -11,7 +11,7 @@ import { colors, useTokenSubTheme } from '@/ui/theme';
 
 const Dot = ({ color }: { color: string }) => <View style={[styles.dot, { backgroundColor: color }]} />;
 
-/** When the event begins, or how it stands, and its tournament. */
+/** The event's tournament, with its start time or, if it is live, its score and clock. */
 export const SearchItemEventDescription = observer(({ event }: { event: Event }) => {
   const { Content } = useTokenSubTheme();
   const time = getEventStatisticsByCode(event, EEventStatisticsCodes.CurrentTime)?.value;
@@ -38,7 +38,7 @@ export const SearchItemEventDescription = observer(({ event }: { event: Event })
   );
 });
 
-/** How many events there are to choose from. */
+/** The number of events in the tournament. */
 export const SearchItemTournamentDescription = observer(({ tournament }: { tournament: Tournament }) => {
   const { getCounted } = useInject(ILocalizationServiceTid);
   const { Content } = useTokenSubTheme();

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 const ICON = 24;
 const GAP = 12;
 
-/** A found item and its placeholder have the same shape. */
+/** Search results and their placeholders share these styles. */
 export const rowStyles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: GAP, height: 64 },
   icon: { width: ICON, height: ICON, alignItems: 'center', justifyContent: 'center' },

@@ -15,7 +15,7 @@ const navigation: NavigationService = Object.create(NavigationService.prototype,
 container.set(INavigationServiceTid, navigation);
 bindSingle(ITournamentStoreTid, TournamentStore);
 
-it('opens an event on the first tab of its header, whatever was chosen on the last one', () => {
+it('opens an event on the first tab of its header, even if another tab was selected before', () => {
   store.injectReducer(sliceKey, reducer);
   store.dispatch(eventContainerActions.toggleTabEvent('search'));
   renderInKit(<SearchItem item={createEvent({ id: 7 })} />);

@@ -13,7 +13,7 @@ const event = (home: string, away: string) =>
   }) as Event;
 const tournament = (name: string) => ({ id: 1, name }) as Tournament;
 
-it('puts first what is named as the text, and else keeps the order', () => {
+it('moves results with the search text in their name to the front, and keeps the order otherwise', () => {
   const found = [
     event('Lions', 'Tigers'),
     event('Arsenal', 'Chelsea'),
@@ -33,6 +33,6 @@ it.each([
   ['İstanbul', 'bul', 5],
   ['Cup (women)', '(w', 4],
   ['Cup', 'cups', -1],
-])('finds in %s the text %s at %s', (name, text, place) => {
+])('finds in the name %s the text %s at position %s', (name, text, place) => {
   expect(findText(name, text)).toBe(place);
 });

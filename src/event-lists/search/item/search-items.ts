@@ -6,7 +6,7 @@ export type FoundItem = Event | Tournament;
 
 export const isEvent = (item: FoundItem): item is Event => 'tournament' in item;
 
-/** The first of each side stands for it. */
+/** Returns a title with the first competitor of each side. */
 const getSearchItemsEventName = (event: Event) => {
   const { homeCompetitors, awayCompetitors } = getEventHomeAwayCompetitors(event);
   return `${homeCompetitors[0]?.name ?? ''} - ${awayCompetitors[0]?.name ?? ''}`;
@@ -16,8 +16,8 @@ export const getItemName = (item: FoundItem) =>
   isEvent(item) ? getSearchItemsEventName(item) : (item.name ?? '');
 
 /**
- * Where the text stands in a name, in upper or lower case; -1 if it doesn't. The name is compared piece by piece:
- * some letters are longer in lower case, so places in a name that was changed as a whole are others.
+ * Returns the position of a text in a name, ignoring case, or -1. Compares one part of the name at a time, because
+ * converting the whole name to lower case can change its length and so the positions.
  */
 export const findText = (name: string, text: string) => {
   const wanted = text.toLowerCase();
@@ -27,7 +27,7 @@ export const findText = (name: string, text: string) => {
   return -1;
 };
 
-/** Those with the text in their name come first. Otherwise the order stays. */
+/** Moves items with the text in their name to the front, and otherwise keeps the order. */
 export const putMatchesFirst = <Item extends FoundItem>(items: readonly Item[], text: string): Item[] => {
   const matches = new Set(items.filter((item) => findText(getItemName(item), text) !== -1));
   return [...matches, ...items.filter((item) => !matches.has(item))];

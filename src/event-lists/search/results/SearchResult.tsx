@@ -15,9 +15,9 @@ import { SearchItemSkeleton } from '../item/SearchItemSkeleton';
 import { SearchResultItemsList } from './SearchResultItemsList';
 import { useSearchOutcome } from './useSearchOutcome';
 
-/** Shorter texts aren't sent. */
-const SHORTEST_TEXT = 3;
-const RETRY_DELAY = 5000;
+/** Shorter texts aren't sent to the server. */
+const MIN_TEXT_LENGTH = 3;
+const RETRY_DELAY_MS = 5000;
 
 const Hint = observer(({ text }: { text: TextKey }) => (
   <NoDataComponent
@@ -36,7 +36,7 @@ const SearchResultSkeleton = () => (
   </SkeletonMask>
 );
 
-/** Searches for the same text again, some time after each failure. */
+/** Shows that the search failed, and repeats it after a delay. */
 const FailedSearch = ({ text }: { text: string }) => {
   const dispatch = useAppDispatch();
   const error = useAppSelector(selectFetchItemsError);
@@ -44,7 +44,7 @@ const FailedSearch = ({ text }: { text: string }) => {
     useCallback(() => {
       if (!error) return;
       const searchAgain = () => dispatch(searchProviderActions.setSearch({ valueSearch: text }));
-      const timer = setTimeout(searchAgain, RETRY_DELAY);
+      const timer = setTimeout(searchAgain, RETRY_DELAY_MS);
       return () => clearTimeout(timer);
     }, [dispatch, text, error]),
   );
@@ -55,7 +55,7 @@ const Content = () => {
   const text = useAppSelector(selectInputSearch);
   const outcome = useSearchOutcome();
   if (!text) return <Hint text="search description" />;
-  if (text.length < SHORTEST_TEXT) return <Hint text="more symbols for search" />;
+  if (text.length < MIN_TEXT_LENGTH) return <Hint text="more symbols for search" />;
   if (!outcome) return <SearchResultSkeleton />;
   return outcome.hasFailed ? <FailedSearch text={text} /> : <SearchResultItemsList />;
 };

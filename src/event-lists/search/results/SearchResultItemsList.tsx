@@ -74,13 +74,13 @@ export const SearchResultItemsList = () => {
   if (items.length === 0) return <NothingFound />;
   return (
     <FlatList
-      // What another tab has found begins at its top.
+      // Scroll to the top when the user selects another tab.
       key={tab}
       data={items}
       keyExtractor={getKey}
       renderItem={renderItem}
       keyboardShouldPersistTaps="handled"
-      // It covers the last rows.
+      // Close the keyboard when the user scrolls, because it covers the last rows.
       onScrollBeginDrag={Keyboard.dismiss}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.list}

@@ -6,7 +6,7 @@ import { configureAppStore } from '@/core/store';
 import { searchProviderActions as actions, reducer, sliceKey } from '@/sports-data/search/slice';
 import { useSearchOutcome } from './useSearchOutcome';
 
-it('keeps the outcome of a text while that is searched for again, and no other', () => {
+it('keeps the result of a search while the same search is repeated, but not for another text', () => {
   const store = configureAppStore();
   store.injectReducer(sliceKey, reducer);
   const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;

@@ -11,7 +11,7 @@ interface Outcome {
   hasFailed: boolean;
 }
 
-/** How the search for the current text ended last. It stands while the same text is searched for again. */
+/** Returns how the last search for the current text ended. The result stays while the same search is repeated. */
 export const useSearchOutcome = () => {
   const text = useAppSelector(selectInputSearch);
   const isLoading = useAppSelector(selectFetchItemsLoading);
