@@ -36,7 +36,11 @@ type Props = Parameters<typeof LiveStatus>[0];
 
 it.each<[string, Props, string[]]>([
   ['the first clock and the match phase', { eventStatistics: clock }, ['< 04:30', 'Half 2']],
-  ['all time values', { eventStatistics: clock, isShowAllTimes: true }, ['< 04:30', '40:30', 'Half 2', '+5 min']],
+  [
+    'all time values',
+    { eventStatistics: clock, isShowAllTimes: true },
+    ['< 04:30', '40:30', 'Half 2', '+5 min'],
+  ],
   ['the score', { eventStatistics: score, isShowScore: false }, ['1:0', '50:40']],
   [
     'an advantage in tennis',

@@ -18,7 +18,7 @@ export const HeaderLineTournament = observer(({ name, events }: HeaderLineTourna
   return (
     <HeaderRounded>
       <TextComponent
-        // Events are requested again after a change of language, the chosen tournament isn't.
+        // Prefer the name in the events, because they are requested again after a change of language.
         text={events[0]?.tournament.name || name}
         size="m14"
         weightType="semibold"
