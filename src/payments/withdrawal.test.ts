@@ -6,7 +6,7 @@ import { INavigationServiceTid } from '@/core/navigation';
 import { IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
 import { cameBack } from '@/core/store/came-back';
 import { getEncryptedStore } from '@/platform/encrypted-store';
-import * as turns from '@/platform/tab-lock';
+import * as tabLock from '@/platform/tab-lock';
 import { IToastNotificationStoreTid, ToastNotificationStore } from '@/ui/overlays/toast';
 import {
   selectCreatedWithdrawal,
@@ -439,7 +439,7 @@ describe('without an answer', () => {
     it('takes no other code until the user has been told there, though that tab looks on', async () => {
       const payments = startPayments();
       note();
-      jest.spyOn(turns, 'withTabLock').mockReturnValueOnce(new Promise(() => {}));
+      jest.spyOn(tabLock, 'withTabLock').mockReturnValueOnce(new Promise(() => {}));
       const { wait, look } = start(payments);
       await wait(50_000);
       expect(look().isLocked).toBe(true);
@@ -449,7 +449,7 @@ describe('without an answer', () => {
     });
 
     it('keeps nobody waiting for what he has been told there', async () => {
-      const turn = jest.spyOn(turns, 'withTabLock');
+      const turn = jest.spyOn(tabLock, 'withTabLock');
       const { store, wait, ask, type } = start();
       ask();
       await wait(100);
@@ -470,7 +470,7 @@ describe('without an answer', () => {
       const payments = startPayments();
       const sentAt = Date.now();
       note();
-      jest.spyOn(turns, 'withTabLock').mockReturnValueOnce(new Promise(() => {}));
+      jest.spyOn(tabLock, 'withTabLock').mockReturnValueOnce(new Promise(() => {}));
       const { store, wait, ask } = start(payments);
       ask();
       await wait(5000);

@@ -17,13 +17,13 @@ const VAGUE_CODES: string[] = [
 const isRefusal = (code = '') =>
   !VAGUE_CODES.includes(code) && Object.values<string>(ErrorCode).includes(code);
 
-/** Tells from the error of a request what became of the order that it carried. */
+/** Returns what became of an order whose request has thrown this error. */
 export const judgeFailure = (thrown: unknown): Exclude<Fate, 'made' | 'missing'> => {
   if (!isHttpClientError(thrown)) return 'unsent';
   const status = thrown.response?.status ?? 0;
   const reason = getFirstError(thrown);
   if (status === UNAUTHORIZED) return 'unsent';
-  // An earlier copy is being carried out.
+  // The browser has sent the order twice, and the server still works on the first copy.
   if (reason?.code === ErrorCode.BasketInProcessing) return 'unknown';
   if (status >= 400 && status < SERVER_ERROR && status !== TIMED_OUT) return 'refused';
   if (isRefusal(reason?.code)) return 'refused';

@@ -1,81 +1,85 @@
 import type { Reading } from '@/api/records';
 
-/** What became of an order, as far as anybody knows. */
+/** What became of an order, as far as the app knows. Stored on devices, so the values must stay. */
 export type Fate =
+  /** The server has carried out the order. */
   | 'made'
   | 'refused'
-  /** Nobody has looked at it. */
+  /** The server never processed the request, for example because the session had expired. */
   | 'unsent'
   /** The server responded with an error of its own, perhaps after it had carried out the order. */
   | 'failed'
-  /** Its answer is lost, and the server's list tells nothing yet. */
+  /** No response arrived, and the server's list doesn't show the order yet. */
   | 'unknown'
-  /** It never reached the server, and never will. */
+  /** The order never reached the server, and won't any more. */
   | 'missing';
 
-/** What the user orders. */
-export interface Leaving<Content> {
+/** An order before it is sent. */
+export interface OrderDraft<Content> {
   accountId: string;
-  /** By what it is recognised in the server's list. */
+  /** The details by which the order is recognised in the server's list. */
   content: Content;
 }
 
-/** Something to do with the user's money that has left for the server, and leaves only once. */
-export interface Order<Content = unknown> extends Leaving<Content> {
-  /** The later one has the greater id. */
+/** A request that moves the user's money. The app sends each order only once. */
+export interface Order<Content = unknown> extends OrderDraft<Content> {
+  /** Starts with the time, so that later orders have greater ids. */
   id: string;
-  /** By the device's clock. */
+  /** The device's time when the order was sent. */
   sentAt: number;
-  /** Ids of equal entries that the list had before. */
+  /** Ids of equal entries that the server's list had before this order. */
   earlier: string[];
-  /** Its own ids in the list, once it was found there. */
+  /** Ids of the entries that are this order, once they were found in the server's list. */
   listedAs?: string[];
-  /** Nothing as long as the user waits. `insteadOf` is what he was told before. Once closed, nobody looks for it. */
+  /**
+   * The result that the user was told, and `insteadOf` the one before it. Missing while the user waits. `isClosed` ends
+   * the search for a newer result.
+   */
   told?: { as: Fate; at: number; insteadOf?: Fate; isClosed?: boolean };
 }
 
-/** The server's list at one moment, without what has failed or was cancelled. */
+/** One response with the server's list, without entries that failed or were cancelled. */
 export interface OrderList<Content, Entry> {
-  /** The latest first. */
+  /** Newest first. */
   entries: readonly Entry[];
-  /** What of the entries is the order. Nothing unless all of it is there. */
+  /** Returns the entries that are the order, or none if only a part of the order is listed. */
   findOwn(order: Order<Content>, entries: readonly Entry[]): readonly Entry[];
-  /** Whether the list would hold the order by now, and none of what is left of it can be the order. */
+  /** Whether the list proves that the server hasn't carried out the order. `left` are entries that no order owns. */
   isMissing?(order: Order<Content>, left: readonly Entry[]): boolean;
-  /** Whether it can't be carried out any more. */
+  /** Whether the server can't carry out the order any more. */
   isOver?(order: Order<Content>): boolean;
 }
 
-/** How orders of one kind are found in the server's list. */
+/** Describes one kind of order, and how to find such orders in the server's list. */
 export interface OrderKind<Content, Entry> {
-  /** They are kept on the device under it. */
+  /** Part of the storage key of each order, so it must stay. */
   name: string;
-  /** What is kept of each. Another version of the app may have written it: a field that is new is optional. */
+  /** Reads the stored content. Other versions of the app may have written it, so new fields must be optional. */
   content: Reading<Content>;
-  /** Until the list was read the user must not order again. */
+  /** After an unclear response, keeps the user from ordering again until the server's list was read. */
   needsList?: true;
-  /** In milliseconds. So soon the list is asked although the answer may still come. Else only once that is lost. */
-  longestSilence?: number;
+  /** Reads the server's list after this time without a response. By default, only after the request has failed. */
+  checkListAfterMs?: number;
   getId(entry: Entry): string;
-  /** Whether who orders the one would order the same again by the other. */
+  /** Whether the two orders are equal, so that the second one may be a mistake. */
   isSame(content: Content, other: Content): boolean;
-  /** Whether the entry may be such an order. */
+  /** Whether the entry may be an order with this content. */
   isLike(content: Content, entry: Entry): boolean;
   /**
-   * Ids of equal entries from before. Without it an order waits until the list was read: else the user is told of an
-   * earlier one that his was carried out.
+   * Returns ids of equal entries from earlier orders without a request. Kinds without this function read the server's
+   * list before they send an order, so that an earlier entry isn't taken for the new order.
    */
   recallEarlier?(content: Content): string[];
-  /** The part of it where an order must be. `sent` are all that may be there. */
-  readList(order: Leaving<Content>, sent: readonly Order<Content>[]): Promise<OrderList<Content, Entry>>;
+  /** Reads the part of the server's list that must contain the order. `sent` are all orders that may be in it. */
+  readList(order: OrderDraft<Content>, sent: readonly Order<Content>[]): Promise<OrderList<Content, Entry>>;
 }
 
-/** In milliseconds. So long the server may be busy with an order. */
-export const LONGEST_WORK = 60_000;
-/** So long a network may still deliver what was sent. */
-export const LATEST_ARRIVAL = 300_000;
-/** So far a list may be behind. */
-export const LIST_LAG = 5000;
+/** The longest time for which a server works on an order. */
+export const LONGEST_WORK_MS = 60_000;
+/** The longest time after which a network still delivers a request. */
+export const LATEST_ARRIVAL_MS = 300_000;
+/** The longest time until the server's list shows an order that was carried out. */
+export const LIST_LAG_MS = 5000;
 
-/** Somebody may have set the device's clock meanwhile. */
+/** Returns the milliseconds since a time. Never negative, although the user may have changed the device's clock. */
 export const getAge = (moment: number) => Math.abs(Date.now() - moment);

@@ -1,17 +1,18 @@
 import { decisive, list, number, oneOf, optional, record, text } from '@/api/records';
 import { receive } from '@/api/records/receive';
 import { onDevice } from '@/core/storage/on-device';
+import { write } from '@/core/storage/write';
 import { isAppVisible, untilAppVisible } from '@/platform/app-visibility';
 import { getEncryptedStore, watchOtherTabs } from '@/platform/encrypted-store';
 import { withTabLock } from '@/platform/tab-lock';
-import { type Fate, getAge, LATEST_ARRIVAL, type Leaving, type Order, type OrderKind } from './order';
+import { type Fate, getAge, LATEST_ARRIVAL_MS, type Order, type OrderDraft, type OrderKind } from './order';
 
 type Kind<Content> = Pick<OrderKind<Content, unknown>, 'name' | 'content'>;
 
-/** Each has a place of its own, so that tabs don't write over each other's. */
+/** Each order has its own storage key, so that tabs don't overwrite each other's orders. */
 const getKey = ({ name }: { name: string }, id = '') => `order ${name} ${id}`;
 
-/** A format on people's devices: the next version reads what this one has written. */
+/** The stored format. Other versions of the app must be able to read it. */
 const orderOf = <Content>({ content }: Kind<Content>) =>
   record({
     id: text,
@@ -23,21 +24,21 @@ const orderOf = <Content>({ content }: Kind<Content>) =>
     told: decisive(record({ as: oneOf<Fate>(), at: number })),
   });
 
-/** What the device has refused to keep, on a full one say. */
-const unkept = new Map<string, Order>();
+/** Orders that couldn't be stored, for example because the device is full. They are lost when the app closes. */
+const unsaved = new Map<string, Order>();
 
-/** Nothing if another version of the app has written it in a way that this one can't read. */
+/** Returns undefined if another version of the app has written the order in an unknown format. */
 const read = <Content>(kind: Kind<Content>, key: string) =>
-  (unkept.get(key) ?? receive(`order ${kind.name}`, orderOf(kind), onDevice(key).read())) as
+  (unsaved.get(key) ?? receive(`order ${kind.name}`, orderOf(kind), onDevice(key).read())) as
     | Order<Content>
     | undefined;
 
 const getKeys = (kind: { name: string }) =>
-  [...new Set([...getEncryptedStore().getAllKeys(), ...unkept.keys()])].filter((key) =>
+  [...new Set([...getEncryptedStore().getAllKeys(), ...unsaved.keys()])].filter((key) =>
     key.startsWith(getKey(kind)),
   );
 
-/** Those of which the user may still be told, and those that ended a while ago. They outlive the app. */
+/** Returns the account's unfinished orders, and those that were finished recently. */
 export const readOrders = <Content>(kind: Kind<Content>, accountId: string) =>
   getKeys(kind)
     .flatMap((key) => read(kind, key) ?? [])
@@ -46,145 +47,153 @@ export const readOrders = <Content>(kind: Kind<Content>, accountId: string) =>
 export const readOrder = <Content>(kind: Kind<Content>, { id }: Order<Content>) =>
   read(kind, getKey(kind, id));
 
-/** Nobody knows for sure what became of it. */
+/** Whether the server may or may not have carried out the order. */
 export const isInDoubt = (fate?: Fate) => fate === 'unknown' || fate === 'failed';
 
 const isSettled = (told: Order['told']) => !!told && !isInDoubt(told.as);
 
-/** The device may fill up before an order's fate is known: then it still takes what is no longer than before. */
-const keepRoom = ({ told }: Order) => ' '.repeat(!told ? 200 : isInDoubt(told.as) ? 100 : 0);
+/** Spaces at the end of a new record. They leave room for its later updates, in case the device is full by then. */
+const RESERVED_LENGTH = 200;
 
-const keep = (kind: { name: string }, order: Order) => {
-  const key = getKey(kind, order.id);
-  if (onDevice<Order & { room: string }>(key).keep({ ...order, room: keepRoom(order) })) {
-    unkept.delete(key);
-    return;
-  }
-  unkept.set(key, order);
-  // Or each start would tell of it again.
-  const kept = onDevice<Order>(key).read();
-  if (isSettled(order.told) && !isSettled(kept?.told)) onDevice(key).forget();
+const writeRecord = (key: string, order: Order) => {
+  const text = JSON.stringify(order);
+  const reserved = getEncryptedStore().getString(key)?.length ?? text.length + RESERVED_LENGTH;
+  return write((store) => store.set(key, text.padEnd(reserved)));
 };
 
-/** The user waits, or what he was told may have to be put right. */
+const save = (kind: { name: string }, order: Order) => {
+  const key = getKey(kind, order.id);
+  if (writeRecord(key, order)) {
+    unsaved.delete(key);
+    return;
+  }
+  unsaved.set(key, order);
+  // Delete an outdated record, because every start of the app would notify the user of its result again.
+  const stored = onDevice<Order>(key).read();
+  if (isSettled(order.told) && !isSettled(stored?.told)) onDevice(key).forget();
+};
+
+/** Whether the user still waits for the result, or was told a result that may be wrong. */
 export const isOpen = ({ told }: Pick<Order, 'told'>) =>
   !told || (!told.isClosed && (told.as === 'refused' || isInDoubt(told.as)));
 
-/** In milliseconds. An equal entry in the list may be an order that was carried out for so long. */
-const MEMORY = 2 * LATEST_ARRIVAL;
-/** Another version of the app may come back to what this one can't read. */
-const LONGEST_STAY = 7 * 86_400_000;
+/** Finished orders stay for this time, because a new order may be mistaken for them in the server's list. */
+const KEEP_FINISHED_MS = 2 * LATEST_ARRIVAL_MS;
+/** Unreadable orders stay for this time, because the user may return to the version of the app that has written them. */
+const KEEP_UNREADABLE_MS = 7 * 86_400_000;
 
-/** An open one may be looked up after a long sleep, and must not be taken for one that was carried out since. */
+/** Deletes old orders, unless one is open: its search needs to know which entries belong to the others. */
 export const forgetOldOrders = <Content>(kind: Kind<Content>, accountId: string) => {
   for (const key of getKeys(kind)) {
     const sentAt = Number.parseInt(key.slice(getKey(kind).length), 10);
-    if (!read(kind, key) && getAge(sentAt) > LONGEST_STAY) onDevice(key).forget();
+    if (!read(kind, key) && getAge(sentAt) > KEEP_UNREADABLE_MS) onDevice(key).forget();
   }
   const orders = readOrders(kind, accountId);
   if (orders.some(isOpen)) return;
   for (const { id, told } of orders) {
-    if (!told || getAge(told.at) <= MEMORY) continue;
-    unkept.delete(getKey(kind, id));
+    if (!told || getAge(told.at) <= KEEP_FINISHED_MS) continue;
+    unsaved.delete(getKey(kind, id));
     onDevice(getKey(kind, id)).forget();
   }
 };
 
-/** By id, this tab's turns to tell of an order. Each gives what ends it, once it has come. */
-const turns = new Map<string, Promise<() => void>>();
-/** Ids of those whose user is told in this tab. */
-const ours = new Set<string>();
+/** The locks that this tab has requested, by order id. Each promise returns the function that releases the lock. */
+const locks = new Map<string, Promise<() => void>>();
+/** Ids of the orders whose results this tab reports. */
+const ownIds = new Set<string>();
 
-/** One tab tells of an order: the one that has sent it, as long as it is open. */
-export const waitForTurn = (kind: { name: string }, { id }: Pick<Order, 'id'>) => {
-  const turn =
-    turns.get(id) ??
-    new Promise<() => void>((hasCome) => {
-      const ask = () =>
-        withTabLock(getKey(kind, id), LATEST_ARRIVAL, async () => {
-          // He may look at another tab by now.
-          if (!ours.has(id) && !isAppVisible()) return void untilAppVisible().then(ask);
-          ours.add(id);
-          await new Promise<void>(hasCome);
+/**
+ * Waits until this tab may report the result of an order. The tab that has sent the order keeps the lock while it is
+ * open. After that, the lock goes to a tab that the user sees.
+ */
+export const lockOrder = (kind: { name: string }, { id }: Pick<Order, 'id'>) => {
+  const lock =
+    locks.get(id) ??
+    new Promise<() => void>((resolve) => {
+      const request = () =>
+        withTabLock(getKey(kind, id), LATEST_ARRIVAL_MS, async () => {
+          // Leave the order to a visible tab, and try again once this tab is visible.
+          if (!ownIds.has(id) && !isAppVisible()) return void untilAppVisible().then(request);
+          ownIds.add(id);
+          await new Promise<void>((release) => resolve(release));
         });
-      void ask();
+      void request();
     });
-  turns.set(id, turn);
-  return turn;
+  locks.set(id, lock);
+  return lock;
 };
 
-/** Calls for each open order that another tab has noted, or told of. Ends with the call of what it gives. */
-export const watchOrdersElsewhere = <Content>(
+/** Calls `onChange` when another tab saves an open order. Returns the function that stops listening. */
+export const watchOrdersOfOtherTabs = <Content>(
   kind: Kind<Content>,
   accountId: string,
   onChange: (order: Order<Content>) => void,
 ) =>
   watchOtherTabs(({ key, isRemoved }) => {
     const order = !isRemoved && key?.startsWith(getKey(kind)) ? read(kind, key) : undefined;
-    if (order?.accountId === accountId && isOpen(order) && !turns.has(order.id)) onChange(order);
+    if (order?.accountId === accountId && isOpen(order) && !locks.has(order.id)) onChange(order);
   });
 
-/** The same order, whose user waits for it in another tab. */
-export const findTwin = <Content>(
+/** Returns an equal order whose user still waits for the result in another tab. */
+export const findSameInOtherTab = <Content>(
   kind: Kind<Content> & Pick<OrderKind<Content, unknown>, 'isSame'>,
-  { accountId, content }: Leaving<Content>,
+  { accountId, content }: OrderDraft<Content>,
 ) =>
   readOrders(kind, accountId).find(
-    (order) => !order.told && !ours.has(order.id) && kind.isSame(content, order.content),
+    (order) => !order.told && !ownIds.has(order.id) && kind.isSame(content, order.content),
   );
 
-/** Notes an order that leaves now. */
-export const noteOrder = <Content>(
+/** Saves an order right before it is sent. */
+export const saveNewOrder = <Content>(
   kind: { name: string },
-  leaving: Leaving<Content> & Pick<Order, 'earlier'>,
+  draft: OrderDraft<Content> & Pick<Order, 'earlier'>,
 ) => {
   const sentAt = Date.now();
-  const order: Order<Content> = { ...leaving, id: `${sentAt} ${Math.random()}`, sentAt };
-  ours.add(order.id);
-  // First, or another tab that hears of it could be quicker.
-  void waitForTurn(kind, order);
-  keep(kind, order);
+  const order: Order<Content> = { ...draft, id: `${sentAt} ${Math.random()}`, sentAt };
+  ownIds.add(order.id);
+  // Request the lock before saving, because other tabs request it as soon as they see the order.
+  void lockOrder(kind, order);
+  save(kind, order);
   return order;
 };
 
-/** Notes under which ids an order is listed. */
-export const noteListed = <Content>(kind: Kind<Content>, order: Order<Content>, listedAs: string[]) => {
-  const noted = readOrder(kind, order);
-  if (noted) keep(kind, { ...noted, listedAs });
+export const saveListedIds = <Content>(kind: Kind<Content>, order: Order<Content>, listedAs: string[]) => {
+  const saved = readOrder(kind, order);
+  if (saved) save(kind, { ...saved, listedAs });
 };
 
-/** It is up to nobody any more to tell of an order. */
-export const endTurn = <Content>(kind: Kind<Content>, { id, accountId }: Order<Content>) => {
-  void turns.get(id)?.then((end) => end());
-  // Not as one leaves: by these it tells others' entries from its own.
+/** Releases the lock of an order whose final result is known. */
+export const releaseOrder = <Content>(kind: Kind<Content>, { id, accountId }: Order<Content>) => {
+  void locks.get(id)?.then((release) => release());
+  // Old orders are deleted here and not before sending, because a new order needs them to recognise its own entries.
   forgetOldOrders(kind, accountId);
 };
 
-/** The user has logged out: he may come back in another tab. */
-export const endAllTurns = () => {
-  for (const turn of turns.values()) void turn.then((end) => end());
-  turns.clear();
-  ours.clear();
+/** Lets other tabs report this tab's orders after a log-out, because the user may log in again there. */
+export const releaseAllOrders = () => {
+  for (const lock of locks.values()) void lock.then((release) => release());
+  locks.clear();
+  ownIds.clear();
 };
 
 /**
- * Notes what became of an order. `isNews` tells whether the user is to hear it: who knows that it was carried out hears
- * nothing else, be it from another tab. `noted` is the order as it is kept from now on.
+ * Saves what became of an order, and returns the saved order. `isNews` says whether the user must be notified. After
+ * "made", no other result replaces it, whichever tab has reported it.
  */
-export const noteFate = <Content>(kind: Kind<Content>, order: Order<Content>, as: Fate) => {
+export const saveFate = <Content>(kind: Kind<Content>, order: Order<Content>, as: Fate) => {
   const before = readOrder(kind, order) ?? order;
   const last = before.told?.as;
   const isNews = as === 'made' ? last !== 'made' : !last || (isInDoubt(last) && !isInDoubt(as));
   const told = before.told?.as === 'made' ? before.told : { as, at: Date.now(), insteadOf: last };
-  const noted = { ...before, told };
-  keep(kind, noted);
-  if (!isOpen(noted)) endTurn(kind, order);
-  return { isNews, noted };
+  const saved = { ...before, told };
+  save(kind, saved);
+  if (!isOpen(saved)) releaseOrder(kind, order);
+  return { isNews, saved };
 };
 
-/** Nobody looks for it any more: what the user was told of it last holds. */
+/** Ends the search for a newer result. The result that the user was told last stays. */
 export const closeOrder = <Content>(kind: Kind<Content>, order: Order<Content>) => {
-  const noted = readOrder(kind, order);
-  if (noted) keep(kind, { ...noted, told: { as: 'unknown', at: Date.now(), ...noted.told, isClosed: true } });
-  endTurn(kind, order);
+  const saved = readOrder(kind, order);
+  if (saved) save(kind, { ...saved, told: { as: 'unknown', at: Date.now(), ...saved.told, isClosed: true } });
+  releaseOrder(kind, order);
 };

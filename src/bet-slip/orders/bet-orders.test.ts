@@ -1,4 +1,4 @@
-import { look } from '@/account/orders/look';
+import { findInList } from '@/account/orders/find-in-list';
 import { ApiManager } from '@/api';
 import type { Bet } from '@/api/models/bets';
 import { betOrders } from './bet-orders';
@@ -39,7 +39,7 @@ it.each<[string, boolean | undefined, Bet[], { hasMore?: boolean; date?: string 
   });
   jest.spyOn(ApiManager, 'getApi').mockReturnValue({ getBets } as never);
   const sent = { betType: 'ORDINAR' as const, stake: 100_00, outcomeKeys: ['E7---O1---P'] };
-  const { own, isMissing } = await look(betOrders, {
+  const { own, isMissing } = await findInList(betOrders, {
     id: '1',
     earlier: [],
     accountId: 'a',

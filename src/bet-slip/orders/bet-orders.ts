@@ -1,4 +1,4 @@
-import { LATEST_ARRIVAL, type Order, type OrderKind } from '@/account/orders/order';
+import { LATEST_ARRIVAL_MS, type Order, type OrderKind } from '@/account/orders/order';
 import type { Bet, BetOutcome } from '@/api/models/bets';
 import { getServerTime } from '@/api/server-time';
 import { isEqual } from '@/core/utils/is-equal';
@@ -42,7 +42,7 @@ const readBetList = (answer: Awaited<ReturnType<typeof getBets>>) => {
   const isOther = (order: Order, bet: Bet) => {
     const { sentAt, told } = order;
     // A phone that has slept may deliver one long after the press: then the server's own answer tells.
-    const latest = told?.as === 'made' ? told.at : sentAt + LATEST_ARRIVAL;
+    const latest = told?.as === 'made' ? told.at : sentAt + LATEST_ARRIVAL_MS;
     return readDelay(latest, bet) > CLOCKS_APART || isEarlier(order, bet);
   };
 
@@ -75,7 +75,7 @@ export const betOrders: OrderKind<SubmittedBet, Bet> = {
   name: 'bet',
   content: submittedBet,
   // A connection may have died without an error, and then a request waits for a minute.
-  longestSilence: 10_000,
+  checkListAfterMs: 10_000,
   getId: ({ id }) => id,
   isSame: ({ items }, other) => isEqual(items, other.items),
   isLike: ({ items }, bet) => items.some((item) => isSameBet(item, bet)),

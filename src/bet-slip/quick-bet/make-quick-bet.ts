@@ -72,9 +72,9 @@ export const makeQuickBet = async (
     betOrders,
     { accountId, content },
     {
-      isAside: true,
+      isInBackground: true,
       send: () => makeBet(request),
-      *tell({ fate, reason }) {
+      *notify({ fate, reason }) {
         // It may still wait behind what became of another bet.
         if (toasts.notificationConfigs[0] !== accepting) toasts.takeBack(accepting);
         if (fate === 'made') {

@@ -1,6 +1,6 @@
-import type { Outcome } from '@/account/orders/hear-answer';
-import type { Leaving } from '@/account/orders/order';
+import type { OrderDraft } from '@/account/orders/order';
 import { followOrder } from '@/account/orders/place-order';
+import type { OrderResult } from '@/account/orders/read-response';
 import { accountProviderActions } from '@/account/provider/slice';
 import { call, put, select } from '@/core/store/effects';
 import { selectAccountCurrencyData } from '@/sports-data/reference/account-currency';
@@ -14,7 +14,7 @@ import { waitForBetEnd } from './waits';
 /** Tells the user what the server's list of bets shows about a bet, and brings the balance up to date. */
 export function* tellFromList(
   isPlaced: boolean,
-  { content, sentAt }: Leaving<SubmittedBet> & Partial<SentBet>,
+  { content, sentAt }: OrderDraft<SubmittedBet> & Partial<SentBet>,
 ) {
   const { expectBalanceChange, getDefaultAccount } = accountProviderActions;
   yield put(isPlaced ? expectBalanceChange() : getDefaultAccount());
@@ -23,8 +23,8 @@ export function* tellFromList(
 }
 
 /** What the user hears of bets that he doesn't wait for. */
-export const betsElsewhere = {
-  *correct({ fate }: Outcome, sent: SentBet) {
+export const betsInBackground = {
+  *correct({ fate }: OrderResult, sent: SentBet) {
     if (fate !== 'made') {
       yield call(tellFromList, false, sent);
       return;
@@ -38,7 +38,7 @@ export const betsElsewhere = {
   *resume(sent: SentBet) {
     const isUnderWay = yield* select(selectIsBetUnderWay);
     const isOfSlip = sent.content.outcomeIds.length > 0;
-    const isAside = isUnderWay || !isOfSlip;
-    yield put(isAside ? followOrder({ kind: betOrders.name, order: sent }) : actions.resumeBet(sent));
+    const isInBackground = isUnderWay || !isOfSlip;
+    yield put(isInBackground ? followOrder({ kind: betOrders.name, order: sent }) : actions.resumeBet(sent));
   },
 };

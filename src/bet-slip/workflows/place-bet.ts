@@ -1,5 +1,5 @@
-import { findAwaited } from '@/account/orders/find-order';
-import { endOrder, placeOrder, type Teller } from '@/account/orders/place-order';
+import { findWhileUserWaits } from '@/account/orders/find-order';
+import { finishOrder, type OrderNotifier, placeOrder } from '@/account/orders/place-order';
 import { selectAccountBalance, selectAccountBonus } from '@/account/provider/selectors';
 import { accountProviderActions } from '@/account/provider/slice';
 import { getErrorOrUnknown, getRequestError } from '@/api/errors';
@@ -23,7 +23,7 @@ import { tellFromList } from './correct-bet';
 import { tellErrors } from './tell-refusal';
 
 type BuiltBet = ReturnType<typeof buildBet>;
-type SlipTeller = Teller<SubmittedBet, Bet, unknown>;
+type SlipNotifier = OrderNotifier<SubmittedBet, Bet, unknown>;
 
 function* celebrate() {
   yield put(actions.setShowMakeBasketSuccessMessage(true));
@@ -38,8 +38,8 @@ function* celebrate() {
   yield put(accountProviderActions.getDefaultAccount());
 }
 
-const slipTeller: SlipTeller = {
-  *tell({ fate, reason }, bet) {
+const slipNotifier: SlipNotifier = {
+  *notify({ fate, reason }, bet) {
     if (fate === 'made') {
       yield call(celebrate);
     } else if (fate === 'missing') {
@@ -67,22 +67,22 @@ function* sendBet(bet: BuiltBet) {
     betOrders,
     { accountId: bet.newBetList.accountId, content: bet.submittedBet },
     {
-      ...slipTeller,
-      *begin(sent) {
+      ...slipNotifier,
+      *onSend(sent) {
         yield put(actions.submitBet(sent));
         yield put(updateBalance({ adjustment: -stake, bonusWallet }));
         left = yield* select(selectWallet);
       },
       send: () => makeBet(bet),
-      tellLoss: () => put(actions.loseBetAnswer()),
-      *tell(outcome, sent) {
+      onResponseLost: () => put(actions.loseBetAnswer()),
+      *notify(result, sent) {
         // Of another tab, the same as this one.
         if (left === undefined) yield put(actions.submitBet(sent as SentBet));
-        const isRefused = outcome.fate === 'refused' || outcome.fate === 'unsent';
+        const isRefused = result.fate === 'refused' || result.fate === 'unsent';
         // What the server has told meanwhile never was without the stake.
         const isStillLeft = (yield* select(selectWallet)) === left;
         if (isRefused && isStillLeft) yield put(updateBalance({ adjustment: stake, bonusWallet }));
-        yield call(slipTeller.tell, outcome, sent);
+        yield call(slipNotifier.notify, result, sent);
       },
     },
   );
@@ -122,8 +122,8 @@ export function* placeBets() {
     const begun = yield* take([actions.makeBet, actions.resumeBet]);
     try {
       if (actions.resumeBet.match(begun)) {
-        const outcome = yield* findAwaited(betOrders, begun.payload);
-        yield* endOrder(betOrders, begun.payload, outcome, slipTeller);
+        const result = yield* findWhileUserWaits(betOrders, begun.payload);
+        yield* finishOrder(betOrders, begun.payload, result, slipNotifier);
       } else {
         yield call(makeBetSaga);
       }

@@ -19,7 +19,7 @@ import {
   deleteBasketSaga,
   updateBasketOutcomesSaga,
 } from './change-basket';
-import { betsElsewhere } from './correct-bet';
+import { betsInBackground } from './correct-bet';
 import { setAppliedCouponSaga, setBonusWalletSaga } from './coupon';
 import { placeBets } from './place-bet';
 import { getBasketSaga, readAgain, selectReadContext, watchOddsAge } from './read-basket';
@@ -76,7 +76,7 @@ function* watchSlip() {
   yield takeLatest(actions.leaveBetToHistory, reloadAccountLater);
   yield takeLatest(actions.makeBetError, makeBetErrorSaga);
   yield fork(placeBets);
-  yield fork(watchOrders<SubmittedBet, Bet>, betOrders, betsElsewhere);
+  yield fork(watchOrders<SubmittedBet, Bet>, betOrders, betsInBackground);
 }
 
 /** Keeps the slip and the server's basket in step, and places the bets. Whoever logs out takes along what still runs. */

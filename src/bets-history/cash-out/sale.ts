@@ -1,6 +1,6 @@
-import type { Outcome } from '@/account/orders/hear-answer';
 import type { Order } from '@/account/orders/order';
 import { placeOrder } from '@/account/orders/place-order';
+import type { OrderResult } from '@/account/orders/read-response';
 import { isInDoubt, readOrders } from '@/account/orders/sent-orders';
 import { watchOrders } from '@/account/orders/watch-orders';
 import { accountProviderActions } from '@/account/provider/slice';
@@ -36,8 +36,8 @@ const ENDING_ERRORS: (string | undefined)[] = [ErrorCode.CashoutNotAllowed, Erro
 const OUTDATING_ERRORS = [...ENDING_ERRORS, ErrorCode.IncorrectCashoutAmount, ErrorCode.ClientInvalidAccount];
 
 /** The server's list may know better what it has paid. */
-function* succeed({ betId, price }: Sale, [bet]: readonly Bet[] = [], answer?: SoldBet) {
-  yield put(actions.makeCashoutSuccess({ ...answer, betId, cashoutAmount: bet?.amount ?? price }));
+function* succeed({ betId, price }: Sale, [bet]: readonly Bet[] = [], response?: SoldBet) {
+  yield put(actions.makeCashoutSuccess({ ...response, betId, cashoutAmount: bet?.amount ?? price }));
   yield put(actions.fetchBetsStatistics());
   // The balance stream may have stopped without an error.
   yield put(accountProviderActions.expectBalanceChange());
@@ -63,28 +63,28 @@ const findOtherSales = ({ id, accountId, content }: Order<Sale>) =>
   );
 
 /** Shown on any screen, because the user may have left the list of bets since the press. */
-const tellNotSold = () => {
+const notifyNotSold = () => {
   const title = container.get(ILocalizationServiceTid).get('cash-out not made');
   const { addNotification } = container.get(IToastNotificationStoreTid);
   addNotification({ title, type: 'ERROR', iconName: 'Alert' });
 };
 
 /** Reports what became of sales that the user no longer waits for. */
-const salesElsewhere = {
-  untilCalm: waitForQuiet,
+const salesInBackground = {
+  untilUserIsFree: waitForQuiet,
   /** Waits until the user looks at his bets. */
-  *untilThere() {
+  *untilScreenIsOpen() {
     yield take([actions.subscribeCashoutSSE, actions.fetchBetsSuccess]);
   },
-  *correct({ fate, own }: Outcome<unknown, Bet>, sale: Order<Sale>) {
+  *correct({ fate, own }: OrderResult<unknown, Bet>, sale: Order<Sale>) {
     const others = findOtherSales(sale);
     if (fate === 'made') {
       if (!others.some(({ told }) => told?.as === 'made')) yield call(succeed, sale.content, own);
-    } else if (isInDoubt(sale.told?.as) && !others.some(({ id }) => id > sale.id)) tellNotSold();
+    } else if (isInDoubt(sale.told?.as) && !others.some(({ id }) => id > sale.id)) notifyNotSold();
   },
 };
 
-function* tellFailure({ fate, reason }: Partial<Outcome> = {}) {
+function* notifyOfFailure({ fate, reason }: Partial<OrderResult> = {}) {
   const isUnanswered = isInDoubt(fate);
   const hasReason = !isUnanswered && isHttpClientError(reason) && reason.response?.status === BAD_REQUEST;
   const failure = isUnanswered ? { code: UNANSWERED } : createUnknownError(DEFAULT_ERROR);
@@ -117,9 +117,11 @@ function* makeCashoutSaga(offer: CashoutOffer) {
     { accountId, content },
     {
       send: () => sellBet({ betSale: { accountId, betId, cashoutAmount: price } }),
-      *tell({ answer, own, ...outcome }, { content: sold }) {
+      *notify({ response, own, ...result }, { content: sold }) {
         // The bet may have been sold in another tab, for the price that was confirmed there.
-        yield outcome.fate === 'made' ? call(succeed, sold, own, answer?.data) : call(tellFailure, outcome);
+        yield result.fate === 'made'
+          ? call(succeed, sold, own, response?.data)
+          : call(notifyOfFailure, result);
       },
       stopWaiting: () => call(succeed, content),
     },
@@ -134,11 +136,11 @@ function* endNews() {
 /** One sale after the other: a press that comes before the last one is answered isn't heard. */
 export function* sellBets() {
   yield takeLatest([actions.makeCashoutSuccess, actions.makeCashoutError], endNews);
-  yield fork(watchOrders<Sale, Bet>, saleOrders, salesElsewhere);
+  yield fork(watchOrders<Sale, Bet>, saleOrders, salesInBackground);
   while (true) {
     yield take(actions.makeCashout);
     // At once: the closing dialog drops it.
     const offer = yield* select(selectCurrentCashout);
-    yield* offer ? makeCashoutSaga(offer) : tellFailure();
+    yield* offer ? makeCashoutSaga(offer) : notifyOfFailure();
   }
 }

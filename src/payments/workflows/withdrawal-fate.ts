@@ -1,7 +1,7 @@
-import { findAwaited } from '@/account/orders/find-order';
-import type { Outcome } from '@/account/orders/hear-answer';
-import type { Leaving, Order } from '@/account/orders/order';
-import { endOrder, type Teller } from '@/account/orders/place-order';
+import { findWhileUserWaits } from '@/account/orders/find-order';
+import type { Order, OrderDraft } from '@/account/orders/order';
+import { finishOrder, type OrderNotifier } from '@/account/orders/place-order';
+import type { OrderResult } from '@/account/orders/read-response';
 import { getErrors, getRequestError } from '@/api/errors';
 import type { ItemList } from '@/api/models/lists';
 import type { PaymentTransaction } from '@/api/models/payments';
@@ -11,15 +11,15 @@ import { put, select } from '@/core/store/effects';
 import { selectCreatedWithdrawal } from '../state/selectors';
 import { balanceProviderActions as actions } from '../state/slice';
 import { EWithdrawalProblem } from '../state/vocabulary';
-import { tellFailure } from './tell-failure';
+import { notifyOfFailure } from './notify-of-failure';
 import { type Withdrawal, withdrawalOrders } from './withdrawal-orders';
 import { selectNewWithdrawal } from './withdrawal-record';
 
-type WithdrawalTeller = Teller<Withdrawal, PaymentTransaction, ItemList<PaymentTransaction>>;
+type WithdrawalNotifier = OrderNotifier<Withdrawal, PaymentTransaction, ItemList<PaymentTransaction>>;
 
 /** The user knows what he has ordered, and when, also if the server leaves some of it out. */
-const tellMade = (
-  { content, sentAt = Date.now() }: Leaving<Withdrawal> & { sentAt?: number },
+const notifyOfWithdrawal = (
+  { content, sentAt = Date.now() }: OrderDraft<Withdrawal> & { sentAt?: number },
   [made]: readonly PaymentTransaction[] = [],
 ) => {
   const amount = made?.amount || content.amount;
@@ -28,28 +28,29 @@ const tellMade = (
   return put(actions.createWithdrawalSuccess({ items: [{ amount, methodId, createdAt }] }));
 };
 
-export const withdrawalTeller: WithdrawalTeller = {
-  *tell({ fate, answer, own, reason }, withdrawal) {
+export const withdrawalNotifier: WithdrawalNotifier = {
+  *notify({ fate, response, own, reason }, withdrawal) {
     if (fate === 'made') {
-      yield tellMade(withdrawal, answer?.items ?? own);
+      yield notifyOfWithdrawal(withdrawal, response?.items ?? own);
       return;
     }
     const hasReason = fate === 'unsent' || (fate === 'refused' && !!getErrors(reason)?.length);
-    if (hasReason) yield* tellFailure(getRequestError(reason));
-    else yield* tellFailure({ code: EWithdrawalProblem.NotMade }, fate === 'unknown' ? 'unseen' : 'refused');
+    if (hasReason) yield* notifyOfFailure(getRequestError(reason));
+    else
+      yield* notifyOfFailure({ code: EWithdrawalProblem.NotMade }, fate === 'unknown' ? 'unseen' : 'refused');
   },
   stopWaiting: () => put(actions.allowCodeAgain()),
 };
 
 /** About withdrawals that the user doesn't wait for here. Until they are known, no code is sent that could repeat them. */
-export const withdrawalsElsewhere = {
-  *correct({ fate, own }: Outcome<unknown, PaymentTransaction>, sent: Order<Withdrawal>) {
-    if (fate === 'made') yield tellMade(sent, own);
+export const withdrawalsInBackground = {
+  *correct({ fate, own }: OrderResult<unknown, PaymentTransaction>, sent: Order<Withdrawal>) {
+    if (fate === 'made') yield notifyOfWithdrawal(sent, own);
   },
-  *mind() {
+  *onUnresolved() {
     yield put(actions.loseWithdrawalAnswer());
   },
-  *learn(sent: Order<Withdrawal>) {
+  *onNotifiedElsewhere(sent: Order<Withdrawal>) {
     const { isCodeAwaited } = yield* select(selectCreatedWithdrawal);
     const { currentRoute } = container.get(INavigationServiceTid);
     const isOrdering = isCodeAwaited || currentRoute?.name === CommonScreenName.OtpCode;
@@ -57,9 +58,14 @@ export const withdrawalsElsewhere = {
     const isSame = !!wanted && withdrawalOrders.isSame(sent.content, { ...wanted, codeId: '' });
     // Or he would order here what he has already.
     const isNews = sent.told?.as === 'made' && isOrdering && isSame;
-    yield isNews ? tellMade(sent) : put(actions.allowCodeAgain());
+    yield isNews ? notifyOfWithdrawal(sent) : put(actions.allowCodeAgain());
   },
   *resume(sent: Order<Withdrawal>) {
-    yield* endOrder(withdrawalOrders, sent, yield* findAwaited(withdrawalOrders, sent), withdrawalTeller);
+    yield* finishOrder(
+      withdrawalOrders,
+      sent,
+      yield* findWhileUserWaits(withdrawalOrders, sent),
+      withdrawalNotifier,
+    );
   },
 };

@@ -15,8 +15,8 @@ import {
 } from '../state/selectors';
 import { balanceProviderActions as actions } from '../state/slice';
 import { EBalanceWithdrawModalWindowType, EWithdrawalProblem } from '../state/vocabulary';
-import { tellFailure } from './tell-failure';
-import { withdrawalsElsewhere, withdrawalTeller } from './withdrawal-fate';
+import { notifyOfFailure } from './notify-of-failure';
+import { withdrawalNotifier, withdrawalsInBackground } from './withdrawal-fate';
 import { isCodeSpent, type Withdrawal, withdrawalOrders } from './withdrawal-orders';
 import { selectNewWithdrawal } from './withdrawal-record';
 
@@ -32,7 +32,7 @@ type Order = NonNullable<ReturnType<typeof selectOrder>>;
 const UNTIL_DOUBT_IS_TOLD_MS = 1500;
 
 /** The page of the code then says that the withdrawal is being checked. A 5xx response is no failure to report yet. */
-function* tellLoss(reason: unknown) {
+function* onResponseLost(reason: unknown) {
   yield delay(UNTIL_DOUBT_IS_TOLD_MS);
   const failure = getRequestError(reason);
   const isOffline = !!failure.message;
@@ -49,20 +49,20 @@ function* createWithdrawalSaga(order: Order) {
   const { newWithdrawal, verificationId: codeId } = order;
   const { accountId, methodId, amount } = newWithdrawal;
   const { codeAskedAt } = yield* select(selectCreatedWithdrawal);
-  const leaving = { accountId, content: { methodId, amount, codeId } };
-  yield* placeOrder<Withdrawal, PaymentTransaction, ItemList<PaymentTransaction>>(withdrawalOrders, leaving, {
-    ...withdrawalTeller,
+  const draft = { accountId, content: { methodId, amount, codeId } };
+  yield* placeOrder<Withdrawal, PaymentTransaction, ItemList<PaymentTransaction>>(withdrawalOrders, draft, {
+    ...withdrawalNotifier,
     decidedAt: codeAskedAt,
     *isWanted(isMade) {
       const { codeFate } = yield* select(selectCreatedWithdrawal);
       // He has heard of another one while the list was on its way.
       if (codeFate === 'right') return false;
       if (isMade || !isCodeSpent(accountId, codeId)) return true;
-      yield* tellFailure({ code: EWithdrawalProblem.NoCode });
+      yield* notifyOfFailure({ code: EWithdrawalProblem.NoCode });
       return false;
     },
     send: () => send(order),
-    tellLoss,
+    onResponseLost,
   });
 }
 
@@ -81,7 +81,7 @@ function* createWithdrawals() {
       ]);
     }
     const order = yield* select(selectOrder);
-    yield* order ? createWithdrawalSaga(order) : tellFailure({ code: EWithdrawalProblem.NoCode });
+    yield* order ? createWithdrawalSaga(order) : notifyOfFailure({ code: EWithdrawalProblem.NoCode });
   }
 }
 
@@ -93,5 +93,5 @@ function* createWithdrawalSuccessSideEffectsSaga() {
 export function* watchWithdrawal() {
   yield takeLatest(actions.createWithdrawalSuccess, createWithdrawalSuccessSideEffectsSaga);
   yield fork(createWithdrawals);
-  yield fork(watchOrders<Withdrawal, PaymentTransaction>, withdrawalOrders, withdrawalsElsewhere);
+  yield fork(watchOrders<Withdrawal, PaymentTransaction>, withdrawalOrders, withdrawalsInBackground);
 }

@@ -15,7 +15,7 @@ const WORDS = {
 } as const;
 
 /** The page of the code tells why it was refused. Who has left it hears at least that no money is on its way. */
-export function* tellFailure(failure: ErrorPayload, as: keyof typeof WORDS = 'refused') {
+export function* notifyOfFailure(failure: ErrorPayload, as: keyof typeof WORDS = 'refused') {
   yield put(actions.createWithdrawalError(failure));
   const { currentRoute } = container.get(INavigationServiceTid);
   const isToldThere = currentRoute?.name === CommonScreenName.OtpCode;

@@ -1,0 +1,69 @@
+import { type Fate, LIST_LAG_MS, type Order, type OrderDraft, type OrderKind } from './order';
+import { isOpen, readOrders, saveListedIds } from './sent-orders';
+
+/** Removes one entry for each id. Several entries may have the same id. */
+const removeByIds = <Entry>(entries: readonly Entry[], ids: string[], getId: (entry: Entry) => string) => {
+  const remainingIds = [...ids];
+  return entries.filter((entry) => {
+    const index = remainingIds.indexOf(getId(entry));
+    if (index >= 0) remainingIds.splice(index, 1);
+    return index < 0;
+  });
+};
+
+/** Orders with an earlier status in this list choose their entries first. Undefined means that the user still waits. */
+const PRIORITIES: (Fate | undefined)[] = ['made', undefined, 'failed', 'unknown', 'refused'];
+
+const comparePriorities = (one: Order, other: Order) =>
+  PRIORITIES.indexOf(one.told?.as) - PRIORITIES.indexOf(other.told?.as) || (one.id < other.id ? -1 : 1);
+
+/**
+ * Reads the server's list and finds out which entries belong to which order. Users may place equal orders on purpose, so
+ * each entry belongs to one order only, and stays with it.
+ */
+export const matchOrdersToList = async <Content, Entry>(
+  kind: OrderKind<Content, Entry>,
+  wanted: OrderDraft<Content> | Order<Content>,
+) => {
+  const { getId } = kind;
+  const requestedAt = Date.now();
+  const list = await kind.readList(wanted, readOrders(kind, wanted.accountId));
+  const orders = readOrders(kind, wanted.accountId);
+  // The stored orders may have been deleted during the request.
+  if ('id' in wanted && !orders.some(({ id }) => id === wanted.id)) orders.push(wanted);
+
+  const found = new Map<string, readonly Entry[]>();
+  const knownIds = orders.flatMap(({ listedAs = [] }) => listedAs);
+  let left: readonly Entry[] = removeByIds(list.entries, knownIds, getId);
+  for (const order of orders.sort(comparePriorities)) {
+    const { id, listedAs, earlier, told } = order;
+    const isMade = told?.as === 'made';
+    if (listedAs) {
+      const own = list.entries.filter((entry) => listedAs.includes(getId(entry)));
+      // Entries disappear when the server cancels the order afterwards.
+      if (own.length > 0 || isMade) found.set(id, own);
+    } else if (isMade || isOpen(order)) {
+      const own = list.findOwn(order, removeByIds(left, earlier, getId));
+      if (own.length === 0) {
+        // The order was cancelled before it was ever found, so don't let it claim a later order's entry.
+        if (isMade && told.at < requestedAt - LIST_LAG_MS) saveListedIds(kind, order, []);
+        continue;
+      }
+      left = left.filter((entry) => !own.includes(entry));
+      found.set(id, own);
+      saveListedIds(kind, order, own.map(getId));
+    }
+  }
+  return { orders, found, left, list };
+};
+
+/** Reads the server's list and returns what it shows about the order. */
+export const findInList = async <Content, Entry>(kind: OrderKind<Content, Entry>, order: Order<Content>) => {
+  const { list, found, left } = await matchOrdersToList(kind, order);
+  const own = found.get(order.id);
+  if (own) return { own, isMissing: false, isOver: false };
+  const others = removeByIds(left, order.earlier, kind.getId);
+  return { own, isMissing: !!list.isMissing?.(order, others), isOver: !!list.isOver?.(order) };
+};
+
+export type ListSearch<Content, Entry> = Awaited<ReturnType<typeof findInList<Content, Entry>>>;

@@ -1,0 +1,42 @@
+import { sleep, withRetry } from '@/core/retry';
+import { findInList } from './find-in-list';
+import { judgeFailure } from './judge-failure';
+import type { Fate, Order, OrderKind } from './order';
+
+/** Kept short, because the user waits for the reason of a refusal. */
+const LIST_TIMEOUT_MS = 1500;
+const RETRY_OPTIONS = { minInterval: 500, factor: 1, maxAttempts: 2, randomize: false };
+
+/** Searches the server's list once. Returns undefined if the list can't be read in time. */
+export const findInListBriefly = <Content, Entry>(kind: OrderKind<Content, Entry>, order: Order<Content>) => {
+  const search = withRetry(() => findInList(kind, order), RETRY_OPTIONS).catch(() => undefined);
+  return Promise.race([search, sleep(LIST_TIMEOUT_MS)]);
+};
+
+export interface OrderResult<Response = unknown, Entry = unknown> {
+  fate: Fate;
+  response?: Response;
+  /** The order's entries in the server's list, if the result was found there. */
+  own?: readonly Entry[];
+  /** The error that the request has thrown. */
+  reason?: unknown;
+}
+
+/**
+ * Waits for the response to an order. After an error, also checks the server's list: when a connection breaks, browsers
+ * may send a request twice, and the refusal of the second copy doesn't mean that the first one failed.
+ */
+export const readResponse = async <Content, Entry, Response>(
+  kind: OrderKind<Content, Entry>,
+  order: Order<Content>,
+  request: Promise<Response>,
+): Promise<OrderResult<Response, Entry>> => {
+  try {
+    return { fate: 'made', response: await request };
+  } catch (reason) {
+    const fate = judgeFailure(reason);
+    if (fate === 'unsent' || fate === 'unknown') return { fate, reason };
+    const { own } = (await findInListBriefly(kind, order)) ?? {};
+    return own ? { fate: 'made', own } : { fate, reason };
+  }
+};
