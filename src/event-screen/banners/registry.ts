@@ -16,5 +16,5 @@ const EVENT_BANNERS: Partial<Record<EEventTabs, ComponentType<{ event: PageEvent
   [EEventTabs.LiveTracker]: EventBannerLiveTracker,
 };
 
-/** What the header shows under its tabs. */
+/** Returns the content that the event's header shows below its tabs. */
 export const getEventBanner = (tab: EEventTabs) => EVENT_BANNERS[tab] ?? EventStatistic;

@@ -1,24 +1,23 @@
-/** In milliseconds. */
 export const EVENT_STATISTICS_POLLING_INTERVAL = 2000;
 
-// Distances are points of scrolling, heights points.
+// All distances are scroll distances. They and the heights are in points.
 
-/** Over which the header and the pieces of its banners fold. */
+/** The scroll distance over which the header collapses. */
 export const EVENT_STATISTIC_INTERPOLATES = 160;
-/** Over which the row of market groups gets its divider. */
+/** The scroll distance over which the divider below the market groups appears. */
 export const EVENT_BANNERS_INTERPOLATES_INPUT = { line: 75, live: 65 };
 
-/** Two layouts of the statistics banner: the common one, and the table of sports played in sets. */
+/** The layouts of the statistics banner: `table` is for sports that are played in sets. */
 export type StatisticsLayout = 'default' | 'table';
 
-/** What is added to the parts that are measured. */
+/** The height of the expanded banner without its measured parts. */
 export const EXPANDED_HEIGHT = { default: 130, table: 90 } satisfies Record<StatisticsLayout, number>;
 export const SHORTEN_HEIGHT = { default: 120, table: 52 } satisfies Record<StatisticsLayout, number>;
-/** The banner as a whole folds slower than the list scrolls. */
+/** The banner collapses more slowly than the list scrolls, by this factor. */
 export const DECELERATION_FACTOR = { default: 1.5, table: 2 } satisfies Record<StatisticsLayout, number>;
 export const DEFAULT_STATISTIC_BOTTOM_SPACING = 24;
 
-/** Of the row of names when folded, which `EXPANDED_HEIGHT` contains. */
+/** The height of the collapsed row of names. `EXPANDED_HEIGHT` includes it. */
 export const EventStatisticsCompetitorNameDefaultHeight = 17;
 export const MATCH_PHASE_HEIGHT = 14;
 export const MATCH_PHASE_MARGIN_BOTTOM = 8;

@@ -7,11 +7,11 @@ it.each([
   [80, 58],
   [160, 52],
   [1000, 52],
-])('folds a part at offset %d to %d', (offset, size) => {
+])('collapses a part at the scroll position %d to the size %d', (offset, size) => {
   expect(fold(offset, EVENT_STATISTIC_INTERPOLATES, 64, 52)).toBe(size);
 });
 
-it('grows the divider of line events within 75 points and that of live ones within 65', () => {
+it('shows the whole divider after 75 points for upcoming events, and after 65 for live ones', () => {
   const { line, live } = EVENT_BANNERS_INTERPOLATES_INPUT;
   expect([fold(37.5, line, 0, 12), fold(75, line, 0, 1), fold(65, live, 0, 1)]).toEqual([6, 1, 1]);
 });
@@ -19,7 +19,10 @@ it('grows the divider of line events within 75 points and that of live ones with
 it.each([
   ['default', 170, 111, 120],
   ['table', 90, 124, 52],
-] as const)('folds the %s layout of %d points over %d points', (layout, open, distance, folded) => {
-  const heights = [0, distance / 2, distance, 1000].map((offset) => foldLayout(offset, open, layout));
-  expect(heights).toEqual([open, (open + folded) / 2, folded, folded]);
-});
+] as const)(
+  'collapses the layout "%s" with a height of %d over a scroll distance of %d',
+  (layout, open, distance, folded) => {
+    const heights = [0, distance / 2, distance, 1000].map((offset) => foldLayout(offset, open, layout));
+    expect(heights).toEqual([open, (open + folded) / 2, folded, folded]);
+  },
+);

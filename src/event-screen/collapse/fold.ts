@@ -5,13 +5,16 @@ import {
   type StatisticsLayout,
 } from './constants';
 
-/** What a size is when the list has scrolled by `offset`: from `open` evenly to `folded`, where it stays. */
+/**
+ * Returns a size between `open` and `folded`, depending on how far the list has scrolled. It stays at `folded` after
+ * `distance`.
+ */
 export const fold = (offset: number, distance: number, open: number, folded: number) => {
   'worklet';
   return open + (folded - open) * Math.min(Math.max(offset / distance, 0), 1);
 };
 
-/** The height of a whole layout of the statistics banner. */
+/** Returns the height of the statistics banner. */
 export const foldLayout = (offset: number, openHeight: number, layout: StatisticsLayout) => {
   'worklet';
   const foldedHeight = SHORTEN_HEIGHT[layout];

@@ -2,13 +2,16 @@ import { createContext, useContext } from 'react';
 import type { SharedValue } from 'react-native-reanimated';
 
 interface Transition {
-  /** How far the list of markets has scrolled, in points; never below 0. */
+  /** How far the list of markets has scrolled, in points. Never negative. */
   transition: SharedValue<number>;
 }
 
 export const TransitionContext = createContext<Transition | undefined>(undefined);
 
-/** For whatever folds with the scrolling of an event's page: read it in animated styles, where nothing is redrawn. */
+/**
+ * Returns the scroll position of an event's page, for parts that collapse. Read it in animated styles, so that
+ * scrolling doesn't re-render anything.
+ */
 export const useTransitionContext = (): Transition => {
   const transition = useContext(TransitionContext);
   if (!transition) throw new Error('Only the page of an event has a transition');

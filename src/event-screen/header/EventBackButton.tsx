@@ -11,7 +11,7 @@ interface EventBackButtonProps {
   eventTournament: Pick<EventTournament, 'sportId'>;
 }
 
-/** Leads back to the lists, which then stand where the event came from. */
+/** Goes back to the event lists and selects the event's sport there. */
 export const EventBackButton = observer(({ eventLive, eventTournament }: EventBackButtonProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   const { goBack } = useInject(INavigationServiceTid);

@@ -23,12 +23,12 @@ const getSportColor = ({ id, genericSportId }: Sport) => {
   return generic[genericSportId ?? ''] ?? own[id] ?? own[0];
 };
 
-/** Deepens the colour towards the score, so that white can be read on the bright ones too. */
+/** Darkens the sport's colour, so that white text is readable on bright colours, too. */
 const veil = ['rgba(0, 0, 0, 0.18)', 'rgba(0, 0, 0, 0.45)'] as const;
 
 /**
- * The header lies over the list and may be as high as it likes: the page measures it. With the list's offset it may
- * only get lower, and by less than the offset, or a gap opens between them.
+ * The header of an event's page. It covers the top of the list, and the page measures its height. While the list
+ * scrolls, the header may shrink, but not faster than the list moves. Otherwise a gap would appear between them.
  */
 export const EventHeader = observer(({ event }: { event: PageEvent }) => {
   const { id, live } = event;
@@ -67,7 +67,7 @@ export const EventHeader = observer(({ event }: { event: PageEvent }) => {
 
 const getStyleEventHeader = makeStyleSheetFromTheme(({ Surface, Divider }) => ({
   header: { overflow: 'hidden' },
-  // Higher than any header: one that followed the folding would be drawn anew with each step.
+  // Higher than any header, because adapting it to the collapsing header would redraw it at each step.
   veil: { position: 'absolute', top: 0, left: 0, right: 0, height: 600 },
   top: {
     borderBottomWidth: 1,

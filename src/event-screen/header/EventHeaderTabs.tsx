@@ -21,7 +21,7 @@ interface EventHeaderTabsProps {
 export const EventHeaderTabs = ({ eventId, isLive, currentActiveTab }: EventHeaderTabsProps) => {
   const dispatch = useAppDispatch();
   const matchId = getEventBetradarSourceId(useEventField(eventId, 'sources'));
-  // Whoever has opened the page may not have asked.
+  // Load the availability of a broadcast here as well, because not every screen that opens this page has done so.
   useFetchBroadcastAvailability(isLive ? [{ id: eventId }] : EMPTY_ARRAY);
   const hasBroadcast = useAppSelector((state) => selectBroadcastAvailabilityByEventId(state, eventId));
 

@@ -7,7 +7,7 @@ import { BottomPanelTypes, IBottomPanelVMTid, panelContentWith } from '@/ui/over
 import { useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
 
-/** Opens how the two have played before; what the header shows stays. */
+/** Opens a panel with earlier matches of both competitors. The selected tab doesn't change. */
 export const HeadToHeadTab = observer(({ matchId }: { matchId: string }) => {
   const { get } = useInject(ILocalizationServiceTid);
   const { openPanel } = useInject(IBottomPanelVMTid);

@@ -9,7 +9,7 @@ import { TournamentName } from './TournamentName';
 
 const block: FoldingSizes = { opacity: [1, 0], marginTop: [10, 0], marginBottom: [8, 0] };
 
-/** Gives way to the same name in the row above it. */
+/** The tournament's name. It disappears when the header collapses, because the row above then shows the same name. */
 export const TournamentTitle = ({ name }: { name: string }) => {
   const { transition } = useTransitionContext();
   const { height, onLayout } = useMeasuredHeight();

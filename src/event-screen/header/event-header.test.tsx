@@ -64,7 +64,7 @@ it.each([
   [true, 'sr:match:', ['Statistics', 'Stream'], false],
   [false, 'sr:match:7001', ['Statistics'], true],
   [false, 'sr:match', ['Statistics'], false],
-])('offers for live %s and the source %s: %s, and how the two played before: %s', (isLive, id, tabs, h2h) => {
+])('shows the available tabs (live: %s, source: %s): %s, head to head: %s', (isLive, id, tabs, h2h) => {
   draw({ isLive, sources: [betradar(id)] });
   expect(getTabs()).toEqual(tabs);
   expect(!!screen.queryByRole('button', { name: 'Head to head' })).toBe(h2h);
@@ -75,7 +75,7 @@ it.each([
   [126, '#8246AA'],
   [9999, '#333333'],
   [1, undefined],
-])('stands on the colour of sport %d: %s', (sportId, backgroundColor) => {
+])('has the background colour of sport %d: %s', (sportId, backgroundColor) => {
   draw({ sportId });
   expect(screen.getByTestId('event.header')).toHaveStyle({ backgroundColor });
 });
@@ -83,7 +83,7 @@ it.each([
 it.each([
   [true, ['100', '101']],
   [false, ['101', '100']],
-])('goes back to the lists of its sport, live: %s', (isLive, sports) => {
+])('selects the event’s sport in the lists when going back (live: %s)', (isLive, sports) => {
   const menu = container.get(ISportsMenuStoreTid);
   menu.setSportIdLive('101');
   menu.setSportIdLine('101');
@@ -92,7 +92,7 @@ it.each([
   expect([menu.sportIdLive, menu.sportIdLine]).toEqual(sports);
 });
 
-it('lets users set and take back the star, and asks guests to sign in', () => {
+it('lets users add and remove a favourite, and asks guests to sign in', () => {
   draw();
   press('To favorites');
   expect(panel.Component).toBeDefined();
@@ -108,7 +108,7 @@ it('lets users set and take back the star, and asks guests to sign in', () => {
   ]);
 });
 
-it('keeps the tab of each match, and that of live events apart from that of the others', () => {
+it('stores the selected tab for each match, separately for live and upcoming events', () => {
   draw({ sources: [betradar('sr:match:7001')] });
   fireEvent.press(screen.getByRole('tab', { name: 'Stream' }));
   screen.getByRole('tab', { name: 'Stream', selected: true });

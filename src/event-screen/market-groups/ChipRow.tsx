@@ -8,7 +8,7 @@ import { DOUBLE_TAP_MS } from '@/ui/touchable/double-tap';
 const FOLLOWS_CHOICE = globalConfig.FEATURE_FLAGS.GROUP_OF_MARKETS_FILTER_SCROLL;
 
 interface ChipRowProps {
-  /** Their keys tell them apart. */
+  /** Each chip needs a unique key. */
   chips: ReactElement[];
   chosenKey: string;
 }

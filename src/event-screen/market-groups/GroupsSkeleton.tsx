@@ -3,7 +3,7 @@ import { SkeletonBlock, SkeletonMask } from '@/ui/loaders';
 
 const WIDTHS = [40, 56, 64, 104, 96];
 
-/** Keeps the place of the groups until the markets are there, which would be pushed down by them. */
+/** Reserves room for the market groups, so that the markets don't move when the groups appear. */
 export const GroupsSkeleton = () => (
   <SkeletonMask style={styles.row}>
     {WIDTHS.map((width) => (

@@ -13,7 +13,7 @@ import { useMarketGroups } from './useMarketGroups';
 
 const ALL = 'all';
 
-/** A line that comes between the chips and the markets when those scroll under it. */
+/** Returns the style of the divider below the chips. It appears when the markets scroll below them. */
 const useDividerStyle = (isLive: boolean) => {
   const { transition } = useTransitionContext();
   const distance = EVENT_BANNERS_INTERPOLATES_INPUT[isLive ? 'live' : 'line'];
@@ -28,7 +28,7 @@ interface MarketGroupsFilterProps {
   isLive: boolean;
 }
 
-/** Narrows an event's markets down to one group. */
+/** Chips that filter the event's markets by group. */
 export const MarketGroupsFilter = observer(({ eventId, isLive }: MarketGroupsFilterProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   const { Divider } = useTokenSubTheme();

@@ -10,8 +10,8 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 it.each([
-  ['brings a newly chosen chip to the middle', undefined, [{ x: 250, animated: true }]],
-  ['leaves the row where the user has scrolled it since the choice', 40, []],
+  ['scrolls a newly selected chip to the middle', undefined, [{ x: 250, animated: true }]],
+  ['doesn’t scroll the row if the user has scrolled it since the selection', 40, []],
 ])('%s', (_name, scrolledTo, expected) => {
   const draw = (chosenKey: string) => (
     <ChipRow chosenKey={chosenKey} chips={names.map((name) => <Text key={name}>{name}</Text>)} />

@@ -8,7 +8,7 @@ import { selectMarketGroupsByEvent, selectMarketGroupsByEventV4 } from '@/sports
 import { getSelectedOutcomesGroupId } from '@/sports-data/sport-menu/selectors';
 import { headerSportsMenuContainerActions } from '@/sports-data/sport-menu/slice';
 
-/** The groups that an event's markets fall into, and the one that is chosen; none stands for all markets. */
+/** Returns the groups of an event's markets, and the selected group. Undefined means all markets. */
 export const useMarketGroups = (eventId: number) => {
   const dispatch = useAppDispatch();
   const { reportEvent } = useInject(IAppMetricaServiceTid);

@@ -28,7 +28,7 @@ export const CategoryTitle = observer(({ title, isOpen, onPress }: CategoryTitle
         style={styles.title}
       />
       {globalConfig.FEATURE_FLAGS.FAVORITE_MARKET_GROUPS && (
-        // It takes the press, which would fold the category, and does nothing with it.
+        // This button has no function yet. It only prevents a press on the star from collapsing the category.
         <Touchable height={16} width={16} tabIndex={-1}>
           <Icon name="WhiteStar" size={16} />
         </Touchable>

@@ -30,7 +30,7 @@ interface OutcomesCategoriesProps extends ListFrame {
   isLiveEvent: boolean;
 }
 
-/** The markets of an event by categories, as the chosen group and the search leave them. */
+/** The markets of an event, grouped by category and filtered by the selected group and the search text. */
 export const OutcomesCategories = ({ eventId, isLiveEvent, ...frame }: OutcomesCategoriesProps) => {
   const searchText = useAppSelector((state) => selectInputEventsSearch(state, eventId));
   const groupId = useAppSelector((state) => getSelectedOutcomesGroupId(state, eventId));
@@ -75,7 +75,7 @@ export const OutcomesCategories = ({ eventId, isLiveEvent, ...frame }: OutcomesC
   return (
     <OutcomesList
       {...frame}
-      // What is found is read from the beginning.
+      // Scroll to the top when a search begins or ends.
       key={String(!!searchText)}
       groupId={groupId}
       rows={rows}

@@ -20,17 +20,20 @@ import { useListPlace } from './useListPlace';
 
 type ListProps = FlashListProps<OutcomesRow> & { ref?: Ref<FlashListRef<OutcomesRow>> };
 
-/** Animated components hand a list of styles on, which this one can't read. */
+/** `FlashList` can't read the array of styles that animated components pass on, so merge them. */
 const List = Animated.createAnimatedComponent(({ style, ...props }: ListProps) => (
   <FlashList {...props} style={StyleSheet.flatten(style)} />
 ));
 
-/** Keeps the beginning of what is below it out from under the header. Nothing is drawn anew when that grows. */
+/**
+ * Empty space with the height of the header, so that the header doesn't cover the first market. A change of the height
+ * doesn't re-render anything.
+ */
 export const HeaderSpace = ({ height }: { height: SharedValue<number> }) => (
   <Animated.View style={useAnimatedStyle(() => ({ height: height.value + 8 }))} />
 );
 
-/** Scrolls the list to where a finger outside it would have it. */
+/** Scrolls the list when the user drags the header. */
 const useGoal = (goal: SharedValue<number>, list: RefObject<FlashListRef<OutcomesRow> | null>) => {
   const view = useAnimatedRef<FlashListRef<OutcomesRow>>();
   useLayoutEffect(() => {
@@ -44,14 +47,17 @@ const useGoal = (goal: SharedValue<number>, list: RefObject<FlashListRef<Outcome
   );
 };
 
-/** In milliseconds. By then the rows of another group are drawn and measured. */
-const SETTLING = 300;
+/** The time after which the rows of a newly selected group have been rendered and measured. */
+const SETTLING_TIME_MS = 300;
 
-/** Until then a row that the list holds would draw it away from its beginning. */
+/**
+ * Returns false for a moment after the group has changed. During this time, the list must not keep a row in place,
+ * because this would scroll it away from the top.
+ */
 const useIsSettled = (groupId?: number) => {
   const [settled, setSettled] = useState(groupId);
   useEffect(() => {
-    const timer = setTimeout(setSettled, SETTLING, groupId);
+    const timer = setTimeout(setSettled, SETTLING_TIME_MS, groupId);
     return () => clearTimeout(timer);
   }, [groupId]);
   return settled === groupId;
@@ -60,9 +66,9 @@ const useIsSettled = (groupId?: number) => {
 interface OutcomesListProps extends ListFrame {
   rows: OutcomesRow[];
   renderItem: ListRenderItem<OutcomesRow>;
-  /** Markets that come and go above those in sight don't move them. */
+  /** Keeps the visible markets in place when others are added or removed above them. */
   keepsPlace: boolean;
-  /** Other rows under another group begin right below the header, folded as it is. */
+  /** The selected market group. When it changes, the list starts just below the collapsed header. */
   groupId?: number;
 }
 
@@ -99,7 +105,8 @@ export const OutcomesList = ({
         CellRendererComponent={OrderedRow}
         style={anchor.list}
         overrideProps={{ style: [focusInLowerHalf, anchor.scroller] }}
-        // The list would look for the row that it holds among those of another group, and go there.
+        // Keys contain the group, because the list would otherwise search for its current row in the new group and
+        // scroll there.
         keyExtractor={(row) => `${groupId} ${getRowKey(row)}`}
         getItemType={getRowType}
         maintainVisibleContentPosition={{ disabled: !keepsPlace || !isSettled }}
@@ -112,7 +119,7 @@ export const OutcomesList = ({
         ListHeaderComponent={<HeaderSpace height={top} />}
         contentContainerStyle={{
           paddingBottom: 8,
-          // The header can be folded over a few markets, too.
+          // High enough to scroll until the header has collapsed, even with only a few markets.
           minHeight: height + EVENT_STATISTIC_INTERPOLATES,
         }}
       />

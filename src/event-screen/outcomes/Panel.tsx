@@ -6,12 +6,15 @@ import { useTokenSubTheme } from '@/ui/theme';
 
 const RADIUS = 12;
 const HALF_GAP = 4;
-/** A card's shadow doesn't reach farther. */
+/** The shadow of a card isn't larger than this. */
 const BEYOND = 16;
 
 type PanelProps = PropsWithChildren<{ isTop?: boolean; isBottom?: boolean }>;
 
-/** A piece of a card that is cut across. The pieces look like one: each is a window on a card that goes on beyond it. */
+/**
+ * One part of a card that consists of several rows. Each part draws a larger card and cuts it off, so that all parts
+ * together look like one card.
+ */
 export const Panel = observer(({ isTop = false, isBottom = false, children }: PanelProps) => (
   <View style={[styles.piece, isTop && styles.top, isBottom && styles.bottom]}>
     <ShadowView

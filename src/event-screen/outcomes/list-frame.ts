@@ -2,25 +2,25 @@ import { type RefObject, useMemo, useRef } from 'react';
 import type { ViewProps } from 'react-native';
 import { type SharedValue, useSharedValue } from 'react-native-reanimated';
 
-/** The list of markets, for those who move it from outside. */
+/** Lets the header read and change the scroll position of the list of markets. */
 export interface PageScroller {
   offset: SharedValue<number>;
-  /** Where a drag outside it would have it: it goes there at once, without a stop at the app's own thread. */
+  /** The scroll position that a drag of the header asks for. The list moves there on the UI thread, without delay. */
   goal: SharedValue<number>;
-  /** Nothing while there are no markets. */
+  /** Null while there are no markets. */
   list: RefObject<{ scrollTo(offset: number): void } | null>;
 }
 
 export interface ListFrame {
-  /** How much of the list lies under the header at rest, and how much of it does just now. */
+  /** The height of the expanded header. `getShownTop` returns its current height. */
   top: SharedValue<number>;
   getShownTop(): number;
-  /** About how much of it the folded header covers. */
+  /** The approximate height of the collapsed header. */
   foldedTop: number;
   scroller: PageScroller;
-  /** Something else is shown in the list's place. It keeps its own for when that is over. */
+  /** True while a message covers the list. The list keeps its state until the message disappears. */
   isCovered: boolean;
-  /** For the list: a tap that ends its gliding chooses nothing. */
+  /** Props for the list. They prevent the tap that stops a moving list from pressing an odd. */
   stoppingTap: ViewProps;
 }
 

@@ -14,11 +14,14 @@ export interface MarketRow {
   market: VirtualMarketInfo;
   isFirst: boolean;
   isLast: boolean;
-  /** The market goes on with the table of the one before it. */
+  /** True if the market continues the table of the market before it. */
   isMerged: boolean;
 }
 
-/** Of a category's card, the title is a row and each market is another: the list draws only what is in sight. */
+/**
+ * One row of the list: the title of a category, or one of its markets. Separate rows let the list draw only the
+ * visible markets.
+ */
 export type OutcomesRow = CategoryRow | MarketRow;
 
 const isMergeable = (market?: VirtualMarketInfo) =>
@@ -44,6 +47,6 @@ export const getRows = (
 export const getRowKey = (row: OutcomesRow) =>
   row.kind === 'market' ? `market ${row.market.id}` : `category ${row.id}`;
 
-/** Rows of one type take over each other's views. */
+/** Returns the row's type. The list reuses views for rows of the same type. */
 export const getRowType = (row: OutcomesRow) =>
   row.kind === 'market' ? row.market.outcomesGroup.renderTemplateId : row.kind;

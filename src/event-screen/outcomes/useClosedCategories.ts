@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import type { ShownOutcomesCategory } from '@/sports-data/outcomes/selectors';
 
-/** Which of the categories the user has closed. One that leaves the list is open when it comes back. */
+/** Stores which categories the user has collapsed. A category that disappears and comes back is expanded again. */
 export const useClosedCategories = (categories: readonly ShownOutcomesCategory[]) => {
   const [closedIds, setClosedIds] = useState<ReadonlySet<number>>(new Set());
   const toggle = useCallback(

@@ -5,19 +5,26 @@ import { EVENT_STATISTIC_INTERPOLATES } from '../collapse/constants';
 import { useTransitionContext } from '../collapse/transition';
 import type { ListFrame } from './list-frame';
 
-/** Writes how far the list has scrolled into the page's transition, which goes back to 0 when the list goes. */
+/**
+ * Returns a scroll handler that updates the page's `TransitionContext`. The value returns to 0 when the list is
+ * unmounted.
+ */
 export const useListPlace = (
   { scroller, top, getShownTop, foldedTop }: Omit<ListFrame, 'isCovered' | 'stoppingTap'>,
   groupId?: number,
 ) => {
   const { transition } = useTransitionContext();
   const { offset, list } = scroller;
-  /** Where the rows of a newly chosen group begin, and how much farther the header is folded than that. */
+  /**
+   * The scroll position at which a newly selected group starts, and how much further the header is collapsed than this
+   * position alone would cause.
+   */
   const start = useSharedValue({ offset: 0, lead: 0 });
 
   useEffect(
     () => () => {
-      // From farther down the header would stay folded at first.
+      // Start at most at the position where the header has just collapsed. From further down, it would take a moment
+      // to expand.
       transition.value = Math.min(transition.value, EVENT_STATISTIC_INTERPOLATES);
       transition.value = withTiming(0, defaultTiming);
       offset.value = 0;
@@ -38,7 +45,8 @@ export const useListPlace = (
   useLayoutEffect(() => {
     if (knownTop.current === foldedTop) return;
     knownTop.current = foldedTop;
-    // The list reckons with it only once it scrolls: a change of its rows before that would make it jump.
+    // Scroll by one point, because the list only takes the new height into account when it scrolls. Without this, the
+    // next change of its rows would make it jump.
     if (offset.value > 0) list.current?.scrollTo(offset.value - 1);
   }, [foldedTop, offset, list]);
 

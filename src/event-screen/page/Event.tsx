@@ -28,18 +28,20 @@ import { useHeldOutcomes } from './useHeldOutcomes';
 import { useLeavingHeader } from './useLeavingHeader';
 import { useOpenHeight } from './useOpenHeight';
 
-/** The rounded top of the markets' ground covers so much of the header. */
+/** The list of markets has rounded corners, which cover the header by this height. */
 const OVERLAP = 10;
 
 const activeStatuses: readonly EventStatus[] = Object.values(ActiveEventStatus);
 
-/** The event has been answered for, and yet there is nothing to bet on. */
+/** True if the event has loaded but has no markets. */
 const selectLacksMarkets = (state: RootState, eventId: number) =>
   selectEventFetchItem(state, eventId).askedAt !== undefined &&
   selectOutcomes(state, eventId).categories.length === 0 &&
   selectHasCategories(state);
 
-/** Keeps the statistics of a live event current, and lets go of the event's markets with the page. */
+/**
+ * Keeps the statistics of a live event current, and removes the event's markets from the store when the page closes.
+ */
 const useEventData = ({ id: eventId, live }: PageEvent) => {
   const dispatch = useAppDispatch();
   useInterval(
@@ -55,21 +57,21 @@ const useEventData = ({ id: eventId, live }: PageEvent) => {
 
 interface EventProps {
   event: PageEvent;
-  /** The server doesn't know the event any more: one that hasn't ended as far as is known may have any status. */
+  /** True if the server no longer knows the event. Its last status may then be wrong, unless the event had ended. */
   isUnknown?: boolean;
 }
 
 interface EventContentProps {
   event: PageEvent;
-  /** None while nobody knows when it can be bet on. */
+  /** Undefined if it isn't known when users can bet on the event. */
   status: EventStatus | undefined;
-  /** It has no odds just now. */
+  /** True while the event temporarily has no odds. */
   isPaused: boolean;
 }
 
 /**
- * One event with all that can be bet on. The header lies over the list of markets and folds as it scrolls: if the list
- * grew in turn, its range would change under the finger.
+ * The page of an event with its header and markets. The header covers the list and collapses when the list scrolls. If
+ * the list grew meanwhile, its scroll range would change during the drag.
  */
 const EventContent = observer(({ event, status, isPaused }: EventContentProps) => {
   const { id, live } = event;
@@ -158,7 +160,7 @@ export const Event = ({ event, isUnknown = false }: EventProps) => {
 
 const getStyleEvent = makeStyleSheetFromTheme(({ Surface }) => ({
   page: { flex: 1, backgroundColor: Surface.BgPrimary },
-  // Over the list, and yet before it for the keyboard.
+  // The header covers the list, but the Tab key reaches it first.
   front: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
   whole: { bottom: 0, backgroundColor: Surface.BgPrimary },
   filled: { flexGrow: 1 },

@@ -22,7 +22,7 @@ const EVENT_STATUS_CONTENT: Partial<Record<EventStatus, StatusTexts>> = {
   [EventStatus.Interrupted]: { title: 'event interrupted', subtitle: 'money will be back soon' },
 };
 
-/** Says why an event has no markets any more, or none yet. */
+/** Explains why an event has no markets. */
 export const EventStatusContent = observer(({ status }: { status?: EventStatus }) => {
   const { get } = useInject(ILocalizationServiceTid);
   const { title, subtitle } = (status && EVENT_STATUS_CONTENT[status]) ?? unknown;

@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OutcomesSkeleton } from '@/markets/grid/OutcomesSkeleton';
 
-/** Stands under the header for markets to come. Children tell why there are none. */
+/** A placeholder for markets that aren't available yet. `children` can explain the reason. */
 export const OutcomesPlaceholder = ({ children }: PropsWithChildren) => (
   <View style={styles.column}>
     {children}

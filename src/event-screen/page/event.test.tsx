@@ -99,7 +99,7 @@ it.each<[EventStatus | 'new', string, string?]>([
   ['EVENT_INTERRUPTED', 'Event interrupted', 'The money will soon be returned to your balance'],
   ['EVENT_RETIRED', 'Information coming soon'],
   ['new', 'Information coming soon'],
-])('tells of %s in place of the markets', (status, ...told) => {
+])('shows a message instead of the markets for the status %s', (status, ...told) => {
   receive(odd(UNDER, '2.5', 1.9), ...others);
   draw({ status: status as EventStatus });
   for (const text of told) if (text) screen.getByText(text);
@@ -107,7 +107,7 @@ it.each<[EventStatus | 'new', string, string?]>([
   expect(!!screen.queryByText(/suspended|balance/)).toBe(told.length > 1);
 });
 
-it('tells a suspended match that runs from one that is still to start', () => {
+it('distinguishes a suspended live match from one that hasn’t started', () => {
   const { rerender } = draw({ status: 'EVENT_SUSPENDED', live: false });
   screen.getByText('Event starts soon');
   rerender(<Event event={{ ...event, status: 'EVENT_SUSPENDED', live: true }} />);
@@ -115,7 +115,7 @@ it('tells a suspended match that runs from one that is still to start', () => {
   expect(readList()).toEqual([]);
 });
 
-it('says that there is nothing yet once an answer has come without markets', () => {
+it('shows that there are no markets yet after a response without markets', () => {
   const other = { ...event, id: 2 };
   const { rerender } = renderInKit(<Event event={other} />);
   const isTold = () => !!screen.queryByText('Information coming soon');
@@ -126,7 +126,7 @@ it('says that there is nothing yet once an answer has come without markets', () 
   screen.getByText('Event completed');
 });
 
-it('says the same of an event that the server has dropped, unless its end is known', () => {
+it('shows that there are no markets for an event that the server has removed, unless it has ended', () => {
   receive(odd(UNDER, '2.5', 1.9), ...others);
   const { rerender } = renderInKit(<Event event={event} isUnknown />);
   screen.getByText('Information coming soon');
@@ -135,7 +135,7 @@ it('says the same of an event that the server has dropped, unless its end is kno
   screen.getByText('Event completed');
 });
 
-it('narrows the markets to a group, and opens closed categories that come back', () => {
+it('filters the markets by group, and expands collapsed categories that come back', () => {
   receive(odd(UNDER, '2.5', 1.9), ...others);
   draw();
   expect(readList()).toEqual(texts);
@@ -148,7 +148,7 @@ it('narrows the markets to a group, and opens closed categories that come back',
   expect(readList()).toEqual(['Scorers', 'Totals', 'Home', 'Under (2.5)']);
 });
 
-it('returns to all markets, uncounted, when nothing of the chosen group is left', () => {
+it('shows all markets when the selected group is empty, without reporting this to analytics', () => {
   const report = jest.spyOn(container.get(IAppMetricaServiceTid), 'reportEvent');
   receive(odd(UNDER, '2.5', 1.9), ...others);
   draw();
@@ -158,7 +158,7 @@ it('returns to all markets, uncounted, when nothing of the chosen group is left'
   expect(report.mock.calls).toEqual([['SET_MARKET_GROUPS_FILTER', { marketGroup: group }]]);
 });
 
-it('keeps the chosen group, the foldings and the list itself while the match has no odds for some seconds', () => {
+it('keeps the selected group and collapsed categories while the match has no odds for a few seconds', () => {
   const pause = (isPaused: boolean) => {
     const { clearOutcomes, fetchEventSuccess } = eventsProviderActions;
     if (isPaused) act(() => void store.dispatch(clearOutcomes({ eventId: 1 })));
@@ -181,7 +181,7 @@ it('keeps the chosen group, the foldings and the list itself while the match has
   press('All');
 });
 
-it('shows what a search finds among the markets, and a hint when that is nothing', () => {
+it('filters the markets by the search text, and shows a hint if nothing matches', () => {
   receive(odd(UNDER, '2.5', 1.9), ...others);
   draw();
   const searchFor = (value: string) => {
@@ -193,7 +193,7 @@ it('shows what a search finds among the markets, and a hint when that is nothing
   expect([searchFor(''), readList()]).toEqual([false, texts]);
 });
 
-it('draws one button for one changed odd', () => {
+it('re-renders only the button of a changed odd', () => {
   receive(odd(UNDER, '2.5', 1.9), ...others);
   draw();
   mockDrawTouchable.mockClear();
@@ -201,14 +201,14 @@ it('draws one button for one changed odd', () => {
   expect(mockDrawTouchable).toHaveBeenCalledTimes(1);
 });
 
-it('asks for statistics while the event is live, and lets go of its markets once', () => {
+it('loads statistics only while the event is live, and removes its markets from the store when the page closes', () => {
   const { rerender, unmount } = draw({ live: false });
   const sent: string[] = [];
   jest.spyOn(store, 'dispatch').mockImplementation((action) => {
     sent.push(action.type);
     return action;
   });
-  /** What is sent within five seconds. */
+  /** Returns the number of actions that are dispatched within five seconds. */
   const wait = () => {
     act(() => void jest.advanceTimersByTime(5000));
     return sent.splice(0).length;

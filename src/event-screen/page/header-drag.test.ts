@@ -2,30 +2,30 @@ import { act, renderHook } from '@testing-library/react-native';
 import { makeMutable } from 'react-native-reanimated';
 import { useHeaderDrag } from './useHeaderDrag';
 
-/** In milliseconds. Animations take each timer for a frame here. */
-const FRAME = 1;
+/** The mocked animations treat each timer as one frame. */
+const FRAME_MS = 1;
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-/** Drags the header of a page that can scroll so far. The list follows a frame later. */
+/** Creates a page that can scroll down to `end`. Its list follows each drag one frame later. */
 const startPage = (end: number) => {
   const scroller = { offset: makeMutable(0), goal: makeMutable(0), list: { current: null } };
   const { result } = renderHook(() => useHeaderDrag(scroller, true));
   const { onStart, onUpdate, onEnd } = result.current.drag.handlers;
   const pass = (milliseconds: number) => {
-    for (let time = 0; time < milliseconds; time += FRAME) {
+    for (let time = 0; time < milliseconds; time += FRAME_MS) {
       scroller.offset.value = Math.min(Math.max(0, scroller.goal.value), end);
-      act(() => jest.advanceTimersByTime(FRAME));
+      act(() => jest.advanceTimersByTime(FRAME_MS));
     }
   };
-  pass(FRAME);
+  pass(FRAME_MS);
   return {
     flick: (velocityY: number, rest = 0) => {
       onStart?.({} as never);
       for (const part of [1, 2, 3]) {
-        onUpdate?.({ translationY: (part * velocityY * FRAME) / 1000 } as never);
-        pass(FRAME);
+        onUpdate?.({ translationY: (part * velocityY * FRAME_MS) / 1000 } as never);
+        pass(FRAME_MS);
       }
       pass(rest);
       onEnd?.({ velocityY } as never, true);
@@ -36,11 +36,15 @@ const startPage = (end: number) => {
 };
 
 it.each<[string, { end: number; velocity: number; rest?: number; after: number }, boolean]>([
-  ['stops a page that glides', { end: 1000, velocity: -1000, after: 60 }, true],
-  ['chooses when it has come to rest', { end: 1000, velocity: -1000, after: 1000 }, false],
-  ['chooses at the end of a short page', { end: 20, velocity: -1000, after: 60 }, false],
-  ['chooses at the top', { end: 20, velocity: 1000, after: 60 }, false],
-  ['chooses after a finger that has rested', { end: 1000, velocity: -1000, rest: 200, after: 20 }, false],
+  ['stops a moving list', { end: 1000, velocity: -1000, after: 60 }, true],
+  ['presses an odd after the list has stopped', { end: 1000, velocity: -1000, after: 1000 }, false],
+  ['presses an odd at the end of a short list', { end: 20, velocity: -1000, after: 60 }, false],
+  ['presses an odd at the top', { end: 20, velocity: 1000, after: 60 }, false],
+  [
+    'presses an odd if the finger had rested before it was lifted',
+    { end: 1000, velocity: -1000, rest: 200, after: 20 },
+    false,
+  ],
 ])('a tap %s', (_, { end, velocity, rest, after }, isHeld) => {
   const { flick, pass, isTapHeld } = startPage(end);
   flick(velocity, rest);

@@ -6,12 +6,12 @@ import { useOpenHeight } from './useOpenHeight';
 
 beforeEach(() => jest.useFakeTimers());
 
-/** The offset of the list and the height that is measured at it, in their order. */
+/** Each entry is a scroll position and the height that is measured there. */
 type Measured = [offset: number, height: number][];
 
 it.each<[string, Measured, number]>([
   [
-    'stays while the header folds',
+    'keeps the height of the expanded header while the header collapses',
     [
       [80, 350],
       [200, 270],
@@ -19,7 +19,7 @@ it.each<[string, Measured, number]>([
     400,
   ],
   [
-    'stays when the header unfolds again, though its last heights come late',
+    'keeps the height when the header expands again, although its last heights are measured late',
     [
       [200, 270],
       [0, 390],
@@ -27,9 +27,9 @@ it.each<[string, Measured, number]>([
     ],
     400,
   ],
-  ['grows with a higher banner', [[0, 430]], 430],
-  ['leaves no gap under a lower banner', [[0, 300]], 300],
-  ['leaves none either when the list is scrolled', [[20, 290]], 310],
+  ['increases for a higher banner', [[0, 430]], 430],
+  ['decreases for a lower banner, so that there is no gap below it', [[0, 300]], 300],
+  ['decreases for a lower banner while the list is scrolled', [[20, 290]], 310],
 ])('%s', (_, measured, openHeight) => {
   const transition = makeMutable(0);
   const { result } = renderHook(() => useOpenHeight(transition));
@@ -53,7 +53,7 @@ const Gate = () => {
 const Screen = ({ children }: PropsWithChildren) =>
   createElement(Suspense, { fallback: null }, children, createElement(Gate));
 
-it('keeps the open height while the screen is frozen and comes back with its header folded', () => {
+it('keeps the height when a frozen screen becomes visible with a collapsed header', () => {
   const { result, rerender } = renderHook(() => useOpenHeight(makeMutable(0)), { wrapper: Screen });
   act(() => {
     result.current.measure({ nativeEvent: { layout: { height: 400 } } } as LayoutChangeEvent);

@@ -7,23 +7,33 @@ import { onStoppingTap } from '@/platform/stopping-tap';
 import { onWheel } from '@/platform/wheel';
 import type { PageScroller } from '../outcomes/list-frame';
 
-/** In frames. The list follows the glide one or two later; farther behind, it has come to its end. */
-const LONGEST_LAG = 6;
+/**
+ * The list follows the animation one or two frames later. If it is further behind than this, it has reached its end.
+ */
+const MAX_LAG_FRAMES = 6;
 
-/** In points a frame. What glides more slowly stands still to the eye, and a tap means what it hits. */
-const SLOWEST_GLIDE = 0.5;
+/**
+ * Below this speed, in points per frame, the list seems to stand still, so a tap presses an odd instead of stopping
+ * the list.
+ */
+const MIN_VISIBLE_SPEED = 0.5;
 
-/** In milliseconds. A browser still tells the speed from before when a finger or a mouse rests, and is lifted then. */
-const REST = 100;
+/**
+ * If the finger has rested for this long before it is lifted, the list doesn't continue to scroll. Browsers still
+ * report the previous speed then.
+ */
+const REST_MS = 100;
 
-/** The header lies over what scrolls: a drag or a wheel that begins on it goes on below. */
+/**
+ * Scrolls the list when the user drags the header or turns the mouse wheel on it, because the header covers the list.
+ */
 export const useHeaderDrag = ({ offset, goal, list }: PageScroller, isEnabled: boolean) => {
   const origin = useSharedValue(0);
   const isGliding = useRef(false);
   const pace = useSharedValue(0);
   const movedAt = useSharedValue(0);
   useAnimatedReaction(
-    // The glide goes on past the top, where the list ends.
+    // The animation may continue beyond the top of the list.
     () => Math.max(0, goal.value),
     (place, before) => {
       pace.value = Math.abs(place - (before ?? place));
@@ -36,16 +46,16 @@ export const useHeaderDrag = ({ offset, goal, list }: PageScroller, isEnabled: b
     };
     const stop = () => {
       cancelAnimation(goal);
-      // Others still ask what this touch has found.
+      // Reset this later, because other handlers of the same touch still need to know whether the list was moving.
       setTimeout(setGliding, 0, false);
     };
     const isMoving = () =>
       isGliding.current &&
-      pace.value > SLOWEST_GLIDE &&
-      Math.abs(goal.value - offset.value) < LONGEST_LAG * pace.value;
+      pace.value > MIN_VISIBLE_SPEED &&
+      Math.abs(goal.value - offset.value) < MAX_LAG_FRAMES * pace.value;
     const drag = Gesture.Pan()
       .enabled(isEnabled)
-      // Anything flatter scrolls a row of the header.
+      // Horizontal drags scroll the rows in the header.
       .activeOffsetY([-10, 10])
       .failOffsetX([-10, 10])
       .onStart(() => {
@@ -58,7 +68,7 @@ export const useHeaderDrag = ({ offset, goal, list }: PageScroller, isEnabled: b
       .onEnd(({ velocityY }) => {
         scheduleOnRN(dropClickOfDrag);
         scheduleOnRN(setGliding, true);
-        const velocity = Date.now() - movedAt.value < REST ? -velocityY : 0;
+        const velocity = Date.now() - movedAt.value < REST_MS ? -velocityY : 0;
         goal.value = withDecay({ velocity }, (hasFinished) => {
           if (hasFinished) scheduleOnRN(setGliding, false);
         });

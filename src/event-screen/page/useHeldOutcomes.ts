@@ -4,9 +4,9 @@ import type { RootState } from '@/core/store';
 import { selectOutcomes } from '@/sports-data/outcomes/selectors';
 
 /**
- * The store in which the event keeps its last outcomes while it has none. Many matches lose their odds for some seconds:
- * a list that is drawn anew afterwards begins at its top, with nothing folded and no group chosen. Whoever draws by it
- * covers what can't be bet on.
+ * Returns a store in which the event keeps its last outcomes while it has none. Many matches lose their odds for a few
+ * seconds. Without this, the list would be rendered anew and lose its scroll position, collapsed categories and
+ * selected group. Components that use this store must cover the old odds.
  */
 export const useHeldOutcomes = (eventId: number) => {
   const store = useStore<RootState>();

@@ -4,18 +4,18 @@ import { type SharedValue, useAnimatedStyle, useDerivedValue, useSharedValue } f
 import { useInject } from '@/core/ioc';
 import { ILayoutServiceTid } from '@/core/layout';
 
-/** In points. A folded header would leave hardly an odd in lower windows. */
-const LOWEST_WITH_HEADER = 480;
+/** In lower windows, a collapsed header would leave too little room for the odds. */
+const MIN_HEIGHT_WITH_HEADER = 480;
 
-/** In points, below the phone's status bar: that of the lowest one, with a table of sets. */
+/** The height of the lowest collapsed header, without the status bar. */
 const FOLDED_HEIGHT = 216;
 
 /**
- * In a low window the header doesn't fold but scrolls away with the list, up to the row of groups. `headerTransition` is
- * what its pieces fold by.
+ * Lets the header scroll away in low windows, where there is no room for it. Only the row of market groups stays. In
+ * other windows, the header collapses. `headerTransition` is the scroll position for the parts of the header.
  */
 export const useLeavingHeader = (transition: SharedValue<number>, openHeight: SharedValue<number>) => {
-  const leaves = useWindowDimensions().height < LOWEST_WITH_HEADER;
+  const leaves = useWindowDimensions().height < MIN_HEIGHT_WITH_HEADER;
   const { insets } = useInject(ILayoutServiceTid);
   const never = useSharedValue(0);
   const headerTransition = useMemo(
@@ -28,7 +28,7 @@ export const useLeavingHeader = (transition: SharedValue<number>, openHeight: Sh
   );
   const leavingStyle = useAnimatedStyle(() => ({ marginTop: -left.value }));
   const measureGroups = ({ nativeEvent }: LayoutChangeEvent) => {
-    // They get a divider as the list scrolls, which the open header doesn't have.
+    // Measure only at the top, because the row becomes higher by a divider when the list scrolls.
     if (transition.value === 0) groupsHeight.value = nativeEvent.layout.height;
   };
   return {

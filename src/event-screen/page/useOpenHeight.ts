@@ -5,8 +5,8 @@ import { scheduleOnUI } from 'react-native-worklets';
 import { defaultTiming } from '@/ui/theme/motion';
 
 /**
- * How high the part that lies over the list is when nothing of it is folded. It is known before the first drawing after
- * `isMeasured`, so that the markets are in their place from the beginning.
+ * Measures the height of the expanded header. It is known as soon as `isMeasured` is true, so the markets are in the
+ * right position from the start.
  */
 export const useOpenHeight = (transition: SharedValue<number>) => {
   const top = useRef<View>(null);
@@ -14,7 +14,7 @@ export const useOpenHeight = (transition: SharedValue<number>) => {
   const [isMeasured, setIsMeasured] = useState(false);
   const wasMeasured = useRef(false);
   useLayoutEffect(() => {
-    // A screen that was frozen runs this again, with the header as it is folded then.
+    // Don't measure again when a frozen screen becomes visible, because its header may be collapsed.
     if (wasMeasured.current) return;
     wasMeasured.current = true;
     openHeight.value = top.current?.offsetHeight ?? 0;
@@ -24,10 +24,11 @@ export const useOpenHeight = (transition: SharedValue<number>) => {
   const settle = (height: number) => {
     'worklet';
     const { value: offset } = transition;
-    // What is folded has lost less than the offset: markets any lower have a gap above them.
+    // While collapsing, the header shrinks less than the list scrolls. So the expanded header can't be higher than
+    // this, and a larger value would leave a gap above the markets.
     const highest = height + offset;
     if (highest < openHeight.value) {
-      // Heights come late: while the header unfolds, a lower one isn't the last.
+      // Wait a moment, because while the header expands, measured heights arrive late and are followed by larger ones.
       openHeight.value = withDelay(100, withTiming(highest, defaultTiming));
     } else {
       openHeight.value = offset === 0 ? height : openHeight.value;

@@ -4,7 +4,7 @@ import { Icon } from '@/ui/icon';
 import { TextComponent } from '@/ui/text';
 import { useTokenSubTheme } from '@/ui/theme';
 
-/** What the server has to say about the match: "Extra time is possible". */
+/** A comment by the server about the match, such as "Extra time is possible". */
 export const Comment = observer(({ comment }: { comment: string }) => {
   const { Surface, Content } = useTokenSubTheme();
   return (

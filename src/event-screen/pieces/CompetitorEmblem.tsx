@@ -11,14 +11,14 @@ const frames: Record<EEmblemSize, FoldingSizes> = {
   logoSmall: { width: [32, 24], height: [32, 24], borderRadius: [10, 8] },
 };
 
-/** Of the emblem's own size; a small one would touch its frame. */
+/** The size of the logo inside its frame. A small logo is reduced, so that it doesn't touch the frame. */
 const pictures: Record<EEmblemSize, FoldingSizes> = {
   logoBig: { scale: [1, 44 / 56] },
   logoSmall: { scale: [24 / 32, 18 / 32] },
 };
 
 interface CompetitorEmblemProps {
-  /** Of a pair, the first. */
+  /** For a pair of players, the id of the first one. */
   competitorId?: number;
   size: EEmblemSize;
 }

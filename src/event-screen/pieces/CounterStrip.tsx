@@ -12,20 +12,23 @@ import { fonts, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { useLastError } from './useLastError';
 import { useStatisticsRecord } from './useStatisticsRecord';
 
-/** What is counted for each side. Its name is the key of its label too. */
+/** A statistic of both competitors. The name is also the key of its translated label. */
 export type Counter = TextKey & keyof SideStatistics;
 
 interface CounterStripProps {
   eventId: number;
   counters: readonly Counter[];
-  /** Keeps the strip's place until the first statistics: the odds below would jump from under a finger. */
+  /** Reserves room until the statistics have loaded, so that the odds below don't move. */
   isAwaited?: boolean;
 }
 
-/** What stands here belongs to the match that was opened before. */
+/** Used until this match's statistics are requested, because the stored state belongs to the previous match. */
 const NOT_ASKED = { loading: false, error: null };
 
-/** Where the server has failed they may come with the next answer, and would push the odds from under a finger. */
+/**
+ * Returns true if the server has no statistics for this match. After other errors, keep the room reserved, because the
+ * next request may succeed.
+ */
 const useAreStatisticsRefused = () => {
   const request = useAppSelector((state) => state.eventsProvider.eventsStatistics.fetchItem);
   const [isAsked, setIsAsked] = useState(request.loading);
@@ -34,7 +37,7 @@ const useAreStatisticsRefused = () => {
   return !!error && isInputRefused(error);
 };
 
-/** Nothing is seen before there are statistics. */
+/** A row of statistics such as corners and yellow cards. Invisible until they have loaded. */
 export const CounterStrip = observer(({ eventId, counters, isAwaited = false }: CounterStripProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   const styles = getStyleCounterStrip(useTokenSubTheme());

@@ -16,10 +16,13 @@ interface EmblemProps {
   size: EEmblemSize;
 }
 
-/** Browsers draw vectors like any other picture, and can't put a frame into the one that is shared. */
+/**
+ * Returns whether a logo must be drawn by a web view. Phones can't draw remote SVG images themselves, but browsers
+ * can.
+ */
 const needsPage = (extension?: LogoExtension) => extension === LogoExtension.Svg && (isAndroid || isIOS);
 
-/** Over the shield, if the picture has got lost before. */
+/** Loads a logo. If loading has failed, a default emblem is visible until a retry succeeds. */
 const EmblemPicture = ({
   url,
   extension,

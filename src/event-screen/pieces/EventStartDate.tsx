@@ -13,7 +13,7 @@ const block: FoldingSizes = { paddingTop: [6, 2] };
 const timeLine: FoldingSizes = { height: [32, 28], marginBottom: [4, 0] };
 const time: FoldingSizes = { scale: [1, 20 / 24] };
 
-/** When an event that hasn't begun will do so: "18:30" over "May 02". */
+/** The time and date at which an event starts: "18:30" above "May 02". */
 export const EventStartDate = observer(({ eventDate }: { eventDate: string }) => {
   const color = useTokenSubTheme().Content.PermanentWhite;
   const { currentLocale } = useInject(ILocalizationServiceTid);

@@ -14,7 +14,7 @@ interface HeaderButtonProps {
 
 const SIZE = 32;
 
-/** The older layout's. */
+/** The button for layouts without the flag `NAVIGATION_REWORK`. */
 const PlainButton = observer(({ iconName, accessibilityLabel, onPress }: HeaderButtonProps) => {
   const { Surface, Content } = useTokenSubTheme();
   return (
@@ -32,7 +32,7 @@ const PlainButton = observer(({ iconName, accessibilityLabel, onPress }: HeaderB
   );
 });
 
-/** A round button on the colour of the sport. */
+/** A round button in the header of an event. */
 export const HeaderButton = (props: HeaderButtonProps) =>
   globalConfig.FEATURE_FLAGS.NAVIGATION_REWORK ? (
     <RoundButton type="INVERSE" {...props} />

@@ -5,7 +5,7 @@ import { TextComponent } from '@/ui/text';
 import { fonts, useTokenSubTheme } from '@/ui/theme';
 
 interface TimeStatisticProps {
-  /** "2nd half". */
+  /** For example "2nd half". */
   phase?: string;
   time: string;
 }
@@ -42,8 +42,8 @@ export const TimeStatistic = observer(({ phase, time }: TimeStatisticProps) => {
 });
 
 const styles = StyleSheet.create({
-  // One line stands in the middle, 8 below the score. On a narrow phone a match without a clock has two: they take the
-  // space above and below, and everything else stays in its place.
+  // Usually there is one line, 8 points below the score. On narrow phones, a match without a clock needs two. Negative
+  // margins make room for them, so that nothing else moves.
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -18,7 +18,7 @@ const narrowCell = { width: [32, 28], height: [32, 28] } satisfies FoldingSizes;
 const wideCell = { width: [48, 42], height: [32, 28] } satisfies FoldingSizes;
 const digits: FoldingSizes = { scale: [1, 16 / 20] };
 
-/** A new score is seen from the corner of an eye. */
+/** Returns an animation that enlarges a new score for a moment. */
 const useLeap = (score: number) => {
   const scale = useSharedValue(1);
   const previous = usePreviousOrCurrent(score);
@@ -68,7 +68,7 @@ const getStyleTotalScore = makeStyleSheetFromTheme(({ Surface, Content, Divider 
     alignItems: 'center',
     justifyContent: 'center',
     gap: 4,
-    // On a narrow phone three digits a side would push an emblem away from its name.
+    // Without this, scores with three digits would push the logos away from the names on narrow phones.
     marginHorizontal: -8,
   },
   slot: { alignItems: 'center' },

@@ -8,24 +8,27 @@ type OwnStatistics = Event['statistics'] | undefined;
 const read = (statistics: OwnStatistics, code: EEventStatisticsCodes) =>
   getEventStatisticsByCode({ statistics }, code)?.value ?? '';
 
-/** "2:1" as two numbers; nothing of what isn't one, as "A:40". */
+/** Converts "2:1" to two numbers. Returns undefined for texts such as "A:40". */
 const toPair = (score: string) => {
   const pair = score.split(':').map(Number);
   return pair.length === 2 && !pair.some(Number.isNaN) ? (pair as [number, number]) : undefined;
 };
 
-/** A text that changes with any score that an event comes with. */
+/** Returns a text that changes with every score of the event itself. */
 export const getOwnScores = (statistics: OwnStatistics) =>
   [Score, ScoresByPeriods, GameScore].map((code) => read(statistics, code)).join(' ');
 
 const getSideScores = ({ score, gameScore, periodScores }: SideStatistics) =>
   [score, gameScore, ...(periodScores ?? []).map((period) => period.score)].join(' ');
 
-/** The same for its record of statistics. */
+/** Returns a text that changes with every score in the event's statistics. */
 export const getRecordScores = (record?: EventStatistics) =>
   [record?.homeStatistics, record?.awayStatistics].map((side) => getSideScores(side ?? {})).join('-');
 
-/** Many servers leave a side's points out of the record while they are 0. The event's own text has both sides'. */
+/**
+ * Adds the points of the current game from the event itself, because many servers leave out points that are 0 in the
+ * statistics.
+ */
 export const withMissingPoints = (record: EventStatistics, statistics: OwnStatistics): EventStatistics => {
   const game = toPair(read(statistics, GameScore));
   if (!game) return record;
@@ -36,7 +39,7 @@ export const withMissingPoints = (record: EventStatistics, statistics: OwnStatis
   };
 };
 
-/** The record with the scores that the event itself comes with, as far as it does. */
+/** Replaces the scores in the statistics by those of the event itself, as far as it has them. */
 export const withOwnScores = (record: EventStatistics, statistics: OwnStatistics): EventStatistics => {
   const score = toPair(read(statistics, Score));
   const game = toPair(read(statistics, GameScore));

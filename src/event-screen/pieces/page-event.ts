@@ -1,7 +1,7 @@
 import type { Event } from '@/api/models/events';
 
 /**
- * What the page is drawn anew for. Everything else of the event is read from the store by its id, where it is shown:
- * clock, score, comments and sources change without the page.
+ * The fields of an event that re-render its whole page. Components select all other fields by the event's id, so that
+ * a change of the clock or score re-renders only them.
  */
 export type PageEvent = Pick<Event, 'id' | 'live' | 'status'>;

@@ -7,7 +7,7 @@ export const useRenderTotalScore = (statistics: Statistics): [home: number, away
   statistics?.awayStatistics?.score ?? 0,
 ];
 
-/** The periods are those of the home side, which the store keeps in order; the other side's may come in any. */
+/** Returns the scores by period, in the order of the home side. The store sorts only that side's periods. */
 export const useRenderScoresByPeriod = (statistics: Statistics) => {
   const home = statistics?.homeStatistics?.periodScores ?? [];
   const away = new Map(
@@ -20,6 +20,6 @@ export const useRenderScoresByPeriod = (statistics: Statistics) => {
   };
 };
 
-/** Nothing before there are statistics; a side whose sport has no games lacks its points. */
+/** Returns the points of the current game. Empty without statistics, and undefined for sports without games. */
 export const useRenderTennisGameScore = (statistics: Statistics): (number | undefined)[] =>
   statistics ? [statistics.homeStatistics?.gameScore, statistics.awayStatistics?.gameScore] : [];

@@ -8,9 +8,9 @@ type TimedEvent = Pick<Event, 'statistics' | 'eventDate'>;
 
 const { CurrentTime, RemainingTime, AddTime } = EEventStatisticsCodes;
 
-/** The clock of the match, or its start while it has none. */
+/** Returns the clock of a match, or its start time if it has no clock. */
 export const useActualTime = (event: TimedEvent) => {
-  // Read always: the name of the month is in the current language too.
+  // Always read the translation, so that the date below is updated when the language changes, too.
   const minutes = useInject(ILocalizationServiceTid).get('min');
   const find = (code: EEventStatisticsCodes) => getEventStatisticsByCode(event, code)?.value;
   const addedTime = find(AddTime);

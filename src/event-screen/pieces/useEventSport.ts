@@ -2,7 +2,7 @@ import { useAppSelector } from '@/core/store';
 import { selectEventById } from '@/sports-data/events/selectors';
 import { selectSport } from '@/sports-data/reference/selectors';
 
-/** None until the sports are loaded. */
+/** Selects the sport of an event. Undefined until the sports have loaded. */
 export const useEventSport = (eventId: number) =>
   useAppSelector((state) => {
     const event = selectEventById(state, eventId);

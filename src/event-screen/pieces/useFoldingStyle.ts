@@ -18,8 +18,8 @@ type Range = readonly [open: number, folded: number];
 export type FoldingSizes = { readonly [Name in (typeof NAMES)[number] | 'scale' | 'translateY']?: Range };
 
 /**
- * A style whose sizes go from their first value to their second while the list of markets scrolls. What stands in a
- * box that gets smaller is scaled: pictures and texts are then neither laid out nor drawn anew with each step.
+ * Returns a style whose sizes change from the first to the second value while the list of markets scrolls. Scale
+ * images and texts instead of changing their width and height, because scaling needs no new layout at each step.
  */
 export const useFoldingStyle = (sizes: FoldingSizes) => {
   const { transition } = useTransitionContext();

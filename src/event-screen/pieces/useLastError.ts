@@ -2,8 +2,8 @@ import { useState } from 'react';
 import type { ErrorPayload, RequestState } from '@/api/errors';
 
 /**
- * How a repeated request has last ended. That holds until the next one has ended too, or each try would change what is
- * shown.
+ * Returns the error of the last completed request. It stays the same while the request is repeated, so that the page
+ * doesn't flicker.
  */
 export const useLastError = ({ loading, error }: Pick<RequestState, 'loading' | 'error'>) => {
   const [lastError, setLastError] = useState<ErrorPayload | null>(null);

@@ -4,9 +4,9 @@ import { useSharedValue, withTiming } from 'react-native-reanimated';
 import { defaultTiming } from '@/ui/theme/motion';
 
 /**
- * The height of a part, for animated styles; none before it is laid out. Nothing is drawn anew for it. The part itself
- * must not fold, or each step of the folding would measure it again.
- * A later height comes gradually: it moves the odds below, perhaps from under a finger.
+ * Measures the height of a component for animated styles, without re-rendering. Undefined until the component is laid
+ * out. The component itself must not collapse, or it would be measured again at each step. Later changes are animated,
+ * because they move the odds below.
  */
 export const useMeasuredHeight = () => {
   const height = useSharedValue<number | undefined>(undefined);

@@ -5,7 +5,7 @@ import { EEventStatisticsCodes, getEventStatisticsByCode } from '@/sports-data/s
 import { getOwnScores, getRecordScores, withMissingPoints, withOwnScores } from './newest-scores';
 import { useEventField } from './useEventField';
 
-/** Whether the record tells the score that the event itself comes with, if it comes with one. */
+/** Returns whether the statistics have the same score as the event itself. */
 const selectIsInStep = (state: RootState, eventId: number) => {
   const { statistics } = selectEventById(state, eventId) ?? {};
   const score = getEventStatisticsByCode({ statistics }, EEventStatisticsCodes.Score)?.value;
@@ -14,9 +14,8 @@ const selectIsInStep = (state: RootState, eventId: number) => {
 };
 
 /**
- * The statistics of the event. Those of an earlier visit are still in the store: if their score is an old one, there
- * are none until the next answer. Afterwards both the event and its record tell the scores, each when it is answered:
- * those that have changed last are the ones that hold.
+ * Selects the statistics of an event. Stored statistics of an earlier visit are ignored if their score is outdated.
+ * Later, the event and its statistics are updated by separate requests, so use the scores that have changed last.
  */
 export const useStatisticsRecord = (eventId: number) => {
   const record = useAppSelector((state) => selectEventStatistics(state, eventId));

@@ -5,7 +5,10 @@ import { useStatisticsRecord } from './useStatisticsRecord';
 
 const toPoints = (score?: string) => Number(score) || 0;
 
-/** The event comes with its score: without it a running match would begin at 0:0 until its statistics are there. */
+/**
+ * Selects the score. Until the statistics have loaded, it comes from the event itself, so that a live match doesn't
+ * start at 0:0.
+ */
 export const useTotalScore = (eventId: number): [home: number, away: number] => {
   const record = useStatisticsRecord(eventId);
   const total = useRenderTotalScore(record);

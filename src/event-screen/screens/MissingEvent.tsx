@@ -10,7 +10,7 @@ import { makeStyleSheetFromTheme, SPORT_COLORS, useTokenSubTheme } from '@/ui/th
 import { EventStatusContent } from '../page/EventStatusContent';
 import { HeaderButton } from '../pieces/HeaderButton';
 
-/** Stands in for the page of an event that is still to come, or that the server doesn't know. */
+/** Shown instead of an event's page while the event is loading, or if the server doesn't know it. */
 export const MissingEvent = observer(({ isUnknown }: { isUnknown: boolean }) => {
   const { get } = useInject(ILocalizationServiceTid);
   const { goBack } = useInject(INavigationServiceTid);

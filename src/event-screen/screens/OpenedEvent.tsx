@@ -24,14 +24,14 @@ export const LINE_EVENT_POLLING_INTERVAL = 3000;
 export interface OpenedEventProps {
   eventId: number;
   actions: typeof lineActions | typeof liveActions;
-  /** In milliseconds. A live event is asked for as often on either screen. */
+  /** The interval for events that aren't live. Live events use `LIVE_EVENT_POLLING_INTERVAL` on both screens. */
   pollingInterval: number;
 }
 
 const useOpenedEvent = (eventId: number) =>
   useAppSelector((state) => ({ event: selectEventById(state, eventId) }), isEqualLineEvent).event;
 
-/** The page, unless there is nothing to show on it. An event that the server has dropped may still be in the store. */
+/** The page of an event. The event may still be in the store although the server has removed it. */
 const EventPage = ({ eventId }: { eventId: number }) => {
   const event = useOpenedEvent(eventId);
   const error = useLastError(useAppSelector((state) => selectEventFetchItem(state, eventId)));
@@ -41,7 +41,7 @@ const EventPage = ({ eventId }: { eventId: number }) => {
 
 interface FollowedOddsProps {
   eventId: number;
-  /** They come by themselves. */
+  /** True if a stream updates the odds. */
   isStreamed?: boolean;
 }
 
@@ -49,7 +49,7 @@ const FollowedOdds = ({ eventId, isStreamed = false, children }: PropsWithChildr
   const request = useAppSelector((state) => selectEventFetchItem(state, eventId));
   const { askedAt } = request;
   const error = useLastError(request);
-  // Of an event that the server has dropped there is nothing to update.
+  // If the server has removed the event, its odds can't be updated, so don't mark them as outdated.
   const isUnknown = error?.response?.status === 404;
   return (
     <OddsPage currentAt={isStreamed || isUnknown ? undefined : askedAt} hasFailed={!!error && !isUnknown}>
@@ -74,8 +74,8 @@ const EventPolling = ({ eventId, actions, pollingInterval }: OpenedEventProps) =
 const { CLOSED, ERROR, PENDING } = EEventMessageSSEType;
 
 /**
- * The stream tells of odds alone: how the match goes is asked for beside it, and the whole event while there is no
- * stream.
+ * Keeps an event current by a stream. The stream only sends odds, so the clock and score are requested separately. If
+ * the stream is down, the whole event is requested.
  */
 const EventSSE = ({ eventId, pollingInterval }: OpenedEventProps) => {
   const dispatch = useAppDispatch();
@@ -88,7 +88,8 @@ const EventSSE = ({ eventId, pollingInterval }: OpenedEventProps) => {
 
   const { fetchEvent, fetchEvents } = eventsProviderActions;
   const catchUp = () => {
-    // Lists come without most odds, from which the older computations begin anew with each message.
+    // The lighter request leaves out most odds. The older outcome calculation needs all of them, because it starts
+    // anew with each message.
     const isEnough = isKnown && !isLost && globalConfig.FEATURE_FLAGS.NEW_OUTCOMES_STRUCT_ENABLED;
     dispatch(
       isEnough
@@ -97,7 +98,7 @@ const EventSSE = ({ eventId, pollingInterval }: OpenedEventProps) => {
     );
   };
   useInterval(catchUp, isFocused ? pollingInterval : null);
-  // A stream that was open begins anew by itself, with all odds.
+  // An open stream reconnects by itself and sends all odds again.
   useWake(() => {
     if (isLost && isFocused) catchUp();
   });

@@ -10,7 +10,10 @@ import {
 } from './OpenedEvent';
 import { useIsFocusedOrModal } from './useIsFocusedOrModal';
 
-/** While another screen of the tabs is in front nothing of the page is left but its event's id, in the route. */
+/**
+ * The screen of an event. While another tab is open, its content is unmounted, and only the event's id stays in the
+ * route.
+ */
 const EventScreen = (props: Omit<OpenedEventProps, 'eventId'>) => {
   const { eventId } = useRoute().params as EventRouteParams;
   return useIsFocusedOrModal() && <OpenedEvent key={eventId} eventId={eventId} {...props} />;

@@ -21,7 +21,7 @@ import { renderInKit } from '@/ui/testing/render-in-kit';
 import type { PageEvent } from '../pieces/page-event';
 import { LineEventScreen, LiveEventScreen } from './event-screens';
 
-/** The events whose pages were drawn for the first time. */
+/** The ids of the events whose pages have been mounted. */
 const pages: number[] = [];
 const MockPage = ({ event: { id } }: { event: PageEvent }) => {
   useEffect(() => void pages.push(id), [id]);
@@ -88,7 +88,7 @@ const go = (name: 'HomeTab' | 'SportTab' | 'LineEvent' | 'LiveEvent' | 'BasketMo
 };
 const open = (name: 'LineEvent' | 'LiveEvent', eventId: number) => go(name, { eventId });
 const isShown = () => !!screen.queryByText(/page/, { includeHiddenElements: true });
-/** How many requests there are in six seconds. */
+/** Returns the number of requests within six seconds. */
 const countRequests = () => {
   requests.length = 0;
   act(() => void jest.advanceTimersByTime(6000));
@@ -106,17 +106,17 @@ afterEach(() => {
 });
 
 it.each([
-  ['a line event', 'LineEvent', LINE, 2],
-  ['a live event that stands on the line screen', 'LineEvent', LIVE, 3],
-  ['a line event that stands on the live screen', 'LiveEvent', LINE, 3],
-  ['an event that has never come', 'LineEvent', UNKNOWN, 2],
-  ['a live event that has never come', 'LiveEvent', UNKNOWN, 3],
-] as const)('asks for %s again and again', (_, name, id, times) => {
+  ['an upcoming event', 'LineEvent', LINE, 2],
+  ['a live event on the screen for upcoming events', 'LineEvent', LIVE, 3],
+  ['an upcoming event on the screen for live events', 'LiveEvent', LINE, 3],
+  ['an unknown upcoming event', 'LineEvent', UNKNOWN, 2],
+  ['an unknown live event', 'LiveEvent', UNKNOWN, 3],
+] as const)('requests %s repeatedly', (_, name, id, times) => {
   open(name, id);
   expect(countRequests()).toBe(times);
 });
 
-it('has an event asked for once where a stream keeps it current, and again while it is missing', () => {
+it('requests an event only once if a stream updates it, but repeatedly while it is unknown', () => {
   jest.replaceProperty(globalConfig.FEATURE_FLAGS, 'EVENT_SSE_PROBS', true);
   requests.length = 0;
   open('LiveEvent', LIVE);
@@ -126,7 +126,7 @@ it('has an event asked for once where a stream keeps it current, and again while
   expect(countRequests()).toBe(3);
 });
 
-it('stays under what lies over the tabs, and is gone with its tab', () => {
+it('stays mounted below a modal screen, but not while another tab is open', () => {
   open('LiveEvent', LIVE);
   go('BasketModal');
   expect([isShown(), countRequests()]).toEqual([true, 3]);
@@ -143,7 +143,7 @@ it('stays under what lies over the tabs, and is gone with its tab', () => {
   expect(pages).toEqual([LIVE, LIVE]);
 });
 
-it('shows its event until it is out of sight', () => {
+it('shows its event until the closing animation has ended', () => {
   open('LiveEvent', LIVE);
   act(() => service.goBack());
   expect(isShown()).toBe(true);
@@ -151,7 +151,7 @@ it('shows its event until it is out of sight', () => {
   expect(isShown()).toBe(false);
 });
 
-it('keeps its event while another one is opened over it', () => {
+it('shows its event again after another event above it has been closed', () => {
   open('LiveEvent', LIVE);
   open('LiveEvent', LINE);
   act(() => service.goBack());
@@ -171,7 +171,7 @@ const answer = (eventId: number, error?: ErrorPayload) =>
   );
 const isMarked = () => !!screen.queryByText('Updating');
 
-it('marks odds as outdated while the server fails, without a flicker at each try', () => {
+it('marks odds as outdated while requests fail, without flickering at each retry', () => {
   open('LiveEvent', LIVE);
   answer(LIVE, getErrorOrUnknown(new Error('down')));
   expect(isMarked()).toBe(true);
@@ -181,7 +181,7 @@ it('marks odds as outdated while the server fails, without a flicker at each try
   expect(isMarked()).toBe(false);
 });
 
-it('awaits no news of an event that the server has dropped', () => {
+it('doesn’t mark the odds of an event as outdated if the server has removed it', () => {
   open('LiveEvent', LIVE);
   answer(LIVE);
   const response = { status: 404, statusText: '', data: null, headers: {} };
@@ -190,7 +190,7 @@ it('awaits no news of an event that the server has dropped', () => {
   expect(isMarked()).toBe(false);
 });
 
-it('doubts the odds of an earlier visit until the first answer of this one', () => {
+it('marks the odds of an earlier visit as outdated until the first response', () => {
   const wait = (seconds: number) => act(() => void jest.advanceTimersByTime(seconds * 1000));
   open('LiveEvent', LIVE);
   answer(LIVE);

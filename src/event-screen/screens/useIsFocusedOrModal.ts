@@ -17,8 +17,8 @@ const holds = (screen: Screen, key: string): boolean =>
   screen.key === key || !!screen.state?.routes.some((inner) => holds(inner, key));
 
 /**
- * For a screen of the tabs: whether it is in front, be it under a screen that lies over all tabs. The focused route
- * doesn't tell that: while something lies over the tabs, it is the same for each of their screens.
+ * Returns whether a screen is the visible one of its tab, even if a modal screen covers the tabs. The focused route
+ * can't be used for this, because it is then the modal screen.
  */
 export const useIsFocusedOrModal = () => {
   const { key } = useRoute();
@@ -29,7 +29,7 @@ export const useIsFocusedOrModal = () => {
   );
   return useSyncExternalStore(subscribe, () => {
     const tabs = container?.getRootState()?.routes.find(({ name }) => name === CommonScreenName.Main);
-    // One that is closed isn't held any more and still slides out of sight.
+    // A closed screen no longer belongs to the tabs, but is still visible during its closing animation.
     return !!tabs && (getInnermostKey(tabs) === key || !holds(tabs, key));
   });
 };

@@ -16,7 +16,7 @@ import { selectSharedOutcomes } from './shared-outcomes';
 interface EventShareButtonProps {
   event: PageEvent;
   tournament: EventTournament;
-  /** The colour of the sport. */
+  /** The colour of the event's sport. */
   backgroundColor?: string;
 }
 
@@ -30,12 +30,12 @@ export const EventShareButton = observer(({ event, tournament, backgroundColor }
   const { transition } = useTransitionContext();
 
   const share = async () => {
-    // Not the page's own store, which keeps odds that are gone.
+    // Use the app's store, because the store of this page may contain old odds.
     const state = store.getState();
-    // Before the picture is taken: the odds may move meanwhile.
+    // Read the odds before taking the image, because they may change meanwhile.
     const outcomes = selectSharedOutcomes(state, eventId, markets);
     const tab = isLive && state.liveEventContainer.layout.tabByEvent[eventId];
-    // Phones copy a black area in a film's place.
+    // Don't take an image of a video, because phones would show a black area instead.
     await service.captureViewShot(transition.value === 0 && tab !== EEventTabs.VideoBroadcast);
     const parameters = { tournamentName, backgroundColor, outcomes, eventId, isLive, sportId };
     openPanel({ component: panelContentWith(BottomPanelTypes.ShareEvent, parameters) });

@@ -20,9 +20,9 @@ interface ShareEventParameters {
   isLive: boolean;
   sportId: number;
   tournamentName: string;
-  /** The colour of the sport. */
+  /** The colour of the event's sport. */
   backgroundColor?: string;
-  /** As they were when the user asked to share them. */
+  /** The odds at the time when the user pressed "Share". */
   outcomes: SharedOutcomes;
 }
 
@@ -34,7 +34,7 @@ declare module '@/ui/overlays/panel/panel-contents' {
 
 type SharedEvent = Pick<ShareEventParameters, 'eventId' | 'isLive' | 'sportId'>;
 
-/** The event's page on the web site, whose paths aren't those of the app. */
+/** Returns the event's address on the web site, which has other paths than the app. */
 const getSharedLink = ({ eventId, isLive, sportId }: SharedEvent) =>
   `${buildConfig.WEB_URL}${isLive ? `live/${sportId}` : `line/${sportId}/events`}/${eventId}`;
 

@@ -25,24 +25,24 @@ const OUTCOME_CATEGORY_NAME: Partial<Record<HotProbabilityMarketType, TextKey>> 
   TOTAL_WITH_OT: 'total with OT full',
 };
 
-/** As on the event's page: white can't be read on the bright colours otherwise. */
+/** Darkens the sport's colour, as on the event's page, so that white text is readable. */
 const veil = ['rgba(0, 0, 0, 0.18)', 'rgba(0, 0, 0, 0.36)'] as const;
 
 const RADIUS = 16;
 export const BANNER_HEIGHT = 180;
 
 interface ShareImageProps {
-  /** The market that the picture shows, if there is one. */
+  /** The market whose odds are in the image. */
   activeOutcomeIndex?: HotProbabilityMarketType;
   activeOutcomes?: readonly SharedOutcome[];
-  /** The colour of the sport. */
+  /** The colour of the event's sport. */
   backgroundColor?: string;
   tournamentName: string;
-  /** Stands in for the picture of the header's banner where there is none. */
+  /** Shown if no image of the event's header is available. */
   children: ReactNode;
 }
 
-/** What is shared, as it will be. */
+/** A preview of the image that will be shared. */
 export const ShareImage = observer(
   ({ activeOutcomeIndex, activeOutcomes, backgroundColor, tournamentName, children }: ShareImageProps) => {
     const { uriSavedImage, viewShotSavedImageRef } = useInject(IShareEventServiceTid);
@@ -78,7 +78,7 @@ export const ShareImage = observer(
 const getStyleShareImage = makeStyleSheetFromTheme(({ Surface, Content, Divider }) => ({
   frame: { borderRadius: RADIUS },
   ground: { ...StyleSheet.absoluteFill, borderRadius: RADIUS, overflow: 'hidden' },
-  // Under the round corners of the odds it would be seen as a thin line.
+  // End above the rounded corners of the odds. Otherwise a thin line would be visible there.
   aboveCorners: { bottom: RADIUS },
   header: {
     alignItems: 'center',

@@ -32,7 +32,7 @@ interface ShareMarketsProps {
   activeOutcomes: readonly SharedOutcome[];
 }
 
-/** The odds at the foot of the picture. */
+/** The odds at the bottom of the shared image. */
 export const ShareMarkets = observer(({ title, activeOutcomes }: ShareMarketsProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   const styles = getStyleShareMarkets(useTokenSubTheme());

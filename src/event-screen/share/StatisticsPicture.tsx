@@ -14,7 +14,7 @@ import { EventStatistic } from '../banners/statistics/EventStatistic';
 import { TransitionContext } from '../collapse/transition';
 import { BANNER_HEIGHT } from './ShareImage';
 
-/** The store as it is at the first drawing: a score that moves on would no longer go with the odds beside it. */
+/** Returns a store that never changes, so that the score still matches the odds in the image. */
 const useStoreOfNow = () => {
   const store = useStore<RootState>();
   const [stopped] = useState(() => {
@@ -32,7 +32,7 @@ const useLayout = () => {
   return { width, height, onLayout: ({ nativeEvent }: LayoutChangeEvent) => setLayout(nativeEvent.layout) };
 };
 
-/** Laid out for the width of the screen, where words have the room that they need, and drawn as small as it must be. */
+/** Lays out its content in the width of the screen, and then scales it down to the available space. */
 const Reduced = ({ children }: PropsWithChildren) => {
   const { width } = useWindowDimensions();
   const room = useLayout();
@@ -47,7 +47,7 @@ const Reduced = ({ children }: PropsWithChildren) => {
   );
 };
 
-/** Names and score, unfolded. */
+/** The competitors and the score, as in the expanded header. */
 export const StatisticsPicture = ({ eventId }: { eventId: number }) => {
   const store = useStoreOfNow();
   const event = selectEventById(store.getState(), eventId);

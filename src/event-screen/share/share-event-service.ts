@@ -13,13 +13,13 @@ const capture = ({ current }: RefObject<View | null>) => {
   return takePicture(current);
 };
 
-/** Makes the picture of an event and hands it, or the event's address, to other apps. */
+/** Takes an image of an event, and shares the image or the event's address. */
 export class ShareEventService {
-  /** What the header shows of the event. */
+  /** The content of the event's header. */
   readonly viewShotRef = createRef<View>();
-  /** The whole picture, in which the former is the middle part. */
+  /** The whole shared image, which contains the image of the header. */
   readonly viewShotSavedImageRef = createRef<View>();
-  /** Of the header's picture; empty if there is none that one would share. */
+  /** The address of the header's image. Empty if the header wasn't suitable for an image. */
   uriSavedImage = '';
   uri = '';
 
@@ -31,7 +31,7 @@ export class ShareEventService {
     this.#localization = localization;
   }
 
-  /** What the header shows folded has names cut short and other parts cut off: no picture is taken of that. */
+  /** Takes an image of the event's header, unless it is collapsed or shows a video. */
   async captureViewShot(isPresentable: boolean) {
     this.uriSavedImage = isPresentable ? await capture(this.viewShotRef) : '';
   }

@@ -50,7 +50,7 @@ const setOdds = (...given: Odd[]) => {
   act(() => void store.dispatch({ type: 'odds changed' }));
 };
 
-// Each line of a total is a virtual market of its own.
+// Each value of a total is a separate virtual market.
 store.injectReducer('eventsProvider', () => ({
   events: { entries, latestOdds: {}, newsMoments: {} },
   outcomes: { 7: { markets: odds?.map((odd) => ({ outcomesByKey: { only: outcomeOf(odd) } })) } },
@@ -98,7 +98,7 @@ beforeEach(() => {
   container.get(IBottomPanelVMTid).closePanel();
 });
 
-it('shows the odds of the moment of the press, one line of many, and a place for each outcome', async () => {
+it('shares the odds at the time of the press, with one value for each total and a dash for missing odds', async () => {
   setOdds([W1, 2.5], [WX, 3], [TO, 1.2, '1.5'], [TU, 4, '1.5'], [TO, 1.9, '2.5'], [TU, 1.95, '2.5']);
   jest.mocked(takePicture).mockImplementationOnce(async () => {
     setOdds([W1, 9]);
@@ -111,7 +111,7 @@ it('shows the odds of the moment of the press, one line of many, and a place for
   expect(getTexts()).toEqual(['(2.5)', '1.9', '(2.5)', '1.95']);
 });
 
-it('shows no odds from before a goal while the match is suspended', async () => {
+it('shares no old odds while the match is suspended after a goal', async () => {
   entries = { 7: { status: EventStatus.Suspended } };
   setOdds([W1, 2.5], [WX, 3], [W2, 4]);
   await open();
@@ -123,16 +123,16 @@ it('shows no odds from before a goal while the match is suspended', async () => 
 it.each([
   [true, 'https://web.test/live/100/7'],
   [false, 'https://web.test/line/100/events/7'],
-])('links to the web site, live: %s', async (live, address) => {
+])('shares a link to the web site (live: %s)', async (live, address) => {
   await open({ live });
   await press('Share as a link');
   expect(shareText).toHaveBeenCalledWith(address);
 });
 
 it.each([
-  ['has folded, and cuts names short', 40, undefined],
-  ['shows a film', 0, EEventTabs.VideoBroadcast],
-])('copies no header that %s', async (_, offset, tab) => {
+  ['is collapsed', 40, undefined],
+  ['shows a video', 0, EEventTabs.VideoBroadcast],
+])('doesn’t take an image of a header that %s', async (_, offset, tab) => {
   tabByEvent = { 7: tab };
   setOdds();
   await open({ offset });
@@ -142,7 +142,7 @@ it.each([
   expect(takePicture).not.toHaveBeenCalled();
 });
 
-it('stops where a picture fails, and can be asked again', async () => {
+it('stops if taking an image fails, and lets the user retry', async () => {
   jest.mocked(takePicture).mockRejectedValueOnce(new Error('no memory'));
   await open();
   expect(screen.queryByText('Share event')).toBeNull();

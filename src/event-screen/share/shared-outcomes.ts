@@ -13,20 +13,20 @@ import {
 } from '@/sports-data/vocabulary';
 
 export interface SharedOutcome extends Pick<HotMarketCell, 'title'> {
-  /** None where the event has no such outcome. */
+  /** Null if the event doesn't have this outcome. */
   odd: number | null;
   outcomeTypeId: number | null;
-  /** What the handicap or total is about: "2.5". */
+  /** The value of a handicap or total, such as "2.5". */
   line?: string;
 }
 
-/** In the order in which the markets are offered. */
+/** The shared outcomes by market, in the order of the tabs. */
 export type SharedOutcomes = Partial<Record<HotProbabilityMarketType, SharedOutcome[]>>;
 
 const getGroupedProbsEventShare = (
   /** Outcome type ids by main outcome code. */
   mainOutcomeTypes: Record<string, number>,
-  /** By outcome type id. */
+  /** Odds by outcome type id. */
   probs: Record<string, EventProbability>,
   markets: readonly HotProbabilityMarketType[],
 ): SharedOutcomes =>
@@ -44,11 +44,14 @@ const getGroupedProbsEventShare = (
       ]),
   );
 
-/** The store keeps the odds of a suspended event, which don't go with its new score. */
+/** Returns false for suspended events, because their stored odds don't match the current score. */
 const hasCurrentOdds = (state: RootState, eventId: number) =>
   selectEventById(state, eventId)?.status !== EventStatus.Suspended && !selectAwaitsNewOdds(state, eventId);
 
-/** The event's odds as they are now, by market. The event's own record still has those it came with. */
+/**
+ * Returns the current odds of an event by market. The event object itself only contains the odds with which it was
+ * loaded.
+ */
 const getCurrentMarkets = (state: RootState, eventId: number) => {
   const markets = new Map<number, EventProbabilityMarket>();
   if (!hasCurrentOdds(state, eventId)) return [];

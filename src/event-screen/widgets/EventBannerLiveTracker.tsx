@@ -12,16 +12,16 @@ import { WidgetView } from './WidgetView';
 
 const UNKNOWN_HEIGHT = 300;
 const SPACE_BELOW = 10;
-/** Of the screen. */
-const LARGEST_SHARE = 3 / 4;
+/** The greatest share of the screen's height that the tracker may fill. */
+const MAX_SCREEN_SHARE = 3 / 4;
 const FOLDED_HEIGHT = 43;
 
 export const EventBannerLiveTracker = ({ event }: { event: PageEvent }) => {
   const script = writeTrackerScript(getEventBetradarSourceId(useEventField(event.id, 'sources')));
   const [trackerHeight, setTrackerHeight] = useState(UNKNOWN_HEIGHT);
   const window = useWindowDimensions();
-  // Whatever the page says, the markets below it stay within reach.
-  const height = Math.min(trackerHeight, LARGEST_SHARE * window.height) + SPACE_BELOW;
+  // Limit the height that the page reports, so that the markets below stay visible.
+  const height = Math.min(trackerHeight, MAX_SCREEN_SHARE * window.height) + SPACE_BELOW;
   const { transition } = useTransitionContext();
   const folding = useAnimatedStyle(
     () => ({ height: fold(transition.value, height, height, FOLDED_HEIGHT) }),
@@ -38,7 +38,8 @@ export const EventBannerLiveTracker = ({ event }: { event: PageEvent }) => {
           if (reported > 0) setTrackerHeight(reported);
         }}
         scrollEnabled={false}
-        // A page that followed the folding would be laid out anew with each step.
+        // Keep the full height while the banner collapses, because the page would otherwise be laid out anew at each
+        // step.
         style={{ minHeight: height }}
       />
     </Animated.View>

@@ -3,7 +3,7 @@ import { writeWidgetCall } from './widget-page';
 
 const HEAD_TO_HEAD_ID = 'headToHead-widget';
 
-/** How the two sides of a match have played before. */
+/** Statistics about earlier matches of both competitors. */
 export const HeadToHead = ({ matchId }: { matchId?: string }) => (
   <WidgetView
     containerId={HEAD_TO_HEAD_ID}

@@ -12,7 +12,7 @@ import { useTokenSubTheme } from '@/ui/theme';
 import { HeadToHead } from './HeadToHead';
 
 interface HeadToHeadParameters {
-  /** As the statistics company knows the match. */
+  /** The id that the provider of the statistics uses for the match. */
   matchId: string;
 }
 
@@ -61,5 +61,5 @@ export const HeadToHeadPanel = observer(
   },
 );
 
-// The panel has its own greatest height, in which the row above must have its place too.
+// Shrink if the panel reaches its maximum height, because the row above needs room, too.
 const styles = StyleSheet.create({ shrinking: { flexShrink: 1 } });

@@ -15,7 +15,7 @@ interface WidgetViewProps extends Omit<ComponentProps<typeof WebView>, 'source' 
 const WHITE = GlobalColors.$Base[0];
 const ignoreError = () => {};
 
-/** A page of the app's own into which another company draws a match's statistics. */
+/** A web page in which the script of an external provider draws statistics about a match. */
 export const WidgetView = observer(({ containerId, style, ...props }: WidgetViewProps) => {
   const { currentLocale } = useInject(ILocalizationServiceTid);
   const address = useAppSelector((state) => selectConfig(state).BETRADAR_WIDGETS_URL);

@@ -3,7 +3,7 @@ import { writeWidgetPage } from './widget-page';
 
 beforeEach(() => jest.useFakeTimers());
 
-/** What a page's scripts see of it. */
+/** Creates the objects of a web page that the tested scripts use. */
 const makePage = () => {
   const page = {
     SIR: undefined as jest.Mock | undefined,
@@ -29,7 +29,7 @@ const makePage = () => {
   return { page, run };
 };
 
-it('adds one tracker and tells its height, though it runs before the page and after it', () => {
+it('adds one tracker and reports its height, although the script runs before and after the page has loaded', () => {
   const { page, run } = makePage();
   const script = writeTrackerScript('7001');
   run(script);
@@ -51,7 +51,7 @@ it('adds one tracker and tells its height, though it runs before the page and af
   expect(jest.getTimerCount()).toBe(0);
 });
 
-it('measures a page at once that has loaded before the script came', () => {
+it('measures immediately if the page has already loaded', () => {
   const { page, run } = makePage();
   Object.assign(page, { readyState: 'complete', tracker: { scrollHeight: 300 } });
   run(writeTrackerScript('7001'));
@@ -59,11 +59,11 @@ it('measures a page at once that has loaded before the script came', () => {
   expect(page.messages).toEqual(['300']);
 });
 
-it.each([undefined, '', '70a1', '1);alert(1'])('leaves the page empty for the match id %s', (matchId) => {
+it.each([undefined, '', '70a1', '1);alert(1'])('adds no tracker for the invalid match id %s', (matchId) => {
   expect(writeTrackerScript(matchId)).toBe('');
 });
 
-it('lets no address end the script it stands in', () => {
+it('escapes the address inside the page’s script', () => {
   const page = writeWidgetPage({ containerId: 'a', language: 'en', address: '</script><script>alert(1)' });
   expect(page.match(/<\/?script/g)).toEqual(['<script', '</script']);
 });

@@ -15,7 +15,7 @@ const options = {
   activeSwitcher: 'momentum',
 };
 
-/** Tells the app how high the tracker is, as soon as it is drawn. */
+/** A script that sends the height of the tracker to the app as soon as the tracker is visible. */
 const MEASURE = `(function () {
   var measure = function () {
     var timer = setInterval(function () {
@@ -29,7 +29,10 @@ const MEASURE = `(function () {
   else window.addEventListener('load', measure);
 })();`;
 
-/** Works before the page and after it: phones don't run scripts reliably at either time. */
+/**
+ * Returns a script that adds the tracker to the page. It can run before and after the page has loaded, because phones
+ * don't reliably run scripts at either time.
+ */
 export const writeTrackerScript = (matchId?: string) => {
   const call = writeWidgetCall({ containerId: TRACKER_ID, name: 'match.lmtPlus', matchId, options });
   return call && `${call}\n${MEASURE}`;

@@ -1,18 +1,18 @@
 interface WidgetPage {
-  /** Of the element in which the widget is drawn. */
+  /** The id of the element in which the widget is drawn. */
   containerId: string;
   language?: string;
-  /** Of the script that draws the widgets. */
+  /** The address of the script that draws the widgets. */
   address: string;
 }
 
-/** In milliseconds. Nothing else tells that the script is missing: the page stays white. */
-const RETRY_AFTER = 5000;
+/** Load the script again after this time if it failed to load, because the page would stay empty. */
+const RETRY_DELAY_MS = 5000;
 
-/** As it may stand inside a page's script, which the first "</script" would end. */
+/** Converts a text to a JavaScript string. It escapes "<", because "</script" would end the page's script. */
 const quote = (text: string) => JSON.stringify(text).replaceAll('<', '\\u003C');
 
-/** The page's `SIR` keeps what it is told until the script that acts on it has come. */
+/** Returns an HTML page with a function `SIR`, which stores all calls until the provider's script has loaded. */
 export const writeWidgetPage = ({ containerId, language = '', address }: WidgetPage) => `
 <div id="${containerId}"><script>
 (function (name, address, language) {
@@ -29,7 +29,7 @@ export const writeWidgetPage = ({ containerId, language = '', address }: WidgetP
     loader.setAttribute('n', name);
     loader.onerror = function () {
       loader.remove();
-      setTimeout(load, ${RETRY_AFTER});
+      setTimeout(load, ${RETRY_DELAY_MS});
     };
     first.parentNode.insertBefore(loader, first);
   };
@@ -45,8 +45,8 @@ interface Widget {
 }
 
 /**
- * Has the widget drawn, once. A web view may run it before the page too, when there is no `SIR` yet.
- * Nothing for an id that isn't all digits: it comes from outside, and stands in the script as a number.
+ * Returns a script that draws a widget once. It does nothing if it runs before the page, when `SIR` doesn't exist yet.
+ * Returns an empty text if the match id contains anything but digits, because the id becomes part of the script.
  */
 export const writeWidgetCall = ({ containerId, name, matchId = '', options }: Widget) =>
   /^\d+$/.test(matchId)

@@ -6,7 +6,7 @@ interface CompetitorsFootballSpecificProps {
   away?: string;
 }
 
-/** Holds the place of what football tells of each side beside its score. */
+/** Texts about both football teams, to show beside the score. */
 const CompetitorsFootballSpecific = ({
   home = 'home props',
   away = 'away props',
@@ -17,7 +17,7 @@ const CompetitorsFootballSpecific = ({
   </View>
 );
 
-/** @kept By sport id. */
+/** @kept For clients that show more than the score for some sports. Components by sport id. */
 export const SPECIFIC_SPORT_SCORE_COMPONENTS = { 100: CompetitorsFootballSpecific };
 
 const styles = StyleSheet.create({

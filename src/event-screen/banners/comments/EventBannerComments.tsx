@@ -14,7 +14,7 @@ import { IEventBannerCommentsVMTid } from './event-banner-comments-vm';
 
 const EEventBannerHeight = { COLLAPSED: 98, STRETCHED_LIVE: 108, STRETCHED_LINE: 50, COMMENT: 16, STAT: 64 };
 
-/** By sport id. */
+/** The statistics that the banner shows, by sport id. */
 const STATS_SPORTS: Partial<Record<number, readonly Counter[]>> = {
   100: ['corners', 'yellowCards', 'shotsOffTarget', 'shotsOnTarget', 'freeKicks'],
 };
@@ -58,10 +58,10 @@ export const EventBannerComments = observer(({ event }: { event: PageEvent }) =>
 });
 
 const styles = StyleSheet.create({
-  // The markets' ground covers the last 10 points of the header.
+  // The list of markets covers the last 10 points of the header.
   banner: { padding: 16, marginBottom: 10, overflow: 'hidden' },
   time: { flexDirection: 'row' },
   comment: { marginTop: 6 },
-  // The strip brings a margin of its own.
+  // `CounterStrip` has its own margin, so compensate for the padding of the banner.
   counters: { marginHorizontal: -12 },
 });

@@ -11,7 +11,7 @@ import { useEventField } from '../../pieces/useEventField';
 
 const { CurrentTime, RemainingTime, AddTime } = EEventStatisticsCodes;
 
-/** Every clock that a running match has, or when the event starts. */
+/** The clock of a live match, or the start time. */
 export const EventDateTime = observer(({ event: { id, live } }: { event: PageEvent }) => {
   const minutes = useInject(ILocalizationServiceTid).get('min');
   const styles = getStyleEventDateTime(useTokenSubTheme());

@@ -10,11 +10,11 @@ interface ScoreProps {
   score?: number;
   periodScores: readonly PeriodScore[];
   collapsed: boolean;
-  /** The lower of the two rows. */
+  /** True for the lower of the two rows. */
   last?: boolean;
 }
 
-/** One side's periods, the current one brighter, and its score. */
+/** One competitor's score in each period, and the total score. */
 export const Score = observer(({ score, periodScores, collapsed, last }: ScoreProps) => {
   const styles = getStyleScore(useTokenSubTheme());
   const box = [

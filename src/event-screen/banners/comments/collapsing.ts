@@ -1,4 +1,4 @@
 import { defaultTransition } from '@/ui/theme/motion';
 
-/** For styles that differ between the two forms of the banner: whatever changes moves to its new value. */
+/** Animates all style changes when the banner collapses or expands. */
 export const collapsing = { transitionProperty: 'all', ...defaultTransition } as const;

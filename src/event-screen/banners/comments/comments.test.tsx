@@ -17,7 +17,7 @@ it.each([
   [true, '', 172],
   [false, 'Heavy rain', 130],
   [false, null, 114],
-])('is as high as its parts, live: %s, with the comment %j', (live, comment, height) => {
+])('has the height of its visible parts (live: %s, comment: %j)', (live, comment, height) => {
   const { changeCollapsedValue } = container.get(IEventBannerCommentsVMTid);
   draw(live, { comment });
   const getHeight = () => StyleSheet.flatten(screen.root.props.style).maxHeight;
@@ -38,7 +38,7 @@ it.each([
   ],
   [true, [['add_minutes', '0']], []],
   [false, [['current_time', '45:00']], ['May 02 at 18:30']],
-])('shows the clocks of a running match only, live: %s, %j', (live, items, texts) => {
+])('shows a clock only for live matches (live: %s, statistics: %j)', (live, items, texts) => {
   draw(live, { statistics: items.map(([code = '', value = '']) => ({ code, value })) });
   expect(screen.queryAllByText(/\d/).map(({ props }) => props.children)).toEqual(texts);
 });

@@ -16,10 +16,9 @@ import { colors, makeSubThemeTable, useSubTheme, useTokenSubTheme } from '@/ui/t
 import { Touchable } from '@/ui/touchable';
 import type { PageEvent } from '../../pieces/page-event';
 
-/** In milliseconds after the last letter. */
-const UPDATE_DELAY = 10;
+const UPDATE_DELAY_MS = 10;
 
-/** Narrows the event's markets for as long as it is shown. */
+/** A search field that filters the event's markets while it is visible. */
 export const EventBannerSearch = observer(({ event: { id: eventId, live } }: { event: PageEvent }) => {
   const { get } = useInject(ILocalizationServiceTid);
   const theme = useSubTheme(subThemeEventBannerSearch);
@@ -29,7 +28,7 @@ export const EventBannerSearch = observer(({ event: { id: eventId, live } }: { e
   const update = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useEffect(() => {
-    // Forgotten from elsewhere, too: when the user logs out.
+    // Clear the field if the search text was deleted elsewhere, for example because the user has logged out.
     if (!query) setText('');
   }, [query]);
 
@@ -37,7 +36,7 @@ export const EventBannerSearch = observer(({ event: { id: eventId, live } }: { e
     setText(value);
     clearTimeout(update.current);
     const send = () => dispatch(searchProviderActions.setSearchQuery({ eventId, value }));
-    update.current = setTimeout(send, UPDATE_DELAY);
+    update.current = setTimeout(send, UPDATE_DELAY_MS);
   };
 
   const forget = useCallback(() => {

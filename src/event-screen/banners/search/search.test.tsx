@@ -23,7 +23,7 @@ beforeEach(() => {
   renderInKit(<EventBannerSearch event={{ id: 7, live: true, status: EventStatus.Trading }} />);
 });
 
-it('begins with the text that the event has, and searches once the typing stops', () => {
+it('starts with the stored search text, and searches after the user has stopped typing', () => {
   expect(field()).toHaveDisplayValue('goal');
   type('c');
   wait(9);
@@ -36,7 +36,7 @@ it('begins with the text that the event has, and searches once the typing stops'
   expect([getQuery(), field().props.value]).toEqual([undefined, '']);
 });
 
-it('leaves no search behind, not even one that was still to come', () => {
+it('deletes the search text when it is unmounted, even if a search is still pending', () => {
   type('corner');
   screen.unmount();
   wait(100);

@@ -23,12 +23,12 @@ import { MatchServer } from './MatchServer';
 import { MatchPhaseTitles, ScoreByPeriods } from './ScoreByPeriods';
 import { TennisGameScore } from './TennisGameScore';
 
-/** The points as which the server tells it. */
+/** In tennis, the server sends an advantage as 50 points. */
 const ADVANTAGE = 50;
 
 const lines: FoldingSizes = { height: [68, 52] };
 
-/** Of sports that are played in sets: a line for each side, a column for each set. */
+/** The score of a sport that is played in sets: one row for each competitor, one column for each set. */
 export const EventStatisticTable = ({ event: { id } }: { event: PageEvent }) => {
   const { homeCompetitors, awayCompetitors } = useEventSides(id);
   const record = useStatisticsRecord(id);
@@ -39,7 +39,7 @@ export const EventStatisticTable = ({ event: { id } }: { event: PageEvent }) => 
 
   const { transition } = useTransitionContext();
   const comment = useMeasuredHeight();
-  // Before the record, the titles of the sets to come have their place: the odds below would jump with them.
+  // Reserve room for the column titles until the statistics have loaded, so that the odds below don't move.
   const hasTitles = !record || home.length > 0;
   const missingHeight = hasTitles ? 0 : MATCH_PHASE_HEIGHT + MATCH_PHASE_MARGIN_BOTTOM;
   const table = useAnimatedStyle(() => {

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { useTokenSubTheme } from '@/ui/theme';
 
-/** A dot beside the side that serves: 1 is home, 0 nobody. */
+/** A dot beside the competitor who serves. `server` is 1 for home, 2 for away and 0 for none. */
 export const MatchServer = observer(({ server }: { server: number }) => {
   const backgroundColor = useTokenSubTheme().Content.PermanentWhite;
   if (!server) return null;

@@ -17,9 +17,12 @@ import type { useMeasuredHeight } from '../../pieces/useMeasuredHeight';
 
 const LINE_HEIGHT = 20;
 
-/** The folded row is lower than a line by what stands free above the letters. */
+/** Moves the names up while the header collapses, because the collapsed row is slightly lower than a line of text. */
 const lift: FoldingSizes = { translateY: [0, -1.5] };
-/** Within so many points before the row is folded; longer, and both would be read at once. */
+/**
+ * The scroll distance over which the full names fade out and the shortened names fade in. It is short, so that both
+ * are hardly visible together.
+ */
 const SWAP_DISTANCE = 20;
 
 const getShortNamesOpacity = (offset: number) => {
@@ -47,7 +50,7 @@ interface CompetitorNamesProps {
   openHeight: ReturnType<typeof useMeasuredHeight>;
 }
 
-/** Names of several lines give way to what fits into one. */
+/** The names of both competitors. Names with several lines are shortened to one line when the header collapses. */
 export const CompetitorNames = observer(({ eventId, openHeight }: CompetitorNamesProps) => {
   const styles = getStyleCompetitorNames(useTokenSubTheme());
   const [isWrapped, setIsWrapped] = useState(false);

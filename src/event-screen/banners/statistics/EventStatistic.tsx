@@ -4,7 +4,7 @@ import { useEventSport } from '../../pieces/useEventSport';
 import { EventStatisticTable } from '../set-table/EventStatisticTable';
 import { EventStatisticDefault } from './EventStatisticDefault';
 
-/** The codes of the sports that are played in sets. */
+/** The codes of sports that are played in sets. */
 const TableStatisticBySport: readonly string[] = [
   ESportsCodes.TENNIS,
   ESportsCodes.VOLLEYBALL,
@@ -13,7 +13,7 @@ const TableStatisticBySport: readonly string[] = [
   ESportsCodes.TABLE_TENNIS,
 ];
 
-/** A match in sets gets its table when it begins. */
+/** The score of an event. Live matches that are played in sets have a table. */
 export const EventStatistic = ({ event }: { event: PageEvent }) => {
   const sportCode = useEventSport(event.id)?.code ?? '';
   const hasTable = event.live && TableStatisticBySport.includes(sportCode);

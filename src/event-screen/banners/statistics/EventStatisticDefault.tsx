@@ -51,7 +51,8 @@ export const EventStatisticDefault = ({ event }: { event: PageEvent }) => {
 };
 
 const styles = StyleSheet.create({
-  // A point more, or the banner would grow by it once its parts are measured.
+  // One point more than the measured layout needs, because the banner would otherwise grow by a point after the
+  // measurement.
   container: { overflow: 'hidden', paddingBottom: DEFAULT_STATISTIC_BOTTOM_SPACING + 1 },
   baseInfoContainer: {
     flexDirection: 'row',

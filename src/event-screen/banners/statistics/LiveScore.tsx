@@ -27,5 +27,5 @@ export const LiveScore = ({ eventId }: { eventId: number }) => {
   );
 };
 
-// However much it has to tell, the emblems stay above their names.
+// A fixed share of the width, so that long texts don't move the logos away from the competitors' names.
 const styles = StyleSheet.create({ block: { flex: 1, minWidth: 0 } });

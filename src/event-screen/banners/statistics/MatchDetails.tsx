@@ -9,12 +9,12 @@ import { useEventSport } from '../../pieces/useEventSport';
 import { useStatisticsRecord } from '../../pieces/useStatisticsRecord';
 import { ScoreRow } from './ScoreRow';
 
-/** By the sport's code. */
+/** The statistics that the banner shows, by sport code. */
 const STATS_SPORTS: Partial<Record<string, readonly Counter[]>> = {
   [ESportsCodes.FOOTBALL]: ['freeKicks', 'yellowCards', 'corners', 'shotsOnTarget', 'offsides'],
 };
 
-/** The event comes with its periods as a text: they have their line before the record is there. */
+/** Returns the scores of all periods as a text. Until the statistics have loaded, it comes from the event itself. */
 const usePeriods = (eventId: number) => {
   const record = useStatisticsRecord(eventId);
   const statistics = useEventField(eventId, 'statistics');
@@ -23,7 +23,7 @@ const usePeriods = (eventId: number) => {
   return getEventStatisticsByCode({ statistics }, EEventStatisticsCodes.ScoresByPeriods)?.value ?? '';
 };
 
-/** Whatever there is to tell of a match beyond its score; nothing of most that haven't begun. */
+/** Period scores, statistics and comments. Usually empty before the match. */
 export const MatchDetails = ({ event: { id: eventId, live } }: { event: PageEvent }) => {
   const comments = useEventField(eventId, 'comments');
   const counters = STATS_SPORTS[useEventSport(eventId)?.code ?? ''];

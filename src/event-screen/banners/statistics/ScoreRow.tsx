@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { TextComponent } from '@/ui/text';
 import { useTokenSubTheme } from '@/ui/theme';
 
-/** The scores of the periods, in one line under a rule. */
+/** The scores of all periods in one line, below a divider. */
 export const ScoreRow = observer(({ score }: { score: string }) => {
   const { Content, Divider } = useTokenSubTheme();
   if (!score) return null;

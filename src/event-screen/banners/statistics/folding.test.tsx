@@ -12,11 +12,11 @@ const side = { periodScores: [{ periodNumber: 1, score: 5 }] };
 const record = { homeStatistics: side, awayStatistics: side };
 const withoutSets = { homeStatistics: {}, awayStatistics: {} };
 
-// The space that the markets' ground covers is below what is measured, and inside the banner of a table.
+// Besides the measured parts, the expected heights contain the space that the list of markets covers.
 it.each<[string, Parameters<typeof drawWithEvent>[1], measured: number[], distance: number, number[]]>([
   ['names of one line', {}, [20, 40], 115.5, [173, 146.5, 120, 120]],
   ['names of three lines and nothing below them', {}, [60, 0], 115.5, [173, 146.5, 120, 120]],
-  ['a set', { event: tennis, record }, [0], 124, [114, 95, 76, 76]],
+  ['a table with one set', { event: tennis, record }, [0], 124, [114, 95, 76, 76]],
   [
     'a table without sets, but with a comment',
     { event: tennis, record: withoutSets },
@@ -24,7 +24,7 @@ it.each<[string, Parameters<typeof drawWithEvent>[1], measured: number[], distan
     160,
     [132, 104, 76, 76],
   ],
-])('folds a banner with %s as its markets scroll', (_name, given, measured, distance, heights) => {
+])('collapses a banner with %s while the markets scroll', (_name, given, measured, distance, heights) => {
   const event: ComponentProps<typeof EventStatistic>['event'] = {
     id: 7,
     live: true,

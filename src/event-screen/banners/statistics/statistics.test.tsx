@@ -22,9 +22,9 @@ const sets = (...scores: [periodNumber: number, score: number][]) =>
   scores.map(([periodNumber, score]) => ({ periodNumber, score }));
 
 it.each<[string, string[], Given]>([
-  ['nothing known', ['0', ':', '0', 'May 02 at 18:30', ...names], {}],
+  ['no data', ['0', ':', '0', 'May 02 at 18:30', ...names], {}],
   [
-    'the event alone',
+    'the event without statistics',
     ['2', ':', '1', 'Half 2', '62:40', ...names, 'Heavy rain, No spectators'],
     {
       event: {
@@ -38,11 +38,11 @@ it.each<[string, string[], Given]>([
       },
     },
   ],
-  ['the time left', ['0', ':', '0', '27:20', ...names], clock('remaining_time', '27:20')],
+  ['a remaining time', ['0', ':', '0', '27:20', ...names], clock('remaining_time', '27:20')],
   ['added minutes', ['0', ':', '0', '+ 3 min', ...names], clock('add_minutes', '3')],
   ['no added minutes', ['0', ':', '0', 'May 02 at 18:30', ...names], clock('add_minutes', '0')],
   [
-    'its record, with the periods of one side in another order',
+    'statistics with periods in different orders',
     ['3', ':', '0', 'May 02 at 18:30', ...names, '(2:1, 1:4)'].concat(
       ...['Free k.', 'YC', 'Corners', 'Sh. on t.', 'Offside'].map((label) => [
         label,
@@ -57,7 +57,7 @@ it.each<[string, string[], Given]>([
     },
   ],
   [
-    'the event alone, while its record is one of an earlier visit',
+    'the event, if its stored statistics are outdated',
     ['1', ':', '1', 'May 02 at 18:30', ...names],
     {
       ...clock('score', '1:1'),
@@ -67,14 +67,14 @@ it.each<[string, string[], Given]>([
       },
     },
   ],
-])('tells of a football match from %s', (_name, texts, given) => {
+])('shows a football match with %s', (_name, texts, given) => {
   expect(getTexts(given)).toEqual(texts);
 });
 
 it.each<[string, string[], NonNullable<Given>['record']]>([
-  ['before its record', names, undefined],
+  ['without statistics', names, undefined],
   [
-    'in its third set, the latest first',
+    'with three sets, the latest first',
     ['1', '2', '3', ...names, '40', '15', '6', '7', '3', '6', '2'],
     {
       homeStatistics: { gameScore: 40, periodScores: sets([1, 6], [2, 3], [3, 2]) },
@@ -83,7 +83,7 @@ it.each<[string, string[], NonNullable<Given>['record']]>([
     },
   ],
   [
-    'at advantage',
+    'with an advantage',
     ['1', ...names, 'A', '40', '5', '4'],
     {
       homeStatistics: { gameScore: 50, periodScores: sets([1, 5]) },
@@ -91,18 +91,18 @@ it.each<[string, string[], NonNullable<Given>['record']]>([
     },
   ],
   [
-    'without points that are numbers',
+    'without points if they aren’t numbers',
     ['1', ...names, '5', '4'],
     {
       homeStatistics: { gameScore: 'A' as never, periodScores: sets([1, 5]) },
       awayStatistics: { gameScore: 40, periodScores: sets([1, 4]) },
     },
   ],
-])('shows a tennis match as a table %s', (_name, texts, record) => {
+])('shows a tennis match as a table: %s', (_name, texts, record) => {
   expect(getTexts({ event: tennis, record })).toEqual(texts);
 });
 
-it('shows the points of a game while a server leaves out the side that has none', () => {
+it('shows 0 points for a competitor whose points the server leaves out', () => {
   const record = {
     homeStatistics: { periodScores: sets([1, 5]) },
     awayStatistics: { gameScore: 15, periodScores: sets([1, 4]) },
@@ -111,7 +111,7 @@ it('shows the points of a game while a server leaves out the side that has none'
   expect(getTexts({ event: { ...tennis, ...event }, record })).toEqual(['1', ...names, '0', '15', '5', '4']);
 });
 
-it('tells the score that has changed last, of the two that it knows', () => {
+it('shows the score that has changed last: that of the event or that of its statistics', () => {
   const known = (own: string, home: number, away: number) => ({
     ...clock('score', own),
     record: { homeStatistics: { score: home, corners: 5 }, awayStatistics: { score: away } },
@@ -130,7 +130,7 @@ it('tells the score that has changed last, of the two that it knows', () => {
   expect(read('1:1', 2, 1)).toEqual([2, 1]);
 });
 
-it('keeps the place of the counters until the first record, unless the server has none', () => {
+it('reserves room for statistics until they have loaded, unless the server has none', () => {
   const isPlaceKept = () => !!screen.queryByText('Corners', { includeHiddenElements: true });
   expect([getTexts({}).includes('Corners'), isPlaceKept()]).toEqual([false, true]);
   // The match before had none, and the odds mustn't move with each question for this one's.
@@ -142,6 +142,6 @@ it('keeps the place of the counters until the first record, unless the server ha
   expect(kept).toEqual([true, true, true, true, false, false, false]);
 });
 
-it('shows when a match begins, also one that will have a table', () => {
+it('shows the start time of an upcoming match, even in sports with a table', () => {
   expect(getTexts({ event: tennis }, false)).toEqual(['18:30', 'May 02', ...names]);
 });

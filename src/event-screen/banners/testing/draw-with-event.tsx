@@ -8,7 +8,7 @@ import { renderInKit } from '@/ui/testing/render-in-kit';
 import { TransitionContext } from '../../collapse/transition';
 
 interface Stored {
-  /** How the request for the record stands. */
+  /** The state of the request for statistics. */
   request?: 'loading' | 'failed' | 'refused';
   event?: Partial<Event>;
   record?: Pick<EventStatistics, 'homeStatistics' | 'awayStatistics' | 'commonStatistics'>;
@@ -49,13 +49,13 @@ store.injectReducer('commonDataProvider', () => ({
   },
 }));
 
-/** For tests: what is known of event 7 changes. */
+/** Changes the stored data of event 7 in tests. */
 export const changeEvent = (given: Stored) => {
   stored = given;
   act(() => void store.dispatch({ type: 'event changed' }));
 };
 
-/** For tests: event 7 is in the store, a football match unless told, and the list of its markets at its top. */
+/** Renders an element in tests, with event 7 in the store. By default, the event is a football match. */
 export const drawWithEvent = (element: ReactElement, given: Stored = {}) => {
   changeEvent(given);
   const transition = makeMutable(0);

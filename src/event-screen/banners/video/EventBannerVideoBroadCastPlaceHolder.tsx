@@ -39,7 +39,7 @@ const LogIn = observer(() => {
   );
 });
 
-/** Says why there is no film. */
+/** Explains why there is no video. */
 export const EventBannerVideoBroadCastPlaceHolder = observer(
   ({ textType }: { textType: EEventBannerVideoBroadCastPlaceHolder }) => {
     const { get } = useInject(ILocalizationServiceTid);

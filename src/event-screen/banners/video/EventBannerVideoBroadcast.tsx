@@ -26,7 +26,10 @@ const ignoreError = () => {};
 
 const loader = { width: 80, height: 24, margin: 'auto', backgroundColor: 'transparent' } as const;
 
-/** Another address would load the page anew: the server signs the one of the same film again and again. */
+/**
+ * Keeps the first address of the video. The server regularly sends newly signed addresses of the same video, and each
+ * would reload the page.
+ */
 const FilmPage = ({ address }: { address: string }) => {
   const [first] = useState(address);
   return (
@@ -52,7 +55,7 @@ const VideoArea = ({ event: { id, live, status }, hasBroadcast }: VideoAreaProps
   const hasFailed = useAppSelector((state) => selectHasBroadcastFailed(state, id));
 
   if (isGuest) return <EventBannerVideoBroadCastPlaceHolder textType="Unauthorized" />;
-  // A goal suspends the match for some seconds, not its film.
+  // Keep showing the video of a live match while it is suspended, because this usually lasts only a few seconds.
   if (status === EventStatus.Suspended && !(live && broadcast?.broadcastUrl)) {
     return <EventBannerVideoBroadCastPlaceHolder textType={live ? 'BetsSuspended' : 'MatchWillStartSoon'} />;
   }
@@ -98,7 +101,7 @@ export const EventBannerVideoBroadcast = observer(({ event }: { event: PageEvent
 });
 
 const getStyleEventBannerVideoBroadcast = makeStyleSheetFromTheme(({ Divider }) => ({
-  // The markets' ground covers the last 10 points, where a player has its controls.
+  // The list of markets covers the last 10 points of the banner, where video players have their controls.
   banner: { height: 256, paddingBottom: 10, backgroundColor: GlobalColors.$Base[100] },
   strip: {
     flexDirection: 'row',

@@ -8,16 +8,17 @@ import { BROADCAST_POLLING_INTERVAL } from '@/sports-data/broadcasts';
 import { selectBroadcastByEventId, selectHasBroadcastFailed } from '@/sports-data/broadcasts/selectors';
 import { broadcastProviderActions } from '@/sports-data/broadcasts/slice';
 
-/** While a failure has left nothing to watch. In milliseconds. */
-const RETRY_INTERVAL = 5000;
+const RETRY_INTERVAL_MS = 5000;
 
 interface WatchedEvent {
   eventId: number;
-  /** As the server last told. */
+  /** From the last response of the server. */
   hasBroadcast: boolean;
 }
 
-/** Asks for the broadcast as soon as the user may watch it, and then again and again: its address may change. */
+/**
+ * Loads the address of the video as soon as the user may watch it, and repeatedly afterwards, because it can change.
+ */
 export const useFetchEventBroadcast = ({ eventId, hasBroadcast }: WatchedEvent) => {
   const dispatch = useAppDispatch();
   const isSignedIn = useAppSelector((state) => !!selectAccountUser(state));
@@ -37,8 +38,8 @@ export const useFetchEventBroadcast = ({ eventId, hasBroadcast }: WatchedEvent) 
       !state.broadcastProvider.fetchItem.loading &&
       !selectBroadcastByEventId(state, eventId),
   );
-  const interval = isLacking ? RETRY_INTERVAL : BROADCAST_POLLING_INTERVAL;
+  const interval = isLacking ? RETRY_INTERVAL_MS : BROADCAST_POLLING_INTERVAL;
   useInterval(fetchBroadcast, null, mayWatch);
-  // Also while the app is hidden: the video may go on in a window of its own.
+  // Continue while the app is hidden, because the video may be playing in a separate window.
   useIntervalForTimer(fetchBroadcast, mayWatch ? interval : null);
 };

@@ -77,7 +77,7 @@ it.each<[string, typeof state.broadcast, { isGuest?: true; status?: EventStatus;
   if (shown.includes(' ')) expect(screen.getByText(shown)).toBeTruthy();
 });
 
-it('asks once the user may watch, at once and then every minute', () => {
+it('loads the video’s address as soon as the user may watch it, and then every minute', () => {
   change({ isSignedIn: false, isAvailable: false });
   draw();
   change({ isAvailable: true });
