@@ -88,6 +88,7 @@ async function main() {
 
 main().catch((error) => {
   console.error(error instanceof CannotStart ? error.message : error);
-  // End other work of this process, too, such as the development server of `npm run dev`.
+  // Exit explicitly, because other work of this process may still run, such as the development server of `npm run
+  // dev`.
   process.exit(1);
 });

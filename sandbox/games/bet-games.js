@@ -1,4 +1,4 @@
-/** A script that a page of the app loads. What it is called with is all that it knows of the player. */
+/** The script of a game vendor. A page of the app loads it and passes the player's data to `setup`. */
 (() => {
   const { src } = document.currentScript;
   window.BetGames = {

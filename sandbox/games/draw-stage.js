@@ -7,7 +7,7 @@ export const drawStage = () => {
   const node = element('ol', { className: 'stage drum' }, ...balls);
   return {
     node,
-    /** The numbers that would win. */
+    /** Marks the numbers that win with this choice. */
     mark(choice) {
       balls.forEach((ball, place) => {
         ball.classList.toggle('marked', place < choice);

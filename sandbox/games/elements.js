@@ -1,4 +1,4 @@
-/** An element with its properties, and with whatever is in it. */
+/** Creates an element with properties and children. */
 export const element = (tag, properties = {}, ...children) => {
   const made = Object.assign(document.createElement(tag), properties);
   made.append(...children);

@@ -1,14 +1,16 @@
 import { element } from './elements.js';
 import { PLANE } from './pictures.js';
 
-/** Between two answers of the server the odds glide, so they never show more than was reached. */
+/**
+ * How long the odds take to move to a new value, in milliseconds. They never show more than the server has confirmed.
+ */
 const GLIDE = 250;
 
 const SKY = `<svg class="way" viewBox="0 0 100 100" preserveAspectRatio="none" aria-hidden="true">
   <path class="under" /><path class="trail" vector-effect="non-scaling-stroke" />
 </svg>${PLANE}`;
 
-/** `onOdds` hears of each step, so that sums go with the odds in sight. */
+/** Draws a flight. Calls `onOdds` with each displayed value, so that the win on the button matches it. */
 export const flightStage = (onOdds) => {
   const node = element('div', { className: 'stage sky', innerHTML: SKY });
   const odds = element('output', { textContent: '×1.00' });
@@ -21,7 +23,7 @@ export const flightStage = (onOdds) => {
     shown = value;
     odds.textContent = `×${value.toFixed(2)}`;
     onOdds(Number(value.toFixed(2)));
-    // Quick at first, then slower and slower towards the corner.
+    // The plane is quick at first and slows down towards the corner.
     const way = 1 - value ** -0.8;
     const [x, y] = [10 + 74 * way, 84 - 62 * way ** 1.3];
     const line = `M0 88Q${x * 0.6} 88 ${x} ${y}`;

@@ -7,16 +7,16 @@ import { stakeForm } from './stake-form.js';
 const ASKS_AFTER = 250;
 const NEXT_WATCHED_AFTER = 4000;
 
-/** Not `randomUUID`: a phone gets this page over plain http. */
+/** Returns a random id. `randomUUID` isn't available, because phones load this page over plain http. */
 const newId = () =>
   Array.from(crypto.getRandomValues(new Uint32Array(4)), (part) => part.toString(16).padStart(8, '0')).join(
     '',
   );
 
-/** One game with all that it takes to play it, or only to watch. */
+/** Creates a game to play or to watch. */
 export function gameView({ isFlight, header, texts, write, least, rounds, running, isGuest, onRound }) {
   let round;
-  /** Sent, but not answered yet. Sent again it is still the same bet. */
+  /** An order without a response yet. It can be sent again and is still the same bet. */
   let order;
   const isFlying = () => round?.status === 'CURRENT';
   const offer = (odds) => {
@@ -35,7 +35,7 @@ export function gameView({ isFlight, header, texts, write, least, rounds, runnin
   const view = element('section', {}, header, stage.node, message, ...(isGuest ? [] : [form.node]));
 
   const say = (text, status = '') => {
-    // What is set is read out, even if it says the same.
+    // Set the text only if it has changed, because screen readers read it again each time.
     if (message.textContent !== text) message.textContent = text;
     message.dataset.status = status;
   };
@@ -64,7 +64,7 @@ export function gameView({ isFlight, header, texts, write, least, rounds, runnin
       await pause(ASKS_AFTER);
       if (!view.isConnected) return;
       const next = await rounds.follow(id).catch(() => undefined);
-      // It may have been taken meanwhile, and the next one begun.
+      // Ignore the response if the flight was taken meanwhile.
       if (next && isOn()) update(next);
     }
   }

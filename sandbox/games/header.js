@@ -1,6 +1,6 @@
 import { element } from './elements.js';
 
-/** Names the game, and leads back to the others. */
+/** Shows the name of the game and the way back. */
 export const gameHeader = ({ texts, name, locale, leave, returnAddress, note }) => {
   const line = element('p', { textContent: note() });
   const node = element('header', {}, element('div', {}, element('h1', { textContent: name }), line));
@@ -13,7 +13,7 @@ export const gameHeader = ({ texts, name, locale, leave, returnAddress, note }) 
     const link = element('a', { href: address, textContent: texts.back });
     link.addEventListener('click', (event) => {
       event.preventDefault();
-      // Each page opened in a frame would cost a press of the browser's Back.
+      // Replace the page, because each page opened in a frame costs a press on the browser's Back button.
       location.replace(address);
     });
     node.append(link);

@@ -1,4 +1,4 @@
-/** Nobody tells this vendor's script where its server is: it stands beside the script. */
+/** The script of a game vendor. It finds its server by its own address. */
 (() => {
   const { src } = document.currentScript;
   const themes = { 1: 'light', 2: 'dark' };

@@ -14,7 +14,7 @@ const loadStyle = () =>
     document.head.append(element('link', { rel: 'stylesheet', href, onload: resolve, onerror: resolve }));
   });
 
-/** Tells the server all that the game was handed, and gets what it is played with. */
+/** Sends everything the app has passed to the game, and returns the account's limits and balance. */
 async function launch({ server, address, settings, partner, user, token }) {
   const body = JSON.stringify({ address, settings, partner, user, token });
   const answer = await fetch(`${new URL(server, document.baseURI)}/launches`, { method: 'POST', body });
@@ -22,7 +22,7 @@ async function launch({ server, address, settings, partner, user, token }) {
   return answer.ok ? content : { refusal: content.errors[0].code };
 }
 
-/** Draws one game, or a choice of them, into a page that may be anybody's. */
+/** Shows one game, or a choice of all, in any page. */
 export async function openGames(options) {
   const { container, token, theme, game: onlyGame, isDemo } = options;
   const locale = localeOf(options.language);

@@ -7,7 +7,7 @@ import {
   reachOf,
 } from '../world/games/rules.js';
 
-/** Rounds for play money, which the page keeps to itself. They go as those at the server. */
+/** Rounds for play money. They exist only in this page and follow the same rules as those of the server. */
 export const playRounds = ({ least, balance }) => {
   const rounds = new Map();
 

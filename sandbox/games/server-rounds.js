@@ -1,18 +1,18 @@
 import { pause } from './elements.js';
 
 /**
- * Rounds played with the money of an account. What the server refuses comes back as a `refusal`; if it doesn't answer
- * at all, the call fails.
+ * Rounds with the money of an account. If the server refuses a request, the result contains a `refusal`. If the server
+ * doesn't respond, the call fails.
  */
 export const serverRounds = ({ server, roundsServer = server, token }) => {
   const send = async (base, path, body) => {
     const address = `${new URL(base, document.baseURI)}/rounds${path}?token=${encodeURIComponent(token)}`;
-    // Sent as plain text: anything else a stranger has to ask leave for first.
+    // Send plain text, because browsers first ask the server for permission to send other types from a frame.
     const answer = await fetch(address, body && { method: 'POST', body: JSON.stringify(body) });
     const content = await answer.json();
     return answer.ok ? content : { refusal: content.errors[0].code };
   };
-  /** A round has an id, so that whatever got lost can be sent again. */
+  /** Repeats a lost request once. The round's id prevents a second bet. */
   const ask = (...request) => send(...request).catch(() => pause(500).then(() => send(...request)));
   return {
     play: (order) => ask(server, '', order),

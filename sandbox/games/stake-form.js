@@ -3,7 +3,7 @@ import { element } from './elements.js';
 
 const USUAL_STAKES = 10;
 
-/** What is staked and, in a draw, on how many numbers. */
+/** The form with the stake and, in a draw, the choice of numbers. */
 export const stakeForm = ({ texts, least, hasChoice, onChoice, onSend }) => {
   const stake = element('input', {
     inputMode: 'decimal',

@@ -53,12 +53,12 @@ const TEXTS = {
   },
 };
 
-/** Partners speak two languages. */
+/** Returns the language of the games, which exist only in Russian and English. */
 export const localeOf = (language) => (/^ru\b/.test(language ?? '') ? 'ru' : 'en');
 
 export const textsIn = (locale) => TEXTS[locale];
 
-/** Writes hundredths of a currency unit. */
+/** Returns a function that formats hundredths in this currency. */
 export const moneyIn = (locale, currency) => (sum) =>
   (sum / 100).toLocaleString(locale, {
     style: 'currency',

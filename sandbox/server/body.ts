@@ -11,7 +11,7 @@ export function parseBody(text: string): Body {
   try {
     body = JSON.parse(text);
   } catch {
-    // Said below.
+    // Invalid JSON is refused by the check below.
   }
   if (!isObject(body)) throw invalidRequest('The body is no JSON object');
   return body;
@@ -19,7 +19,7 @@ export function parseBody(text: string): Body {
 
 export const readBody = async (context: Context): Promise<Body> => parseBody(await context.req.text());
 
-/** Trimmed; empty if it isn't there. */
+/** Returns a trimmed text, or an empty one if the field is missing. */
 export function readText(body: Body, name: string): string {
   const value = body[name];
   return typeof value === 'string' ? value.trim() : '';

@@ -1,4 +1,4 @@
-/** Its message is one line that says what to do. */
+/** An error whose message tells the developer in one line what to do. */
 export class CannotStart extends Error {
   override name = 'CannotStart';
 }

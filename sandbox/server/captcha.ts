@@ -4,21 +4,21 @@ import { seal, unseal } from './authorization/seals';
 const LIFETIME = 2 * 60_000;
 const TAP_EVERY = 3;
 
-/** What a solved captcha is worth, here in place of the vendor's own server. */
+/** Creates and checks solutions of the captcha, in place of the vendor's server. */
 export class Captcha {
   private readonly spent = new Set<string>();
   private count = 0;
 
   constructor(private readonly world: World) {}
 
-  /** Now and then a solution costs a tap. */
+  /** Returns a solution. Every third one requires a tap. */
   solve(): { token: string; tap: boolean } {
     this.count += 1;
     const token = seal({ kind: 'captcha', expires: this.world.now() + LIFETIME });
     return { token, tap: this.count % TAP_EVERY === 0 };
   }
 
-  /** Each solution counts once, and for two minutes. */
+  /** Checks a solution. Each solution works once and for two minutes. */
   accept(token: string): boolean {
     const claims = unseal(token) as { kind: string; expires: number } | undefined;
     const isFresh = claims?.kind === 'captcha' && claims.expires > this.world.now() && !this.spent.has(token);

@@ -6,13 +6,16 @@ import {
   type WorldChange,
 } from '../world';
 
-/** Readers keep what they aren't told of, so odds that are gone are told as settled, and a market without others as excluded. */
+/**
+ * Describes a market in a message. Clients keep odds that a message doesn't mention, so removed odds are sent as
+ * settled, and a market without open odds as excluded.
+ */
 const tellMarket = (market: EventProbabilityMarket) =>
   market.probabilities.every(({ tradingStatus }) => tradingStatus === 'PROBABILITY_SETTLED')
     ? { marketId: market.marketId, originalCategoryExcluded: true, probabilities: [] }
     : market;
 
-/** What readers of many events are told of a change. Nothing if it makes no difference to them. */
+/** Returns the message about a change for clients that follow many events, or undefined if they aren't affected. */
 export function describeChange(change: WorldChange, event: EventRecord, world: World): object | undefined {
   switch (change.kind) {
     case 'probabilities': {
@@ -27,14 +30,14 @@ export function describeChange(change: WorldChange, event: EventRecord, world: W
     case 'statistics':
       return { statistics: { eventId: event.id, statistics: event.statistics } };
     case 'event': {
-      // Readers take a whole event only without a count, and drop what isn't top from the home page.
+      // Clients only accept a whole event without a count, and remove events that aren't top from the home page.
       const top = event.top && !isOver(event.status);
       return { event: { ...event, top, outcomesCount: null } };
     }
   }
 }
 
-/** Tells the odds of one event: each time those of its markets that differ from what was told before. */
+/** Returns a function that describes all odds of an event that have changed since its last call. */
 export function oddsTeller(world: World, eventId: number) {
   const told = new Map<number, EventProbabilityMarket>();
   return (): object | undefined => {

@@ -1,13 +1,13 @@
 export interface Clock {
-  /** Milliseconds since 1970. */
+  /** Returns the time in milliseconds since 1970. */
   now(): number;
-  /** Skips ahead: all that is due until then has happened when this returns. */
+  /** Skips ahead. Everything due until then has happened when this returns. */
   advance(milliseconds: number): void;
   start(step: (time: number) => void): void;
   stop(): void;
 }
 
-/** @kept Stands still until a test moves it. */
+/** @kept For tests: a clock that only moves when the test advances it. */
 export function manualClock(startTime: number): Clock {
   let time = startTime;
   let step: ((time: number) => void) | undefined;

@@ -9,7 +9,7 @@ import type { Habits } from './habits';
 import type { Streams } from './streams';
 import type { Updates } from './updates';
 
-/** What the routes answer from. */
+/** The parts of the sandbox that routes use for their responses. */
 export interface Services {
   world: World;
   streams: Streams;
@@ -17,17 +17,17 @@ export interface Services {
   sessions: Sessions;
   captcha: Captcha;
   habits: Habits;
-  /** The latest last. */
+  /** The games that were opened, latest last. */
   launches: Launch[];
-  /** Milliseconds since 1970. */
+  /** Returns the time in milliseconds since 1970. */
   now(): number;
-  /** Brings the world to this very moment: by itself it moves once a second. */
+  /** Advances the world to the present. By itself, the world only advances once a second. */
   catchUp(): void;
 }
 
 export interface ServerEnv {
   Bindings: HttpBindings;
-  /** Whose valid token came with the request. */
+  /** The user whose valid token came with the request. */
   Variables: { user?: User };
 }
 
@@ -39,13 +39,16 @@ export function requireUser(context: Context<ServerEnv>): User {
   return user;
 }
 
-/** The account that the address names. Right after signing in the app doesn't know its id yet. */
+/**
+ * Returns the account in the address, or the user's own one. Right after signing in, the app doesn't know its account
+ * id yet.
+ */
 export function accountOf(context: Context<ServerEnv>, world: World): Account {
   const { accountId } = requireUser(context);
   return requireAccount(context, world, context.req.query('account-id') || accountId);
 }
 
-/** The account with the id, if it is the user's own. */
+/** Returns the account with this id. Throws if it isn't the user's own. */
 export function requireAccount(context: Context<ServerEnv>, world: World, id: string | undefined): Account {
   const user = requireUser(context);
   const account = id === user.accountId ? world.account(id) : undefined;

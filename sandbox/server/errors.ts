@@ -1,7 +1,7 @@
 import type { Context } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 
-/** A refusal that the app is told in the betting server's own form. */
+/** An error that the app receives in the betting server's format. */
 export class ApiError extends Error {
   constructor(
     readonly status: ContentfulStatusCode,

@@ -3,7 +3,7 @@ import { openUpdates, startTestSandbox, stopTestSandboxes } from './testing';
 afterEach(stopTestSandboxes);
 
 describe('faults', () => {
-  it('befall the requests of a pattern as often as told', async () => {
+  it('disturb as many matching requests as given', async () => {
     const { address, faults } = await startTestSandbox();
     const statusOf = async (path: string) => (await fetch(address + path)).status;
 
@@ -21,7 +21,7 @@ describe('faults', () => {
     expect(await statusOf('/api/sports')).toBe(200);
   });
 
-  it('befall every so many requests, and come with a scenario', async () => {
+  it('disturb every second or third request, and can belong to a scenario', async () => {
     const { address, faults } = await startTestSandbox({ scenario: 'counters-fail' });
     const statusOf = async (path: string) => (await fetch(address + path)).status;
     expect(await statusOf('/api/sports-counters/live')).toBe(503);
@@ -36,7 +36,7 @@ describe('faults', () => {
     expect(statuses).toEqual([200, 500, 200]);
   });
 
-  it('can be set over HTTP while an app plays', async () => {
+  it('can be added over HTTP', async () => {
     const { address } = await startTestSandbox();
     const set = await fetch(`${address}/sandbox/faults?path=/api/sports&status=500&times=1`, {
       method: 'POST',
@@ -46,7 +46,7 @@ describe('faults', () => {
     expect((await fetch(`${address}/api/sports`)).status).toBe(200);
   });
 
-  it('leave a field out of one record or of all', async () => {
+  it('remove a field from one record or from all', async () => {
     const { address, faults } = await startTestSandbox();
     const names = async () => {
       const { items } = await (await fetch(`${address}/api/events`)).json();
@@ -64,7 +64,7 @@ describe('faults', () => {
     expect(await names()).toEqual(whole);
   });
 
-  it('silence streams, and refuse to go on from where they were', async () => {
+  it('silence open streams, and reject earlier cursors', async () => {
     const sandbox = await startTestSandbox();
     const { address, faults, world } = sandbox;
     const changeTwice = () => {
@@ -95,7 +95,7 @@ describe('faults', () => {
     expect([await statusFrom(position), await statusFrom(await getPosition())]).toEqual([410, 200]);
   });
 
-  it('put nonsense on a stream, which then goes on', async () => {
+  it('send invalid JSON on a stream, which then continues', async () => {
     const sandbox = await startTestSandbox();
     const nextMessage = await openUpdates(sandbox, 'cursor=null');
     sandbox.faults.garbleStreams();

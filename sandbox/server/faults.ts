@@ -10,27 +10,29 @@ import type { Streams } from './streams';
 import type { Updates } from './updates';
 
 export interface Fault {
-  /** Which requests, a star standing for any text: '/api/events*'. All of the interface if not told. */
+  /** The requests to disturb, with a star for any text: '/api/events*'. By default, all requests to the API. */
   path?: string;
-  /** 'POST', say; any if not told. */
+  /** The HTTP method, for example 'POST'. By default, any method. */
   method?: string;
-  /** How many requests it befalls. All until `clear` if not told. */
+  /** How many requests to disturb. By default, all until `clear` is called. */
   times?: number;
-  /** Befalls each second, third … request only. */
+  /** Disturbs only every second, third and so on request. */
   every?: number;
-  /** Milliseconds before the answer. */
+  /** Milliseconds to wait before the response. */
   delay?: number;
-  /** Answers with this status instead of what was asked for. */
+  /** Returns this error status instead of the response. */
   status?: ContentfulStatusCode;
-  /** The error code that goes with the status. */
+  /** The error code that accompanies the status. */
   code?: string;
-  /** Leaves this field out of the answer: 'items.0.tournament.name', or 'items.*.tournament.name' for all. */
+  /** Removes a field from the response: 'items.0.tournament.name', or 'items.*.tournament.name' for all items. */
   without?: string;
-  /** A stream opens and never says a word. */
+  /** Opens the stream but never sends a message. */
   silent?: boolean;
-  /** Does what was asked for, and loses the answer on its way. */
+  /** Carries out the request, then cuts the connection so that the response is lost. */
   cut?: boolean;
-  /** The same without a word: over a connection that served before, a browser then asks again by itself. */
+  /**
+   * The same as `cut`, but without any data. On a reused connection, browsers then repeat the request by themselves.
+   */
   hangUp?: boolean;
 }
 
@@ -55,14 +57,14 @@ async function withoutField(answer: Response, field: string): Promise<Response> 
 
 async function fallSilent({ status, headers, body }: Response): Promise<Response> {
   await body?.cancel();
-  // Without a first word the answer itself would be held back.
+  // Send a comment first, because the headers are held back until there is data.
   const start = (stream: ReadableStreamDefaultController) => stream.enqueue(encoder.encode(': open\n\n'));
   return new Response(new ReadableStream({ start }), { status, headers });
 }
 
 /**
- * What comes is no answer, so that pages fail as requests do. If nothing came, a browser would send the request again
- * by itself, and nobody missed the answer.
+ * Sends a text that isn't a valid HTTP response, so that the request fails in the app. If nothing were sent, browsers
+ * would repeat the request by themselves.
  */
 async function loseAnswer({ outgoing }: HttpBindings): Promise<Response> {
   outgoing.socket?.end('The connection was cut.\n');
@@ -80,11 +82,11 @@ function matches(pattern: string, path: string): boolean {
 }
 
 interface ActiveFault extends Fault {
-  /** How many requests of its pattern have come. */
+  /** The number of matching requests so far. */
   seen: number;
 }
 
-/** Makes the server as bad as real ones sometimes are. */
+/** Simulates faults of servers and networks. */
 export class Faults {
   private active: ActiveFault[] = [];
   private readonly stopped = new AbortController();
@@ -93,11 +95,11 @@ export class Faults {
     private readonly streams: Streams,
     private readonly updates: Updates,
   ) {
-    // Any number of requests wait at once; Node takes more than ten for a leak.
+    // Any number of requests may wait at once. Node would warn of a leak above ten.
     setMaxListeners(0, this.stopped.signal);
   }
 
-  /** Of several faults for one request the latest befalls it. */
+  /** Adds a fault. If several match a request, the latest applies. */
   add(fault: Fault): void {
     this.active.unshift({ ...fault, seen: 0 });
   }
@@ -106,23 +108,23 @@ export class Faults {
     this.active = [];
   }
 
-  /** Ends every open stream, as a restarted server does. New ones are welcome at once. */
+  /** Closes all open streams, like a server that restarts. New streams work at once. */
   dropStreams(): void {
     this.streams.closeAll();
   }
 
-  /** Every open stream stays open and says no more, as over a connection that died. New ones are as ever. */
+  /** Sends nothing more on open streams, like a dead connection. New streams work normally. */
   silenceStreams(): void {
     this.streams.silenceAll();
   }
 
-  /** Ends every open stream, and refuses to go on from where any of them was: a client needs a new position. */
+  /** Closes all open streams and rejects all earlier cursors, so that clients need a new position. */
   refuseCursors(): void {
     this.updates.refuseCursors();
     this.streams.closeAll();
   }
 
-  /** Sends a message that isn't JSON down every open stream. */
+  /** Sends a message with invalid JSON on all open streams. */
   garbleStreams(): void {
     this.streams.sendText('data: {"cursor":"cut sho\n\n');
   }
@@ -138,7 +140,7 @@ export class Faults {
     }
     if (fault?.status) throw new ApiError(fault.status, fault.code ?? 'UNKNOWN', 'Refused on demand');
     await next();
-    // An answer that is set over another one inherits its headers.
+    // Remove the old response first, because a new one would inherit its headers.
     const change = async (answer: Promise<Response>) => {
       const changed = await answer;
       context.res = undefined;

@@ -10,7 +10,7 @@ const oddIn = ({ probabilities }: { probabilities: EventProbabilities }) =>
     .flatMap((market) => market.probabilities)
     .find(({ outcomeTypeId }) => outcomeTypeId === HOME)?.odd;
 
-it('tells the same in other ways, and understands what it has told', async () => {
+it('sends the same data in other formats, and accepts them from the app', async () => {
   const sandbox = await startTestSandbox();
   const { world, clock, habits, address } = sandbox;
   world.freeze();
@@ -72,7 +72,7 @@ it('tells the same in other ways, and understands what it has told', async () =>
   ]);
 });
 
-it('renews tokens of a minute once, and takes its time to answer', async () => {
+it('gives short tokens, renews each only once, and delays the response', async () => {
   const sandbox = await startTestSandbox({
     habits: { tokenLifetime: 60, refreshOnce: true, slowRenewals: 200 },
   });

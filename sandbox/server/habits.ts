@@ -2,25 +2,25 @@ import type { MiddlewareHandler } from 'hono';
 import { invalidRequest } from './errors';
 import { parseId } from './query';
 
-/** What a server may do in another way, and do nothing wrong. */
+/** Ways in which real servers differ without being wrong. These are the default values. */
 const usual = {
-  /** Tells odds as they were computed: 1.5300000000000005. */
+  /** Sends odds with the errors of binary fractions, such as 1.5300000000000005. */
   computedOdds: false,
-  /** The list of bets tells its times in whole seconds. */
+  /** Sends the times of bets in whole seconds. */
   wholeSeconds: false,
-  /** So many milliseconds are the lists of bets, deposits and withdrawals behind. */
+  /** How many milliseconds the lists of bets, deposits and withdrawals are behind. */
   listsBehind: 0,
-  /** Answers by 204 instead of an empty list. */
+  /** Sends status 204 instead of an empty list. */
   noContent: false,
-  /** Seconds that an access token holds. */
+  /** How long an access token is valid, in seconds. */
   tokenLifetime: 3600,
-  /** Takes no refresh token again, whatever became of its answer. */
+  /** Accepts each refresh token only once, even if the response was lost. */
   refreshOnce: false,
-  /** Milliseconds from a renewal of tokens to its answer. */
+  /** How many milliseconds the response to a token renewal takes. */
   slowRenewals: 0,
-  /** Tells of no match who is at home. */
+  /** Leaves out which side of a match is at home. */
   noHomeSide: false,
-  /** Tells odds without their time. */
+  /** Sends odds without their timestamp. */
   timelessOdds: false,
 };
 
@@ -31,7 +31,7 @@ export const createHabits = (...own: (Partial<Habits> | undefined)[]): Habits =>
 
 export const habitNames = Object.keys(usual);
 
-/** 'computedOdds&listsBehind=3000' */
+/** Parses a text such as 'computedOdds&listsBehind=3000'. */
 export function readHabits(text: string): Partial<Habits> {
   const asked = [...new URLSearchParams(text)].map(([name, value]) => {
     const before: unknown = Reflect.get(usual, name);
@@ -43,7 +43,7 @@ export function readHabits(text: string): Partial<Habits> {
 
 const retellOdd = (odd: number) => odd * (1 + Number.EPSILON);
 
-/** The odd that was told so. */
+/** Returns the exact odd for one that was sent with an error of binary fractions. */
 export const readOdd = ({ computedOdds }: Habits, told: number) =>
   computedOdds ? told * (1 - Number.EPSILON) : told;
 
@@ -82,7 +82,7 @@ export const answerByHabits =
     const json = await context.res.text();
     const isLeftOut = habits.noContent && context.req.method === 'GET' && EMPTY_LIST.test(json);
     if (isLeftOut) headers.delete('content-type');
-    // An answer that is set over another one inherits its headers.
+    // Remove the old response first, because a new one would inherit its headers.
     context.res = undefined;
     context.res = isLeftOut
       ? new Response(null, { status: 204, headers })

@@ -2,7 +2,7 @@ import type { EventProbabilities, EventProbabilityMarket, EventRecord } from '..
 
 const encoder = new TextEncoder();
 
-/** The text of objects that never change, written once. */
+/** The JSON text of objects that never change, so that each is only converted once. */
 const known = new WeakMap<object, Uint8Array>();
 
 function once(key: object, write: () => string): Uint8Array {
@@ -13,7 +13,7 @@ function once(key: object, write: () => string): Uint8Array {
   return bytes;
 }
 
-/** Puts an answer together from pieces that are texts or were written before. */
+/** Joins texts and encoded parts into one response. */
 class Writer {
   private readonly parts: Uint8Array[] = [];
   private text = '';
@@ -67,7 +67,7 @@ function writeEvent(writer: Writer, event: EventRecord): void {
   const { probabilities, live, status, outcomesCount, statistics, ...facts } = event;
   writer
     .add('{')
-    // The sides are listed once for each event and language, together with all else that stays.
+    // `competitors` is a new array for each event and language, so it identifies all fields that never change.
     .add(once(facts.competitors, () => withoutBraces(facts)))
     .add(`,${withoutBraces({ live, status, outcomesCount, statistics })},"probabilities":`);
   if (probabilities) writeOdds(writer, probabilities);
@@ -81,7 +81,7 @@ export function encodeEvent(event: EventRecord): Uint8Array<ArrayBuffer> {
   return writer.bytes();
 }
 
-/** What `JSON.stringify` would give, but quick enough for 500 events every two seconds. */
+/** Returns the same as `JSON.stringify`, but fast enough for 500 events every two seconds. */
 export function encodeEvents(events: readonly EventRecord[]): Uint8Array<ArrayBuffer> {
   const writer = new Writer();
   return writer

@@ -3,10 +3,16 @@ import { getCookie } from 'hono/cookie';
 import type { PageLook } from './page';
 
 const COOKIE = 'app-look';
-/** Of everything that speaks to the app's user by itself. Elsewhere the app would find the cookie among its own. */
+/**
+ * The paths of pages and texts that need the app's language and theme. On other paths, the app would see this cookie
+ * among its own.
+ */
 const PATHS = ['/api', '/partners', '/game-browser'];
 
-/** Tells how the app looks, in its own page: the addresses that it opens in frames say nothing of language and theme. */
+/**
+ * A script for the app's page that stores its language and theme in a cookie, because the pages in frames can't see
+ * them in their address.
+ */
 export const TELL_LOOK = `<script>
   new MutationObserver(() => {
     const { lang, style } = document.documentElement;
@@ -15,19 +21,16 @@ export const TELL_LOOK = `<script>
   }).observe(document.documentElement, { attributeFilter: ['lang', 'style'] });
 </script>`;
 
-/** Kazakh and Uzbek readers are better served in Russian than in English. */
+/** Whether pages are shown in Russian. Kazakh and Uzbek users understand Russian better than English. */
 export const isServedInRussian = (language: string) => /^(ru|kz|kk|uz)\b/.test(language);
 
-/** As the app has told; nothing from a phone, whose web views have no such page around them. */
+/** Returns the app's language and theme from the cookie. On phones there is no such cookie. */
 export const readToldLook = (context: Context): PageLook | undefined => {
   const [language, theme] = getCookie(context, COOKIE)?.split('.') ?? [];
   return language ? { russian: isServedInRussian(language), theme: theme || undefined } : undefined;
 };
 
-/**
- * For the page to which a partner's one leads: the browser sends no cookie along then, but the address can tell the
- * look as it does to the sign-in pages.
- */
+/** Adds language and theme to an address that a partner's page links to, because browsers send no cookie from there. */
 export const withLook = (address: string, look?: PageLook): string => {
   if (!look) return address;
   const told = new URL(address);
@@ -41,6 +44,6 @@ export const lookOf = (query: URLSearchParams): PageLook => ({
   theme: query.get('front-state')?.match(/^native-(dark|light)$/)?.[1],
 });
 
-/** For pages and texts that a request names no language for. */
+/** Returns language and theme for requests that don't name them. */
 export const readLook = (context: Context): PageLook =>
   readToldLook(context) ?? { russian: /^ru\b/.test(context.req.header('accept-language') ?? '') };

@@ -2,7 +2,7 @@ import { html, raw } from 'hono/html';
 
 export interface PageLook {
   russian: boolean;
-  /** The app's own theme; without one the page follows the device. */
+  /** The app's theme. By default, the page uses the device's theme. */
   theme?: string;
 }
 
@@ -29,7 +29,7 @@ export const PAGE_STYLE = `
     font: 16px/1.4 -apple-system, 'Segoe UI', Roboto, Helvetica, Arial, sans-serif;
     -webkit-tap-highlight-color: transparent;
   }
-  /* The app paints the page behind in its own colour, which needn't suit these texts and fields. */
+  /* The page needs a background of its own, because the app may show another colour behind it. */
   main {
     position: absolute;
     inset: 0;
@@ -66,7 +66,7 @@ export const PAGE_STYLE = `
   a { padding: 12px; color: var(--text); font-size: 14px; }
 `;
 
-/** A page that the app opens in a web view. */
+/** Creates a page that the app opens in a web view. */
 export function page({ russian, theme }: PageLook, title: string, content: unknown) {
   return html`<!DOCTYPE html>
 <html lang="${russian ? 'ru' : 'en'}" data-theme="${theme ?? 'device'}">

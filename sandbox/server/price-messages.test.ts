@@ -1,6 +1,6 @@
 import { PriceMessages } from './price-messages';
 
-it('sends a price at once, later ones three seconds apart, and an end of all prices without delay', () => {
+it('sends the first price at once, later prices every three seconds, and the end of prices at once', () => {
   jest.useFakeTimers();
   const sent: string[] = [];
   const messages = new PriceMessages((bytes) => {

@@ -3,7 +3,7 @@ import { encodeMessage, type Send } from './streams';
 
 const GAP = 3_000;
 
-/** Tells the prices of bets, those of one bet only so often. The last one always gets through. */
+/** Sends cash-out prices, at most one every three seconds for each bet. The latest price is always sent. */
 export class PriceMessages {
   private readonly known = new Set<string>();
   private readonly pauses = new Map<string, { timer: NodeJS.Timeout; next?: BetPrice }>();
@@ -14,7 +14,7 @@ export class PriceMessages {
     const { betId, outdated } = price;
     const pause = this.pauses.get(betId);
     if (pause) pause.next = outdated ? undefined : price;
-    // A price that doesn't hold any more can't wait.
+    // A price that is no longer valid is reported at once.
     if (pause && !outdated) return;
     this.send(encodeMessage({ cashoutUpdate: price }));
     if (!pause && this.known.has(betId)) {

@@ -4,7 +4,9 @@ import { invalidRequest } from './errors';
 
 const isLocale = (text: string | undefined): text is Locale => locales.some((locale) => locale === text);
 
-/** The app's first requests carry an empty locale: its language isn't settled yet. */
+/**
+ * Returns the language of a request. The app's first requests have an empty one, because its language isn't known yet.
+ */
 export function readLocale(context: Context): Locale {
   const locale = context.req.query('locale');
   return isLocale(locale) ? locale : 'en';
@@ -17,7 +19,7 @@ export function parseId(text: string, name: string): number {
   return id;
 }
 
-/** All values of one or several repeated keys; nothing when none was sent. */
+/** Returns the ids of one or several repeated parameters, or undefined if there are none. */
 export function readIds(context: Context, ...names: string[]): number[] | undefined {
   const ids = names.flatMap((name) =>
     (context.req.queries(name) ?? []).filter(Boolean).map((text) => parseId(text, name)),
@@ -44,7 +46,7 @@ export function readTime(context: Context, name: string): number | undefined {
 const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;
 
-/** The day of a local time, such as 2026-12-23T00:10:00+05:00, as it is counted there. */
+/** Returns the day that contains a local time such as 2026-12-23T00:10:00+05:00, in that time zone. */
 export function readDay(context: Context, name: string): Period {
   const time = readTime(context, name);
   if (time === undefined) throw invalidRequest(`${name} is missing`);
@@ -59,5 +61,5 @@ export const readPeriod = (context: Context): Period => ({
   scheduledTo: readTime(context, 'scheduled-to'),
 });
 
-/** Pictures and films are given by whole addresses, which a phone reaches as it reached this server. */
+/** Returns the address by which the client reached this server. Pictures and films need absolute addresses. */
 export const originOf = (context: Context): string => new URL(context.req.url).origin;

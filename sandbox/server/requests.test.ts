@@ -21,7 +21,7 @@ describe('requests', () => {
     ['/api/events/1001/broadcasts?redirect-url=x', 401, 'CLIENT_ERROR'],
     ['/api/unheard-of', 404, 'NOT_FOUND'],
     ['/pictures/competitors/x.svg', 400, 'INVALID_REQUEST'],
-  ])('%s is refused with %i in the error form', async (path, status, code) => {
+  ])("refuse %s with %i and the API's error format", async (path, status, code) => {
     const answer = await fetch(sandbox.address + path);
     expect(answer.status).toBe(status);
     expect(await answer.json()).toEqual({
@@ -31,7 +31,7 @@ describe('requests', () => {
 
   const getJson = async (path: string) => (await fetch(sandbox.address + path)).json();
 
-  it('answer with the events as they are', async () => {
+  it('return the current events', async () => {
     expect(await getJson('/api/events?live=true&locale=ru')).toEqual({
       items: sandbox.world.events({ live: true }, 'ru'),
     });
@@ -39,13 +39,13 @@ describe('requests', () => {
     expect(await getJson('/api/events/1')).toMatchObject({ status: 'EVENT_ENDED', probabilities: null });
   });
 
-  it('name things in the language asked for, and in English while there is none', async () => {
+  it('return names in the requested language, or in English without one', async () => {
     const nameOfFootball = async (locale: string) =>
       (await getJson(`/api/sports?locale=${locale}`)).items[0].name;
     expect(await Promise.all(['', 'ru', 'cn'].map(nameOfFootball))).toEqual(['Football', 'Футбол', '足球']);
   });
 
-  it('come compressed to whoever can read that, while streams never do', async () => {
+  it('compress responses for clients that accept it, but never streams', async () => {
     const encodingOf = async (path: string, accepted: string) => {
       const reading = new AbortController();
       const headers = { 'accept-encoding': accepted };
@@ -58,7 +58,7 @@ describe('requests', () => {
     expect(await encodingOf('/api/events/updates', 'gzip, br')).toBeNull();
   });
 
-  it('give pictures that are there, in the form that is told', async () => {
+  it('return addresses of existing pictures with their real format', async () => {
     const ids = sandbox.world.events({}, 'en').flatMap(({ competitors }) => competitors.map(({ id }) => id));
     const { items } = await getJson(`/api/logos/COMPETITOR?${ids.map((id) => `ids=${id}`).join('&')}`);
     expect(items.length).toBeLessThan(ids.length);
@@ -86,7 +86,7 @@ describe('requests', () => {
     return items.map(({ id }: EventRecord) => id);
   }
 
-  it('filter by repeated keys, and not at all by empty ones', async () => {
+  it('filter by repeated parameters and ignore empty ones', async () => {
     const all = await getIds('');
     expect(all.length).toBeGreaterThan(2);
     expect(await getIds('locale=&top=false&scheduled-from=&scheduled-to=')).toEqual(all);
@@ -105,7 +105,7 @@ describe('requests', () => {
     expect(both).toHaveLength((one?.length ?? 0) + (another?.length ?? 0));
   });
 
-  it('find matches and tournaments by a part of a name in the language asked for', async () => {
+  it('find matches and tournaments by a part of their name in the requested language', async () => {
     const [event] = sandbox.world.events({ live: false }, 'ru') as [EventRecord];
     const search = async (resource: string, name: string, locale: string) => {
       const query = new URLSearchParams({ query: name.slice(0, 4).toUpperCase(), locale });
@@ -119,7 +119,7 @@ describe('requests', () => {
 });
 
 describe('starting and stopping', () => {
-  it('tells in one line that a port is in use', async () => {
+  it('reports a used port in one line', async () => {
     const { address } = await startTestSandbox();
     const port = Number(new URL(address).port);
     const second = startTestSandbox({ port });
@@ -127,7 +127,7 @@ describe('starting and stopping', () => {
     await expect(second).rejects.toThrow(new RegExp(`^Port ${port} is in use: .+$`));
   });
 
-  it('ends open streams and waiting answers at once', async () => {
+  it('closes open streams and waiting requests at once', async () => {
     const sandbox = await startTestSandbox();
     const nextMessage = await openUpdates(sandbox, 'cursor=null');
     sandbox.faults.add({ delay: 600_000 });

@@ -4,11 +4,11 @@ import type { Fault } from './faults';
 import type { Habits } from './habits';
 
 interface Scenario {
-  /** What a developer reads when choosing. */
+  /** The description that `npm start -- --scenario` prints. */
   tells: string;
   calendar: CalendarName;
   faults?: readonly Fault[];
-  /** The latest version of the app; the installed one unless told. */
+  /** The latest version of the app. By default, the installed one. */
   appVersion?: string;
   habits?: Partial<Habits>;
 }

@@ -1,4 +1,4 @@
-/** A test for names that hold what the user typed. Nothing typed finds nothing. */
+/** Returns a function that checks whether a name contains the typed text. An empty text matches nothing. */
 export function containsText(typed = ''): (name: string) => boolean {
   const wanted = typed.trim().toLowerCase();
   return (name) => wanted !== '' && name.toLowerCase().includes(wanted);

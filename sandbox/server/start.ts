@@ -19,18 +19,18 @@ import { Streams } from './streams';
 import { Updates } from './updates';
 
 export interface SandboxOptions {
-  /** 0 takes a free one. */
+  /** The port to use. 0 chooses a free one. */
   port: number;
-  /** '0.0.0.0' lets phones in the same network in. */
+  /** The address to listen on. '0.0.0.0' allows access from phones in the same network. */
   host?: string;
   seed: number;
   scenario: ScenarioName;
   clock: 'real' | Clock;
-  /** The app built for browsers … */
+  /** The folder of the app built for browsers. */
   appFolder?: string;
-  /** … or the address of its development server. */
+  /** The address of the app's development server. Used instead of `appFolder`. */
   appServer?: string;
-  /** Build values that the app's page carries: `{ FEATURE_FLAGS: 'CASHOUT' }`. */
+  /** Build values to add to the app's page, such as `{ FEATURE_FLAGS: 'CASHOUT' }`. */
   build?: BuildValues;
   authorization?: AuthorizationOptions;
   habits?: Partial<Habits>;
@@ -41,14 +41,14 @@ export interface Sandbox {
   world: World;
   clock: Clock;
   faults: Faults;
-  /** They may change at any time. */
+  /** The server's habits. Tests can change them at any time. */
   habits: Habits;
   sessions: Sessions;
-  /** The games that were opened, the latest last. */
+  /** The games that were opened, latest last. */
   launches: readonly Launch[];
-  /** Answers as over the network, for who runs in the same process. */
+  /** Answers a request without a network, for tests in the same process. */
   ask(request: Request): Promise<Response>;
-  /** Ends open streams, sockets and timers at once. */
+  /** Closes all streams, sockets and timers. */
   stop(): Promise<void>;
 }
 
@@ -97,7 +97,7 @@ export async function startSandbox(options: SandboxOptions): Promise<Sandbox> {
   };
   const routes = createRoutes(services, { faults, authorization, appVersion: scenario.appVersion, app });
 
-  // Its own Request and Response classes would replace those of the process, tests included.
+  // Without this option, the library would replace the global classes Request and Response of the process.
   const server = createServer(getRequestListener(routes.fetch, { overrideGlobalObjects: false }));
   if (developmentServer) server.on('upgrade', developmentServer.upgrade);
 

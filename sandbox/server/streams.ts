@@ -2,7 +2,7 @@ import type { Context } from 'hono';
 import { type Habits, retellMessage } from './habits';
 
 const COMMENT_INTERVAL = 15_000;
-/** A reader that falls this far behind is let go; it comes back by itself. */
+/** Streams with more unread bytes are closed. The client then reconnects by itself. */
 const UNREAD_LIMIT = 16 * 1024 * 1024;
 
 const encoder = new TextEncoder();
@@ -13,18 +13,18 @@ export type Send = (message: Uint8Array) => void;
 
 interface OpenStream {
   controller: ReadableStreamDefaultController<Uint8Array>;
-  /** Ends what was begun for the reader. */
+  /** Stops the messages for this stream. */
   unfollow?: () => void;
 }
 
-/** The lines that are open now, whatever is told on them. */
+/** All open streams. */
 export class Streams {
   private readonly open = new Set<OpenStream>();
   private readonly comments = setInterval(() => this.sendText(': still here\n\n'), COMMENT_INTERVAL);
 
   constructor(private readonly habits: Habits) {}
 
-  /** `follow` sends what there is to tell, and gives the way to stop. */
+  /** Opens a stream. `follow` sends its messages and returns a function that stops them. */
   start(follow: (send: Send) => () => void): ReadableStream<Uint8Array> {
     let stream: OpenStream;
     return new ReadableStream<Uint8Array>(
@@ -47,7 +47,7 @@ export class Streams {
     for (const stream of this.open) this.send(stream, bytes);
   }
 
-  /** They stay open, and nothing is told on them any more. */
+  /** Keeps all streams open but sends nothing more. */
   silenceAll(): void {
     for (const stream of this.open) this.forget(stream);
   }

@@ -19,7 +19,7 @@ export async function stopTestSandboxes(): Promise<void> {
   await Promise.all(running.splice(0).map((sandbox) => sandbox.stop()));
 }
 
-/** Asks with the token of a test user: the first one unless told. */
+/** Returns a function that sends requests as a test user. By default, the first one. */
 export function signIn({ address, sessions, world }: Sandbox, place = 0) {
   const user = world.users()[place];
   if (!user) throw new Error(`There is no test user ${place}`);
@@ -33,7 +33,7 @@ export function signIn({ address, sessions, world }: Sandbox, place = 0) {
   return { user, headers, ask };
 }
 
-/** Reads an update stream message by message; after the last one comes `undefined`. */
+/** Opens an update stream and returns its messages one by one, then `undefined` at its end. */
 export async function openUpdates(
   { address }: Sandbox,
   query: string,

@@ -25,7 +25,7 @@ async function parseNext(nextMessage: () => Promise<string | undefined>) {
 }
 
 describe('update stream', () => {
-  it('sends a moved odd with its whole market, and after a drop all that was missed, once', async () => {
+  it('sends a changed odd with its whole market, and sends missed changes once after a reconnect', async () => {
     const sandbox = await startTestSandbox();
     const match = topLiveMatch(sandbox);
     const before = await openUpdates(sandbox, 'locale=en&cursor=null&top=true');
@@ -58,7 +58,7 @@ describe('update stream', () => {
     expect(latest.probabilities.markets[0].probabilities[0].odd).toBe(3.3);
   });
 
-  it('goes on from the cursor that came with a list', async () => {
+  it('continues from the cursor that came with a list', async () => {
     const sandbox = await startTestSandbox();
     const list = await fetch(`${sandbox.address}/api/events?live=true&with-cursor=true`);
     const match = topLiveMatch(sandbox);
@@ -68,7 +68,7 @@ describe('update stream', () => {
     expect(await parseNext(updates)).toMatchObject({ probabilities: { eventId: match.eventId } });
   });
 
-  it('asks the reader of an unknown cursor to reload, but not again for a reload already made', async () => {
+  it('asks a client with an unknown cursor to reload, but only once', async () => {
     const sandbox = await startTestSandbox();
     const match = topLiveMatch(sandbox);
     const first = await parseNext(await openUpdates(sandbox, 'cursor=from-before-a-restart'));
@@ -82,14 +82,14 @@ describe('update stream', () => {
     expect(await parseNext(again)).toHaveProperty('probabilities');
   });
 
-  it('takes an ended match off the top lists', async () => {
+  it('removes an ended match from the lists of top matches', async () => {
     const sandbox = await startTestSandbox();
     const updates = await openUpdates(sandbox, 'cursor=null&top=true');
     sandbox.world.setEventStatus(topLiveMatch(sandbox).eventId, 'EVENT_ENDED');
     expect(await parseNext(updates)).toMatchObject({ event: { status: 'EVENT_ENDED', top: false } });
   });
 
-  it('tells of odds and markets that are gone, so that who follows a match has what there is', async () => {
+  it('reports removed odds and markets, so that clients have exactly the current ones', async () => {
     const sandbox = await startTestSandbox();
     const { world, clock, address } = sandbox;
     const path = '/events/1002';
@@ -97,7 +97,7 @@ describe('update stream', () => {
     const { probabilities: odds }: EventRecord = await answer.json();
     const known = new Map(odds?.markets.map((market) => [market.marketId, market]));
     const cursor = encodeURIComponent(answer.headers.get('x-cursor') ?? '');
-    // The first half ends before the stream is opened.
+    // Let the first half end before the stream is opened.
     clock.advance(40 * 60_000);
     const updates = await openUpdates(sandbox, `cursor=${cursor}`, `${path}/probabilities/updates`);
     const { probabilities } = await parseNext(updates);
@@ -118,7 +118,7 @@ describe('update stream', () => {
     expect(known.size).toBeLessThan(odds?.markets.length ?? 0);
   });
 
-  it('tells the odds of one event alone, those that lists leave out too', async () => {
+  it('sends all odds of a single event, including those that lists leave out', async () => {
     const sandbox = await startTestSandbox();
     const { world } = sandbox;
     world.freeze();

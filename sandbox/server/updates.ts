@@ -9,11 +9,11 @@ const JOURNAL_LENGTH = 20_000;
 interface Subscription {
   locale: Locale;
   topOnly: boolean;
-  /** All odds of this event, and nothing else. */
+  /** Send only the odds of this event. */
   eventId?: number;
-  /** The last position the reader knows; nothing starts now. */
+  /** The last position that the client knows. By default, the stream begins now. */
   cursor?: string;
-  /** Reloads that the reader has already made. */
+  /** Requests to reload that the client has already followed. */
   reloadIdsToSkip: string[];
 }
 
@@ -27,7 +27,7 @@ interface Entry {
   messages: Map<Locale, Uint8Array | undefined>;
 }
 
-/** The changes of the world as a journal that any number of streams read from. */
+/** Stores all changes of the world in a journal, and sends them to the streams. */
 export class Updates {
   private run = randomBytes(4).toString('hex');
   private readonly refusedRuns = new Set<string>();
@@ -47,7 +47,7 @@ export class Updates {
     return this.cursorAt(this.position);
   }
 
-  /** Positions given from now on are good. */
+  /** Rejects all cursors that were sent so far. */
   refuseCursors(): void {
     this.refusedRuns.add(this.run);
     this.run = randomBytes(4).toString('hex');
@@ -60,7 +60,7 @@ export class Updates {
     return this.streams.start((send) => {
       const { eventId } = subscription;
       const tellOdds = eventId === undefined ? undefined : oddsTeller(this.world, eventId);
-      // Who starts now knows the odds of now.
+      // A client without a cursor already has the current odds, so mark them as sent.
       if (subscription.cursor === undefined) tellOdds?.();
       const listener = { ...subscription, send, tellOdds };
       this.listeners.add(listener);
@@ -73,7 +73,7 @@ export class Updates {
     this.unsubscribe();
   }
 
-  /** A plus sign changes on its way when a client forgets to encode it, as it would with the real server. */
+  /** Returns a cursor. It contains a plus sign, as real ones may, to reveal clients that forget to encode it. */
   private cursorAt(position: number): string {
     return `${this.run}+${position}`;
   }
@@ -121,8 +121,8 @@ export class Updates {
   }
 
   /**
-   * A message is written once a language, when first needed. It is whole, so a state newer than the change
-   * does no harm.
+   * Returns the message about a change, created once for each language. It contains the current state, which may be
+   * newer than the change.
    */
   private writeChange(
     { locale, topOnly }: Listener,

@@ -18,8 +18,8 @@ function openEvent(world: World, id: number): EventRecord {
   return event;
 }
 
-describe('a lively world', () => {
-  it('is the same after a restart, however it came to that time and whoever asked before', () => {
+describe('full world', () => {
+  it('is the same after a restart, regardless of clock steps and earlier requests', () => {
     const running = createWorld({ seed: 5, now: saturday - 200 * MINUTE, calendar: 'full' });
     const askForTop = (world: World) =>
       world.events({ top: true }, 'en').map(({ id }) => openEvent(world, id).probabilities);
@@ -40,7 +40,7 @@ describe('a lively world', () => {
     });
   });
 
-  it('has enough to show at any hour', () => {
+  it('has enough matches of each kind at any hour', () => {
     for (let hour = 0; hour < 24; hour += 3) {
       const world = createWorld({ seed: hour, now: saturday + hour * 61 * MINUTE, calendar: 'full' });
       const football = { sportIds: [100] };
@@ -61,7 +61,7 @@ describe('a lively world', () => {
     }
   });
 
-  it('prices all markets of a match from one view of it, and always in its own favour', () => {
+  it('computes all markets of a match consistently, and always with a profit for the house', () => {
     const world = createWorld({ seed: 9, now: saturday, calendar: 'full' });
     for (const event of world.events({}, 'en')) {
       for (const { marketId, probabilities } of event.probabilities?.markets ?? []) {
@@ -89,7 +89,7 @@ describe('a lively world', () => {
     }
   });
 
-  it('leaves no market in which to win whatever happens', () => {
+  it('has no market in which a player can bet on all outcomes and win', () => {
     const world = createWorld({ seed: 9, now: saturday, calendar: 'full' });
     /** Markets in which exactly one outcome wins. */
     const decisive = [102, 105, 109, 110, 115, 116, 118, 120, 121, 122, 130, 210, 520];
@@ -101,7 +101,7 @@ describe('a lively world', () => {
     }
   });
 
-  it('raises the version of an event with its odds, and only then', () => {
+  it("increases an event's version exactly when its odds change", () => {
     const world = createWorld({ seed: 3, now: saturday, calendar: 'full' });
     let before = new Map(world.events({}, 'en').map((event) => [event.id, event]));
     const seen = { moved: 0, still: 0 };
@@ -123,7 +123,7 @@ describe('a lively world', () => {
   });
 });
 
-describe('a quiet world', () => {
+describe('quiet world', () => {
   const start = () => createWorld({ seed: 1, now: saturday, calendar: 'quiet' });
 
   it('starts with the same scores and odds at any time and with any seed', () => {
@@ -135,7 +135,7 @@ describe('a quiet world', () => {
     expect(shown(later)).toEqual(shown(start()));
   });
 
-  it('takes a match from the line through play to its end, and a new one follows', () => {
+  it('announces, starts and ends a match, then announces the next', () => {
     const world = start();
     const changes: WorldChange[] = [];
     world.subscribe((change) => changes.push(change));
@@ -153,7 +153,7 @@ describe('a quiet world', () => {
     expect(world.events({ ids: [2004] }, 'en')).toHaveLength(1);
   });
 
-  it('shows a frozen test only what the test itself changes', () => {
+  it('only changes what a test changes once it is frozen', () => {
     const world = start();
     world.freeze();
     const before = world.events({}, 'en');
@@ -177,8 +177,8 @@ describe('a quiet world', () => {
   });
 });
 
-describe('the hands of a test', () => {
-  it('reach the odds that lists leave out, and bring back a match that was off', () => {
+describe('controls for tests', () => {
+  it('change odds that lists leave out, and resume a suspended match', () => {
     const world = createWorld({ seed: 1, now: saturday, calendar: 'quiet' });
     world.freeze();
     const bothScore = 1101;
@@ -199,7 +199,7 @@ describe('the hands of a test', () => {
   });
 });
 
-describe('the world of cases', () => {
+describe('world with one match of each kind', () => {
   const world = createWorld({ seed: 1, now: saturday, calendar: 'cases' });
   const statistic = (id: number, code: string) =>
     openEvent(world, id).statistics.find((item) => item.code === code)?.value;
@@ -216,11 +216,11 @@ describe('the world of cases', () => {
     [1010, 'EVENT_ENDED'],
     [2012, 'EVENT_PLANNING'],
     [2013, 'EVENT_OPEN'],
-  ])('keeps %i in "%s"', (id, status) => {
+  ])('keeps match %i in "%s"', (id, status) => {
     expect(openEvent(world, id).status).toBe(status);
   });
 
-  it('has one match of each kind under its id', () => {
+  it('has a match of each kind under its documented id', () => {
     expect(marketsOf(1002)).toBeGreaterThanOrEqual(200);
     expect(statistic(1003, 'add_minutes')).toBe('2');
     expect(marketsOf(2014)).toBe(2);
@@ -233,14 +233,14 @@ describe('the world of cases', () => {
     expect(world.eventStatistics(1019)?.homeStatistics).toMatchObject({ score: 1, gameScore: 40 });
   });
 
-  it('has 2011 go live under the status it had before', () => {
+  it('lets match 2011 go live without a change of status', () => {
     const later = createWorld({ seed: 1, now: saturday, calendar: 'cases' });
     expect(openEvent(later, 2011)).toMatchObject({ live: false, status: 'EVENT_TRADING' });
     later.advanceTo(saturday + 2 * MINUTE);
     expect(openEvent(later, 2011)).toMatchObject({ live: true, status: 'EVENT_TRADING' });
   });
 
-  it('loses the film of 1002 at half-time', () => {
+  it('ends the film of match 1002 at half-time', () => {
     const later = createWorld({ seed: 1, now: saturday, calendar: 'cases' });
     expect(later.hasBroadcast(1002)).toBe(true);
     later.advanceTo(saturday + 45 * MINUTE);

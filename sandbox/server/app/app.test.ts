@@ -10,7 +10,7 @@ const SCRIPT = '/_expo/static/js/web/index-c90b2d3ffd8a965a214cdf607e6cef6d.js';
 
 afterEach(stopTestSandboxes);
 
-describe('the built app', () => {
+describe('built app', () => {
   const folder = mkdtempSync(join(tmpdir(), 'app-'));
   beforeAll(() => {
     mkdirSync(join(folder, '_expo/static/js/web'), { recursive: true });
@@ -26,7 +26,7 @@ describe('the built app', () => {
     ['/missing.png', 404, 'application/json', ''],
     ['/api/live', 404, 'application/json', ''],
     ['/..%2f..%2f..%2fetc/passwd.txt', 404, 'application/json', ''],
-  ])('%s answers %i %s', async (path, status, type, caching) => {
+  ])('responds to %s with %i %s', async (path, status, type, caching) => {
     const { address } = await startTestSandbox({ appFolder: folder });
     const answer = await fetch(address + path);
     expect(answer.status).toBe(status);
@@ -37,7 +37,7 @@ describe('the built app', () => {
   });
 });
 
-it('writes build values into the page as text', async () => {
+it('escapes build values in the page', async () => {
   const folder = mkdtempSync(join(tmpdir(), 'app-'));
   writeFileSync(join(folder, 'index.html'), PAGE);
   const { address } = await startTestSandbox({ appFolder: folder, build: { FEATURE_FLAGS: `"><script>$'` } });
@@ -46,7 +46,7 @@ it('writes build values into the page as text', async () => {
   expect(page).toContain('<meta name="build:FEATURE_FLAGS" content="&quot;&gt;&lt;script&gt;$&#39;" />');
 });
 
-describe('the development server behind the sandbox', () => {
+describe('development server behind the sandbox', () => {
   let server: Server;
   beforeEach((done) => {
     server = createServer((incoming, outgoing) => {
@@ -61,13 +61,13 @@ describe('the development server behind the sandbox', () => {
     });
     server.listen(0, '127.0.0.1', done);
   });
-  // Closes only when the sandbox has let go of every socket.
+  // This only ends after the sandbox has closed all its sockets.
   afterEach(async () => {
     await stopTestSandboxes();
     await new Promise((done) => server.close(done));
   });
 
-  it('gets what is not the sandbox’s own, sockets included', async () => {
+  it('receives all requests that the sandbox has no route for, including websockets', async () => {
     const appServer = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
     const { address } = await startTestSandbox({ appServer });
     const get = async (path: string, options?: RequestInit) => (await fetch(address + path, options)).text();

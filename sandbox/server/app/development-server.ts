@@ -6,8 +6,8 @@ import type { Router, ServerEnv } from '../context';
 import { type BuildValues, completePage } from './phone-page';
 
 /**
- * Hands requests and sockets through to the app's development server. The headers stay as they came, `host`
- * included: that server refuses pages that seem to come from elsewhere.
+ * Forwards requests and websockets to the app's development server. The headers stay unchanged, because that server
+ * refuses pages with another `host`.
  */
 export class DevelopmentServer {
   private readonly sockets = new Set<Duplex>();
@@ -25,7 +25,7 @@ export class DevelopmentServer {
   private forward(incoming: IncomingMessage, outgoing: ServerResponse): void {
     const headers = { ...incoming.headers };
     const wantsPage = headers.accept?.includes('text/html') ?? false;
-    // A compressed page couldn't be added to.
+    // Request an uncompressed page, because `completePage` adds to its text.
     if (wantsPage) delete headers['accept-encoding'];
 
     const forwarded = request(
@@ -49,7 +49,7 @@ export class DevelopmentServer {
     incoming.pipe(forwarded);
   }
 
-  /** Hot reload talks over websockets. */
+  /** Forwards the websockets of hot reload. */
   readonly upgrade = (incoming: IncomingMessage, socket: Duplex, head: Buffer): void => {
     const forwarded = request(new URL(incoming.url ?? '/', this.address), { headers: incoming.headers });
     const end = () => {

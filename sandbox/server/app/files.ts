@@ -12,7 +12,10 @@ import { type BuildValues, completePage } from './phone-page';
 const START_PAGE = '/index.html';
 const HASHED_NAME = /[-.][\da-f]{32}\.\w+$/;
 
-/** As any host of the app should: no other site frames it, reads more into a file, or learns what is looked at. */
+/**
+ * Headers that every host of the app should send. They prevent other sites from showing the app in a frame, browsers
+ * from guessing file types, and links from revealing the visited page.
+ */
 const PROTECTION = {
   'content-security-policy': "frame-ancestors 'self'",
   'x-content-type-options': 'nosniff',
@@ -21,7 +24,7 @@ const PROTECTION = {
 
 interface PreparedFile {
   plain: Uint8Array<ArrayBuffer>;
-  /** Absent when compressing saves nothing worth it, as with pictures. */
+  /** Missing if compression saves almost nothing, as for pictures. */
   compressed?: Uint8Array<ArrayBuffer>;
 }
 
@@ -34,7 +37,7 @@ async function prepare(folder: string, name: string, values: BuildValues): Promi
   return compressed.length < plain.length * 0.9 ? { plain, compressed } : { plain };
 }
 
-/** The app as it was built for browsers. Its screens have no files: their addresses give the start page. */
+/** Serves the app as built for browsers. The app's screens have no files, so their addresses return the start page. */
 export function appFilesRoutes(folder: string, values: BuildValues): Router {
   if (!existsSync(join(folder, START_PAGE))) {
     throw new CannotStart(`There is no built app in ${folder}: "npm start" builds it.`);

@@ -5,20 +5,23 @@ import type { Services } from '../context';
 import { TELL_LOOK } from '../page-appearance';
 import { PHONE_STYLE } from './phone-style';
 
-/** The app measures its window, so in a wide one it stands in a frame. A phone on its side stays as it is. */
+/**
+ * Shows the app in a frame of phone size if the window is wide, because the app measures its window. Phones in
+ * landscape format get no frame.
+ */
 const LEAD = `<script>
   if (self === top && innerWidth > 600 && !(innerHeight < 500 && matchMedia('(pointer: coarse)').matches))
     location.replace('/phone' + location.pathname + location.search + location.hash);
 </script>`;
 
-/** Values that the app takes over those of its build. */
+/** Build values that replace those of the app's build. */
 export type BuildValues = Record<string, string>;
 
 const metaOf = ([name, value]: [string, string]) => html`<meta name="build:${name}" content="${value}" />`;
 
 /**
- * What the sandbox adds to the app's own page. It comes after the page has said how wide it wants to be: before that
- * a phone measures as wide as a desktop.
+ * Adds build values and scripts to the app's page. They follow the viewport tag, because before that a phone reports
+ * the width of a desktop.
  */
 export const completePage = (page: string, values: BuildValues) => {
   const added = `${Object.entries(values).map(metaOf).join('')}${LEAD}${TELL_LOOK}`;

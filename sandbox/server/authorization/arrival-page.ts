@@ -7,13 +7,13 @@ const TEXTS = {
   ru: { title: 'Одну минуту…', logIn: 'Войти' },
 };
 
-/** The way back is for those whom the app leaves here. */
+/** Hides the link back for three seconds. Only users whom the app leaves on this page need it. */
 const STYLE = raw(`<style>
   @keyframes wait { from, to { visibility: hidden; } }
   nav { animation: wait 3s; }
 </style>`);
 
-/** Where the other pages end: the app reads the address and leaves. */
+/** The page at the redirect address. The app reads the address and closes the page. */
 export function arrivalPage(look: PageLook, search: string) {
   const texts = look.russian ? TEXTS.ru : TEXTS.en;
   return framePage(

@@ -40,7 +40,7 @@ describe('authorization', () => {
     [user] = sandbox.world.users() as [User];
   });
 
-  it('leads from the log-in page to the favourites, and on after the token ran out', async () => {
+  it('gives tokens after the log-in page, and renews expired ones', async () => {
     const landed = new URL((await logIn(sandbox, user)).headers.get('location') ?? '');
     expect(landed.href.startsWith(`${REDIRECT}?`)).toBe(true);
     expect(landed.searchParams.get('state')).toBe('a&b');
@@ -61,7 +61,7 @@ describe('authorization', () => {
     const renewed = await requestTokens(sandbox, refresh);
     expect((await requestFavourites(sandbox, renewed.tokens.access_token)).status).toBe(200);
 
-    // The answer may have got lost.
+    // The same refresh token works again for a short time, because the first response may have been lost.
     const again = await requestTokens(sandbox, refresh);
     expect((await requestFavourites(sandbox, again.tokens.access_token)).status).toBe(200);
     sandbox.clock.advance(60_000);
@@ -71,7 +71,7 @@ describe('authorization', () => {
     });
   });
 
-  it('knows everyone again after a restart', async () => {
+  it('accepts tokens from before a restart', async () => {
     const landed = new URL((await logIn(sandbox, user)).headers.get('location') ?? '');
     const code = landed.searchParams.get('code') ?? '';
     const { tokens } = await requestTokens(sandbox, {
@@ -84,7 +84,7 @@ describe('authorization', () => {
     expect((await requestFavourites(restarted, `${tokens.access_token}x`)).status).toBe(401);
   });
 
-  it('keeps favourites by user', async () => {
+  it('stores favourites separately for each user', async () => {
     const landed = new URL((await logIn(sandbox, user)).headers.get('location') ?? '');
     const code = landed.searchParams.get('code') ?? '';
     const { tokens } = await requestTokens(sandbox, {
@@ -104,14 +104,14 @@ describe('authorization', () => {
     expect(await (await change('', 'GET')).json()).toEqual({ eventIds: [second] });
   });
 
-  it('writes what was typed back as text', async () => {
+  it('escapes the typed login in the page', async () => {
     const answer = await logIn(sandbox, { login: '"><script>alert(1)</script>', password: 'x' });
     const page = await answer.text();
     expect(page).toContain('Неверный номер телефона или пароль');
     expect(page).not.toContain('<script>alert');
   });
 
-  it('returns to the address by which it was reached', async () => {
+  it('redirects to the address by which the app reached it', async () => {
     const own = `${sandbox.address}/authorization/done`;
     const landed = (await logIn(sandbox, user, own)).headers.get('location');
     expect(landed).toMatch(`${own}?code=`);
@@ -124,7 +124,7 @@ describe('authorization', () => {
     'http://localhost.elsewhere.test/authorization/done',
     '/relative',
     '',
-  ])('never returns to "%s"', async (redirect) => {
+  ])('refuses to redirect to "%s"', async (redirect) => {
     const answer = await logIn(sandbox, user, redirect);
     expect(answer.status).toBe(400);
   });

@@ -4,8 +4,8 @@ import { type PageLook, page } from '../page';
 export type Page = ReturnType<typeof page>;
 
 /**
- * Each page opened in a frame costs a press of the browser's Back. So links replace the page, and forms are sent
- * without leaving it. What was typed into a field marked as kept is there again afterwards.
+ * Opens links and sends forms without a new history entry, because each page opened in a frame costs a press on the
+ * browser's Back button. Fields marked as kept keep their text.
  */
 const SCRIPT = raw(`<script>
   addEventListener('click', (event) => {
@@ -42,7 +42,7 @@ const FAILURE = {
   ru: 'Сервер не отвечает. Попробуйте ещё раз.',
 };
 
-/** One of the pages that the app opens in a frame. */
+/** Creates a page that the app opens in a frame. */
 export function framePage(look: PageLook, title: string, content: unknown): Page {
   const failure = look.russian ? FAILURE.ru : FAILURE.en;
   return page(

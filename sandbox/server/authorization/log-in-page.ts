@@ -28,7 +28,7 @@ const TEXTS = {
   },
 };
 
-/** The form returns to the very address that drew it. `rejectedLogin` is what was typed in vain. */
+/** Creates the log-in page. `rejectedLogin` is the login of a failed attempt. */
 export function logInPage({ look, search }: Visit, rejectedLogin?: string) {
   const texts = look.russian ? TEXTS.ru : TEXTS.en;
   const rejected = rejectedLogin !== undefined;

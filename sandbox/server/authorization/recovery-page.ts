@@ -29,7 +29,7 @@ const TEXTS = {
 export interface RecoveryState {
   login?: string;
   wrong?: 'loginWrong' | 'passwordWrong';
-  /** The code that was sent to the owner of the login. */
+  /** The code that was sent to the user. */
   sms?: string;
   isCodeWrong?: boolean;
 }

@@ -15,7 +15,10 @@ import { readVisit, type Visit } from './visit';
 
 type Form = Record<string, string | undefined>;
 
-/** Answers what was typed, or draws the page anew, with the next page or the address that follows. */
+/**
+ * Handles one page of the sign-in. Returns the page to show, or the address to open next. `form` is set if the user
+ * has sent a form.
+ */
 type Step = (visit: Visit, form: Form | undefined, context: Context) => Page | URL;
 
 const VISITOR = 'visitor';
@@ -27,7 +30,7 @@ async function readForm(context: Context): Promise<Form> {
   );
 }
 
-/** Digits alone, as everybody's login is kept, however it is typed. */
+/** Returns only the digits, in the format of stored logins. */
 const readPhone = (text = '') => text.replace(/[\s()+-]/g, '').replace(/^8(?=\d{10}$)/, '7');
 
 export function authorizationRoutes(
@@ -55,7 +58,7 @@ export function authorizationRoutes(
     return isKnown ? withCode(visit, user, context) : logInPage(visit, form.login);
   };
 
-  /** As most such servers do, it asks nobody twice who doesn't want it. */
+  /** Known users needn't log in again unless the address asks for it, as with most such servers. */
   const authorize: Step = (visit, form, context) => {
     const isAsked = form || context.req.query('prompt') === 'login';
     const visitor = isAsked ? undefined : sessions.visitorOf(getCookie(context, VISITOR) ?? '');
@@ -106,13 +109,13 @@ export function authorizationRoutes(
   }
 
   addPage('/oauth2/authorize', authorize);
-  // The app tells by the address which page its user has reached.
+  // Each page needs its own address, because the app reads from it which page the user has reached.
   addPage('/ui-light/login', logIn);
   addPage('/api/fast-sign-up', signUp);
   addPage('/ui-light/recovery', recover);
 
   routes.get('/done', (context) => {
-    // The page that led here knows language and theme.
+    // The previous page's address contains the language and theme.
     const from = context.req.header('referer') ?? '';
     const before = URL.canParse(from) ? new URL(from) : undefined;
     const own = new URL(context.req.url);

@@ -6,7 +6,7 @@ import { seal, unseal } from './seals';
 export interface AuthorizationOptions {
   clientId?: string;
   clientSecret?: string;
-  /** Beside http and https the only scheme that the log-in page returns to. */
+  /** The only scheme besides http and https to which the log-in page redirects. */
   appScheme?: string;
 }
 
@@ -20,24 +20,24 @@ interface Tokens {
 interface Claims {
   kind: 'code' | 'access' | 'refresh' | 'launch' | 'visitor';
   userId: string;
-  /** Milliseconds since 1970, by the world's clock. */
+  /** The expiry time, in milliseconds since 1970 by the world's clock. */
   expires?: number;
   redirectAddress?: string;
-  /** Whose games a launch token opens. */
+  /** The vendor whose games a launch token opens. */
   vendor?: string;
-  /** Between which revocations it was made. */
+  /** Identifies the period between two revocations in which the token was created. */
   era?: string;
 }
 
 const CODE_LIFETIME = 60_000;
-/** So long a spent refresh token is taken again: the answer may never have got to the app. */
+/** How long a used refresh token is still accepted, in milliseconds. The response may not have reached the app. */
 const TIME_TO_REPEAT = 30_000;
 
-/** Who is signed in. Tokens tell it themselves, so a restarted server still knows everyone. */
+/** Creates and checks tokens. Tokens contain all their data, so users stay signed in after a restart. */
 export class Sessions {
-  /** Codes and refresh tokens work once. Tells by token when that was. */
+  /** When each code and refresh token was used. They work only once. */
   private readonly spent = new Map<string, number>();
-  /** Since a user's tokens were last revoked, only those of this era hold. */
+  /** The current era of each user whose tokens were revoked. Only tokens of this era are valid. */
   private readonly eras = new Map<string, string>();
 
   constructor(
@@ -73,19 +73,19 @@ export class Sessions {
     return claims && this.signIn(claims.userId);
   }
 
-  /** Opens the games of an outside vendor. */
+  /** Creates a token that opens the games of another company. */
   createLaunchToken(userId: string, vendor: string): string {
     return this.issue({ kind: 'launch', userId, vendor });
   }
 
-  /** Whose games a launch token opens, and for whom. */
+  /** Returns the user and vendor of a launch token. */
   launchOf(token: string): { user: User; vendor: string } | undefined {
     const { userId, vendor = '' } = this.open(token, 'launch') ?? {};
     const user = userId && this.world.user(userId);
     return user ? { user, vendor } : undefined;
   }
 
-  /** By this the sign-in pages know a user again, whatever the app has forgotten. */
+  /** Creates the token by which the sign-in pages recognise a user, even after the app has forgotten him. */
   createVisitorToken(userId: string): string {
     return this.issue({ kind: 'visitor', userId });
   }
@@ -100,7 +100,7 @@ export class Sessions {
     return claims && this.world.user(claims.userId);
   }
 
-  /** Signs the user out everywhere. */
+  /** Signs the user out on all devices. */
   revoke(userId: string): void {
     this.eras.set(userId, randomUUID());
   }

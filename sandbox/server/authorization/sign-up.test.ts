@@ -10,13 +10,13 @@ interface Answer {
   address?: string;
 }
 
-describe('the pages for who can’t log in', () => {
+describe('sign-up and password recovery', () => {
   let sandbox: Sandbox;
   beforeEach(async () => {
     sandbox = await startTestSandbox();
   });
 
-  /** Sends a form as the page's own script does. */
+  /** Sends a form in the same way as the page's script. */
   const submit = async (path: string, form: Record<string, string>): Promise<Answer> => {
     const address = `${sandbox.address}/authorization/${path}?locale=en&redirect-url=${REDIRECT}`;
     const headers = { accept: 'application/json' };
@@ -33,7 +33,7 @@ describe('the pages for who can’t log in', () => {
     return { status: answer.status, tokens: await answer.json() };
   }
 
-  it('sign a new number up, with a code of the last minute and an empty account', async () => {
+  it('creates a user with an empty account, if the code is less than a minute old', async () => {
     const form = { phone: '+7 701 000-00-09', password: 'secret1' };
     const signUp = (change: object) => submit('api/fast-sign-up', { ...form, ...change });
     expect((await signUp({ phone: '8 701 000 00 01' })).page).toContain('signed up already');
@@ -58,7 +58,7 @@ describe('the pages for who can’t log in', () => {
     expect(restarted.sessions.refresh(tokens.refresh_token)).toBeUndefined();
   });
 
-  it('set a new password, after which only it and newer tokens count', async () => {
+  it('replaces the old password and invalidates older tokens', async () => {
     const { user, ask } = signIn(sandbox);
     const old = user.password;
     const { login } = user;
@@ -78,7 +78,7 @@ describe('the pages for who can’t log in', () => {
     expect((await redeem(late)).status).toBe(400);
   });
 
-  it('lead back to the log-in page, whatever has become of the code', async () => {
+  it('links back to the log-in page, even with an expired code', async () => {
     const search = `?locale=ru&front-state=native-dark&redirect_uri=${REDIRECT}`;
     const referer = `${sandbox.address}/authorization/oauth2/authorize${search}`;
     const answer = await fetch(`${sandbox.address}/authorization/done?code=x`, { headers: { referer } });

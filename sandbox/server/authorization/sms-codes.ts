@@ -5,13 +5,13 @@ import type { PageLook } from '../page';
 
 const LIFETIME = 60_000;
 
-/** Codes that would go out by SMS. The page shows them, since none comes. */
+/** Codes that a real server would send by SMS. The sandbox shows them on the page instead. */
 export class SmsCodes {
   private readonly sent = new Map<string, { code: string; expires: number }>();
 
   constructor(private readonly world: World) {}
 
-  /** The one that holds now: a new one if the last has become too old. */
+  /** Returns the valid code for this phone number, or a new one if the last has expired. */
   codeFor(phone: string): string {
     const last = this.sent.get(phone);
     if (last && last.expires > this.world.now()) return last.code;
@@ -20,7 +20,7 @@ export class SmsCodes {
     return code;
   }
 
-  /** Each code works once. */
+  /** Checks a code. Each code works once. */
   use(phone: string, typed: string): boolean {
     if (this.codeFor(phone) !== typed) return false;
     this.sent.delete(phone);
@@ -36,7 +36,7 @@ const TEXTS = {
 interface SmsState {
   sms: string;
   isWrong: boolean;
-  /** Another field has to be mended first. */
+  /** True if the code was right but another field must be corrected first. */
   isFine?: boolean;
 }
 

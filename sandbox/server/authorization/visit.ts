@@ -2,17 +2,17 @@ import type { Context } from 'hono';
 import type { PageLook } from '../page';
 import { lookOf } from '../page-appearance';
 
-/** What the app asks of a page by its address. */
+/** What the app requests of a sign-in page by its address. */
 export interface Visit {
   look: PageLook;
-  /** Where the page leads in the end. */
+  /** The address to open after the sign-in. */
   redirect: URL;
-  /** The same as it was written: whoever redeems a code writes it so again. */
+  /** The redirect address exactly as the app wrote it. The app must repeat it when it exchanges the code. */
   redirectAddress: string;
   state?: string;
-  /** The terms that a new user agrees to. */
+  /** The address of the rules that a new user accepts. */
   rulesAddress?: string;
-  /** Takes all of this along to the next page. */
+  /** The query that passes these values on to the next page. */
   search: string;
 }
 
@@ -20,8 +20,8 @@ const isOfWeb = (address: string, base?: string) =>
   URL.canParse(address, base) && /^https?:$/.test(new URL(address, base).protocol);
 
 /**
- * A phone's app has a scheme of its own. One in a browser stands on the machine by whose name the sandbox was reached,
- * be it localhost, an address in the network or a tunnel; a development server has another port there.
+ * Whether an address belongs to the app. On phones the app has its own scheme. In a browser, the app has the same host
+ * name as the sandbox, though a development server has another port.
  */
 const isOfApp = (address: string, { req }: Context, appScheme: string) => {
   if (!isOfWeb(address)) return address.startsWith(`${appScheme}:`) && URL.canParse(address);
@@ -29,7 +29,10 @@ const isOfApp = (address: string, { req }: Context, appScheme: string) => {
   return reached.some((own) => URL.canParse(own) && new URL(own).hostname === new URL(address).hostname);
 };
 
-/** Nothing if the page would lead somewhere a code must never go. */
+/**
+ * Reads the address of a sign-in page. Returns undefined if its redirect address isn't the app's, because codes must
+ * only go to the app.
+ */
 export function readVisit(context: Context, appScheme: string): Visit | undefined {
   const { search, searchParams: query } = new URL(context.req.url);
   const redirectAddress = query.get('redirect_uri') ?? query.get('redirect-url') ?? '';

@@ -1,9 +1,9 @@
-/** Writes numbers bit by bit, in the forms that H.264 knows. */
+/** Writes numbers bit by bit, in the formats of H.264. */
 export class BitWriter {
   private readonly bytes: number[] = [];
   private free = 0;
 
-  /** `width` bits, the highest first. */
+  /** Writes a number with `width` bits, highest bit first. */
   fixed(value: number, width: number): this {
     for (let place = width - 1; place >= 0; place -= 1) {
       if (this.free === 0) {
@@ -22,20 +22,20 @@ export class BitWriter {
     return this;
   }
 
-  /** Small numbers take few bits. */
+  /** Writes numbers in a format in which small numbers need few bits. */
   short(...values: number[]): this {
     for (const value of values) this.fixed(value + 1, 2 * Math.floor(Math.log2(value + 1)) + 1);
     return this;
   }
 
-  /** Whole bytes, after the rest of the last one. */
+  /** Writes whole bytes, starting with a new byte. */
   raw(bytes: Uint8Array): this {
     this.free = 0;
     for (const byte of bytes) this.bytes.push(byte);
     return this;
   }
 
-  /** Closes with a one, and zeros to the next byte. */
+  /** Ends the data with a 1 and fills the last byte with zeros. */
   end(): Uint8Array {
     this.flags(1);
     return Uint8Array.from(this.bytes);

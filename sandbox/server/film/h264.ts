@@ -1,26 +1,29 @@
 import { BitWriter } from './bits';
 
-/** Pictures are made of blocks of 16 by 16 pixels. */
+/** The width and height of a block in pixels. Pictures consist of blocks. */
 export const BLOCK = 16;
 
-/** One block as it is: 256 bytes of light, then 64 of blue and 64 of red. */
+/** The uncompressed colours of a block: 256 bytes of brightness, then 64 of blue and 64 of red. */
 export type Block = Uint8Array;
 
 export interface FilmSize {
   columns: number;
   rows: number;
-  /** Pixels cut off at the lower edge. */
+  /** The number of pixels to cut off at the lower edge. */
   cut: number;
 }
 
 const [BASELINE, COMPATIBLE, LEVEL] = [66, 0xc0, 30];
 const [PICTURE, KEY_PICTURE, SEQUENCE_SETTINGS, PICTURE_SETTINGS] = [0x61, 0x65, 0x67, 0x68];
-/** The kinds of slices, and of blocks within them, that are used here. */
+/** The format's codes for kinds of slices and blocks that this film uses. */
 const [CHANGES, WHOLE] = [5, 7];
 const [PLAIN_BLOCK, PLAIN_BLOCK_AMONG_CHANGES] = [25, 30];
 const NUMBERED_TO = 16;
 
-/** What lies between two start codes may hold none itself: a 3 stands wherever one would arise. */
+/**
+ * Writes one unit of the film. The content must not contain a start code, so a 3 is inserted wherever one would
+ * appear.
+ */
 function unit(type: number, content: Uint8Array): Uint8Array {
   const bytes = [type];
   let zeros = 0;
@@ -42,7 +45,7 @@ export const sequenceSettings = ({ columns, rows, cut }: FilmSize) =>
       .fixed(BASELINE, 8)
       .fixed(COMPATIBLE, 8)
       .fixed(LEVEL, 8)
-      // Settings 0, pictures numbered to 16, shown in their order, each built on the one before.
+      // Settings 0, picture numbers up to 16, pictures shown in their order, each based on the previous one.
       .short(0, 0, 2, 1)
       .flags(0)
       .short(columns - 1, rows - 1)
@@ -57,14 +60,14 @@ export const pictureSettings = unit(
   new BitWriter().short(0, 0).flags(0, 0).short(0, 0, 0).flags(0, 0, 0).short(0, 0, 0).flags(1, 0, 0).end(),
 );
 
-/** A picture that needs no other. */
+/** Writes a complete picture. */
 export function keyPicture(blocks: readonly Block[]): Uint8Array {
   const writer = new BitWriter().short(0, WHOLE, 0).fixed(0, 4).short(0).flags(0, 0).short(0, 1);
   for (const block of blocks) writer.short(PLAIN_BLOCK).raw(block);
   return unit(KEY_PICTURE, writer.end());
 }
 
-/** The picture before, with some blocks replaced. `number` counts from the last key picture. */
+/** Writes only the blocks that differ from the previous picture. `number` counts from the last complete picture. */
 export function changedPicture(blocks: readonly (Block | undefined)[], number: number): Uint8Array {
   const writer = new BitWriter()
     .short(0, CHANGES, 0)

@@ -5,7 +5,7 @@ type Part = Uint8Array | string | readonly number[];
 const TICKS_PER_SECOND = 12_000;
 const NO_TURN = [0x10000, 0, 0, 0, 0x10000, 0, 0, 0, 0x40000000];
 
-/** Numbers of four bytes each. */
+/** Writes numbers with four bytes each. */
 const words = (...values: number[]) => {
   const buffer = Buffer.alloc(values.length * 4);
   values.forEach((value, place) => {
@@ -23,7 +23,7 @@ function box(type: string, ...parts: Part[]): Buffer {
   return Buffer.concat([words(length), Buffer.from(type, 'latin1'), ...content]);
 }
 
-/** What a player reads once, before any of the film. */
+/** Writes the header that players read before the film. */
 export function filmHead(size: FilmSize): Buffer {
   const [width, height] = [size.columns * BLOCK, size.rows * BLOCK - size.cut];
   const sequence = sequenceSettings(size);
@@ -70,7 +70,7 @@ export function filmHead(size: FilmSize): Buffer {
   return Buffer.concat([box('ftyp', Buffer.from('iso6'), words(0), Buffer.from('iso6avc1')), film]);
 }
 
-/** A stretch of the film that begins with a key picture. */
+/** Writes a part of the film. It starts with a complete picture. */
 export function filmPart(
   pictures: readonly Uint8Array[],
   { number, perSecond }: { number: number; perSecond: number },
@@ -88,7 +88,7 @@ export function filmPart(
         box(
           'trun',
           words(0x701, samples.length, dataAt),
-          // The first picture stands alone, each other needs the one before.
+          // The first picture is complete. All others need the previous one.
           ...samples.map((sample, place) =>
             words(length, sample.length, place === 0 ? 0x2000000 : 0x1010000),
           ),

@@ -1,6 +1,6 @@
 import { BLOCK, type Block, type FilmSize } from './h264';
 
-/** Light, blue and red difference, as films store colours. */
+/** A colour as films store it: brightness and the differences of blue and red. */
 type Tint = readonly [light: number, blue: number, red: number];
 
 export const size: FilmSize = { columns: 20, rows: 12, cut: 12 };
@@ -40,7 +40,7 @@ interface Disc {
 
 const PLAYERS = 12;
 
-/** Where everybody is, and the ball with the one who has it. All runs repeat every `period` seconds. */
+/** Returns the positions of the players and the ball. All movements repeat after `period` seconds. */
 export function discsAt(time: number, period: number): Disc[] {
   const turn = (2 * Math.PI * time) / period;
   const players = Array.from({ length: PLAYERS }, (_, place): Disc => {
@@ -83,7 +83,7 @@ export function tintAt(x: number, y: number, discs: readonly Disc[]): Tint {
   return tint;
 }
 
-/** The blocks that `discs` touch, or all. */
+/** Draws the blocks that `touched` overlaps, or all blocks by default. */
 export function drawBlocks(discs: readonly Disc[], touched?: readonly Disc[]): (Block | undefined)[] {
   return Array.from({ length: size.columns * size.rows }, (_, place) => {
     const left = (place % size.columns) * BLOCK;

@@ -18,7 +18,7 @@ const STYLE = raw(`<style>
   }
 </style>`);
 
-/** All games that can be tried for play money. */
+/** The page with all games that can be played for play money. */
 export function demosPage(look: PageLook) {
   const { russian } = look;
   const language = russian ? 'ru' : 'en';

@@ -1,13 +1,13 @@
 import type { Body } from '../body';
 
-/** A game that somebody has opened, with all that it was handed. */
+/** A game that was opened, and everything the app passed to it. */
 export interface Launch {
-  /** Its place under `/partners/`. */
+  /** The vendor's folder under `/partners/`. */
   vendor: string;
-  /** Of the page or, where the app's own page loads one, of the vendor's script. */
+  /** The address of the game's page, or of the vendor's script if the app's own page loads one. */
   address: string;
-  /** What the script was called with. */
+  /** The settings that the app passed to the script. */
   settings: Body;
-  /** Whose money it is played with. Nothing for guests, and for those who were refused. */
+  /** The account whose money is used. Undefined for guests and users who were refused. */
   accountId?: string;
 }

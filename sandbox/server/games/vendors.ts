@@ -3,13 +3,13 @@ import type { GameVendor } from '../../world';
 interface Game {
   id: string;
   name: { en: string; ru: string };
-  /** All others are draws. */
+  /** True for a flight, false for a draw. */
   isFlight: boolean;
 }
 
 export interface Vendor {
   id: GameVendor;
-  /** How it knows those who send it their players. */
+  /** The name by which the vendor identifies this sportsbook. */
   partner: string;
   games: readonly Game[];
 }
@@ -30,7 +30,7 @@ const turboGames = [
   draw('Plinko', 'Плинко', 'plinko'),
 ];
 
-/** By their place under `/partners/`. All of them have the same two games, each under names of its own. */
+/** Game vendors by their folder under `/partners/`. All have the same two games under different names. */
 export const vendors = {
   'bet-games': {
     id: 'BET_GAMES',
@@ -53,6 +53,6 @@ export const vendors = {
     games: [draw('Shirt number', 'Номер на майке'), flight('Long flight', 'Дальний полёт')],
   },
   'turbo-games': { id: 'TURBO_GAMES', partner: PARTNER, games: turboGames },
-  /** For play money. */
+  /** The same games for play money. */
   'turbo-demo': { id: 'TURBO_GAMES', partner: '', games: turboGames },
 } as const satisfies Record<string, Vendor>;

@@ -1,5 +1,5 @@
 /**
- * The header of partners' pages, which come from the app's own address. Without it a page in a frame could read the
- * app's tokens, and lead the whole window away.
+ * A header for pages of other companies, which the sandbox serves from the app's own address. Without it, a page in a
+ * frame could read the app's tokens or navigate the whole window.
  */
 export const AS_STRANGERS = ['content-security-policy', 'sandbox allow-scripts allow-forms'] as const;

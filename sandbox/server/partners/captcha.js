@@ -1,6 +1,6 @@
 /**
- * Stands in for the script of the captcha's vendor. It solves by itself, and every third time asks for a tap. A tap
- * beside the question closes it; as with the vendor, only the `visibility` of the layer around the frame tells that.
+ * Replaces the captcha vendor's script. It solves itself, but every third one asks for a tap. A tap outside closes it.
+ * As with the real vendor, the app only notices this by the `visibility` of the layer around the frame.
  */
 (() => {
   const loader = document.currentScript;

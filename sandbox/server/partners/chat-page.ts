@@ -45,7 +45,7 @@ const SCRIPT = raw(`<script>
   });
 </script>`);
 
-/** A talk with somebody who says the same to everything, after two seconds. */
+/** The support chat. It sends the same answer to every message after two seconds. */
 export function chatPage(look: PageLook, licence: string) {
   const texts = look.russian ? TEXTS.ru : TEXTS.en;
   return page(

@@ -12,7 +12,7 @@ const STYLE = raw(`<style>
   td:last-child { border-radius: 0 16px 16px 0; font-weight: 600; white-space: nowrap; text-align: right; }
 </style>`);
 
-/** The latest results of one league. */
+/** A page with the latest results of one league. */
 export function statisticsPage(world: World, look: PageLook) {
   const { russian } = look;
   const { results } = world;

@@ -25,7 +25,7 @@ const STYLE = raw(`<style>
   .marks input:focus-visible + span { outline: 2px solid var(--accent); }
 </style>`);
 
-// A phone hands the page its web view; in a browser the app is the window around.
+// Reports to the app: on phones through the web view, in browsers through the window around the frame.
 const SCRIPT = raw(`<script>
   const about = new URLSearchParams(location.hash.slice(1));
   document.querySelector('#about').textContent =

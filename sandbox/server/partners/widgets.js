@@ -1,6 +1,6 @@
 /**
- * Draws match statistics into pages that load this script, as a statistics company would.
- * The page calls `SIR('addWidget', '#element', widget, { matchId })`, perhaps before this script has come.
+ * Adds match statistics to pages that load this script, like a statistics company. The page calls `SIR('addWidget',
+ * '#element', widget, { matchId })`, sometimes before this script has loaded.
  */
 (() => {
   const loader = document.currentScript;
@@ -19,7 +19,10 @@
 
   const FONT = 'font:14px/20px -apple-system,"Segoe UI",Roboto,Arial,sans-serif;color:#0d0d0d;';
 
-  /** The script that comes back calls `SIR('match', …)`: a page in a frame may load scripts, but not ask. */
+  /**
+   * Loads a script with the data, which calls `SIR('match', …)`. Pages in frames may load scripts, but not send
+   * requests.
+   */
   const load = (id) => {
     const script = element('script', '');
     script.src = `${new URL(`${id}.js`, address)}?callback=${name}&locale=${options.language || ''}&time=${Date.now()}`;
@@ -27,7 +30,7 @@
     document.head.append(script);
   };
 
-  /** Of the ball. */
+  /** The position of the ball. */
   let place = 'left:50%;top:50%';
 
   const drawTracker = ({ home, away, score, clock }) => {

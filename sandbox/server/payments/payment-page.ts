@@ -40,7 +40,7 @@ const STYLE = raw(`<style>
   .quiet { background: none; color: var(--text); }
 </style>`);
 
-/** Asks again by itself, for as long as the page says so. */
+/** Sends a form marked as repeated once a second. */
 const REPEAT = raw(`<script>
   setInterval(() => document.querySelector('form[data-repeated]:not(:has(:disabled))')?.requestSubmit(), 1000);
 </script>`);
@@ -48,11 +48,11 @@ const REPEAT = raw(`<script>
 const textsOf = ({ russian }: PageLook) => (russian ? TEXTS.ru : TEXTS.en);
 
 export interface Bill {
-  /** Written with their currency. */
+  /** Amounts are texts that include their currency. */
   amount: string;
   fee: string;
   total: string;
-  /** What the app has sent along. */
+  /** The description that the app has sent. */
   description?: string;
 }
 
@@ -99,5 +99,5 @@ export function overPage(look: PageLook, returnAddress: string): Page {
   );
 }
 
-/** Where payments end in a browser: the app reads the address, and closes the frame. */
+/** The page at the end of a payment in a browser. The app reads its address and closes the frame. */
 export const returnPage = (look: PageLook): Page => page(look, textsOf(look).returning, '');

@@ -1,18 +1,18 @@
 import { seal, unseal } from '../authorization/seals';
 import type { PageLook } from '../page';
 
-/** What a payment page is opened for, and where it leads in the end. */
+/** The deposit that a payment page is opened for, and the addresses to open afterwards. */
 export interface PaymentVisit {
   depositId: string;
   success: string;
   fail: string;
-  /** The app's, if it has told: what the page itself asks for comes without. */
+  /** The app's language and theme. Payment pages can't read them from a cookie. */
   look?: PageLook;
 }
 
 export const sealVisit = (visit: PaymentVisit): string => seal({ ...visit, kind: 'payment' });
 
-/** Nothing if the address was not written here. */
+/** Returns undefined if the address wasn't created by this server. */
 export function unsealVisit(text: string): PaymentVisit | undefined {
   const claims = unseal(text) as (PaymentVisit & { kind: string }) | undefined;
   return claims?.kind === 'payment' ? claims : undefined;

@@ -7,7 +7,7 @@ export const transactionRecord = ({ createdAt, ...transaction }: Deposit | Withd
   createdAt: new Date(createdAt).toISOString(),
 });
 
-/** What deposits and withdrawals have in common. */
+/** Reads the fields that deposits and withdrawals share. */
 export function readOrder({ accountId, methodId, amount }: Body, ownAccountId: string): PaymentOrder {
   if (accountId !== ownAccountId) throw invalidRequest('This account is not yours');
   if (typeof methodId !== 'number' || typeof amount !== 'number') {

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { World } from '../../world';
 
-/** No SMS comes, so it is always the same. */
+/** The code that confirms a withdrawal. It is always the same, because no SMS is sent. */
 export const SMS_CODE = '1234';
 const LIFETIME = 5 * 60_000;
 const TRIES = 5;
@@ -10,19 +10,19 @@ const NEXT_AFTER = 60_000;
 interface SentCode {
   id: string;
   userId: string;
-  /** The withdrawal that it confirms, as it was written. */
+  /** The body of the withdrawal request that this code confirms. */
   requestBody: string;
   sentAt: number;
   triesLeft: number;
 }
 
-/** Codes that confirm one withdrawal each. */
+/** Creates and checks codes. Each one confirms a single withdrawal. */
 export class WithdrawalCodes {
   private sent: SentCode[] = [];
 
   constructor(private readonly world: World) {}
 
-  /** The id of a new code, or the seconds until there can be one: the last one still goes. */
+  /** Returns the id of a new code. If the last code is too recent, returns the seconds to wait instead. */
   send(userId: string, requestBody: string): string | number {
     const now = this.world.now();
     this.sent = this.sent.filter(({ sentAt, triesLeft }) => triesLeft > 0 && sentAt + LIFETIME > now);
@@ -33,7 +33,10 @@ export class WithdrawalCodes {
     return id;
   }
 
-  /** A wrong code, or another withdrawal, costs a try. A right one gives the way to use it up. */
+  /**
+   * Checks a code. Returns a function that marks the code as used, or undefined if the code or the withdrawal is
+   * wrong.
+   */
   check(asked: { id: string; userId: string; code: string; requestBody: string }): (() => void) | undefined {
     const sent = this.sent.find(({ id, userId }) => id === asked.id && userId === asked.userId);
     if (!sent || sent.triesLeft === 0 || sent.sentAt + LIFETIME <= this.world.now()) return undefined;

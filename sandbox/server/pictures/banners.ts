@@ -3,7 +3,7 @@ import { centreCourt, cup, derby, fastBreak, oneSlip } from './banner-art';
 
 interface Banner {
   name: string;
-  /** Days from now at which it begins and ends to be shown. */
+  /** The first and last day on which the banner is shown, in days from now. */
   from?: number;
   to?: number;
   colours: readonly [from: string, to: string];
@@ -90,7 +90,7 @@ export const banners: readonly Banner[] = [
   },
 ];
 
-/** Three times as wide as high, like the place it gets on the home screen. */
+/** Draws a banner that is three times as wide as high, like its place on the home screen. */
 export const drawBanner = ({ colours: [from, to], art, texts }: Banner, locale: Locale) =>
   `
 <svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 1125 375" font-family="'Helvetica Neue',Arial,sans-serif">

@@ -12,7 +12,7 @@ const parse = (colour: string): Colour => {
 
 type Shape = (x: number, y: number) => boolean;
 
-/** Around the middle, one unit from edge to edge. */
+/** Outlines of crests. The centre is 0:0, and the width is 1. */
 const outlines: Shape[] = [
   (x, y) => Math.hypot(x, y) < 0.47,
   (x, y) => Math.abs(x) < (y < 0 ? 0.42 : 0.42 * Math.sqrt(1 - (y / 0.48) ** 2)) && y > -0.46 && y < 0.48,
@@ -32,7 +32,7 @@ const isStar: Shape = (x, y) => {
   return Math.hypot(x, y) < 0.21 - fromTip * 0.13;
 };
 
-/** As some clubs send it: stripes and a star, and no letters. */
+/** Draws a crest as a pixel image, with stripes and a star but no letters. */
 export function drawCrestPng({ id, colours: [main, second] }: Competitor): Buffer {
   const outline = outlines[id % outlines.length] ?? outlines[0];
   const pattern = patterns[Math.floor(id / 3) % patterns.length] ?? patterns[0];

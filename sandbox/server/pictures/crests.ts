@@ -1,6 +1,6 @@
 export type CrestFormat = 'svg' | 'png';
 
-/** Most crests are vector pictures, some are not, and a few teams have none. */
+/** Returns the image format of a team's crest. Some teams have no crest. */
 export function crestFormat(competitorId: number): CrestFormat | undefined {
   const kind = competitorId % 11;
   if (kind === 7) return undefined;

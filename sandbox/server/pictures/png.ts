@@ -1,11 +1,11 @@
 import { crc32, deflateSync } from 'node:zlib';
 
-/** Red, green, blue and opacity, each up to 255. */
+/** Red, green, blue and opacity, each from 0 to 255. */
 export type Colour = readonly [red: number, green: number, blue: number, alpha: number];
 
 const SIGNATURE = Buffer.from([0x89, 0x50, 0x4e, 0x47, 0x0d, 0x0a, 0x1a, 0x0a]);
 const RGBA = 6;
-/** Each pixel is the mean of so many by so many looks, which smooths the edges. */
+/** Samples per pixel in each direction. Their average smooths the edges. */
 const LOOKS = 3;
 
 function chunk(type: string, data: Buffer): Buffer {
@@ -31,7 +31,7 @@ export function encodePng(width: number, height: number, colourOf: (x: number, y
   return Buffer.concat([SIGNATURE, ...chunks]);
 }
 
-/** A square picture of a shape that gives the colour at any point of the unit square, or none. */
+/** Draws a square picture. `paint` returns the colour at a point between 0:0 and 1:1, or undefined for transparent. */
 export function drawPng(size: number, paint: (x: number, y: number) => Colour | undefined): Buffer {
   return encodePng(size, size, (column, row) => {
     const sum = [0, 0, 0, 0];

@@ -2,7 +2,7 @@ import { toQR } from 'toqr';
 import { type Colour, encodePng } from './png';
 
 const DOT = 8;
-/** Cameras need white around it, four dots wide. */
+/** The width of the white border, in dots. Cameras need it. */
 const EDGE = 4;
 const BLACK: Colour = [0, 0, 0, 255];
 const WHITE: Colour = [255, 255, 255, 255];

@@ -9,7 +9,7 @@ describe('account', () => {
     sandbox = await startTestSandbox();
   });
 
-  it('belongs to whoever asks, and to nobody else', async () => {
+  it('is only visible to its owner', async () => {
     const [first, second] = [signIn(sandbox), signIn(sandbox, 1)];
     const { id, ...money } = await (await first.ask('/accounts/default')).json();
     expect(money).toEqual({
@@ -30,7 +30,7 @@ describe('account', () => {
     expect(new Set(statuses)).toEqual(new Set(['USED', 'EXPIRED']));
   });
 
-  it('tells both sums whenever money moves, and never falls below nothing', async () => {
+  it('streams balance and bonus after each change, and never becomes negative', async () => {
     const { user, headers } = signIn(sandbox);
     const nextMessage = await openUpdates(sandbox, '', `/accounts/${user.accountId}/updates`, headers);
     const move = (query: string) =>
@@ -43,7 +43,7 @@ describe('account', () => {
     expect(() => sandbox.world.moveMoney(user.accountId, { balance: 0.5 })).toThrow(RangeError);
   });
 
-  it('gives another launch token each time, for the user’s own account only', async () => {
+  it('gets a new launch token each time, but only for its owner', async () => {
     const { user, ask } = signIn(sandbox);
     const body = { accountId: user.accountId, gameVendor: 'CASINO' };
     const askToken = async () => (await (await ask('/virtual-game-tokens', 'POST', body)).json()).token;
@@ -54,7 +54,7 @@ describe('account', () => {
 });
 
 describe('profile', () => {
-  it('is verified by an answer, unless passport or e-mail speak against it', async () => {
+  it('is verified unless the passport number or e-mail address is refused', async () => {
     const sandbox = await startTestSandbox();
     const { user, ask } = signIn(sandbox, 1);
     const form = { firstName: ' Тимур ', email: 'timur@quelmar.test', iddata: 'N1' };
@@ -76,7 +76,7 @@ describe('profile', () => {
     ]);
   });
 
-  it('merges settings, and answers with all', async () => {
+  it('merges new settings and returns all of them', async () => {
     const { user, ask } = signIn(await startTestSandbox());
     await ask('/profiles/current/settings', 'PATCH', { layoutTheme: 'DARK' });
     const answer = await ask('/profiles/current/settings', 'PATCH', { balanceHidden: true });
@@ -87,7 +87,7 @@ describe('profile', () => {
     expect(refused.status).toBe(400);
   });
 
-  it('changes its password for who knows the old one and has just solved a captcha', async () => {
+  it('changes the password if the old one is right and a captcha was solved', async () => {
     const sandbox = await startTestSandbox();
     const { user, headers } = signIn(sandbox);
     const solve = async () => (await (await fetch(`${sandbox.address}/partners/captcha-token`)).json()).token;

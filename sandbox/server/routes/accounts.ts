@@ -3,7 +3,7 @@ import { type Router, requireAccount, requireUser, type Services } from '../cont
 import { notFound } from '../errors';
 import { answerStream, encodeMessage } from '../streams';
 
-/** An account has no kinds here. */
+/** All accounts have the same type. */
 const TYPE_ID = 1;
 
 const accountRecord = ({ id, currencyId, balance, reserved, bonus }: Account) => ({

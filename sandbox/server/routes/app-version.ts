@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 
-/** The record that the app reads at each start. There is no package: downloads are refused for its address. */
+/** Returns the latest version of the app, which the app reads at each start. The download doesn't exist. */
 export const appVersionRoutes = (version: string) =>
   new Hono().get('/', (context) =>
     context.json({

@@ -17,8 +17,8 @@ async function readAll(ask: Ask, query = ''): Promise<BetRecord[]> {
 const countBy = (bets: BetRecord[], field: 'betType' | 'status' | 'gameVendor') =>
   new Set(bets.map((bet) => bet[field]));
 
-describe('the history of bets', () => {
-  it('has some of each kind, from matches that ended as the bets say', async () => {
+describe('bet history', () => {
+  it('contains bets of each kind that agree with the results of their matches', async () => {
     const sandbox = await startTestSandbox({ scenario: 'full' });
     const { user, ask } = signIn(sandbox);
     const { balance } = sandbox.world.account(user.accountId) ?? {};
@@ -57,7 +57,7 @@ describe('the history of bets', () => {
     expect(await readAll(signIn(sandbox, 1).ask)).toEqual([]);
   });
 
-  it('is narrowed by state, type, game and day', async () => {
+  it('can be filtered by status, type, game and day', async () => {
     const { ask } = signIn(await startTestSandbox({ scenario: 'full' }));
     const all = await readAll(ask);
     const expectPart = async (query: string, isMeant: (bet: BetRecord) => boolean) => {
@@ -80,7 +80,7 @@ describe('the history of bets', () => {
     expect((await ask(`/bets?created-to=${until}&status=GONE`)).status).toBe(400);
   });
 
-  it('follows a bet from its match to its end', async () => {
+  it('shows a new bet as running, then as settled', async () => {
     const sandbox = await startTestSandbox();
     const { world, address } = sandbox;
     world.freeze();

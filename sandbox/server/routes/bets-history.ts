@@ -24,7 +24,7 @@ function readQuery(context: Context): Omit<BetQuery, 'seenAt'> {
     types: wantedTypes.map((type) => readOneOf(types, type, 'types')),
     vendor,
     placedFrom: readTime(context, 'created-from'),
-    // Days end with their last second, and that counts as a whole.
+    // The app sends 23:59:59 as the end of a day, so include that whole second.
     placedTo: placedTo === undefined ? undefined : placedTo + 999,
     offset: offset ? parseId(offset, 'offset') : 0,
     limit: limit ? parseId(limit, 'limit') : PAGE,
@@ -40,13 +40,13 @@ export function addBetsHistory(routes: Router, { world, now, habits }: Services)
     return context.json(bookmaker.history(id, query, readLocale(context)));
   });
 
-  /** Only a test asks for it. */
+  /** Only tests use this route. */
   routes.delete('/bets', (context) => {
     bookmaker.forget(requireUser(context).accountId);
     return context.body(null, 204);
   });
 
-  /** What is at stake now. */
+  /** Returns the number and the stakes of running bets by type. */
   routes.get('/bets-statistics', (context) => {
     const { id } = accountOf(context, world);
     const running = bookmaker.bets(id).filter(({ status }) => status === 'CURRENT');

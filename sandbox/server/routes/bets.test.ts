@@ -5,7 +5,7 @@ afterEach(stopTestSandboxes);
 
 const HOME = 1021;
 
-/** A frozen world of cases, and the first user's hands. */
+/** Starts a frozen world and signs in a test user. */
 async function start(place = 0) {
   const sandbox = await startTestSandbox({ scenario: 'cases' });
   sandbox.world.freeze();
@@ -31,8 +31,8 @@ const findOdd = ({ world }: Sandbox, eventId: number, typeId: number) =>
     ?.markets.flatMap(({ probabilities }) => probabilities)
     .find(({ outcomeTypeId }) => outcomeTypeId === typeId);
 
-describe('the basket', () => {
-  it('keeps what was chosen, at the odds of now, until it is removed', async () => {
+describe('basket', () => {
+  it('keeps chosen outcomes with their current odds until they are removed', async () => {
     const { world, ask, path, add, readBasket, sandbox } = await start();
     const first = await add(1002);
     await add(2011);
@@ -52,7 +52,7 @@ describe('the basket', () => {
     expect((await readBasket()).outcomes).toEqual([]);
   });
 
-  it('names matches that can’t stand in one bet', async () => {
+  it("names matches that can't be combined", async () => {
     const { add, readBasket } = await start();
     for (const id of [1001, 2011]) await add(id);
     expect((await readBasket()).dependentEventGroups).toEqual([]);
@@ -62,7 +62,7 @@ describe('the basket', () => {
 });
 
 describe('bets', () => {
-  it('are refused for the first reason there is, and taken once', async () => {
+  it('are refused for the first reason that applies, and are placed only once', async () => {
     const { world, user, ask, add } = await start();
     const [one, sameMatch, over, other] = [
       await add(1002),
@@ -111,7 +111,7 @@ describe('bets', () => {
     expect(await place(asked([one, other]), 'ALWAYS')).toBe('BETS_OUTCOMES_INEQUALITY');
   });
 
-  it('pass over what has no stake, and leave it in the basket', async () => {
+  it('leave entries without a stake in the basket', async () => {
     const { world, user, ask, add, readBasket, sandbox } = await start();
     const [staked, spared] = [await add(1002), await add(1003)];
     const single = (outcome: object, bet: number) => ({
@@ -137,7 +137,7 @@ describe('bets', () => {
     expect((await place(single(quick, 0.5))).status).toBe(400);
   });
 
-  it.each([{ cut: true }, { hangUp: true }])('are taken even if the answer gets lost: %j', async (loss) => {
+  it.each([{ cut: true }, { hangUp: true }])('are placed even if the response is lost: %j', async (loss) => {
     const { world, faults, user, ask, add, readBasket } = await start();
     const { id, probability } = await add(1002);
     const item = {

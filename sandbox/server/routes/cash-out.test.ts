@@ -5,7 +5,7 @@ afterEach(stopTestSandboxes);
 
 const HOME = 1021;
 
-/** Almaty leads by 2:1, Oslo by 1:0. Nothing moves but what the test moves. */
+/** Starts a frozen world where Almaty leads 2:1 and Oslo leads 1:0. */
 async function start() {
   const sandbox = await startTestSandbox();
   const { world } = sandbox;
@@ -36,8 +36,8 @@ async function start() {
   return { ...sandbox, sandbox, accountId, ask, bet, sell, follow };
 }
 
-describe('the price of a running bet', () => {
-  it('follows its matches, and is gone while one of them can’t be bet on', async () => {
+describe('price of a running bet', () => {
+  it('changes with its matches, and is missing while one of them is suspended', async () => {
     const { world, bet, follow, address } = await start();
     const betId = bet(100_000, [1001, 1002]);
     const next = await follow();
@@ -50,7 +50,7 @@ describe('the price of a running bet', () => {
     world.setEventStatus(1001, 'EVENT_ENDED');
     const newcomer = bet(10_000, [1002], { outcomes: [{ odd: 2, choice: choiceOf(1002) }] });
     expect(await next()).toMatchObject({ betId: newcomer, amount: 9_500 });
-    // Won at 1.5, and the other outcome is worth half as much again.
+    // One outcome has won at 1.5, and the value of the other has risen by half.
     expect(await next()).toMatchObject({ betId, amount: 213_750, outdated: false });
     world.setEventStatus(1002, 'EVENT_CANCELLED');
     expect([(await next()).outdated, (await next()).outdated]).toEqual([true, true]);
@@ -58,8 +58,8 @@ describe('the price of a running bet', () => {
   });
 });
 
-describe('a sale', () => {
-  it('is refused for the first reason there is', async () => {
+describe('cash-out', () => {
+  it('is refused for the first reason that applies', async () => {
     const { world, clock, sandbox, bet, sell, follow } = await start();
     const betId = bet(100_000, [1002]);
     await follow();
@@ -76,7 +76,7 @@ describe('a sale', () => {
     expect(await sell(betId, 95_000)).toBe('INCORRECT_CASHOUT_AMOUNT');
   });
 
-  it('brings a price of the last seconds, once, even if the answer gets lost', async () => {
+  it('pays a recent price once, even if the response is lost', async () => {
     const { world, clock, faults, accountId, ask, bet, sell, follow } = await start();
     const betId = bet(100_000, [1002]);
     const before = world.account(accountId)?.balance ?? 0;

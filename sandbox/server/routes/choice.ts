@@ -2,7 +2,7 @@ import type { Choice } from '../../world';
 import { isObject } from '../body';
 import { invalidRequest } from '../errors';
 
-/** Names an outcome without the basket. */
+/** Reads an outcome that is named by its event, type and parameters. */
 export function readChoice(value: unknown): Choice {
   if (isObject(value)) {
     const { eventId, outcomeTypeId, parameters = [] } = value;

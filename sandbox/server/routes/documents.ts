@@ -2,7 +2,9 @@ import { Hono } from 'hono';
 import { locales } from '../../world';
 import { notFound } from '../errors';
 
-/** One page that says what it is: in Latin letters, since others would need a font inside the file. */
+/**
+ * Creates a PDF page with a title. The title must be in Latin letters, because others would need a font in the file.
+ */
 function writePdf(title: string): string {
   const text = `BT /F1 20 Tf 56 740 Td (${title.replace(/[\\()]/g, '\\$&')}) Tj ET`;
   const objects = [
@@ -40,7 +42,7 @@ const documents = new Map([
   ),
 ]);
 
-/** What the app links to as its own documents. */
+/** Serves the documents that the app links to, such as its rules. */
 export const documentsRoutes = () =>
   new Hono().get('/documents/:path{.+}', (context) => {
     const title = documents.get(context.req.param('path'));

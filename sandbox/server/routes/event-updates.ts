@@ -3,7 +3,7 @@ import type { Router, Services } from '../context';
 import { parseId, readFlag, readLocale } from '../query';
 import { answerStream } from '../streams';
 
-/** How a client that knows no position yet says so. */
+/** The values that clients send if they have no cursor yet. */
 const NO_CURSOR = ['', 'null', 'undefined'];
 
 export function addEventUpdates(routes: Router, { updates }: Services): void {

@@ -6,7 +6,7 @@ import { parseId, readFlag, readIds, readLocale, readPeriod } from '../query';
 import { containsText } from '../search';
 
 export function addEvents(routes: Router, { world, updates }: Services): void {
-  /** A stream opened with this cursor goes on exactly where the answer ends. */
+  /** Adds a cursor to the response. A stream opened with it continues exactly where the response ends. */
   function addCursor(context: Context) {
     if (readFlag(context, 'with-cursor')) context.header('x-cursor', updates.cursor);
   }

@@ -7,13 +7,13 @@ import { parseId } from '../query';
 const isErrorStatus = (status: number): status is ContentfulStatusCode => status >= 400 && status <= 599;
 
 /**
- * For a developer who plays with the running app:
+ * Adds and removes faults while the app is running:
  *   curl -X POST 'localhost:4100/sandbox/faults?path=/api/events*&status=500&times=3'
  *   curl -X POST 'localhost:4100/sandbox/faults?delay=5000&every=4'
  *   curl -X POST 'localhost:4100/sandbox/faults?path=/api/bets&method=POST&cut=true&times=1' (or hangUp=true)
  *   curl -X POST 'localhost:4100/sandbox/faults?path=/api/events&without=items.0.tournament.name'
  *   curl -X POST 'localhost:4100/sandbox/faults?path=/api/events/updates&silent=true&times=1'
- *   curl -X POST 'localhost:4100/sandbox/faults?streams=drop' (or garble, silence; refuse: from where they were)
+ *   curl -X POST 'localhost:4100/sandbox/faults?streams=drop' (or garble, silence, refuse)
  *   curl -X DELETE 'localhost:4100/sandbox/faults'
  */
 export const faultsRoutes = (faults: Faults) =>

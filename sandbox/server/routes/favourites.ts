@@ -15,7 +15,7 @@ export function addFavourites(routes: Router, { world }: Services): void {
     return context.body(null, 204);
   });
 
-  // Without ids it removes them all.
+  // Removes the events with these ids, or all events without ids.
   routes.delete('/favorite-events', (context) => {
     const user = requireUser(context);
     const ids = readIds(context, 'event-ids');

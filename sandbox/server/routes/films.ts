@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import { notFound } from '../errors';
 import { drawHead, drawPoster, filmPartAt, playlist } from '../film';
 
-/** One short film stands for all broadcasts. */
+/** Serves one short film for all broadcasts. */
 export const filmsRoutes = () =>
   new Hono()
     .get('/match.m3u8', (context) =>

@@ -11,7 +11,7 @@ import { readLook } from '../page-appearance';
 import { AS_STRANGERS } from '../partners/as-strangers';
 
 const folder = join(__dirname, '../../games');
-/** What runs in the pages of games, by name. */
+/** The scripts and styles of the game pages, by file name. */
 const files = new Map(readdirSync(folder).map((name) => [name, readFileSync(join(folder, name), 'utf8')]));
 files.set('rules.js', readFileSync(join(__dirname, '../../world/games/rules.js'), 'utf8'));
 files.set('style.css', `${PAGE_STYLE}${files.get('style.css')}`);
@@ -21,12 +21,12 @@ const answerFile = (name: string) => (context: Context) => {
   if (content === undefined) throw notFound(`There is no ${name}`);
   return context.body(content, 200, {
     'content-type': getMimeType(name) ?? 'text/plain',
-    // Modules are fetched, and a page in a frame has no origin of its own.
+    // Browsers load modules with a cross-origin request, because a page in a frame has no origin of its own.
     'access-control-allow-origin': '*',
   });
 };
 
-/** An empty page: its script draws the game, as it does in a page of the app. */
+/** Returns an empty page whose script draws the game. */
 const answerPage = (script: string) => (context: Context) => {
   const { game } = context.req.param();
   if (game && !vendors['turbo-games'].games.some(({ id }) => id === game))
@@ -41,7 +41,7 @@ const answerPage = (script: string) => (context: Context) => {
 <script type="module" src="/partners/games/${script}"></script>`);
 };
 
-/** Where the games of other companies are. Some send the app a page, some only a script for a page of its own. */
+/** Serves the games of other companies. Some vendors have a page, others only a script for a page of the app. */
 export const gamePagesRoutes = () =>
   new Hono()
     .get('/bet-games/public/betgames.js', answerFile('bet-games.js'))
@@ -50,7 +50,7 @@ export const gamePagesRoutes = () =>
     .get('/sport-games', answerPage('sport-games.js'))
     .get('/turbo-games/:game', answerPage('turbo-games.js'))
     .get('/turbo-demo/:game', answerPage('turbo-demo.js'))
-    // Where the other files look for it.
+    // The other files import the rules from this address.
     .get('/world/games/rules.js', answerFile('rules.js'))
     .get('/games/:file', (context) => answerFile(context.req.param('file'))(context));
 

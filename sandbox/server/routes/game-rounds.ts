@@ -27,7 +27,7 @@ async function readOrder(context: Context) {
   return { id, stake: Number(stake), choice: choice === undefined ? undefined : Number(choice) };
 }
 
-/** What the games of one vendor ask for while they are played. */
+/** Creates the routes that one vendor's games call while they are played. */
 function vendorRoutes(place: string, vendor: Vendor, { world, sessions, launches }: Services) {
   const { games } = world;
 
@@ -87,10 +87,10 @@ function vendorRoutes(place: string, vendor: Vendor, { world, sessions, launches
 export function gameRoundsRoutes(services: Services) {
   const routes = new Hono();
   routes.use('/:vendor/api/*', async (context, next) => {
-    // By itself the world moves once a second, and a flight is faster.
+    // The world only advances once a second, which is too slow for a flight.
     services.catchUp();
     await next();
-    // The pages that ask are strangers: they have no origin of their own.
+    // Allow cross-origin requests, because game pages in frames have no origin of their own.
     context.header('access-control-allow-origin', '*');
     context.header('cache-control', 'no-store');
   });

@@ -1,7 +1,7 @@
 import type { Router } from '../context';
 import { vendors } from '../games/vendors';
 
-/** Only a test asks which of them can be played now. */
+/** Returns which vendors' games are available. Only tests use this route. */
 export function addGameVendors(routes: Router): void {
   const open = new Set(Object.values(vendors).map(({ id }) => id));
   const items = [

@@ -5,7 +5,7 @@ afterEach(stopTestSandboxes);
 const SECOND = 1000;
 const MINIMUM = 5000;
 
-/** A user with a token for Turbo games, and what the games' pages ask for. */
+/** Signs in a user with a token for Turbo games, and returns the requests of the game pages. */
 async function start(place = 0) {
   const sandbox = await startTestSandbox({ scenario: 'empty' });
   const { user, ask } = signIn(sandbox, place);
@@ -14,7 +14,7 @@ async function start(place = 0) {
     (await (await ask('/virtual-game-tokens', 'POST', { accountId, gameVendor })).json()).token;
   const token = await createToken('TURBO_GAMES');
 
-  /** What the page gets, or why not. */
+  /** Sends a request and returns its result, or the reason for a refusal. */
   const send = async (path: string, body?: object) => {
     const options = body && { method: 'POST', body: JSON.stringify(body) };
     const answer = await fetch(`${sandbox.address}/partners/turbo-games/api${path}`, options);
@@ -31,7 +31,7 @@ async function start(place = 0) {
   return { ...sandbox, user, ask, token, createToken, launch, play, take, balance };
 }
 
-it('opens for the token of the vendor’s own player alone, and notes what each game was handed', async () => {
+it('only opens with a launch token of the same vendor, and records the settings', async () => {
   const { launch, token, createToken, user, sessions, launches } = await start();
   const address = `http://a/aviator?token=${token}`;
   expect(await launch({ address, settings: { skin: 2 }, token, user: user.id })).toMatchObject({
@@ -57,7 +57,7 @@ it('opens for the token of the vendor’s own player alone, and notes what each 
   ]);
 });
 
-it('takes each bet once, however often it is sent, and none that the account can’t pay', async () => {
+it('places a repeated bet only once, and refuses a stake above the balance', async () => {
   const { world, faults, play, balance, user } = await start();
   const before = balance();
   world.games.setNext(4);
@@ -76,7 +76,7 @@ it('takes each bet once, however often it is sent, and none that the account can
   expect(world.bookmaker.bets(user.accountId)).toHaveLength(1);
 });
 
-it('pays a flight at the odds at which it is taken, and nothing once it has broken off, seen or not', async () => {
+it('pays a flight at the odds when it was taken, and nothing after it has broken off', async () => {
   const { world, clock, user, ask, play, take, launch, token, balance } = await start();
   const before = balance();
   const readItems = async (path: string) => (await (await ask(path)).json()).items;
@@ -108,7 +108,7 @@ it('pays a flight at the odds at which it is taken, and nothing once it has brok
   expect(bets[0]).not.toHaveProperty('outcomes');
 });
 
-it('tells anybody which vendors are open, and lets a hand from outside decide a round', async () => {
+it('lists available vendors, and lets a developer decide the next round', async () => {
   const { address, play } = await start();
   const { items } = await (await fetch(`${address}/api/game-vendor-settings`)).json();
   expect(items).toContainEqual({ gameVendor: 'TURBO_GAMES', available: true });

@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import { createHabits, type Habits, readHabits } from '../habits';
 
 /**
- * For a developer who plays with the running app:
+ * Changes the server's habits while the app is running:
  *   curl -X POST 'localhost:4100/sandbox/habits?computedOdds&listsBehind=3000'
  *   curl -X DELETE 'localhost:4100/sandbox/habits'
  */

@@ -37,11 +37,14 @@ import { addProfile } from './profile';
 import { addReference } from './reference';
 import { addResults } from './results';
 import { addSportsCounters } from './sports-counters';
-import { handsRoutes } from './test-controls';
+import { testControlRoutes } from './test-controls';
 import { addTournaments } from './tournaments';
 import { addWithdrawals } from './withdrawals';
 
-/** One file a family of resources. Events come last of theirs: they would take a word for an id. */
+/**
+ * Each file adds a group of routes. The events must come last, because their route "/events/:id" also matches other
+ * paths.
+ */
 const RESOURCES = [
   ...[addReference, addSportsCounters, addTournaments, addPlayers, addLogos, addBanners, addFavourites],
   ...[
@@ -63,7 +66,7 @@ const RESOURCES = [
 interface Surroundings {
   faults: Faults;
   authorization: Required<AuthorizationOptions>;
-  /** The latest version of the app that is to be had. */
+  /** The latest version of the app that can be downloaded. */
   appVersion: string;
   app?: Router;
 }
@@ -75,7 +78,7 @@ function interfaceRoutes(services: Services) {
     const token = context.req.header('authorization')?.match(/^Bearer (.+)$/)?.[1];
     if (token) context.set('user', services.sessions.userOf(token));
     await next();
-    // The app learns from it how its own clock differs from that of bets.
+    // The app compares this header with its own clock to convert the times of bets.
     context.header('Date', new Date(services.now()).toUTCString());
   });
   for (const addResource of RESOURCES) addResource(routes, services);
@@ -90,14 +93,14 @@ export function createRoutes(services: Services, { faults, authorization, appVer
   routes.onError((error, context) => answerError(context, error));
   routes.notFound((context) => answerError(context, notFound(context.req.path)));
 
-  // Streams stay plain: a compressor holds their messages back.
+  // Compress responses. Streams stay uncompressed, because a compressor would hold their messages back.
   routes.use(compress());
   routes.route('/sandbox', faultsRoutes(faults));
   routes.route('/sandbox', habitsRoutes(services.habits));
-  routes.route('/sandbox', handsRoutes(services));
+  routes.route('/sandbox', testControlRoutes(services));
   routes.use(faults.middleware);
   routes.route('/api', interfaceRoutes(services));
-  // Not at the root: one of its addresses begins with "/api".
+  // The sign-in pages need their own path, because one of their addresses begins with "/api".
   routes.route('/authorization', authorizationRoutes(services, authorization));
   routes.route('/pictures', picturesRoutes(services));
   routes.route('/films', filmsRoutes());

@@ -3,7 +3,7 @@ import { readBody, readText } from '../body';
 import { type Router, requireUser, type ServerEnv, type Services } from '../context';
 import { invalidRequest } from '../errors';
 
-/** Tokens that open the games of other companies. */
+/** Adds the routes that create tokens for the games of other companies. */
 export function addLaunchTokens(routes: Router, { sessions }: Services): void {
   const answer = async (context: Context<ServerEnv>, ownVendor?: string) => {
     const { id, accountId } = requireUser(context);

@@ -7,7 +7,7 @@ const EXTENSIONS: Record<CrestFormat, string> = { svg: 'SVG', png: 'PNG' };
 export function addLogos(routes: Router, { world }: Services): void {
   routes.get('/logos/:entityType', (context) => {
     const entityType = context.req.param('entityType');
-    // Tournaments and players have no pictures.
+    // Only competitors have logos, not tournaments or players.
     const ids = entityType === 'COMPETITOR' ? (readIds(context, 'ids') ?? []) : [];
     const items = ids.flatMap((entityId) => {
       const format = crestFormat(entityId);

@@ -17,7 +17,7 @@ const open = (sandbox: Sandbox, place = 0) => {
   };
 };
 
-it('tells of bets and payments in the language asked for, with the sums that the account got', async () => {
+it('reports bets and payments in the requested language, with the amounts that were paid', async () => {
   const sandbox = await startTestSandbox();
   const { world, clock } = sandbox;
   const { user, latest, count } = open(sandbox);
@@ -55,7 +55,7 @@ it('tells of bets and payments in the language asked for, with the sums that the
   expect((await count()).direct_unread).toBe(before.direct_unread + 3);
 });
 
-it('gives page after page, the latest first, and each message once', async () => {
+it('returns messages page by page, latest first, without repeating any', async () => {
   const { page } = open(await startTestSandbox());
   const found: { id: number; created_at: string }[] = [];
   for (let more = true; more; ) {
@@ -69,7 +69,7 @@ it('gives page after page, the latest first, and each message once', async () =>
   expect(times).toEqual(times.toSorted().reverse());
 });
 
-it('lets each user read the noon’s message for himself', async () => {
+it('marks a message to everybody as read for one user only', async () => {
   const sandbox = await startTestSandbox({ habits: { tokenLifetime: 100 * HOUR } });
   const [first, second] = [open(sandbox), open(sandbox, 1)];
   expect(await first.count()).toMatchObject({ direct_unread: expect.any(Number) });
@@ -91,7 +91,7 @@ it('lets each user read the noon’s message for himself', async () => {
   expect(await newest.count()).toMatchObject({ broadcast_unread: 1 });
 });
 
-it('has nothing for strangers, of others, or in an empty world', async () => {
+it('returns nothing to guests, nothing of other users, and nothing in an empty world', async () => {
   const sandbox = await startTestSandbox();
   expect((await fetch(`${sandbox.address}/api/messages/count`)).status).toBe(401);
   const own = (await open(sandbox).page('direct=true')).items[0];

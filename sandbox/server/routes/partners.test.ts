@@ -2,7 +2,7 @@ import { signIn, startTestSandbox, stopTestSandboxes } from '../testing';
 
 afterEach(stopTestSandboxes);
 
-it('shows the pages of other companies as strangers to the app, with whatever they were handed as text', async () => {
+it('serves the pages of other companies without access to the app, and escapes their parameters', async () => {
   const { address } = await startTestSandbox();
   const open = async (path: string, language: string) => {
     const answer = await fetch(`${address}/partners${path}`, { headers: { 'accept-language': language } });
@@ -24,7 +24,7 @@ it('shows the pages of other companies as strangers to the app, with whatever th
   }
 });
 
-it('draws its pages in the look that the app has told, payments and their end also when they come without', async () => {
+it("shows pages in the app's language and theme, including payment pages", async () => {
   const sandbox = await startTestSandbox();
   const { address } = sandbox;
   const { user, headers } = signIn(sandbox);
@@ -56,7 +56,7 @@ it.each([
   ['Responsible_Gambling_kz', 200],
   ['Privacy_Policy_ru', 200],
   ['Terms_and_Conditions_undefined', 404],
-])('has the documents of the app’s languages alone: %s', async (name, status) => {
+])("only has documents in the app's languages: %s", async (name, status) => {
   const { address } = await startTestSandbox();
   expect((await fetch(`${address}/content/documents/rules_quelmar/${name}.pdf`)).status).toBe(status);
 });

@@ -17,7 +17,7 @@ const scripts = { widgets: readScript('widgets.js'), captcha: readScript('captch
 const answerScript = (context: Context, script: string) =>
   context.body(script, 200, { 'content-type': 'text/javascript' });
 
-/** What the real app gets from other companies: a survey, a chat, a captcha, and statistics. */
+/** Serves what a real app gets from other companies: a survey, a chat, a captcha and statistics. */
 export const partnersRoutes = ({ world, captcha }: Services) =>
   new Hono()
     .get('/survey', (context) => {
@@ -35,7 +35,7 @@ export const partnersRoutes = ({ world, captcha }: Services) =>
     .get('/widgets.js', (context) => answerScript(context, scripts.widgets))
     .get('/captcha.js', (context) => answerScript(context, scripts.captcha))
     .get('/captcha-token', (context) =>
-      // Asked for by pages in frames, which have no origin of their own.
+      // Allow cross-origin requests, because pages in frames have no origin of their own.
       context.json(captcha.solve(), 200, { 'access-control-allow-origin': '*', 'cache-control': 'no-store' }),
     )
     .get('/matches/:file{.+\\.js}', (context) => {

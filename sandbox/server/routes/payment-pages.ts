@@ -14,7 +14,7 @@ export const returnRoutes = () =>
     return context.html(returnPage(searchParams.has('locale') ? lookOf(searchParams) : readLook(context)));
   });
 
-/** Where the companies that move the money ask the payer. */
+/** Serves the pages of payment companies, on which users confirm their payments. */
 export function paymentPagesRoutes({ world }: Services) {
   const { cashier } = world;
 
@@ -54,7 +54,7 @@ export function paymentPagesRoutes({ world }: Services) {
     if (!visit) throw notFound('No such payment');
     context.header('cache-control', 'no-store');
     context.header(...AS_STRANGERS);
-    // Their own script is a stranger here, too.
+    // Allow the page's own requests, because a page in a frame has no origin of its own.
     context.header('access-control-allow-origin', '*');
     const next = nextFor(visit, context, form);
     const isByScript = context.req.header('accept') === 'application/json';

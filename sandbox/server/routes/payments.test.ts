@@ -8,10 +8,10 @@ const [CARD, WALLET, PHONE, LITECOIN] = [3922, 3941, 4028, 3951];
 const CARD_OUT = 3931;
 const back = (end: string) => `http://localhost/profile/top-up/?payment=${end}`;
 
-/** Hours pass in no time where nothing is played. */
+/** An empty world can skip hours quickly, and the token must last that long. */
 const options = { scenario: 'empty', habits: { tokenLifetime: 24 * 3600 } } as const;
 
-/** What a user does with money, by the addresses that the app uses. */
+/** Signs in a user and returns the payment requests that the app sends. */
 async function start(place = 0, given?: Sandbox) {
   const sandbox = given ?? (await startTestSandbox(options));
   const { user, ask } = signIn(sandbox, place);
@@ -30,7 +30,7 @@ async function start(place = 0, given?: Sandbox) {
     const { redirectUrl, postUrl } = await (await open(amount, methodId)).json();
     return redirectUrl ?? postUrl;
   };
-  /** Presses a button on a payment page, as its own script does. */
+  /** Presses a button on a payment page, in the same way as the page's script. */
   const press = async (page: string, answer: 'pay' | 'cancel') => {
     const headers = { accept: 'application/json' };
     const body = new URLSearchParams({ answer });
@@ -65,7 +65,7 @@ async function start(place = 0, given?: Sandbox) {
   };
 }
 
-it('keeps every account at what came in less what went out, whatever happens on the way', async () => {
+it('keeps each balance equal to deposits minus withdrawals, whatever fails', async () => {
   const first = await start();
   const second = await start(2, first.sandbox);
   const { clock, faults } = first;
@@ -111,7 +111,7 @@ it('keeps every account at what came in less what went out, whatever happens on 
 });
 
 describe('payment methods', () => {
-  it('have limits in the account’s own currency, and names in the language asked for', async () => {
+  it("have limits in the account's currency and names in the requested language", async () => {
     const first = await start();
     const dollars = await start(2, first.sandbox);
     const limitsOf = async ({ readItems }: typeof first, path: string) => {
@@ -125,7 +125,7 @@ describe('payment methods', () => {
     expect((await first.ask('/payments/methods?account-id=1')).status).toBe(404);
   });
 
-  it('take no amount outside the limits, and nothing for somebody else', async () => {
+  it("refuse amounts outside their limits and other users' accounts", async () => {
     const { open } = await start();
     const statusOf = async (...order: Parameters<typeof open>) => (await open(...order)).status;
     expect(await statusOf(50_000)).toBe(200);
@@ -143,8 +143,8 @@ describe('payment methods', () => {
   });
 });
 
-describe('a payment page', () => {
-  it('shows what was sent along as it came, and has no rights in the app', async () => {
+describe('payment page', () => {
+  it('escapes the description, and has no access to the app', async () => {
     const { open } = await start();
     const { postUrl, parameters } = await (await open(100_000, WALLET)).json();
     const body = new URLSearchParams({ [parameters[0].name]: "<top-up & 'gift'>" });
@@ -155,7 +155,7 @@ describe('a payment page', () => {
     expect(page).toContain('1,025.00 ₸');
   });
 
-  it('waits for the bank, which pays even if nobody waits with it', async () => {
+  it('waits for the bank, which pays even if the page is closed', async () => {
     const { clock, openPage, press, money } = await start();
     const before = money().balance;
     const page = await openPage(100_000, PHONE);
@@ -169,8 +169,8 @@ describe('a payment page', () => {
   });
 });
 
-describe('a code for a withdrawal', () => {
-  it('confirms that one only, for five tries and five minutes', async () => {
+describe('withdrawal code', () => {
+  it('confirms one withdrawal only, within five attempts and five minutes', async () => {
     const { world, clock, accountId, bodyOf, askCode, withdraw, codeOf, money } = await start();
     const body = bodyOf(4_000_000);
     const readId = async (text = body) => (await (await askCode(text)).json()).id;
@@ -210,7 +210,7 @@ it.each([
   [CARD_OUT, 'card_number', '400012341234123', 'INVALID_REQUEST'],
   [PHONE, 'phone', '+7 (701) 123-45-67', 'done'],
   [PHONE, 'phone', '+7 (701) 12', 'INVALID_REQUEST'],
-])('pays by %s to the %s "%s": %s', async (methodId, name, target, outcome) => {
+])('withdrawal by method %s to the %s "%s": %s', async (methodId, name, target, outcome) => {
   const { accountId, askCode, withdraw, codeOf } = await start();
   const body = JSON.stringify({ amount: 200_000, accountId, methodId, parameters: { [name]: target } });
   const sent = await askCode(body);

@@ -12,7 +12,7 @@ import { originOf, readLocale } from '../query';
 
 const WALLET = 3941;
 const BITCOIN = 3966;
-/** Long enough to leave for another coin before the answer is there. */
+/** The delay of a response about Bitcoin, in milliseconds. It is long enough to choose another coin meanwhile. */
 const BITCOIN_TAKES = 2000;
 
 const coinParameters = ({ code, least, address }: Coin) => [
@@ -21,7 +21,7 @@ const coinParameters = ({ code, least, address }: Coin) => [
   { name: 'QR', value: drawQrCode(address).toString('base64'), parameter_type: 'IMAGE_PARAMETER' },
 ];
 
-/** Payment pages lead there in the end, so it can't be just anything. */
+/** Reads the address that a payment page opens at the end. Only http and https are allowed. */
 function readReturnAddress(context: Context, text: string): string {
   const base = originOf(context);
   const address = URL.canParse(text, base) ? new URL(text, base) : undefined;

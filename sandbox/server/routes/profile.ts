@@ -24,7 +24,7 @@ const settingsOf = ({ id, settings }: User) => ({ ...settings, clientId: id, use
 
 const themes: readonly unknown[] = ['UNKNOWN', 'DARK', 'LIGHT'] satisfies User['settings']['layoutTheme'][];
 
-/** The solved captcha comes in the header, and its token again in the body. */
+/** Returns the token of a solved captcha. The header and the body must contain the same one. */
 function readCaptcha(context: Context, body: Body): string {
   const header = context.req.header('x-captcha-data');
   try {
@@ -48,7 +48,7 @@ export function addProfile(routes: Router, { world, captcha }: Services): void {
       const title = readLook(context).russian ? 'Этот e-mail уже занят' : 'This e-mail is already in use';
       throw new ApiError(400, 'MAIL_ALREADY_USE', title);
     }
-    // Stands for a passport that the authorities don't know.
+    // Passport numbers that begin with X are unknown to the authorities.
     if (passportNumber?.startsWith('X')) {
       throw new ApiError(400, 'VERIFICATION_ERROR', 'Verification failed', 'No such passport');
     }

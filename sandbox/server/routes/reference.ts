@@ -2,7 +2,7 @@ import { reference } from '../../world';
 import type { Router } from '../context';
 import { readLocale } from '../query';
 
-/** The lists by which clients name and draw everything else. */
+/** The reference lists: names of sports, markets and so on. */
 const LISTS = {
   '/sports': reference.sports,
   '/outcome-categories': reference.outcomeCategories,

@@ -11,17 +11,17 @@ const idsOf = ({ items }: { items: ResultRecord[] }) => items.map(({ id }) => id
 
 it.each([
   ['2026-05-16T23:59:59+05:00', [4, 1, 2, 3, 1004, 1001, 1002, 1003]],
-  // Where the day has been going on for two hours.
+  // In this time zone, the day began two hours ago.
   ['2026-05-17T02:00:00+12:00', [1001, 1002, 1003]],
   ['2026-05-15T12:00:00Z', []],
-])('give and count the matches of the day that is %s', async (date, ids) => {
+])('returns and counts the matches of the day that contains %s', async (date, ids) => {
   const sandbox = await startTestSandbox();
   expect(idsOf(await ask(sandbox, '/event-results', { date }))).toEqual(ids);
   const counters = ids.length > 0 ? [{ id: 100, count: ids.length }] : [];
   expect(await ask(sandbox, '/sports-counters/results', { date })).toEqual({ items: counters });
 });
 
-it('tell the score that the event itself shows, and none of what didn’t take place', async () => {
+it("returns the same score as the event, and none for matches that didn't take place", async () => {
   const sandbox = await startTestSandbox({ scenario: 'cases' });
   const { world } = sandbox;
   const { items } = await ask(sandbox, '/event-results', { date: new Date(world.now()).toISOString() });
@@ -38,7 +38,7 @@ it('tell the score that the event itself shows, and none of what didn’t take p
   expect(doubles.competitors.map(({ name }) => name.split(', ').length)).toEqual([2, 2]);
 });
 
-it('come page by page, while matches begin', async () => {
+it('returns complete pages while new matches start', async () => {
   const sandbox = await startTestSandbox({ scenario: 'full' });
   const today = { 'scheduled-from': '2026-05-16T00:00:00Z', 'scheduled-to': '2026-05-16T23:59:59Z' };
   const query = { ...today, 'sport-ids': 105, 'include-subsports': 'true', 'page-size': 90 };

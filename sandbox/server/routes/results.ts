@@ -6,7 +6,9 @@ import { invalidRequest } from '../errors';
 import { parseId, readDay, readFlag, readIds, readLocale, readPeriod } from '../query';
 import { containsText } from '../search';
 
-/** Matches of another day are played again, some 0.2 ms each. Streams go on in between. */
+/**
+ * How many matches of earlier days are simulated without a pause. Each takes 0.2 ms, and streams need their turn, too.
+ */
 const PLAYED_AT_ONCE = 50;
 
 const LONGEST_PAGE = 100;
@@ -63,7 +65,7 @@ export function addResults(routes: Router, { world: { results } }: Services): vo
       completionStatus: readCompletionStatus(context),
       isNamed: name ? containsText(name) : undefined,
     };
-    // A key is the match at which the last page ended: those that begin meanwhile shift nothing.
+    // The key is the id of the last match of the previous page, so new matches don't shift the pages.
     const key = readId(context, 'page-key');
     const size = Math.min(readId(context, 'page-size') || LONGEST_PAGE, LONGEST_PAGE);
     const isBackward = context.req.query('page-key-direction') === 'BACKWARD';

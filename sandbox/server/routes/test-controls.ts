@@ -9,16 +9,16 @@ function readSum(context: Context, name: string): number {
 }
 
 /**
- * For a running app what a test does by itself, to the user with the login:
+ * Controls for tests by hand, while the app is running. The first two change the user with the login:
  *
  *   curl -X POST 'localhost:4100/sandbox/money?login=77010000001&balance=-50000' (hundredths; also bonus, reserved)
  *   curl -X POST 'localhost:4100/sandbox/revoke?login=77010000001'
  *
- * And to whoever plays next: the round pays odds up to these, or none at 0.
+ * This sets the highest odds that the next round of a game pays, or 0 to let it lose:
  *
  *   curl -X POST 'localhost:4100/sandbox/games?odds=3'
  */
-export function handsRoutes({ world, sessions }: Services) {
+export function testControlRoutes({ world, sessions }: Services) {
   const readUser = (context: Context) => {
     const login = context.req.query('login');
     const user = world.users().find((candidate) => candidate.login === login);

@@ -49,7 +49,7 @@ export function addWithdrawals(routes: Router, { world, now, habits }: Services)
   routes.post('/withdrawals', async (context) => {
     const { id: userId, accountId } = requireUser(context);
     const requestBody = await context.req.text();
-    // From here on nothing waits, or one code would confirm two.
+    // There must be no `await` between this check and `use`, because one code could then confirm two withdrawals.
     const use = codes.check({
       id: context.req.header('verification-id') ?? '',
       userId,

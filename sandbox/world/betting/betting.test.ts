@@ -78,7 +78,7 @@ function groupOf({ eventId, virtualMarketId, outcomeTypeId, parameters }: BetLeg
 
 describe('results', () => {
   it.each<CalendarName>(['full', 'cases'])(
-    'give each market of "%s" one winner, or all stakes back',
+    'give each market of "%s" exactly one winner, or return all stakes',
     (name) => {
       const world = start(name);
       const account = addRichUser(world);
@@ -139,7 +139,7 @@ describe('bets', () => {
     ['an accumulator', ({ won }) => bet(won, 10_000, { type: 'EXPRESS' }), 'WON', 75_000],
     ['a system', ({ won }) => bet(won, 30_000, system), 'WON', 117_500],
     ['its part', ({ won, lost }) => bet([won[0], won[1], lost], 30_000, system), 'WON', 30_000],
-  ])('pay %s as promised', (_, item, status, amount) => {
+  ])('pay %s correctly', (_, item, status, amount) => {
     const started = startFrozen();
     const { world } = started;
     const account = addRichUser(world);
@@ -150,7 +150,7 @@ describe('bets', () => {
     expect((world.account(account)?.balance ?? 0) - before).toBe(amount);
   });
 
-  it('give stakes on cancelled matches back to where they came from', () => {
+  it('return stakes on cancelled matches to the balance or bonus they came from', () => {
     const { world, won } = startFrozen();
     const account = addRichUser(world);
     const before = { ...world.account(account) };
@@ -164,7 +164,7 @@ describe('bets', () => {
     });
   });
 
-  it('add up, however many of them end', () => {
+  it('change the balance by exactly their stakes and wins, over hundreds of bets', () => {
     const world = start('full');
     const account = addRichUser(world);
     const { balance = 0, bonus = 0 } = world.account(account) ?? {};

@@ -7,7 +7,7 @@ const reaches = Array.from({ length: ROUNDS }, (_, place) => reachOf((place + 0.
 const paidBack = (odds: number, wins: (reach: number) => boolean) =>
   (odds * reaches.filter(wins).length) / ROUNDS;
 
-it('pay back 95 % of all stakes, whatever is chosen and whenever a flight is taken', () => {
+it('games pay back 95 % of all stakes, whatever the player chooses', () => {
   for (const choice of CHOICES) {
     expect(paidBack(oddsOfChoice(choice), (reach) => numberDrawn(reach) <= choice)).toBeCloseTo(0.95, 2);
   }

@@ -87,7 +87,7 @@ describe('reference lists', () => {
     ['crowded', [0]],
     ['cases', [0, 0.8]],
     ['quiet', [0, 1.2]],
-  ])('name and place every odd of "%s"', (calendar, hours) => {
+  ])('name every odd of "%s" and give it a place on the match page', (calendar, hours) => {
     const gaps = new Set<string>();
     const known = new Set<string>();
     const world = createWorld({ seed: 4, now: saturday, calendar });
@@ -136,7 +136,7 @@ describe('reference lists', () => {
     expect(texts.filter((text) => !text || /undefined/.test(text))).toEqual([]);
   });
 
-  it('give each outcome a code of its own, and clients their main ones', () => {
+  it('give each outcome a unique code, and main outcomes the codes that clients know', () => {
     const types = [...markets.values()].flatMap((market) => market.orderedOutcomeTypes);
     const codes = types.map(({ code }) => code);
     expect(new Set(codes).size).toBe(codes.length);
