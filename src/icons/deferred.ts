@@ -1,4 +1,4 @@
-// One script with all drawings that follow the first screen.
+// All icons that the first screen doesn't need. They are loaded together, in one script.
 export * as basket from './basket/deferred';
 export * as biometric from './biometric/deferred';
 export * as casino from './casino/deferred';

@@ -8,10 +8,10 @@ import type { DrawingProps } from './frame';
 const readRest = () => import('./deferred');
 const rest = createLater(readRest);
 
-/** The side of a sport's canvas. */
+/** The width and height of sport icons. */
 export const SPORT = globalConfig.FEATURE_FLAGS.NEW_SPORT_ICONS ? 24 : 16;
 
-/** A drawing that the first screen does without. Its room is kept until it comes. */
+/** Creates an icon that loads after the first screen. Until then, it is an empty space of the same size. */
 export const following = (
   originalWidth: number,
   originalHeight: number,

@@ -12,7 +12,10 @@ const dot = (x: number, sizes: Keyframe[], greys: Keyframe[]) => ({
   placing: { position: still([x, 20]), scale: moving(soft, ...sizes) },
 });
 
-/** A dark dot runs along a row of five. Keyframes beyond the end set how far the last two have faded by then. */
+/**
+ * Five dots in a row, of which one after another becomes dark and larger. Keyframes after the last frame determine how
+ * far the last two dots have faded at the end.
+ */
 export const loading = animation({
   width: 68,
   height: 40,

@@ -1,6 +1,9 @@
-// The parts of an animation's data that our artwork is made of, in the players' own short names.
+// Functions that create the animation format of the Lottie players. The format uses short property names.
 
-/** Corners with their handles towards the ones before and after, which are nought beside a straight side. */
+/**
+ * The corners of a shape, each with the handles of its incoming and outgoing curve. The handles are 0 for straight
+ * lines.
+ */
 export type Outline = [x: number, y: number, inX: number, inY: number, outX: number, outY: number][];
 
 interface Easing {
@@ -11,13 +14,13 @@ interface Easing {
 export type Keyframe = [frame: number, value: number[], easing?: Easing];
 type Property = { a: 0 | 1; k: unknown };
 
-/** Slow at both ends. */
+/** Starts and ends slowly. */
 export const soft: Easing = { o: { x: 0.333, y: 0 }, i: { x: 0.667, y: 1 } };
 export const even: Easing = { o: { x: 0.167, y: 0.167 }, i: { x: 0.833, y: 0.833 } };
 
 export const still = (value: number | number[] | object): Property => ({ a: 0, k: value });
 
-/** The easing leads from each keyframe to the next, unless a keyframe brings its own. */
+/** Creates an animated property. `easing` applies between all keyframes, unless a keyframe has its own. */
 export const moving = (easing: Easing, ...frames: Keyframe[]): Property => ({
   a: 1,
   k: frames.map(([t, s, own = easing], place) => (place < frames.length - 1 ? { t, s, ...own } : { t, s })),
@@ -25,7 +28,7 @@ export const moving = (easing: Easing, ...frames: Keyframe[]): Property => ({
 
 interface Placing {
   position?: Property;
-  /** The point that lies on the position, and about which the rest scales and turns. */
+  /** The point of the layer that is placed at `position`. Scaling and rotation are centred on it. */
   anchor?: Property;
   scale?: Property;
   rotation?: Property;
@@ -62,7 +65,7 @@ export const bar = (width: number, height: number, center = [0, 0]) => ({
   r: still(Math.max(width, height)),
 });
 
-/** Shapes in one colour. The first group of a layer lies on top. */
+/** Groups shapes of one colour. The first group of a layer covers the others. */
 export const group = (shapes: object[], color: Property, opacity = still(100), placing: Placing = {}) => ({
   ty: 'gr',
   it: [
@@ -82,7 +85,7 @@ interface Artwork {
   height: number;
   framesPerSecond: number;
   end: number;
-  /** The first layer lies on top. */
+  /** The first layer covers the others. */
   layers: Layer[];
 }
 
@@ -111,7 +114,7 @@ export const animation = ({ width, height, framesPerSecond, end, layers }: Artwo
   markers: [],
 });
 
-/** A colour written with six digits, as fractions. */
+/** Converts a colour such as "#1A1A1A" to numbers between 0 and 1. */
 export const rgb = (color: string) => [
   ...[1, 3, 5].map((place) => Number.parseInt(color.slice(place, place + 2), 16) / 255),
   1,

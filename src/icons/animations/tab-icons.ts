@@ -7,10 +7,13 @@ type Paint = (outline: Outline[], isFaintAtRest?: boolean) => object;
 
 const canvas = { width: 120, height: 120, framesPerSecond: 30, end: 20 };
 
-// Outlines lie on 24 units.
+// The shapes are drawn on a canvas of 24 by 24 units, so enlarge them to 120.
 const onCanvas = { position: still([-0.5, 0]), scale: still([500, 500]) };
 
-/** Frame 0 is the resting look; from the next frame on all is in the active colour at full strength. */
+/**
+ * Creates the animation for one theme. Frame 0 shows the inactive tab, all other frames have the colour of the active
+ * one.
+ */
 const inTheme = (theme: SettledTheme, draw: (paint: Paint) => Layer[]) => {
   const { Content, Surface } = ColorTokens[theme];
   const color = moving(even, [0, rgb(Content.Light)], [1, rgb(Surface.AccentPrimary)]);
@@ -25,10 +28,10 @@ const tabIcon = (draw: (paint: Paint) => Layer[]) => ({
   DARK: inTheme('DARK', draw),
 });
 
-/** Turns and scales about a point that stays where it is. */
+/** Centres scaling and rotation on a point, without moving it. */
 const about = (x: number, y: number) => ({ anchor: still([x, y]), position: still([x, y]) });
 
-/** The house jumps, lands hard and stretches again. */
+/** The house jumps, is compressed when it lands, and stretches again. */
 const home = tabIcon((paint) => [
   {
     groups: [paint(outlines.roof), paint(outlines.house, true)],
@@ -47,7 +50,7 @@ const home = tabIcon((paint) => [
   },
 ]);
 
-/** The head hops, drops onto the shoulders and bounces off them. */
+/** The head jumps, lands on the shoulders and bounces. */
 const profile = tabIcon((paint) => [
   {
     groups: [paint(outlines.head, true)],
@@ -72,7 +75,7 @@ const profile = tabIcon((paint) => [
   },
 ]);
 
-/** The cup is held up and swayed. */
+/** The trophy is raised and swings. */
 const sport = tabIcon((paint) => [
   {
     groups: [paint(outlines.trophyBowl), paint(outlines.trophyRest, true)],
@@ -85,7 +88,7 @@ const sport = tabIcon((paint) => [
   },
 ]);
 
-/** The stub is torn off and put back. */
+/** A part of the ticket is torn off and returns. */
 const myBets = tabIcon((paint) => [
   {
     groups: [paint(outlines.ticketStub)],
@@ -104,7 +107,7 @@ const myBets = tabIcon((paint) => [
   },
 ]);
 
-/** The cards are fanned out and closed. */
+/** The cards spread and close again. */
 const casino = tabIcon((paint) => [
   {
     groups: [paint(outlines.frontCard)],
@@ -124,7 +127,7 @@ const casino = tabIcon((paint) => [
   },
 ]);
 
-/** The dice are thrown; the front one rolls over and shows the same face again. */
+/** The dice are thrown. The front one turns by 180 degrees, after which it looks the same. */
 const fastGames = tabIcon((paint) => [
   {
     groups: [paint(outlines.frontDie)],

@@ -11,17 +11,17 @@ export interface DrawingProps extends SizingProps {
   opacity?: number;
   testID?: string;
   isActive?: boolean | null;
-  /** The direction of an odd's last change. */
+  /** The direction in which an odd has changed. */
   state?: string;
   isError?: boolean;
-  /** Takes the place of `color` for the flame, which heeds no other. */
+  /** Replaces `color`. Only the flame icon for top events uses it. */
   fillColor?: string;
   isUnreadMessages?: boolean;
-  /** What a frame is drawn around. */
+  /** The content of an icon that is a frame. */
   children?: ReactNode;
 }
 
-/** Outline, paint, opacity, and what the layer is there for if not always. Holes run against their outline. */
+/** One path of an icon with its colour and opacity. If `isShown` is given, it decides whether the path is drawn. */
 export type Layer = [
   path: string,
   paint: Paint | undefined,
@@ -40,9 +40,9 @@ const GradientStops = ({ id, from: [x1, y1], to: [x2, y2], stops }: Gradient & {
   </LinearGradient>
 );
 
-/** An icon made of data alone. `own` holds what it takes for props that the caller leaves out. */
+/** Creates an icon from its paths. `own` contains default values for props. */
 export const drawing = (width: number, height: number, layers: Layer[], own: DrawingProps = {}) => {
-  // Without theme colours an icon also draws where no theme is at hand, as on the crash screen.
+  // Only read the theme if the icon needs it, because the crash screen has no theme service.
   const useTheme = layers.some(([, paint]) => followsTheme(paint)) ? readTheme : readNoTheme;
 
   const component = (props: DrawingProps & Canvas) => {
@@ -54,7 +54,7 @@ export const drawing = (width: number, height: number, layers: Layer[], own: Dra
       const opacity = typeof strength === 'object' ? strength[isActive ? 'active' : 'idle'] : strength;
       return { path, fill: settlePaint(paint, look), opacity, id: idPrefix + index };
     });
-    // Only what the root draws with: a browser puts anything else on the page's element.
+    // Don't pass on other props, because browsers would add them to the HTML element.
     return (
       <Svg {...{ width, height, viewBox, testID, opacity, fill }} style={[style]}>
         {shown.map(

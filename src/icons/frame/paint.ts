@@ -7,7 +7,7 @@ type TokenPath = {
     : `${Group}.${keyof ColorTokenSet[Group] & string}`;
 }[keyof ColorTokenSet];
 
-/** In the canvas's units; each stop is its offset, its colour, and its opacity if it isn't opaque. */
+/** A gradient between two points of the canvas. Each stop has an offset, a colour and an optional opacity. */
 export interface Gradient {
   from: [x: number, y: number];
   to: [x: number, y: number];
@@ -16,13 +16,13 @@ export interface Gradient {
 
 export type Paint =
   | `#${string}`
-  /** A colour token of the settled theme. */
+  /** The name of a theme colour, such as "Content.Primary". */
   | TokenPath
   | Gradient
-  /** The caller's colour, else this. Without any paint the layer takes the fill of the whole picture. */
+  /** The colour passed to the icon, or this default. Without either, the path has the fill of the whole icon. */
   | { color: Paint | undefined }
   | { active: Paint; idle: Paint }
-  /** A sport's own colour while nobody says whether the sport is active. */
+  /** The sport's own colour. Only used if `isActive` isn't passed to the icon. */
   | { brand: Paint }
   | { LIGHT: Paint; DARK: Paint };
 

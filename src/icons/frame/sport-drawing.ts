@@ -3,13 +3,13 @@ import { drawing } from './drawing';
 import type { Paint } from './paint';
 
 interface Artworks {
-  /** On a canvas of 24, in the sport's own colours. */
+  /** Paths on a canvas of 24 by 24 units, in the sport's colours. */
   new: [path: string, brand: Paint, opacity?: number][];
-  /** On a canvas of 16, in one colour. */
+  /** Paths on a canvas of 16 by 16 units, in one colour. */
   old: [path: string, opacity?: number][];
 }
 
-/** Canvas and artwork are chosen together, once: a picture never sits cropped in the other one's canvas. */
+/** Creates the old or new icon of a sport, depending on the flag `NEW_SPORT_ICONS`. */
 export const sportDrawing = (artworks: Artworks) =>
   globalConfig.FEATURE_FLAGS.NEW_SPORT_ICONS
     ? drawing(

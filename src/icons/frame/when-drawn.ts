@@ -1,6 +1,8 @@
 import { type ComponentType, createElement } from 'react';
 
-/** Of hundreds of drawings a run shows a few dozen: each is read when it is first drawn. */
+/**
+ * Delays creating an icon until it is first rendered, because the app only needs a few dozen of several hundred icons.
+ */
 export const whenDrawn =
   <Props extends object>(read: () => ComponentType<Props>) =>
   (props: Props) =>

@@ -2,7 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import type { DrawingProps } from '../frame';
 import { IconCurrencyFrame } from './IconCurrencyFrame';
 
-/** The caller's sign shows through the frame: it lies below, for a browser draws no views inside a picture. */
+/**
+ * A frame around a currency symbol. The symbol lies behind the frame, because browsers can't render views inside an
+ * SVG image.
+ */
 export const IconCurrencyHolderFrame = ({ children, ...props }: DrawingProps) => (
   <View>
     <View style={[StyleSheet.absoluteFill, styles.sign]}>{children}</View>
