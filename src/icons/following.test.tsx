@@ -2,7 +2,7 @@ import { act, render } from '@testing-library/react-native';
 import { loadDeferred } from '@/core/later';
 import { IconGoogle } from './general';
 
-it('keeps the room of a drawing that has yet to come', async () => {
+it('reserves the space of an icon that hasn’t loaded yet', async () => {
   const { toJSON } = render(<IconGoogle size={30} />);
   const isDrawn = () => JSON.stringify(toJSON()).includes('"d":"M');
   const room = toJSON();

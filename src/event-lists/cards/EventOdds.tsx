@@ -44,7 +44,7 @@ export const EventOdds = memo(({ eventId, cells, type, style }: EventOddsProps) 
       {event &&
         cells.map((cell, place) => (
           <MarketCard
-            // biome-ignore lint/suspicious/noArrayIndexKey: a button stays where it is and turns to another outcome
+            // biome-ignore lint/suspicious/noArrayIndexKey: buttons keep their position when their outcome changes
             key={place}
             cell={cell}
             probability={probs[ids[place] ?? '']}

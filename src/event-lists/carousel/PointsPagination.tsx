@@ -15,7 +15,7 @@ export const PointsPagination = observer(({ pointsCount, activeItem, styleProps 
     <View style={[styles.row, styleProps]} aria-hidden>
       {Array.from({ length: pointsCount }, (_, number) => (
         <View
-          // biome-ignore lint/suspicious/noArrayIndexKey: a point is its number
+          // biome-ignore lint/suspicious/noArrayIndexKey: points have no other key
           key={number}
           style={[styles.point, { backgroundColor: number === activeItem ? Content.Primary : Content.Ghost }]}
         />

@@ -54,10 +54,10 @@ export const EventListSkeleton = observer(({ template, isLive = false }: EventLi
   return (
     <View style={styles.list} aria-hidden>
       {template.flatMap((amountItems, group) => [
-        // biome-ignore lint/suspicious/noArrayIndexKey: they never move
+        // biome-ignore lint/suspicious/noArrayIndexKey: placeholders never change their order
         <Block key={group} shape={styles.title} />,
         ...Array.from({ length: amountItems }, (_, place) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: they never move
+          // biome-ignore lint/suspicious/noArrayIndexKey: placeholders never change their order
           <View key={`${group}-${place}`} style={[card, !isLive && styles.compactCard]}>
             {isLive ? <LiveCard /> : <CompactCard />}
           </View>

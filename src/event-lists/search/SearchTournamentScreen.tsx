@@ -55,7 +55,7 @@ export const SearchTournamentScreen = () => {
   const isTop = useAppSelector(selectFilterIsTop);
   const period = useAppSelector(selectFilterPeriod);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the line's workflow asks with the period
+  // biome-ignore lint/correctness/useExhaustiveDependencies: load again when a filter changes
   const fetchEvents = useCallback(() => {
     if (tournamentId) dispatch(lineProviderActions.fetchLine({ tournamentId }));
     if (sportId) dispatch(liveContainerActions.fetchLive(getFetchLiveReqData({ sportId, top: isTop })));

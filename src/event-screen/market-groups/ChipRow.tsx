@@ -25,7 +25,7 @@ export const ChipRow = ({ chips, chosenKey }: ChipRowProps) => {
     if (!FOLLOWS_CHOICE || !place || !width.current) return;
     row.current?.scrollTo({ x: Math.max(0, place.x + (place.width - width.current) / 2), animated });
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: follows the choice
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only run when the selection changes
   useEffect(() => {
     const offsetAtChoice = offset.current;
     // Scroll only after a double tap has ended, because its second tap would choose the chip that has moved there.

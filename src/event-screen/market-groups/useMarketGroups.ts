@@ -22,7 +22,7 @@ export const useMarketGroups = (eventId: number) => {
     dispatch(headerSportsMenuContainerActions.setSelectedOutcomesGroup({ eventId, marketGroup }));
 
   const isGone = chosenId !== undefined && !groups.some(({ id }) => id === chosenId);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the group is taken back once
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only run when the group disappears
   useEffect(() => {
     if (isGone) setGroup(null);
   }, [isGone]);

@@ -35,19 +35,14 @@ beforeEach(() => theme.toggle(LayoutTheme.Light));
 it.each<[string, Parameters<typeof drawing>[2][0][1], DrawingProps, string]>([
   ['the caller’s colour', { color: '#111111' }, { color: '#222222' }, '#222222'],
   ['the default for an empty colour', { color: '#111111' }, { color: '' }, '#111111'],
-  ['a fixed colour whatever the caller says', '#111111', { color: '#222222' }, '#111111'],
-  [
-    'a sport’s brand while nothing is said of its state',
-    { brand: '#333333' },
-    { color: '#222222' },
-    '#333333',
-  ],
-  ['white on an active sport', { brand: '#333333' }, { isActive: true }, '#ffffff'],
-  ['grey on an idle sport', { brand: '#333333' }, { isActive: false }, '#d9d9d9'],
-  ['grey where the state is given as null', { brand: '#333333' }, { isActive: null }, '#d9d9d9'],
-  ['white on an active sport in the old style', old, { isActive: true, color: '#222222' }, '#ffffff'],
-  ['the caller’s colour on an idle one', old, { color: '#222222' }, '#222222'],
-])('paints %s', (_, paint, props, expected) => {
+  ['a fixed colour, ignoring the caller’s colour', '#111111', { color: '#222222' }, '#111111'],
+  ['a sport’s own colour if isActive isn’t given', { brand: '#333333' }, { color: '#222222' }, '#333333'],
+  ['white for an active sport', { brand: '#333333' }, { isActive: true }, '#ffffff'],
+  ['grey for an inactive sport', { brand: '#333333' }, { isActive: false }, '#d9d9d9'],
+  ['grey if isActive is null', { brand: '#333333' }, { isActive: null }, '#d9d9d9'],
+  ['white for an active sport with an old icon', old, { isActive: true, color: '#222222' }, '#ffffff'],
+  ['the caller’s colour for an inactive sport with an old icon', old, { color: '#222222' }, '#222222'],
+])('draws an icon in the right colour: %s', (_, paint, props, expected) => {
   const Icon = drawing(24, 24, [[D, paint]]);
   render(<Icon {...props} />, { wrapper });
   expect(fills()).toEqual([expected]);
@@ -59,7 +54,7 @@ const Themed = drawing(24, 24, [
 ]);
 const Row = memo(() => <Themed />);
 
-it('takes the new colours at once when the theme changes, also under a parent that is not drawn again', () => {
+it('updates its colours when the theme changes, even if its parent doesn’t re-render', () => {
   render(<Row />, { wrapper });
   expect(fills()).toEqual(['#0d0d0d', '#111111']);
   act(() => theme.toggle(LayoutTheme.Dark));
@@ -69,7 +64,7 @@ it('takes the new colours at once when the theme changes, also under a parent th
 it.each([
   [true, 24, '#333333'],
   [false, 16, '#d9d9d9'],
-])('draws a sport in its new style (%s) on the canvas that belongs to it', (isNew, side, color) => {
+])('draws old and new sport icons in their original size (new: %s)', (isNew, side, color) => {
   jest.replaceProperty(globalConfig, 'FEATURE_FLAGS', {
     ...globalConfig.FEATURE_FLAGS,
     NEW_SPORT_ICONS: isNew,
@@ -80,13 +75,13 @@ it.each([
   expect(fills()).toEqual([color]);
 });
 
-it('draws without a theme at hand what has no theme colours', () => {
+it('draws icons without theme colours even if there is no theme service', () => {
   const Icon = drawing(24, 24, [[D, { color: '#111111' }]]);
   render(<Icon />);
   expect(fills()).toEqual(['#111111']);
 });
 
-it('keeps what only steers the drawing away from the page’s element', () => {
+it('doesn’t pass props on to the HTML element if they only control the icon’s look', () => {
   const Icon = drawing(6, 6, [
     [D, '#111111', 1, ({ state }) => state === 'Increase'],
     [D, '#222222', 1, ({ state }) => state === 'Decrease'],

@@ -22,7 +22,7 @@ export const SearchTextComponent = observer(
         color={color === Content.Primary ? Content.Secondary : color}
         text={pieces.map((piece, index) =>
           piece === found ? (
-            // biome-ignore lint/suspicious/noArrayIndexKey: the same words may come twice
+            // biome-ignore lint/suspicious/noArrayIndexKey: the same text may occur twice
             <Text key={index} style={{ color: Content.Primary }}>
               {piece}
             </Text>

@@ -48,7 +48,7 @@ export const useMainPageFetchData = () => {
   const userId = useAppSelector(selectAccountUser)?.id;
   const interval = useAppSelector(selectRefreshInterval);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: names and banners come in the current language
+  // biome-ignore lint/correctness/useExhaustiveDependencies: load again when the language changes
   useEffect(() => {
     dispatch(actions.fetchInitData());
     return () => void dispatch(eventsProviderActions.unsubscribeTopEventsSSE());

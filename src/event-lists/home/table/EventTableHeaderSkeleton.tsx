@@ -14,7 +14,7 @@ export const EventTableHeaderSkeleton = observer(() => {
       </View>
       <View style={styles.sports}>
         {Array.from({ length: 6 }, (_, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: they are all the same
+          // biome-ignore lint/suspicious/noArrayIndexKey: placeholders are all equal
           <TabsSkeleton key={index} type={ETabsSkeletonType.SPORT} />
         ))}
       </View>

@@ -24,7 +24,7 @@ export const LineScreen = () => {
   const loading = useAppSelector((state) => selectTournamentIsLoading(state, { tournamentId }));
   const currentAt = useAppSelector((state) => selectLineCurrentAt(state, { tournamentId }));
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the workflow asks with the filters
+  // biome-ignore lint/correctness/useExhaustiveDependencies: load again when a filter changes
   const fetchLine = useCallback(() => {
     if (tournamentId) dispatch(lineProviderActions.fetchLine({ tournamentId }));
   }, [dispatch, tournamentId, isTop, period]);

@@ -25,7 +25,7 @@ const TournamentsFetcher = observer(() => {
   const isTop = useAppSelector(selectFilterIsTop);
   const period = useAppSelector(selectFilterPeriod);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the workflow asks with the filters
+  // biome-ignore lint/correctness/useExhaustiveDependencies: load again when a filter changes
   const fetchTournaments = useCallback(
     () => dispatch(lineProviderActions.fetchLineTournaments({ sportId })),
     [dispatch, sportId, isTop, period],

@@ -30,7 +30,7 @@ const Hint = observer(({ text }: { text: TextKey }) => (
 const SearchResultSkeleton = () => (
   <SkeletonMask style={styles.rows}>
     {Array.from({ length: 10 }, (_, index) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: they are all the same
+      // biome-ignore lint/suspicious/noArrayIndexKey: placeholders are all equal
       <SearchItemSkeleton key={index} />
     ))}
   </SkeletonMask>

@@ -23,7 +23,7 @@ export const MatchPhaseTitles = observer(({ length }: { length: number }) => {
     <Animated.View style={[styles.titles, useFoldingStyle(titles), width]}>
       {Array.from({ length }, (_, index) => (
         <TextComponent
-          // biome-ignore lint/suspicious/noArrayIndexKey: a period is its number
+          // biome-ignore lint/suspicious/noArrayIndexKey: periods have no other key
           key={index}
           text={index + 1}
           size="xxs10"
@@ -48,7 +48,7 @@ export const ScoreByPeriods = observer(({ home, away }: ScoreByPeriodsProps) => 
   return (
     <Animated.View style={[styles.grid, useFoldingStyle(getColumnsWidth(home.length))]}>
       {home.map((score, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a period is its number
+        // biome-ignore lint/suspicious/noArrayIndexKey: periods have no other key
         <View key={index} style={[styles.column, index === home.length - 1 ? styles.latest : styles.earlier]}>
           {[score, away[index]].map((points, side) => (
             <TextComponent

@@ -52,7 +52,7 @@ export const DatePicker = observer(({ date, maximumDate, onConfirm, onCancel, te
     return true;
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the focus follows the day that a key has led to
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only run when the selected day changes
   useEffect(() => {
     if (hasMovedByKey.current) focused.current?.focus();
     hasMovedByKey.current = false;
@@ -95,10 +95,10 @@ export const DatePicker = observer(({ date, maximumDate, onConfirm, onCancel, te
       </View>
       <KeyArea role="radiogroup" style={styles.weeks} onKey={handleKey}>
         {getWeeks(month.locale(locale)).map((week, row) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a week is its place
+          // biome-ignore lint/suspicious/noArrayIndexKey: weeks have no other key
           <View key={row} style={styles.week}>
             {week.map((day, place) => (
-              // biome-ignore lint/suspicious/noArrayIndexKey: a day too
+              // biome-ignore lint/suspicious/noArrayIndexKey: days have no other key
               <View key={place} style={styles.place}>
                 {day && (
                   <Day

@@ -19,7 +19,7 @@ export const PopUpSelect = ({ data }: { data: readonly SelectItem[] }) => {
       <View>
         {shown.map(({ title, rightText, onPress, iconName, bottomText }, index) => (
           <Select
-            // biome-ignore lint/suspicious/noArrayIndexKey: titles may repeat, and rows hold nothing of their own
+            // biome-ignore lint/suspicious/noArrayIndexKey: titles may repeat, and rows have no state to lose
             key={index}
             isFirst={index === 0}
             {...{ title, rightText, onPress, iconName, bottomText }}

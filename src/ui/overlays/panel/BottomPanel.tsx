@@ -62,7 +62,7 @@ const Sheet = observer(({ Component }: { Component: PanelContent }) => {
 
   const { openings } = vm;
   // Content opened while the panel closes makes it rise again.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each opening counts, whatever it brings
+  // biome-ignore lint/correctness/useExhaustiveDependencies: run at each opening, even of the same content
   useLayoutEffect(slideIn, [openings]);
 
   const handleSlidOut = (openingsAtStart: number) => {

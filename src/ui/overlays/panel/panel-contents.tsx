@@ -40,7 +40,7 @@ export const EBottomPanelContent = namesOf(
 export type EBottomPanelContent = keyof typeof EBottomPanelContent;
 
 /** The parameters of each content, by its name. Features add their own. */
-// biome-ignore lint/suspicious/noEmptyInterface: the features fill it
+// biome-ignore lint/suspicious/noEmptyInterface: features add their own parameters
 export interface PanelParameters {}
 
 /** The props of every content. `closePanel` asks the panel to close. */
