@@ -23,7 +23,7 @@ import { runSlip, type Slip } from './testing/run-slip';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-/** On the odd of an outcome, wherever it is shown. */
+/** Presses the odd of an outcome. */
 const tap = (id: string) => {
   const { probability, event } = basketOutcome(id);
   return actions.addOutcomeToBasket({ eventProbability: probability, eventId: event.id });
@@ -139,7 +139,7 @@ it.each<[string, number[]]>([
     const state = slip.getState();
     if (!selectIsChangeUnderWay(state)) ready.add(`${slip.ids()} ${selectBasketBetTypeTab(state)}`);
   });
-  // They are carried out in turn, and answered in another order.
+  // The server processes the requests in order, but the responses arrive in another order.
   for (const [place, delay] of delays.entries()) {
     slip.api.updateBasketOutcomes.mockImplementationOnce(async (request) => {
       const answer = await add?.(request);

@@ -2,11 +2,11 @@ import { useInjectReducer, useInjectSaga } from '@/core/store';
 import { reducer, sliceKey } from './state/slice';
 import { basketProviderSaga } from './workflows/root';
 
-/** Keeps the user's bet slip. `SlipBackground` has to be drawn somewhere too. */
+/** Registers the slice and the workflow of the bet slip. `SlipBackground` must be rendered, too. */
 export const useBasketProvider = () => {
   useInjectReducer({ key: sliceKey, reducer });
   useInjectSaga({ key: sliceKey, saga: basketProviderSaga });
 };
 
-/** @kept */
+/** @kept For clients that use this name. */
 export { useBasketProvider as useInjectBasketStore };

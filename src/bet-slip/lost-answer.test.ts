@@ -29,7 +29,7 @@ afterEach(() => jest.useRealTimers());
 const failAfter = (milliseconds: number, error: unknown) =>
   new Promise<never>((_, reject) => setTimeout(() => reject(error), milliseconds));
 
-/** Without `takenAfter` the bet never reaches the server. */
+/** Places a bet on outcome A. Without `takenAfter`, the bet never reaches the server. */
 const place = async (slip: Slip, answer: Promise<never>, takenAfter?: number) => {
   slip.api.makeBet.mockImplementationOnce(({ newBetList }) => {
     if (takenAfter !== undefined) setTimeout(() => slip.takeBet(newBetList), takenAfter);
@@ -294,7 +294,7 @@ it('takes a bet that is placed after a refusal for no proof of the refused one',
   await slip.wait(300);
   await slip.dispatch(makeBet());
   await slip.wait(2500);
-  // The phone sleeps, and he bets again at once.
+  // The phone sleeps for an hour. Then the user places an equal bet.
   jest.setSystemTime(Date.now() + 3_600_000);
   await offerAgain(slip);
   await slip.dispatch(stake('A', '100'), makeBet());
@@ -310,10 +310,10 @@ it('keeps nobody waiting for the reason of a refusal', async () => {
   slip.api.getBets.mockImplementation(() => failAfter(10_000, noAnswer()));
   await place(slip, failAfter(50, refusal('BET_SUSPENDED')));
   await slip.wait(1700);
-  // Some servers refuse as if they had failed.
+  // Some servers refuse a bet with status 500.
   await place(slip, failAfter(50, answerOf(500, { errors: [{ code: 'BET_SUSPENDED' }] })));
   await slip.wait(1700);
-  // The second one still waited, and was taken back with the next bet.
+  // The second message was still queued, and was removed when the next bet was sent.
   expect(slip.told()).toEqual(Array(2).fill('Betting is suspended'));
 });
 

@@ -2,8 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useBasketNotification } from '../notifications/useBasketNotification';
 import { type BasketDataOptions, useBasketData } from './useBasketData';
 
-// Each in a component of its own that draws nothing: in a screen, every change of the slip would draw the screen anew.
-
+// Each hook runs in its own component that renders nothing, so that changes of the slip don't re-render a screen.
 const BasketData = observer((options: BasketDataOptions) => {
   useBasketData(options);
   return null;
@@ -14,7 +13,7 @@ const BasketNotification = observer(() => {
   return null;
 });
 
-/** What the slip does as long as the app runs, whatever the user looks at. */
+/** Runs the slip's background work for as long as the app runs, whatever screen is open. */
 export const SlipBackground = (options: BasketDataOptions) => (
   <>
     <BasketData {...options} />

@@ -17,15 +17,15 @@ import { useThrowAway } from './useThrowAway';
 
 interface BetBasketProps {
   id: string;
-  /** With the field of a single bet's stake. */
+  /** Shows the field for the stake of a single bet. */
   input: boolean;
-  /** The card above is about the same event. */
+  /** True if the card above shows the same event. */
   isPrevIdSame: boolean;
-  /** Brings what begins so far down the list into sight: the card whose field the user types in. */
+  /** Scrolls the list to this offset, so that the focused stake field is visible. */
   scrollTo?: (top: number) => void;
 }
 
-/** A drag to the left uncovers the bin. */
+/** Shows the card of one outcome. Dragging the card to the left reveals the delete button. */
 export const OutcomeCard = observer(
   ({ outcome, input, isPrevIdSame, scrollTo }: Omit<BetBasketProps, 'id'> & { outcome: BasketOutcome }) => {
     const styles = getStyleBetBasket(useTokenSubTheme());
@@ -86,7 +86,7 @@ export const OutcomeCard = observer(
   },
 );
 
-/** The card of one outcome in the slip's list. */
+/** Selects one outcome of the slip and renders its card. */
 export const BetBasket = ({ id, ...props }: BetBasketProps) => {
   const outcome = useAppSelector((state) => selectBasketOutcomeById(state, id));
   return outcome && <OutcomeCard outcome={outcome} {...props} />;
@@ -101,7 +101,7 @@ const getStyleBetBasket = makeStyleSheetFromTheme(({ Surface }) => ({
     backgroundColor: Surface.BgTertiary,
   },
   dependent: { borderColor: GlobalColors.Red[15], backgroundColor: Surface.Error },
-  // Over the narrow gap between two cards that can't be combined.
+  // The chain icon covers the narrow gap between two cards that can't be combined.
   chain: {
     position: 'absolute',
     top: -15,

@@ -8,19 +8,19 @@ import { GlobalColors } from '@/ui/theme';
 import { addOpacityColor } from '@/ui/theme/add-opacity-color';
 import { Touchable } from '@/ui/touchable';
 
-/** How far a card slides aside for its bin. */
+/** Width of the area that a dragged card reveals for its delete button. */
 export const BIN_PLACE = 76;
 const GAP = 8;
 
 interface BetCardBackgroundLayerProps {
-  /** Where the card stands: 0 at rest, less when it has made way for the bin. */
+  /** Horizontal offset of the card: 0 at rest, negative while the delete button is visible. */
   cardX: SharedValue<number>;
   onPress: () => void;
-  /** A keyboard has reached the bin, or left it. */
+  /** Called with true when the delete button gets the keyboard focus, and with false when it loses the focus. */
   onReach: (isReached: boolean) => void;
 }
 
-/** The bin behind a card. */
+/** The delete button behind a card. */
 export const BetCardBackgroundLayer = observer(({ cardX, onPress, onReach }: BetCardBackgroundLayerProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   const ASBin = useAnimatedStyle(() => ({
@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 12,
-    // The place around it cuts off a ring outside.
+    // Draw the focus ring inside, because the parent view would cut it off outside.
     outlineOffset: -2,
     backgroundColor: addOpacityColor(GlobalColors.Red[50], 15),
   },

@@ -12,7 +12,7 @@ import { selectExpressRate } from '../selectors/outcomes';
 
 const RADIUS = 8;
 
-/** The odd of all outcomes together. */
+/** Shows the total odd of all outcomes. */
 export const TotalRate = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const tokens = useTokenSubTheme();

@@ -8,12 +8,12 @@ const TIMING = { duration: 250 };
 
 interface Collapse {
   isCollapsed: boolean;
-  /** Above the card. */
+  /** Space above the card. */
   margin: number;
   onCollapsed: () => void;
 }
 
-/** Closes the gap that a card leaves in its list, and opens it again when the card comes back. */
+/** Animates a removed card's height to 0, and back to normal if the card returns. */
 export const useCollapse = ({ isCollapsed, margin, onCollapsed }: Collapse) => {
   const height = useSharedValue(0);
   const shown = useSharedValue(1);
@@ -36,7 +36,7 @@ export const useCollapse = ({ isCollapsed, margin, onCollapsed }: Collapse) => {
     opacity: shown.value,
   }));
 
-  /** Of the card itself, which keeps its height meanwhile. */
+  /** Stores the full height of the card. Call this for the card itself, because the view around it shrinks. */
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
     height.value = nativeEvent.layout.height;
   };

@@ -5,8 +5,8 @@ import { getBasketOutcomeKey } from '@/markets/slip-access/basket-outcome-key';
 import { basketProviderActions } from '../state/slice';
 
 /**
- * Takes an outcome out of the slip as soon as its card has closed, or has gone with the screen. From the press on it
- * counts as being removed, or a quick hand would still bet on it.
+ * Removes an outcome from the slip after its card has collapsed or unmounted. Marks the outcome as being removed at
+ * once, so that a quick press on "Place bet" can't include it.
  */
 export const useThrowAway = (outcome: BasketOutcome) => {
   const dispatch = useAppDispatch();

@@ -2,7 +2,7 @@ import { useAppDispatch } from '@/core/store';
 import { basketProviderActions } from '../state/slice';
 import type { EMobileModalType } from '../vocabulary/bet-types';
 
-/** @kept Gives the press that opens one of the slip's parts where there is no room for all of them. */
+/** @kept For web clients on phones, which open the parts of the slip as modals. Returns a press handler. */
 export const useToggleMobileModal = () => {
   const dispatch = useAppDispatch();
   return (modalType: EMobileModalType) => () => {

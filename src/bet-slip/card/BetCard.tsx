@@ -16,15 +16,15 @@ import { BetCardDescription } from './BetCardDescription';
 
 interface BetCardProps {
   outcome: BasketOutcome;
-  /** With the field of a single bet's stake. */
+  /** Shows the field for the stake of a single bet. */
   input: boolean;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Of the upper half. */
+  /** Style of the upper half of the card. */
   cardStyle?: StyleProp<ViewStyle>;
   onInputFocus?: () => void;
-  /** Keeps the place of what is said below the field: its buttons would move as it comes. */
+  /** Reserves space for the message below the stake field, so that the buttons don't move when it appears. */
   hasRoomBelow?: boolean;
-  /** Offered by screen readers on phones, which read the upper half as one. */
+  /** Called by the "Delete" action that screen readers offer for the card. */
   onDelete?: () => void;
 }
 
@@ -64,7 +64,7 @@ const SingleStake = observer(
   },
 );
 
-/** One outcome of the slip: what is bet on, and what is staked on it alone. */
+/** Shows one outcome of the slip with its odd and, for single bets, its stake. */
 export const BetCard = observer(
   ({ outcome, input, containerStyle, cardStyle, onInputFocus, hasRoomBelow, onDelete }: BetCardProps) => {
     const { get } = useInject(ILocalizationServiceTid);

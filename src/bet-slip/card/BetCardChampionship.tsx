@@ -17,7 +17,7 @@ interface BetCardChampionshipProps {
   mode?: EOddChange;
 }
 
-/** What is bet on and at which odd, with a lock while no bet is taken. */
+/** Shows the outcome's name and odd, with a lock while bets on it aren't accepted. */
 export const BetCardChampionship = observer(
   ({ outcome, fullOutcomeName, mode }: BetCardChampionshipProps) => {
     const { status, event, probability } = outcome;

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { TextComponent } from '@/ui/text';
 import { useTokenSubTheme } from '@/ui/theme';
 
-/** Up to here a name keeps its full width beside a longer one. */
+/** Names up to this length aren't shortened as long as the other name can be. */
 const SHORT_NAME = 20;
 
 export const Competitor = observer(({ competitor = '' }: { competitor?: string }) => (
@@ -18,7 +18,7 @@ export const Competitor = observer(({ competitor = '' }: { competitor?: string }
   />
 ));
 
-/** One text for each side, home first. */
+/** Shows the names of the home side and the away side in one row. */
 export const BetCardCompetitors = observer(({ competitors }: { competitors: readonly string[] }) => (
   <View style={styles.row}>
     <Competitor competitor={competitors[0]} />

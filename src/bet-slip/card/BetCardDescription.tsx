@@ -14,14 +14,14 @@ import { useFullBasketOutcomeName } from './useFullBasketOutcomeName';
 
 interface MatchProps {
   outcome: BasketOutcome;
-  /** The score takes the place of the date. */
+  /** The card shows these scores instead of the start date. */
   basicStatistics?: BasicStatistics | null;
   isOutcomeOfLive?: boolean;
 }
 
 interface BetCardDescriptionInfoProps extends MatchProps {
   fullOutcomeName: string;
-  /** Which way the odd has just gone. */
+  /** Shows whether the odd has just risen or fallen. */
   mode?: EOddChange;
 }
 
@@ -51,7 +51,7 @@ interface BetCardDescriptionProps extends MatchProps {
   withShadow?: boolean;
 }
 
-/** The upper half of an outcome's card in the slip: what is bet on, its odd, and the match. */
+/** The upper half of an outcome's card: the outcome, its odd and the match. */
 export const BetCardDescription = observer(({ style, withShadow, ...match }: BetCardDescriptionProps) => {
   const { outcome } = match;
   const fullOutcomeName = useFullBasketOutcomeName(outcome, outcome.event.tournament.sportId);

@@ -10,11 +10,11 @@ import { GlobalColors, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/th
 
 interface BetCardStatisticsProps {
   basicStatistics: BasicStatistics;
-  /** The outcome was bet on while the event was live. */
+  /** True if the bet was placed while the event was live. */
   isOutcomeOfLive?: boolean;
 }
 
-/** How the match stands: the score, and that of each period. */
+/** Shows the current score and the score of each period. */
 export const BetCardStatistics = observer(({ basicStatistics, isOutcomeOfLive }: BetCardStatisticsProps) => {
   const tokens = useTokenSubTheme();
   const styles = getStyleBetCardStatistics(tokens);

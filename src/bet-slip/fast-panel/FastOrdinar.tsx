@@ -21,7 +21,10 @@ import { useBasketSetOutcomeAmount } from '../stake/useBasketSetOutcomeAmount';
 import { basketProviderActions } from '../state/slice';
 import { FastOrdinarHeader } from './FastOrdinarHeader';
 
-/** A second odd that was tapped as quickly makes an accumulator of the slip, and the bet here is on the first one. */
+/**
+ * Switches the slip back to single bets while the panel is open. A second odd that is tapped quickly turns the slip
+ * into an accumulator.
+ */
 const useSingleBet = () => {
   const dispatch = useAppDispatch();
   const betType = useAppSelector(selectBasketBetTypeTab);
@@ -30,7 +33,6 @@ const useSingleBet = () => {
   }, [betType, dispatch]);
 };
 
-/** Whether the first frame has been painted. */
 const useIsPainted = () => {
   const [isPainted, setIsPainted] = useState(false);
   useEffect(() => void nextPaint().then(() => setIsPainted(true)), []);
@@ -38,8 +40,7 @@ const useIsPainted = () => {
 };
 
 /**
- * The panel begins to rise with only its upper third in sight. So the odd stands high, and doesn't wait until what lies
- * below is drawn.
+ * Shows the odd first. The stake field and the buttons follow after the first frame, so that they don't delay the odd.
  */
 const SingleBet = observer(({ outcome, closePanel }: PanelContentProps & { outcome: BasketOutcome }) => {
   const { id } = outcome;
@@ -53,21 +54,21 @@ const SingleBet = observer(({ outcome, closePanel }: PanelContentProps & { outco
   const getStake = () => selectOutcomeStakeAmount(getState(), id);
 
   const beginWithLastAmount = useEffectEvent(() => {
-    // A stake that was typed before the settings were opened stays.
+    // Keep a stake that the user typed before opening the settings.
     if (!settings.isRememberAmount || !settings.lastAmount || getStake()) return;
     setOutcomeAmountQuick(String(settings.lastAmount));
     setRememberedStakeOf(id);
   });
 
-  // Once for each outcome, whose odd may move while the user types.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another outcome begins anew
+  // Run this only for another outcome, not when the odd changes while the user types.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: run again only for another outcome
   useEffect(() => {
     beginWithLastAmount();
   }, [id, beginWithLastAmount]);
 
   const leave = () => {
     const stake = readStake(getStake());
-    // Such a bet isn't sent, and here the user can mend it.
+    // Keep the panel open if the bet can't be sent, so that the user can correct the stake.
     if (stake === 0 || selectFoundErrors(getState()).length > 0) return;
     if (settings.isRememberAmount) settings.setLastAmount(stake);
     closePanel();
@@ -91,7 +92,7 @@ const SingleBet = observer(({ outcome, closePanel }: PanelContentProps & { outco
   );
 });
 
-/** Offers a single bet on the outcome that came into the empty slip. */
+/** Offers a single bet on the first outcome in the slip. */
 export const FastOrdinar = ({ closePanel }: PanelContentProps) => {
   const [shownId, setShownId] = useState<string>();
   const outcome = useAppSelector((state) => selectFastOrdinarOutcome(state, shownId));
@@ -107,6 +108,6 @@ const styles = StyleSheet.create({
   content: { gap: 16, paddingTop: 8, paddingBottom: 12 },
   card: { paddingVertical: 0, paddingHorizontal: 16 },
   sides: { paddingHorizontal: 16 },
-  /** As high as the stake's field with its message, the chips and the button. */
+  /** As high as the stake field with its message, the favourite amounts and the "Place bet" button. */
   roomBelow: { height: 166 },
 });

@@ -10,7 +10,7 @@ import { TextComponent } from '@/ui/text';
 import { useTokenSubTheme } from '@/ui/theme';
 import { selectBasketOutcomesLength } from '../selectors/outcomes';
 
-/** Leads to the slip's settings, which give way to the bet again. */
+/** Shows the panel's title and a settings button. The bet panel opens again when the settings close. */
 export const FastOrdinarHeader = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { openPanel } = useInject(IBottomPanelVMTid);
@@ -22,7 +22,7 @@ export const FastOrdinarHeader = observer(() => {
       component: BottomPanelTypes.BasketSettings,
       backgroundColor,
       beforeClose: () => {
-        // Whoever switches to quick bet clears the slip.
+        // Turning on quick bets clears the slip. Then there is no bet to return to.
         if (selectBasketOutcomesLength(getState()) === 0) return;
         openPanel({ component: BottomPanelTypes.FastOrdinar, backgroundColor });
       },

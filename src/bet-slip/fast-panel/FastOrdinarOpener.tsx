@@ -8,20 +8,17 @@ import { BottomPanelTypes, IBottomPanelVMTid } from '@/ui/overlays/panel';
 import { useTokenSubTheme } from '@/ui/theme';
 import { selectBasketOutcomesMapSortedIds } from '../selectors/slip';
 
-/**
- * Offers a single bet as soon as an outcome comes into the empty slip, or into one that holds only what has just been bet
- * on, if the user sees the tabs by then.
- */
+/** Opens the panel for a single bet when the slip contains only one outcome and that outcome is new. */
 export const useFastOrdinar = () => {
   const panel = useInject(IBottomPanelVMTid);
   const backgroundColor = useTokenSubTheme().Surface.BgPrimaryElevation;
-  // A browser goes on drawing the tabs under the screens that cover them.
+  // Browsers keep the tabs rendered under other screens, so check the focus.
   const isInSight = useIsFocused();
   const ids = useAppSelector(selectBasketOutcomesMapSortedIds);
   const idsBefore = useRef(ids);
 
   const open = useEffectEvent(() => {
-    // At a start another one may tell of money just then.
+    // Another panel may be open already, for example with a payment result after the app starts.
     const isFree = isInSight && !panel.Component;
     if (isFree) panel.openPanel({ component: BottomPanelTypes.FastOrdinar, backgroundColor });
   });
@@ -33,7 +30,7 @@ export const useFastOrdinar = () => {
   }, [ids, open]);
 };
 
-/** Stands in the frame of the tabs and draws nothing: the frame isn't drawn anew with the slip. */
+/** Renders nothing, so that the tab navigator doesn't re-render when the slip changes. */
 export const FastOrdinarOpener = observer(() => {
   useFastOrdinar();
   return null;

@@ -22,7 +22,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-/** Only the odd is there before it. */
+/** The panel shows only the odd until this time has passed. */
 const FRAME = 20;
 
 const openPanel = async () => {

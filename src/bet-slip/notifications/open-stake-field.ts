@@ -1,6 +1,9 @@
 import { container } from '@/core/ioc';
 import { CommonScreenName, INavigationServiceTid } from '@/core/navigation';
 
-/** Whether the user sees what is written under the stakes once a bet has left: the fast panel closes with the press. */
+/**
+ * Whether the slip is open, so that the user sees messages below its stake fields. The fast panel closes before the
+ * result of a bet arrives.
+ */
 export const isStakeFieldOpen = () =>
   container.get(INavigationServiceTid).currentRoute?.name === CommonScreenName.BasketModal;

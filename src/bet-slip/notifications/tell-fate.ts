@@ -1,7 +1,7 @@
 import { container } from '@/core/ioc';
 import { type IToastNotificationConfig, IToastNotificationStoreTid } from '@/ui/overlays/toast';
 
-/** Tells what became of a bet, and what it was on if that is given. */
+/** Notifies the user of the result of a bet. The message begins with the name of the outcome, if given. */
 export const tellFate = ({ subtitle, ...message }: IToastNotificationConfig, outcome = '') =>
   container.get(IToastNotificationStoreTid).addNotification({
     ...message,

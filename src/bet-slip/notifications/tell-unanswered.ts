@@ -2,7 +2,7 @@ import { container } from '@/core/ioc';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { tellFate } from './tell-fate';
 
-/** No answer came, so that nobody knows what became of the bet: the bets history will show it. */
+/** Notifies the user that the result of a bet is unknown, and that the bets history will show it. */
 export const tellUnanswered = (outcome?: string) => {
   const { get } = container.get(ILocalizationServiceTid);
   tellFate(

@@ -14,7 +14,10 @@ const FATES = {
 const describeMoment = (moment: number) =>
   formatDate(dayjs(moment), dayjs().isSame(moment, 'day') ? 'HH:mm' : 'D MMMM HH:mm');
 
-/** Told late, with its match and when it was sent: the user may have placed others since for the same amount. */
+/**
+ * Creates a function that notifies the user of a bet's result. `sentAt` adds the match and the time to late messages,
+ * because the user may have placed other bets for the same amount since.
+ */
 const tell = (fate: keyof typeof FATES) => (bet: SubmittedBet, currency?: string, sentAt?: number) => {
   const { get } = container.get(ILocalizationServiceTid);
   const { title, ...look } = FATES[fate];
@@ -24,5 +27,5 @@ const tell = (fate: keyof typeof FATES) => (bet: SubmittedBet, currency?: string
 };
 
 export const tellPlaced = tell('placed');
-/** The bet was sent long ago, and never reached the server. */
+/** Notifies the user of a bet that was sent but never reached the server. */
 export const tellNotPlaced = tell('notPlaced');

@@ -20,8 +20,8 @@ import { tellOffline } from './tell-offline';
 import { tellPlaced } from './tell-whether-placed';
 
 /**
- * Tells what became of each bet, wherever the user is by then. It runs once, for as long as the app does, in an
- * `observer` that draws nothing.
+ * Notifies the user of the result of each bet, whatever screen is open. Runs once, in an `observer` that renders
+ * nothing.
  */
 export const useBasketNotification = () => {
   const dispatch = useAppDispatch();
@@ -44,7 +44,7 @@ export const useBasketNotification = () => {
 
   const refusals = useRef<IToastNotificationConfig[]>([]);
 
-  /** All at once: one that comes a moment later would take the place of the first before anybody has read it. */
+  /** Shows all errors at once. A later message would replace the first one before the user has read it. */
   const tellErrors = useEffectEvent(() => {
     const codes = new Set<string>();
     for (let next = code; next && !codes.has(next); next = selectNextToast(getState())) {
@@ -52,7 +52,7 @@ export const useBasketNotification = () => {
       dispatch(actions.removeBasketErrors({ errors: [next] }));
     }
     const found = [...codes].flatMap((next) => BASKET_ERROR_NOTIFICATION_PARAMS[next] ?? []);
-    // Some codes have the same words.
+    // Show each text only once, because some codes have the same one.
     const different = [...new Map(found.map((toast) => [toast.subtitle, toast])).values()];
     const value = formatAmount({ value: minBet, currency });
     refusals.current = different.map(({ type, iconName, title, subtitle }) => ({
@@ -64,7 +64,7 @@ export const useBasketNotification = () => {
     for (const refusal of refusals.current) toasts.addNotification(refusal);
   });
 
-  /** What still waits would be read beside the next bet's success. */
+  /** Removes refusals that are still queued. Otherwise they would appear beside the result of the next bet. */
   const takeBackRefusals = useEffectEvent(() => {
     for (const refusal of refusals.current)
       if (refusal !== toasts.notificationConfigs[0]) toasts.takeBack(refusal);

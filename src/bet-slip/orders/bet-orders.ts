@@ -9,7 +9,10 @@ import { type SubmittedBet, submittedBet } from './submitted-bet';
 
 type Item = SubmittedBet['items'][number];
 
-/** Empty if it can't be read. Without parameters that can't, it is the beginning of the key. */
+/**
+ * Returns the key of an outcome, or an empty text if the outcome is unreadable. If its parameters are unreadable, the
+ * result is the beginning of the full key.
+ */
 const readKey = ({ event, ...probability }: BetOutcome) =>
   event?.id && probability.outcomeTypeId ? getBasketOutcomeKey({ event, probability }) : '';
 
@@ -23,32 +26,35 @@ const isSameBet = ({ outcomeKeys, betType, stake }: Item, bet: Bet) => {
   );
 };
 
-/** Something about it may have been unreadable. */
+/** Whether a bet of the server's list may be this one, although some of its fields are unreadable. */
 const isLike = ({ outcomeKeys, stake }: Item, bet: Bet) =>
   (Number.isNaN(bet.bet) || bet.bet === stake) &&
   (bet.outcomes ?? []).every((outcome) => outcomeKeys.some((key) => key.startsWith(readKey(outcome))));
 
-/** In milliseconds. So far the clock that stamps the bets may be from the one that dates the answers. */
+/** The clock that dates bets and the one that dates responses may differ by this time. */
 const CLOCKS_APART = 5000;
 
 const readBetList = (answer: Awaited<ReturnType<typeof getBets>>) => {
   const { hasMore } = answer.data;
   const items = answer.data.items.filter(({ status }) => status !== BetStatus.Canceled);
-  /** How long after a moment a bet was placed, by the server's clock. Not a number if it can't be read. */
+  /**
+   * Returns how many milliseconds after `moment` the server placed the bet, or NaN if the time of the bet is
+   * unreadable.
+   */
   const readDelay = (moment: number, { timestamp }: Bet) =>
     Date.parse(timestamp) - getServerTime(answer, moment);
   const isEarlier = ({ earlier, sentAt }: Order, bet: Bet) =>
     earlier.includes(bet.id) || readDelay(sentAt, bet) < -CLOCKS_APART;
   const isOther = (order: Order, bet: Bet) => {
     const { sentAt, told } = order;
-    // A phone that has slept may deliver one long after the press: then the server's own answer tells.
+    // A phone may send a bet only after it wakes up. Then the time of the server's response is the limit.
     const latest = told?.as === 'made' ? told.at : sentAt + LATEST_ARRIVAL_MS;
     return readDelay(latest, bet) > CLOCKS_APART || isEarlier(order, bet);
   };
 
   return {
     entries: items,
-    /** Single bets that left together are listed one by one. */
+    /** Finds all bets of the order, because the server lists single bets one by one. */
     findOwn: (order: Order<SubmittedBet>, listed: readonly Bet[]) => {
       const left = listed.filter(
         (bet) => !Number.isNaN(readDelay(order.sentAt, bet)) && !isOther(order, bet),
@@ -67,19 +73,21 @@ const readBetList = (answer: Awaited<ReturnType<typeof getBets>>) => {
   };
 };
 
-/** Other bets may have been placed since, on another device say. */
+/**
+ * Reads some more bets than were sent, because the user may have placed others since, for example on another device.
+ */
 const OTHERS = 15;
 
-/** Bets of the slip, and quick ones. */
+/** Describes how bets of the slip and quick bets are found in the server's list. */
 export const betOrders: OrderKind<SubmittedBet, Bet> = {
   name: 'bet',
   content: submittedBet,
-  // A connection may have died without an error, and then a request waits for a minute.
+  // Look for the bet after this time, because a request over a dead connection fails only after a minute.
   checkListAfterMs: 10_000,
   getId: ({ id }) => id,
   isSame: ({ items }, other) => isEqual(items, other.items),
   isLike: ({ items }, bet) => items.some((item) => isSameBet(item, bet)),
-  // Odds move: no bet waits for a list.
+  // Use the bets that the app knows already. Reading the list first would take too long, because odds change.
   recallEarlier: (content) =>
     [...heardBets.values()].filter((bet) => betOrders.isLike(content, bet)).map(({ id }) => id),
   readList: async ({ accountId }, sent) => {

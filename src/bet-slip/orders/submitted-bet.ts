@@ -4,21 +4,20 @@ import type { BetType } from '@/core/wire';
 import { EBetTypes } from '../vocabulary/bet-types';
 
 /**
- * A bet as it was sent. What the user adds or types afterwards belongs to the next one. People's devices keep it until its
- * fate is known, also over an update of the app: a field that is new is optional.
+ * A bet as it was sent. Devices store it until its result is known, even while the app is updated. New fields must
+ * therefore be optional.
  */
 export const submittedBet = record({
   betType: known<EBetTypes>(EBetTypes),
-  /** The whole stake in units of the currency, as text. */
+  /** The total stake as text, in units of the currency. */
   amount: text,
-  /** The match, if it is on one only. */
+  /** The name of the match, if the whole bet is on one match. */
   name: optional(text),
-  /** The outcomes of the slip that it stakes on. */
+  /** Ids of the slip's outcomes that the bet includes. */
   outcomeIds: list(text),
-  /** As the server will list them: single bets one by one, with their stakes in hundredths. */
+  /** The bets as the server lists them: single bets one by one, with their stakes in hundredths. */
   items: wholeList(record({ betType: oneOf<BetType>(), stake: number, outcomeKeys: wholeList(text) })),
 });
 export type SubmittedBet = TypeOf<typeof submittedBet>;
 
-/** One that has left. */
 export type SentBet = Order<SubmittedBet>;

@@ -4,7 +4,7 @@ import { toIdsMap } from '@/core/store';
 import { isEqual } from '@/core/utils/is-equal';
 import { getBasketOutcomeKey } from '@/markets/slip-access/basket-outcome-key';
 
-/** By `getBasketOutcomeKey`, with `maxBet` in units of the currency. */
+/** Outcomes by the key from `getBasketOutcomeKey`. Their `maxBet` is in units of the currency, not in hundredths. */
 export type OutcomesMap = Record<string, BasketOutcome>;
 
 export const adjustMaxBet = (outcome: BasketOutcome): BasketOutcome => ({
@@ -31,8 +31,8 @@ export const retainBasketOutcomeByIds = ({
 };
 
 /**
- * Takes the server's list over into the map. A record that came again as it was stays the same object: its card isn't
- * drawn anew.
+ * Copies the server's outcomes into the map. Unchanged outcomes stay the same objects, so that their cards don't
+ * re-render.
  */
 export const computeBasketOutcomesMap = ({
   outcomesList,

@@ -12,13 +12,13 @@ import { basketProviderActions as actions } from '../state/slice';
 
 interface PlaceBetButtonProps {
   size?: EButtonSize;
-  /** The bet is on one outcome, and waits for no other that is coming into the slip. */
+  /** The bet is on one outcome, so it needn't wait until other outcomes are added to the slip. */
   isForOne?: boolean;
-  /** Comes before the bet is placed, and only if it is. */
+  /** Called before the bet is placed, but not if the bet can't be placed. */
   onPress?: () => void;
 }
 
-/** Places the slip's bet, or has the user told why it can't. */
+/** Places the slip's bet, or has the user notified why that is impossible. */
 export const PlaceBetButton = observer(
   ({ size = EButtonSize.M, isForOne = false, onPress }: PlaceBetButtonProps) => {
     const dispatch = useAppDispatch();

@@ -36,7 +36,9 @@ const getOutcomeKeys = (outcome: NewBetOutcome) => {
   return [getBasketOutcomeKey({ event: { id: eventId }, probability })];
 };
 
-/** Places a single bet at once. The slip takes no part in it. The amount is in units of the currency, the name the outcome's. */
+/**
+ * Places a single bet without the slip. `amount` is in units of the currency, and `name` is the name of the outcome.
+ */
 export const makeQuickBet = async (
   outcome: NewBetOutcome,
   amount: number,
@@ -75,7 +77,7 @@ export const makeQuickBet = async (
       isInBackground: true,
       send: () => makeBet(request),
       *notify({ fate, reason }) {
-        // It may still wait behind what became of another bet.
+        // Remove this message if it is still queued behind another one.
         if (toasts.notificationConfigs[0] !== accepting) toasts.takeBack(accepting);
         if (fate === 'made') {
           // The balance stream may have stopped without an error.
@@ -87,7 +89,7 @@ export const makeQuickBet = async (
       *stopWaiting() {},
     },
   );
-  // The next user hears nothing of it.
+  // Stops when the user logs out, so that the next user doesn't see the result.
   const untilLeft = function* () {
     yield race([take(accountProviderActions.resetUser), placing]);
   };

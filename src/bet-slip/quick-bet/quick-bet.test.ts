@@ -134,7 +134,7 @@ it('lets nobody read that a bet is being accepted after what became of it', asyn
     makeBet.mockResolvedValueOnce({ headers: getHeaders() });
     await makeQuickBet(outcome, amount, 'NEVER', NAME);
   }
-  // The first one was on the screen.
+  // The first message was visible already, so it stays.
   expect(toasts.notificationConfigs.map(({ title, subtitle }) => [title, subtitle])).toEqual([
     ACCEPTING,
     ['Bet successfully placed!', `${NAME}\nSingle for 60`],

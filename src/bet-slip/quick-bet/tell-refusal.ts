@@ -8,7 +8,7 @@ import { selectAccountCurrencyData, selectCurrencyMinBet } from '@/sports-data/r
 import { tellFate } from '../notifications/tell-fate';
 import { BASKET_ERROR_NOTIFICATION_PARAMS, unknown } from '../vocabulary/error-toasts';
 
-/** Why the server refused a bet. What the slip's texts say about its stake fields and events is no help here. */
+/** Notifies the user why the server refused a quick bet. Leaves out hints that refer to the slip. */
 export const tellRefusal = (thrown: unknown, outcome: string) => {
   const code = getFirstError(thrown)?.code ?? '';
   const { get } = container.get(ILocalizationServiceTid);

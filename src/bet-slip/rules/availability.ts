@@ -14,7 +14,7 @@ export const isOutcomeAvailableToBet = (
   activeEventStatus.includes(event.status) &&
   activeProbabilityStatus.includes(probability.tradingStatus);
 
-/** Whether the outcomes can stand in one accumulator or system. */
+/** Whether the outcomes can be combined in one accumulator or system. */
 export const allOutcomesAvailableForComplexBet = (
   outcomes: readonly BasketOutcome[],
   checks: Checks = {},
@@ -29,10 +29,10 @@ export const allOutcomesAvailableForComplexBet = (
   );
 };
 
-/** @kept Why no single bet on the outcome is taken. */
+/** @kept For clients that explain why single bets on an outcome aren't accepted. */
 export const getOrdinarBasketOutcomeRestriction = ({ event }: BasketOutcome) =>
   event.excluded ? 'excluded' : undefined;
 
-/** @kept Why the outcome can't stand in an accumulator or system. */
+/** @kept For clients that explain why an outcome can't be part of an accumulator or a system. */
 export const getComplexBasketOutcomeRestriction = (outcome: BasketOutcome) =>
   getOrdinarBasketOutcomeRestriction(outcome) ?? (outcome.event.onlyOrdinar ? 'onlyOrdinar' : undefined);

@@ -1,7 +1,7 @@
 import { MAX_EXPRESS_RATE } from '../vocabulary/limits';
 import { toWholeHundredths } from './wins';
 
-/** A system size with more combinations isn't offered. */
+/** System sizes with more combinations aren't offered. */
 export const MAX_COMBINATION_COUNT = 100;
 
 const multiplyRange = (from: number, to: number) => {
@@ -10,13 +10,13 @@ const multiplyRange = (from: number, to: number) => {
   return product;
 };
 
-/** In how many ways `size` of `count` outcomes can be chosen. */
+/** Returns the number of ways to choose `size` of `count` outcomes. */
 export const getCombinationsCount = (count: number, size: number): number => {
   const others = count - size;
   return multiplyRange(Math.max(size, others) + 1, count) / multiplyRange(1, Math.min(size, others));
 };
 
-/** Every choice of `size` items, each in the order of the list. */
+/** Returns every choice of `size` items, in the order of the list. */
 export const getCombinations = <Item>(items: readonly Item[], size: number): Item[][] => {
   if (size === 0) return [[]];
   if (size > items.length) return [];
@@ -29,7 +29,10 @@ interface PricedOutcome {
   probability: { odd: number };
 }
 
-/** What a system pays if all its outcomes win. The stake is shared out among the combinations, each with its cap. */
+/**
+ * Returns what a system pays if all its outcomes win. The stake is divided among the combinations, and the odd of each
+ * combination is limited.
+ */
 export const getSystemMaxWinSum = (
   size: number,
   stake: number,
@@ -43,7 +46,7 @@ export const getSystemMaxWinSum = (
   return toWholeHundredths(sum);
 };
 
-/** The system sizes that are offered for so many outcomes, the smallest first. */
+/** Returns the system sizes that are offered for `count` outcomes, the smallest first. */
 export const getSystemSizes = (count: number): number[] =>
   Array.from({ length: Math.max(0, count - 2) }, (_, index) => index + 2).filter(
     (size) => getCombinationsCount(count, size) <= MAX_COMBINATION_COUNT,

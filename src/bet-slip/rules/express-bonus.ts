@@ -1,10 +1,10 @@
 const LEAST_ODD = 1.3;
 const LEAST_PRODUCT = 2.5;
 
-/** From eleven high odds on. */
+/** Multipliers for 11 high odds, 12 high odds, and so on. */
 const HIGH_ODDS_MULTIPLIERS = [1.15, 1.2, 1.3, 1.4, 1.5, 1.6, 1.7, 1.8, 1.9, 2];
 
-/** What the bonus on an accumulator multiplies its odd with. */
+/** Returns the factor by which the bonus raises the total odd of an accumulator. */
 export const calculateBonusOnExpress = (odds: readonly number[]): number => {
   const product = odds.reduce((total, odd) => total * odd, 1);
   if (odds.length < 2 || product < LEAST_PRODUCT) return 1;

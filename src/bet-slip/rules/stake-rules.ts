@@ -3,9 +3,9 @@ import { EAllBasketErrors } from '../vocabulary/errors';
 import { readStake } from './read-stake';
 
 interface Stake {
-  /** As typed. */
+  /** The text that the user typed. */
   amount: string;
-  /** None if absent. */
+  /** The stake has no upper limit if this is undefined. */
   maxValue?: number;
   minValue: number;
 }
@@ -15,14 +15,14 @@ type StakeError =
   | typeof EAllBasketErrors.MIN_AMOUNT_MUST_EXCEED
   | typeof EAllBasketErrors.INVALID_AMOUNT;
 
-/** Any typed amount has to reach the smallest stake, 0 too. */
+/** Compares a stake with its limits. A typed 0 is too low. */
 const checkStake = ({ amount, maxValue, minValue }: Stake): StakeError | null => {
   const stake = readStake(amount);
   if (maxValue !== undefined && stake > maxValue) return EAllBasketErrors.BETS_PAY_MAX_EXCEEDED;
   return amount !== '' && stake < minValue ? EAllBasketErrors.MIN_AMOUNT_MUST_EXCEED : null;
 };
 
-/** A 0 counts as nothing typed, and a limit of 0 as none. */
+/** Compares a stake with its limits. Ignores a typed 0, and a `maxValue` of 0. */
 export const validateBasketAmount = ({ amount, maxValue, minValue }: Stake): StakeError | null => {
   const stake = readStake(amount);
   if (stake && stake < minValue) return EAllBasketErrors.MIN_AMOUNT_MUST_EXCEED;
@@ -39,5 +39,5 @@ const refuseAmbiguous =
 const rule = refuseAmbiguous(checkStake);
 const improvedRule = refuseAmbiguous(validateBasketAmount);
 
-/** The newer rule comes with `BASKET_VALIDATION_IMPROVEMENTS`. */
+/** The flag `BASKET_VALIDATION_IMPROVEMENTS` selects the newer rule. */
 export const getStakeRule = (isImproved: boolean) => (isImproved ? improvedRule : rule);

@@ -10,7 +10,7 @@ import { FavoriteAmounts } from '../stake/FavoriteAmounts';
 import { validateBasketInputValue } from '../stake/input-value';
 import { BASKET_FOOTER_CONSTANTS } from './footer-rows';
 
-/** Stands above the keyboard: the user's favourite amounts, and a key that hides it. */
+/** Shows the user's favourite amounts and a button that hides the keyboard, directly above the keyboard. */
 export const AmountKeyboard = observer(({ setAmount }: { setAmount: (amount: string) => void }) => {
   const { get } = useInject(ILocalizationServiceTid);
   const { Surface, Content } = useTokenSubTheme();

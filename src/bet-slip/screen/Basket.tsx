@@ -12,7 +12,6 @@ import { EmptyBasket } from './EmptyBasket';
 
 const BasketOutdatedNotice = () => <OutdatedNotice isOutdated={useAppSelector(selectAreSlipOddsOutdated)} />;
 
-/** The bet slip. */
 export const Basket = observer(() => {
   const { Surface } = useTokenSubTheme();
   const isEmpty = useAppSelector((state) => selectBasketOutcomesLength(state) === 0);

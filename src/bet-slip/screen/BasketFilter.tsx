@@ -21,13 +21,16 @@ const basketTypes = [
 
 type Hint = [message: TextKey, pointer: EToolTipPointerPosition];
 
-/** What a type says that the slip has too few outcomes for. The last tab is at the edge of the screen. */
+/**
+ * Messages for bet types that need more outcomes than the slip contains. The last tab is at the edge of the screen, so
+ * the pointer of its message is on the right.
+ */
 const HINTS: Partial<Record<EBetTypes, Hint>> = {
   Express: ['need more than 1 event', 'topCenter'],
   System: ['need more than 2 events', 'topRight'],
 };
 
-/** Chooses the type of the bet. */
+/** The tabs that choose the type of the bet. */
 export const BasketFilter = observer(() => {
   const dispatch = useAppDispatch();
   const { get } = useInject(ILocalizationServiceTid);

@@ -13,19 +13,20 @@ import { MovedRowsShield } from './MovedRowsShield';
 import { PlaceBetRow } from './PlaceBetRow';
 import { SystemSize } from './SystemSize';
 
-/** The amounts to choose from, while a stake is typed. */
+/** Shows the favourite amounts while a stake field has the focus. */
 const Amounts = observer(() => {
   const { isStakeFocused } = useInject(IBasketStoreTid);
   const { setOutcomeAmountQuick } = useBasketSetOutcomeAmount(useAppSelector(selectBasketBetTypeTab));
   return isStakeFocused ? <AmountKeyboard setAmount={setOutcomeAmountQuick} /> : null;
 });
 
-/** What belongs to the bet as a whole: its stake, the balance, and the button that places it. */
+/** Shows the stake of the whole bet, the balance and the "Place bet" button. */
 export const BasketFooter = observer(() => {
   const styles = getStyleBasketFooter(useTokenSubTheme());
   const betType = useAppSelector(selectBasketBetTypeTab);
   return (
-    // With the focus the last row would go, and the button leave from under the finger.
+    // Keep the focus in the stake field. Otherwise the amounts would disappear and the button would move away from the
+    // finger.
     <PressArea accessible={false} tabIndex={-1} keepsFocus style={styles.panel}>
       {betType === 'System' && <SystemSize />}
       {betType !== 'Ordinar' && <CombinedStake key={betType} betType={betType} />}

@@ -11,11 +11,11 @@ import { type EBetTypes, LEAST_OUTCOMES, LIST_BET_TYPES, LIST_INDEXES } from '..
 import { BetList } from './BetList';
 import { usePages } from './usePages';
 
-/** A page for each type of bet that the slip has enough outcomes for. */
+/** Returns the bet types for which the slip has enough outcomes. Each of them gets a page. */
 export const createBasketList = (count: number): EBetTypes[] =>
   LIST_BET_TYPES.filter((betType) => count >= LEAST_OUTCOMES[betType]);
 
-/** The cards of the slip, on one page for each type of bet. */
+/** Shows the cards of the slip on one page for each bet type. */
 export const BasketList = () => {
   const dispatch = useAppDispatch();
   const betType = useAppSelector(selectBasketBetTypeTab);

@@ -7,7 +7,7 @@ import { selectBasketCards } from '../selectors/outcomes';
 import type { EBetTypes } from '../vocabulary/bet-types';
 import { useScrollAboveKeyboard } from './useScrollAboveKeyboard';
 
-/** One card for each outcome. For single bets each has its own stake. */
+/** Shows one card for each outcome. For single bets, each card has its own stake field. */
 export const BetList = ({ betTypeTab }: { betTypeTab: EBetTypes }) => {
   const { list, doubleTap, scrollTo, onLayout, onScroll } = useScrollAboveKeyboard();
   const cards = useAppSelector(selectBasketCards);
@@ -26,7 +26,8 @@ export const BetList = ({ betTypeTab }: { betTypeTab: EBetTypes }) => {
           <BetBasket key={card.id} {...card} input={betTypeTab === 'Ordinar'} scrollTo={scrollTo} />
         ))}
       </ScrollView>
-      {/* The second half of a double tap on a stake would find that of another card. */}
+      {/* The list scrolls when a stake field gets the focus. Ignore the second tap of a double tap, because it
+          would hit another card. */}
       {doubleTap && (
         <PressShield
           key={doubleTap.focusedAt}
@@ -42,6 +43,6 @@ export const BetList = ({ betTypeTab }: { betTypeTab: EBetTypes }) => {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { paddingTop: 4, paddingBottom: 23 },
-  // The total odd lies over the end of the list.
+  // Leaves room for the total odd, which covers the end of the list.
   aboveRate: { paddingBottom: 47 },
 });

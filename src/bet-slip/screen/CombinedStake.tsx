@@ -16,7 +16,7 @@ import type { EBetTypes } from '../vocabulary/bet-types';
 import { EAllBasketErrors, getErrorMessageKey } from '../vocabulary/errors';
 import { BASKET_FOOTER_CONSTANTS } from './footer-rows';
 
-/** What is wrong with the stake, and the amount that is allowed. */
+/** Returns what is wrong with the stake and the allowed limit, or an empty text. */
 const useStakeErrorMessage = () => {
   const { get } = useInject(ILocalizationServiceTid);
   const code = useAppSelector(selectStakeError);
@@ -28,7 +28,7 @@ const useStakeErrorMessage = () => {
   return get(getErrorMessageKey(code), { value: formatAmount({ value: limit, currency }) });
 };
 
-/** The one stake of an accumulator or a system. */
+/** The stake field of an accumulator or a system. */
 export const CombinedStake = observer(({ betType }: { betType: EBetTypes }) => {
   const { setOutcomeAmount } = useBasketSetOutcomeAmount(betType);
   const stake = useAppSelector(selectCombinedStake);

@@ -11,7 +11,7 @@ import { FullScreenLoader } from '@/ui/loaders';
 import { selectIsSlipAwaited } from '../selectors/slip';
 import { IQuickBetServiceTid } from '../services/quick-bet-service';
 
-/** Stands in place of the cards and the footer. While an odd is enough for a bet, it says so. */
+/** Shown instead of the cards and the footer while the slip is empty. Explains quick bets if they are turned on. */
 export const EmptyBasket = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { navigate } = useInject(INavigationServiceTid);

@@ -16,7 +16,7 @@ import { PlaceBetButton } from '../place-bet/PlaceBetButton';
 import { BASKET_FOOTER_CONSTANTS } from './footer-rows';
 import { MovedRowsShield } from './MovedRowsShield';
 
-/** Leads to what happens to a bet whose odds change meanwhile. */
+/** Opens the settings for bets whose odds change before they are placed. */
 const BasketFooterModifiedOdds = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { openPanel } = useInject(IBottomPanelVMTid);
@@ -66,7 +66,9 @@ const BasketFooterBalance = observer(() => {
   );
 });
 
-/** The footer's last row. Beside a balance that leaves it no room, the button goes below: no sum is cut. */
+/**
+ * The last row of the footer. The button moves to a new line if the balance is long, so that the amount isn't cut off.
+ */
 export const PlaceBetRow = () => (
   <View style={styles.row}>
     <BasketFooterModifiedOdds />

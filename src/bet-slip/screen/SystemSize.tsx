@@ -7,7 +7,7 @@ import { selectSystemSize } from '../selectors/slip';
 import { basketProviderActions } from '../state/slice';
 import { BASKET_FOOTER_CONSTANTS } from './footer-rows';
 
-/** How many outcomes stand in each bet of the system. */
+/** Lets the user choose how many outcomes each bet of the system combines. */
 export const SystemSize = () => {
   const dispatch = useAppDispatch();
   const options = useAppSelector(selectCountSystemCombinations);

@@ -9,7 +9,7 @@ jest.mock('../card/BetCard', () => ({ BetCard: jest.fn(() => null) }));
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-/** The cards drawn since the last call. */
+/** Returns the cards that were rendered since the last call. */
 const takeDrawn = () => {
   const drawn = jest
     .mocked(BetCard)

@@ -1,4 +1,4 @@
-/** The heights of the footer's rows. One whose text needs more in some language grows. */
+/** Minimum heights of the footer's rows. Long translations make a row higher. */
 export const BASKET_FOOTER_CONSTANTS = {
   defaultHeight: 52,
   inputHeight: 60,
@@ -7,5 +7,4 @@ export const BASKET_FOOTER_CONSTANTS = {
   errorTitle: 22,
 } as const;
 
-/** Free space below the last row. */
 export const ADDITIONAL_BOTTOM_PADDING = 11;

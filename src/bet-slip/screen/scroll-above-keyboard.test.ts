@@ -9,7 +9,7 @@ it('scrolls to a field once the keyboard has come, and never again for it', () =
   const { result } = renderHook(useScrollAboveKeyboard);
   const { list, scrollTo, onLayout } = result.current;
   const places: unknown[] = [];
-  // As an iPhone does it: while the list is high, its end is reached sooner.
+  // How far an iPhone can scroll. The limit rises while the keyboard makes the list shorter.
   let furthest = 120;
   list.current = {
     scrollTo: ({ y }: { y: number }) => places.push(Math.min(y, furthest)),

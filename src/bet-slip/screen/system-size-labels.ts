@@ -6,7 +6,7 @@ interface Systems {
   locale: Pick<LocalizationService, 'get' | 'getCounted'>;
 }
 
-/** @kept The systems in words, for a list with room for them. */
+/** @kept For clients that list the system sizes in words, such as "2 of 3 (3 options)". */
 export const formatCountSystemCombinations = ({ combinations, locale: { get, getCounted } }: Systems) =>
   combinations.map(({ value, outcomesLength, combinationsCount }) => {
     const options = `${combinationsCount} ${getCounted('options', combinationsCount)}`;

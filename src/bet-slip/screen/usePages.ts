@@ -6,23 +6,22 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { dropClickOfDrag } from '@/platform/drag-end';
 import { defaultTiming } from '@/ui/theme/motion';
 
-/** A quicker finger turns the page however short its way was, in points a second. */
+/** Faster swipes turn the page even if they are short. */
 const FLICK = 500;
 
 interface Pages {
-  /** The page to show. */
   index: number;
   count: number;
-  /** While it can't, no drag begins. */
+  /** Whether the user can drag the pages. */
   canTurn: boolean;
-  /** The user's own drag has brought another page. */
+  /** Called when the user has dragged another page into view. */
   onTurn: (index: number) => void;
 }
 
-/** Moves a row of pages: to the one that is asked for, and with the finger to a neighbour. */
+/** Animates a row of pages to `index`, and lets the user drag the row to the next or the previous page. */
 export const usePages = ({ index, count, canTurn, onTurn }: Pages) => {
   const { width } = useWindowDimensions();
-  /** In pages. */
+  /** The visible page. A fraction while the row moves. */
   const place = useSharedValue(index);
   const origin = useSharedValue(index);
   const [restingIndex, setRestingIndex] = useState(index);
@@ -42,7 +41,7 @@ export const usePages = ({ index, count, canTurn, onTurn }: Pages) => {
 
   const drag = Gesture.Pan()
     .enabled(canTurn && count > 1)
-    // Later than a card, which takes what uncovers its bin.
+    // Start later than the cards, because dragging a card to the left reveals its delete button.
     .activeOffsetX([-15, 15])
     .failOffsetY([-10, 10])
     .onStart(() => {
@@ -52,7 +51,7 @@ export const usePages = ({ index, count, canTurn, onTurn }: Pages) => {
     .onUpdate(({ translationX }) => {
       place.value = Math.min(count - 1, Math.max(0, origin.value - translationX / width));
     })
-    // Of a cancelled gesture too.
+    // Also called for a cancelled gesture.
     .onEnd(({ velocityX }) => {
       scheduleOnRN(dropClickOfDrag);
       const isFlicked = Math.abs(velocityX) > FLICK;
@@ -65,7 +64,7 @@ export const usePages = ({ index, count, canTurn, onTurn }: Pages) => {
 
   const ASPages = useAnimatedStyle(() => ({ transform: [{ translateX: -place.value * width }] }), [width]);
 
-  /** Only what is in sight is drawn, or each moved odd would draw a card on every page. */
+  /** Render only the visible pages. Otherwise each changed odd would re-render a card on every page. */
   const isInSight = (page: number) => isDragged || page === index || page === restingIndex;
   return { drag, ASPages, width, isInSight };
 };

@@ -2,20 +2,20 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { DOUBLE_TAP_MS } from '@/ui/touchable/double-tap';
 
-/** Milliseconds in which a keyboard comes, and the list gives way to it. */
+/** The keyboard opens and the list becomes shorter within this time. */
 const TIME_FOR_KEYBOARD = 1000;
-/** The list has got its height if it keeps it for so long. */
+/** The list has its final height if the height hasn't changed for this time. */
 const REST = 100;
 const TIME_TO_BEGIN = 200;
 
 /**
- * For a list whose fields a keyboard would cover. It scrolls as soon as the keyboard has made it shorter: a phone
- * scrolls no further than the height of the moment allows.
+ * Scrolls a list so that the keyboard doesn't cover the focused field. Waits until the keyboard has made the list
+ * shorter, because phones can't scroll beyond the end that the list has at the moment.
  */
 export const useScrollAboveKeyboard = () => {
   const list = useRef<ScrollView>(null);
   const sentAt = useRef(0);
-  /** The list moves under a tap that may be a double one. One that is there already doesn't, though it is told to scroll. */
+  /** Set when the list scrolls after a tap, because the second tap of a double tap would hit another field. */
   const [doubleTap, setDoubleTap] = useState<{ focusedAt: number; left: number }>();
   const goal = useRef({ y: 0, until: 0 });
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -42,7 +42,7 @@ export const useScrollAboveKeyboard = () => {
     sentAt.current = 0;
     const focusedAt = goal.current.until - TIME_FOR_KEYBOARD;
     const left = DOUBLE_TAP_MS - (Date.now() - focusedAt);
-    // Later than that a press means what it hits.
+    // Later presses aren't part of a double tap, so don't ignore them.
     if (left > 0) setDoubleTap({ focusedAt, left });
   }, []);
   return { list, doubleTap, scrollTo, onLayout, onScroll };

@@ -9,7 +9,7 @@ import { EBetTypes } from '../vocabulary/bet-types';
 import { selectBasketOutcomesLength } from './outcomes';
 import { getBasketAppliedCouponIds, selectBasketBetTypeTab } from './slip';
 
-/** @kept The user's coupons that can still be used. */
+/** @kept For clients that offer coupons in the slip. Returns the coupons that the user can still use. */
 export const selectLoyaltyCouponCreatedStatus = createSelector([selectLoyalty], (coupons) =>
   coupons.filter(({ status }) => status === AppliedCouponStatus.Created),
 );
@@ -22,7 +22,7 @@ const selectSplitCoupons = createSelector(
   }),
 );
 
-/** A coupon pays for one bet, and for no system. */
+/** Coupons can pay for one single bet or an accumulator, but not for a system. */
 const selectAreCouponsOffered = (state: RootState) => {
   const betType = selectBasketBetTypeTab(state);
   return (
@@ -59,6 +59,5 @@ const selectUnsuitableByBetType = createSelector(
 export const selectActiveLoyaltyByAppliedCouponIdsByBetType = (state: RootState, kind: ELoyaltyCoupons) =>
   kind === ELoyaltyCoupons.SUITABLE ? selectSuitableByBetType(state) : selectUnsuitableByBetType(state);
 
-/** Whether the slip has coupons to offer. */
 export const selectIsBasketSuitableBonusCouponsShown = (state: RootState) =>
   selectBasketOutcomesLength(state) > 0 && selectActiveLoyaltyWithoutAppliedCouponIds(state).length > 0;

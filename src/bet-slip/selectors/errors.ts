@@ -46,13 +46,13 @@ export const getDeleteBasketOutcomeError = (state: RootState) =>
 export const getUpdateBasketOutcomesError = (state: RootState) => selectSlip(state).addToBasketRequest.error;
 export const getBasketError = (state: RootState) => selectSlip(state).getBasketsRequest.error;
 
-/** The last failures of the slip's requests. */
+/** The last error of each request that the slip sends. */
 export const selectBasketErrors = createSelector(
   [getMakeBetError, getDeleteBasketOutcomeError, getUpdateBasketOutcomesError, getBasketError],
   (...errors) => errors,
 );
 
-/** @kept What the server answered to those that it did answer. */
+/** @kept For clients that check the HTTP statuses of failed requests. */
 export const selectBasketStatusErrors = createSelector([selectBasketErrors], (errors) =>
   errors.flatMap((error) => error?.response?.status ?? []),
 );
@@ -66,7 +66,7 @@ const groupErrors = (errors: readonly FormattedError[]) => {
   return { [TOP]: inGroup(TOP), [BOTTOM]: inGroup(BOTTOM) };
 };
 
-/** What is wrong now: with the stake, and what the user still has to be told. */
+/** All errors to show: the one of the current stake, and errors that the user hasn't seen yet. */
 export const selectMakeBetErrors = createSelector(
   [selectStakeError, getMakeBetErrors, selectConfig],
   (stakeError, errors, config) =>
@@ -77,25 +77,25 @@ export const selectMakeBetErrorsTop = (state: RootState) => selectMakeBetErrors(
 export const selectMakeBetErrorsBottom = (state: RootState) =>
   selectMakeBetErrors(state)[EDisplayType.BOTTOM];
 
-/** @kept All that is wrong, told or not. */
+/** @kept For clients that keep errors visible after the user has seen them. */
 export const selectMakeBetClientErrors = createSelector(
   [selectClientErrors, selectConfig],
   (errors, config) => groupErrors(getFormattedErrors(errors, config)),
 );
 
-/** @kept */
+/** @kept For clients that keep errors visible after the user has seen them. */
 export const selectMakeBetClientErrorsTop = (state: RootState) =>
   selectMakeBetClientErrors(state)[EDisplayType.TOP];
-/** @kept */
+/** @kept For clients that keep errors visible after the user has seen them. */
 export const selectMakeBetClientErrorsBottom = (state: RootState) =>
   selectMakeBetClientErrors(state)[EDisplayType.BOTTOM];
 
-/** The error that the user is told next, the upper group first. One without a toast holds up no other. */
+/** Returns the code of the next error to show as a notification. Errors of the upper group come first. */
 export const selectNextToast = (state: RootState) =>
   [...selectMakeBetErrorsTop(state), ...selectMakeBetErrorsBottom(state)].find(({ code }) => hasToast(code))
     ?.code;
 
-/** @kept */
+/** @kept For clients that mark a bet type while the slip has too few outcomes for it. */
 export const selectExpressSystemLengthError = (state: RootState) =>
   getMakeBetErrors(state).some(
     (code) => code === EAllBasketErrors.EXPRESS_LENGTH || code === EAllBasketErrors.SYSTEM_LENGTH,

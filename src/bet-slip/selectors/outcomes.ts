@@ -21,11 +21,11 @@ import {
 
 const selectOutcomesById = createSelector([selectBasketOutcomesMapEntries], basketOutcomesMapToId);
 
-/** For a card. The record stays the same object while the server tells the same. */
+/** Returns the same object until the server changes the outcome, so that its card doesn't re-render. */
 export const selectBasketOutcomeById = (state: RootState, outcomeId: string) =>
   selectOutcomesById(state)[outcomeId];
 
-/** In the server's order. */
+/** The slip's outcomes in the server's order. */
 export const selectBasketOutcomes = createSelector(
   [selectBasketOutcomesMapSortedIds, selectOutcomesById],
   (ids, outcomes): BasketOutcome[] => getValues(ids, outcomes),
@@ -35,11 +35,13 @@ export const selectBasketOutcomesLength = (state: RootState) => selectBasketOutc
 
 export interface BasketCard {
   id: string;
-  /** The card above is about the same event. */
+  /** True if the card above shows the same event. */
   isPrevIdSame: boolean;
 }
 
-/** The cards of the slip's screen: by event, so that the outcomes of one stand together. Moved odds don't change it. */
+/**
+ * The cards of the slip, with outcomes of the same event next to each other. The result doesn't change with the odds.
+ */
 export const selectBasketCards = createSelector(
   [selectBasketOutcomes],
   (outcomes): BasketCard[] => {
@@ -52,7 +54,9 @@ export const selectBasketCards = createSelector(
   { memoizeOptions: { resultEqualityCheck: isEqual } },
 );
 
-/** What the fast panel is about: the one that it shows, wherever the server puts others. */
+/**
+ * Returns the outcome for the fast panel. The panel keeps showing its outcome when the server adds others before it.
+ */
 export const selectFastOrdinarOutcome = (state: RootState, shownId?: string): BasketOutcome | undefined => {
   const outcomes = selectBasketOutcomes(state);
   return (
@@ -69,7 +73,7 @@ const selectOdds = createSelector([selectBasketOutcomes], (outcomes) =>
   outcomes.map(({ probability }) => probability.odd),
 );
 
-/** The accumulator's odd. */
+/** The total odd of an accumulator. */
 export const selectExpressRate = createSelector([selectOdds, selectMaxExpressRate], (odds, most) =>
   Math.min(
     odds.reduce((product, odd) => product * odd, 1),
@@ -79,22 +83,26 @@ export const selectExpressRate = createSelector([selectOdds, selectMaxExpressRat
 
 export const selectBonusOnExpress = createSelector([selectOdds], calculateBonusOnExpress);
 
-/** @kept */
+/**
+ * @kept For clients with the flag `BONUS_ON_EXPRESS_ENABLED`. Returns the total odd of an accumulator with its bonus.
+ */
 export const selectExpressRateWithBonus = (state: RootState) =>
   Math.min(selectExpressRate(state) * selectBonusOnExpress(state), selectMaxExpressRate(state));
 
-/** The largest stake on all outcomes together; without outcomes there is no limit. One that can't be read lifts no other. */
+/**
+ * The largest stake on all outcomes together. Ignores unreadable limits, and returns Infinity if there are no others.
+ */
 export const selectMaxBetExpressSystem = createSelector([selectBasketOutcomes], (outcomes) =>
   Math.min(...outcomes.map(({ maxBet }) => maxBet).filter((maxBet) => !Number.isNaN(maxBet))),
 );
 
-/** Ids of the events that occur again, once for each time. */
+/** Ids of events that more than one outcome belongs to. An event with three outcomes is listed twice. */
 export const selectDuplicateEvents = createSelector([selectBasketOutcomes], (outcomes) => {
   const ids = outcomes.map(({ event }) => event.id);
   return ids.filter((id, index) => ids.indexOf(id) !== index);
 });
 
-/** No bet is taken just now on one of the outcomes at least. */
+/** True if bets on any of the outcomes aren't accepted at the moment. */
 export const selectIsNotActiveStatus = createSelector([selectBasketOutcomes], (outcomes) =>
   outcomes.some(
     ({ status, event, probability }) =>
@@ -104,7 +112,7 @@ export const selectIsNotActiveStatus = createSelector([selectBasketOutcomes], (o
   ),
 );
 
-/** No bet will be taken any more on one of the outcomes at least. */
+/** True if bets on any of the outcomes are closed for good. */
 export const selectIsSomethingOver = createSelector([selectBasketOutcomes], (outcomes) =>
   outcomes.some(({ event, probability }) => getIsEventEnded(event.status, probability.tradingStatus)),
 );
@@ -115,7 +123,7 @@ export interface SystemSizeOption {
   combinationsCount: number;
 }
 
-/** The systems that are offered. Only another number of outcomes changes them. */
+/** The system sizes that the user can choose. The result changes only with the number of outcomes. */
 export const selectCountSystemCombinations = createSelector(
   [selectBasketOutcomesLength],
   (outcomesLength): SystemSizeOption[] =>

@@ -31,21 +31,20 @@ import {
   selectStakeError,
 } from './stakes';
 
-// Whether "Place bet" may send the bet. The newer pair counts what the user has been told already too.
-
+// Whether "Place bet" is disabled for single bets. `selectErrors` returns the errors that count.
 const isOrdinarDisabled = (selectErrors: (state: RootState) => readonly string[]) => (state: RootState) =>
   selectErrors(state).length > 0 ||
   selectHasOrdinarErrorMessage(state) ||
   (selectBasketOutcomesLength(state) === 1 && selectIsNotActiveStatus(state));
 
 export const selectDisabledButtonOrdinar = isOrdinarDisabled(getMakeBetErrors);
-/** @kept */
+/** @kept For clients whose button stays disabled after the user has seen an error. */
 export const selectDisabledButtonOrdinarNew = isOrdinarDisabled(selectClientErrors);
 
 const selectHasDependentEvents = (state: RootState) =>
   selectDuplicateEvents(state).length > 0 || getBasketDependentEventGroups(state).length > 0;
 
-/** Some outcomes can't stand together in the type of bet that is chosen. */
+/** True if some outcomes can't be combined in the chosen bet type. */
 const selectAreOutcomesDependent = (state: RootState) =>
   selectBasketBetTypeTab(state) !== EBetTypes.Ordinar && selectHasDependentEvents(state);
 
@@ -57,34 +56,34 @@ const isExpressSystemDisabled =
     selectHasDependentEvents(state);
 
 export const selectDisabledButtonExpressSystem = isExpressSystemDisabled(getMakeBetErrors);
-/** @kept */
+/** @kept For clients whose button stays disabled after the user has seen an error. */
 export const selectDisabledButtonExpressSystemNew = isExpressSystemDisabled(selectClientErrors);
 
-/** For the type of bet that is chosen. Nobody bets on odds that may be gone. */
+/** Whether a bet of the chosen type can't be placed now, for example because the odds are outdated. */
 export const selectIsPlaceBetDisabled = (state: RootState) =>
   selectAreSlipOddsOutdated(state) ||
   (selectBasketBetTypeTab(state) === EBetTypes.Ordinar
     ? selectDisabledButtonOrdinar(state)
     : selectDisabledButtonExpressSystem(state));
 
-/** By what stands under the field of the stake. */
+/** Error codes by the message that is shown below a stake field. */
 const UNSEEN_STAKE_ERRORS: Partial<Record<TextKey, string>> = {
   'amount must exceed min bet': ErrorCode.BetsAmountLessThanAllowed,
   'exceeded maximum rate': EAllBasketErrors.STAKE_TOO_HIGH,
   'invalid amount': EAllBasketErrors.STAKE_UNREADABLE,
 };
 
-/** Of several single bets. The wrong one may have been scrolled away, with what stands under its field. */
+/** Returns the error of a wrong stake among several single bets, because its message may be scrolled out of view. */
 export const selectUnseenStakeError = (state: RootState) => {
   if (selectBasketBetTypeTab(state) !== EBetTypes.Ordinar || selectBasketOutcomesLength(state) < 2) return;
   const wrong = Object.values(selectOrdinarOutcomeErrors(state)).find((check) => check?.message);
   return wrong?.message && UNSEEN_STAKE_ERRORS[wrong.message];
 };
 
-/** What the user is told at a press on "Place bet", whether or not the bet is sent. */
+/** Returns the error to show after a press on "Place bet". Other single bets of the slip may be placed nevertheless. */
 export const selectPressError = (state: RootState): string | undefined => {
   if (selectAreSlipOddsOutdated(state)) return EAllBasketErrors.ODDS_OUTDATED;
-  // Before what keeps no other single bet from being placed.
+  // Check the stakes first, because the errors below don't prevent the other single bets.
   const unseen = selectUnseenStakeError(state);
   if (unseen) return unseen;
   if (selectIsSomethingOver(state)) return EAllBasketErrors.EVENT_IS_OVER_DELETE;
@@ -92,7 +91,7 @@ export const selectPressError = (state: RootState): string | undefined => {
   return selectAreOutcomesDependent(state) ? EAllBasketErrors.BETS_HAVE_DEPENDENT_EVENTS : undefined;
 };
 
-/** @kept Nothing stands against the bet, told or not. */
+/** @kept For clients that check the whole slip at once. True if there are no errors. */
 export const selectIsValidBasketInput = (state: RootState) =>
   selectClientErrors(state).length === 0 && getMakeBetErrors(state).length === 0;
 
@@ -101,7 +100,7 @@ const selectAvailabilityChecks = createSelector([selectFeatureFlags], (flags) =>
   checkOnlyOrdinar: flags.ONLY_ORDINAR_ENABLED,
 }));
 
-/** @kept */
+/** @kept For clients with the flag `EVENTS_EXCLUSION_ENABLED`, where events can be excluded from betting. */
 export const selectCanMakeOrdinarBet = (state: RootState) =>
   selectClientErrors(state).length === 0 &&
   !selectHasOrdinarErrorMessage(state) &&
@@ -109,7 +108,7 @@ export const selectCanMakeOrdinarBet = (state: RootState) =>
     isOutcomeAvailableToBet(outcome, selectAvailabilityChecks(state)),
   );
 
-/** @kept */
+/** @kept For clients with the flag `ONLY_ORDINAR_ENABLED`, where some events accept only single bets. */
 export const selectCanMakeComplexBet = (state: RootState) =>
   selectClientErrors(state).length === 0 &&
   getBasketDependentEventGroups(state).length === 0 &&
@@ -118,7 +117,7 @@ export const selectCanMakeComplexBet = (state: RootState) =>
 const isInDependentGroup = (state: RootState, eventId: number) =>
   getBasketDependentEventGroups(state).some((group) => group.includes(eventId));
 
-/** Whether the event's card is marked as one that can't be combined with another. */
+/** Whether to mark the event's card, because its outcome can't be combined with another one. */
 export const selectIsDependentOutcomes = (
   state: RootState,
   { id, status }: { id: number; status: EventStatus },
@@ -128,23 +127,23 @@ export const selectIsDependentOutcomes = (
   return isDuplicate || isInDependentGroup(state, id);
 };
 
-/** @kept */
+/** @kept For clients that mark dependent outcomes one by one. */
 export const selectDependentEventByOutcomeId = (state: RootState, outcomeId: string) => {
   const outcome = selectBasketOutcomeById(state, outcomeId);
   return !!outcome && isInDependentGroup(state, outcome.event.id);
 };
 
-/** @kept */
+/** @kept For clients that highlight all outcomes that depend on the selected one. */
 export const selectIsDependedHighlightedOutcome = (state: RootState, eventId: number) =>
   getHighlightedDependentOutcomesList(state).includes(eventId);
 
-/** Some of the events that the server refused are still in the slip. */
+/** Returns an error while the slip contains events that the server refused to combine. */
 export const selectCompetitorConstraintError = (state: RootState) =>
   selectSlip(state).competitorConstraints.rejectedEventIds.length > 0
     ? EAllBasketErrors.BET_COMPETITOR_CONSTRAINT_ERROR
     : null;
 
-/** Codes of all that stands against the bet as it is typed. */
+/** Returns the codes of all errors that prevent the bet as it is now. */
 export const selectFoundErrors = (state: RootState): string[] => {
   const hasCompetitorConstraints = selectFeatureFlags(state).COMPETITORS_CONSTRAINT_ENABLED;
   const found = [

@@ -36,12 +36,12 @@ const MIN_BET = 50;
 interface Given {
   outcomes?: BasketOutcome[];
   betType?: EBetTypes;
-  /** Of the single bets by outcome id, or the one on all outcomes. */
+  /** The stakes of single bets by outcome id, or the one stake on all outcomes. */
   stakes?: Record<string, string> | string;
   betExpressMaxCoef?: number;
   dependentEventGroups?: number[][];
   flags?: FeatureFlags;
-  /** In hundredths. */
+  /** In hundredths of the currency. */
   largestPayout?: number;
 }
 

@@ -8,13 +8,13 @@ export const selectSlip = (state: RootState) => state.basketProvider ?? initialS
 const selectLayout = (state: RootState) => selectSlip(state).layout;
 const selectBasket = (state: RootState) => selectSlip(state).basket;
 
-/** @kept */
+/** @kept For clients that show the slip and the bets history as two tabs. */
 export const selectBasketHeaderTab = (state: RootState) => selectLayout(state).headerTab;
 export const selectBasketBetTypeTab = (state: RootState) => selectLayout(state).betTypeTab;
 export const selectBasketBonusWallet = (state: RootState) => selectLayout(state).bonusWallet;
 export const selectCoefficientStatusOnChanged = (state: RootState) =>
   selectLayout(state).coefficientStatusOnChanged;
-/** @kept */
+/** @kept For web clients on phones, which open the parts of the slip as modals. */
 export const getBasketMobileModal = (state: RootState) => selectLayout(state).mobileModalType;
 export const getHighlightedDependentOutcomesList = (state: RootState) =>
   selectLayout(state).highlightedDependentOutcomesList;
@@ -22,7 +22,7 @@ export const getHighlightedDependentOutcomesList = (state: RootState) =>
 export const getBasketDependentEventGroups = (state: RootState) =>
   selectBasket(state).entry.dependentEventGroups;
 export const getBasketConstraints = (state: RootState) => selectBasket(state).constraints;
-/** @kept */
+/** @kept For clients that offer coupons in the slip. */
 export const getBasketAppliedCouponIds = (state: RootState) => selectBasket(state).appliedCouponIds;
 export const selectBasketAppliedCoupon = (state: RootState) => selectBasket(state).currentAppliedCoupon;
 
@@ -31,7 +31,7 @@ export const selectBasketOutcomesMapEntries = (state: RootState) => selectBasket
 export const selectBasketOutcomesMapSortedIds = (state: RootState) =>
   selectBasketOutcomesMap(state).sortedIds;
 
-/** By `getBasketOutcomeKey`. */
+/** Returns the outcome with a key from `getBasketOutcomeKey`. */
 export const selectBasketOutcomeByKey = (state: RootState, key: string): BasketOutcome | undefined =>
   selectBasketOutcomesMapEntries(state)[key];
 
@@ -41,43 +41,44 @@ export const getOutcomeKeyByOutcomeId = (state: RootState, outcomeId: string) =>
 export const makeSelectIsOutcomeLoading = (state: RootState, key: string) =>
   key in selectSlip(state).loadingOutcomeKeys;
 
-/** Its card stays away meanwhile, and comes back when the server refuses. */
+/** Hides the card of an outcome while it is being removed. The card returns if the server refuses the removal. */
 export const selectIsOutcomeBeingRemoved = (state: RootState, outcomeId: string) =>
   makeSelectIsOutcomeLoading(state, getOutcomeKeyByOutcomeId(state, outcomeId) ?? '');
 
-/** The user has taken something out that the server still holds: a bet would stake on it. */
+/** True while the server's basket contains an outcome that the user has removed. A bet would include that outcome. */
 export const selectIsRemovalUnderWay = (state: RootState) => {
   const { deleteBasketRequest, loadingOutcomeKeys } = selectSlip(state);
   const held = selectBasketOutcomesMapEntries(state);
   return deleteBasketRequest.loading || Object.keys(loadingOutcomeKeys).some((key) => key in held);
 };
 
-/** The same, or something that he has chosen is still on its way: a bet on the whole slip would go without it. */
+/**
+ * True while outcomes are being added or removed, so that a bet on the whole slip wouldn't match what the user chose.
+ */
 export const selectIsChangeUnderWay = (state: RootState) => {
   const { isContentDoubtful, loadingOutcomeKeys } = selectSlip(state);
   return selectIsRemovalUnderWay(state) || isContentDoubtful || Object.keys(loadingOutcomeKeys).length > 0;
 };
 
-// Stakes are the texts that were typed.
-
+// Stakes are stored as the texts that the user typed.
 export const selectOrdinarOutcomesAmounts = (state: RootState) => selectSlip(state).ordinar.outcomesAmounts;
 export const selectOutcomeStakeAmount = (state: RootState, outcomeId: string) =>
   selectOrdinarOutcomesAmounts(state)[outcomeId] ?? '';
-/** @kept */
+/** @kept For clients with one stake field for all single bets. */
 export const selectOrdinarSingleAmount = (state: RootState) => selectSlip(state).ordinar.singleAmount;
 export const selectExpressProperties = (state: RootState) => selectSlip(state).express;
 export const selectExpressOutcomeValue = (state: RootState) => selectExpressProperties(state).amount;
 export const selectSystemAmount = (state: RootState) => selectSlip(state).system.amount;
 export const selectSystemSize = (state: RootState) => selectSlip(state).system.size || INITIAL_SYSTEM_SIZE;
 
-/** @kept */
+/** @kept For clients that show when the basket is loading. */
 export const getBasketLoading = (state: RootState) => selectSlip(state).getBasketsRequest.loading;
-/** Nobody has told yet what the slip holds. */
+/** True until the server has sent the basket for the first time. */
 export const selectIsSlipAwaited = (state: RootState) => {
   const { loading, loaded, error } = selectSlip(state).getBasketsRequest;
   return !loaded && (loading || error !== null);
 };
 export const selectAreSlipOddsOutdated = (state: RootState) => selectSlip(state).areOddsOutdated;
 
-/** From the press on "Place bet" until its success message is over. */
+/** True from the press on "Place bet" until the success message disappears. */
 export const selectIsBetUnderWay = (state: RootState) => isBetUnderWay(selectSlip(state));

@@ -19,19 +19,22 @@ import {
   selectSystemAmount,
 } from './slip';
 
-/** Of the outcomes that are in the slip: those that have left it may have left their stakes. */
+/**
+ * The sum of all single stakes. Skips outcomes that were removed from the slip, because their stakes may still be
+ * stored.
+ */
 export const selectOrdinarTotalAmount = createSelector(
   [selectBasketOutcomes, selectOrdinarOutcomesAmounts],
   (outcomes, amounts) => sumAmounts(outcomes.map(({ id }) => readStake(amounts[id]))),
 );
 
-/** The text of the stake on all outcomes together; single bets have none. */
+/** Returns the typed stake of an accumulator or a system, or an empty text for single bets. */
 export const selectCombinedStake = (state: RootState): string =>
   ({ Ordinar: () => '', Express: selectExpressOutcomeValue, System: selectSystemAmount })[
     selectBasketBetTypeTab(state)
   ](state);
 
-/** What a press on "Place bet" stakes, in units of the currency. */
+/** Returns the amount that "Place bet" would stake, in units of the currency. */
 export const selectCurrentBetAmount = (state: RootState): number =>
   selectBasketBetTypeTab(state) === EBetTypes.Ordinar
     ? selectOrdinarTotalAmount(state)
@@ -42,7 +45,7 @@ export const selectAvailableAmount = (state: RootState) =>
 
 export const selectBasketBalanceError = (state: RootState) => {
   if (selectBasketAppliedCoupon(state)) return null;
-  // Nobody is refused for a balance that can't be read.
+  // An unreadable balance (NaN) doesn't prevent a bet.
   if (!(selectCurrentBetAmount(state) > selectAvailableAmount(state))) return null;
   return selectBasketBonusWallet(state)
     ? EAllBasketErrors.BETS_INSUFFICIENT_BONUS
@@ -56,13 +59,14 @@ interface StakeCheck {
   id: string;
   amount: string;
   maxBet: number;
-  /** Absent when the stake is valid. */
+  /** Undefined if the stake is valid. */
   message?: TextKey;
 }
 
-// The stakes are checked where they are read. So a limit that the server has just changed counts at once.
-
-/** The single stakes that have been typed, by the ids of their outcomes. */
+/**
+ * Checks the typed stakes of single bets, by outcome id. Nothing is stored, so that new limits from the server apply
+ * at once.
+ */
 export const selectOrdinarOutcomeErrors = createSelector(
   [selectBasketOutcomes, selectOrdinarOutcomesAmounts, selectCurrencyMinBet, selectStakeRule],
   (outcomes, amounts, minValue, check) => {
@@ -76,7 +80,7 @@ export const selectOrdinarOutcomeErrors = createSelector(
   },
 );
 
-/** What to write under the stake field of a card. */
+/** Returns the message to show below the stake field of a card. */
 export const selectOrdinarErrorMessage = (state: RootState, outcomeId: string) =>
   selectOrdinarOutcomeErrors(state)[outcomeId]?.message;
 
@@ -84,7 +88,7 @@ export const selectHasOrdinarErrorMessage = createSelector([selectOrdinarOutcome
   Object.values(checks).some((check) => !!check?.message),
 );
 
-/** What is wrong with the stake of an accumulator or system. */
+/** Returns what is wrong with the stake of an accumulator or a system. */
 export const selectExpressSystemValidationErrors = (state: RootState) =>
   selectStakeRule(state)({
     amount: selectCombinedStake(state),
@@ -92,20 +96,22 @@ export const selectExpressSystemValidationErrors = (state: RootState) =>
     minValue: selectCurrencyMinBet(state),
   });
 
-/** A coupon has to be worth the smallest stake. */
+/** Returns an error if the coupon is worth less than the smallest stake. */
 export const selectCouponStakeError = (state: RootState) => {
   const amount = selectCurrentBetAmount(state);
   const isTooSmall = amount !== 0 && amount < selectCurrencyMinBet(state);
   return selectBasketAppliedCoupon(state) && isTooSmall ? EAllBasketErrors.MIN_AMOUNT_MUST_EXCEED : null;
 };
 
-/** What is wrong with the one stake field of the slip's footer, or with single bets as a whole. */
+/**
+ * Returns the error of the stake field in the footer. Single bets have no such field, so only their coupon is checked.
+ */
 export const selectStakeError = (state: RootState) =>
   selectBasketBetTypeTab(state) === EBetTypes.Ordinar
     ? selectCouponStakeError(state)
     : selectExpressSystemValidationErrors(state);
 
-/** A message stands under a stake field. */
+/** Whether an error is shown below a stake field. */
 export const selectIsStakeWrong = (state: RootState) =>
   selectBasketBetTypeTab(state) === EBetTypes.Ordinar
     ? selectHasOrdinarErrorMessage(state)

@@ -27,12 +27,12 @@ const getShowMakeBasketSuccessMessage = (state: RootState) => selectPlacedBet(st
 
 const selectLoadingOutcomeKey = (state: RootState) => selectSlip(state).loadingOutcomeKeys;
 
-/** In the order in which they came into the slip. */
+/** The slip's outcomes in the order in which the user added them. */
 const selectBasketOutcomesListV2 = createSelector([selectBasketOutcomesMapEntries], (entries) =>
   Object.values(entries),
 );
 
-/** What is wrong with single bets: with the stake of each, and with all together. */
+/** Errors of single bets: one for each stake, and the one of the coupon. */
 const selectOrdinarValidationErrors = createSelector(
   [selectOrdinarOutcomeErrors, selectCouponStakeError],
   (outcomesErrors, error) => ({ outcomesErrors, amountErrors: error ? [error] : [] }),
@@ -48,7 +48,7 @@ const selectLoyaltyCouponCreatedStatusLength = (state: RootState) =>
 const selectActiveLoyaltyWithoutAppliedCouponIdsLength = (state: RootState) =>
   selectActiveLoyaltyWithoutAppliedCouponIds(state).length;
 
-/** @kept */
+/** @kept For clients that show more details of the slip than this app. */
 export {
   getMakeBet,
   getShowMakeBasketSuccessMessage,

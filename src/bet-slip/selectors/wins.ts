@@ -14,17 +14,16 @@ import {
   selectSystemSize,
 } from './slip';
 
-// A stake from the bonus stays with the house.
-
 const withHundredths = (win: number, largestPayout: number) => {
   const capped = capWin(win, largestPayout);
   return capped < capWin(Number.POSITIVE_INFINITY, largestPayout) ? capped.toFixed(2) : capped;
 };
 
-/** What the single bet on the outcome can win, ready to be written. */
+/** Returns the possible win of a single bet, ready to display. */
 export const selectOrdinarWin = (state: RootState, outcomeId: string): string | number => {
   const odd = selectBasketOutcomeById(state, outcomeId)?.probability.odd ?? 0;
   const stake = readStake(selectOutcomeStakeAmount(state, outcomeId));
+  // The user doesn't get back a stake that was paid from the bonus balance.
   return withHundredths(
     stake * (odd - Number(selectBasketBonusWallet(state))),
     selectCurrencyMaxPayout(state),
@@ -52,6 +51,6 @@ const selectSystemWin = createSelector(
   },
 );
 
-/** The same for the bet on all outcomes together. */
+/** Returns the possible win of an accumulator or a system, ready to display. */
 export const selectCombinedWin = (state: RootState): string | number =>
   selectBasketBetTypeTab(state) === 'System' ? selectSystemWin(state) : selectExpressWin(state);

@@ -4,7 +4,7 @@ import { withdrawable } from '@/core/store/withdrawable';
 
 const getApi = () => ApiManager.getApi(BasketsApi);
 
-/** A slip without an account fails before anything is sent. */
+/** Requests without an account id fail before they are sent. */
 interface OfAccount {
   accountId: string | undefined;
 }
@@ -14,7 +14,7 @@ export const getBasket = (request: OfAccount & { locale: string }) =>
 
 type Options = { signal: AbortSignal };
 
-/** Puts an outcome into the basket, and answers with the whole of it. */
+/** Adds an outcome to the basket. The response contains the whole basket. */
 export const updateBasketOutcomes = (
   request: OfAccount & { locale: string; outcomeIdentifier: OutcomeIdentifier },
   options: Options,

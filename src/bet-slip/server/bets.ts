@@ -4,10 +4,10 @@ import { withdrawable } from '@/core/store/withdrawable';
 
 const getApi = () => ApiManager.getApi(BetsApi);
 
-/** Never withdrawn nor repeated: the server may have taken the bet all the same. */
+/** Never cancel or repeat this request, because the server may place the bet even if its response is lost. */
 export const makeBet = (request: { locale: string; newBetList: NewBetList }) => getApi().makeBet(request);
 
-/** All that any list has held since the app was started, by id. What is sent afterwards is none of them. */
+/** Bets that any list has contained since the app started, by id. A bet that is sent now can't be one of them. */
 export const heardBets = new Map<string, Bet>();
 
 export const getBets = (request: Parameters<BetsApi['getBets']>[0]) =>

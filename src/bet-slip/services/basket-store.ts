@@ -5,13 +5,13 @@ interface ActiveOutcome {
   outcomeId: string;
 }
 
-/** Which stake the user is busy with. */
+/** Remembers which stake field the user is editing. */
 export class BasketStore {
-  /** The outcome whose field had the caret last. Nothing but a focus moves it. */
+  /** The outcome whose stake field had the focus last. */
   activeOutcome?: ActiveOutcome = undefined;
-  /** A stake is being typed, with a soft keyboard or without one. */
+  /** True while a stake field has the focus. */
   isStakeFocused = false;
-  /** The outcome with the stake of the last bet, for as long as the user leaves it at that. */
+  /** Id of the outcome whose stake was copied from the last bet. Undefined once the user changes the stake. */
   rememberedStakeOf?: string = undefined;
 
   constructor() {

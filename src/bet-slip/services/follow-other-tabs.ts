@@ -1,6 +1,6 @@
 import { watchOtherTabs } from '@/platform/encrypted-store';
 
-/** Reads again what the user has chosen when he chooses otherwise in another tab: this one's next bet goes by it, too. */
+/** Loads settings again when the user changes them in another tab. */
 export const followOtherTabs = (storedNames: readonly string[], init: () => void) =>
   watchOtherTabs(({ key }) => {
     if (storedNames.some((name) => key?.startsWith(name))) init();

@@ -6,10 +6,10 @@ import { followOtherTabs } from './follow-other-tabs';
 const STORED_SWITCH = 'isQuickBetEnable';
 const STORED_AMOUNT = 'quickBetAmount';
 
-/** Single bets that are placed by holding an odd, without the slip. */
+/** Settings for quick bets: single bets that the user places by holding an odd, without the slip. */
 export class QuickBetService {
   isQuickBetEnable = false;
-  /** In units of the currency. Unset or 0, the smallest stake is placed. */
+  /** In units of the currency. If undefined or 0, quick bets use the smallest stake. */
   quickBetAmount?: number = undefined;
 
   readonly #storageService: MMKVStorageService;
@@ -20,7 +20,7 @@ export class QuickBetService {
     followOtherTabs([STORED_SWITCH, STORED_AMOUNT], this.init);
   }
 
-  /** Reads what the user chose in earlier runs. */
+  /** Loads the settings that the user chose earlier. */
   init() {
     const { userStorage } = this.#storageService;
     this.isQuickBetEnable = userStorage?.getBool(STORED_SWITCH) ?? false;

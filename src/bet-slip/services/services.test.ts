@@ -4,7 +4,7 @@ import { CouponSettingsService } from './coupon-settings-service';
 import { FavoriteAmountsService } from './favorite-amounts-service';
 import { QuickBetService } from './quick-bet-service';
 
-/** A start of the app on the same phone, once it is known who is signed in. */
+/** Starts the app on the same phone, and signs in the user if given. */
 const start = (userId?: string) => {
   const storage = new MMKVStorageService();
   storage.init();
@@ -54,7 +54,7 @@ it('keeps for each user what he chose, over a restart and while others use the p
   choose(app);
   app.logOut();
   expect(look(app)).toEqual(CHOSEN);
-  // A guest, or the next user before it is known who he is.
+  // A guest changes a setting, or the next user before the app knows who signed in.
   app.quickBet.toggleQuickBet();
   app.signIn('boris');
   expect(look(app)).toEqual(UNTOUCHED);

@@ -14,7 +14,7 @@ import { Touchable } from '@/ui/touchable';
 
 interface AmountFieldProps {
   label: string;
-  /** Of the currency, or "%". */
+  /** The symbol of the currency, or "%". */
   sign?: string;
   text: string;
   autoFocus?: boolean;
@@ -23,7 +23,7 @@ interface AmountFieldProps {
   onBlur?: () => void;
 }
 
-/** A field for an amount that is kept, with a cross to begin anew. */
+/** A field for an amount in the settings, with a button that clears it. */
 export const AmountField = observer(({ label, sign, text, onChangeText, ...props }: AmountFieldProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   const { Content } = useTokenSubTheme();

@@ -10,7 +10,7 @@ import { OddsChanged } from './OddsChanged';
 import { QuickBet } from './QuickBet';
 import { SectionTitle } from './SectionTitle';
 
-/** The slip's settings as a panel, over the slip or the offer of a single bet. */
+/** The slip's settings in a panel, which opens over the slip or in place of the fast panel. */
 export const BasketSettingsPanel = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const styles = getStyleBasketSettingsPanel(useTokenSubTheme());

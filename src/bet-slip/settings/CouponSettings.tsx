@@ -6,7 +6,7 @@ import { createToggle } from '@/ui/controls/toggle';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { ICouponSettingsServiceTid } from '../services/coupon-settings-service';
 
-/** How the slip treats its user: two switches. */
+/** Two switches: whether to warn before the slip is cleared, and whether to remember the last stake. */
 export const CouponSettings = observer(() => {
   const settings = useInject(ICouponSettingsServiceTid);
   const styles = getStyleCouponSetting(useTokenSubTheme());

@@ -6,7 +6,7 @@ import { ModalAction } from '@/ui/overlays/modal';
 import { IQuickBetServiceTid } from '../services/quick-bet-service';
 import { basketProviderActions } from '../state/slice';
 
-/** Asks whether the slip may go: it is of no use while quick bet is on. */
+/** Asks for confirmation before quick bets are turned on, because that clears the slip. */
 export const EnableQuickBet = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { toggleQuickBet } = useInject(IQuickBetServiceTid);

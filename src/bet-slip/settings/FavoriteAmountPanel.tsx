@@ -15,20 +15,20 @@ import { AmountField } from './AmountField';
 
 const MOST_PER_CENT = 100;
 
-/** As text: with the number alone a point would vanish before its decimals are there, and make 25 of 2.5. */
+/** Returns the typed percentage as text. A number would lose the point of "2." while the user is typing 2.5. */
 const readShare = (text: string) => {
   const [, whole, decimals = ''] = /^(\d*)(\.\d{0,2})?/.exec(formatAmountForBackend(text)) ?? [];
   return Number(whole) < MOST_PER_CENT ? `${Number(whole)}${decimals}` : String(MOST_PER_CENT);
 };
 
-/** Nothing for a text that is no amount: the field stays as it is. */
+/** Returns the typed amount, or undefined if the text isn't an amount. */
 const readTyped = (text: string, type: EAmountType) => {
   if (type === EAmountType.PERCENTAGE) return readShare(text);
   const { isValid, amount } = replaceInputValue(text);
   return isValid ? amount : undefined;
 };
 
-/** Asks for one more favourite amount of the kind that is chosen. */
+/** Lets the user add a favourite amount. */
 export const FavoriteAmountPanel = observer(({ closePanel }: PanelContentProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   const { amountType, addAmount } = useInject(IFavoriteAmountsServiceTid);

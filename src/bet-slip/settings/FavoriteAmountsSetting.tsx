@@ -39,7 +39,7 @@ const FavoriteAmounts = observer(() => {
   );
 });
 
-/** The stakes that the user keeps ready, of one kind at a time. */
+/** Lets the user edit the favourite amounts, either those in money or the percentages. */
 export const FavoriteAmountsSetting = observer(() => {
   const { amountType, amounts, setAmountType } = useInject(IFavoriteAmountsServiceTid);
   const vm = useMemo(
@@ -54,7 +54,8 @@ export const FavoriteAmountsSetting = observer(() => {
       <Tabs type={ETabsType.SEGMENTED} vm={vm} />
       <View>
         <FavoriteAmounts />
-        {/* The next amount takes the place of one that goes, and would go with the second half of a double tap. */}
+        {/* Ignore presses for a moment after an amount was removed. Otherwise a double tap would remove the next
+            one, too. */}
         <PressShield key={amounts[amountType].length} />
       </View>
     </View>

@@ -17,7 +17,7 @@ const BASKET_SETTINGS_ACTION: readonly TabEntry[] = [
   { id: BetSaveAny.Always, translationLabel: 'always' },
 ];
 
-/** Which odds a bet may be placed at, if they change on its way. */
+/** Lets the user choose whether a bet is still placed if its odds have changed. */
 export const OddsChanged = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const dispatch = useAppDispatch();

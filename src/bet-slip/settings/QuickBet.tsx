@@ -14,7 +14,7 @@ import { IQuickBetServiceTid } from '../services/quick-bet-service';
 import { EnableQuickBet } from './EnableQuickBet';
 import { QuickBetInput } from './QuickBetInput';
 
-/** Switches quick bet, and sets its amount. */
+/** Turns quick bets on or off, and sets their amount. */
 export const QuickBet = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { openModal } = useInject(IModalVMTid);

@@ -28,7 +28,7 @@ const Line = observer(({ iconName, text }: { iconName: IconName; text: string })
   );
 });
 
-/** Says what a quick bet is, and switches it. */
+/** Explains quick bets and shows their settings. */
 export const QuickBetDescriptionScreen = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const tokens = useTokenSubTheme();

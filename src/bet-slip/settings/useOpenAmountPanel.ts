@@ -3,7 +3,10 @@ import { CommonScreenName, INavigationServiceTid } from '@/core/navigation';
 import { BottomPanelTypes, IBottomPanelVMTid } from '@/ui/overlays/panel';
 import { useTokenSubTheme } from '@/ui/theme';
 
-/** Asks for another favourite amount. In the slip the settings, which were open in the same panel, come back then. */
+/**
+ * Returns a function that opens the panel for a new favourite amount. In the slip, the settings panel opens again
+ * afterwards.
+ */
 export const useOpenAmountPanel = () => {
   const { openPanel } = useInject(IBottomPanelVMTid);
   const navigation = useInject(INavigationServiceTid);

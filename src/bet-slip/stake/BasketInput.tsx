@@ -27,13 +27,16 @@ interface BasketInputProps {
   value: string;
   onChange: (event: TextInputChangeEvent) => void;
   styleContainer?: StyleProp<ViewStyle>;
-  /** Of the outcome that the stake is for, and of its event. A bet on all outcomes has neither. */
+  /**
+   * Id of the outcome that the stake is for, and the status of its event. Both are undefined if the stake is for all
+   * outcomes.
+   */
   id?: string;
   status?: EventStatus;
   onInputFocus?: () => void;
 }
 
-/** Tells the slip that a stake is being typed. */
+/** Stores in `BasketStore` whether a stake field has the focus. */
 const useStakeFocus = () => {
   const [isFocused, setIsFocused] = useState(false);
   const { setStakeFocused } = useInject(IBasketStoreTid);
@@ -45,7 +48,7 @@ const useStakeFocus = () => {
   return { isFocused, setIsFocused };
 };
 
-/** A field for a stake. The stake itself stays as it was typed; only what is shown has its digits in groups. */
+/** A field for a stake. Displays the digits in groups, but stores the text as the user typed it. */
 export const BasketInput = observer(
   ({ value, onChange, styleContainer, id, status, onInputFocus }: BasketInputProps) => {
     const input = useRef<TextInput>(null);
@@ -84,7 +87,7 @@ export const BasketInput = observer(
           selectionColor={Primary}
           inputMode="decimal"
           editable={!isLocked}
-          // What is typed takes its place.
+          // Select a stake that was copied from the last bet, so that typing replaces it.
           selectTextOnFocus={id !== undefined && id === rememberedStakeOf}
           value={shown}
           onChange={(event) => {

@@ -11,12 +11,12 @@ import { IFavoriteAmountsServiceTid } from '../services/favorite-amounts-service
 import { getFavoriteStake } from './favorite-stake';
 
 interface FavoriteAmountsProps {
-  /** Of the row inside. */
+  /** Style of the row that scrolls. */
   containerStyle?: StyleProp<ViewStyle>;
   setOutcomeAmountQuick: (amount: string) => void;
 }
 
-/** Stakes at a tap. */
+/** Buttons that set the stake to one of the favourite amounts. */
 export const FavoriteAmounts = observer(({ containerStyle, setOutcomeAmountQuick }: FavoriteAmountsProps) => {
   const { amountType, amounts } = useInject(IFavoriteAmountsServiceTid);
   const balance = useAppSelector(selectAccountBalance);

@@ -29,7 +29,7 @@ const Control = observer(({ iconName, label, onPress }: ControlProps) => {
       role="button"
       aria-label={label}
       height={ICON_SIZE}
-      // The touch areas of neighbours meet halfway. One that reached over the other would take its presses.
+      // Neighbouring buttons are so far apart that their touch areas don't overlap.
       width={28}
       fades
       keepsFocus
@@ -41,13 +41,13 @@ const Control = observer(({ iconName, label, onPress }: ControlProps) => {
 });
 
 interface InputControlsProps {
-  /** Of the outcome that the stake is for; a bet on all of them has none. */
+  /** The outcome that the stake is for. Undefined if the stake is for all outcomes. */
   id?: string;
   value: string;
   onClear: () => void;
 }
 
-/** Empties a stake, and walks through the favourite amounts. */
+/** Buttons that clear the stake or step through the favourite amounts. */
 export const InputControls = observer(({ id, value, onClear }: InputControlsProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   const { amountType, amounts } = useInject(IFavoriteAmountsServiceTid);

@@ -1,11 +1,11 @@
 import { EAmountType } from '../services/favorite-amounts-service';
 
-/** Where less than so much can be staked, hundredths are worth counting: in dollars, but not in tenge. */
+/** If the smallest stake is lower than this, stakes have hundredths: in dollars, but not in tenge. */
 const COARSE_MIN_BET = 10;
 
 /**
- * What a favourite amount stakes. A share is rounded, but neither to 0 nor above the balance: that would be refused. The
- * smallest stake, 0 while it isn't known, tells what the currency is worth.
+ * Converts a favourite amount to a stake. Percentages of the balance are rounded, but never to 0 or above the balance,
+ * because the server would refuse such stakes. `minBet` is 0 until it is loaded.
  */
 export const getFavoriteStake = (
   amount: number,
@@ -19,7 +19,10 @@ export const getFavoriteStake = (
   return Math.min(Math.max(share, 1 / step), balance);
 };
 
-/** Where minus and plus lead to in a list of so many amounts, which may have been longer before; plus also past its end. */
+/**
+ * Returns the next position in a list of `count` favourite amounts. The list may have become shorter since the last
+ * step. The result of "plus" may lie behind the end of the list.
+ */
 export const getNextPosition = (position: number | undefined, step: 1 | -1, count: number): number => {
   if (position === undefined || count <= 1) return 0;
   return Math.max(0, Math.min(position, count - 1) + step);

@@ -7,7 +7,7 @@ import { basketProviderActions as actions } from '../state/slice';
 import type { EBetTypes } from '../vocabulary/bet-types';
 import { replaceInputValue, validateBasketInputValue } from './input-value';
 
-/** What stores a stake of each type of bet. */
+/** Creates the action that stores a stake, for each bet type. */
 const BASKET_SET_OUTCOME_ACTIONS = {
   Ordinar: (amount: string, outcomeId: string) => actions.setOrdinarAmount({ outcomeId, amount }),
   Express: (amount: string) => actions.setExpressAmount({ amount: validateBasketInputValue(amount) }),
@@ -15,15 +15,15 @@ const BASKET_SET_OUTCOME_ACTIONS = {
 } satisfies Record<EBetTypes, unknown>;
 
 /**
- * Stores stakes. A field names the outcome that its own are for. Without a name that of a single bet goes to the field
- * that has the caret at this moment, not at the last drawing.
+ * Returns functions that store a stake. Without `ownId`, the stake of a single bet belongs to the field that had the
+ * focus last when the function is called.
  */
 export const useBasketSetOutcomeAmount = (betType: EBetTypes, ownId?: string) => {
   const dispatch = useAppDispatch();
   const basket = useInject(IBasketStoreTid);
 
   return useMemo(() => {
-    /** An amount that the app gives: of a chip, say. */
+    /** Stores a stake, for example a favourite amount. */
     const setOutcomeAmountQuick = (amount: string) => {
       const outcomeId = ownId ?? basket.activeOutcome?.outcomeId;
       if (betType !== 'Ordinar') {
@@ -33,7 +33,7 @@ export const useBasketSetOutcomeAmount = (betType: EBetTypes, ownId?: string) =>
         if (outcomeId === basket.rememberedStakeOf) basket.setRememberedStakeOf(undefined);
       }
     };
-    /** What a key or a paste has made of the field's text. */
+    /** Stores the stake after the user has changed the text of the field. */
     const setOutcomeAmount = ({ nativeEvent }: Pick<TextInputChangeEvent, 'nativeEvent'>) => {
       const { isValid, amount } = replaceInputValue(nativeEvent.text);
       if (isValid) setOutcomeAmountQuick(amount);
@@ -42,7 +42,7 @@ export const useBasketSetOutcomeAmount = (betType: EBetTypes, ownId?: string) =>
   }, [betType, ownId, basket, dispatch]);
 };
 
-/** The stake field of a single bet makes its outcome the active one. */
+/** Remembers the outcome whose stake field has the focus. */
 export const useBasketInputHandlers = (outcomeId: string, onInputFocus?: () => void) => {
   const { setActiveOutcome } = useInject(IBasketStoreTid);
   const handleInputFocus = () => {

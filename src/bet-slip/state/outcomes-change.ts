@@ -6,14 +6,14 @@ import { getSystemSizes } from '../rules/combinations';
 import { EBetTypes, LEAST_OUTCOMES } from '../vocabulary/bet-types';
 import { type BasketState, INITIAL_SYSTEM_SIZE, initialState } from './state';
 
-/** An equal value doesn't replace the stored one, or everything that shows it would be drawn anew. */
+/** Returns the stored value if both are equal, because a new object would re-render everything that shows it. */
 const keepEqual = <Value>(stored: Value, given: Value): Value => (isEqual(stored, given) ? stored : given);
 
 const getIds = ({ basket }: BasketState) => basket.entry.outcomesMap.sortedIds;
 
 /**
- * Other outcomes may be too few for the type of the bet, and make other systems. What was typed for those that have left
- * mustn't stand beside the next ones.
+ * Changes the slip's outcomes with `change`. Then adapts the bet type and the system size, and clears stakes that were
+ * meant for other outcomes.
  */
 const changeOutcomes = (state: BasketState, change: () => void) => {
   const before = [...getIds(state)];
@@ -24,29 +24,32 @@ const changeOutcomes = (state: BasketState, change: () => void) => {
   if (count !== before.length) system.size = getSystemSizes(count)[0] ?? INITIAL_SYSTEM_SIZE;
   if (count < LEAST_OUTCOMES[layout.betTypeTab]) {
     layout.betTypeTab = count >= LEAST_OUTCOMES.Express ? EBetTypes.Express : EBetTypes.Ordinar;
-    // Nobody has seen them beside the stake of the accumulator or system.
+    // Clear the single stakes, because the user couldn't see them in an accumulator or a system.
     if (layout.betTypeTab === EBetTypes.Ordinar) ordinar.outcomesAmounts = {};
   }
-  // A hidden tab doesn't see the slip empty between two others.
+  // All outcomes were replaced, so the stakes don't apply any more.
   if (!before.some((id) => ids.includes(id))) {
     express.amount = '';
     system.amount = '';
   }
 };
 
-/** Who adds to others wants an accumulator. */
+/** Turns the slip into an accumulator after the user has added an outcome to others. */
 export const finishAddition = (state: BasketState) => {
   const { layout, isExpressDue } = state;
   if (isExpressDue && getIds(state).length >= LEAST_OUTCOMES.Express) layout.betTypeTab = EBetTypes.Express;
   state.isExpressDue = false;
 };
 
-/** The answer to an addition. Those to several may come in another order than the server has carried them out in. */
+/**
+ * Stores the basket that the server returns for an added outcome. Several of these responses may arrive in the wrong
+ * order.
+ */
 export const takeOverAddition = (state: BasketState, given: Basket) => {
   const before = [...getIds(state)];
   takeOverBasket(state, given);
   const ids = getIds(state);
-  // Until a read has told: the next answer may fit an old one.
+  // If this isn't the old basket plus one outcome, the next read of the basket has to confirm it.
   state.isContentDoubtful ||= ids.length !== before.length + 1 || !before.every((id) => ids.includes(id));
   state.isExpressDue = true;
 };
@@ -69,11 +72,11 @@ export const takeOverBasket = (state: BasketState, given: Basket) =>
     basket.constraints = keepEqual(basket.constraints, given.constraints ?? {});
     basket.appliedCouponIds = keepEqual(basket.appliedCouponIds, given.appliedCouponIds ?? []);
     state.areOddsOutdated = false;
-    // One may have left on another device.
+    // Outcomes may have been removed on another device.
     retainRejectedEvents(state);
   });
 
-/** Takes outcomes out, with their stakes. */
+/** Removes outcomes and their stakes. */
 export const removeOutcomes = (state: BasketState, ids: readonly string[]) =>
   changeOutcomes(state, () => {
     const { entry } = state.basket;
@@ -81,7 +84,7 @@ export const removeOutcomes = (state: BasketState, ids: readonly string[]) =>
     outcomesMap.sortedIds = outcomesMap.sortedIds.filter((id) => !ids.includes(id));
     retainBasketOutcomeByIds({ outcomesIds: outcomesMap.sortedIds, outcomesMap: outcomesMap.entries });
     for (const id of ids) delete state.ordinar.outcomesAmounts[id];
-    // What is left alone of a group depends on nothing any more.
+    // The last outcome of a group can be combined with the others again.
     const held = Object.values(outcomesMap.entries).map(({ event }) => event.id);
     entry.dependentEventGroups = entry.dependentEventGroups.filter(
       (group) => held.filter((id) => group.includes(id)).length > 1,
@@ -89,8 +92,8 @@ export const removeOutcomes = (state: BasketState, ids: readonly string[]) =>
   });
 
 /**
- * An empty slip. The policy is the user's, answers that are under way must still be known as late, and what has been chosen
- * since is still on its way.
+ * Returns an empty slip. Keeps the user's setting for changed odds, and what the app needs to handle requests that are
+ * still running.
  */
 export const emptySlip = (state: BasketState): BasketState => ({
   ...initialState,
@@ -100,14 +103,17 @@ export const emptySlip = (state: BasketState): BasketState => ({
   getBasketsRequest: { ...initialState.getBasketsRequest, loaded: state.getBasketsRequest.loaded },
 });
 
-/** What the user typed since the bet was sent stays. */
+/**
+ * Clears the stakes of a bet. The stake of an accumulator or a system stays if the user has changed it since the bet
+ * was sent.
+ */
 export const emptyStakes = ({ ordinar, express, system }: BasketState, bet: SubmittedBet) => {
   for (const id of bet.outcomeIds) delete ordinar.outcomesAmounts[id];
   const combined = { Ordinar: undefined, Express: express, System: system }[bet.betType];
   if (combined?.amount === bet.amount) combined.amount = '';
 };
 
-/** Takes a placed bet out. What the user added or typed since it was sent stays. */
+/** Removes a placed bet from the slip. Outcomes that the user has added since stay. */
 export const removeBet = (state: BasketState, bet: SubmittedBet) => {
   emptyStakes(state, bet);
   removeOutcomes(state, bet.outcomeIds);
@@ -118,7 +124,8 @@ export const removeSubmittedBet = (state: BasketState) => {
   const { bet, basket, layout } = state;
   if (bet.step !== 'placed') return;
   removeBet(state, bet.order.content);
-  // Typed for an accumulator that became this single bet: the next one would begin with it.
+  // This stake is from an accumulator that became a single bet. Clear it, so that the next accumulator starts without
+  // it.
   if (layout.betTypeTab === EBetTypes.Ordinar) state.express.amount = '';
   finishAddition(state);
   basket.entry.dependentEventGroups = [];

@@ -8,10 +8,10 @@ import { resetReducers } from './reducers/resets';
 import { stakeReducers } from './reducers/stakes';
 import { initialState, sliceKey } from './state';
 
-/** @kept */
+/** @kept For clients that register the slice themselves. */
 export { INITIAL_SYSTEM_SIZE, initialState, sliceKey } from './state';
 
-/** The user's bet slip: the server's basket, and what is typed for it. */
+/** The slice of the bet slip: the server's basket, and what the user enters for the next bet. */
 export const { actions: basketProviderActions, reducer } = createSlice({
   name: sliceKey,
   initialState,
@@ -20,7 +20,7 @@ export const { actions: basketProviderActions, reducer } = createSlice({
     builder.addCase(accountProviderActions.resetUser, (state) => ({
       ...emptySlip(state),
       loadingOutcomeKeys: {},
-      // Nobody has told yet what the next user's holds.
+      // The basket of the next user isn't loaded yet.
       getBasketsRequest: initialState.getBasketsRequest,
     }));
   },

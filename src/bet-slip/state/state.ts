@@ -25,19 +25,19 @@ export interface BasketState {
   layout: {
     headerTab: EBasketHeaderTypes;
     betTypeTab: EBetTypes;
-    /** Stakes are paid from the bonus balance. */
+    /** True if stakes are paid from the bonus balance. */
     bonusWallet: boolean;
-    /** What happens to a bet whose odds change meanwhile. Nothing but the user changes it. */
+    /** What happens to a bet whose odds change before it is placed. Only the user changes this setting. */
     coefficientStatusOnChanged: BetSaveAny;
     mobileModalType: EMobileModalType;
-    /** Ids of events. */
+    /** Ids of events, not of outcomes. */
     highlightedDependentOutcomesList: number[];
   };
-  /** Stakes are the texts that the user typed. */
+  /** Stakes are stored as the texts that the user typed. */
   ordinar: {
-    /** The one that was last given to all outcomes at once. */
+    /** The stake that was last set for all single bets at once. */
     singleAmount: string;
-    /** By the ids of the slip's outcomes. One that has left the slip may leave its stake. */
+    /** Stakes by outcome id. May still contain stakes of removed outcomes. */
     outcomesAmounts: Partial<Record<string, string>>;
   };
   express: { amount: string };
@@ -46,37 +46,37 @@ export interface BasketState {
     entry: {
       outcomesMap: {
         entries: OutcomesMap;
-        /** In the server's order. */
+        /** Ids of the outcomes in the server's order. */
         sortedIds: string[];
       };
-      /** Ids of events that can't stand in one accumulator or system. */
+      /** Groups of event ids. Events of the same group can't be combined in one bet. */
       dependentEventGroups: number[][];
     };
     constraints: BasketConstraints;
-    /** The coupons that suit the slip. */
+    /** Ids of coupons that can pay for the current slip. */
     appliedCouponIds: string[];
-    /** The one that the next bet is paid with. */
+    /** Id of the coupon that pays for the next bet. */
     currentAppliedCoupon: string | null;
   };
-  /** The server hasn't told them for a while: they may have moved. */
+  /** True if the last response is so old that the odds may have changed. */
   areOddsOutdated: boolean;
   addToBasketRequest: RequestState;
   deleteBasketRequest: RequestState;
   deleteBasketOutcomeRequest: RequestState;
   getBasketsRequest: RequestState;
   bet: BetProgress;
-  /** Codes that the user still has to be told. */
+  /** Codes of errors that the user hasn't seen yet. */
   errors: string[];
-  /** All that is wrong, told or not. */
+  /** Codes of all errors, including those that the user has seen. */
   clientErrors: string[];
   competitorConstraints: { rejectedEventIds: number[] };
-  /** Outcomes that are being added or removed. */
+  /** Keys of outcomes that are being added or removed. */
   loadingOutcomeKeys: Partial<Record<string, true>>;
-  /** An answer tells more or less than was asked for: the next read has the last word on what the slip holds. */
+  /** True if the slip may differ from the server's basket. The next read of the basket corrects the slip. */
   isContentDoubtful: boolean;
-  /** What was added makes an accumulator, but a bet on its way keeps its type, and an old answer lacks the others. */
+  /** True if the slip becomes an accumulator once the current bet has ended and the basket is confirmed. */
   isExpressDue: boolean;
-  /** Counts the answers that changed the basket: a read asked before the last of them comes too late. */
+  /** Counts changes of the basket. The response to a read from before the last change is outdated. */
   changes: number;
 }
 

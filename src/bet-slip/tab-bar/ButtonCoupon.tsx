@@ -12,11 +12,11 @@ import { SlipOdds } from '../odds-age/SlipOdds';
 import { selectBasketOutcomesLength, selectExpressRate } from '../selectors/outcomes';
 
 interface ButtonCouponProps {
-  /** Tells of an empty slip too. */
+  /** Shows the button even if the slip is empty. */
   alwaysVisible?: boolean;
 }
 
-/** Tells what the slip holds, and opens it. */
+/** Shows the number of outcomes and their total odd. A press opens the slip. */
 export const ButtonCoupon = observer(({ alwaysVisible = false }: ButtonCouponProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   const { navigate } = useInject(INavigationServiceTid);

@@ -27,7 +27,7 @@ bindSingle(IToastNotificationStoreTid, ToastNotificationStore, IHapticFeedbackSe
 
 const STEP = 100;
 
-/** A signed-in user's slip as it runs in the app. Needs fake timers. */
+/** Starts the slip of a signed-in user as it runs in the app. Requires fake timers. */
 export const runSlip = async (...held: BasketOutcome[]) => {
   navigation.currentRoute = { name: 'Main' };
   const slip = startSlip(...held);
@@ -41,7 +41,7 @@ export const runSlip = async (...held: BasketOutcome[]) => {
       </Provider>,
     );
   draw(<SlipBackground onErrorSideEffect={onErrorSideEffect} />);
-  // In steps: what is drawn in between has effects.
+  // Advances the time in steps, so that React effects run in between.
   const wait = async (milliseconds: number) => {
     for (let left = milliseconds; left > 0; left -= STEP) {
       await act(() => jest.advanceTimersByTimeAsync(Math.min(left, STEP)));
@@ -59,7 +59,7 @@ export const runSlip = async (...held: BasketOutcome[]) => {
       act(async () => {
         for (const action of actions) slip.dispatch(action);
       }),
-    /** All that the user has been told. */
+    /** Returns the titles of all notifications. */
     told: () => toasts.notificationConfigs.map(({ title }) => title),
     toasts,
     ids: () => selectBasketOutcomes(slip.getState()).map(({ id }) => id),
@@ -68,7 +68,7 @@ export const runSlip = async (...held: BasketOutcome[]) => {
 
 export type Slip = Awaited<ReturnType<typeof runSlip>>;
 
-/** What the user sees, and what the server has. */
+/** Returns what the user sees, and the bets that the server has placed. */
 export const look = ({ getState, ids, told, server }: Slip) => ({
   slip: ids(),
   balance: selectAccountBalance(getState()),

@@ -28,23 +28,23 @@ const later = <Answer>(answer: () => Answer) =>
     }, ANSWER_TIME),
   );
 
-/** The app's store with the slip, and a server that keeps the basket, the balance and the bets as the real one does. */
+/** Creates the app's store with the slip, and a server that updates basket, balance and bets like the real one. */
 export const startSlip = (...held: BasketOutcome[]) => {
-  // Pauses between two tries are of chance lengths, and these of the middle one.
+  // Pauses between retries are random. Use the average, so that each run of the tests is the same.
   jest.spyOn(Math, 'random').mockReturnValue(0.5);
   const server = {
     basket: held,
     dependentEventGroups: [] as number[][],
-    /** In hundredths. */
+    /** In hundredths of the currency. */
     balance: 1000_00,
     bets: [] as NewBetItem[],
-    /** The same as it lists them. */
+    /** The placed bets as the list of bets contains them. */
     history: [] as Pick<Bet, 'bet' | 'timestamp'>[],
-    /** By how many milliseconds its clock is ahead of the device's. */
+    /** Milliseconds by which the server's clock is ahead of the device's. */
     ahead: 0,
-    /** By how many milliseconds its list of bets is behind. */
+    /** Milliseconds after which a new bet appears in the list of bets. */
     behind: 0,
-    /** Its list tells no more of the time. */
+    /** The list of bets contains times without milliseconds. */
     wholeSeconds: false,
   };
 
@@ -138,7 +138,7 @@ export const startSlip = (...held: BasketOutcome[]) => {
     basketProvider: reducer,
   };
   for (const [key, slice] of Object.entries(slices)) store.injectReducer(key, slice);
-  /** In hundredths. */
+  /** Sets the smallest stake, in hundredths of the currency. */
   const setMinBet = (min_bet: number) => {
     const systemCurrencies = { items: [{ currency: { id: 3, symbol: '₸' }, min_bet }] };
     store.dispatch(

@@ -6,7 +6,7 @@ const answer = (status: number, ...codes: string[]): ErrorPayload => ({
   response: { status, statusText: '', headers: {}, data: { errors: codes.map((code) => ({ code })) } },
 });
 
-/** The codes that the slip takes over, "+" if it has to read its basket again. */
+/** Returns the error codes that the slip stores, followed by "+" if the slip must reload its basket. */
 const read = (isImproved: boolean, error: ErrorPayload, outcomesCount: number) => {
   const circumstances = { outcomesCount, hasCompetitorConstraints: true };
   const { codes, isBasketOutdated } = getRefusalReader(isImproved)(error, circumstances);

@@ -4,9 +4,9 @@ import { ErrorCode } from '@/core/wire';
 import { EAllBasketErrors, ERROR_LIST_WHEN_MAKE_RE_REQUEST_BASKET } from '../vocabulary/errors';
 
 interface Refusal {
-  /** For the slip's lists. None: the answer tells nothing that the user could do. */
+  /** Error codes for the slip. Empty if the response contains nothing that helps the user. */
   codes: string[];
-  /** The slip isn't what the server has. */
+  /** True if the slip differs from the server's basket. */
   isBasketOutdated: boolean;
 }
 
@@ -24,7 +24,10 @@ const isCompetitorRefusal = ({ code, details }: ErrorPayload, { hasCompetitorCon
   code === EAllBasketErrors.CLIENT_BETS_BLOCK &&
   details?.schema === BET_COMPETITOR_CONSTRAINT_ERROR;
 
-/** A server that failed tells codes of single outcomes, and only with one outcome it is clear which. */
+/**
+ * Returns the error codes of a response with status 500. They refer to one outcome, so they help only if the slip has
+ * just one.
+ */
 const getFailureCodes = (codes: readonly string[], changedOdd: string, { outcomesCount }: Circumstances) => {
   if (codes.includes('BET_SYSTEM_ERROR')) return ['BET_SYSTEM_ERROR'];
   if (outcomesCount !== 1) return [];
@@ -33,11 +36,11 @@ const getFailureCodes = (codes: readonly string[], changedOdd: string, { outcome
   return codes.includes(changedOdd) ? [CHANGED_COEFFICIENT] : [];
 };
 
-/** All that the answer names, whatever its status. */
+/** Returns all error codes of a response, whatever its status. */
 export const readReasons = (error: ErrorPayload) =>
   (getErrorsPayload({ fetchInfo: { error } }) ?? []).flatMap(({ code }) => code ?? []);
 
-/** Reads all errors of the answer. */
+/** Reads all errors of a response. */
 const readRefusal = (error: ErrorPayload, circumstances: Circumstances): Refusal => {
   const codes = readReasons(error);
   switch (error.response?.status) {
@@ -56,7 +59,7 @@ const readRefusal = (error: ErrorPayload, circumstances: Circumstances): Refusal
   }
 };
 
-/** Reads the first error only. */
+/** Reads only the first error of a response. */
 const readFirstRefusal = (error: ErrorPayload, circumstances: Circumstances): Refusal => {
   const { code = '', response } = error;
   switch (response?.status) {
@@ -75,5 +78,5 @@ const readFirstRefusal = (error: ErrorPayload, circumstances: Circumstances): Re
   }
 };
 
-/** The newer way comes with `BASKET_ERROR_HANDLE_IMPROVEMENTS`. */
+/** The flag `BASKET_ERROR_HANDLE_IMPROVEMENTS` selects the newer function. */
 export const getRefusalReader = (isImproved: boolean) => (isImproved ? readFirstRefusal : readRefusal);

@@ -1,6 +1,8 @@
 import { namesOf } from '@/core/utils/names-of';
 
-/** One bet for each outcome, one on all of them, or one on every combination of some. */
+/**
+ * The types of bets: one bet for each outcome, one accumulator of all outcomes, or a system of several accumulators.
+ */
 export const EBetTypes = namesOf('Ordinar', 'Express', 'System');
 export type EBetTypes = keyof typeof EBetTypes;
 
@@ -13,10 +15,10 @@ export type EBasketHeaderTypes = keyof typeof EBasketHeaderTypes;
 export const EMobileModalType = { SETTINGS: 0, OUTCOMES: 1, CALCULATOR: 2, OFF: 3, BONUS_COUPON: 4 } as const;
 export type EMobileModalType = (typeof EMobileModalType)[keyof typeof EMobileModalType];
 
-/** How many outcomes each type needs. */
+/** The smallest number of outcomes for each bet type. */
 export const LEAST_OUTCOMES: Record<EBetTypes, number> = { Ordinar: 0, Express: 2, System: 3 };
 
-/** The pages of the slip's screen. */
+/** The order of the pages on the slip's screen. */
 export const LIST_INDEXES = { Ordinar: 0, Express: 1, System: 2 } as const satisfies Record<
   EBetTypes,
   number

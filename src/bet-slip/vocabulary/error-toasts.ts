@@ -17,15 +17,15 @@ const alert = (title: TextKey, subtitle: TextKey): ErrorToast => ({
 });
 
 export const unknown = alert('title_error', 'desc_error');
-/** It may go on: nobody shall throw a good bet away. */
+/** The server may accept bets on the event again soon, so the message doesn't suggest removing the outcome. */
 const suspended = alert('title_bet suspended', 'desc_bet suspended');
 
-/** Nothing that another press would change: the sentence says what stands against the bet. */
+/** For errors that remain if the user presses again. `reason` explains why the bet can't be placed. */
 const refused = (reason: TextKey) => alert('title_coupon dependent outcomes', reason);
 const dependent = refused('desc_coupon dependent outcomes');
 const tooSmall = alert('bets amount less than allowed', 'amount must exceed min bet');
 
-/** How the slip's errors are told. One that isn't here is told under a stake field, or not by itself. */
+/** Notifications by error code. Errors that aren't listed appear below a stake field or not at all. */
 export const BASKET_ERROR_NOTIFICATION_PARAMS: Partial<Record<string, ErrorToast>> = {
   BETS_INSUFFICIENT_BALANCE: {
     type: 'ERROR',

@@ -2,7 +2,10 @@ import { EClientTypes } from '@/core/config';
 import { namesOf } from '@/core/utils/names-of';
 import type { TextKey } from '@/localization/dictionaries';
 
-/** What the app itself finds wrong. Several have the server's name, so that one list can hold both kinds. */
+/**
+ * Errors that the app finds itself. Some have the same code as an error of the server, so that one list can contain
+ * both.
+ */
 export const EAllBasketErrors = {
   ...namesOf(
     'BETS_HAVE_DEPENDENT_EVENTS',
@@ -70,7 +73,7 @@ export const ALL_BASKET_ERROR_MESSAGES: Partial<Record<string, TextKey>> = {
 
 export const getErrorMessageKey = (code: string): TextKey => ALL_BASKET_ERROR_MESSAGES[code] ?? 'error';
 
-/** A bet refused for one of these shows that the slip has fallen behind the server. */
+/** If the server refuses a bet with one of these errors, the slip differs from the server's basket. */
 export const ERROR_LIST_WHEN_MAKE_RE_REQUEST_BASKET: readonly string[] = [
   'BETS_OUTCOMES_INEQUALITY',
   'BETS_HAVE_DEPENDENT_EVENTS',
@@ -78,10 +81,10 @@ export const ERROR_LIST_WHEN_MAKE_RE_REQUEST_BASKET: readonly string[] = [
   'BET_CHANGED_COEFFICIENT',
 ];
 
-/** With these statuses the server asks for a fresh token. */
+/** With these statuses, the server asks for a new access token. */
 export const BASKET_STATUS_ERRORS: readonly number[] = [401, 403];
 
-/** The groups in which errors are looked through: the upper one first. */
+/** The two groups of errors. Errors of the upper group are shown first. */
 export const EDisplayType = { TOP: 0, BOTTOM: 1 } as const;
 export type EDisplayType = (typeof EDisplayType)[keyof typeof EDisplayType];
 

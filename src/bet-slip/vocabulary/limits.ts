@@ -1,10 +1,10 @@
-/** The most that the app ever promises for a bet. */
+/** The largest win that the app shows for any bet. */
 export const MAX_WIN_SUM = 100_000_000;
 
-/** The most that one combination of a system counts for in what the app promises. */
+/** The largest odd that a combination of a system can have when the app calculates the possible win. */
 export const MAX_EXPRESS_RATE = 2000;
 
-/** Caps an accumulator's total odd unless the server tells another cap. */
+/** The largest total odd of an accumulator, unless the server sends another limit. */
 export const DEFAULT_MAX_BET_EXPRESS_COEF = 2000;
 
 /** Milliseconds between two reads of the basket. */

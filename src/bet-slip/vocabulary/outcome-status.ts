@@ -20,12 +20,12 @@ const endedEventStatus: readonly EventStatus[] = [
   EventStatus.Interrupted,
 ];
 
-/** Bets on the outcome may be taken again. */
+/** True if bets on the outcome are suspended and may be accepted again later. */
 export const getIsEventPending = (category: CategoryStatus, event: EventStatus, odd: TradingStatus) =>
   category === EventProbabilitiesCategoryStatus.Suspended ||
   event === EventStatus.Suspended ||
   odd === EventProbabilityTradingStatus.Suspended;
 
-/** No more bets on the outcome. */
+/** True if bets on the outcome are closed for good. */
 export const getIsEventEnded = (event: EventStatus, odd: TradingStatus) =>
   endedEventStatus.includes(event) || odd === EventProbabilityTradingStatus.Settled;

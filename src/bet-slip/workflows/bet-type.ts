@@ -16,7 +16,7 @@ const selectLengthErrors = (state: RootState): string[] => {
   return [betType === 'System' ? EAllBasketErrors.SYSTEM_LENGTH : EAllBasketErrors.EXPRESS_LENGTH];
 };
 
-/** Tells a type that the slip has too few outcomes for. */
+/** Reports an error if the slip has too few outcomes for the chosen bet type. */
 function* countOutcomes() {
   yield put(actions.removeBasketErrors({ errors: LENGTH_ERRORS }));
   yield put(actions.removeBasketClientErrors({ errors: LENGTH_ERRORS }));
@@ -26,7 +26,9 @@ function* countOutcomes() {
   yield put(actions.setBasketClientErrors({ errors }));
 }
 
-/** Another type begins with empty stakes. While a bet is on its way the press has changed nothing. */
+/**
+ * Clears the coupon and all stakes after the bet type has changed. The type can't change while a bet is being placed.
+ */
 export function* handleBetTypeTabChangeSaga({ type }: { type: string }) {
   const isIgnored = yield* select(selectMakeBetRequestLoading);
   if (isIgnored) return;

@@ -21,7 +21,7 @@ import {
 import { selectCombinedStake, selectCurrentBetAmount } from '../selectors/stakes';
 import { EBetTypes } from '../vocabulary/bet-types';
 
-/** One bet for each outcome. The server passes over those without a stake. */
+/** Creates one bet for each outcome. The server ignores those without a stake. */
 const makeBetOrdinar = (state: RootState): NewBetItem[] =>
   selectBasketOutcomes(state).map(({ id, probability }) => ({
     outcomes: [{ outcomeId: id, coefficient: probability.odd }],
@@ -59,7 +59,7 @@ interface BuiltBet {
   submittedBet: SubmittedBet;
 }
 
-/** The bet as the slip holds it now. */
+/** Creates a bet from the current content of the slip. */
 export const buildBet = (state: RootState): BuiltBet => {
   const betType = selectBasketBetTypeTab(state);
   const locale = selectCurrentLangCode(state);

@@ -26,7 +26,7 @@ import { waitForBetEnd, waitForClearing } from './waits';
 const selectKnownEvent = (state: RootState, eventId: number) =>
   selectEventById(state, eventId) ?? selectSearchEventsItem(state, eventId);
 
-/** A tap on an odd. */
+/** Handles a press on an odd: adds its outcome, or removes the outcome if the slip contains it. */
 export function* addOutcomeToBasketSaga({ payload }: ReturnType<typeof actions.addOutcomeToBasket>) {
   const { eventProbability, eventId } = payload;
   if (!eventProbability) return;
@@ -51,7 +51,7 @@ export function* addOutcomeToBasketSaga({ payload }: ReturnType<typeof actions.a
 const selectChanges = (state: RootState) => selectSlip(state).changes;
 const selectIsContentDoubtful = (state: RootState) => selectSlip(state).isContentDoubtful;
 
-/** Without an answer the server may have it all the same. */
+/** Reads the basket after a response was lost, because the server may have added the outcome. */
 function* findOutWhetherAdded(outcomeKey: string) {
   yield put(actions.doubtBasket());
   yield put(actions.clearLoadingOutcomeKey(outcomeKey));
@@ -77,9 +77,9 @@ export function* updateBasketOutcomesSaga({ payload }: ReturnType<typeof actions
     const changesNow = yield* select(selectChanges);
     yield put(actions.clearLoadingOutcomeKey(outcomeKey));
     yield call(resetAppliedCoupon);
-    // An answer without the outcome that was just added doesn't tell the slip.
+    // The basket contains at least the new outcome, so an empty response is wrong.
     const isTold = !!data?.outcomes.length;
-    // Of several changes at once the last answer needn't be the newest.
+    // If several changes overlap, the last response may be older than another one.
     if (!isTold || changes !== changesNow) yield put(actions.doubtBasket());
     if (isTold) yield put(actions.updateBasketOutcomesSuccess({ basket: data }, askedAt));
     if (count === 0) yield put(actions.toggleMobileModal({ modalType: EMobileModalType.OUTCOMES }));
@@ -92,17 +92,19 @@ export function* updateBasketOutcomesSaga({ payload }: ReturnType<typeof actions
   }
 }
 
-/** The stakes of an accumulator's or system's outcomes were never shown, and mustn't be when one outcome is left. */
+/**
+ * True if removing one outcome leaves a single bet. Its old stake was hidden by the accumulator and mustn't reappear.
+ */
 export const shouldResetAmountsAfterDelete = (count: number, betType: EBetTypes) =>
   count === 2 && betType !== 'Ordinar';
 
-/** Emptying the whole basket would take along an outcome that is just being added. */
+/** True if no other outcome is being added. Otherwise clearing the whole basket would remove that outcome, too. */
 const selectIsOnlyChange = (state: RootState) =>
   Object.keys(selectSlip(state).loadingOutcomeKeys).length <= 1;
 
 function* removeOutcome(outcomeId: string) {
   const outcome = yield* select(selectBasketOutcomeById, outcomeId);
-  // It has left the slip with a bet.
+  // The outcome has already left the slip with a placed bet.
   if (!outcome) return;
   const accountId = yield* select(selectAccountId);
   const isLast = yield* select((state) => selectBasketOutcomesLength(state) === 1);
@@ -113,7 +115,7 @@ function* removeOutcome(outcomeId: string) {
     return;
   }
   yield* removeSurely((options) => deleteBasketOutcome({ accountId, outcomeId }, options));
-  // As it is now: the user may have typed a single stake meanwhile.
+  // Read the current state, because the user may have changed the slip during the request.
   const count = yield* select(selectBasketOutcomesLength);
   const betType = yield* select(selectBasketBetTypeTab);
   if (shouldResetAmountsAfterDelete(count, betType)) yield put(actions.resetOutcomesAmounts());

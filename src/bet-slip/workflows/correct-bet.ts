@@ -22,7 +22,7 @@ export function* tellFromList(
   yield call(isPlaced ? tellPlaced : tellNotPlaced, content, currency?.symbol, sentAt);
 }
 
-/** What the user hears of bets that he doesn't wait for. */
+/** Notifies the user of the results of bets that this tab doesn't wait for. */
 export const betsInBackground = {
   *correct({ fate }: OrderResult, sent: SentBet) {
     if (fate !== 'made') {

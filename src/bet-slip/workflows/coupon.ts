@@ -5,7 +5,7 @@ import { selectBasketAppliedCoupon, selectBasketBonusWallet } from '../selectors
 import { basketProviderActions as actions } from '../state/slice';
 import { basketValidation } from '../validation/basket-validation';
 
-/** The coupon belongs to the slip that it was chosen for. */
+/** Removes the chosen coupon, because it is only valid for the outcomes that it was chosen for. */
 export function* resetAppliedCoupon() {
   const couponId = yield* select(selectBasketAppliedCoupon);
   if (couponId) yield put(actions.setAppliedCoupon(null));
@@ -14,7 +14,7 @@ export function* resetAppliedCoupon() {
 const selectCouponAmount = (state: RootState) =>
   selectLoyaltyAmountById(state, selectBasketAppliedCoupon(state));
 
-/** The coupon's worth is the stake; without one all stakes are empty. */
+/** Uses the coupon's amount as the stake, or clears all stakes if no coupon is chosen. */
 export function* setAppliedCouponSaga() {
   const amount = yield* select(selectCouponAmount);
   const isBonusWallet = yield* select(selectBasketBonusWallet);

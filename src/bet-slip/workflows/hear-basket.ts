@@ -2,7 +2,7 @@ import type { AxiosError } from 'axios';
 import { isRepeatUseless } from '@/api/errors';
 import { call, delay, race } from '@/core/store/effects';
 
-/** In milliseconds. A connection may have died without an error, and then a request waits for a minute. */
+/** A request over a dead connection would otherwise fail only after a minute. */
 const LONGEST_SILENCE = 10_000;
 const PAUSE = 1000;
 const MOST_TRIES = 3;
@@ -11,7 +11,7 @@ const NOT_FOUND = 404;
 
 type Send<Answer> = (options: { signal: AbortSignal }) => Promise<Answer>;
 
-/** The answer to a change of the basket; none if nothing is heard of it for long. */
+/** Sends a change of the basket. Returns no answer if the server doesn't respond in time. */
 export function* hearBasket<Answer>(send: Send<Answer>): Generator<unknown, { answer?: Answer }> {
   const connection = new AbortController();
   const heard = yield* race({
@@ -24,8 +24,8 @@ export function* hearBasket<Answer>(send: Send<Answer>): Generator<unknown, { an
 }
 
 /**
- * What the user has taken out mustn't come back beside what he chooses next because a request got lost. To remove twice
- * does no harm, so it is tried again until the server answers, or is out of reach.
+ * Removes something from the basket, and retries if the request is lost. Otherwise the removed outcomes could return
+ * and become part of the next bet. Removing them twice does no harm.
  */
 export function* removeSurely(send: Send<unknown>) {
   for (let tries = 1; ; tries++) {
@@ -34,7 +34,7 @@ export function* removeSurely(send: Send<unknown>) {
       if ('answer' in heard) return;
     } catch (error) {
       const { response } = error as AxiosError;
-      // An earlier try has done it, and only its answer got lost.
+      // An earlier attempt was successful, and only its response was lost.
       if (tries > 1 && response?.status === NOT_FOUND) return;
       if (response || isRepeatUseless(error) || tries === MOST_TRIES) throw error;
       yield delay(PAUSE);

@@ -55,7 +55,10 @@ const slipNotifier: SlipNotifier = {
   stopWaiting: () => put(actions.stopMakingBet()),
 };
 
-/** The stake leaves the shown balance with the bet, and comes back if that is refused. */
+/**
+ * Sends the bet and subtracts its stake from the displayed balance. Adds the stake again if the server refuses the
+ * bet.
+ */
 function* sendBet(bet: BuiltBet) {
   const stake: number = bet.newBetList.appliedCouponId ? 0 : yield* select(selectCurrentBetAmount);
   const bonusWallet = yield* select(selectBasketBonusWallet);
@@ -76,10 +79,10 @@ function* sendBet(bet: BuiltBet) {
       send: () => makeBet(bet),
       onResponseLost: () => put(actions.loseBetAnswer()),
       *notify(result, sent) {
-        // Of another tab, the same as this one.
+        // Another tab has sent an equal bet. This tab shows the result of that one.
         if (left === undefined) yield put(actions.submitBet(sent as SentBet));
         const isRefused = result.fate === 'refused' || result.fate === 'unsent';
-        // What the server has told meanwhile never was without the stake.
+        // Don't add the stake again if the server has sent a new balance since, because that balance includes it.
         const isStillLeft = (yield* select(selectWallet)) === left;
         if (isRefused && isStillLeft) yield put(updateBalance({ adjustment: stake, bonusWallet }));
         yield call(slipNotifier.notify, result, sent);
@@ -88,7 +91,7 @@ function* sendBet(bet: BuiltBet) {
   );
 }
 
-/** What stands against the bet before it is sent; nothing if it may go. */
+/** Returns the errors that prevent the bet, or undefined if the app can send it. */
 function* findErrors() {
   const errors = yield* call(basketValidation);
   if (errors.length > 0) return errors;
@@ -106,7 +109,7 @@ function* makeBetSaga() {
     return;
   }
   const bet = yield* select(buildBet);
-  // Of one that was never sent nobody has to wait for an answer.
+  // Without a connection, the user should know at once that the bet wasn't sent.
   const isConnected = yield* call(readIsConnected);
   if (!isConnected) {
     yield put(actions.stopMakingBet());
@@ -116,7 +119,7 @@ function* makeBetSaga() {
   yield call(sendBet, bet);
 }
 
-/** One bet after the other: a press that comes before the last one is over isn't heard. */
+/** Places one bet at a time. Ignores presses on "Place bet" until the current bet has ended. */
 export function* placeBets() {
   while (true) {
     const begun = yield* take([actions.makeBet, actions.resumeBet]);

@@ -17,7 +17,7 @@ import { basketProviderActions as actions } from '../state/slice';
 import { GET_BASKET_POLLING_INTERVAL } from '../vocabulary/limits';
 import { selectIsBasketBusy, waitForCalm } from './waits';
 
-/** What an answer has to fit in with when it comes. */
+/** If one of these values changes during a request, the response is outdated. */
 export const selectReadContext = (state: RootState) => ({
   accountId: selectAccountId(state),
   locale: selectCurrentLangCode(state),
@@ -30,7 +30,7 @@ export function* fetchPlayerNames(outcomes: readonly BasketOutcome[]) {
   if (playersIds.length > 0) yield put(playersProviderActions.fetchPlayers({ playersIds }));
 }
 
-/** An answer that a change of the basket, a sleep, another language or another account has overtaken is asked for again. */
+/** Reads the basket, and repeats the request if its response is outdated. */
 export function* getBasketSaga() {
   try {
     while (true) {
@@ -52,13 +52,13 @@ export function* getBasketSaga() {
 
 type BasketAnswer = ReturnType<typeof actions.getBasketSuccess | typeof actions.updateBasketOutcomesSuccess>;
 
-/** Begins anew with each answer, whose odds may be as old as its request. */
+/** Marks the odds as outdated when they are too old. Each new response restarts this. */
 export function* watchOddsAge({ meta: { askedAt } }: BasketAnswer) {
   const { hasSlept } = yield* race({
     isOver: delay(Math.min(askedAt + LONGEST_ODDS_AGE - Date.now(), LONGEST_ODDS_AGE)),
     hasSlept: take((action: Action) => wokeUp.match(action) && Date.now() - askedAt > LONGEST_UNFOLLOWED),
   });
-  // During a bet the basket isn't read, but right after it.
+  // The basket isn't read while a bet is being placed. Give the app time to read it afterwards.
   if (!hasSlept && (yield* select(selectIsBasketBusy))) {
     yield call(waitForCalm);
     yield delay(GET_BASKET_POLLING_INTERVAL);
@@ -66,7 +66,7 @@ export function* watchOddsAge({ meta: { askedAt } }: BasketAnswer) {
   yield put(actions.outdateOdds());
 }
 
-/** What was read before the user left, or before the connection broke, is old. */
+/** Reads the basket when the app returns to the foreground or is connected again. */
 export function* readAgain() {
   const accountId = yield* select(selectAccountId);
   if (accountId) yield put(actions.getBasket());

@@ -79,5 +79,5 @@ function* watchSlip() {
   yield fork(watchOrders<SubmittedBet, Bet>, betOrders, betsInBackground);
 }
 
-/** Keeps the slip and the server's basket in step, and places the bets. Whoever logs out takes along what still runs. */
+/** Keeps the slip equal to the server's basket, and places bets. Stops when the user logs out. */
 export const basketProviderSaga = untilLogOut(watchSlip);

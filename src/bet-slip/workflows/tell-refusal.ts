@@ -12,14 +12,14 @@ import { hasToast } from '../vocabulary/error-toasts';
 import { EAllBasketErrors } from '../vocabulary/errors';
 
 /**
- * No bet ends without a word: what neither a toast nor an open stake field tells is told by the server's own reason, or at
- * least as an error. Who tries again because of an error doesn't look whether the odds have fallen.
+ * Tells the user why a bet wasn't placed. If none of the codes has a notification and no stake field shows an error,
+ * uses another reason from the server's response or a general message.
  */
 export function* tellErrors(codes: readonly string[], reasons = codes) {
   const isStakeWrong = yield* select(selectIsStakeWrong);
   const unseen = yield* select(selectUnseenStakeError);
   const isTold = codes.some(hasToast) || (isStakeWrong && !unseen && isStakeFieldOpen());
-  // The limit that the app knows may be higher than that of the server, and then no field tells it.
+  // The server's limit may be lower than the one that the app knows. Then no stake field shows an error.
   const isTooHigh = reasons.includes(EAllBasketErrors.BETS_PAY_MAX_EXCEEDED);
   const untold = isTooHigh
     ? EAllBasketErrors.STAKE_TOO_HIGH
@@ -28,7 +28,7 @@ export function* tellErrors(codes: readonly string[], reasons = codes) {
   yield put(actions.setBasketClientErrors({ errors: codes }));
 }
 
-/** In milliseconds. The user waits for the reason. */
+/** The user waits for the message at most this long. */
 const LONGEST_WAIT = 500;
 
 export function* makeBetErrorSaga({ payload }: ReturnType<typeof actions.makeBetError>) {
@@ -40,7 +40,7 @@ export function* makeBetErrorSaga({ payload }: ReturnType<typeof actions.makeBet
   const refusedId = yield* select(selectRefusedBetId);
   const isPutRight = (action: Action) => actions.putBetRight.match(action) && action.payload.id === refusedId;
   if (isBasketOutdated) yield put(actions.getBasket());
-  // The limits of now may tell it all under the field of the stake.
+  // Wait for the new basket. With its limits, the stake field may explain the refusal.
   if (isBasketOutdated && !codes.some(hasToast)) {
     const { isOver } = yield* race({
       read: take([actions.getBasketSuccess, actions.getBasketError]),

@@ -7,17 +7,17 @@ function* waitWhile(selectIsBusy: (state: RootState) => boolean) {
   while (yield* select(selectIsBusy)) yield take('*');
 }
 
-/** Nothing that the user does to the slip disturbs a bet on its way. */
+/** Delays changes of the slip until the current bet has ended. */
 export const waitForBetEnd = () => waitWhile(selectIsBetUnderWay);
 
 const selectIsClearing = (state: RootState) => selectSlip(state).deleteBasketRequest.loading;
 
-/** What comes into the basket before the server has emptied it would go with the rest. */
+/** Delays new outcomes until the server has cleared the basket. Otherwise they would be removed with the old ones. */
 export const waitForClearing = () => waitWhile(selectIsClearing);
 
 /**
- * Meanwhile the server's basket doesn't tell what the slip holds. A lost answer may take a minute to replace: so long
- * nobody shall look at old odds.
+ * True while the server's basket may differ from the slip. If the response to a bet is lost, the app continues to read
+ * the basket, because finding the bet may take a minute and the odds would be too old by then.
  */
 export const selectIsBasketBusy = (state: RootState) =>
   (selectIsBetUnderWay(state) && !selectIsBetUnanswered(state)) || selectIsClearing(state);

@@ -1,6 +1,6 @@
 import type { BasketOutcome } from '@/api/models/basket';
 
-/** An outcome as the server's basket holds it. One event for each unless told otherwise. */
+/** Creates an outcome as the server's basket contains it. Each outcome has its own event by default. */
 export const basketOutcome = (
   id: string,
   {
@@ -20,7 +20,7 @@ export const basketOutcome = (
   probability: { eventId, outcomeTypeId: 1, parameters: [], odd, tradingStatus: 'PROBABILITY_TRADING' },
   event: {
     id: eventId,
-    // That day in every time zone.
+    // Local time, so that the date is the same in every time zone.
     eventDate: new Date(2026, 11, 23, 14).toISOString(),
     live: true,
     status: 'EVENT_TRADING',

@@ -22,11 +22,11 @@ interface Addition {
   outcomeKey: string;
 }
 
-/** With when its request left, by the device's clock. */
+/** Adds the time at which the request was sent, by the device's clock. */
 const createAnswer = <Payload>(payload: Payload, askedAt = Date.now()) => ({ payload, meta: { askedAt } });
 
 export const basketReducers = {
-  /** A tap on an odd: the workflow adds its outcome, or removes it if the slip holds it. */
+  /** The user pressed an odd. The workflow adds its outcome, or removes the outcome if the slip contains it. */
   addOutcomeToBasket: (
     _: BasketState,
     _action: PayloadAction<{ eventProbability?: EventProbability; eventId: number }>,
@@ -43,7 +43,7 @@ export const basketReducers = {
       state.changes += 1;
     },
   },
-  /** Nothing tells whether an outcome has come into the slip. */
+  /** The app doesn't know whether the server has added an outcome. */
   doubtBasket: (state: BasketState) => {
     state.isContentDoubtful = true;
   },
@@ -72,7 +72,7 @@ export const basketReducers = {
 
   deleteBasket: (state: BasketState) => startRequest(state.deleteBasketRequest),
   deleteBasketSuccess: emptySlip,
-  /** The next read shows what the server still holds. */
+  /** The next read of the basket shows which outcomes are left. */
   deleteBasketError: (state: BasketState, { payload }: Failure) => {
     endRequest(state.deleteBasketRequest, payload);
     state.changes += 1;

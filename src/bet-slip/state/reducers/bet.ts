@@ -8,7 +8,7 @@ import type { BasketState } from '../state';
 
 type Codes = PayloadAction<{ errors: readonly string[] }>;
 
-/** What the checks find, and find again as long as it holds. */
+/** Errors that the app's own checks find. Once a check doesn't find its error any more, the error disappears. */
 const CHECKED_ERRORS: readonly string[] = [
   EAllBasketErrors.INVALID_AMOUNT,
   EAllBasketErrors.MIN_AMOUNT_MUST_EXCEED,
@@ -20,7 +20,7 @@ const CHECKED_ERRORS: readonly string[] = [
 
 const isNotIn = (codes: readonly string[]) => (code: string) => !codes.includes(code);
 
-/** From the press to the end of the success message no other bet begins. */
+/** True from the press on "Place bet" until the success message disappears. No other bet can start meanwhile. */
 export const isBetUnderWay = ({ bet }: BasketState) => bet.step !== 'idle';
 
 /** True until the result of the bet is known. The user can't change the type of the bet meanwhile. */
@@ -34,15 +34,15 @@ export const betReducers = {
     state.isExpressDue = false;
     state.bet = { step: 'checking' };
   },
-  /** The last run of the app ended during this bet. */
+  /** Continues with a bet that an earlier run of the app has sent. */
   resumeBet: (state: BasketState, { payload }: PayloadAction<SentBet>) => {
     state.bet = { step: 'sent', order: payload, isResponseLost: true, isResumed: true };
   },
-  /** The bet leaves for the server as it is now. */
+  /** The app sends the bet to the server. */
   submitBet: (state: BasketState, { payload }: PayloadAction<SentBet>) => {
     state.bet = { step: 'sent', order: payload, isResponseLost: false, isResumed: false };
   },
-  /** The connection broke, or something between the app and the server answered. */
+  /** The server's response is lost or late. */
   loseBetAnswer: ({ bet }: BasketState) => {
     if (bet.step === 'sent') bet.isResponseLost = true;
   },
@@ -65,24 +65,27 @@ export const betReducers = {
       state.competitorConstraints.rejectedEventIds = rejectedEventIds;
     }
   },
-  /** Nobody knows what became of it. Without its stakes the next press can't place it again. */
+  /** The result of the bet stays unknown. Clears its stakes, so that the user doesn't repeat the bet by accident. */
   leaveBetToHistory: (state: BasketState) => {
     if (state.bet.step === 'sent') emptyStakes(state, state.bet.order.content);
     state.bet = { step: 'idle' };
     finishAddition(state);
     state.changes += 1;
   },
-  /** It turned out to be placed after all, and the user hears that now. */
+  /** The bet was placed, although the user was told something else before. */
   putBetRight: (_state: BasketState, _action: PayloadAction<SentBet>) => {},
   removePlacedBet: (state: BasketState, { payload }: PayloadAction<SubmittedBet>) =>
     removeBet(state, payload),
-  /** None was placed, or the user has been told elsewhere. */
+  /** No bet was placed, or the user already knows its result. */
   stopMakingBet: (state: BasketState) => {
     state.bet = { step: 'idle' };
     finishAddition(state);
   },
 
-  /** What the checks find wrong now. The user is told only what is new, not the same at every key. */
+  /**
+   * Stores the errors that the checks find now. Only new errors are shown, so that none of them appears again after
+   * each key.
+   */
   setFoundErrors: (state: BasketState, { payload: { errors } }: Codes) => {
     const untold = errors.filter((code) => hasToast(code) && !state.clientErrors.includes(code));
     const isOver = (code: string) => CHECKED_ERRORS.includes(code) && !errors.includes(code);
@@ -108,6 +111,6 @@ export const betReducers = {
   removeBasketClientErrors: (state: BasketState, { payload }: Codes) => {
     state.clientErrors = state.clientErrors.filter(isNotIn(payload.errors));
   },
-  /** Forgets the refused events that have left the slip. */
+  /** Forgets refused events that are no longer in the slip. */
   filterRejectedIds: retainRejectedEvents,
 };

@@ -6,7 +6,7 @@ import { isBetPending } from './bet';
 
 type BetTypeChange = PayloadAction<{ betTypeTab: EBetTypes }>;
 
-/** The type of a bet that is on its way can't be changed. Tells whether it was. */
+/** Changes the bet type, unless a bet is being placed. Returns whether the type was changed. */
 const chooseType = (state: BasketState, type: EBetTypes) => {
   if (isBetPending(state)) return false;
   state.layout.betTypeTab = type;
@@ -37,17 +37,17 @@ export const layoutReducers = {
   handleBetTypeTabChange: (state: BasketState, { payload }: BetTypeChange) => {
     chooseType(state, payload.betTypeTab);
   },
-  /** The same as above, and what was wrong with the former type is forgotten. */
+  /** Changes the bet type and clears the errors of the former type. */
   handleBetTypeTabChangeMobile: (state: BasketState, { payload }: BetTypeChange) => {
     if (!chooseType(state, payload.betTypeTab)) return;
     state.errors = [];
     state.clientErrors = [];
   },
-  /** The single bets keep their stakes. */
+  /** Changes the bet type to single bets and keeps their stakes. */
   returnToOrdinar: (state: BasketState) => {
     chooseType(state, EBetTypes.Ordinar);
   },
-  /** Has the workflow count the outcomes for the current type. */
+  /** Makes the workflow check whether the slip has enough outcomes for the bet type. */
   triggerBasketOutcomesLength: () => {},
 
   setBonusWallet: ({ layout }: BasketState, { payload }: PayloadAction<boolean>) => {

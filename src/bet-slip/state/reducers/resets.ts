@@ -3,7 +3,7 @@ import type { PayloadAction } from '@/core/store';
 import { emptySlip, removeSubmittedBet } from '../outcomes-change';
 import { type BasketState, initialState } from '../state';
 
-/** Dotted paths, such as "system.size". */
+/** Paths of fields, such as "system.size". */
 type Fields = PayloadAction<{ fields: readonly string[] }>;
 
 type Branch = Record<string, unknown>;
@@ -18,7 +18,7 @@ const copyField = (from: BasketState, to: BasketState, field: string) => {
 };
 
 export const resetReducers = {
-  /** Empties the slip, or only takes the placed bet out of it. */
+  /** Empties the slip. With `saveUnSubmittedOutcomes`, removes only the bet that was just placed. */
   resetState: (
     state: BasketState,
     { payload }: PayloadAction<{ saveUnSubmittedOutcomes?: boolean } | undefined>,
@@ -26,7 +26,7 @@ export const resetReducers = {
     if (!payload?.saveUnSubmittedOutcomes) return emptySlip(state);
     removeSubmittedBet(state);
   },
-  /** @kept Empties the slip, but for the named fields that hold something. */
+  /** @kept For clients that keep some fields of the slip. Empties all others. */
   resetStateWithSavedFields: (state: BasketState, { payload }: Fields) => {
     const before = current(state);
     const saved = payload.fields.filter((field) => readPath(before, field.split('.')));
@@ -34,7 +34,7 @@ export const resetReducers = {
       for (const field of saved) copyField(before, fresh, field);
     });
   },
-  /** @kept */
+  /** @kept For clients that reset single fields of the slip. */
   resetStateByFields: (state: BasketState, { payload }: Fields) => {
     for (const field of payload.fields) copyField(initialState, state, field);
   },

@@ -9,11 +9,11 @@ export const stakeReducers = {
     { payload }: PayloadAction<{ outcomeId: string; amount: string }>,
   ) => {
     const { ordinar, express, system, basket } = state;
-    // Who types a stake has settled on the type of the bet.
+    // Typing a stake confirms the current bet type, so don't change it to an accumulator any more.
     state.isExpressDue = false;
     ordinar.outcomesAmounts[payload.outcomeId] = payload.amount;
     if (basket.entry.outcomesMap.sortedIds.length > 1) return;
-    // From an accumulator that has shrunk to this bet: it would stand there again as soon as the next outcome comes.
+    // Clear the stakes of an earlier accumulator or system. Otherwise they would reappear with the next outcome.
     express.amount = '';
     system.amount = '';
   },
@@ -37,7 +37,10 @@ export const stakeReducers = {
   setAppliedCoupon: ({ basket }: BasketState, { payload }: PayloadAction<string | null>) => {
     basket.currentAppliedCoupon = payload;
   },
-  /** A coupon pays for one bet only: for single bets on several outcomes nobody knows for which. */
+  /**
+   * Uses the coupon's amount as the stake. Several single bets keep their stakes, because the coupon pays for only one
+   * bet.
+   */
   setAppliedCouponAmount: (
     { ordinar, express, system, basket }: BasketState,
     { payload }: PayloadAction<string>,
