@@ -1,4 +1,4 @@
-/** From the top floor down: code imports from its own floor's folder and from the floors below it. */
+/** The floors of src/, from top to bottom. A folder may import only from its own floor and from lower ones. */
 const floors = [
   ['app'],
   ['previews', 'profile', 'results'],
@@ -15,8 +15,8 @@ const floors = [
 ];
 
 const WAYS_OUT =
-  'Take what is needed from above as a value or a registration made by app/, react to a shared action, ' +
-  'or move the piece down to the lowest floor where all its users reach it.';
+  'Pass what is needed from above as a value, let app/ fill a slot, react to a shared action, ' +
+  'or move the code down to the lowest floor that all its users can import.';
 
 const inFolders = (folders) => `^src/(${folders.join('|')})/`;
 
@@ -28,7 +28,7 @@ const upward = floors.slice(1).map((rooms, index) => ({
   to: { path: inFolders(floors.slice(0, index + 1).flat()) },
 }));
 
-// ui and icons share a floor and know each other; features that share one don't.
+// Features on the same floor must not import each other. Only `ui` and `icons` may.
 const sideways = floors
   .filter((rooms) => rooms.length > 1 && !rooms.includes('ui'))
   .map((rooms) => ({
@@ -45,16 +45,16 @@ module.exports = {
     ...sideways,
     {
       name: 'no-cycle',
-      comment: `Modules that import each other load in an order nobody chose. ${WAYS_OUT}`,
+      comment: `Modules that import each other load in an unpredictable order. ${WAYS_OUT}`,
       severity: 'error',
       from: {},
-      // What comes later may lead back to what has asked for it.
+      // Allow circles that contain a dynamic import, because it runs after the modules have loaded.
       to: { circular: true, viaOnly: { dependencyTypesNot: ['dynamic-import'] } },
     },
     {
       name: 'rooms-in-a-circle',
       comment:
-        'Rooms of one feature that need each other can only be read together. What several use gets its own.',
+        'Folders that import each other can only be understood together. Move the shared code to a folder of its own.',
       severity: 'error',
       scope: 'folder',
       from: { path: inFolders(floors.flat()) },
@@ -62,35 +62,35 @@ module.exports = {
     },
     {
       name: 'folder-without-floor',
-      comment: 'A new folder under src/ gets its floor in .dependency-cruiser.cjs.',
+      comment: 'Add the new folder under src/ to a floor in .dependency-cruiser.cjs.',
       severity: 'error',
       from: { path: '^src/', pathNot: inFolders([...floors.flat(), 'assets']) },
       to: {},
     },
     {
       name: 'app-and-sandbox-apart',
-      comment: 'They meet over HTTP only, as the app and the real server do.',
+      comment: 'The app and the sandbox communicate only over HTTP, like the app and a real server.',
       severity: 'error',
       from: { path: '^src/' },
       to: { path: '^(sandbox|scripts|journeys|drills)/' },
     },
     {
       name: 'sandbox-and-app-apart',
-      comment: 'They meet over HTTP only, as the app and the real server do.',
+      comment: 'The app and the sandbox communicate only over HTTP, like the app and a real server.',
       severity: 'error',
       from: { path: '^sandbox/' },
       to: { path: '^(src|scripts|journeys|drills)/' },
     },
     {
       name: 'world-alone',
-      comment: 'The simulated world knows nothing of requests and streams.',
+      comment: 'The simulated world must not depend on requests and streams.',
       severity: 'error',
       from: { path: '^sandbox/world/' },
       to: { path: '^sandbox/(?!world/)' },
     },
     {
       name: 'package-missing',
-      comment: 'A package that code imports stands in package.json.',
+      comment: 'Add each imported package to package.json.',
       severity: 'error',
       from: {},
       to: { dependencyTypes: ['unknown', 'undetermined', 'npm-no-pkg', 'npm-unknown'] },

@@ -8,10 +8,12 @@ import uz from './src/localization/system-texts/uz.json';
 import zhHans from './src/localization/system-texts/zh-Hans.json';
 import keys from './src/platform/build-config/keys.json';
 
-// The sandbox serves app, interface and partners' pages from one address, so a browser build needs no host.
+// Paths without a host are enough, because the sandbox serves the app, the API and the vendors' pages from one
+// address.
 const defaults: Record<string, string> = {
   API_URL: '/api',
-  // Names of a simulated server, never real secrets: a browser build shows them to everyone.
+  // These credentials belong to the simulated server. Never put real secrets here, because a browser build shows them
+  // to everyone.
   AUTH_SERVER_URL: '/authorization',
   AUTH_REDIRECT_URL: '/authorization/done',
   AUTH_STATE: 'quelmar',
@@ -22,7 +24,7 @@ const defaults: Record<string, string> = {
   CAPTCHA_URL: '/',
   CAPTCHA_PROVIDER: 'GOOGLE',
   CAPTCHA_SCRIPT_URL: '/partners/captcha.js',
-  // Browsers included: the app is the phone's everywhere.
+  // Servers treat this client as a phone app, even in a browser.
   CLIENT_TYPE: 'native-android',
   PAYMENT_ORIGIN_URL: '/',
   REMOTE_CONFIG_URL: '/app-version.json',
@@ -60,7 +62,7 @@ if (wrongFlags) throw new Error(wrongFlags);
 
 const icons = './src/assets/images/app-icons';
 
-/** Beside the first one, for the names in `src/platform/launcher-icon/`. */
+/** Icons that users can choose instead of the default icon. src/platform/launcher-icon/ uses the same names. */
 const launcherIcons = [
   {
     name: 'Icon2',
@@ -74,7 +76,7 @@ const launcherIcons = [
   },
 ];
 
-/** What the system itself says, in the languages of the app, each with the name that phones have for it. */
+/** Texts that the system shows, such as permission requests, by the app's language. Phones use other language codes. */
 const systemTexts: Record<LocaleCode, [language: string, texts: typeof en]> = {
   en: ['en', en],
   ru: ['ru', ru],
@@ -96,16 +98,17 @@ const config: ExpoConfig = {
   platforms: ['android', 'ios', 'web'],
   android: {
     package: 'app.quelmar.client',
-    // The app updates itself from a package file.
+    // The app updates itself by installing a package file.
     permissions: ['android.permission.REQUEST_INSTALL_PACKAGES'],
-    // The key of the encrypted store never leaves the phone.
+    // A backup of the encrypted store would be useless, because its key never leaves the phone.
     allowBackup: false,
     adaptiveIcon: { foregroundImage: `${icons}/icon-foreground.png`, backgroundColor: '#0D0D0D' },
   },
   ios: {
     bundleIdentifier: 'app.quelmar.client',
     supportsTablet: false,
-    // iOS ends an app that uses the camera or saves a picture without these texts. Web pages and the share sheet do both.
+    // iOS ends an app that uses the camera or saves a picture without these texts. Web pages and the share sheet do
+    // both.
     infoPlist: { CFBundleLocalizations: Object.keys(locales), ...en.ios },
   },
   web: { bundler: 'metro', output: 'single', favicon: `${icons}/favicon.png` },
@@ -114,7 +117,7 @@ const config: ExpoConfig = {
     './scripts/native/without-drawing-over-apps.cjs',
     './scripts/native/with-turning-films.cjs',
     ['expo-local-authentication', { faceIDPermission: en.ios.NSFaceIDUsageDescription }],
-    // As the boot screen begins, which takes over from it.
+    // The system's splash screen looks like the start of the app's boot screen, which replaces it.
     [
       'expo-splash-screen',
       { image: './src/assets/images/bootsplash/logo.png', imageWidth: 140, backgroundColor: '#0D0D0D' },

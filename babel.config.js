@@ -1,20 +1,20 @@
-/** Makes Jest, which can't load modules later, require them. */
-const requireLaterModules = () => ({
+/** Turns `import()` into `require()`, because Jest can't load modules dynamically. */
+const requireDynamicImports = () => ({
   pre(file) {
     file.set('@babel/plugin-proposal-dynamic-import', true);
   },
 });
 
-/** For browsers it leaves out the source texts that phones need to run worklets on another thread. */
+/** Leaves the source text of worklets out of browser builds. Only phones need it, to run worklets on another thread. */
 const workletsInBrowser = ['react-native-worklets/plugin', { omitNativeOnlyData: true }];
 
 module.exports = (api) => {
   const isTest = api.env('test');
   const isWeb = api.caller((caller) => caller?.platform === 'web');
-  // The default in Jest turns private fields into something that MobX can't make observable classes of.
+  // Jest's default profile compiles private fields in a way that breaks observable MobX classes.
   const profile = isTest ? { unstable_transformProfile: 'hermes-stable' } : {};
   return {
     presets: [['babel-preset-expo', { ...profile, web: { reanimated: false, worklets: false } }]],
-    plugins: [...(isTest ? [requireLaterModules] : []), ...(isWeb ? [workletsInBrowser] : [])],
+    plugins: [...(isTest ? [requireDynamicImports] : []), ...(isWeb ? [workletsInBrowser] : [])],
   };
 };

@@ -1,6 +1,6 @@
 const expo = require('jest-expo/jest-preset');
 
-// Packages that ship only ES modules, beside those the preset already transforms.
+// Packages that contain only ES modules and that the preset doesn't transform yet.
 const esModules = [
   '@noble/hashes',
   '@reduxjs/toolkit',
@@ -28,11 +28,11 @@ const app = {
 };
 
 module.exports = {
-  // It ends what hangs. The first start on a fresh clone compiles all modules, on a machine that may have more to do.
+  // This timeout only ends tests that hang. The first run compiles all modules, perhaps on a busy machine.
   testTimeout: 600_000,
   projects: [
     app,
-    // The app together with the sandbox.
+    // Drills run the app together with the sandbox.
     { ...app, displayName: 'drills', roots: ['<rootDir>/drills'] },
     {
       displayName: 'sandbox',

@@ -4,20 +4,22 @@ const keys = require('./src/platform/build-config/keys.json');
 
 const config = getDefaultConfig(__dirname);
 
-// The build's values are written into a module that the cache would otherwise keep as it was.
+// Empty Metro's cache when a build value changes, because the cached modules contain the old value.
 const given = Object.keys(keys).map((key) => process.env[key] ?? '');
 config.cacheVersion = [...given, readFileSync(`${__dirname}/app.config.ts`, 'utf8')].join('\n');
 
 const isOurs = (path) => !/[\\/]node_modules[\\/]/.test(path);
 
-// A module of ours runs when something in it is first used, not when a screen that imports it is defined.
+// Run each of our modules when it is first used, not when it is imported, so that the app starts faster.
 const blockList = new Proxy({}, { has: (_, path) => !isOurs(path) });
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: { blockList } },
 });
-// For that, imports become requires. Packages that have a build for each would come twice, with a state of their own.
+// Inline requires turn imports into `require`. Resolve packages as for `import` all the same, or packages with two
+// builds would be included twice, each with its own state.
 config.resolver.resolveRequest = ({ resolveRequest, ...context }, name, platform) => {
-  // A page can be made one for development later, a phone's app can't: there nobody would reach the gallery.
+  // Leave the component gallery out of phone builds for users, who can't open it. Browser builds keep it, because
+  // their page can turn on development mode later.
   if (platform !== 'web' && !process.env.DEVELOPMENT && name.startsWith('@/previews/')) {
     return { type: 'empty' };
   }
@@ -25,10 +27,11 @@ config.resolver.resolveRequest = ({ resolveRequest, ...context }, name, platform
   return resolveRequest({ ...context, resolveRequest, isESMImport }, name, platform);
 };
 
-// Two bytes a letter instead of six.
+// Write non-Latin letters directly: two bytes each instead of six.
 config.transformer.minifierConfig.output.ascii_only = false;
 
-// At the first caught error, a browser reads the whole script again that called the code: it must not be this one.
+// Start the app in a microtask, so that this script isn't its caller. Browsers parse the calling script again at the
+// first caught error, which takes long for a script of this size.
 config.serializer.getRunModuleStatement = (id) =>
   `globalThis.document?queueMicrotask(()=>__r(${id})):__r(${id});`;
 

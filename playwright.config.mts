@@ -7,7 +7,7 @@ export default defineConfig({
   testMatch: '*.journey.ts',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
-  // They end what hangs: a machine that does much else may take its time.
+  // These timeouts only end tests that hang, because a busy machine may take long.
   timeout: 300_000,
   expect: { timeout: 60_000 },
   retries: process.env.CI ? 1 : 0,

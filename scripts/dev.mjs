@@ -18,7 +18,7 @@ const freePort = () =>
 const port = await freePort();
 const address = `http://localhost:${port}`;
 
-/** The development server prints its own address, where no betting server answers. Leave that line out. */
+/** Leaves out the address that the development server prints, because no betting server answers there. */
 const print = (text) => process.stdout.write(text.replace(/^.*Waiting on .*\n+/m, ''));
 
 runTool('expo/bin/cli', ['start', '--port', String(port)], {

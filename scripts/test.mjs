@@ -13,7 +13,10 @@ const reports = mkdtempSync(join(tmpdir(), 'reports-'));
 
 const readReport = (name) => JSON.parse(readFileSync(join(reports, name), 'utf8'));
 
-/** A runner that failed without a failed test (a file that didn't load, say) counts as one failure. */
+/**
+ * Prints the result of a test run. A run that fails without a failed test, for example because a file didn't load,
+ * counts as one failure.
+ */
 const count = (name, ok, passed, failed) => {
   console.log(`${ok ? '✓' : '✗'} ${name}: ${passed} passed, ${failed} failed`);
   return { passed, failed: ok ? 0 : Math.max(failed, 1) };

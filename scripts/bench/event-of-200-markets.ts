@@ -14,7 +14,7 @@ const categoryIds = count(20);
 const getTypeIds = (marketId: number) => [marketId * 10 + 1, marketId * 10 + 2];
 const hasLines = (marketId: number) => marketId % 2 === 0;
 
-/** The odds as an answer of the server brings them: read from a text, all records new. */
+/** Creates all odds as new objects, like a response of the server. */
 export const createOdds = (): EventProbabilityMarket[] =>
   JSON.parse(
     JSON.stringify(

@@ -18,8 +18,8 @@ const timeOnce = (action: () => unknown) => {
 };
 
 /**
- * What the subject costs, with the base as 1. Both in turns, and of each the best round: what else the machine does
- * meanwhile hits them alike.
+ * Returns how many times longer `subject` takes than `base`. Both run alternately, and only the best rounds count,
+ * because other load on the machine makes the rest longer.
  */
 export const compareCosts = (subject: () => unknown, base: () => unknown): number => {
   let [bestSubject, bestBase] = [Number.POSITIVE_INFINITY, Number.POSITIVE_INFINITY];

@@ -1,7 +1,8 @@
-// Node can't load the packages that reach a device. What is measured uses none, but its imports may ask for some.
+// Replaces the packages that need a phone, which Node can't load. The measured code imports some of them, but doesn't
+// use them.
 const Module = require('node:module');
 
-/** Whatever is read from it or called on it gives itself. */
+/** Stands for any value: each property and each call returns this placeholder again. */
 const nothing = new Proxy(() => nothing, {
   get: (_target, name) => (name === '__esModule' ? undefined : nothing),
 });

@@ -1,7 +1,7 @@
-// Writes the modules of src/icons from the shapes beside this file: all of them, or those that the words name.
+// Writes the modules of src/icons from the shapes in scripts/icons/shapes: all of them, or only the named ones.
 //   node scripts/icons/build.mjs line             a family
 //   node scripts/icons/build.mjs sport/balls      one file of a family
-//   node scripts/icons/build.mjs line CloseLine   single drawings
+//   node scripts/icons/build.mjs line CloseLine   single icons
 
 import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { basename, dirname, join, parse } from 'node:path';
@@ -21,7 +21,7 @@ const files = readdirSync(join(here, 'shapes'), { recursive: true })
   .filter((file) => `${file}/`.startsWith(place && `${place}/`));
 if (!files.length) throw new Error(`No shapes in "${place}".`);
 
-/** As the source of a module: rows hold data and, at times, a condition. */
+/** Returns the source code of a value. Functions are possible, because some layers are drawn only on a condition. */
 const source = (value) => {
   if (typeof value === 'function') return value.toString();
   if (Array.isArray(value)) return `[${value.map(source).join(', ')}]`;
@@ -34,7 +34,7 @@ const outlined = (width, height, layers) =>
 
 const call = (row) => {
   if (!Array.isArray(row)) {
-    // Without an artwork of its own, the old style has the same picture filling its canvas.
+    // Sports without an old icon use the new one, scaled to the old canvas.
     const old = row.old ?? fitted(24, 16, ...row.new.map(([shape]) => shape)).map((shape) => [shape]);
     return ['sportDrawing', { new: outlined(24, 24, row.new), old: outlined(16, 16, old) }];
   }
@@ -47,7 +47,7 @@ const camel = (name) => name.replace(/-(\w)/g, (_, letter) => letter.toUpperCase
 
 const hundredths = (side) => Math.round(side * 100) / 100;
 
-/** Animations take outlines as lists of corners with their handles. */
+/** Writes outlines as lists of corners with their curve handles, because animations need this form. */
 const writeOutlines = (folder, rows) => {
   const constants = Object.entries(rows).map(([name, shape]) => {
     const corners = outline(shape, 24, 24).map((points) => points.map((point) => point.map(hundredths)));
@@ -84,7 +84,7 @@ export const Icon${name} = ${maker}(${data.map(source).join(', ')});
   }
 }
 
-/** The canvas that a module's picture is drawn on. Those without one are put together by hand. */
+/** Returns the canvas size of an icon's module. Modules that were written by hand have none. */
 const canvasOf = (folder, name) => {
   const text = readFileSync(join(folder, `${name}.ts`), 'utf8');
   if (text.includes('= sportDrawing(')) return 'SPORT, SPORT';

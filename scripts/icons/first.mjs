@@ -1,4 +1,4 @@
-/** What Home draws, at any time and without a connection. All others follow when it stands. */
+/** Icons that the home screen may need at any time, even without a connection. All others load after the first odds. */
 export const first = {
   general: [
     ...[

@@ -1,7 +1,7 @@
-// Draws a contact sheet of the written icons in both themes, at 16, 24 and 96 pixels, and says where it lies.
-// Of single drawings it also tells the extents of each layer.
+// Draws an overview of the written icons in both themes, at 16, 24 and 96 pixels, and prints where the file is. For
+// single icons, prints the bounds of each layer, too.
 //   npx tsx scripts/icons/sheet.mjs line            a family
-//   npx tsx scripts/icons/sheet.mjs sport Football  single drawings; --old shows the sports' older artwork
+//   npx tsx scripts/icons/sheet.mjs sport Football  single icons; --old shows the old sport icons
 
 import { mkdtempSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -15,7 +15,7 @@ const isOld = process.argv.includes('--old');
 const [family, ...names] = process.argv.slice(2).filter((word) => !word.startsWith('--'));
 const folder = join(root, 'src/icons', family);
 
-/** The data of a drawing's module, read without the app around it. */
+/** Reads an icon's data from its module without loading the app. */
 const readDrawing = (file) => {
   const [, call] = readFileSync(join(folder, file), 'utf8').split(/export const \w+ = /);
   const drawing = (width, height, layers, own = {}) => ({ width, height, layers, own });
@@ -71,7 +71,7 @@ const cell = (name, drawing, theme) => {
   return `<figure>${svg(drawing, 96, theme)}<div>${svg(drawing, 16, theme)}${shown}</div><figcaption>${name}</figcaption></figure>`;
 };
 
-/** Where a layer lies: left to right, then top to bottom. */
+/** Returns the bounds of a layer: left and right, then top and bottom. */
 const extents = ([path]) => {
   const sides = [[], []];
   for (const outline of path.split('M').slice(1)) {

@@ -1,4 +1,4 @@
-/** What follows the first screen comes in its own time, which a test can't have its `act` wait for. */
+/** Runs the listeners of deferred code in `act`, because that code may arrive at any time during a test. */
 jest.mock('@/core/later', () => {
   const { createLater, ...rest } = jest.requireActual('@/core/later');
   const { act } = jest.requireActual('@testing-library/react-native/pure');

@@ -1,6 +1,6 @@
 const { format } = require('node:util');
 
-// A run that passes prints nothing, or nobody would see a real warning. A test that means to cause one mocks it.
+// Tests that print a warning fail, so that new warnings are noticed. A test that expects a warning mocks the console.
 const warnings = [];
 for (const method of ['warn', 'error']) {
   const print = console[method];
@@ -11,6 +11,6 @@ for (const method of ['warn', 'error']) {
 }
 
 afterEach(() => {
-  const told = warnings.splice(0);
-  if (told.length > 0) throw new Error(`It warned of something:\n${told.join('\n')}`);
+  const warned = warnings.splice(0);
+  if (warned.length > 0) throw new Error(`The test printed a warning:\n${warned.join('\n')}`);
 });

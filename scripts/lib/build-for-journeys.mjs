@@ -1,6 +1,6 @@
 import { buildWeb } from './build-web.mjs';
 
-/** Before any journey: one that played the last build would pass on old code. Without changes it takes no time. */
+/** Updates the browser build before the first journey. Takes no time if nothing has changed. */
 export default async () => {
   await buildWeb();
 };

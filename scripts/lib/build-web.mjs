@@ -66,7 +66,7 @@ function printSize(folder) {
 
 const UNFINISHED = '-unfinished-';
 
-/** Removes the folders of builds whose process was stopped. */
+/** Removes unfinished builds whose process has ended. */
 function removeAbandonedBuilds(folder) {
   const start = `${basename(folder)}${UNFINISHED}`;
   const names = existsSync(dirname(folder)) ? readdirSync(dirname(folder)) : [];
@@ -77,7 +77,7 @@ function removeAbandonedBuilds(folder) {
   }
 }
 
-/** Builds an app for the browser unless its last build had the same inputs. Gives the folder. */
+/** Builds an app for the browser, unless the last build had the same inputs. Returns the folder of the build. */
 async function build({ name, project, output, inputs, finish }) {
   const folder = join(root, output);
   const stamp = join(folder, '.inputs');
@@ -87,7 +87,8 @@ async function build({ name, project, output, inputs, finish }) {
 
   console.log(`Building ${name} for the browser…`);
   removeAbandonedBuilds(folder);
-  // Each process builds in a folder of its own, so parallel builds don't mix, and a failed one keeps the old build.
+  // Each process builds in a folder of its own, so that parallel builds don't mix and a failed build leaves the old
+  // one intact.
   const fresh = `${folder}${UNFINISHED}${process.pid}`;
   const { ok, output: report } = await runTool('expo/bin/cli', [
     'export',
@@ -95,18 +96,18 @@ async function build({ name, project, output, inputs, finish }) {
     'web',
     '--output-dir',
     fresh,
-    // Taken for the project only if it comes last.
+    // Expo recognises the project's folder only as the last argument.
     project,
   ]);
   if (!ok) giveUp(`${report}\nIt could not be built: see the error above.`);
   finish?.(fresh);
   writeFileSync(join(fresh, '.inputs'), print);
-  // Another process may have finished the same build meanwhile, and may be using it.
+  // Another process may have finished the same build in the meantime and may be using it.
   if (isBuilt()) {
     rmSync(fresh, { recursive: true });
     return folder;
   }
-  // Renaming takes no time, so nobody reads a half-deleted build.
+  // Rename instead of deleting, because a running server may read files from this folder.
   const old = `${fresh}-old`;
   if (existsSync(folder)) renameSync(folder, old);
   renameSync(fresh, folder);
@@ -117,5 +118,5 @@ async function build({ name, project, output, inputs, finish }) {
 
 export const buildWeb = () => build(app);
 
-/** One text, drawn with the libraries that the app starts with. */
+/** Builds an app that shows one text and contains the same libraries as the real app's start. */
 export const buildEmptyApp = () => build(emptyApp);

@@ -12,19 +12,22 @@ const CHECKS = {
     'dependency-cruiser/bin/dependency-cruise.mjs',
     ['src', 'sandbox', 'journeys', 'drills', '--output-type', 'err-long'],
   ],
-  'code that nobody uses': ['knip/bin/knip.js', ['--production', '--include', 'files,exports']],
+  'unused code (knip.jsonc explains `@kept`)': [
+    'knip/bin/knip.js',
+    ['--production', '--include', 'files,exports'],
+  ],
 };
 
-/** Most code belongs to several configurations, each of which finds its errors: those that an earlier one told go. */
-function createTypeErrorFilter() {
-  const told = new Set();
+/** Removes repeated type errors, because most files belong to several TypeScript projects. */
+function createRepeatedErrorFilter() {
+  const reported = new Set();
   const isNew = (error) => {
     const [place] = /^.+?: error TS\d+|$/.exec(error);
-    if (place && told.has(place)) return false;
-    told.add(place);
+    if (place && reported.has(place)) return false;
+    reported.add(place);
     return true;
   };
-  // What explains an error is indented under it.
+  // Split the output into errors. The explanation of an error is indented below it.
   return (output) =>
     output
       .trimEnd()
@@ -33,13 +36,13 @@ function createTypeErrorFilter() {
       .join('\n') || 'The same errors.';
 }
 
-/** Runs all checks at once and prints a line each. Gives how many passed and failed. */
+/** Runs all checks in parallel and prints one line for each. Returns how many passed and how many failed. */
 export async function runChecks() {
-  const leaveOutTold = createTypeErrorFilter();
+  const removeRepeated = createRepeatedErrorFilter();
   const results = await Promise.all(
     Object.entries(CHECKS).map(async ([name, [tool, args]]) => {
       const { ok, output } = await runTool(tool, args);
-      const report = () => (tool === TYPE_CHECKER ? leaveOutTold(output) : output);
+      const report = () => (tool === TYPE_CHECKER ? removeRepeated(output) : output);
       console.log(ok ? `✓ ${name}` : `✗ ${name}\n${report()}`);
       return ok;
     }),

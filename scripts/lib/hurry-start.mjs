@@ -3,27 +3,33 @@ import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { giveUp } from './shell.mjs';
 
-/** A phone compiles a script on one core, for a second or more. Further parts win nothing. */
+/**
+ * The first script is split into this number of parts, because phones compile them in parallel. More parts gain
+ * nothing.
+ */
 const PARTS = 4;
 
 /**
- * Most of the first script runs at the start. This first line has Chromium compile it beside the main thread while it
- * loads; others take it for a comment.
+ * Makes Chromium compile the whole script in the background while it loads, because the start calls most of its
+ * functions. Other browsers ignore this comment.
  */
 const COMPILE_EARLY = '//# allFunctionsCalledOnLoad';
 
 /**
- * What follows the first odds. Asked for by the app, it would wait behind all that the server is asked: with a slow
- * one, tabs would have no icons and nothing to show. The line is free while the first script is compiled.
+ * Scripts that are needed right after the first odds. The page preloads them, because they would otherwise wait behind
+ * the app's requests to the server, and tabs would have no icons for as long.
  */
 const SOON_NEEDED = ['deferred', 'lottie_light'];
 
-/** What can't be done here any more isn't left out in silence: every start would be slower. */
+/**
+ * Fails the build if the bundler's output has an unexpected form. Skipping this step would make every start slower
+ * without anybody noticing.
+ */
 const stopUnless = (isAsExpected, what) => {
   if (!isAsExpected) giveUp(`scripts/lib/hurry-start.mjs: ${what}`);
 };
 
-/** Texts in their order, in parts of about the same length. */
+/** Distributes the texts over parts of similar length. Keeps their order. */
 function cut(texts) {
   const length = texts.join('').length;
   const parts = Array.from({ length: PARTS }, () => []);
@@ -36,8 +42,8 @@ function cut(texts) {
 }
 
 /**
- * A script that comes later begins with the module that was asked for, which names what it passes on. Whatever of that isn't
- * in the script too has been drawn into the first one, by an import in something that the start needs.
+ * Fails the build if the first script contains modules that belong to this later script. The reason is an import in
+ * code that the start needs.
  */
 function checkIsLate(name, text) {
   const modules = [...text.matchAll(/,(\d+),(\[[\d,]*\]|\{.*\})\);?$/gm)];
@@ -45,7 +51,7 @@ function checkIsLate(name, text) {
   stopUnless(first?.[2].startsWith('['), `${name} doesn't begin with a module.`);
   const here = new Set(modules.map(([, id]) => Number(id)));
   const early = JSON.parse(first[2]).flatMap((id, place) => (here.has(id) ? [] : place));
-  // Each is passed on by a getter.
+  // Get the names of these modules from the getters that export them.
   const names = early.map(
     (place) => text.match(`"(\\w+)",{[^}]*r\\(d\\[${place}\\]\\)`)?.[1] ?? `import ${place + 1}`,
   );
@@ -56,8 +62,8 @@ function checkIsLate(name, text) {
 }
 
 /**
- * Writes the script in parts, and gives what the page holds instead of it. A part only says what modules there are, and
- * may come at any time, so also again after a failure. With the last one the page runs them.
+ * Splits the first script and returns the tags that load the parts. The parts only define modules, so they may arrive
+ * in any order, and again after a failure. The last one to arrive starts the app.
  */
 function split(folder, path) {
   const file = join(folder, path);
@@ -69,7 +75,7 @@ function split(folder, path) {
   rmSync(file);
   const parts = cut(modules).map((part) => {
     const text = [COMPILE_EARLY, ...part, 'partCame();'].join('\n');
-    // Browsers keep a script for ever under its name.
+    // Name each part after its content, because browsers keep scripts in their cache by name.
     const hash = createHash('md5').update(text).digest('hex');
     const name = path.replace(/[0-9a-f]+(?=\.js$)/, hash);
     writeFileSync(join(folder, name), text);
@@ -79,7 +85,7 @@ function split(folder, path) {
   return `<script>${runtime}\n${start}</script>${parts.join('')}`;
 }
 
-/** Adds to the bundler's page and scripts what only browsers need. */
+/** Makes the browser build start faster: splits the first script and preloads the next ones. */
 export function hurryStart(folder) {
   const page = join(folder, 'index.html');
   const scripts = '_expo/static/js/web';

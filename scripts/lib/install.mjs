@@ -5,14 +5,14 @@ import { giveUp, isRunning, root, run } from './shell.mjs';
 
 const OLDEST_NODE = [20, 19];
 
-/** npm writes it last: without it an install was left half done. */
+/** npm writes this file last, so it is missing after an interrupted installation. */
 const installedList = 'node_modules/.package-lock.json';
 
-/** The number of the process that installs. It stays behind when that doesn't come to its end. */
+/** Contains the id of the process that installs packages. The file remains if that process is interrupted. */
 const note = join(root, '.cache/installing');
 
-/** Longer than any install: the number may belong to a stranger by now. */
-const PATIENCE = 300_000;
+/** Longer than any installation takes. After this time, the process id may belong to another program. */
+const INSTALL_TIMEOUT_MS = 300_000;
 
 const packagesIn = (file) => JSON.parse(readFileSync(join(root, file), 'utf8')).packages;
 
@@ -25,14 +25,16 @@ function isInstalled() {
   );
 }
 
-/** Two at once would spoil each other's work. One may run in another terminal, or have outlived a killed start. */
+/**
+ * Waits until another process has finished installing, because two installations at the same time damage each other.
+ */
 async function waitFor(pid) {
-  const end = Date.now() + PATIENCE;
+  const end = Date.now() + INSTALL_TIMEOUT_MS;
   if (isRunning(pid)) console.log('Waiting for another install…');
   while (isRunning(pid) && Date.now() < end) await pause(200);
 }
 
-/** Brings node_modules in line with package-lock.json, which after a pull it may not be. */
+/** Installs packages if node_modules differs from package-lock.json, for example after `git pull`. */
 export async function ensureInstalled() {
   const [major, minor] = process.versions.node.split('.').map(Number);
   if (major < OLDEST_NODE[0] || (major === OLDEST_NODE[0] && minor < OLDEST_NODE[1])) {
@@ -42,12 +44,12 @@ export async function ensureInstalled() {
   if (other && !isInstalled()) await waitFor(other);
   if (isInstalled()) return rmSync(note, { force: true });
   console.log('Installing packages…');
-  // Over what is whole, `install` fetches only the difference; `ci` begins anew.
+  // `npm install` loads only the difference, but needs intact packages. `npm ci` starts from scratch.
   const isWhole = !other && existsSync(join(root, installedList));
   const command = isWhole ? ['install', '--no-save'] : ['ci'];
   mkdirSync(dirname(note), { recursive: true });
   const { ok, output } = await run('npm', [...command, '--no-audit', '--no-fund', '--loglevel=error'], {
-    // At anything milder npm finishes what it is at, for half a minute.
+    // After a milder signal, npm would go on for up to half a minute.
     endsBy: 'SIGKILL',
     onStart: (pid) => writeFileSync(note, String(pid)),
   });

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 
-/** A file that nobody imports is there on purpose when something in it says so, as `@kept` does for a single export. */
+/** Removes files that contain `@kept` from the list of unused files. knip.jsonc explains `@kept`. */
 export default (results) => {
   const { issues, counters } = results;
   for (const [path, entries] of Object.entries(issues.files)) {

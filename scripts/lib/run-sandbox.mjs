@@ -2,7 +2,7 @@ import { parseArgs } from 'node:util';
 import { tsImport } from 'tsx/esm/api';
 import { giveUp } from './shell.mjs';
 
-/** Ends here when `--flags` names one that the app doesn't know: the sandbox can't tell. */
+/** Ends the program if `--flags` contains an unknown feature flag, because the sandbox doesn't know their names. */
 export async function checkFlags() {
   const { flags } = parseArgs({ options: { flags: { type: 'string' } }, strict: false }).values;
   const { findIdleFlags, findWrongFlags } = await tsImport(
@@ -12,10 +12,10 @@ export async function checkFlags() {
   const wrong = findWrongFlags(flags);
   if (wrong) giveUp(wrong);
   const idle = findIdleFlags(flags);
-  if (idle.length > 0) console.log(`Nothing will be different by ${idle.join(', ')} alone.`);
+  if (idle.length > 0) console.log(`These flags have no effect by themselves: ${idle.join(', ')}.`);
 }
 
-/** Runs the sandbox in this process, with the caller's own options (`npm start -- --port 5000`) last. */
+/** Runs the sandbox in this process. Options from the command line (`npm start -- --port 5000`) override these. */
 export async function runSandbox(options) {
   process.argv.splice(2, 0, ...options);
   await tsImport('../../sandbox/main.ts', import.meta.url);

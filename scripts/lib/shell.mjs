@@ -3,10 +3,10 @@ import { fileURLToPath } from 'node:url';
 
 export const root = fileURLToPath(new URL('../..', import.meta.url));
 
-// The tools' own questions to the outside: versions, telemetry, advertisements.
+// Stop the tools from checking for updates and sending usage data.
 const quietTools = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', NO_UPDATE_NOTIFIER: '1' };
 
-/** Each with the signal that ends it. */
+/** The running child processes, each with the signal that ends it. */
 const running = new Map();
 
 process.on('exit', () => {
@@ -14,12 +14,12 @@ process.on('exit', () => {
 });
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit(130));
 
-// npm that is told to end by another program tells only the shell between the two.
+// A program that ends npm ends only npm and its shell, not this process. Notice that the shell has gone, and end, too.
 const shell = process.ppid;
 const endWithShell = () => process.ppid !== shell && process.exit(130);
 if (process.env.npm_lifecycle_event) setInterval(endWithShell, 500).unref();
 
-/** Whether a process with this number exists, whoever started it. */
+/** Returns whether a process with this id exists. */
 export function isRunning(pid) {
   try {
     return process.kill(pid, 0);
@@ -50,7 +50,7 @@ export function run(command, args, options = {}) {
       cwd: root,
       env: { ...process.env, ...quietTools, ...env },
       stdio: show ? 'inherit' : ['ignore', 'pipe', 'pipe'],
-      // On Windows npm is a batch file, which only a shell runs.
+      // On Windows, npm is a batch file, which only a shell can run.
       shell: process.platform === 'win32' && command === 'npm',
     });
     running.set(child, endsBy);
@@ -73,11 +73,11 @@ export function run(command, args, options = {}) {
   });
 }
 
-/** Runs a package's command with this very Node, so no shell and no `npx` stand between. */
+/** Runs a package's command with the current version of Node, without a shell or `npx`. */
 export const runTool = (path, args, options) =>
   run(process.execPath, [`node_modules/${path}`, ...args], options);
 
-/** Ends with one line that says what to do, and no stack. */
+/** Ends the program after a line that says what to do, without a stack trace. */
 export function giveUp(line) {
   console.error(line);
   process.exit(1);

@@ -7,7 +7,7 @@ const rename = (from, to) => (project) => {
   return project;
 };
 
-/** Lets both native projects draw the root that the app registers under this name. */
+/** Makes both native projects start the component that the app registers under this name. */
 module.exports = (config, name) =>
   withAppDelegate(
     withMainActivity(

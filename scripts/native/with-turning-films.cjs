@@ -17,7 +17,7 @@ const MASK = `  public override func application(
 `;
 
 const UPRIGHT = `
-/// What is presented over it in full screen, as a film, may turn with the phone.
+/// Keeps the app upright. Videos in full screen may still turn with the phone.
 class UprightViewController: UIViewController {
   override var supportedInterfaceOrientations: UIInterfaceOrientationMask {
     return .portrait
@@ -26,8 +26,9 @@ class UprightViewController: UIViewController {
 `;
 
 /**
- * iPhones turn what is in full screen only where the whole app may turn. So it may, and its own root stands upright.
- * Nothing of it is in the list of orientations, by which the system begins: the boot screen would lie on its side.
+ * Lets full-screen videos turn with an iPhone. iOS requires that the whole app may turn, so allow that and keep the
+ * app's own screens upright. The list of orientations in the project stays as it is, because it also applies to the
+ * splash screen.
  */
 module.exports = (config) =>
   withAppDelegate(config, (project) => {

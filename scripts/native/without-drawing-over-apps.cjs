@@ -2,7 +2,10 @@ const { withAndroidManifest } = require('expo/config-plugins');
 
 const PERMISSION = 'android.permission.SYSTEM_ALERT_WINDOW';
 
-/** Only development draws over other apps. Debug builds have a manifest of their own, which asks for it. */
+/**
+ * Removes the permission to draw over other apps, which only development needs. Debug builds request it in their own
+ * manifest.
+ */
 module.exports = (config) =>
   withAndroidManifest(config, (project) => {
     const { manifest } = project.modResults;

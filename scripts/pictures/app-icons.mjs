@@ -5,7 +5,7 @@ const white = '#FFFFFF';
 const black = '#0D0D0D';
 const green = '#3AAC3A';
 
-/** The ring mark in the middle, as wide as the part says. */
+/** An app icon with the logo's ring in its centre. `part` is the ring's share of the width. */
 const icon = (path, size, part, color, ground) => {
   const scale = (size * part) / (originalSize.width - 9);
   const [x, y] = [size / 2 - 38.6 * scale, size / 2 - 30 * scale];
@@ -20,7 +20,10 @@ const icon = (path, size, part, color, ground) => {
 
 const logo = readFileSync(new URL('../../public/boot/logo@3x.png', import.meta.url), 'base64');
 
-/** What the system shows before the app is there: the logo as the boot screen draws it first, four pixels a point. */
+/**
+ * The picture on the system's splash screen. Shows the logo as the app's boot screen does at first, with four pixels
+ * per point.
+ */
 const splash = {
   path: 'bootsplash/logo.png',
   width: 560,
@@ -33,11 +36,11 @@ const splash = {
 
 export const appIcons = [
   splash,
-  // What the user chooses from, which is also the icon of a browser's tab.
+  // Previews for the settings, where users choose an icon. The first one is also the icon of the browser tab.
   icon('ic_launcher', 192, 0.6, white, black),
   icon('ic_launcher2', 192, 0.6, black, white),
   icon('ic_launcher3', 192, 0.6, white, green),
-  // For the phones' own launchers, beside the first icon.
+  // The icons that phones show on their home screens instead of the default icon.
   icon('icon2', 1024, 0.6, black, white),
   icon('icon2-foreground', 1024, 0.42, black),
   icon('icon3', 1024, 0.6, white, green),

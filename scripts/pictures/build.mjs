@@ -1,4 +1,5 @@
-// Draws the pictures of src/assets/images that are no photographs: all of them, or those whose path has the word.
+// Draws the pictures of src/assets/images, except photographs: all of them, or those whose path contains the given
+// word.
 //   npx tsx scripts/pictures/build.mjs
 //   npx tsx scripts/pictures/build.mjs app-icons
 
@@ -16,7 +17,7 @@ import { themes } from './themes.mjs';
 
 const [word = ''] = process.argv.slice(2);
 
-/** Each is its path, its size in pixels, and an SVG of that size. */
+/** Each picture has a path, a size in pixels and an SVG of that size. */
 const pictures = [...appIcons, ...themes, ...about, ...promotions, ...stories, ...games].filter(({ path }) =>
   path.includes(word),
 );

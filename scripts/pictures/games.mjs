@@ -18,7 +18,7 @@ import { scene } from './scene.mjs';
 const white = '#FFFFFF';
 const gold = ['#FFD34D', '#B37A00'];
 
-/** The ground, and the lighter ring on it. */
+/** The colours of the background and of the lighter ring on it. */
 const red = ['#8A1717', '#B52323'];
 const blue = ['#173F8A', '#2355B5'];
 const orange = ['#8A4A17', '#B56323'];
@@ -27,7 +27,7 @@ const green = ['#14532B', '#1F7A3D'];
 const grey = ['#262626', '#404040'];
 const teal = ['#0F5257', '#17757D'];
 
-/** Three times as large as it is shown on most phones. The name is a part of the picture, the same in every language. */
+/** The picture of a game, with its name. Drawn three times as large as most phones show it. */
 const tile = (path, name, [ground, ring], motif) =>
   scene(`virtualGames/${path}.png`, [342, 342], {
     ...{ ground, rings: [ring, ground], motif, at: [0.5, 0.4], size: 172 },
@@ -35,7 +35,7 @@ const tile = (path, name, [ground, ring], motif) =>
       font-family="DejaVu Sans, Arial, sans-serif" font-weight="700" font-size="40">${name}</text>`,
   });
 
-/** Its name stands below it. */
+/** The picture of a Turbo game, whose name is shown below the picture. */
 const turbo = (name, [ground, ring], motif) =>
   scene(`virtualGames/TurboGames/${name}.png`, [360, 330], {
     ground,

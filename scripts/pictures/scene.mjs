@@ -1,4 +1,6 @@
-/** Wide rings, as in the logo, around a motif. All of it flat: a colour that fades makes a file many times as large. */
+/**
+ * Draws a motif in front of wide rings, as in the logo. Uses no gradients, because they make files many times larger.
+ */
 export const scene = (path, [width, height], { ground, rings, motif, at = [0.5, 0.5], size, more = '' }) => {
   const [x, y] = [width * at[0], height * at[1]];
   const reach = Math.max(width, height);
@@ -16,7 +18,7 @@ export const scene = (path, [width, height], { ground, rings, motif, at = [0.5, 
   };
 };
 
-/** Small ones of a motif, from the side to the middle of the picture. */
+/** Draws several small copies of a motif. Each place consists of x, y, size and angle. */
 export const scatter = (motif, places) =>
   places
     .map(([x, y, size, turn = 0]) => {

@@ -35,7 +35,7 @@ export const stories = [
   ...['football', 'tennis', 'cup', 'spins', 'cards'].map((subject, place) =>
     draw(`story_${place + 1}`, screen, subject, { size: 420, at: [0.5, 0.45], withMore: true }),
   ),
-  // The caption lies over their lower part.
+  // A caption covers the lower part of these pictures.
   ...['football', 'spins', 'cup', 'cards'].map((subject, place) =>
     draw(`storie_preview_${place + 1}`, tile, subject, { size: 112, at: [0.5, 0.27] }),
   ),

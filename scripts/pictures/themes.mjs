@@ -1,6 +1,6 @@
 import { sketchOf } from '../../src/profile/appearance/theme-sketch.ts';
 
-/** The sketch without the room for its frame, three times as large as it is shown. */
+/** A sketch of the app in each theme, three times as large as the settings show it. */
 export const themes = ['light', 'dark'].map((theme) => ({
   path: `themes/${theme}.png`,
   width: 228,

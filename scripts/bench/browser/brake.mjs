@@ -1,10 +1,10 @@
 /**
- * Stops a group of processes three quarters of the time, as if all of their machine were slow. The browser's own brake
- * holds the page's main thread alone: its scripts would still be compiled at full speed.
+ * Runs a group of processes at a quarter of their speed, as on a slow device. Chromium's own throttling slows only the
+ * page's main thread, not the compilation of scripts.
  */
 const group = -Number(process.argv[2]);
-const RUNS = 2;
-const STANDS = 6;
+const RUN_MS = 2;
+const STOP_MS = 6;
 
 const release = () => {
   process.kill(group, 'SIGCONT');
@@ -12,12 +12,12 @@ const release = () => {
 };
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, release);
 
-const stand = () => {
+const stop = () => {
   process.kill(group, 'SIGSTOP');
-  setTimeout(run, STANDS);
+  setTimeout(run, STOP_MS);
 };
 const run = () => {
   process.kill(group, 'SIGCONT');
-  setTimeout(stand, RUNS);
+  setTimeout(stop, RUN_MS);
 };
 run();

@@ -24,13 +24,13 @@ const FLAGS = [
 ];
 
 /**
- * Chromium, spoken to directly: the tool of the journeys watches all that a page loads, which makes the page itself
- * slower by tens of milliseconds an answer.
+ * Starts Chromium and controls it directly. Playwright observes everything that a page loads, which slows the page by
+ * tens of milliseconds per response.
  */
 export const startBrowser = (path: string) => {
   const profile = mkdtempSync(join(tmpdir(), 'bench-'));
   const child = spawn(path, [...FLAGS, `--user-data-dir=${profile}`], {
-    // A group of its own, for the brake.
+    // Start a process group, so that `slowDown` reaches all processes of the browser.
     detached: true,
     stdio: ['ignore', 'ignore', 'pipe', 'pipe', 'pipe'],
   });
@@ -78,7 +78,7 @@ export const startBrowser = (path: string) => {
       child.kill();
     });
 
-  /** Has the browser run as on a slow device until the given function is called. */
+  /** Slows the whole browser down until the returned function is called. */
   const slowDown = () => {
     const brake = spawn(process.execPath, [BRAKE, String(child.pid)], { stdio: 'inherit' });
     return () =>

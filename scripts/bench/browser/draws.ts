@@ -3,7 +3,7 @@ import { startTestSandbox } from '../../../sandbox/server/testing';
 import type { Browser } from './browser';
 import { ODD, openLiveList } from './live-list';
 
-/** What React keeps of a drawn part. `alternate` is what it was before the last drawing. */
+/** React's record of a rendered component. `alternate` is the record of the previous render. */
 interface Fiber {
   tag: number;
   flags: number;
@@ -20,10 +20,13 @@ declare global {
   }
 }
 
-/** Notes which elements React draws, changed or not: it tells its developers' tools of each drawing. */
-const noteDrawn = () => {
+/**
+ * Collects the elements that React renders, whether they change or not. React reports each render to its developer
+ * tools, whose place this hook takes.
+ */
+const collectRendered = () => {
   const PERFORMED_WORK = 1;
-  /** Functions, classes, and what wraps functions. */
+  /** React's numbers for functions, classes and their wrappers. */
   const COMPONENTS = [0, 1, 11, 14, 15];
   const visit = (fiber: Fiber, isOwnerDrawn: boolean) => {
     const { alternate, stateNode } = fiber;
@@ -49,24 +52,24 @@ const countDrawn = (selector: string) =>
 const FOOTBALL = 100;
 const FIRST_TEAM_WINS = 1021;
 const NEW_ODD = 7.77;
-/** Three polls of the list, and what follows them. */
-const THREE_POLLS = 7000;
+/** Time for three polls of the list and the rendering after them. */
+const THREE_POLLS_MS = 7000;
 
-/** How many odds' buttons are drawn while the server repeats itself, and when it tells of one other odd. */
+/** Counts the odds buttons that are rendered while polls change nothing, and after a single odd has changed. */
 export const countDraws = async (browser: Browser, appFolder: string) => {
   const { address, world, stop } = await startTestSandbox({ scenario: 'crowded', appFolder });
   world.freeze();
-  const { run, close } = await openLiveList(browser, address, noteDrawn);
-  await pause(THREE_POLLS);
+  const { run, close } = await openLiveList(browser, address, collectRendered);
+  await pause(THREE_POLLS_MS);
 
   const countAfter = async (change: () => void) => {
     await run(() => window.drawn.clear());
     change();
-    await pause(THREE_POLLS);
+    await pause(THREE_POLLS_MS);
     return run(countDrawn, ODD);
   };
   const unchanged = await countAfter(() => {});
-  // A top event would be on the home page too.
+  // Choose an event that isn't a top event, because the home page would render its odd, too.
   const event = world.events({ live: true, sportIds: [FOOTBALL] }, 'en').find(({ top }) => !top);
   const changed = await countAfter(() => event && world.setOdd(event.id, FIRST_TEAM_WINS, NEW_ODD));
   await close();

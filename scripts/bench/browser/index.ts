@@ -9,7 +9,7 @@ import { comparePresses } from './presses';
 import { compareScrolling } from './scrolling';
 import { compareScripts, compareStarts, compareStartsWhereAllIsSlow } from './start';
 
-/** The app in a browser of a slow phone, against a server with 500 live events. */
+/** Prepares the measurements in a browser: on a simulated slow phone, with a server that has 500 live events. */
 export const openBrowserRows = async () => {
   const path = findBrowser();
   if (!path) throw new Error('No browser: install Chromium or Chrome, or set CHROME_PATH to one.');
@@ -27,7 +27,7 @@ export const openBrowserRows = async () => {
     {
       name: 'Time to the first live odd : to the text of an empty app',
       measure: () => compareStarts(browser, app.address, emptyApp.address),
-      // One machine gave 2.3 to 2.7 on one day, with little else to do.
+      // One machine measured values from 2.3 to 2.7 on the same day.
       limit: 3,
     },
     {

@@ -1,7 +1,7 @@
 import type { Browser } from './browser';
 import { openPage } from './page';
 
-/** An odd's button, as screen readers tell it from others. */
+/** Selects odds buttons. Only they have a pressed state. */
 export const ODD = '[role="button"][aria-pressed]';
 
 const press = (name: string) => {
@@ -11,13 +11,13 @@ const press = (name: string) => {
   return tab !== undefined;
 };
 
-/** The list itself, once its first events are drawn. */
+/** Returns whether the list shows its first events. */
 const hasEvents = () => {
   const events = [...document.querySelectorAll('[role="link"]')];
   return events.some((event) => event.checkVisibility({ visibilityProperty: true }));
 };
 
-/** Opens the app on the sport tab, whose list holds all live football. */
+/** Opens the app and its Sport tab, which lists all live football matches. */
 export const openLiveList = async (browser: Browser, address: string, prepare = () => {}) => {
   const page = await openPage(browser);
   await page.open(address, prepare);

@@ -8,17 +8,17 @@ const FEW = 100;
 const MANY = 1000;
 const FIRST_TEAM_WINS = 1021;
 const FOOTBALL = 100;
-/** The colours of a changed odd have faded by then. */
-const SETTLED = 4000;
+/** After this time, the colours that mark a changed odd have faded. */
+const FADED_MS = 4000;
 
-/** What the page keeps after many changed odds, with what it keeps after few as 1. */
+/** Returns the page's memory after many changed odds, divided by its memory after a few. */
 export const compareMemory = async (browser: Browser, appFolder: string) => {
   const { address, world, stop } = await startTestSandbox({ scenario: 'crowded', appFolder });
   world.freeze();
   const { open, waitFor, tell, close } = await openPage(browser);
   await open(address, () => {});
   await waitFor((odd) => document.querySelector(odd) !== null, ODD);
-  await pause(SETTLED);
+  await pause(FADED_MS);
 
   const events = world.events({ live: true, sportIds: [FOOTBALL] }, 'en').filter(({ top }) => top);
   let updates = 0;
@@ -28,7 +28,7 @@ export const compareMemory = async (browser: Browser, appFolder: string) => {
       if (event) world.setOdd(event.id, FIRST_TEAM_WINS, 2 + (updates % 97) / 100);
       await pause(10);
     }
-    await pause(SETTLED);
+    await pause(FADED_MS);
     await tell('HeapProfiler.collectGarbage');
     const { usedSize } = await tell<{ usedSize: number }>('Runtime.getHeapUsage');
     return usedSize;

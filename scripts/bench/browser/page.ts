@@ -1,14 +1,14 @@
 import { setTimeout as pause } from 'node:timers/promises';
 import type { Browser } from './browser';
 
-/** Of the page's main thread. */
+/** How many times slower than normal the page's main thread runs. */
 export const SLOWDOWN = 4;
 const PHONE = { width: 390, height: 844, deviceScaleFactor: 1, mobile: true };
-const PATIENCE = 30_000;
+const TIMEOUT_MS = 30_000;
 
 type Argument = string | number;
 
-/** The tool that compiles these scripts has functions call it, to keep their names. */
+/** Defines a helper that compiled functions call to keep their names. */
 const NAME_KEEPER = 'globalThis.__name = (value) => value;';
 
 const callOf = <Arguments extends Argument[]>(run: (...given: Arguments) => unknown, given: Arguments) =>
@@ -19,7 +19,7 @@ interface Evaluation<Value> {
   exceptionDetails?: object;
 }
 
-/** A page on a phone of its own: nothing is cached, and the processor is slow. */
+/** Opens an empty page on a simulated phone with a slow processor and an empty cache. */
 export const openPage = async ({ send }: Browser, slowdown = SLOWDOWN) => {
   const { browserContextId } = await send<{ browserContextId: string }>('Target.createBrowserContext');
   const { targetId } = await send<{ targetId: string }>('Target.createTarget', {
@@ -36,7 +36,7 @@ export const openPage = async ({ send }: Browser, slowdown = SLOWDOWN) => {
   await tell('Emulation.setTouchEmulationEnabled', { enabled: true });
   await tell('Emulation.setCPUThrottlingRate', { rate: slowdown });
 
-  /** Runs the function in the page. It sees nothing but what it is given. */
+  /** Runs the function in the page. The function can use only its arguments and the page's globals. */
   const run = async <Value, Arguments extends Argument[]>(
     action: (...given: Arguments) => Value | Promise<Value>,
     ...given: Arguments
@@ -53,7 +53,7 @@ export const openPage = async ({ send }: Browser, slowdown = SLOWDOWN) => {
   return {
     tell,
     run,
-    /** Opens the address. The function runs before the page's own scripts. */
+    /** Opens the address. `prepare` runs before the page's own scripts. */
     open: async <Arguments extends Argument[]>(
       url: string,
       prepare: (...given: Arguments) => void,
@@ -63,13 +63,13 @@ export const openPage = async ({ send }: Browser, slowdown = SLOWDOWN) => {
       await tell('Page.addScriptToEvaluateOnNewDocument', { source });
       await tell('Page.navigate', { url });
     },
-    /** Runs the function in the page until it gives true. */
+    /** Runs the function in the page again and again until it returns true. */
     waitFor: async <Arguments extends Argument[]>(
       look: (...given: Arguments) => boolean,
       ...given: Arguments
     ) => {
       for (const start = Date.now(); !(await run(look, ...given)); await pause(50)) {
-        if (Date.now() - start > PATIENCE) throw new Error(`Waited in vain for ${look}`);
+        if (Date.now() - start > TIMEOUT_MS) throw new Error(`Waited in vain for ${look}`);
       }
     },
     close: () => send('Target.disposeBrowserContext', { browserContextId }),

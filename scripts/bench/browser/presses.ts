@@ -12,19 +12,19 @@ declare global {
 }
 
 const ROUNDS = 5;
-/** Home last: each tab that was visited stays drawn out of sight. */
+/** Home is last, because every tab that was opened stays rendered in the background. */
 const TABS = ['Sport', 'My bets', 'Casino', 'Fast games', 'Profile', 'Home'];
-/** What the app still loads for other screens. */
-const WARM_UP = 3000;
-/** After what was pressed before. */
-const CALM = 1000;
+/** After the start, the app still loads code for other screens during this time. */
+const WARM_UP_MS = 3000;
+/** Lets the work of the previous press end before the next one. */
+const PAUSE_MS = 1000;
 
 const signIn = (accessToken: string, refreshToken: string) => {
   localStorage.setItem('app\\accessToken', JSON.stringify(accessToken));
   localStorage.setItem('app\\refreshToken', JSON.stringify(refreshToken));
 };
 
-/** Aims at the first such element that a finger reaches, once there is one. */
+/** Stores the position of the first matching element that isn't covered. Returns false if there is none. */
 const aimAt = (selector: string, text: string) =>
   [...document.querySelectorAll(selector)].some((element) => {
     const { left, top, width, height } = element.getBoundingClientRect();
@@ -33,7 +33,7 @@ const aimAt = (selector: string, text: string) =>
     return element.textContent?.includes(text) && element.contains(uppermost);
   });
 
-/** Notes how long after the next touch a frame shows such an element. */
+/** Measures the time from the next touch until a matching element is shown. */
 const watchFor = (selector: string, pattern: string) => {
   const isShown = (element: Element) =>
     RegExp(pattern).test(element.textContent ?? '') && element.getBoundingClientRect().bottom <= innerHeight;
@@ -62,16 +62,16 @@ const openSignedIn = async (browser: Browser, { address, sessions, world }: Sand
   };
   await open(address, signIn, access_token, refresh_token);
   await waitFor(aimAt, '[role=dialog] [role=button]', 'Configure later');
-  await pause(WARM_UP);
+  await pause(WARM_UP_MS);
   await tap('[role=dialog] [role=button]', 'Configure later');
   await waitFor(isGone, '[role=dialog]');
   for (const tab of TABS) {
     await tap('[role=tab]', tab);
-    await pause(CALM);
+    await pause(PAUSE_MS);
   }
 
   const timeTap = async (pressed: string, text: string, shown: string, pattern: string) => {
-    await pause(CALM);
+    await pause(PAUSE_MS);
     await run(watchFor, shown, pattern);
     await tap(pressed, text);
     return run(() => window.shownAfter);
@@ -79,7 +79,7 @@ const openSignedIn = async (browser: Browser, { address, sessions, world }: Sand
   return {
     timeOdd: async () => {
       const time = await timeTap(ODD, '', '[role=dialog] [dir]', '^\\d+\\.\\d+$');
-      await pause(CALM);
+      await pause(PAUSE_MS);
       await tap('[role=dialog] [aria-label=Close]');
       await waitFor(isGone, '[role=dialog]');
       await tap('[aria-pressed=true]');
@@ -95,8 +95,9 @@ const openSignedIn = async (browser: Browser, { address, sessions, world }: Sand
 };
 
 /**
- * How long the bet panel takes to show the first odd that is pressed, with the way back to the home tab as 1. Later ones
- * are quicker. In turns, and of each the best: what else the machine does meanwhile hits both alike.
+ * Returns how long the bet panel takes to appear after a press on an odd, divided by the time that a return to the
+ * Home tab takes. Each round uses a new page, because the first press is the slowest. Only the best times count,
+ * because other load on the machine makes the rest longer.
  */
 export const comparePresses = async (browser: Browser, app: Sandbox) => {
   let [odd, tab] = [Number.POSITIVE_INFINITY, Number.POSITIVE_INFINITY];

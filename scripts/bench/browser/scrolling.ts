@@ -3,8 +3,8 @@ import type { Browser } from './browser';
 import { openLiveList } from './live-list';
 import { openPage, type Page } from './page';
 
-/** What the app still loads for other screens. */
-const WARM_UP = 5000;
+/** After the start, the app still loads code for other screens during this time. */
+const WARM_UP_MS = 5000;
 const ROUNDS = 4;
 const FLING = { x: 200, y: 600, yDistance: -8000, speed: 2000, gestureSourceType: 'mouse' };
 
@@ -21,7 +21,7 @@ const scrollToTop = () => {
   for (const list of document.querySelectorAll('div')) list.scrollTop = 0;
 };
 
-/** How long the page is busy while a finger throws the list up. */
+/** Measures how long the page is busy while a finger scrolls fast through the list. */
 const measureFling = async ({ tell, run }: Page) => {
   const getBusyTime = async () => {
     const { metrics } = await tell<{ metrics: { name: string; value: number }[] }>('Performance.getMetrics');
@@ -35,15 +35,15 @@ const measureFling = async ({ tell, run }: Page) => {
 };
 
 /**
- * What it costs to scroll through live events, with rows of one text as 1. In turns, and of each the best: what else the
- * machine does meanwhile hits both alike.
+ * Returns how much more work it is to scroll through live events than through rows of plain text. Only the best times
+ * count, because other load on the machine makes the rest longer.
  */
 export const compareScrolling = async (browser: Browser, app: string, emptyApp: string) => {
   const pages = [await openLiveList(browser, app), await openPlainList(browser, emptyApp)] as const;
-  await pause(WARM_UP);
+  await pause(WARM_UP_MS);
   for (const { tell } of pages) {
     await tell('Performance.enable');
-    // A slow processor would be busy all the time, however much there is to do.
+    // Measure at full speed, because a throttled processor would be busy all the time.
     await tell('Emulation.setCPUThrottlingRate', { rate: 1 });
   }
   let [best, bestPlain] = [Number.POSITIVE_INFINITY, Number.POSITIVE_INFINITY];

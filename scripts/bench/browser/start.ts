@@ -11,7 +11,7 @@ declare global {
 const ROUNDS = 7;
 const TEXT = '#root [dir]';
 
-/** Notes when one of the selected elements has been drawn with a text, and nothing covers it. */
+/** Records when a selected element contains text and isn't covered by another element. */
 const watchFor = (selector: string) => {
   const isSeen = (element: Element) => {
     const { left, top, width, height } = element.getBoundingClientRect();
@@ -28,8 +28,8 @@ const watchFor = (selector: string) => {
 };
 
 /**
- * The scripts' bytes as they came over the line, without those that follow what was waited for, and those that the page
- * only has come early, by a link.
+ * Adds up the compressed sizes of the scripts that were loaded before the awaited element appeared. Scripts that the
+ * page only preloads don't count.
  */
 const sumScripts = async () => {
   const end = await window.seenAt;
@@ -62,7 +62,10 @@ const measureScripts = async (...app: Parameters<typeof start>) => {
 
 const median = (times: number[]) => times.sort((a, b) => a - b)[Math.floor(times.length / 2)] ?? Number.NaN;
 
-/** In turns: what else the machine does meanwhile hits both alike. */
+/**
+ * Returns how many times longer the app takes to start than an empty app. Both start alternately, so that other load
+ * on the machine affects both.
+ */
 export const compareStarts = async (browser: Browser, app: string, emptyApp: string, slowdown = SLOWDOWN) => {
   const [times, emptyTimes]: [number[], number[]] = [[], []];
   for (let round = 0; round < ROUNDS; round++) {
@@ -72,7 +75,7 @@ export const compareStarts = async (browser: Browser, app: string, emptyApp: str
   return median(times) / median(emptyTimes);
 };
 
-/** The same where scripts are compiled slowly too, and not only run. */
+/** Compares the starts on a device that also compiles scripts slowly. */
 export const compareStartsWhereAllIsSlow = async (browser: Browser, app: string, emptyApp: string) => {
   const release = browser.slowDown();
   const ratio = await compareStarts(browser, app, emptyApp, 1);

@@ -1,4 +1,4 @@
-// What the app's first screen loads in a browser, and nothing of its own.
+// Imports the libraries that the app's first screen needs, but none of the app's own code.
 import 'expo';
 import '@react-navigation/bottom-tabs';
 import '@react-navigation/material-top-tabs';
@@ -30,7 +30,7 @@ import { FlashList } from '@shopify/flash-list';
 import { AppRegistry, Text } from 'react-native';
 
 const ROWS = Array.from({ length: 500 }, (_, index) => `Row ${index}`);
-/** As high as a live event. */
+/** Rows are as high as a live event in the app. */
 const ROW = { height: 150 };
 
 const Empty = () =>

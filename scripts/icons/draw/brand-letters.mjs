@@ -1,4 +1,4 @@
-// The brand's own letters: 10 high, heavy, cut from blocks.
+// The letters of the brand name: heavy, angular and 10 units high.
 
 import { and, box, cut, flip, move, or, poly } from './shapes.mjs';
 
@@ -79,7 +79,7 @@ const letters = {
   V: [V, 8.8],
 };
 
-/** The text filling the box. */
+/** Draws the text so that it fills the given box. */
 export const brandWord = (text, left, top, right, bottom) => {
   let end = -GAP;
   const placed = [...text].map((letter) => {

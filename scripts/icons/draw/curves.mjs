@@ -8,23 +8,26 @@ const unit = ([x, y]) => {
   return [x / length, y / length];
 };
 
-/** Where the outline turns more sharply than this, it has a corner: the cosine of a quarter of a right angle. */
+/** The outline has a corner where it turns by more than about 23°, of which this is the cosine. */
 const STRAIGHT_ON = 0.92;
-/** How many points to each side tell its direction: fewer would see the grid, more would round small corners. */
+/**
+ * Number of neighbouring points that determine a direction. Fewer points would follow the sampling grid, more would
+ * round small corners.
+ */
 const REACH = 3;
-/** In tolerances. */
+/** The greatest distance between a cut-off corner and its restored tip, in multiples of the tolerance. */
 const LONGEST_TIP = 3;
-/** In tolerances: a curve that is off by more won't get there by moving its points' places. */
+/** Curves that miss their points by more than this, in multiples of the tolerance, are split instead of improved. */
 const HOPELESS = 6;
 const ROUNDS = 8;
-/** The cosine of some two degrees. */
+/** Lines that differ by less than about 2°, of which this is the cosine, meet without a visible kink. */
 const KINK_FREE = 0.9995;
-/** In tolerances. */
+/** How far points may lie beside the line that replaces a flat curve, in multiples of the tolerance. */
 const FLATNESS = 0.3;
-/** In tolerances: the shortest straight side that is told from a curve, and how straight it must be. */
+/** The shortest side that counts as straight, in multiples of the tolerance. */
 const SHORTEST_SIDE = 20;
 const STRAIGHTNESS = 0.04;
-/** In tolerances: two sides with less between them meet in a corner. */
+/** Straight sides that are closer to each other than this, in multiples of the tolerance, meet in a corner. */
 const WIDEST_CUT = 6;
 
 const pointOf = ([a, b, c, d], t) => {
@@ -33,7 +36,7 @@ const pointOf = ([a, b, c, d], t) => {
   return [i * a[0] + j * b[0] + k * c[0] + l * d[0], i * a[1] + j * b[1] + k * c[1] + l * d[1]];
 };
 
-/** The handles with which a curve of the given directions passes closest to the points, in the sense of least squares. */
+/** Returns the curve with these end directions that is closest to the points (least squares). */
 const getCurve = (points, places, start, end) => {
   const [first, last] = [points[0], points.at(-1)];
   let [c00, c01, c11, x0, x1] = [0, 0, 0, 0, 0];
@@ -56,7 +59,7 @@ const getCurve = (points, places, start, end) => {
   return [first, along(first, start, left), along(last, end, right), last];
 };
 
-/** Moves each place towards where the curve comes closest to its point. */
+/** Moves each position on the curve to where the curve is closest to its point. */
 const improve = (curve, points, places) =>
   places.map((t, i) => {
     const [a, b, c, d] = curve;
@@ -87,7 +90,7 @@ const isLine = (points, tolerance) => {
   );
 };
 
-/** A line may stand for a flat curve only where it meets its neighbours without a kink. */
+/** Returns whether a line can replace a flat curve without a visible kink at its ends. */
 const isFlat = (points, start, end, tolerance) => {
   const direction = unit(minus(points.at(-1), points[0]));
   return (
@@ -97,7 +100,7 @@ const isFlat = (points, start, end, tolerance) => {
   );
 };
 
-/** Where to part a curve: near its middle, if possible where it runs upright or level, as a round is best cut. */
+/** Returns where to split a curve: near its middle, and where it runs horizontally or vertically, if possible. */
 const findMiddle = (points) => {
   const half = points.length >> 1;
   const turnsBack = (i, side) =>
@@ -110,10 +113,10 @@ const findMiddle = (points) => {
   return half;
 };
 
-/** A direction that is all but upright or level is made so. */
+/** Makes almost horizontal and almost vertical directions exactly horizontal or vertical. */
 const straighten = (direction) => unit(direction.map((side) => (abs(side) < 0.04 ? 0 : side)));
 
-/** Curves and lines through the points, within the tolerance. They leave and arrive in the given directions. */
+/** Returns curves and lines that follow the points within the tolerance and have the given directions at their ends. */
 const fitAll = (points, start, end, tolerance) => {
   const [first, last] = [points[0], points.at(-1)];
   if (points.length < 3 || isFlat(points, start, end, tolerance)) return [[first, last]];
@@ -141,7 +144,7 @@ const fitAll = (points, start, end, tolerance) => {
   ];
 };
 
-/** Where two lines meet that are given by two points each. */
+/** Returns where two lines cross. Each line is given by two of its points. */
 const meet = ([a, b], [c, d]) => {
   const [u, v] = [minus(b, a), minus(d, c)];
   const cross = u[0] * v[1] - u[1] * v[0];
@@ -149,7 +152,7 @@ const meet = ([a, b], [c, d]) => {
   return cross ? along(a, u, (x * v[1] - y * v[0]) / cross) : b;
 };
 
-/** The straight sides in a section: the places of their first and last points. */
+/** Returns the straight sides of a section as pairs of indexes: their first and last points. */
 const findSides = (points, tolerance) => {
   const sides = [];
   const isStraight = (from, to) => isLine(points.slice(from, to + 1), STRAIGHTNESS * tolerance);
@@ -164,7 +167,7 @@ const findSides = (points, tolerance) => {
   return sides;
 };
 
-/** Straight sides stay straight, and the curves between them leave and arrive in their directions. */
+/** Converts the section between two corners. Straight sides stay straight, and curves continue in their directions. */
 const fitSection = (points, start, end, tolerance) => {
   const parts = [];
   let [at, leaving] = [0, start];
@@ -188,7 +191,7 @@ const fitSection = (points, start, end, tolerance) => {
   return parts;
 };
 
-/** The direction in which a curve leaves its first point: it bends on towards the third as it does towards the second. */
+/** Estimates the direction in which a curve leaves its first point, from its bend at the next points. */
 const leave = (points) => {
   const reach = min(REACH, (points.length - 1) >> 1);
   if (!reach) return minus(points.at(-1), points[0]);
@@ -197,19 +200,19 @@ const leave = (points) => {
   return along(near, far, -ratio * ratio);
 };
 
-/** A closed outline of many points as lines (two points) and curves (with two handles between). */
+/** Converts a closed outline of many points to lines (two points each) and curves (four points each). */
 export const toCurves = (points, tolerance) => {
   const count = points.length;
   const at = (i) => points[(i + count) % count];
   const turns = points.map((_, i) =>
     dot(unit(minus(at(i), at(i - REACH))), unit(minus(at(i + REACH), at(i)))),
   );
-  /** The angle between the directions some points before and after. */
+  /** Returns the angle between the directions before and after a point. */
   const turnAround = (i, near, far) =>
     Math.acos(
       min(1, max(-1, dot(unit(minus(at(i - near), at(i - far))), unit(minus(at(i + far), at(i + near)))))),
     );
-  /** A small round turns evenly, a corner all at once. */
+  /** Tells a corner, which turns at a single point, from a small rounding, which turns evenly. */
   const isSudden = (i) => {
     const turn = turnAround(i, 1, 2);
     return turn > Math.PI / 4 || turn > 0.7 * turnAround(i, 2, 4);
@@ -221,7 +224,10 @@ export const toCurves = (points, tolerance) => {
     ) &&
     isSudden(i);
 
-  /** The grid cuts corners off: they are put back where their sides would meet. What is cut off more is round. */
+  /**
+   * Restores corners that the sampling grid has cut off: extends their sides until they meet. Larger cuts are real
+   * roundings.
+   */
   const corners = new Map();
   points.forEach((point, i) => {
     if (!isSharpest(i)) return;
@@ -237,7 +243,7 @@ export const toCurves = (points, tolerance) => {
   return ends.flatMap((from, place) => {
     const to = ends[place + 1] ?? ends[0] + count;
     const [first, last] = [corners.get(from), corners.get(to % count)];
-    // Beside a corner lies its cut.
+    // Skip the point beside a corner, which belongs to the cut-off part.
     const [start, stop] = [first ? from + 2 : from + 1, last ? to - 1 : to];
     const inner = Array.from({ length: max(0, stop - start) }, (_, step) => at(start + step));
     const section = [first ?? at(from), ...inner, last ?? at(to)];

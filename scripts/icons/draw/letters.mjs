@@ -1,6 +1,6 @@
 import { line, move, or } from './shapes.mjs';
 
-// Each character on a grid 6 high, its strokes parted by a bar.
+// Each character is drawn on a grid 6 units high. "|" separates its strokes.
 const O = '1 0 3 0 4 1 4 5 3 6 1 6 0 5 0 1 1 0';
 const P = '0 6 0 0 3 0 4 1 4 2.4 3 3.4 0 3.4';
 const C = '4 1 3 0 1 0 0 1 0 5 1 6 3 6 4 5';
@@ -51,7 +51,10 @@ const strokes = {
   '&': '4 6 .8 2 .8 .8 1.6 0 2.6 0 3.2 .9 0 4 0 5.2 1 6 2.4 6 4 3.6',
 };
 
-/** Capitals that fill the box; small letters may hang below it. The stroke's width is in sixths of their height. */
+/**
+ * Draws text whose capital letters fill the box. Small letters may reach below it. `width` is the stroke width in
+ * sixths of the capitals' height.
+ */
 export const word = (text, left, top, right, bottom, width = 1) => {
   let end = 0;
   const lines = [];

@@ -1,5 +1,5 @@
-// A shape is a function of a point, x to the right and y down: its distance from the outline, negative inside.
-// So shapes are joined, cut, grown and turned as a whole, and no outline is ever written by hand.
+// A shape is a function of a point (x to the right, y down). It returns the point's distance from the outline,
+// negative inside. Shapes can be joined, cut, enlarged and turned as a whole, so nobody writes outlines by hand.
 
 const { abs, atan2, cos, hypot, max, min, PI, sin, sqrt } = Math;
 
@@ -16,7 +16,7 @@ export const box =
     return hypot(max(u, 0), max(v, 0)) + min(max(u, v), 0) - radius;
   };
 
-/** A box whose corners swell smoothly into its sides, as on the tiles of a phone. */
+/** A box whose corners bend smoothly into its sides, like app icons on phones. */
 export const tile = (left, top, right, bottom, radius) => (x, y) => {
   const u = max(abs(x - (left + right) / 2) - (right - left) / 2 + radius, 0);
   const v = max(abs(y - (top + bottom) / 2) - (bottom - top) / 2 + radius, 0);
@@ -24,7 +24,7 @@ export const tile = (left, top, right, bottom, radius) => (x, y) => {
   return u && v ? (u ** 2.7 + v ** 2.7) ** (1 / 2.7) - radius : inner;
 };
 
-/** Points come as numbers or, many of them, as text: '3 4, 12 9.5, 20 4'. */
+/** Accepts points as numbers or as one text: '3 4, 12 9.5, 20 4'. */
 const read = (points) => (typeof points[0] === 'string' ? points[0].split(/[ ,]+/).map(Number) : points);
 
 const toSegment = (x, y, x1, y1, x2, y2) => {
@@ -62,7 +62,7 @@ const taper = (x1, y1, radius1, x2, y2, radius2) => {
   };
 };
 
-/** A stroke that swells and narrows, as arms and legs do: x, y and its width there, point by point. */
+/** A stroke that changes its width, for example an arm. Each point consists of x, y and the width there. */
 export const limb = (...given) => {
   const points = read(given);
   const parts = [];
@@ -73,7 +73,7 @@ export const limb = (...given) => {
   return or(...parts);
 };
 
-/** A polygon, grown by the radius, which rounds its corners. */
+/** A polygon, enlarged by the radius, which also rounds its corners. */
 export const poly = (radius, ...given) => {
   const points = read(given);
   return (x, y) => {
@@ -88,7 +88,7 @@ export const poly = (radius, ...given) => {
   };
 };
 
-/** Points on the smooth curve through the given ones, each of so many numbers. */
+/** Returns many points on the smooth curve through the given ones. Each point consists of `numbers` numbers. */
 const smooth = (points, isClosed, numbers = 2) => {
   const count = points.length / numbers;
   const at = (i) => (isClosed ? (i + count) % count : max(0, min(count - 1, i))) * numbers;
@@ -110,10 +110,10 @@ export const blob = (...points) => poly(0, ...smooth(read(points), true));
 /** A stroke along the smooth curve through the points. */
 export const thread = (width, ...points) => line(width, ...smooth(read(points), false));
 
-/** A limb along the smooth curve through the points: x, y and its width there, point by point. */
+/** A limb along the smooth curve through the points. Each point consists of x, y and the width there. */
 export const tendril = (...points) => limb(...smooth(read(points), false, 3));
 
-/** A stroke along a circle, in degrees: 0 to the right, 90 down. */
+/** A stroke along a circle. Angles are in degrees: 0 is right, 90 is down. */
 export const arc = (width, x0, y0, radius, from, to) => {
   const middle = ((from + to) / 2 / 180) * PI;
   const half = ((to - from) / 2 / 180) * PI;
@@ -126,7 +126,7 @@ export const arc = (width, x0, y0, radius, from, to) => {
   };
 };
 
-/** An eye's outline: two arcs that meet in points to the left and right. */
+/** The outline of an eye: two arcs that meet in a point at the left and at the right. */
 export const lens = (x, y, half, height) => {
   const radius = (half * half + height * height) / (2 * height);
   return and(disc(x, y + radius - height, radius), disc(x, y - radius + height, radius));
@@ -147,38 +147,38 @@ export const cut =
   (x, y) =>
     max(shape(x, y), ...holes.map((hole) => -hole(x, y)));
 
-/** `cut(back, grow(front, 1))` keeps a gap of 1 between the two. */
+/** Enlarges the shape on all sides. `cut(back, grow(front, 1))` leaves a gap of 1 between two shapes. */
 export const grow = (shape, by) => (x, y) => shape(x, y) - by;
 
-/** The outline as a band, half of it outside. */
+/** Draws the outline as a band, half of which lies outside the shape. */
 export const rim = (shape, width) => (x, y) => abs(shape(x, y)) - width / 2;
 
-/** Clockwise about the point. */
+/** Turns the shape clockwise around the point. */
 export const turn = (shape, degrees, x0, y0) => {
   const c = cos((degrees * PI) / 180);
   const s = sin((degrees * PI) / 180);
   return (x, y) => shape(x0 + (x - x0) * c + (y - y0) * s, y0 - (x - x0) * s + (y - y0) * c);
 };
 
-/** Scaled about the origin, then moved. */
+/** Scales the shape around the origin, then moves it. */
 export const move =
   (shape, dx, dy, scaleX = 1, scaleY = scaleX) =>
   (x, y) =>
     shape((x - dx) / scaleX, (y - dy) / scaleY) * min(scaleX, scaleY);
 
-/** Mirrored left to right about the upright line at x0. */
+/** Mirrors the shape from left to right at the vertical line x0. */
 export const flip = (shape, x0) => (x, y) => shape(2 * x0 - x, y);
 
-/** Mirrored top to bottom about the level line at y0. */
+/** Mirrors the shape from top to bottom at the horizontal line y0. */
 export const flop = (shape, y0) => (x, y) => shape(x, 2 * y0 - y);
 
-/** Leaning to the right by so much a unit of height, standing on y0. */
+/** Slants the shape to the right. `by` is the shift per unit of height above y0. */
 export const slant = (shape, by, y0) => (x, y) => shape(x + (y - y0) * by, y) / hypot(1, by);
 
 export const ring = (shape, count, x0, y0) =>
   or(...Array.from({ length: count }, (_, i) => turn(shape, (360 / count) * i, x0, y0)));
 
-/** The same layers, enlarged or shrunk together until they fill a square canvas. */
+/** Scales all layers by the same factor, so that together they fill a square canvas. */
 export const fitted = (from, to, ...shapes) => {
   const whole = or(...shapes);
   let [left, top, right, bottom] = [from, from, 0, 0];

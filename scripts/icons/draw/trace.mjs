@@ -4,7 +4,7 @@ const { ceil, max, min, round, SQRT2 } = Math;
 
 const BLOCK = 8;
 
-/** The shape on each corner of a fine grid. Where the outline is far, one look serves a whole block. */
+/** Reads the shape's values on a fine grid. Far from the outline, one value serves a whole block. */
 const sample = (shape, step, columns, rows) => {
   const values = new Float64Array((columns + 1) * (rows + 1)).fill(1e-9);
   const reach = (BLOCK / 2 + 1) * step * SQRT2 * 1.3;
@@ -24,10 +24,10 @@ const sample = (shape, step, columns, rows) => {
 
 const getStep = (width, height) => min(0.1, max(width, height) / 240);
 
-/** How far a drawn outline may be off. */
+/** Returns how far a drawn outline may deviate from the shape. */
 const getTolerance = (...size) => getStep(...size) / 3;
 
-/** Where between 0 and 1 a value passes zero. */
+/** Returns the position between 0 and 1 where a value changes its sign. */
 const cross = (read, first, last) => {
   let [from, to, low, high] = [0, 1, first, last];
   let place = low / (low - high);
@@ -41,7 +41,7 @@ const cross = (read, first, last) => {
   return place;
 };
 
-/** All points in which the outlines of a shape cross a fine grid. Holes run the other way round. */
+/** Returns the points where the shape's outlines cross a fine grid. The points of holes are in the opposite order. */
 const findOutlines = (shape, width, height) => {
   const step = getStep(width, height);
   const [columns, rows] = [ceil(width / step) + 2, ceil(height / step) + 2];
@@ -50,7 +50,8 @@ const findOutlines = (shape, width, height) => {
   const crossings = new Map();
   const next = new Map();
 
-  // Where the outline crosses a grid edge: `down` tells the edges that run down from those that run right.
+  // Stores where the outline crosses an edge of the grid, and returns the edge's key. `down` is 1 for vertical edges,
+  // 0 for horizontal ones.
   const crossing = ([i, j, down]) => {
     const key = (j * (columns + 1) + i) * 2 + down;
     const along = cross(
@@ -95,7 +96,9 @@ const findOutlines = (shape, width, height) => {
   return outlines;
 };
 
-/** The outlines of a shape as lists of corners: each its place and its handles towards the ones before and after. */
+/**
+ * Returns the outlines of a shape as lists of corners: position, handle to the previous corner and handle to the next.
+ */
 export const outline = (shape, ...size) =>
   findOutlines(shape, ...size).map((points) => {
     const parts = toCurves(points, getTolerance(...size));
@@ -107,9 +110,11 @@ export const outline = (shape, ...size) =>
     });
   });
 
-/** In even hundredths, each from the end of the line or curve before. */
+/**
+ * Returns the path data of an outline. Its numbers are relative to the previous point and rounded to even hundredths.
+ */
 const write = (parts) => {
-  // Quarters lie between two even hundredths: the nudge rounds all points of a side to the same.
+  // Add a little before rounding, so that all points of a straight side are rounded in the same direction.
   const inHundredths = (point) => point.map((side) => round(side * 50 + 0.01) * 2);
   let last = inHundredths(parts[0][0]);
   let command = '';
@@ -127,7 +132,7 @@ const write = (parts) => {
     .join(' ')}${steps.join('')}z`;
 };
 
-/** Path data of a shape. Holes run against their outline, so either fill rule leaves them open. */
+/** Returns the path data of a shape. Holes run in the opposite direction, so both fill rules leave them open. */
 export const trace = (shape, ...size) =>
   findOutlines(shape, ...size)
     .map((points) => write(toCurves(points, getTolerance(...size))))

@@ -1,11 +1,11 @@
-// Ways to pay, on 24 units. Pairs are a faint back and a solid front.
+// Payment methods, on a canvas of 24 units. Pairs consist of a faint back and a solid front.
 
 import { and, box, cut, disc, line, move, or, poly, tile, turn } from '../draw/shapes.mjs';
 import { wallet } from './things.mjs';
 
 const rightOf = (x) => box(x, -9, 99, 99);
 
-/** A leaning B with a pair of ticks above and below, about the middle. */
+/** A slanted letter B with two short strokes above it and two below. */
 const letterB = cut(
   or(
     and(or(box(-9, 6.4, 15.4, 12.6, 3), box(-9, 11.2, 16.2, 17.6, 3.1)), rightOf(8.6)),
@@ -35,11 +35,11 @@ export const phonePair = [
   or(disc(12, 6, 1.25), line(1.5, 10, 19, 14, 19)),
 ];
 
-/** The wallet with a notch of 3.75. */
+/** The parts of the wallet, scaled so that its notch is 3.75 units wide. */
 const [body, clasp] = [wallet.body, wallet.clasp].map((part) => move(part, 0.39, 0.45, 0.9677));
 export const purse = { body, clasp, lowerHalf: and(body, box(0, 14, 24, 24)) };
 
-/** The diamond of two halves that stands between top and bottom: six facets, right before left. */
+/** A diamond of six facets between `top` and `bottom`. Of each pair, the right facet comes first. */
 export const diamond = (x, top, bottom) => {
   const size = (bottom - top) / 16;
   const facet = (...points) =>

@@ -1,4 +1,4 @@
-// Those who stand for more than one sport, on 24 units.
+// People in the icons of several sports, on a canvas of 24 units.
 
 import { disc, limb, line, or, rim } from '../draw/shapes.mjs';
 
@@ -20,7 +20,7 @@ export const cyclist = or(
   line(1.2, 10.4, 16.4, 16.9, 11, 19.2, 16.2),
 );
 
-/** Cross-country, a pole in the forward hand. */
+/** A cross-country skier with a pole in the forward hand. */
 export const skier = or(
   limb(14, 8, 3.4, 11.2, 13, 3),
   limb('11.4 13 3, 15.2 15.2 2.4, 14.4 20 1.7'),

@@ -1,10 +1,10 @@
-// Signs that several drawings share, so that sisters look alike.
+// Signs that several icons share.
 
 import { and, arc, box, disc, line, or, poly, rim, ring, thread, turn } from '../draw/shapes.mjs';
 
 const { cos, PI, sin } = Math;
 
-/** A diagonal cross, its arms reaching so far from the middle to each side, stroke ends not counted. */
+/** A diagonal cross. `reach` is the horizontal distance from its centre to the ends of its arms. */
 export const cross = (width, x, y, reach) =>
   or(
     line(width, x - reach, y - reach, x + reach, y + reach),
@@ -14,7 +14,7 @@ export const cross = (width, x, y, reach) =>
 export const plus = (width, x, y, reach) =>
   or(line(width, x, y - reach, x, y + reach), line(width, x - reach, y, x + reach, y));
 
-/** Five points, the first one up. */
+/** A star with five points, the first of them at the top. */
 export const star = (x, y, outer, inner, rounding) =>
   poly(
     rounding,
@@ -25,31 +25,31 @@ export const star = (x, y, outer, inner, rounding) =>
     }).flat(),
   );
 
-/** A corner pointing down: its arms go so far to each side and half as far up and down. */
+/** An angle that points down. `reach` is its height and half its width. */
 export const chevron = (width, x, y, reach, degrees = 0) =>
   turn(line(width, x - reach, y - reach / 2, x, y + reach / 2, x + reach, y - reach / 2), degrees, x, y);
 
-/** Down, from the top of its shaft to its tip, the head's arms reaching so far to each side. */
+/** An arrow that points down from `top` to `tip`. `reach` is half the width of its head. */
 export const arrow = (width, x, top, tip, reach) =>
   or(line(width, x, top, x, tip), line(width, x - reach, tip - reach, x, tip, x + reach, tip - reach));
 
 export const exclamation = (width, x, top, bottom, dotY, dotRadius) =>
   or(line(width, x, top + width / 2, x, bottom - width / 2), disc(x, dotY, dotRadius));
 
-/** A clock's hands, up and towards four o'clock. */
+/** The hands of a clock that shows four o'clock. */
 export const hands = (width, x, y, up, right) => line(width, x, y - up, x, y, x + right, y + right * 0.7);
 
-/** On 24 units, about its middle. */
+/** A question mark, on a canvas of 24 units. */
 export const question = or(
   arc(2, 12, 9.2, 3, 180, 400),
   thread(2, 14.3, 11.13, 12.7, 12.3, 12, 14),
   disc(12, 17.2, 1.4),
 );
 
-/** On 24 units. */
+/** A lightning bolt, on a canvas of 24 units. */
 export const bolt = poly(1, '13.6 2.4, 5 13.1, 11.2 13.1, 10.4 21.6, 19 10.9, 12.8 10.9');
 
-/** On 24 units: one way through the upper link and back, open where the lower one passes. */
+/** One of two chain links, with a gap where the other link passes. Drawn on a canvas of 24 units. */
 const link = or(
   arc(2, 14.4, 12, 2.68, 90, 200),
   line(2, 14.4, 14.68, 19.76, 14.68),
@@ -58,14 +58,14 @@ const link = or(
 );
 export const chain = (degrees) => or(...[0, 180].map((half) => turn(link, half - degrees, 12, 12)));
 
-/** Two arrows that chase each other round the middle of 24 units. */
+/** Two arrows that form a circle, in the centre of a canvas of 24 units. */
 export const refresh = (radius) => {
   const [x, y] = [12 + radius * 0.82, 12 - radius * 0.57];
   const half = or(arc(2, 12, 12, radius, 180, 325), line(2, x - radius * 0.4, y, x, y, x, y - radius * 0.45));
   return or(half, turn(half, 180, 12, 12));
 };
 
-/** The corners of a frame round a square, so far from its edge. */
+/** The four corners of a square frame. `edge` is their distance from the edge of the canvas. */
 export const brackets = (width, size, edge, radius, reach) => {
   const corner = and(
     rim(box(edge, edge, 99, 99, radius), width),
@@ -74,7 +74,7 @@ export const brackets = (width, size, edge, radius, reach) => {
   return ring(corner, 4, size / 2, size / 2);
 };
 
-/** On 24 units: waves over a dot, struck through. Left of the stroke they touch it, right of it they stand free. */
+/** Crossed-out Wi-Fi waves over a dot, on a canvas of 24 units. */
 export const noWifi = or(
   line(2, 3.3, 3.3, 20.7, 20.7),
   disc(12, 18, 1.5),
@@ -85,7 +85,7 @@ export const noWifi = or(
   arc(2, 12, 18, 13.5, -101, -38),
 );
 
-/** A face between the corners of a frame, its lines 2 wide at any size. */
+/** A face between the corners of a frame. Its lines are 2 units wide at any size. */
 export const face = (size) => {
   const at = (place) => (place * size) / 24;
   return or(
@@ -97,7 +97,7 @@ export const face = (size) => {
   );
 };
 
-/** Ridges 2 wide at any size: two loops round a short one, and pieces of a third. */
+/** A fingerprint. Its lines are 2 units wide at any size. */
 export const fingerprint = (size) => {
   const at = (place) => (place * size) / 24;
   const arch = (radius, spread) => arc(2, at(12), at(10.7), at(radius), -90 - spread, -90 + spread);

@@ -1,4 +1,4 @@
-// What several sports are known by, on 24 units.
+// Parts that the icons of several sports share, on a canvas of 24 units.
 
 import {
   box,
@@ -19,10 +19,10 @@ import {
 } from '../draw/shapes.mjs';
 import { plus } from './signs.mjs';
 
-/** Stands out on either theme's ground. */
+/** A colour that is easy to see on the background of each theme. */
 export const contrast = { LIGHT: '#333333', DARK: '#F0F1F4' };
 
-/** Seams and gaps between panels. */
+/** The width of seams and of gaps between a ball's panels. */
 export const GAP = 1.1;
 
 export const ball = disc(12, 12, 9);
@@ -32,7 +32,7 @@ const around = (x, y, radius, degrees) => [
   y + radius * Math.sin((degrees * Math.PI) / 180),
 ];
 
-/** A panel of a ball, its first corner at so many degrees. */
+/** A panel of a ball, with its first corner at the given angle. */
 export const panel = (corners, x, y, radius, degrees) =>
   poly(
     0.3,
@@ -54,7 +54,7 @@ export const basketball = cut(
 
 export const tennisBall = cut(ball, rim(disc(0, 12, 7.5), GAP));
 
-/** Three bundles of panels that meet in the middle. */
+/** A volleyball: three groups of panels that meet in the centre. */
 export const volleyball = cut(
   ball,
   ring(
@@ -67,30 +67,30 @@ export const volleyball = cut(
 
 const seam = or(line(GAP, 12, 8.4, 12, 5), line(GAP, 12, 5, 7.4, 1.6), line(GAP, 12, 5, 16.6, 1.6));
 
-/** A pentagon amid hexagons. */
+/** A handball: a pentagon surrounded by hexagons. */
 export const handball = cut(ball, rim(panel(5, 12, 12, 3.6, -90), GAP), ring(seam, 5, 12, 12));
 
-/** The pad of all cyber sports, alone and over their balls. */
+/** The game controller in the icons of all e-sports. */
 const padBody = or(box(3, 5.6, 21, 15, 4.6), limb(5.6, 9, 5, 4.6, 16, 5.2), limb(18.4, 9, 5, 19.4, 16, 5.2));
 export const pad = cut(padBody, plus(1.5, 7.8, 10.3, 1.7), ring(disc(16.2, 8.4, 0.95), 4, 16.2, 10.3));
 export const smallPad = { whole: move(padBody, 3.2, 8.4, 0.733), cutOut: move(pad, 3.2, 8.4, 0.733) };
 
-/** Seen at a slant from above. */
+/** A puck, seen from above at an angle. */
 export const puck = (x, y, half, height) => {
   const face = oval(x, y, half, half * 0.4);
   const side = or(oval(x, y + height, half, half * 0.4), box(x - half, y, x + half, y + height));
   return or(face, cut(side, grow(face, 1)));
 };
 
-/** Sand in front of a ball: the right crest behind, the band that comes down from the left before it. */
+/** A strip of sand in front of a ball. The second strip is its mirror image. */
 const band = poly(1.1, 3.1, 14.4, 8, 15.8, 21, 19.4, 20.9, 20.4, 3.1, 20.4);
 export const sand = [flip(band, 12), band];
 
-/** The one colour of an artwork that knows no brand. */
+/** The colours of icons that aren't in the colours of a brand. */
 export const plain = { active: '#FFFFFF', idle: { color: 'Content.Ghost' } };
 
-/** An older artwork: the shapes, enlarged or shrunk together, fill its canvas. */
+/** Draws an old icon: scales all shapes together until they fill the old canvas. */
 export const filling = (...shapes) => fitted(24, 16, ...shapes).map((shape) => [shape]);
 
-/** Water under a swimmer. */
+/** The water under a swimmer. */
 export const wave = thread(1.9, '1.95 20.6, 5 19.7, 8.5 21.2, 12 19.8, 15.5 21.2, 19 19.7, 22.05 20.6');

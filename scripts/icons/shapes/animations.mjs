@@ -1,4 +1,4 @@
-// Outlines on 24 units that the tab icons' animations move about.
+// Outlines that the animated tab icons move, on a canvas of 24 units.
 
 import { and, box, disc, move, or } from '../draw/shapes.mjs';
 import { dice, house, roof, stake, trophy } from '../motifs/tabs.mjs';

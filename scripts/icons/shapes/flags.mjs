@@ -4,7 +4,7 @@ import { star } from '../motifs/signs.mjs';
 const field = box(-1, -1, 21, 16);
 const below = (y) => box(-1, y, 21, 16);
 
-/** Half a red diagonal of the Union Flag lies below its white one, half above. */
+/** The white diagonals of the Union Flag. */
 const diagonals = or(line(3, -4, -3, 24, 18), line(3, -4, 18, 24, -3));
 const redArms = or(
   poly(0, -4, -3, 10, 7.5, 9.4, 8.3, -4.6, -2.2),
@@ -24,7 +24,7 @@ const ornament = and(
   ),
 );
 
-/** The sharp star of a flag, turned by so many degrees. */
+/** A pointed star of a flag, turned by the given angle. */
 const flagStar = (x, y, radius, degrees = 0) => turn(star(x, y, radius, radius * 0.4, 0), degrees, x, y);
 
 const rows = [

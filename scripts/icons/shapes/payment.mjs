@@ -64,7 +64,7 @@ const bars = or(
   ...[8, 12, 16].map((y, i) => box(i === 1 ? 6.2 : 9.4, y - 1.4, i === 1 ? 19.75 : 22.95, y + 1.4, 1.4)),
 );
 
-/** Its top bar and stem, and the ring round the stem. */
+/** The Tether sign: a T, and a ring around its stem. */
 const tether = [
   or(box(5.2, 6.4, 15.1, 8.7), box(8.95, 7, 11.35, 17.8)),
   rim(oval(10.155, 11.3, 5.6, 1.6), 0.8),

@@ -18,7 +18,7 @@ const shade = (from, to, first, last, lastAt = 1) => ({
   ],
 });
 
-/** Vendors show their own colours until told that they are not active. */
+/** Vendors' logos keep their own colours unless they are marked as inactive. */
 const unlessIdle = { isActive: true };
 
 const capsule = line(2.766, 10.05, 10.94, 13.09, 17.75);

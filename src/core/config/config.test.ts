@@ -83,7 +83,7 @@ it.each([
   ['', 'none'],
   [undefined, 'none'],
 ])('takes the environment from the address %s', (address, environment) => {
-  jest.replaceProperty(globalConfig, 'API_URL', address);
+  globalConfig.API_URL = address;
   expect(getEnv()).toBe(environment);
   expect(getApiUrl()).toBe(address ?? '');
 });

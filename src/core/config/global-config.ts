@@ -1,44 +1,14 @@
 import { buildConfig } from '@/platform/build-config';
 import { changeFeatureFlags } from './feature-flags';
 
-/** What differs between builds of the app. A value that the build wasn't given is absent. */
+// Keep credentials out of this record, because the store receives a copy of it.
+const { APP_METRICA_API_KEY, AUTH_STATE, CLIENT_ID, CLIENT_SECRET, ...values } = buildConfig;
+
+/** Everything that differs between builds of the app. A value that the build doesn't define is undefined. */
 export const globalConfig = {
-  API_URL: buildConfig.API_URL,
-  /** The app is no web client of its own, whatever the build says. */
+  ...values,
+  /** Always undefined, because this app has no separate web client. */
   MOBILE_WEB_APP_URL: undefined,
-  AUTH_REDIRECT_URL: buildConfig.AUTH_REDIRECT_URL,
-  BROADCAST_REDIRECT_URL: buildConfig.BROADCAST_REDIRECT_URL,
-  PAYMENT_ORIGIN_URL: buildConfig.PAYMENT_ORIGIN_URL,
-  REFUND_POLICY_URL: buildConfig.REFUND_POLICY_URL,
-  CDN_URL: buildConfig.CDN_URL,
-  AUTH_SERVER_URL: buildConfig.AUTH_SERVER_URL,
-  BETGAMES_PARTNER_CODE: buildConfig.BETGAMES_PARTNER_CODE,
-  BETGAMES_SERVER: buildConfig.BETGAMES_SERVER,
-  BETGAMES_CLIENT_URL: buildConfig.BETGAMES_CLIENT_URL,
-  TURBOGAMES_LAUNCH: buildConfig.TURBOGAMES_LAUNCH,
-  TURBOGAMES_LAUNCH_DEMO: buildConfig.TURBOGAMES_LAUNCH_DEMO,
-  TURBOGAMES_OPERATOR: buildConfig.TURBOGAMES_OPERATOR,
-  SPORTGAMES_PROVIDER_BASE_URL: buildConfig.SPORTGAMES_PROVIDER_BASE_URL,
-  CURACAO_LICENCE_URL: buildConfig.CURACAO_LICENCE_URL,
-  CLIENT_TYPE: buildConfig.CLIENT_TYPE,
-  BETRADAR_STATISTICS_URL: buildConfig.BETRADAR_STATISTICS_URL,
-  BETRADAR_WIDGETS_URL: buildConfig.BETRADAR_WIDGETS_URL,
-  LIVECHAT_URL: buildConfig.LIVECHAT_URL,
-  LIVECHAT_LICENCE: buildConfig.LIVECHAT_LICENCE,
-  LIVEGAMES_CLIENT_URL: buildConfig.LIVEGAMES_CLIENT_URL,
-  LIVEGAMES_PARTNER_CODE: buildConfig.LIVEGAMES_PARTNER_CODE,
-  HIDE_LOGS: buildConfig.HIDE_LOGS,
-  CAPTCHA_KEY: buildConfig.CAPTCHA_KEY,
-  CAPTCHA_URL: buildConfig.CAPTCHA_URL,
-  CAPTCHA_PROVIDER: buildConfig.CAPTCHA_PROVIDER,
-  TWAIN_GAMES_API_URL: buildConfig.TWAIN_GAMES_API_URL,
-  TWAIN_GAMES_CLIENT_URL: buildConfig.TWAIN_GAMES_CLIENT_URL,
-  TWAIN_GAMES_PARTNER_CODE: buildConfig.TWAIN_GAMES_PARTNER_CODE,
-  TWAIN_GAMES_WS_URL: buildConfig.TWAIN_GAMES_WS_URL,
-  CASINO_CLIENT_URL: buildConfig.CASINO_CLIENT_URL,
-  CASINO_CUSTOMER_ID: buildConfig.CASINO_CUSTOMER_ID,
-  SENTRY_DNS: buildConfig.SENTRY_DNS,
-  WEB_URL: buildConfig.WEB_URL,
   FEATURE_FLAGS: changeFeatureFlags(buildConfig.FEATURE_FLAGS),
 };
 

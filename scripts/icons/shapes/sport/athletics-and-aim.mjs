@@ -57,7 +57,7 @@ const plates = or(box(5.6, 4, 9.2, 20, 1.2), box(3, 6.6, 8, 17.4, 1.2), box(0.8,
 const dumbbell = (reach) =>
   or(plates, turn(plates, 180, 12, 12), box(12 - reach, 10.6, 12 + reach, 13.4, 0.4));
 
-/** Five blades turn about the middle as in a camera's shutter, the first one at the bottom. */
+/** The edge of one of the five blades of a camera shutter. The first one is at the bottom. */
 const bladeEdge = (i) => turn(disc(12, 0, 14.6), i * 72, 12, 12);
 const shutter = Array.from({ length: 5 }, (_, i) =>
   cut(and(panel(5, 12, 12, 10.4, 90), grow(bladeEdge(i + 2), -0.45)), grow(bladeEdge(i + 1), 0.45)),

@@ -48,7 +48,7 @@ const beach = (shape, colour) => ({
   old: fitted(24, 16, move(shape, 0, -1.4), ...sand).map((layer, i) => [layer, i < 2 ? 0.64 : 1]),
 });
 
-/** An oval ball that points to the upper right. */
+/** Turns an oval ball towards the upper right. */
 const slanted = (shape) => turn(shape, -45, 12, 12);
 const ovalBall = grow(lens(12, 12, 10.2, 5.6), 0.9);
 
@@ -67,7 +67,7 @@ const helmet = cut(
 
 const swirl = ring(thread(0.95, 13.4, 11.4, 15.6, 7.6, 14.6, 3.4, 11, -1), 5, 12.8, 12);
 
-/** A third of the ball, and two bands in it. */
+/** The lines on a third of a netball: its edge and two bands. */
 const pages = or(
   line(0.95, 12, 12, 12, 0),
   and(

@@ -23,7 +23,7 @@ const paddle = or(
   cut(line(3.8, 13.4, 13.4, 20, 20), line(1.2, 7.6, 21.4, 20.6, 8.4), blade),
 );
 
-/** Drawn upright, then leaned to the right. */
+/** The feathers of a shuttlecock, drawn upright. The whole shuttlecock is tilted later. */
 const vanes = cut(
   poly(0.9, '10 14.4, 14 14.4, 18.2 4.4, 15 3.4, 12 4.4, 9 3.4, 5.8 4.4'),
   line(1, 11, 17, 9.2, 1.6),
@@ -44,7 +44,7 @@ const racketHead = oval(12, 4.6, 5.2, 6.6);
 const strung = cut(racketHead, and(grow(racketHead, -1.3), grid(7, -1.4, 17, 12, 3.5)));
 const racket = leaned(or(strung, limb(12, 11, 4.4, 12, 15, 2), line(2.4, 12, 15.4, 12, 24)));
 
-/** With a seam to each side. */
+/** A ball with a seam on each side. */
 const sewn = (x, y, radius, degrees) =>
   turn(
     cut(

@@ -17,7 +17,7 @@ import {
 } from '../../draw/shapes.mjs';
 import { wave } from '../../motifs/sports.mjs';
 
-/** As much of a body as shows above the wave. */
+/** Cuts off the part of a body that is under the wave. */
 const afloat = (body) => or(cut(body, grow(or(wave, box(-1, 20.4, 25, 25)), 0.9)), wave);
 
 const keeper = or(
@@ -44,7 +44,7 @@ const dancer = or(
   limb('3.8 14.9 2.8, 2.7 9 2.2, 4.2 2.8 1.7'),
 );
 
-/** Folded at the hips, hands at the legs. */
+/** A diver who bends at the hips and touches the legs. */
 const diver = or(
   oval(17, 5.4, 2.2, 2.5),
   limb(8.4, 2, 1.7, 9, 8.6, 2.6, 9.8, 15, 3.8),

@@ -52,7 +52,7 @@ const rider = or(
   line(2, 4, 21.8, 21, 16.4),
 );
 
-/** Toe to the right, its sole level. */
+/** A boot with a level sole whose toe points to the right. */
 const boot = (top, left, right, sole) =>
   poly(
     0.9,
@@ -85,7 +85,7 @@ const bob = cut(
   poly(1.2, '2.2 9, 14.4 9, 18.8 10.6, 22 14.2, 21 15.8, 3.8 15.8'),
   box(3.4, 0, 16.4, 11.7, 1.4),
 );
-/** Looking to the right. */
+/** A helmet that faces right. */
 const helmet = (x, y) =>
   cut(disc(x, y, 2.6), poly(0.2, x + 1.3, y + 0.2, x + 4, y - 0.4, x + 4, y + 1.4, x + 1.4, y + 1.1));
 const runners = or(line(1.5, 3.4, 19.4, 9, 19.4), line(1.5, 13.4, 19.4, 20.6, 19.4, 22, 18.4));
