@@ -53,10 +53,10 @@ const second = outcome(2, 2.25, 'Lima', 'Seoul');
 const ofFirst: [string, ...string[]] = ['Winning margin. Porto +1', '1.85', 'Porto', 'Braga', '3:1'];
 const ofSecond = ['Winning margin. Porto +2', '2.25', 'Lima', 'Seoul', '3:2'];
 
-/** What is drawn, text by text. */
+/** Returns all visible texts. */
 const read = () => screen.getAllByText(/./).map(({ props }) => String(props.children).replace(/\s/g, ' '));
 
-// A flag chooses between them.
+// The flag `NEW_BET_HISTORY` selects one of these cards.
 const cards = { 'the card': BetHistory, 'the card with sales': SaleCard };
 
 describe.each(Object.entries(cards))('%s', (_card, Card) => {
@@ -74,21 +74,21 @@ describe.each(Object.entries(cards))('%s', (_card, Card) => {
     ['lost', { status: 'LOST' }, ['lost']],
     ['returned', { status: 'RETURNED', amount: 10_050 }, ['100,5 ₸', 'refund']],
     ['sold', { status: 'SOLD', amount: 9050 }, ['90,5 ₸']],
-  ])('tells all of a bet that is %s', (_state, bet, result) => {
+  ])('shows the details of a bet that is %s', (_state, bet, result) => {
     draw({ coefficient: 2.15, outcomes: [first], ...bet });
     expect(read()).toEqual(expect.arrayContaining(['Single bet', '2.15', '100 ₸', ...result, ...ofFirst]));
-    // The end of the name tells it from others.
+    // The name must not be cut off, because only its end may differ from other outcomes.
     expect(screen.getByText(ofFirst[0]).props.numberOfLines).toBeUndefined();
   });
 
-  it('shows the odd that was pressed, and that of several outcomes with two decimals', () => {
+  it('shows odds as they were pressed, and combined odds with two decimals', () => {
     draw({ coefficient: 1.525, outcomes: [outcome(1, 1.525, 'Porto', 'Braga')] });
     expect(read().filter((text) => text.startsWith('1.5'))).toEqual(['1.525', '1.525']);
     draw({ betType: 'EXPRESS', coefficient: 3.43125, outcomes: [first, second] });
     expect(read()).toContain('3.43');
   });
 
-  it('tells each outcome of an accumulator once it is pressed', () => {
+  it('shows all outcomes of an accumulator after a press', () => {
     draw({ betType: 'EXPRESS', coefficient: 4.16, outcomes: [first, second] });
     expect(read()).toEqual(expect.arrayContaining(['Accumulator', '4.16', '100 ₸', '416 ₸']));
     expect(read()).not.toContain('Lima');
@@ -97,7 +97,7 @@ describe.each(Object.entries(cards))('%s', (_card, Card) => {
   });
 });
 
-it('lets the scores of an accumulator go on while its outcomes are looked at', () => {
+it('updates the scores of an accumulator while its outcomes are visible', () => {
   const bet = createBet('a', { betType: 'EXPRESS', coefficient: 4.16, outcomes: [first, second] });
   renderInKit(
     <>

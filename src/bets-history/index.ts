@@ -9,7 +9,7 @@ export * from './data/selectors';
 export { betsHistoryProviderActions } from './data/slice';
 export { CALENDAR_DATA_FORMAT, ECashoutStatusView, EMainTabBetStatus } from './data/vocabulary';
 
-/** Keeps the user's bets, and sells running ones. */
+/** Registers the store and the workflows of the user's bets. */
 export const useBetsHistoryProvider = () => {
   useInjectReducer({ key: sliceKey, reducer });
   useInjectSaga({ key: sliceKey, saga: betsHistoryProviderSaga });

@@ -34,7 +34,7 @@ const nextPage = () => {
 const ids = (first: number, last: number) =>
   Array.from({ length: first - last + 1 }, (_, place) => `bet ${first - place}`);
 
-it('lists page after page, and begins anew from the first', async () => {
+it('adds one page after another, and restarts with the first page after a refresh', async () => {
   startBets(40);
   openList();
   await wait();
@@ -50,7 +50,7 @@ it('lists page after page, and begins anew from the first', async () => {
   expect(asked().at(-1)).toEqual([0, 15]);
 });
 
-it('lists each bet once, and those that were placed meanwhile, though the list moves between its pages', async () => {
+it('lists each bet once when new bets move others to the next page', async () => {
   startBets(40);
   openList();
   await wait();
@@ -65,7 +65,7 @@ it('lists each bet once, and those that were placed meanwhile, though the list m
   expect(asked().at(-1)).toEqual([0, 45]);
 });
 
-it('asks for a page until it is there, with growing pauses, and at once when somebody comes back', async () => {
+it('retries a failed page with growing pauses, and at once when the user returns', async () => {
   startBets(40);
   server.isDown = true;
   openList();
@@ -86,7 +86,7 @@ it('asks for a page until it is there, with growing pauses, and at once when som
   expect(listed()).toEqual(ids(40, 11));
 });
 
-it('keeps all that is listed when a pull fails', async () => {
+it('keeps the visible bets when a refresh fails', async () => {
   startBets(40);
   openList();
   await wait();
@@ -101,7 +101,7 @@ it('keeps all that is listed when a pull fails', async () => {
   expect(listed()).toEqual(['new', ...ids(40, 12)]);
 });
 
-it('waits for no bets of a guest', async () => {
+it('doesn’t retry requests for the bets of a guest', async () => {
   startBets(3);
   signOut();
   openList();
@@ -109,7 +109,7 @@ it('waits for no bets of a guest', async () => {
   expect(asked()).toHaveLength(1);
 });
 
-it('ends with what the last press asked for', async () => {
+it('shows the bets of the filter that was selected last', async () => {
   startBets(3);
   server.bets.push(createBet('won', { status: 'WON' }), createBet('two', { betType: 'EXPRESS' }));
   openList();
@@ -122,7 +122,7 @@ it('ends with what the last press asked for', async () => {
   expect(isLoading()).toBe(false);
 });
 
-it('narrows running bets by no day or game that was chosen for settled ones', async () => {
+it('doesn’t apply the day and game of settled bets to running ones', async () => {
   startBets(3);
   openList();
   dispatch(actions.setMainTabBetStatus('computed'));
@@ -134,7 +134,7 @@ it('narrows running bets by no day or game that was chosen for settled ones', as
   expect(request).not.toHaveProperty('createdFrom');
 });
 
-it('renews all that is listed without a word, but never in place of a page', async () => {
+it('updates all visible bets without a loader, but never replaces the request for a page', async () => {
   startBets(40);
   openList();
   dispatch(actions.renewHistoryBets());
@@ -154,7 +154,7 @@ it('renews all that is listed without a word, but never in place of a page', asy
   expect(listed()).toEqual(ids(40, 26));
 });
 
-it('finds a bet that was just placed, though the list is seconds behind', async () => {
+it('shows a new bet although the server lists it seconds later', async () => {
   startBets(1);
   openList();
   dispatch(actions.renewHistoryBets());
@@ -164,7 +164,7 @@ it('finds a bet that was just placed, though the list is seconds behind', async 
   expect(listed()).toEqual(['new', 'bet 1']);
 });
 
-it('leaves no gap when the server gives less at once than is listed', async () => {
+it('updates all visible bets when the server sends fewer than requested', async () => {
   startBets(40);
   openList();
   await wait();
@@ -179,7 +179,7 @@ it('leaves no gap when the server gives less at once than is listed', async () =
   expect(listed()).toEqual(ids(40, 1));
 });
 
-it('goes on with a bet that was sold when an older answer comes late', async () => {
+it('keeps a bet sold when an older response arrives late', async () => {
   startBets(1);
   openList();
   await wait();
@@ -189,7 +189,7 @@ it('goes on with a bet that was sold when an older answer comes late', async () 
   expect(getHistoryBets(store.getState())['bet 1']).toMatchObject({ status: 'SOLD', amount: 900 });
 });
 
-it('leaves nothing of a user to the next, answers on their way included', async () => {
+it('shows no bets of the last user to the next one, even from late responses', async () => {
   startBets(3);
   openList();
   await wait();
@@ -208,12 +208,12 @@ it('leaves nothing of a user to the next, answers on their way included', async 
   await wait();
   expect(listed()).toEqual(['of the second']);
   api.getBets.mockClear();
-  // Each renewal of the tokens brings a new record of the same user.
+  // Each new access token replaces the user object.
   signIn('second');
   expect(api.getBets).not.toHaveBeenCalled();
 });
 
-it('shows bets on games that tell no outcomes', async () => {
+it('shows bets on games without outcomes', async () => {
   startBets(0);
   server.bets = [createBet('game', { outcomes: undefined })];
   openList();
@@ -233,16 +233,13 @@ it.each<[string, object, object]>([
     { from: '2026-03-05T00:00:00', to: '2026-03-07T23:59:59' },
   ],
   ['an end alone', { startDate: null, endDate: new Date(2026, 2, 7) }, {}],
-])(
-  'asks for %s by the device’s own time, as texts',
-  (_name, dates, { from, to }: { from?: string; to?: string }) => {
-    const { createdFrom, createdTo } = getFilters({ ...initialState.filters, ...{ dates } } as never);
-    expect([createdFrom?.slice(0, 19), createdTo?.slice(0, 19)]).toEqual([from, to]);
-    if (createdFrom) expect(new Date(createdFrom)).toEqual(new Date(2026, 2, 5));
-  },
-);
+])('requests %s in the device’s time zone', (_name, dates, { from, to }: { from?: string; to?: string }) => {
+  const { createdFrom, createdTo } = getFilters({ ...initialState.filters, ...{ dates } } as never);
+  expect([createdFrom?.slice(0, 19), createdTo?.slice(0, 19)]).toEqual([from, to]);
+  if (createdFrom) expect(new Date(createdFrom)).toEqual(new Date(2026, 2, 5));
+});
 
-it('asks for the bets of today under "Day", also when that was chosen yesterday', async () => {
+it('shows today’s bets under "Day", even if "Day" was selected yesterday', async () => {
   startBets(1);
   openList();
   await wait();

@@ -36,7 +36,7 @@ const price = (betId = 'bet 1') => selectCashoutByBetId(store.getState(), betId)
 const bet = (id = 'bet 1') => getHistoryBets(store.getState())[id];
 const view = () => selectCashoutStatusView(store.getState());
 
-/** The press, the question and its answer, after which the dialog goes. */
+/** Presses the sell button and confirms the dialog, which then closes. */
 const sell = (betId = 'bet 1') =>
   dispatch(actions.setCurrentCashout({ betId }), actions.makeCashout(), actions.unsetCurrentCashout());
 
@@ -49,7 +49,7 @@ const start = async () => {
   offer(5000, 'bet 2');
 };
 
-it('follows prices on one stream, with the token in force, while somebody looks', async () => {
+it('receives prices on one stream with the current token while the list is visible', async () => {
   await start();
   server.stream?.({ type: 'message', data: '<html>' });
   tell({});
@@ -65,7 +65,7 @@ it('follows prices on one stream, with the token in force, while somebody looks'
   server.stream?.({ type: 'open' });
   expect(price()).toBeUndefined();
 
-  // The app was left, and a return to it renews the token.
+  // Returning to the app replaces the access token.
   offer(9300);
   server.stream?.({ type: 'pending' });
   dispatch(storageProviderActions.setItem({ key: 'accessToken', value: 'newest' }));
@@ -84,7 +84,7 @@ it('follows prices on one stream, with the token in force, while somebody looks'
   expect(server.openStreams).toEqual([]);
 });
 
-it('sells once, for the price that was confirmed, however often it is pressed', async () => {
+it('sells a bet once, at the confirmed price, after repeated presses', async () => {
   await start();
   dispatch(actions.setCurrentCashout({ betId: 'bet 1' }));
   offer(7000);
@@ -119,7 +119,7 @@ it.each<[string, string, string, number | undefined, number]>([
   ['the price has changed', 'INCORRECT_CASHOUT_AMOUNT', 'bet amount has changed', undefined, 0],
   ['the bet is over', 'CASHOUT_NOT_AVAILABLE', 'selling bet is no available', undefined, 2],
   ['of another reason', 'OTHER', 'something went wrong try again', 90.5, 0],
-])('tells why the sale is refused when %s', async (_name, code, title, priceAfter, renewals) => {
+])('explains why a sale is refused when %s', async (_name, code, title, priceAfter, renewals) => {
   await start();
   api.getBets.mockClear();
   server.failure = refusal(code);
@@ -130,11 +130,11 @@ it.each<[string, string, string, number | undefined, number]>([
   expect(server.openStreams).toHaveLength(1);
   await wait(TIME_DELAY_MAKE_CASHOUT);
   expect(view()).toBe('none');
-  // The others look up the bet alone.
+  // Count only requests with a status filter, because searches for the sold bet have none.
   expect(api.getBets.mock.calls.filter(([{ status }]) => status)).toHaveLength(renewals);
 });
 
-describe('finds out before it says anything', () => {
+describe('reads the list of bets before it reports', () => {
   const become = (status: BetStatus, amount = 0) => {
     server.bets = server.bets.map((one) => ({ ...one, status, amount }));
   };
@@ -228,7 +228,7 @@ const failures: [string, Error][] = [
   ['a failure', answerOf(500, {})],
 ];
 it.each(failures.flatMap(([reason, failure]) => [0, 2000].map((lag) => [reason, lag, failure] as const)))(
-  'leaves nobody to sell again what is sold: %s, and a list that is %i ms behind',
+  'reports a sale that succeeded after the server responded with %s, and lists it %i ms later',
   async (_, lag, failure) => {
     await start();
     const views: string[] = [];
@@ -243,7 +243,7 @@ it.each(failures.flatMap(([reason, failure]) => [0, 2000].map((lag) => [reason, 
     await wait(1000);
     if (lag) offer(9050);
     if (view() === 'error' && price()) {
-      // He tries again at once.
+      // The user tries again at once.
       server.failure = failure;
       sell();
     }
@@ -256,7 +256,7 @@ it.each(failures.flatMap(([reason, failure]) => [0, 2000].map((lag) => [reason, 
   },
 );
 
-it('keeps nobody from selling because the server refuses to tell of the bet', async () => {
+it('unlocks the sell button when the server refuses to send the list of bets', async () => {
   await start();
   server.failure = noAnswer();
   api.getBets.mockRejectedValueOnce(answerOf(403, {}));
@@ -265,7 +265,7 @@ it('keeps nobody from selling because the server refuses to tell of the bet', as
   expect(view()).toBe('error');
 });
 
-it('opens no stream behind a tab that was left during a refused sale', async () => {
+it('doesn’t reopen the price stream if the user has left the list during a refused sale', async () => {
   await start();
   server.failure = refusal('CASHOUT_NOT_AVAILABLE');
   sell();
@@ -275,7 +275,7 @@ it('opens no stream behind a tab that was left during a refused sale', async () 
   expect(server.openStreams).toEqual([]);
 });
 
-it('says at once that a sale without a connection was never sent', async () => {
+it('reports at once that a sale can’t be sent without an internet connection', async () => {
   await start();
   jest.spyOn(network, 'readIsConnected').mockResolvedValueOnce(false);
   sell();

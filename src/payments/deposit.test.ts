@@ -29,7 +29,7 @@ const start = () => {
   return { ...payments, choose, address: () => selectCreatedPayment(store.getState()).payment?.redirectUrl };
 };
 
-it('makes one deposit of a double press, and remembers it until its result is closed', async () => {
+it('creates one deposit for a double press, and keeps it until the result is closed', async () => {
   const { store, server, choose, wait } = start();
   store.dispatch(actions.setPaymentFormData({ amount: '1500.50' }));
   choose(CARD);
@@ -62,7 +62,7 @@ it('makes one deposit of a double press, and remembers it until its result is cl
   expect(selectStartedDeposit(store.getState())).toBeUndefined();
 });
 
-it('never shows one coin’s address for another, and lets a payment that was left rest', async () => {
+it('never shows the wallet address of another coin, and ignores the response after the user has left', async () => {
   const { store, server, choose, wait, address } = start();
   choose(BITCOIN);
   await wait(50);
@@ -72,7 +72,7 @@ it('never shows one coin’s address for another, and lets a payment that was le
   expect(address()).toBeUndefined();
   await wait(40);
   expect(address()).toBe(`https://pay.test/${LITECOIN}`);
-  // Nor its name, when it is no longer offered.
+  // The method's name is hidden too when the method isn't offered any more.
   const offer = (...ids: number[]) =>
     store.dispatch(actions.fetchPaymentMethodsSuccess({ items: ids.map((id) => methodOf(id)) }));
   expect(selectStartedMethod(store.getState())?.id).toBe(LITECOIN);
@@ -109,16 +109,19 @@ it.each([
     'payment technical reasons',
     'another try',
   ],
-])('explains a deposit that was refused by %s, also once its form is left', async (_, error, reason, way) => {
-  const { store, server, choose, wait } = start();
-  server.createWebPayment.mockRejectedValueOnce(error);
-  choose(CARD);
-  await wait(100);
-  store.dispatch(actions.resetPaymentData());
-  expect(explainDeposit(selectStartedDeposit(store.getState())?.failure)).toEqual({ reason, way });
-});
+])(
+  'explains a deposit that was refused with %s, even after the form was closed',
+  async (_, error, reason, way) => {
+    const { store, server, choose, wait } = start();
+    server.createWebPayment.mockRejectedValueOnce(error);
+    choose(CARD);
+    await wait(100);
+    store.dispatch(actions.resetPaymentData());
+    expect(explainDeposit(selectStartedDeposit(store.getState())?.failure)).toEqual({ reason, way });
+  },
+);
 
-it('asks for the methods until the server has told them, but not against its will', async () => {
+it('retries the request for payment methods, unless the server refuses it', async () => {
   const { store, server, wait } = startPayments();
   const getPaymentMethods = jest
     .fn()

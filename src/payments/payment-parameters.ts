@@ -6,11 +6,11 @@ export const getParameterByType = (
   type: OptionalParameterType,
 ) => parameters?.find(({ parameter_type }) => parameter_type === type);
 
-/** Companies send whatever they like. */
+/** Converts any parameter value to text, because payment companies send different types. */
 export const textOf = (value: unknown) =>
   typeof value === 'object' && value !== null ? JSON.stringify(value) : String(value ?? '');
 
-/** Where coins are to be sent. All of it is empty until the server has told. */
+/** Returns the wallet for a cryptocurrency deposit. All fields are empty until the payment is created. */
 export const readWallet = (payment?: WebPayment) => {
   const find = (type: OptionalParameterType) => getParameterByType(payment?.parameters, type);
   const least = find(OptionalParameterType.DoubleParameter);

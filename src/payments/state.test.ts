@@ -39,7 +39,7 @@ const withdrawals = actions.fetchWithdrawalMethodsSuccess({ items });
 const chooseDeposit = actions.handleChangePaymentMethod;
 const chooseWithdrawal = actions.handleChangeWithdrawalMethod;
 
-it('groups what is offered as the server orders it', () => {
+it('groups payment methods in the server’s order', () => {
   const grouped = selectPaymentMethodsByGroupId(stateAfter(deposits, groups));
   expect(grouped.map(({ id, methods }) => [id, ...methods.map((method) => method.id)])).toEqual([
     [2, 22],
@@ -60,12 +60,12 @@ it.each([
     [groups, deposits, withdrawals, chooseDeposit(5), chooseWithdrawal(5), deposits, withdrawals],
     [22, 22],
   ],
-])('has chosen %s', (_name, happened, chosen) => {
+])('selects %s', (_name, happened, chosen) => {
   const state = stateAfter(...happened);
   expect([selectCurrentPaymentMethod(state)?.id, selectCurrentWithdrawalMethod(state)?.id]).toEqual(chosen);
 });
 
-it('tells limits in units, names by id, and codes by their four digits', () => {
+it('returns limits in units, names by id, and codes with four digits', () => {
   const limited = methodOf(1, { currencyList: [{ minPayment: 50_050 }, { minPayment: 1, maxPayment: 1 }] });
   const state = stateAfter(
     actions.fetchPaymentMethodsSuccess({ items: [limited] }),
@@ -81,7 +81,7 @@ it.each([
   ['4000123412341234', false],
   ['400012341234123', true],
   ['', true],
-])('finds the card number "%s" unusable: %s', (card, isUnusable) => {
+])('reports the card number "%s" as invalid: %s', (card, isUnusable) => {
   const withdraw_params = [{ type: 'METHOD_PARAMETER_CARD_NUMBER', name: 'card' } as const];
   const method = methodOf(1, { withdraw_params });
   const choose = [groups, actions.fetchWithdrawalMethodsSuccess({ items: [method] })];
@@ -89,7 +89,7 @@ it.each([
   expect(selectIsBankCardNumberValid(state)).toBe(isUnusable);
 });
 
-it('never lists finished withdrawals as those in processing', () => {
+it('never lists finished withdrawals under "Processing"', () => {
   const item = { amount: 150_050, methodId: 1, createdAt: '' };
   const finished = actions.fetchWithdrawals({ statuses: ['SUCCESS'] });
   const answered = [finished, actions.fetchWithdrawalsSuccess({ items: [item] })];
@@ -99,7 +99,7 @@ it('never lists finished withdrawals as those in processing', () => {
   expect(listedAfter(...answered, actions.fetchWithdrawals({ statuses: ['IN_PROGRESS'] }))).toEqual([]);
 });
 
-it('keeps nothing of a user who has left but where payment pages return to', () => {
+it('deletes everything after a log-out except the return address of payment pages', () => {
   const state = stateAfter(
     actions.setOriginUrl({ url: 'https://app.test' }),
     groups,
@@ -117,6 +117,6 @@ it.each([
   ['+7(7011234567', true],
   ['7011234', false],
   ['+7 701 123-45-67 89 0', false],
-])('reads "%s" as a phone number: %s', (text, isNumber) => {
+])('accepts "%s" as a phone number: %s', (text, isNumber) => {
   expect(REG_PHONE_NUMBER.test(text)).toBe(isNumber);
 });

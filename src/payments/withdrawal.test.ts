@@ -60,7 +60,7 @@ const start = (given?: ReturnType<typeof startPayments>) => {
   return { ...payments, ask, type, look };
 };
 
-it('confirms exactly what the code was asked for, once, however often it is pressed', async () => {
+it('sends a withdrawal once after repeated presses, exactly as its code was requested', async () => {
   const { store, server, withdrawals, wait, ask, type, look } = start();
   ask();
   ask();
@@ -93,7 +93,7 @@ it('confirms exactly what the code was asked for, once, however often it is pres
   expect(look().isLocked).toBe(false);
 });
 
-it('tells a withdrawal whole, whatever the answer leaves out of it', async () => {
+it('shows all details of a withdrawal that the response leaves out', async () => {
   const { store, server, wait, ask, type } = start();
   ask();
   await wait(100);
@@ -109,7 +109,7 @@ it('tells a withdrawal whole, whatever the answer leaves out of it', async () =>
   ]);
 });
 
-it('lets a wrong code be typed anew', async () => {
+it('lets the user correct a wrong code', async () => {
   const { withdrawals, wait, ask, type, look } = start();
   ask();
   await wait(100);
@@ -121,7 +121,7 @@ it('lets a wrong code be typed anew', async () => {
   expect(withdrawals).toHaveLength(1);
 });
 
-it('lets it be typed anew also when the server takes its time to refuse it', async () => {
+it('lets the user correct a wrong code after a slow refusal', async () => {
   const { server, withdrawals, wait, ask, type, look } = start();
   ask();
   await wait(100);
@@ -137,7 +137,7 @@ it('lets it be typed anew also when the server takes its time to refuse it', asy
   expect(withdrawals).toHaveLength(1);
 });
 
-it('takes a withdrawal of a while ago for no proof, and lets a wrong code be typed anew minutes later', async () => {
+it('doesn’t take an earlier withdrawal for a refused one, and lets the user correct the code minutes later', async () => {
   const { withdrawals, wait, ask, type, look } = start();
   ask();
   await wait(100);
@@ -153,7 +153,7 @@ it('takes a withdrawal of a while ago for no proof, and lets a wrong code be typ
   expect(withdrawals).toHaveLength(2);
 });
 
-it('tells on any screen that no money is on its way, unless the page of the code does', async () => {
+it('shows on any screen that a withdrawal wasn’t made, unless the code page explains it', async () => {
   const { wait, ask, type } = start();
   const toasts = container.get(IToastNotificationStoreTid);
   const before = toasts.notificationConfigs.length;
@@ -170,7 +170,7 @@ it('tells on any screen that no money is on its way, unless the page of the code
   navigation.currentRoute.name = 'OtpCode';
 });
 
-it('finds the code that still counts when another is asked for too early, in an app started anew as well', async () => {
+it('uses the previous code when a new one is requested too early, even after a restart', async () => {
   const first = start();
   const { server, withdrawals, wait } = first;
   const askTooEarly = async ({ ask, type }: typeof first) => {
@@ -191,13 +191,13 @@ it('finds the code that still counts when another is asked for too early, in an 
   await wait(100);
   await askTooEarly(start(first));
   expect(withdrawals).toHaveLength(2);
-  // Used up, in whichever run of the app.
+  // A code can be used only once, even after a restart.
   await askTooEarly(start(first));
   await askTooEarly(first);
   expect(server.createWithdrawalTransaction).toHaveBeenCalledTimes(2);
 });
 
-it('asks for a new code once the card was corrected, in place of calling the old one wrong', async () => {
+it('asks the user to request a new code after a changed card number, instead of calling the old code wrong', async () => {
   const { store, server, wait, ask, type, look } = start();
   ask();
   await wait(100);
@@ -212,7 +212,7 @@ it('asks for a new code once the card was corrected, in place of calling the old
   expect(look().isLocked).toBe(false);
 });
 
-it('tells of an earlier withdrawal also when the code for the next one comes right after', async () => {
+it('keeps the success message of a withdrawal when the code for the next one arrives', async () => {
   const { store, wait, ask, look } = start();
   ask();
   await wait(0);
@@ -221,7 +221,7 @@ it('tells of an earlier withdrawal also when the code for the next one comes rig
   expect(look().step).toBe(Step.SUCCESS);
 });
 
-it('takes no earlier code for a withdrawal that the server refuses', async () => {
+it('doesn’t use a previous code for a withdrawal that the server refuses', async () => {
   const { store, server, wait, ask, type } = start();
   ask();
   await wait(100);
@@ -234,7 +234,7 @@ it('takes no earlier code for a withdrawal that the server refuses', async () =>
   expect(server.createWithdrawalTransaction).not.toHaveBeenCalled();
 });
 
-it('sends a code that was typed before its id came with the id, and none without', async () => {
+it('sends a code only after its id has arrived, and never without an id', async () => {
   const { server, withdrawals, wait, ask, type, look } = start();
   ask();
   type();
@@ -253,8 +253,8 @@ it('sends a code that was typed before its id came with the id, and none without
   expect(server.createWithdrawalTransaction).toHaveBeenCalledTimes(1);
 });
 
-describe('without an answer', () => {
-  /** The server takes it after so long, if at all. */
+describe('after a lost response', () => {
+  /** Lets the response fail. The server makes the withdrawal after `takenAfter` milliseconds, or never. */
   const loseAnswer = (
     { server, takeWithdrawal }: ReturnType<typeof start>,
     error: unknown,
@@ -271,11 +271,11 @@ describe('without an answer', () => {
     ['a connection that broke before it', undefined, noAnswer()],
     ['a proxy that gave up after it', 0, answerOf(502, '<html>')],
     ['a server that failed after it', 0, answerOf(500, { errors: [{ code: 'SERVER_ERROR' }] })],
-  ])('learns from the list what became of the money: %s', async (_name, takenAfter, error) => {
+  ])('finds the result in the server’s list: %s', async (_name, takenAfter, error) => {
     const payments = start();
     const { server, withdrawals, takeWithdrawal, wait, ask, type, look } = payments;
     const isMade = takenAfter !== undefined;
-    // One of the same kind from before proves nothing.
+    // An equal withdrawal from before must not count as the new one.
     takeWithdrawal({ amount: 150_050, methodId: 3931 } as never);
     ask();
     await wait(100);
@@ -296,36 +296,31 @@ describe('without an answer', () => {
     expect(look()).toMatchObject(
       isMade ? { step: Step.SUCCESS, isLocked: true } : { step: Step.SMS, isLocked: false },
     );
-    // Not made, it takes another code.
+    // A withdrawal that wasn't made needs a new code.
     expect(server.createVerificationRequest).toHaveBeenCalledTimes(isMade ? 1 : 2);
   });
 
   it.each([
     ['a proxy that gave up', () => Promise.reject(answerOf(502, '<html>'))],
     ['an answer without the withdrawal', () => Promise.resolve({ data: { items: [] } })],
-  ])(
-    'says nothing of an error when the list tells at once that the money has left: %s',
-    async (_name, answer) => {
-      const { store, server, takeWithdrawal, wait, ask, type, look } = start();
-      const told: unknown[] = [];
-      store.subscribe(() => told.push(selectWithdrawalMethodError(store.getState())));
-      ask();
-      await wait(100);
-      server.createWithdrawalTransaction.mockImplementationOnce(async ({ newWithdrawal }) => {
-        takeWithdrawal(newWithdrawal);
-        return answer();
-      });
-      type();
-      await wait(2000);
-      expect(look().step).toBe(Step.SUCCESS);
-      expect(selectCreatedWithdrawal(store.getState()).withdrawal?.items).toMatchObject([
-        { amount: 150_050 },
-      ]);
-      expect(told.filter(Boolean)).toEqual([]);
-    },
-  );
+  ])('shows no error if the server’s list contains the withdrawal at once: %s', async (_name, answer) => {
+    const { store, server, takeWithdrawal, wait, ask, type, look } = start();
+    const told: unknown[] = [];
+    store.subscribe(() => told.push(selectWithdrawalMethodError(store.getState())));
+    ask();
+    await wait(100);
+    server.createWithdrawalTransaction.mockImplementationOnce(async ({ newWithdrawal }) => {
+      takeWithdrawal(newWithdrawal);
+      return answer();
+    });
+    type();
+    await wait(2000);
+    expect(look().step).toBe(Step.SUCCESS);
+    expect(selectCreatedWithdrawal(store.getState()).withdrawal?.items).toMatchObject([{ amount: 150_050 }]);
+    expect(told.filter(Boolean)).toEqual([]);
+  });
 
-  it('finds the money gone though the copy that a browser sent by itself was refused', async () => {
+  it('reports success although the copy that a browser has sent was refused', async () => {
     const { server, takeWithdrawal, wait, ask, type, look } = start();
     ask();
     await wait(100);
@@ -345,7 +340,7 @@ describe('without an answer', () => {
     ['times', { createdAt: '' }],
     ['methods', { methodId: undefined }],
     ['sums', { amount: 0 }],
-  ])('tells a made one from an earlier one though the %s of both can’t be read', async (_, unread) => {
+  ])('distinguishes a withdrawal from an earlier one if the %s of both can’t be read', async (_, unread) => {
     const payments = start();
     const { server, withdrawals, takeWithdrawal, wait, ask, type, look } = payments;
     server.getWithdrawals.mockImplementation(async () => ({
@@ -365,7 +360,7 @@ describe('without an answer', () => {
   it.each([
     ['made', 5000, Step.SUCCESS, 1],
     ['not made', undefined, Step.SMS, 2],
-  ])('tells in an app started anew that a withdrawal was %s', async (_name, takenAfter, step, codes) => {
+  ])('reports after a restart that a withdrawal was %s', async (_name, takenAfter, step, codes) => {
     const first = start();
     const { server, withdrawals, wait } = first;
     first.ask();
@@ -386,7 +381,7 @@ describe('without an answer', () => {
     expect(told).toEqual(codes === 1 ? [] : ['NOT_MADE']);
     expect(server.createVerificationRequest).toHaveBeenCalledTimes(codes);
 
-    // Another one of the same sum, if it is wanted.
+    // The user can withdraw the same amount again on purpose.
     ask();
     await wait(100);
     type();
@@ -396,7 +391,7 @@ describe('without an answer', () => {
     expect(new Set(ids).size).toBe(2);
   });
 
-  it('says nothing of a withdrawal that a slept phone may still deliver', async () => {
+  it('reports no result while a phone that has slept may still send the withdrawal', async () => {
     const payments = start();
     const { store, server, takeWithdrawal, wait, ask, type, look } = payments;
     ask();
@@ -414,7 +409,7 @@ describe('without an answer', () => {
     expect(look().step).toBe(Step.SUCCESS);
   });
 
-  it('says so at last when the connection has died without an error, and there is no list either', async () => {
+  it('treats a withdrawal as unclear after a minute without a response and without a list', async () => {
     const { store, server, wait, ask, type } = start();
     ask();
     await wait(100);
@@ -429,14 +424,14 @@ describe('without an answer', () => {
     expect([codeFate, fetchInfo.loading]).toEqual(['lost', false]);
   });
 
-  describe('with another tab that is open', () => {
+  describe('with a withdrawal of another open tab', () => {
     const note = (told?: object, sentAt = Date.now()) => {
       const content = { methodId: 3931, amount: 150_050, codeId: 'v1' };
       const sent = { id: '1', accountId: 'a', sentAt, content, earlier: [], told };
       getEncryptedStore().set('order withdrawal 1', JSON.stringify(sent));
     };
 
-    it('takes no other code until the user has been told there, though that tab looks on', async () => {
+    it('locks the code until the other tab has notified the user', async () => {
       const payments = startPayments();
       note();
       jest.spyOn(tabLock, 'withTabLock').mockReturnValueOnce(new Promise(() => {}));
@@ -448,7 +443,7 @@ describe('without an answer', () => {
       expect(look().isLocked).toBe(false);
     });
 
-    it('keeps nobody waiting for what he has been told there', async () => {
+    it('stops waiting after the other tab has notified the user', async () => {
       const turn = jest.spyOn(tabLock, 'withTabLock');
       const { store, wait, ask, type } = start();
       ask();
@@ -462,11 +457,11 @@ describe('without an answer', () => {
       getEncryptedStore().set(key, JSON.stringify({ ...sent, told: { as: 'made', at: Date.now() } }));
       await wait(100);
       expect(selectCreatedWithdrawal(store.getState()).fetchInfo.loading).toBe(false);
-      // Nor any other tab for its turn.
+      // The tab also releases the order's lock.
       expect(await Promise.race([turn.mock.results.at(-1)?.value, 'held'])).toBeUndefined();
     });
 
-    it('tells also when it was made, if he was about to order the same here', async () => {
+    it('reports the other tab’s withdrawal if the user is about to repeat it here', async () => {
       const payments = startPayments();
       const sentAt = Date.now();
       note();
@@ -481,7 +476,7 @@ describe('without an answer', () => {
     });
   });
 
-  it('sends nothing while the earlier withdrawals can’t be read, and lets the code be typed again', async () => {
+  it('doesn’t send a withdrawal if the list can’t be read before, and lets the user type the code again', async () => {
     const { server, withdrawals, wait, ask, type, look } = start();
     ask();
     await wait(100);
@@ -496,10 +491,10 @@ describe('without an answer', () => {
   });
 });
 
-describe('orders nothing again that the user has', () => {
+describe('never makes the same withdrawal twice', () => {
   type Payments = ReturnType<typeof start>;
 
-  /** The money leaves, and then something happens to the answer. */
+  /** Makes the withdrawal, and lets the response fail. */
   const takeAnd = (fail: () => Error) => (payments: Payments) => {
     const { server } = payments;
     const take = server.createWithdrawalTransaction.getMockImplementation();
@@ -508,10 +503,10 @@ describe('orders nothing again that the user has', () => {
       throw fail();
     });
   };
-  /** When a connection breaks, browsers send an order again by themselves. */
+  /** Makes the withdrawal, and refuses the copy that browsers send by themselves when a connection breaks. */
   const refuseCopy = (reason: string) => takeAnd(() => refusal(reason));
 
-  /** With what the user is told: each withdrawal that was made, and each failure. */
+  /** Starts the app with a server that has these habits. `told` collects the results that the user sees. */
   const startAt = (habits: object, given?: Payments) => {
     const payments = start(given);
     Object.assign(payments.habits, habits);
@@ -594,7 +589,7 @@ describe('orders nothing again that the user has', () => {
       },
     ],
     ['logs out, and returns', leave],
-  ])('though he was told of a refusal, and %s', async (_name, act) => {
+  ])('when the user saw a refusal, and %s', async (_name, act) => {
     const payments = startAt({ lag: 2000 });
     const { withdrawals, wait, ask, type, told, look } = payments;
     ask();
@@ -610,7 +605,7 @@ describe('orders nothing again that the user has', () => {
     expect(news.indexOf('made')).toBe(news.length - 1);
   });
 
-  it('hears of one that a phone delivers only as it wakes', async () => {
+  it('reports a withdrawal that a phone has sent only after waking up', async () => {
     const payments = startAt({ lag: 3000 });
     const { store, server, takeWithdrawal, wait, ask, type, told } = payments;
     ask();
@@ -626,7 +621,7 @@ describe('orders nothing again that the user has', () => {
     expect([...told.values()].at(-1)).toBe('made');
   });
 
-  it('takes nothing for made that was made in another tab, and isn’t listed yet', async () => {
+  it('doesn’t take another tab’s withdrawal for its own refused one', async () => {
     const first = startAt({ lag: 2000 });
     const { withdrawals, wait } = first;
     const second = startAt({}, first);
@@ -644,7 +639,7 @@ describe('orders nothing again that the user has', () => {
     ]);
   });
 
-  it('counts what he orders after a refusal once', async () => {
+  it('reports a withdrawal after a refused one only once', async () => {
     const { withdrawals, wait, ask, type, told } = startAt({ lag: 2000, wholeSeconds: true });
     ask();
     await wait(100);
@@ -661,16 +656,19 @@ it.each([
   ['too early', answerOf(429, {}, { 'retry-after': '40' }), Step.SMS, undefined],
   ['for nothing', refusal('INVALID_REQUEST'), Step.ERROR, 'INVALID_REQUEST'],
   ['and lost', noAnswer(), Step.ERROR, undefined],
-])('keeps no secret of a code that was asked for %s', async (_name, error, step, refused) => {
-  const { store, server, wait, ask, look } = start();
-  server.createVerificationRequest.mockRejectedValueOnce(error);
-  ask();
-  await wait(100);
-  expect(look()).toEqual({ step, refused, isLocked: false });
-  expect(JSON.stringify(selectWithdrawalMethodError(store.getState()))).not.toContain('secret');
-});
+])(
+  'keeps no confidential data after a request for a code that was %s',
+  async (_name, error, step, refused) => {
+    const { store, server, wait, ask, look } = start();
+    server.createVerificationRequest.mockRejectedValueOnce(error);
+    ask();
+    await wait(100);
+    expect(look()).toEqual({ step, refused, isLocked: false });
+    expect(JSON.stringify(selectWithdrawalMethodError(store.getState()))).not.toContain('secret');
+  },
+);
 
-it('forgets a user who logs out, but for his withdrawal without an answer, of which he hears when he returns', async () => {
+it('deletes the data of a user who logs out, but reports an unclear withdrawal when the user returns', async () => {
   const { store, wait, ask, type, look } = start();
   ask();
   await wait(100);
@@ -695,7 +693,7 @@ it('forgets a user who logs out, but for his withdrawal without an answer, of wh
   expect(getEncryptedStore().getAllKeys()).toHaveLength(1);
 });
 
-it('lists what was just taken out, though the list is seconds behind', async () => {
+it('shows a new withdrawal although the server lists it seconds later', async () => {
   const { store, habits, takeWithdrawal, wait } = start();
   habits.lag = 2000;
   takeWithdrawal({ amount: 1000, methodId: 3931 } as NewWithdrawal);

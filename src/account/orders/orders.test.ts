@@ -131,7 +131,7 @@ it.each<[string, () => Promise<unknown>, string[]]>([
   ['was made', async () => {}, ['5 made']],
   ['is refused', () => Promise.reject(refusal('NO')), ['5 refused']],
   ['got no answer, and never arrived', () => Promise.reject(noAnswer()), ['5 unknown', '5 missing']],
-])('tells of an order that %s, whatever equal one the list had before', async (_fate, answer, news) => {
+])('reports an order that %s, despite an equal entry in the list', async (_fate, answer, news) => {
   const { told, give, wait } = start([OLD]);
   give(5, answer);
   await wait(320);
@@ -148,7 +148,7 @@ it('reports a minute after a 500 that the order was not carried out', async () =
   expect(told).toEqual(['5 failed', '5 refused']);
 });
 
-it('sends the next order beside one that another version of the app has written', async () => {
+it('sends an order although another version of the app has stored unreadable ones', async () => {
   keep('1', { content: undefined });
   keep('2', { content: { sum: 'much' } });
   const { told, give, wait } = start();
@@ -157,7 +157,7 @@ it('sends the next order beside one that another version of the app has written'
   expect(told).toEqual(['6 made']);
 });
 
-it('leaves nothing to tell again on a device that takes no more', async () => {
+it('leaves no record that would notify the user again on a full device', async () => {
   const { told, give, wait } = start();
   const store = device.getEncryptedStore();
   give(7, async () => {
@@ -170,7 +170,7 @@ it('leaves nothing to tell again on a device that takes no more', async () => {
   expect(store.getAllKeys()).toEqual([]);
 });
 
-it('tells nobody of an order before he has unlocked the app', async () => {
+it('reports an earlier order only after the user has unlocked the app', async () => {
   keep('1');
   runInAction(() => {
     navigation.currentRoute = { name: 'CodePass' };
@@ -185,7 +185,7 @@ it('tells nobody of an order before he has unlocked the app', async () => {
   expect(told).toEqual(['5 made']);
 });
 
-it('takes over what another tab has sent once that is closed, and sends no equal one before', async () => {
+it('takes over the order of a closed tab, and sends no equal order before', async () => {
   const { server, told, give, wait } = start();
   const { closeOther } = keepInOtherTab('3');
   const send = jest.fn(async () => {});
@@ -202,7 +202,7 @@ it('takes over what another tab has sent once that is closed, and sends no equal
 it.each([
   ['made', '5 known'],
   ['missing', '5 refused'],
-])('tells of a refusal in a tab that slept while another one found the order %s', async (as, news) => {
+])('handles a late refusal after another tab has reported the order as %s', async (as, news) => {
   const { told, give, wait } = start();
   give(5, async () => {
     await new Promise((resolve) => setTimeout(resolve, 5000));
@@ -217,7 +217,7 @@ it.each([
   expect(told).toEqual([news]);
 });
 
-it('looks no more, in no later run either, for what nobody will ever know', async () => {
+it('stops searching for a result that the server never shows, even after a restart', async () => {
   keep('1');
   const { server, wait } = start();
   server.isHidden = true;
@@ -229,7 +229,7 @@ it('looks no more, in no later run either, for what nobody will ever know', asyn
   expect(told).toEqual([]);
 });
 
-it('learns that an order of another tab is over though a full device has kept nothing of it', async () => {
+it('notices that another tab has finished its order although the result couldn’t be stored', async () => {
   const { told, wait } = start();
   const { closeOther } = keepInOtherTab('4');
   await wait(2);
@@ -239,7 +239,7 @@ it('learns that an order of another tab is over though a full device has kept no
   expect(told).toEqual(['5 over elsewhere']);
 });
 
-it('leaves it to another tab to tell of an order once its user has logged out', async () => {
+it('releases an order’s lock after a log-out, so that another tab can report the order', async () => {
   const { give, logOut, wait } = start();
   const turn = jest.spyOn(tabLock, 'withTabLock');
   give(5, () => new Promise(() => {}));
@@ -249,7 +249,7 @@ it('leaves it to another tab to tell of an order once its user has logged out', 
   expect(await Promise.race([turn.mock.results[0]?.value, 'held'])).toBeUndefined();
 });
 
-it('says soon of a late 401 that nothing was ordered', async () => {
+it('reports soon after a late 401 that the order wasn’t sent', async () => {
   const { told, give, wait } = start([], { checkListAfterMs: 10_000, isInBackground: true });
   give(5, async () => {
     await new Promise((resolve) => setTimeout(resolve, 14_000));
@@ -259,7 +259,7 @@ it('says soon of a late 401 that nothing was ordered', async () => {
   expect(told).toEqual(['5 unknown', '5 unsent']);
 });
 
-it('leaves it to the tab in sight to tell of an order when the one that has sent it is closed', async () => {
+it('reports the order of a closed tab only in a visible tab', async () => {
   let hear = (_state: 'active') => {};
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_type, given) => {
     hear = given;
@@ -280,7 +280,7 @@ it('leaves it to the tab in sight to tell of an order when the one that has sent
   expect(told).toEqual(['5 made']);
 });
 
-it('sends no equal order while that of another tab is in doubt, unless he presses again', async () => {
+it('sends no equal order while another tab’s result is unknown, unless the user presses again', async () => {
   const { server, told, give, wait } = start([], { recallEarlier: () => [] });
   server.isHidden = true;
   keepInOtherTab('7');

@@ -21,11 +21,11 @@ declare module '@/ui/overlays/panel/panel-contents' {
   }
 }
 
-/** Scores go on while the panel is open. */
+/** Returns the bet's current outcomes, so that scores change while the panel is open. */
 const useCurrentOutcomes = ({ id, outcomes }: DisplayBet) =>
   useAppSelector(useMemo(() => makeSelectDisplayBet(id), [id]))?.outcomes ?? outcomes;
 
-/** A bet with all its outcomes, which scroll between its head and its sums. */
+/** A panel with all outcomes of a bet. Only the outcomes scroll. */
 export const BetBottomPanel = observer(
   ({ bet, closePanel: _, ...amount }: BetPanelParameters & PanelContentProps) => {
     const { BgTertiary } = useTokenSubTheme().Surface;
@@ -51,7 +51,7 @@ export const BetBottomPanel = observer(
 );
 
 const styles = StyleSheet.create({
-  // The panel has its own greatest height, in which head and foot keep theirs.
+  // The surrounding panel limits the height, so let only the outcomes shrink.
   panel: { flexShrink: 1 },
   head: { paddingHorizontal: 12 },
   room: { flexGrow: 0, flexShrink: 1 },

@@ -24,7 +24,7 @@ const RESULTS: Partial<Record<BetStatus, EResultType>> = {
   [BetStatus.Lost]: EResultType.LOSE,
 };
 
-/** Makes the card above it look like the top of a stack. */
+/** Draws the edge of a second card below, so that a bet with several outcomes looks like a stack. */
 export const RearCard = observer(() => {
   const styles = getStyleBetHistory(useTokenSubTheme());
   return (
@@ -37,7 +37,7 @@ export const RearCard = observer(() => {
 const useBetSums = (bet: DisplayBet) => {
   const { betAmountFormatted, currencyIcon } = useBetAmount(bet);
   return {
-    // A coupon has paid the stake.
+    // Show a stake of 0 if a coupon has paid for the bet.
     formatBetValue: formatAmount({
       value: bet.appliedCouponId ? 0 : bet.bet,
       currency: currencyIcon,
@@ -49,7 +49,7 @@ const useBetSums = (bet: DisplayBet) => {
   };
 };
 
-/** A bet of the list. One with several outcomes opens them in the bottom panel. */
+/** A bet in the list. A press on a bet with several outcomes opens them in the bottom panel. */
 export const BetHistory = observer(({ bet }: { bet: DisplayBet }) => {
   const styles = getStyleBetHistory(useTokenSubTheme());
   const { openPanel } = useInject(IBottomPanelVMTid);

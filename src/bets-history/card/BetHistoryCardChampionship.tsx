@@ -10,11 +10,11 @@ export interface BetHistoryCardChampionshipProps {
   sportId: number;
   fullOutcomeName: string;
   odd: number;
-  /** Which way the odd has just gone. */
+  /** Whether the odds have just risen or fallen. */
   mode?: EOddChange;
 }
 
-/** What was bet on, and at which odd. */
+/** The name and the odds of one outcome. */
 export const BetHistoryCardChampionship = observer(
   ({ sportId, fullOutcomeName, odd, mode }: BetHistoryCardChampionshipProps) => (
     <View style={styles.row}>

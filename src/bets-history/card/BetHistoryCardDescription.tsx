@@ -16,9 +16,9 @@ import {
 interface BetHistoryCardDescriptionInfoProps
   extends BetHistoryCardChampionshipProps,
     Pick<BetEvent, 'eventDate' | 'basicStatistics'> {
-  /** One text for each side, home first. */
+  /** The names of both sides, home first. */
   competitors: readonly string[];
-  /** It was bet on while the event was live. */
+  /** Whether the match was live when the bet was placed. */
   isOutcomeOfLive: boolean;
 }
 

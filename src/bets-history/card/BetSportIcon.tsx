@@ -5,7 +5,7 @@ import { SPORTS_ICON_BACKGROUND_COLOR_MAP as colors } from '@/ui/icon';
 import { SportIcon } from '@/ui/sport-icon';
 
 interface BetSportIconProps {
-  /** 0 for an unknown one, which has none. */
+  /** The sport's id. Use 0 if the sport is unknown, so that no icon is shown. */
   sportId: number;
   size: number;
   style?: StyleProp<ViewStyle>;

@@ -6,9 +6,9 @@ import { useTokenSubTheme } from '@/ui/theme';
 import { TagProfit } from './TagProfit';
 
 export interface HistoryBetAmountProps {
-  /** The stake. */
+  /** The formatted stake. */
   formatBetValue: string;
-  /** What it brings or brought. */
+  /** The formatted win: possible for a running bet, paid for a settled one. */
   betAmountFormatted?: string | null;
   status?: EResultType;
   showProfit: boolean;
@@ -36,7 +36,7 @@ export const HistoryBetAmount = observer(
 );
 
 const styles = StyleSheet.create({
-  // What has no room takes a line of its own.
+  // Long amounts wrap onto a second line.
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',

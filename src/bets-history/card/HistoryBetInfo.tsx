@@ -9,7 +9,7 @@ import type { DisplayBet } from '../figures/display-bets';
 import { formatBetOdd } from '../figures/odds';
 import { betTypeNames, HISTORY_BET_DATE, HISTORY_BET_TIME } from './vocabulary';
 
-/** Which bet it is, and when it was placed. */
+/** The type, number, odds and time of a bet. */
 export const HistoryBetInfo = observer(({ bet }: { bet: DisplayBet }) => {
   const { get } = useInject(ILocalizationServiceTid);
   const { Content } = useTokenSubTheme();
@@ -35,7 +35,7 @@ export const HistoryBetInfo = observer(({ bet }: { bet: DisplayBet }) => {
 
 const styles = StyleSheet.create({
   rows: { gap: 4 },
-  // On a narrow screen a long date takes a line of its own.
+  // A long date wraps onto a second line on narrow screens.
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 8 },
   time: { flexDirection: 'row', gap: 8, marginLeft: 'auto' },
 });

@@ -9,7 +9,7 @@ interface TagProfitProps {
   withBg?: boolean;
 }
 
-/** What a stake turns into. */
+/** Shows the win after the stake, with an arrow between them. */
 export const TagProfit = observer(({ winSum, withBg = false }: TagProfitProps) => {
   const { box } = useSubTheme(subThemeTagProfit);
   return (

@@ -4,7 +4,7 @@ import { selectCurrencyMaxPayout, useGetCurrencyIcon } from '@/sports-data/refer
 import type { DisplayBet } from '../figures/display-bets';
 import { getBetAmountFormatted } from '../figures/wins';
 
-/** What the bet brings or brought, as text, and the currency that it is in. */
+/** Returns the formatted win of a bet (possible or paid) and the currency sign. */
 export const useBetAmount = (bet: DisplayBet) => {
   const currencyIcon = useGetCurrencyIcon();
   const largestPayout = useAppSelector(selectCurrencyMaxPayout);

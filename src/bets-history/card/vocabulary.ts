@@ -7,7 +7,7 @@ export const MAIN_BET_STATUS_TABS = [
   { label: 'history', value: EMainTabBetStatus.Computed },
 ] as const satisfies { label: TextKey; value: EMainTabBetStatus }[];
 
-/** How settled bets can be told apart. */
+/** Filters for settled bets, by result. */
 export const SECTION_SELECT_OPTIONS = [
   { translationLabel: 'all', id: BetStatus.Computed },
   { translationLabel: 'won filter', id: BetStatus.Won },

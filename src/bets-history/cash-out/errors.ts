@@ -3,13 +3,16 @@ import type { TextKey } from '@/localization/dictionaries';
 
 export const DEFAULT_ERROR = 'something went wrong try again' satisfies TextKey;
 
-/** The sale was never sent. */
+/** Error code for a sale that wasn't sent, because there was no internet connection. */
 export const OFFLINE = 'OFFLINE';
 
-/** The sale was sent, but neither the server's response nor its list of bets says whether the bet was sold. */
+/**
+ * Error code for a sale whose result is unknown: neither the response nor the list of bets shows whether the bet was
+ * sold.
+ */
 export const UNANSWERED = 'UNANSWERED';
 
-/** What the user is told, by the code of the server's refusal. */
+/** The texts for failed sales, by error code. */
 export const CASHOUT_BACKEND_ERRORS: Partial<Record<string, TextKey>> = {
   [ErrorCode.ClientInvalidAccount]: DEFAULT_ERROR,
   [ErrorCode.CashoutNotAllowed]: DEFAULT_ERROR,

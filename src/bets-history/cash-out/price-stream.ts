@@ -19,15 +19,16 @@ function* waitForOtherToken(token?: string) {
 }
 
 /**
- * Follows what the server pays for running bets, until nobody looks any more. The stream keeps the token that it was
- * opened with, so a new one takes a new stream; the prices stay meanwhile.
+ * Receives the prices at which running bets can be sold, until the list of bets is closed. Opens a new stream for each
+ * new access token, and keeps the known prices meanwhile.
  */
 export function* subscribeCashoutUpdatesSSESaga() {
   const accountId = yield* call(getAccountId);
   if (!accountId) return;
   const address = yield* select(selectCashoutUpdatesSSEConfiguration, accountId);
   const prices = yield* select(selectCashoutPrices);
-  // Outlives a stream: who comes back to the app often gets a new token, and a new stream, before the old one is open.
+  // True if price updates may have been missed. Kept across streams, because a new token often replaces a stream
+  // before it has opened.
   let hasMissed = Object.keys(prices).length > 0;
   function* followPrices(type: EventSourceEvent['type'], message?: CashoutMessage) {
     if (type === 'error' || type === 'pending') hasMissed = true;
@@ -48,7 +49,7 @@ export function* subscribeCashoutUpdatesSSESaga() {
       );
       try {
         yield put(actions.setCashoutChannelSSE(channel));
-        // The source connects again by itself.
+        // The event source reconnects by itself, so only a new token ends this.
         yield race([
           call(readStream<CashoutMessage>, channel, cashoutMessage, followPrices),
           call(waitForOtherToken, token),
@@ -64,7 +65,7 @@ export function* unsubscribeCashoutUpdatesSSESaga() {
   yield put(actions.setCashoutChannelSSE(null));
 }
 
-/** One stream at most: each of the two ends what the last one has begun, be it only waiting for the account. */
+/** Keeps at most one price stream open. Each of the two actions cancels the workflow that the other has started. */
 export function* watchPrices() {
   const { subscribeCashoutSSE, unsubscribeCashoutSSE } = actions;
   yield takeLatest([subscribeCashoutSSE, unsubscribeCashoutSSE], function* ({ type }) {

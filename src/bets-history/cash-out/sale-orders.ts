@@ -6,10 +6,10 @@ import { BetStatus, type VirtualGameVendor } from '@/core/wire';
 import { DATE_FORMAT } from '@/sports-data/events/requests/date-format';
 import { getBets } from '../data/server';
 
-/** As it is kept on the device, with what is known of the bet that is sold. */
+/** The sale as it is stored on the device, with details that help to find its bet. */
 const sale = record({
   betId: text,
-  /** In hundredths, as it was confirmed. */
+  /** The price that the user has confirmed, in hundredths. */
   price: number,
   timestamp: optional(text),
   gameVendor: optional(oneOf<VirtualGameVendor>()),
@@ -18,28 +18,28 @@ export type Sale = TypeOf<typeof sale>;
 
 const { Current, Sold } = BetStatus;
 
-/** Far more than anybody places within a second. */
-const MANY = 100;
+/** More bets than a user can place within the two seconds that are searched. */
+const BETS_LIMIT = 100;
 
-/** The bet itself tells whether it was sold. */
+/** Describes sales of bets. The status of the bet shows whether it was sold. */
 export const saleOrders: OrderKind<Sale, Bet> = {
   name: 'sale',
   content: sale,
   getId: ({ id }) => id,
   isSame: ({ betId }, other) => betId === other.betId,
   isLike: ({ betId }, { id, status }) => id === betId && status === Sold,
-  // Nobody can sell a bet twice.
+  // A bet can be sold only once, so there are no equal earlier sales.
   recallEarlier: () => [],
   readList: async ({ accountId, content }) => {
     const placedAt = content.timestamp ? dayjs(content.timestamp) : undefined;
-    // Only what was placed with this one, whatever became of it.
+    // Request only the bets that were placed at the same time as the sold one, with any status.
     const { data } = await getBets({
       accountId,
       gameVendor: content.gameVendor,
       createdFrom: placedAt?.subtract(1, 'second').format(DATE_FORMAT),
       createdTo: placedAt?.add(1, 'second').format(DATE_FORMAT),
       offset: 0,
-      limit: MANY,
+      limit: BETS_LIMIT,
     });
     const findStatus = ({ betId }: Sale) => data.items.find(({ id }) => id === betId)?.status;
     return {

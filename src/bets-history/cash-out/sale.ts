@@ -19,50 +19,51 @@ import { sellBet } from '../data/server';
 import { betsHistoryProviderActions as actions } from '../data/slice';
 import type { CashoutOffer } from '../data/state';
 import { ECashoutStatusView } from '../data/vocabulary';
-import { selectIsSaleNews } from '../data/workflows';
+import { selectIsSaleResultShown } from '../data/workflows';
 import { DEFAULT_ERROR, OFFLINE, UNANSWERED } from './errors';
 import { type Sale, saleOrders } from './sale-orders';
 import { selectCashoutUpdatesChannelSSE, selectCurrentCashout } from './selectors';
 
-/** So long the result of a sale counts as news. */
+/** The result of a sale is shown for this time. */
 export const TIME_DELAY_MAKE_CASHOUT = 4000;
 
 const BAD_REQUEST = 400;
 
-/** After these the bet itself may be over. */
+/** Errors that may mean that the bet is settled. */
 const ENDING_ERRORS: (string | undefined)[] = [ErrorCode.CashoutNotAllowed, ErrorCode.CashoutNotAvailable];
 
-/** After these the offers that are shown can't be trusted. */
+/** Errors that mean that the visible prices are outdated. */
 const OUTDATING_ERRORS = [...ENDING_ERRORS, ErrorCode.IncorrectCashoutAmount, ErrorCode.ClientInvalidAccount];
 
-/** The server's list may know better what it has paid. */
+/** Stores a successful sale. Prefers the amount in the server's list to the confirmed price. */
 function* succeed({ betId, price }: Sale, [bet]: readonly Bet[] = [], response?: SoldBet) {
   yield put(actions.makeCashoutSuccess({ ...response, betId, cashoutAmount: bet?.amount ?? price }));
   yield put(actions.fetchBetsStatistics());
-  // The balance stream may have stopped without an error.
+  // Reload the account, because the balance stream may have stopped without an error.
   yield put(accountProviderActions.expectBalanceChange());
 }
 
-/** He decides on an offer, or hears what became of one. */
-const selectIsUserBusy = (state: RootState) => !!selectCurrentCashout(state) || selectIsSaleNews(state);
+/** Whether the user is confirming a sale or sees the result of one. */
+const selectIsUserBusy = (state: RootState) =>
+  !!selectCurrentCashout(state) || selectIsSaleResultShown(state);
 
-/** In milliseconds. The same words right after each other would be taken for one message. */
-const BETWEEN_NEWS = 1000;
+/** A pause between two messages, because equal ones would look like a single message. */
+const PAUSE_BETWEEN_MESSAGES_MS = 1000;
 
-function* waitForQuiet() {
+function* waitUntilUserIsFree() {
   while (yield* select(selectIsUserBusy)) {
     while (yield* select(selectIsUserBusy)) yield take('*');
-    yield delay(BETWEEN_NEWS);
+    yield delay(PAUSE_BETWEEN_MESSAGES_MS);
   }
 }
 
-/** Other attempts to sell the same bet. */
+/** Returns the user's other attempts to sell the same bet. */
 const findOtherSales = ({ id, accountId, content }: Order<Sale>) =>
   readOrders(saleOrders, accountId).filter(
     (other) => other.id !== id && other.content.betId === content.betId,
   );
 
-/** Shown on any screen, because the user may have left the list of bets since the press. */
+/** Shows that a bet wasn't sold, on any screen, because the user may have left the list of bets. */
 const notifyNotSold = () => {
   const title = container.get(ILocalizationServiceTid).get('cash-out not made');
   const { addNotification } = container.get(IToastNotificationStoreTid);
@@ -71,7 +72,7 @@ const notifyNotSold = () => {
 
 /** Reports what became of sales that the user no longer waits for. */
 const salesInBackground = {
-  untilUserIsFree: waitForQuiet,
+  untilUserIsFree: waitUntilUserIsFree,
   /** Waits until the user looks at his bets. */
   *untilScreenIsOpen() {
     yield take([actions.subscribeCashoutSSE, actions.fetchBetsSuccess]);
@@ -94,7 +95,7 @@ function* notifyOfFailure({ fate, reason }: Partial<OrderResult> = {}) {
   const channel = yield* select(selectCashoutUpdatesChannelSSE);
   if (isOutdated) yield put(actions.unsubscribeCashoutSSE());
   yield put(actions.makeCashoutError(error));
-  // Reopen the price stream that was closed above. Without it, no bet could be sold until the user returns to the list.
+  // Reopen the price stream that was closed above, because no bet can be sold without it.
   if (isOutdated && channel && (hasReason || mayBeOver)) yield put(actions.subscribeCashoutSSE());
   if (mayBeOver || ENDING_ERRORS.includes(error.code)) {
     yield put(actions.renewHistoryBets());
@@ -118,7 +119,7 @@ function* makeCashoutSaga(offer: CashoutOffer) {
     {
       send: () => sellBet({ betSale: { accountId, betId, cashoutAmount: price } }),
       *notify({ response, own, ...result }, { content: sold }) {
-        // The bet may have been sold in another tab, for the price that was confirmed there.
+        // Use the price of the order that was sent, because another tab may have sold the bet at a different price.
         yield result.fate === 'made'
           ? call(succeed, sold, own, response?.data)
           : call(notifyOfFailure, result);
@@ -128,18 +129,18 @@ function* makeCashoutSaga(offer: CashoutOffer) {
   );
 }
 
-function* endNews() {
+function* hideResult() {
   yield delay(TIME_DELAY_MAKE_CASHOUT);
   yield put(actions.setCashoutStatusView(ECashoutStatusView.NONE));
 }
 
-/** One sale after the other: a press that comes before the last one is answered isn't heard. */
+/** Sells one bet at a time. Ignores presses until the previous sale is finished. */
 export function* sellBets() {
-  yield takeLatest([actions.makeCashoutSuccess, actions.makeCashoutError], endNews);
+  yield takeLatest([actions.makeCashoutSuccess, actions.makeCashoutError], hideResult);
   yield fork(watchOrders<Sale, Bet>, saleOrders, salesInBackground);
   while (true) {
     yield take(actions.makeCashout);
-    // At once: the closing dialog drops it.
+    // Read the offer at once, because closing the dialog deletes it.
     const offer = yield* select(selectCurrentCashout);
     yield* offer ? makeCashoutSaga(offer) : notifyOfFailure();
   }

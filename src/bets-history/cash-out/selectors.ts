@@ -6,30 +6,30 @@ import { CASHOUT_BACKEND_ERRORS, DEFAULT_ERROR } from './errors';
 
 const selectCashout = (state: RootState) => selectSlice(state).cashout;
 
-/** The address of the stream of offers. */
+/** Returns the URL of the stream with cash-out prices. */
 export const selectCashoutUpdatesSSEConfiguration = (state: RootState, accountId: string) =>
   `${selectApiBasePath(state)}/bets/cashout-updates?account-id=${encodeURIComponent(accountId)}`;
 export const selectCashoutUpdatesChannelSSE = (state: RootState) => selectCashout(state).sse.channel;
 
-/** The newest of each bet. */
+/** Returns the latest price of each bet, by bet id. */
 export const selectCashoutPrices = (state: RootState) => selectCashout(state).data.entries;
 export const selectCashoutByBetId = (state: RootState, betId: string) => selectCashoutPrices(state)[betId];
-/** The offer that the user is asked about. */
+/** Returns the offer that the user is asked to confirm. */
 export const selectCurrentCashout = (state: RootState) => selectCashout(state).data.currentCashout;
 export const selectCashoutStatusView = (state: RootState) => selectCashout(state).layout.statusView;
-/** @kept */
+/** @kept For clients that show details of the sold bet. */
 export const selectCashoutSoldBet = (state: RootState) => selectCashout(state).data.soldBet;
-export const selectHasUntoldSale = (state: RootState) => !!selectCashout(state).data.hasUntoldSale;
+export const selectHasUnreportedSale = (state: RootState) => !!selectCashout(state).data.hasUnreportedSale;
 
 export const selectCashoutError = createSelector(
   [(state: RootState) => selectCashout(state).fetchItems.error],
   (error) => error && { code: error.code, title: CASHOUT_BACKEND_ERRORS[error.code ?? ''] ?? DEFAULT_ERROR },
 );
 
-/** @kept */
+/** @kept For clients that use the older selector name. */
 export const getIsMakeCashoutLoading = (state: RootState) => selectCashout(state).fetchItems.loading;
 
-/** @kept */
+/** @kept For clients that use the older selector names. */
 export {
   getIsMakeCashoutLoading as selectIsMakeCashoutLoading,
   selectCashoutByBetId as getCashoutByBetId,

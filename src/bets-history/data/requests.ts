@@ -8,7 +8,7 @@ import type { BetStatus, BetType, VirtualGameVendor } from '@/core/wire';
 import { DATE_FORMAT } from '@/sports-data/events/requests/date-format';
 import type { BetsHistoryState } from './state';
 
-/** What bets are asked for. */
+/** The filters and the page of a request for bets. */
 export interface BetsRequest {
   status?: BetStatus;
   gameVendor?: VirtualGameVendor;
@@ -21,14 +21,14 @@ export interface BetsRequest {
 
 export interface FetchBetsPayload {
   reqData: BetsRequest;
-  /** What follows the answer. */
+  /** Actions to dispatch after the response. */
   sideEffects?: {
     onSuccess?: (answer: { reqData: BetsRequest; resData: OffsetPage<Bet> }) => UnknownAction;
     onError?: (error: ErrorPayload) => UnknownAction;
   };
 }
 
-/** A chosen period ends today, also when the app has been open since yesterday. */
+/** Recalculates the selected period, because the app may have been open since yesterday. */
 const renewPeriod = ({ filters, layout: { selectedDatePeriod } }: BetsHistoryState): Filters => {
   if (!selectedDatePeriod) return filters;
   const [startDate = null, endDate = null] = DATE_PERIOD_BY_TITLE[selectedDatePeriod];
@@ -37,7 +37,10 @@ const renewPeriod = ({ filters, layout: { selectedDatePeriod } }: BetsHistorySta
 
 type Filters = Pick<BetsHistoryState['filters'], 'dates' | 'betsStatus' | 'betsTypes' | 'gameVendor'>;
 
-/** Whole days of the device's own time, as texts: the client would turn a `Date` into another zone's day. */
+/**
+ * Returns the selected days as texts in the device's time zone. The API client would convert `Date` objects to another
+ * one.
+ */
 const getDays = ({ startDate, endDate }: Filters['dates']) =>
   startDate && {
     createdFrom: dayjs(startDate).format(DATE_FORMAT),
@@ -46,7 +49,7 @@ const getDays = ({ startDate, endDate }: Filters['dates']) =>
       .format(DATE_FORMAT),
   };
 
-/** The filters that apply, as the server takes them. */
+/** Converts the selected filters to the fields of the request. */
 export const getFilters = ({ dates, betsStatus, betsTypes, gameVendor }: Filters): BetsRequest => ({
   ...(betsStatus && { status: betsStatus }),
   ...(gameVendor && { gameVendor }),

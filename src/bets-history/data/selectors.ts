@@ -10,7 +10,7 @@ import { adjustBetsStatisticsList } from './statistics-list';
 export const selectSlice = (state: RootState) => state.betsHistoryProvider ?? initialState;
 
 export const selectChanges = (state: RootState) => selectSlice(state).changes;
-/** What is listed may be old: a renewal has failed. */
+/** Whether the visible bets may be outdated, because the last update has failed. */
 export const selectAreBetsOutdated = (state: RootState) => selectSlice(state).bets.fetchItems.error !== null;
 
 export const selectBetsHistoryPageDataBets = (state: RootState) => selectSlice(state).data.bets;
@@ -19,7 +19,7 @@ export const selectBetsHistoryDataBetsFetchItems = (state: RootState) =>
 export const selectBetsHistoryDataBetsHasMore = (state: RootState) =>
   selectBetsHistoryPageDataBets(state).hasMore;
 export const selectBetsHistoryPagination = (state: RootState) => selectSlice(state).pagination;
-/** @kept */
+/** @kept For clients that can delete settled bets. */
 export const selectBetsDeleteItemsData = (state: RootState) => selectSlice(state).bets.deleteItems;
 
 const selectFilters = (state: RootState) => selectSlice(state).filters;
@@ -28,26 +28,26 @@ export const selectBetsHistoryFiltersDates = selectBetsHistoryDates;
 export const selectBetsHistoryBetsStatus = (state: RootState) => selectFilters(state).betsStatus;
 export const selectBetsHistoryGameVendor = (state: RootState) => selectFilters(state).gameVendor;
 export const selectBetsHistoryBetsTypes = (state: RootState) => selectFilters(state).betsTypes;
-/** @kept */
+/** @kept For clients that filter bets by typed dates. */
 export const selectBetsHistorySelect = (state: RootState) =>
   selectFilters(state).datePickerRange.selectDatePeriod;
 
 const selectLayout = (state: RootState) => selectSlice(state).layout;
-/** @kept */
+/** @kept For clients that highlight the selected period. */
 export const selectBetsHistorySelectedDatePeriod = (state: RootState) =>
   selectLayout(state).selectedDatePeriod;
 export const selectMainTabBetStatus = (state: RootState) => selectLayout(state).mainTabBetStatus;
 export const selectBetsHistoryCollapsedBets = (state: RootState) => selectLayout(state).collapsedBetsData;
-/** @kept */
+/** @kept For clients that store whether the statistics are expanded. */
 export const selectIsDisplayBetStatistics = (state: RootState) =>
   selectLayout(state).isDisplayAllBetsStatistics;
 
-/** Of all filters and pages. */
+/** Returns all loaded bets by id, whatever the current filters are. */
 export const getHistoryBets = (state: RootState) => selectSlice(state).bets.entries;
 export const getBetsHistoryPageSortedIds = (state: RootState) =>
   selectBetsHistoryPageDataBets(state).sortedIds;
 
-/** Those on the chosen game. */
+/** Returns the loaded bets on the selected game, by id. */
 export const selectHistoryBets = createSelector(
   [getHistoryBets, selectBetsHistoryGameVendor],
   (bets, gameVendor) =>
@@ -56,20 +56,20 @@ export const selectHistoryBets = createSelector(
       : bets,
 );
 
-/** The bets that the list draws. Stays the same while only the bets themselves change. */
+/** Returns the ids of the visible bets. The array stays the same when only the bets themselves change. */
 export const selectBetsHistoryPageIds = createSelector(
   [getBetsHistoryPageSortedIds, selectHistoryBets],
   (ids, bets) => ids.filter((id) => bets[id]),
   { memoizeOptions: { resultEqualityCheck: isEqual } },
 );
 
-/** @kept */
+/** @kept For clients that render the whole list at once. */
 export const selectBetsHistoryPageValues = createSelector(
   [selectBetsHistoryPageIds, selectHistoryBets, selectPlayers],
   getValuesBets,
 );
 
-/** Makes the selector of one card. Its bet stays the same record until something in it changes. */
+/** Creates a selector for one card. Its result stays the same object until the bet changes. */
 export const makeSelectDisplayBet = (betId: string) =>
   createSelector(
     [(state: RootState) => getHistoryBets(state)[betId], selectPlayers],
@@ -82,7 +82,7 @@ export const getBetsStatisticsList = (state: RootState) =>
 export const getBetsStatisticsLoading = (state: RootState) =>
   selectSlice(state).data.betsStatistics.fetchItem.loading;
 export const selectBetsStatisticsLoading = getBetsStatisticsLoading;
-/** Between two tries as well: nothing at stake is something that only the server can say. */
+/** Whether the statistics are still unknown. True between retries too, because zeros would look like a response. */
 export const selectAreBetsStatisticsAwaited = (state: RootState) =>
   getBetsStatisticsLoading(state) ||
   (!getBetsStatisticsList(state) && !!selectSlice(state).data.betsStatistics.fetchItem.error);
@@ -94,7 +94,7 @@ export const selectBetsStatisticsList = createSelector(
       : { currencyIcon: currency?.symbol ?? '', betsStatisticsEntries: {} },
 );
 
-/** @kept */
+/** @kept For clients that use the older selector names. */
 export {
   selectBetsDeleteItemsData as getBetsDeleteItemsData,
   selectBetsHistoryBetsStatus as getBetsHistoryPageBetsStatus,

@@ -3,12 +3,12 @@ import type { BetSale } from '@/api/models/bets';
 
 const getApi = () => ApiManager.getApi(BetsApi);
 
-// The list of bets is asked for as the slip does, which learns from it what became of a bet without an answer.
+// Share the bet slip's request, because the slip remembers listed bets to recognise new ones after a lost response.
 export { getBets } from '@/bet-slip/server/bets';
 
 export const getBetsStatistics = (request: { accountId?: string }) => getApi().getBetsStatistics(request);
 
 export const deleteBets = () => getApi().deleteBets();
 
-/** Never repeated: the server may have sold the bet all the same. */
+/** Sells a bet. Never repeat this request, because the server may have sold the bet although the response was lost. */
 export const sellBet = (request: { betSale: BetSale }) => getApi().sellBet(request);

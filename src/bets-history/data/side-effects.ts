@@ -1,11 +1,11 @@
 import { betsHistoryProviderActions as actions } from './slice';
 
-/** What follows the answer to a request for bets, by who asked. */
+/** Actions to dispatch after a response with bets, by the purpose of the request. */
 export const betsHistoryProviderSideEffects = {
   betsHistoryPage: {
     onSuccess: actions.fetchHistoryBetsPageSuccess,
     onError: actions.fetchHistoryBetsPageError,
   },
-  /** Its failure changes nothing. */
+  /** Updates of the visible bets. Failures are ignored. */
   renewal: { onSuccess: actions.renewHistoryBetsSuccess },
 };

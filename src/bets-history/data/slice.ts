@@ -8,12 +8,12 @@ import { filterReducers } from './reducers/filters';
 import { pageReducers } from './reducers/pages';
 import { initialState, sliceKey } from './state';
 
-/** @kept */
+/** @kept For clients that register the slice themselves. */
 export { initialState, sliceKey } from './state';
 
 const { makeBetSuccess, removePlacedBet } = basketProviderActions;
 
-/** What became of the user's money: the bets, how they are filtered, and what the server pays for running ones. */
+/** The user's bets, their filters and statistics, and the prices at which running bets can be sold. */
 export const { actions: betsHistoryProviderActions, reducer } = createSlice({
   name: sliceKey,
   initialState,

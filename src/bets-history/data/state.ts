@@ -14,22 +14,22 @@ export interface DateRange<Value> {
 
 export type FilterDates = DateRange<Date | Dayjs | null>;
 
-/** An offer to buy a bet back, its amount in currency units. */
+/** The server's offer to buy a bet back. The amount is in units of the currency. */
 export type CashoutOffer = CashoutUpdate;
 
 export interface BetsHistoryState {
   data: {
     bets: {
       fetchItems: RequestState;
-      /** The bets that are listed, in their order. */
+      /** Ids of the visible bets, in their order. */
       sortedIds: string[];
-      /** There is a page after the last one that was asked for. */
+      /** Whether there is another page after the last requested one. */
       hasMore: boolean;
     };
     betsStatistics: { fetchItem: RequestState; statisticsList?: ItemList<BetsStatisticsItem> };
   };
   bets: {
-    /** Every bet that the server has sent, as it was sent. */
+    /** All loaded bets as the server has sent them. */
     entries: Record<string, Bet>;
     fetchItems: RequestState;
     deleteItems: RequestState;
@@ -47,23 +47,23 @@ export interface BetsHistoryState {
     selectedDatePeriod: EDatePeriods | null;
     mainTabBetStatus: EMainTabBetStatus;
   };
-  /** The page to ask for. Another record asks for it again. */
+  /** The current page. Replacing the object requests the page again. */
   pagination: { limit: number; offset: number };
   cashout: {
     data: {
-      /** The newest offer for each bet. */
+      /** The latest offer for each bet. */
       entries: Record<string, CashoutOffer>;
-      /** The one that the user is asked about. */
+      /** The offer that the user is asked to confirm. */
       currentCashout: CashoutOffer | null;
       soldBet: SoldBet | null;
-      /** The user hears of it where his bets are, and may be elsewhere. */
-      hasUntoldSale?: boolean;
+      /** True until the list of bets has shown the success message, because the user may be on another screen. */
+      hasUnreportedSale?: boolean;
     };
     fetchItems: RequestState;
     layout: { statusView: ECashoutStatusView };
     sse: { channel: StreamChannel | null };
   };
-  /** How often the lists may have become others: the user or the connection has come back, or a bet was placed. */
+  /** Increases when the visible bets may be outdated: after a return to the app, a reconnection or a new bet. */
   changes: number;
 }
 

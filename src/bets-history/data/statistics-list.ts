@@ -2,7 +2,7 @@ import type { BetsStatisticsItem } from '@/api/models/bets';
 import type { ItemList } from '@/api/models/lists';
 import { BETS_STATISTICS_EXTRA_KEYS } from './vocabulary';
 
-/** Amounts are in hundredths. */
+/** One row of the statistics, with its amount in hundredths. */
 export interface StatisticsEntry {
   amount: number;
   count: number;
@@ -11,7 +11,7 @@ export interface StatisticsEntry {
 
 const { TOTAL } = BETS_STATISTICS_EXTRA_KEYS;
 
-/** The running bets by type, and all of them together. */
+/** Returns the number and amount of running bets, in total and by type. */
 export const adjustBetsStatisticsList = (
   { items }: ItemList<BetsStatisticsItem>,
   currency?: { symbol?: string },

@@ -10,7 +10,7 @@ import {
 } from './selectors';
 import { betsHistoryProviderActions } from './slice';
 
-/** Asks for a page of bets at first, and whenever another one, other bets or another user's are wanted. */
+/** Requests a page of bets when the screen opens, and whenever the filters, the page or the user change. */
 export const useFetchHistoryBets = () => {
   const dispatch = useAppDispatch();
   const dates = useAppSelector(selectBetsHistoryDates);
@@ -18,7 +18,7 @@ export const useFetchHistoryBets = () => {
   const gameVendor = useAppSelector(selectBetsHistoryGameVendor);
   const betsTypes = useAppSelector(selectBetsHistoryBetsTypes);
   const pagination = useAppSelector(selectBetsHistoryPagination);
-  // Each renewal of the tokens brings a new record of the same user.
+  // Compare users by id, because each new access token replaces the user object.
   const userId = useAppSelector((state) => selectAccountUser(state)?.id);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the workflow reads them itself

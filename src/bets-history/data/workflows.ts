@@ -19,20 +19,20 @@ import { ECashoutStatusView } from './vocabulary';
 
 const { betsHistoryPage, renewal } = betsHistoryProviderSideEffects;
 
-/** Has the names fetched that outcomes on players need. They join their bets when they come. */
+/** Requests the names of players that the bets' outcomes refer to. */
 export function* processPlayersSaga(bets: readonly Bet[]) {
   yield put(playersProviderActions.fetchPlayers({ playersIds: getPlayerIdsForBetsHistory(bets) }));
 }
 
 export function* requestBets(reqData: BetsRequest) {
   const locale = yield* select(selectCurrentLangCode);
-  // Right after the sign-in there is none yet: the server then takes the token's.
+  // The account's id may be missing right after the log-in. The server then uses the account of the access token.
   const accountId = yield* select(selectAccountId);
   const { data } = yield* call(getBets, { ...reqData, locale, accountId });
   return data;
 }
 
-/** A long list may be more than the server gives at once: it is then asked for the rest. */
+/** Requests bets until the limit is reached, because the server may send fewer than requested. */
 function* requestAllBets({ limit = FIRST_PAGE.limit, offset = 0, ...wanted }: BetsRequest) {
   const bets = new Map<string, Bet>();
   while (true) {
@@ -45,7 +45,7 @@ function* requestAllBets({ limit = FIRST_PAGE.limit, offset = 0, ...wanted }: Be
   }
 }
 
-/** Tells whether there was an answer. */
+/** Requests bets and stores them. Returns whether the server has responded. */
 export function* fetchBetsSaga({ payload }: ReturnType<typeof actions.fetchBets>) {
   const { reqData, sideEffects } = payload;
   try {
@@ -62,7 +62,10 @@ export function* fetchBetsSaga({ payload }: ReturnType<typeof actions.fetchBets>
   }
 }
 
-/** Nobody is told that there are no bets because the server didn't say. A guest has none to wait for. */
+/**
+ * Repeats the request until the server responds, because an empty list must not look like "no bets". Guests have no
+ * bets, so one attempt is enough.
+ */
 const fetchBetsUntilAnswered = untilAnswered(function* (action: ReturnType<typeof actions.fetchBets>) {
   const isAnswered = yield* call(fetchBetsSaga, action);
   const isGuest = yield* select(selectIsGuest);
@@ -77,29 +80,35 @@ export function* fetchHistoryBetsPageSaga(
   yield put(actions.fetchBets({ reqData, sideEffects: betsHistoryPage }));
 }
 
-export const selectIsSaleNews = (state: RootState) => {
+export const selectIsSaleResultShown = (state: RootState) => {
   const { fetchItems, layout } = selectSlice(state).cashout;
   return fetchItems.loading || layout.statusView === ECashoutStatusView.SUCCESS;
 };
 
-/** A sold bet is no running one any more. It stays in its place until the user has seen what it was sold for. */
-function* waitForEndOfSale() {
-  while (yield* select(selectIsSaleNews)) {
+/**
+ * Waits until the result of a sale was shown. An update would remove the sold bet from the running ones before the
+ * user has seen its price.
+ */
+function* waitUntilSaleResultWasShown() {
+  while (yield* select(selectIsSaleResultShown)) {
     yield take([actions.setCashoutStatusView, actions.makeCashoutError]);
   }
 }
 
-/** Takes the way of all requests for bets, so that any page that is asked for meanwhile replaces it. */
+/**
+ * Updates the visible bets. Uses the same action as other requests for bets, so that a requested page replaces the
+ * update.
+ */
 function* renewNow() {
-  yield call(waitForEndOfSale);
+  yield call(waitUntilSaleResultWasShown);
   const isGuest = yield* select(selectIsGuest);
   const slice = yield* select(selectSlice);
   const { data, pagination } = slice;
   const { loading, refreshLoading, error } = data.bets.fetchItems;
-  // In place of a page it would leave that one loading for ever.
+  // Don't replace the request for a page, because its loader would stay forever.
   if (isGuest || loading || refreshLoading) return;
   if (error) {
-    // The page that has failed is wanted still, and now somebody looks.
+    // Retry the failed page now instead of waiting for the next attempt, because the user is looking at the list.
     yield put(actions.fetchHistoryBetsPage());
     return;
   }
@@ -107,7 +116,7 @@ function* renewNow() {
   yield put(actions.fetchBets({ reqData, sideEffects: renewal }));
 }
 
-/** A page that has failed is asked for again by itself. */
+/** Updates the visible bets, unless a page has failed, because failed pages are retried anyway. */
 function* renewUnlessFailed() {
   const { error } = yield* select(selectBetsHistoryDataBetsFetchItems);
   if (!error) yield call(renewNow);
@@ -115,7 +124,9 @@ function* renewUnlessFailed() {
 
 const renewHistoryBetsSaga = withLaterLooks(renewNow, renewUnlessFailed);
 
-/** The list may have moved between two pages: bets would be missing or, placed meanwhile, not be there. */
+/**
+ * Updates the whole list after a further page, because new bets may have moved others to a different page meanwhile.
+ */
 function* renewAfterFurtherPage({ payload }: ReturnType<typeof actions.fetchHistoryBetsPageSuccess>) {
   if (payload.reqData.offset) yield put(actions.renewHistoryBets());
 }
@@ -137,7 +148,7 @@ function* renewBetsStatisticsSaga() {
   if (!isLoading) yield race([call(fetchBetsStatisticsSaga), take(actions.fetchBetsStatistics)]);
 }
 
-/** What has failed is asked for again by itself. */
+/** Failed requests count as active, because they are retried automatically. */
 const isAtRest = ({ loading, error }: RequestState) => !loading && !error;
 
 function* followHistoryBetsSaga() {

@@ -7,13 +7,13 @@ import type { PlayersMap } from '@/sports-data/vocabulary/outcome-types';
 
 type NamedOutcome = ReturnType<typeof addPlayerNames<BetOutcome>>[number];
 
-/** A bet as cards show it, its amounts in currency units. */
+/** A bet with amounts in units of the currency, and with the names of players. */
 export type DisplayBet = Omit<Bet, 'outcomes'> & { outcomes: NamedOutcome[] };
 
-/** @kept */
+/** @kept For clients that use the older function name. */
 export { addPlayerNames as getEnrichBetsHistoryOutcomesWithPlayerNames };
 
-/** @kept */
+/** @kept For clients that show player names in the bet slip. */
 export const getEnrichBetsHistoryBasketWithPlayerNames = <Record extends { outcomes: BetOutcome[] }>(
   records: readonly Record[],
   players?: PlayersMap,
@@ -23,7 +23,9 @@ export const getEnrichBetsHistoryBasketWithPlayerNames = <Record extends { outco
     outcomes: addPlayerNames(record.outcomes, players),
   }));
 
-/** 0 where there is none: each combination of a system has its own, and of a bet on a game it may not be told. */
+/**
+ * Returns 0 if a bet has no odds to show: systems have different odds for each combination, and some games have none.
+ */
 const getShownOdd = ({ betType, coefficient, outcomes }: Bet) => {
   const isUntold = Number.isNaN(coefficient) && !outcomes?.length;
   return betType === BetType.System || isUntold ? 0 : coefficient;
@@ -37,7 +39,7 @@ export const getDisplayBet = (bet: Bet, players?: PlayersMap): DisplayBet => ({
   outcomes: addPlayerNames(bet.outcomes ?? [], players),
 });
 
-/** Those of the bets that are there, in the order of the ids. */
+/** Returns the loaded bets in the order of the ids. */
 export const getValuesBets = (
   ids: readonly string[],
   bets?: Record<string, Bet>,

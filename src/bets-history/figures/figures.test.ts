@@ -3,7 +3,7 @@ import { getValuesBets } from './display-bets';
 import { createBet } from './testing/create-bet';
 import { getBetAmountFormatted } from './wins';
 
-/** Its spaces don't break. */
+/** Replaces non-breaking spaces. */
 const plain = (text: string | null) => text?.replace(/\s/g, ' ');
 
 const coupon = (payout_type: 'COUPON_PAYOUT' | 'WIN_AMOUNT' | 'UNKNOWN') => ({ coupon: { payout_type } });
@@ -29,20 +29,20 @@ it.each<[string, Partial<Bet>, object, string | null | undefined]>([
   ['a lost bet', { status: 'LOST' }, {}, '0 ₸'],
   ["a bet of which the server doesn't tell", { status: 'UNKNOWN' }, {}, '—'],
   ['a large win', { status: 'WON', amount: 123_456_750 }, {}, '1 234 567,5 ₸'],
-])('tells what %s brings', (_name, more, loyalty, text) => {
+])('formats the win of %s', (_name, more, loyalty, text) => {
   const [bet] = getValuesBets(['a', 'gone'], { a: createBet('a', more) });
   if (!bet) throw new Error('There is a bet');
   expect(plain(getBetAmountFormatted({ bet, currencyIcon: '₸', ...loyalty }))).toBe(text);
 });
 
-it('shows no odd of a bet on a game whose server leaves it out, and a dash where one must be', () => {
+it('shows no odds for a bet on a game without odds, and a dash for unreadable odds', () => {
   const outcomes = [{ coefficient: 2, live: false, outcomeTypeId: 1 }];
   const getOdd = (more: Partial<Bet>) =>
     getValuesBets(['a'], { a: createBet('a', { coefficient: Number.NaN, ...more }) })[0]?.coefficient;
   expect([getOdd({ outcomes: undefined }), getOdd({ outcomes })]).toEqual([0, Number.NaN]);
 });
 
-it('adds the names of players as they come', () => {
+it('adds the names of players when they are loaded', () => {
   const scores = { type: 'PARAMETER_PLAYER_ID', value: '9' } as const;
   const bets = {
     a: createBet('a', {

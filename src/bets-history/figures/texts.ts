@@ -2,7 +2,7 @@ import { BetStatus, BetType } from '@/core/wire';
 import type { TextKey } from '@/localization/dictionaries';
 import type { DisplayBet } from './display-bets';
 
-/** @kept */
+/** @kept For clients that show the status of a bet as text. */
 export const EBetStatusText = {
   [BetStatus.Current]: 'possibility gain',
   [BetStatus.Returned]: 'returned',
@@ -12,7 +12,7 @@ export const EBetStatusText = {
   [BetStatus.Sold]: 'sold',
 } as const satisfies Partial<Record<BetStatus, TextKey>>;
 
-/** "2/3" for a system; nothing for any other bet. */
+/** Returns "2/3" for a system, and an empty string for other bets. */
 export const getFormatBetSystemType = (
   bet?: Pick<DisplayBet, 'betType' | 'systemSize'> & { outcomes: unknown[] },
 ) => (bet?.betType === BetType.System ? `${bet.systemSize}/${bet.outcomes.length}` : '');
@@ -25,7 +25,7 @@ interface BetPreviewOptions {
   maxBetAmountFormattedLength?: number;
 }
 
-/** How much room the sums of a bet take. */
+/** Returns how much space the amounts of a bet need on its card. */
 export const getBetPreview = ({
   bet,
   betAmountFormatted,
@@ -41,5 +41,5 @@ export const getBetPreview = ({
   };
 };
 
-/** An accumulator's bonus rate of 1.05 is 5 %. */
+/** Converts the bonus rate of an accumulator to per cent: 1.05 becomes 5. */
 export const bonusOnExpressToPercent = (rate: number) => Math.round((rate - 1) * 100);

@@ -4,7 +4,7 @@ import { formatAmount, UNREADABLE } from '@/core/amounts/format';
 import { BetStatus, BetType, CouponPayoutType } from '@/core/wire';
 import type { DisplayBet } from './display-bets';
 
-/** Which odds a possible win is counted with. */
+/** The odds by which a possible win is calculated. */
 export const ECoefficientType = { BONUS_WALLET: 'bonusWallet', DEFAULT: 'default' } as const;
 
 type Staked = Pick<DisplayBet, 'coefficient' | 'bet'>;
@@ -12,12 +12,12 @@ type Staked = Pick<DisplayBet, 'coefficient' | 'bet'>;
 export const getPossibleWinSum = ({ coefficient, bet }: Staked) =>
   coefficient ? (bet * coefficient).toFixed(0) : 0;
 
-/** Rounded as the server pays it. */
+/** Returns the possible win, rounded like the server's payout. */
 export const getCommonPossibleWinSum = ({ coefficient, bet }: Staked) => toWholeHundredths(bet * coefficient);
 
 type Restriction = Partial<Pick<CurrencyRestriction, 'maxPayout'>> | null;
 
-/** By what the coupon pays. Its stake stays with the house. */
+/** Returns the possible win of a bet with a coupon, by the coupon's type. The stake isn't paid out. */
 export const getBonusCouponPossibleWinSum = (
   bet: number,
   coefficient: number,
@@ -33,15 +33,15 @@ export const getBonusCouponPossibleWinSum = (
 
 interface BetAndCoupon {
   bet: Staked & Pick<DisplayBet, 'bonusWallet' | 'appliedCouponId'>;
-  /** The coupon that paid the stake, while the account has it. */
+  /** The coupon that has paid the stake. Missing if the account doesn't have it any more. */
   couponLoyalty?: { coupon: Pick<AppliedCoupon['coupon'], 'payout_type'> };
   loyaltyCurrencyRestriction?: Restriction;
   currencyIcon?: string;
-  /** Of the currency; 0 while it isn't known. */
+  /** The largest payout in this currency, or 0 if unknown. */
   largestPayout?: number;
 }
 
-/** What a running bet can win, as text. */
+/** Returns the formatted possible win of a running bet. */
 export const countPossibleWinSum = ({
   bet,
   couponLoyalty,
@@ -50,7 +50,7 @@ export const countPossibleWinSum = ({
   largestPayout = 0,
 }: BetAndCoupon) => {
   const coefficients = {
-    // A stake from the bonus stays with the house.
+    // Stakes from the bonus balance aren't paid out.
     [ECoefficientType.BONUS_WALLET]: bet.coefficient > 0 ? bet.coefficient - 1 : bet.coefficient,
     [ECoefficientType.DEFAULT]: bet.coefficient,
   };
@@ -67,7 +67,7 @@ export const countPossibleWinSum = ({
   return formatAmount({ value: promised, currency: currencyIcon, placeholder: UNREADABLE });
 };
 
-/** The combinations of a system that will win aren't known before its end. */
+/** Whether the bet is a running system, whose win can't be calculated before the end. */
 export const getIsBetWithCurrentSystem = ({ betType, status }: Pick<DisplayBet, 'betType' | 'status'>) =>
   betType === BetType.System && status === BetStatus.Current;
 
@@ -75,14 +75,14 @@ export const getIsHideAmountForTypes = (
   bet: Pick<DisplayBet, 'betType' | 'status'>,
 ): Partial<Record<BetType, boolean>> => ({ [BetType.System]: getIsBetWithCurrentSystem(bet) });
 
-/** What a bet brings or brought. The one text for it on every card. */
+/** Returns the formatted win of a bet, possible or paid, for all cards. */
 export const getBetAmountFormatted = (
   figures: BetAndCoupon & { bet: Pick<DisplayBet, 'betType' | 'status' | 'amount'> },
 ): string | null => {
   const { bet, currencyIcon } = figures;
   if (getIsHideAmountForTypes(bet)[bet.betType]) return null;
   if (bet.status === BetStatus.Current) return countPossibleWinSum(figures);
-  // It may be running still: a 0 would call it lost.
+  // Don't show 0 for an unknown status, because the bet may still be running.
   if (bet.status === BetStatus.Unknown && !bet.amount) return UNREADABLE;
   return formatAmount({ value: bet.amount, currency: currencyIcon, placeholder: UNREADABLE });
 };

@@ -11,7 +11,7 @@ import { betsHistoryProviderActions } from '../data/slice';
 
 const ROWS = [BetType.Ordinar, BetType.Express, BetType.System];
 
-/** Narrows the list to any of the types of bets. */
+/** Checkboxes that filter the list by type of bet. */
 export const BetsTypes = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const dispatch = useAppDispatch();

@@ -8,7 +8,7 @@ import type { PanelContentProps } from '@/ui/overlays/panel';
 import { TextComponent } from '@/ui/text';
 import { betsHistoryProviderActions } from '../data/slice';
 
-/** @kept Takes the settled bets off the list. */
+/** @kept For clients that can delete settled bets. A panel with a button that deletes them. */
 export const ClearHistory = observer(({ closePanel }: PanelContentProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   const dispatch = useAppDispatch();

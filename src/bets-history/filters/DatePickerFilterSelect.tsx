@@ -11,7 +11,7 @@ import { betsHistoryProviderActions as actions } from '../data/slice';
 
 export const DAY_MONTH_FORMAT = 'D MMMM';
 
-/** Chooses the one day whose bets are listed. */
+/** Filters the list by one day. */
 export const DatePickerFilterSelect = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const dispatch = useAppDispatch();

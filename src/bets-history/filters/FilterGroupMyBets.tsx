@@ -11,11 +11,11 @@ import { DatePickerFilterSelect } from './DatePickerFilterSelect';
 interface FilterGroupMyBetsProps<Id> {
   selectOptions?: readonly { id: Id; translationLabel: TextKey }[];
   activeId: Id;
-  /** Told of the active option too. */
+  /** Called for the active option too. */
   onPress: (id: Id) => void;
 }
 
-/** A day, and what the bets of that day are narrowed to. */
+/** Filters for settled bets: a day, and one of several options. */
 export const FilterGroupMyBets = observer(
   <Id extends string>({ selectOptions = [], activeId, onPress }: FilterGroupMyBetsProps<Id>) => {
     const { get } = useInject(ILocalizationServiceTid);

@@ -16,7 +16,7 @@ export const TABS_LIST_HISTORY_FILTERS = [
   { translationLabel: 'system', id: BetType.System },
 ] as const satisfies { translationLabel: TextKey; id: BetType | typeof ALL }[];
 
-/** Narrows the list to one type of bets. It begins with all whenever the list is drawn afresh. */
+/** Filters the list by type of bet. Starts with all types each time the list opens. */
 export const Filters = observer(() => {
   const dispatch = useAppDispatch();
   const [vm] = useState(() => new TabsVM(TABS_LIST_HISTORY_FILTERS, ALL));

@@ -6,7 +6,7 @@ import { useTokenSubTheme } from '@/ui/theme';
 
 export const Footer = observer(({ loading }: { loading: boolean }) => {
   const { Content } = useTokenSubTheme();
-  // The tab bar then covers more of the list.
+  // Leave more space while the bet slip's button covers the end of the list.
   const withCoupon = useAppSelector((state) => selectBasketOutcomesLength(state) > 0);
   if (loading) return <ActivityIndicator color={Content.Secondary} style={styles.loading} />;
   return <View style={withCoupon ? styles.aboveCoupon : styles.space} />;

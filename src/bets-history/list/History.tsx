@@ -6,7 +6,7 @@ import { Filters } from './Filters';
 import { HistoryBetsList } from './HistoryBetsList';
 import { useSale } from './useSale';
 
-/** A signed-in user's bets. */
+/** The list of a signed-in user's bets, with its filters. */
 export const History = () => {
   useSale();
   return (

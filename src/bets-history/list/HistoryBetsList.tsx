@@ -18,12 +18,12 @@ import {
 } from '../data/selectors';
 import { betsHistoryProviderActions as actions } from '../data/slice';
 import { useRefreshHistoryBets } from '../data/useFetchHistoryBets';
-import { useInSight } from '../in-sight/useInSight';
+import { useRunWhenVisible } from '../refresh/useRunWhenVisible';
 import { SaleCard } from '../sale-card/SaleCard';
 import { Footer } from './Footer';
 import { HistoryBetSkeleton } from './HistoryBetSkeleton';
 
-/** Fills the list until its first bets are there. */
+/** Placeholders for the first bets while they load. */
 export const HistoryBetsListSkeleton = () => [1, 2, 3].map((place) => <HistoryBetSkeleton key={place} />);
 
 const Bet = ({ id }: { id: string }) => {
@@ -32,21 +32,21 @@ const Bet = ({ id }: { id: string }) => {
   return bet && <Card bet={bet} />;
 };
 
-// A row is used again for another bet, which must not be found unfolded.
+// Set a key, because the list reuses rows, and an expanded card would stay expanded for another bet.
 const renderBet = ({ item }: { item: string }) => <Bet key={item} id={item} />;
 const getKey = (id: string) => id;
 
-/** Prices are followed while the list is in sight only. */
+/** Receives cash-out prices while the list is visible. */
 const useCashout = () => {
   const dispatch = useAppDispatch();
   const isOn = globalConfig.FEATURE_FLAGS.CASHOUT;
   const follow = useCallback(() => void (isOn && dispatch(actions.subscribeCashoutSSE())), [dispatch, isOn]);
   const stop = useCallback(() => void (isOn && dispatch(actions.unsubscribeCashoutSSE())), [dispatch, isOn]);
-  useInSight(follow);
+  useRunWhenVisible(follow);
   useFocusEffect(useCallback(() => stop, [stop]));
 };
 
-/** Its cards read their own bets: the list changes only with the order of bets. */
+/** The list of bets. Each card reads its own bet, so the list re-renders only when bets are added or removed. */
 export const HistoryBetsList = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const dispatch = useAppDispatch();
@@ -54,13 +54,13 @@ export const HistoryBetsList = observer(() => {
   const hasMore = useAppSelector(selectBetsHistoryDataBetsHasMore);
   const { limit, offset } = useAppSelector(selectBetsHistoryPagination);
   const { loading, refreshLoading, error } = useAppSelector(selectBetsHistoryDataBetsFetchItems);
-  // A page that has failed is asked for again.
+  // A failed page counts as loading, because it is retried automatically.
   const isAwaited = loading || refreshLoading || !!error;
   const refresh = useRefreshHistoryBets();
   useCashout();
 
   const showMore = () => {
-    // The list tells of its end once: also while a pull is answered.
+    // Request the next page during a refresh too, because the list reports its end only once.
     if (hasMore && !loading && !error) dispatch(actions.setPagination({ offset: offset + limit }));
   };
 

@@ -15,7 +15,7 @@ import { useBetAmount } from '../card/useBetAmount';
 import { betsHistoryProviderActions as actions } from '../data/slice';
 import { useFetchHistoryBets } from '../data/useFetchHistoryBets';
 import { createBet } from '../figures/testing/create-bet';
-import { useFollowRunningBets } from '../in-sight/useFollowRunningBets';
+import { useFollowRunningBets } from '../refresh/useFollowRunningBets';
 import { ANSWER_TIME, api, asked, dispatch, listed, server, startBets, wait } from '../testing/bets-server';
 import { History } from './History';
 
@@ -53,7 +53,7 @@ const Tab = () => {
   return <History />;
 };
 
-/** The bets whose cards were drawn since the last call. */
+/** Returns the ids of the bets whose cards were rendered since the last call. */
 const takeDrawn = () => {
   const cards = jest.mocked(useBetAmount).mock;
   const drawn = cards.calls.map(([{ id }]) => id);
@@ -66,7 +66,7 @@ const offer = (betId: string, amount: number) => {
   act(() => server.stream?.({ type: 'message', data }));
 };
 
-it('draws one card for one changed bet, and none for the same bets again or a new price', async () => {
+it('re-renders only the card of a changed bet, and none for equal bets or a new price', async () => {
   startBets(4);
   renderInKit(<Tab />);
   await wait(2 * ANSWER_TIME);
@@ -82,7 +82,7 @@ it('draws one card for one changed bet, and none for the same bets again or a ne
   expect(takeDrawn()).toEqual(['bet 3']);
 });
 
-it('goes on with running bets that are looked at, and asks a server that fails no more often for it', async () => {
+it('updates visible running bets regularly, but doesn’t send more requests to a failing server', async () => {
   startBets(2);
   renderInKit(<Tab />);
   await wait(2 * ANSWER_TIME);
@@ -103,7 +103,7 @@ it('goes on with running bets that are looked at, and asks a server that fails n
   expect(screen.getByText('Updating')).toBeOnTheScreen();
 });
 
-it('asks for each page once, from the first visit to the end of the list', async () => {
+it('requests each page once, from the first visit to the end of the list', async () => {
   startBets(40);
   renderInKit(<Tab />);
   await wait(2 * ANSWER_TIME);
@@ -130,7 +130,7 @@ it('asks for each page once, from the first visit to the end of the list', async
   expect(listed()).toHaveLength(40);
 });
 
-it('tells the result of each sale, also of the next one within seconds', async () => {
+it('shows the result of each sale, even if two follow each other within seconds', async () => {
   startBets(2);
   renderInKit(
     <>
@@ -151,7 +151,7 @@ it('tells the result of each sale, also of the next one within seconds', async (
   expect(api.sellBet).toHaveBeenCalledTimes(2);
 });
 
-it('tells once of a sale that seemed to be refused, and not again as the next bet is offered', async () => {
+it('shows once that a sale succeeded after an error message, and not again when the next bet is offered', async () => {
   startBets(2);
   renderInKit(<Tab />);
   await wait(2 * ANSWER_TIME);
@@ -174,7 +174,7 @@ it('tells once of a sale that seemed to be refused, and not again as the next be
   expect(told.map(({ title }) => title)).toEqual(['Cash-out is unavailable', 'Bet cashed out']);
 });
 
-it('tells of each of two sales that seemed to be refused', async () => {
+it('shows for each of two sales that it succeeded after an error message', async () => {
   startBets(2);
   renderInKit(<Tab />);
   await wait(2 * ANSWER_TIME);
@@ -191,7 +191,7 @@ it('tells of each of two sales that seemed to be refused', async () => {
   expect(told.filter(({ title }) => title === 'Bet cashed out')).toHaveLength(2);
 });
 
-it('tells of a sale once the user comes to his bets, and only once', async () => {
+it('shows the result of a sale once, when the user opens the list of bets', async () => {
   startBets(2);
   const { notificationConfigs: before } = container.get(IToastNotificationStoreTid);
   dispatch(actions.makeCashoutSuccess({ betId: 'bet 1', cashoutAmount: 5000 }));

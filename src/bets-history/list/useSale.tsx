@@ -9,13 +9,13 @@ import {
   selectCashoutError,
   selectCashoutStatusView,
   selectCurrentCashout,
-  selectHasUntoldSale,
+  selectHasUnreportedSale,
 } from '../cash-out/selectors';
 import { betsHistoryProviderActions as actions } from '../data/slice';
 import { ECashoutStatusView } from '../data/vocabulary';
 import { CashoutModal } from './CashoutModal';
 
-/** Asks the user about the offer that was pressed, and tells what became of the sale. */
+/** Asks the user to confirm a sale, and shows its result. */
 export const useSale = () => {
   const { openModal } = useInject(IModalVMTid);
   const { addNotification } = useInject(IToastNotificationStoreTid);
@@ -23,7 +23,7 @@ export const useSale = () => {
   const offer = useAppSelector(selectCurrentCashout);
   const status = useAppSelector(selectCashoutStatusView);
   const error = useAppSelector(selectCashoutError);
-  const hasUntoldSale = useAppSelector(selectHasUntoldSale);
+  const hasUnreportedSale = useAppSelector(selectHasUnreportedSale);
   const dispatch = useAppDispatch();
 
   useEffect(() => {
@@ -32,10 +32,10 @@ export const useSale = () => {
   }, [offer, openModal]);
 
   useEffect(() => {
-    if (!hasUntoldSale) return;
+    if (!hasUnreportedSale) return;
     addNotification({ title: get('bet sold'), type: 'SUCCESS' });
-    dispatch(actions.noteSaleTold());
-  }, [hasUntoldSale, addNotification, get, dispatch]);
+    dispatch(actions.markSaleReported());
+  }, [hasUnreportedSale, addNotification, get, dispatch]);
 
   useEffect(() => {
     if (status === ECashoutStatusView.ERROR && error) {

@@ -14,7 +14,7 @@ import { useTokenSubTheme } from '@/ui/theme';
 import { BetSportIcon } from '../card/BetSportIcon';
 import { HISTORY_BET_DATE } from './SaleCardHeader';
 
-/** Up to here a name keeps its full width beside a longer one. */
+/** Names up to this length aren't shortened when they stand beside a longer one. */
 const SHORT_NAME = 20;
 
 const Row = observer(({ icon, children }: { icon?: IconName; children: ReactNode }) => {
@@ -45,7 +45,7 @@ const Name = observer(({ name = '' }: { name?: string }) => (
   />
 ));
 
-/** One text for each side, home first. */
+/** The names of both sides, home first. */
 export const CompetitorsRow = observer(({ competitors }: { competitors: readonly string[] }) => (
   <Row icon="Emblem">
     <Name name={competitors[0]} />
@@ -86,7 +86,7 @@ export const EventDateRow = observer(({ eventDate }: { eventDate: string }) => (
 
 interface OutcomeRowProps {
   outcomeName: string;
-  /** With two decimals. */
+  /** The formatted odds with two decimals. */
   outcomeOdd: string;
 }
 
@@ -96,7 +96,7 @@ export const OutcomeRow = observer(({ outcomeName, outcomeOdd }: OutcomeRowProps
     <Row icon="Loader">
       <TextComponent
         {...text.quiet}
-        // Its end may be all that tells it from another.
+        // Show the whole name, because only its end may differ from other outcomes.
         numberOfLines={undefined}
         text={outcomeName}
         position="left"

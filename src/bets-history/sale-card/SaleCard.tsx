@@ -21,7 +21,7 @@ interface OutcomeCardsProps {
   isShown: boolean;
 }
 
-/** The outcomes of a bet that can be folded. */
+/** The outcomes of a bet, which the user can collapse. */
 export const OutcomeCards = ({ outcomes, isShown }: OutcomeCardsProps) =>
   isShown &&
   outcomes.map((outcome, place) => (
@@ -29,7 +29,7 @@ export const OutcomeCards = ({ outcomes, isShown }: OutcomeCardsProps) =>
     <OutcomeCard key={place} outcome={outcome} />
   ));
 
-/** A bet of the list that can be sold from there. One with several outcomes unfolds them. */
+/** A bet in the list with a button to sell it. A press expands the outcomes if there are several. */
 export const SaleCard = observer(({ bet }: { bet: DisplayBet }) => {
   const { get } = useInject(ILocalizationServiceTid);
   const tokens = useTokenSubTheme();

@@ -25,9 +25,9 @@ export const BetResultStatus: Partial<Record<BetStatus, EResultType>> = {
 interface SaleCardHeaderProps {
   betType: BetType;
   timestamp: string;
-  /** What the bet brings or brought. */
+  /** The formatted win: possible for a running bet, paid for a settled one. */
   estimatedAmount?: string | null;
-  /** The stake. */
+  /** The stake in units of the currency. */
   amount: number;
   coefficient: number;
   status: BetStatus;
@@ -73,7 +73,7 @@ export const SaleCardHeader = observer(
 
 const styles = StyleSheet.create({
   rows: { gap: 4 },
-  // Large sums and long words take a line of their own.
+  // Long amounts and words wrap onto a second line.
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 4 },
   right: { flexDirection: 'row', alignItems: 'center', gap: 4, marginLeft: 'auto' },
 });

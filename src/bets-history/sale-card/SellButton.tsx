@@ -15,20 +15,20 @@ import { betsHistoryProviderActions } from '../data/slice';
 
 interface SellButtonProps {
   betId: string;
-  /** Prices come and go while it does: the card keeps the button's room, or the list would move with each of them. */
+  /** Running bets keep space for the button, because prices come and go, and the list would move each time. */
   isRunning: boolean;
 }
 
-/** The first prices are there by then. */
-const TIME_FOR_PRICES = 3000;
+/** The first prices usually arrive within this time. */
+const FIRST_PRICES_WITHIN_MS = 3000;
 
-/** The button's room while there is no price. Left empty for longer, it would look as if something had failed to come. */
+/** Fills the button's place while there is no price. After a while, says that the bet can't be sold now. */
 const NoPrice = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { Content } = useTokenSubTheme();
   const [isLasting, setIsLasting] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setIsLasting(true), TIME_FOR_PRICES);
+    const timer = setTimeout(() => setIsLasting(true), FIRST_PRICES_WITHIN_MS);
     return () => clearTimeout(timer);
   }, []);
   return (
@@ -44,7 +44,7 @@ const NoPrice = observer(() => {
   );
 });
 
-/** Offers the price that the server pays for the bet now, if any. */
+/** A button that sells the bet at its current price, if there is one. */
 export const SellButton = observer(({ betId, isRunning }: SellButtonProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   const dispatch = useAppDispatch();

@@ -19,7 +19,7 @@ import { FilterGroupMyBets } from '../filters/FilterGroupMyBets';
 import { BalanceReport } from '../statistics/BalanceReport';
 import { BET_HISTORY_SOURCES } from './sources';
 
-/** Running bets or settled ones. */
+/** Tabs for running and settled bets. */
 export const HistoryTabs = () => {
   const dispatch = useAppDispatch();
   const active = useAppSelector(selectMainTabBetStatus);
@@ -31,7 +31,7 @@ export const HistoryTabs = () => {
   return <Tabs type={ETabsType.COMMON} vm={new TabsVM(tabs, active, choose, true)} style={styles.tabs} />;
 };
 
-/** The game that the bets are on. */
+/** Filters the list by game. */
 export const VirtualGames = () => {
   const dispatch = useAppDispatch();
   const active = useAppSelector(selectBetsHistoryGameVendor);
@@ -47,7 +47,7 @@ export const VirtualGames = () => {
   );
 };
 
-/** How the bets ended, and when they were placed. */
+/** Filters settled bets by result and day. */
 export const SelectBetTypeList = observer(() => {
   const dispatch = useAppDispatch();
   const { reportEvent } = useInject(IAppMetricaServiceTid);

@@ -5,10 +5,10 @@ import { selectAccountBalance, selectAccountUser, selectIsGuest } from '@/accoun
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { betsHistoryProviderActions, useBetsHistoryProvider } from '..';
 import { useFetchHistoryBets } from '../data/useFetchHistoryBets';
-import { useFollowRunningBets } from '../in-sight/useFollowRunningBets';
-import { useInSight } from '../in-sight/useInSight';
 import { History } from '../list/History';
 import { HistoryBetsListSkeleton } from '../list/HistoryBetsList';
+import { useFollowRunningBets } from '../refresh/useFollowRunningBets';
+import { useRunWhenVisible } from '../refresh/useRunWhenVisible';
 import { BetsHistoryHeader } from './BetsHistoryHeader';
 import { Greetings } from './Greetings';
 
@@ -17,10 +17,11 @@ export const BetsHistory = observer(() => {
   const isKnown = useAppSelector((state) => !!selectAccountUser(state));
   const isGuest = useAppSelector(selectIsGuest);
   useFetchHistoryBets();
-  // After the first page was asked for, as there is nothing to renew before. Other money often is a bet that has ended.
+  // Update the bets when the balance changes, because a bet has probably been settled. Keep this after the hook that
+  // requests the first page, which does nothing while a page is loading.
   const balance = useAppSelector(selectAccountBalance);
   const renew = useCallback(() => void dispatch(betsHistoryProviderActions.renewHistoryBets()), [dispatch]);
-  useInSight(renew, balance);
+  useRunWhenVisible(renew, balance);
   useFollowRunningBets();
   return (
     <View style={styles.screen}>
@@ -37,7 +38,7 @@ export const BetsHistoryContainer = () => {
   return <BetsHistory />;
 };
 
-/** The tab "My bets". */
+/** The screen of the tab "My bets". */
 export const BetsHistoryScreen = () => (
   <View style={styles.screen}>
     <BetsHistoryContainer />

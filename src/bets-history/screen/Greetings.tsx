@@ -10,7 +10,7 @@ import { Button } from '@/ui/buttons';
 import { TextComponent } from '@/ui/text';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 
-/** Tells a guest what an account is good for. */
+/** Invites guests to log in or sign up. */
 export const Greetings = observer(({ containerStyle }: { containerStyle?: StyleProp<ViewStyle> }) => {
   const { get } = useInject(ILocalizationServiceTid);
   const { clear } = useInject(IAuthorizationPageVMTid);
@@ -21,7 +21,7 @@ export const Greetings = observer(({ containerStyle }: { containerStyle?: StyleP
   const size = isFlat ? 'L' : 'S';
 
   const openPage = (type: EAuthType) => () => {
-    // Or the page of an earlier visit would show first.
+    // Clear the log-in page, because it would show the page of the last visit first.
     clear();
     openAuthorization(type);
   };

@@ -2,7 +2,7 @@ import { VirtualGameVendor } from '@/core/wire';
 import type { IconName } from '@/ui/icon';
 
 interface Source {
-  /** A name of its own in every language. */
+  /** The game's name, which is the same in all languages. */
   title: string;
   value: VirtualGameVendor;
   icon: IconName;
@@ -16,7 +16,7 @@ const source = (title: string, value: VirtualGameVendor, icon: IconName): Source
   isActiveIcon: icon,
 });
 
-/** What the user can bet on. */
+/** The games for which the list can be filtered. */
 export const BET_HISTORY_SOURCES: readonly Source[] = [
   source('Sport', VirtualGameVendor.Sportsbook, 'QuelmarGames'),
   source('Bet games', VirtualGameVendor.BetGames, 'BetGames'),

@@ -6,14 +6,14 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { selectAreBetsStatisticsAwaited, selectBetsStatisticsList } from '../data/selectors';
 import { betsHistoryProviderActions as actions } from '../data/slice';
-import { useInSight } from '../in-sight/useInSight';
+import { useRunWhenVisible } from '../refresh/useRunWhenVisible';
 import { StatsCard } from './StatsCard';
 
 export const BalanceReportSkeleton = observer(() => (
   <View style={getStyleBalanceReportSkeleton(useTokenSubTheme()).block} aria-hidden />
 ));
 
-/** What the user has at stake now. */
+/** Shows the number and amount of the user's running bets. */
 export const BalanceReport = observer(() => {
   const dispatch = useAppDispatch();
   const isGuest = useAppSelector(selectIsGuest);
@@ -22,8 +22,8 @@ export const BalanceReport = observer(() => {
   );
   const { betsStatisticsEntries } = useAppSelector(selectBetsStatisticsList);
   const balance = useAppSelector(selectAccountBalance);
-  useInSight(useCallback(() => void dispatch(actions.fetchBetsStatistics()), [dispatch]));
-  useInSight(
+  useRunWhenVisible(useCallback(() => void dispatch(actions.fetchBetsStatistics()), [dispatch]));
+  useRunWhenVisible(
     useCallback(() => void dispatch(actions.renewBetsStatistics()), [dispatch]),
     balance,
   );

@@ -14,9 +14,9 @@ import { useTokenSubTheme } from '@/ui/theme';
 interface StatRowProps {
   title: TextKey;
   count: number;
-  /** In hundredths. */
+  /** Amount in hundredths of the currency. */
   amount: number;
-  /** The row that unfolds the others. */
+  /** Whether this row expands the others. */
   isFirstCard?: boolean;
   isShownAll?: boolean;
 }

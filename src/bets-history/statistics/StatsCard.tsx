@@ -18,7 +18,7 @@ interface StatsCardProps {
   betsStatisticsEntries?: Partial<Record<string, Pick<StatisticsEntry, 'amount' | 'count'>>>;
 }
 
-/** How many bets are running, and for how much. A press tells the same of each type. */
+/** The number and total amount of running bets. A press shows them by type. */
 export const StatsCard = observer(({ betsStatisticsEntries = {} }: StatsCardProps) => {
   const [isShownAll, setIsShownAll] = useState(false);
   const figuresOf = (key: string) => {

@@ -28,14 +28,14 @@ import { betsHistoryProviderSaga } from '../workflow';
 
 export const ANSWER_TIME = 100;
 
-/** The bets as the server holds them, and what goes wrong with the next answers. */
+/** The simulated server's bets and faults. */
 export const server = {
   bets: [] as Bet[],
-  /** It gives no more at once. */
+  /** The most bets that one response may contain. */
   largestPage: Number.POSITIVE_INFINITY,
   failure: undefined as Error | undefined,
   isDown: false,
-  /** Of the last that was opened. */
+  /** Sends an event on the stream that was opened last. */
   stream: undefined as ((event: EventSourceEvent) => void) | undefined,
   openStreams: [] as string[],
 };
@@ -121,20 +121,20 @@ export const signIn = (id = 'first') =>
 export const signOut = () =>
   dispatch(storageProviderActions.removeItem({ key: 'accessToken' }), accountProviderActions.resetUser());
 
-/** A server with so many running bets, and a user who has just signed in. Needs fake timers. */
+/** Starts with running bets and a user who has just logged in. Needs fake timers. */
 export const startBets = (count: number) => {
-  // Pauses between two tries are of chance lengths, and these of the middle one.
+  // A fixed random number makes the pauses between retries predictable.
   jest.spyOn(Math, 'random').mockReturnValue(0.5);
   Object.assign(server, { largestPage: Number.POSITIVE_INFINITY, failure: undefined, isDown: false });
   server.bets = Array.from({ length: count }, (_, place) => createBet(`bet ${count - place}`));
   signOut();
-  // The bets are new ones, though their ids aren't.
+  // Delete stored orders, because the new bets have the same ids as those of the last test.
   getEncryptedStore().clearAll();
   signIn();
   for (const call of Object.values(api)) call.mockClear();
 };
 
-/** The trigger of the list, without its screen. */
+/** Requests the bets like the list does, but without rendering its screen. */
 export const openList = () =>
   renderHook(useFetchHistoryBets, {
     wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,

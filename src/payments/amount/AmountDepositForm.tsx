@@ -12,7 +12,7 @@ export const AmountDepositForm = observer(() => {
   const { minPayment, maxPayment } = useAppSelector(selectCurrentCurrencyListPaymentMethod);
   const isCreating = useAppSelector(selectPaymentFetchInfoLoading);
   const store = (amount: string) => {
-    // The payment on its way has the sum from before.
+    // Cancel the payment that is being created, because it has the previous amount.
     if (isCreating) dispatch(actions.resetPaymentData());
     dispatch(actions.setPaymentFormData({ amount }));
   };

@@ -6,7 +6,7 @@ import { AmountDepositForm } from './AmountDepositForm';
 import { useDepositMethod } from './useDepositMethod';
 import { usePaymentPage } from './usePaymentPage';
 
-/** A deposit's amount and, if its payment is posted, the page that takes it. */
+/** Shows the amount form of a deposit, or the payment company's page if the payment is sent to it as a form. */
 export const AmountDepositFormContainer = observer(({ paymentMethodId }: { paymentMethodId?: string }) => {
   useDepositMethod(paymentMethodId);
   const { payment, postUrl } = usePaymentPage(true);

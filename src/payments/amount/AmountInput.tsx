@@ -6,15 +6,15 @@ import { TextComponent } from '@/ui/text';
 import { useTokenSubTheme } from '@/ui/theme';
 import { InputBalance, type InputBalanceProps } from './InputBalance';
 
-/** Below this height a column has no room for the title, which says little more than the bar above it. */
-const LOWEST_TITLED_COLUMN = 530;
+/** Hides the title on lower screens, because the top bar says almost the same. */
+const MIN_HEIGHT_WITH_TITLE = 530;
 
-/** How much: a title, and the amount in the middle of what room there is. */
+/** The amount field, centred in the available space, with a title. */
 export const AmountInput = observer((props: InputBalanceProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   const { Primary } = useTokenSubTheme().Content;
   const { width, height } = useWindowDimensions();
-  const hasTitle = width > height || height >= LOWEST_TITLED_COLUMN;
+  const hasTitle = width > height || height >= MIN_HEIGHT_WITH_TITLE;
   return (
     <View style={[getStyleAmountInput.container, hasTitle && getStyleAmountInput.titled]}>
       {hasTitle && (
@@ -34,7 +34,7 @@ export const AmountInput = observer((props: InputBalanceProps) => {
 });
 
 const getStyleAmountInput = StyleSheet.create({
-  // Never lower than its content, or the keys would lie over it.
+  // Don't let the container shrink, because the keypad would cover the amount.
   container: { flexGrow: 1 },
   titled: { paddingTop: 20 },
   place: { flexGrow: 1, justifyContent: 'center' },

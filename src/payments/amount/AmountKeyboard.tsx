@@ -4,7 +4,7 @@ import type { FormCallbacks } from '@/ui/controls/amount-keyboard';
 import type { EBalanceFlowTypes } from '../balance-flow-types';
 import { QuickInput } from './QuickInput';
 
-/** Types the amount: by choice, or figure by figure. */
+/** The keypad, with buttons for common amounts above it. */
 export const AmountKeyboard = ({ type, ...callbacks }: FormCallbacks & { type: EBalanceFlowTypes }) => (
   <View style={getStyleAmountKeyboard.container}>
     <QuickInput type={type} />

@@ -23,9 +23,9 @@ export const AmountPage = () => {
   const { type, paymentMethodId } = useRoute<AmountRoute>().params ?? {};
   const { deleteAmount } = useInject(IKeyboardVMTid);
   const hasBegun = useRef(false);
-  // What was typed in the last form would be added to. Who comes back from the payment page finds this one as it was.
+  // Clear the amount of the previous form. Returning from the payment page keeps the amount of this one.
   useLayoutEffect(() => {
-    // A screen that was frozen runs this again, under a withdrawal that still needs its amount.
+    // Effects run again when a frozen screen is shown, and a withdrawal behind this screen still needs its amount.
     if (hasBegun.current) return;
     hasBegun.current = true;
     deleteAmount();

@@ -17,8 +17,8 @@ interface AmountPageBodyProps extends InputBalanceProps {
   onPress: () => void;
 }
 
-/** Below this height the amount and the keys have no room one above the other. */
-const LOWEST_COLUMN = 500;
+/** On lower screens in landscape, the keypad stands beside the amount instead of below it. */
+const MIN_HEIGHT_OF_COLUMN = 500;
 
 /** Below the button, the system's bar included. */
 const SPACE_BELOW = 50;
@@ -26,10 +26,10 @@ const LEAST_MARGIN = 16;
 
 const useIsOnItsSide = () => {
   const { width, height } = useWindowDimensions();
-  return height < LOWEST_COLUMN && width > height;
+  return height < MIN_HEIGHT_OF_COLUMN && width > height;
 };
 
-/** The amount, the keys that type it, and the button that sends it. */
+/** The amount, the keypad, and the button that submits the form. */
 export const AmountPageBody = observer(
   ({ title, button, disabled, onPress, ...input }: AmountPageBodyProps) => {
     const { get } = useInject(ILocalizationServiceTid);

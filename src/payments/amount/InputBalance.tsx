@@ -19,7 +19,7 @@ import type { EBalanceFlowTypes } from '../balance-flow-types';
 import type { AmountForm } from './useAmountForm';
 
 export interface InputBalanceProps {
-  /** Both in units of the currency. */
+  /** Limits in units of the currency, like `maxValue`. */
   minValue: number;
   maxValue: number;
   control: AmountForm;
@@ -65,7 +65,10 @@ const Limits = observer(({ minValue, maxValue }: Pick<InputBalanceProps, 'minVal
 
 const countSymbols = (shown: string) => shown.replace(/\s/g, '').length;
 
-/** Lets the keypad type where the caret stands among the `shown` figures. */
+/**
+ * Connects the field's caret with the keypad, so that keys insert digits at the caret. `shown` is the formatted
+ * amount.
+ */
 const useKeypadCaret = (input: RefObject<TextInput | null>, shown: string) => {
   const keyboard = useInject(IKeyboardVMTid);
   const caret = useCaret(input);
@@ -86,7 +89,7 @@ const useKeypadCaret = (input: RefObject<TextInput | null>, shown: string) => {
   return caret.props;
 };
 
-/** The amount in large figures. The keypad below types it, as do a keyboard of the device's own and a paste. */
+/** The amount in large digits. Accepts the keypad, hardware keyboards and pasted text. */
 export const InputBalance = observer((props: InputBalanceProps) => {
   const { control, minValue, maxValue, type, editable = true, containerStyle } = props;
   const { get } = useInject(ILocalizationServiceTid);
@@ -117,7 +120,8 @@ export const InputBalance = observer((props: InputBalanceProps) => {
         style={styles.area}
       >
         <View style={styles.field}>
-          {/* Gives the field its width: no platform fits one to its text by itself. */}
+          {/* This invisible text gives the field its width, because text fields don't fit their width to their
+              text. */}
           <Text aria-hidden numberOfLines={1} style={[figures, styles.measure]}>
             {shown || placeholder}
           </Text>
@@ -125,7 +129,7 @@ export const InputBalance = observer((props: InputBalanceProps) => {
             ref={input}
             aria-label={get(type === 'Withdraw' ? 'withdrawal amount' : 'payment amount')}
             aria-invalid={!!wrong}
-            // The keypad takes the place of the phone's keyboard.
+            // Keep the phone's keyboard closed, because the app shows its own keypad.
             inputMode="none"
             editable={editable}
             value={shown}
@@ -168,7 +172,7 @@ const getStyleInputBalance = makeStyleSheetFromTheme((tokens) => ({
     fontWeight: fonts.weight.semiBold,
     textAlign: 'center',
   },
-  // With room for the caret behind the last figure.
+  // The padding leaves room for the caret after the last digit.
   measure: { opacity: 0, paddingHorizontal: 2 },
   input: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
 }));

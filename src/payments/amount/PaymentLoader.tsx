@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { FullScreenLoader } from '@/ui/loaders';
 import { useTokenSubTheme } from '@/ui/theme';
 
-/** In place of a form, on its own ground: another would flash between the form and the payment page. */
+/** Covers the form with its own background colour, so that no other colour flashes before the payment page opens. */
 export const PaymentLoader = observer(() => (
   <FullScreenLoader style={{ backgroundColor: useTokenSubTheme().Surface.BgSecondary }} />
 ));

@@ -15,7 +15,7 @@ import { Touchable } from '@/ui/touchable';
 import type { EBalanceFlowTypes } from '../balance-flow-types';
 import { useBalanceFormatter } from '../balance-pill/useBalanceFormatter';
 
-/** In units of the currency. */
+/** Amounts in units of the currency. */
 export const QUICK_INPUT_AMOUNTS = [10_000, 25_000, 50_000, 100_000, 200_000, 500_000] as const;
 
 const useSetWholeAmount = () => {
@@ -74,7 +74,7 @@ const QuickAmounts = observer(() => {
   );
 });
 
-/** Amounts at one press: the whole balance to withdraw, or a few usual ones to deposit. */
+/** Sets an amount with one press: the whole balance for a withdrawal, or a common amount for a deposit. */
 export const QuickInput = ({ type }: { type: EBalanceFlowTypes }) =>
   type === 'Withdraw' ? <WholeBalance /> : <QuickAmounts />;
 

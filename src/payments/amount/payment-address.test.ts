@@ -15,7 +15,7 @@ it.each([
     [{ value: { a: ['b', true] } }],
     '0%5Bvalue%5D%5Ba%5D%5B0%5D=b&0%5Bvalue%5D%5Ba%5D%5B1%5D=true',
   ],
-])('tells the payment page its parameters: %s', (_name, parameters, query) => {
+])('adds the parameters to the URL of the payment page: %s', (_name, parameters, query) => {
   const payment = { redirectUrl: 'https://pay.test/ \nbill', parameters: parameters as never };
   expect(makePaymentAddress(payment)).toBe(`https://pay.test/bill?${query}`);
 });
@@ -27,6 +27,6 @@ it.each([
   ['java\nscript:alert(1)', false],
   ['data:text/html,https://', false],
   ['/pay', false],
-])('opens only pages of the web: %j', (redirectUrl, isOpened) => {
+])('opens only http and https URLs: %j', (redirectUrl, isOpened) => {
   expect(isWebAddress(makePaymentAddress({ redirectUrl }))).toBe(isOpened);
 });

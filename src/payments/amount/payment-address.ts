@@ -10,11 +10,11 @@ const toPairs = (name: string, value: unknown): Pair[] => {
   return Object.entries(value).flatMap(([key, inner]) => toPairs(`${name}[${key}]`, inner));
 };
 
-/** The page on which a payment is paid, with what the server has it told: "0[name]=…&0[value]=…&1[name]=…". */
+/** Returns the URL of the payment page, with the server's parameters in its query: "0[name]=…&0[value]=…&1[name]=…". */
 export const makePaymentAddress = ({ redirectUrl, parameters }: WebPayment) => {
   const fields = Object.entries(parameters ?? []).flatMap(([place, parameter]) => toPairs(place, parameter));
   return `${redirectUrl}?${encodeForm(Object.fromEntries(fields))}`.replace(/\s/g, '');
 };
 
-/** Nothing else is opened: a script in place of an address would run among what the app stores. */
+/** Allows only http and https, because a "javascript:" URL could read the app's stored data. */
 export const isWebAddress = (address: string) => /^https?:\/\//i.test(address);

@@ -7,7 +7,7 @@ import { type FormModel, useForm } from '@/ui/controls/form';
 
 export type AmountForm = FormModel<'amount'>;
 
-/** The form of an amount, whose text is the keypad's, however it is typed. `store` hears of every change at once. */
+/** Creates the form of an amount. Its text follows the keypad, and `store` is called after every change. */
 export const useAmountForm = (store: (amount: string) => void): AmountForm => {
   const keyboard = useInject(IKeyboardVMTid);
   const form = useForm({ amount: keyboard.text });

@@ -7,18 +7,21 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { selectPaymentMethods } from '../state/selectors';
 import { balanceProviderActions as actions } from '../state/slice';
 
-/** "12" and "card-12" are both the method 12. */
+/** Reads the method's id from "12" or "card-12". */
 const readMethodId = (text?: string) => {
   const id = text?.split('-').at(-1);
   return id && isNumeric(id) ? Number(id) : undefined;
 };
 
-/** For a screen that makes a deposit by the given method, or by the one chosen before. It takes its payment along. */
+/**
+ * Selects the given payment method while a deposit screen is open. Goes back if the method isn't offered any more, and
+ * deletes the payment when the user leaves.
+ */
 export const useDepositMethod = (paymentMethodId?: string) => {
   const { goBack } = useInject(INavigationServiceTid);
   const dispatch = useAppDispatch();
   const given = readMethodId(paymentMethodId);
-  // By its id: the methods themselves come anew with each token.
+  // Select only the id, because the method objects are replaced with every new access token.
   const methodId = useAppSelector((state) => {
     const { items, selectedId } = selectPaymentMethods(state);
     return items.find(({ id }) => id === (given ?? selectedId))?.id;

@@ -13,12 +13,15 @@ const build = (payment: WebPayment) => {
   try {
     return makePaymentAddress(payment);
   } catch {
-    // A text that no address can hold.
+    // Some characters can't be encoded in a URL.
     return undefined;
   }
 };
 
-/** Hands the page of a created payment over to the form, which opens it. A payment is posted or opened, never both. */
+/**
+ * Passes the URL of a new payment to the form, which opens it. Payments with a `postUrl` are sent there as a form
+ * instead.
+ */
 export const usePaymentPage = (opensPage: boolean, onBadAddress?: () => void) => {
   const { setUrl } = useInject(IPaymentFormPageVMTid);
   const setOutcome = useTogglePaymentModal();

@@ -14,7 +14,7 @@ export interface BalanceProps extends Pick<TopBarColors, 'backgroundColor' | 'te
   type?: UserBlockProps['type'];
 }
 
-/** The balance in the top bar. It leads to a deposit. */
+/** The balance in the top bar. A press opens the deposit screen. */
 export const Balance = observer(({ type, ...colors }: BalanceProps) => {
   const { navigate } = useInject(INavigationServiceTid);
   const openDeposit = () => navigate(CommonScreenName.Balance, { type: EBalanceFlowTypes.Deposit });

@@ -17,7 +17,7 @@ interface OlderBalanceProps {
   onPress: () => void;
 }
 
-/** The older layout: the currency on a tab of its own, and a button beside the amount. */
+/** The balance without the flag `NAVIGATION_REWORK`: a currency sign, the amount and a separate button. */
 export const OlderBalance = observer(
   ({ backgroundColor, textColor, whiteMode, onPress }: OlderBalanceProps) => {
     const { get } = useInject(ILocalizationServiceTid);

@@ -28,7 +28,7 @@ interface UserAccountBalanceProps {
   textColor: string;
 }
 
-/** The currency, and how much there is of it. */
+/** The balance with its currency, or a placeholder until the account is loaded. */
 export const UserAccountBalance = observer(({ isAnimatedBalance, textColor }: UserAccountBalanceProps) => {
   const { availableBalance } = useBalanceFormatter(true);
   const isHidden = useIsBalanceHidden();

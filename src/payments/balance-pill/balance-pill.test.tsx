@@ -43,7 +43,7 @@ it.each([
   ['an empty one', { ...account, balance: 0 }, false, '₸ 0', '0 ₸, 25 ₸'],
   ['a hidden balance', account, true, '₸ ***', '***, 25 ₸'],
   ['no account', EmptyAccount, false, '0', '0, 0'],
-])('writes the money of %s', (_name, defaultAccount, balanceHidden, inPill, onPages) => {
+])('formats the balance of %s', (_name, defaultAccount, balanceHidden, inPill, onPages) => {
   store.dispatch(actions.getDefaultAccountSuccess({ defaultAccount }));
   store.dispatch(settingsProviderActions.getSettingsDataSuccess({ ...DEFAULT_SETTINGS, balanceHidden }));
   renderInKit(<Page />);

@@ -11,8 +11,8 @@ export const useIsBalanceHidden = () =>
   useAppSelector((state) => !!selectSettingsDataProp(state, 'balanceHidden'));
 
 /**
- * The account's money as text. What is reserved stays in sight when the balance is hidden. Of an account that hasn't come
- * yet nothing is told.
+ * Formats the available and the reserved amount of the account. Hiding the balance hides only the available amount.
+ * Both are empty until the account is loaded.
  */
 export const useBalanceFormatter = (isCurrencyFirst?: boolean) => {
   const account = useAppSelector(selectAccount);

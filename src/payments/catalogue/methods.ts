@@ -1,6 +1,6 @@
 import type { IconName } from '@/ui/icon';
 
-/** The methods that the app knows, by the server's ids. */
+/** The server's ids of payment methods that have their own icon. */
 export enum EIconIDProd {
   EXPRESS_VISA_MC = 3922,
   EXPRESS_VISA_MC_WITHDRAWAL = 3931,

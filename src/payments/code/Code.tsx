@@ -18,7 +18,7 @@ import { findMessage, WRONG_CODE } from '../state/withdrawal-failures';
 const EMPTY = ['', '', '', ''];
 const LAST = EMPTY.length - 1;
 
-/** Four boxes, a digit in each. The code is sent once all are filled, and after each change that leaves them so. */
+/** Four fields with one digit each. Sends the code when all are filled, and again after each correction. */
 export const Code = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const dispatch = useAppDispatch();
@@ -29,17 +29,17 @@ export const Code = observer(() => {
   const boxes = useRef<(TextInput | null)[]>([]);
   const styles = getStyleCode(useTokenSubTheme());
 
-  /** Focuses the box of the last digit, where Backspace starts to delete. */
+  /** Focuses the last filled field, where Backspace starts to delete. */
   const goOn = useEffectEvent(() => focusField(boxes.current[Math.max(0, digits.findLastIndex(Boolean))]));
   useEffect(() => {
-    // Android looks for the focus first, and only then lets the box be written in again.
+    // Android ignores the focus until the field is editable again, so wait for the next frame.
     if (isRefused) void nextPaint().then(goOn);
   }, [isRefused, goOn]);
 
   const change = (place: number, text: string) => {
     if (isLocked) return;
     if (text.length > 1 && digits[place + 1] === '') {
-      // It was typed behind a digit that stays.
+      // The new digit was typed after an existing one, so it belongs to the next field.
       boxes.current[place + 1]?.focus();
       change(place + 1, text.replace(digits[place] ?? '', ''));
       return;
@@ -84,7 +84,7 @@ export const Code = observer(() => {
           onChangeText={(text) => change(place, text)}
           onKeyPress={(event) => {
             if (event.nativeEvent.key !== 'Backspace' || digit) return;
-            // A browser would go on with it in the box that has the focus by then.
+            // Browsers would also delete the digit of the field that gets the focus next.
             event.preventDefault();
             change(place - 1, '');
           }}

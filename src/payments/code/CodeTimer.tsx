@@ -24,8 +24,8 @@ const SECONDS_BETWEEN_CODES = 120;
 
 const formatTime = (value: number) => padNumber(value, 2);
 
-/** Whoever is left without a code that works waits only as long as the server says. */
-const useShortenWait = (restart: (seconds: number) => void) => {
+/** Shortens the countdown to the server's waiting time if the user has no valid code. */
+const useShortenCountdown = (restart: (seconds: number) => void) => {
   const failure = useAppSelector(selectWithdrawalMethodError);
   const hasCode = useAppSelector((state) => !!selectWithdrawalVerificationId(state));
   const pause = useAppSelector((state) => selectWithdrawalFetchResetSms(state) || 0);
@@ -37,7 +37,7 @@ const useShortenWait = (restart: (seconds: number) => void) => {
   }, [failure, shorten]);
 };
 
-/** Asks for another code, once the last one has had its time to arrive. */
+/** A countdown, and after it a button that requests a new code. */
 export const CodeTimer = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { Content } = useTokenSubTheme();
@@ -46,7 +46,7 @@ export const CodeTimer = observer(() => {
   const isUnclear = useAppSelector((state) => selectCreatedWithdrawal(state).codeFate === 'lost');
   const clearError = () => dispatch(actions.createWithdrawalErrorClear());
   const { left, restart } = useCountdown(SECONDS_BETWEEN_CODES, clearError);
-  useShortenWait(restart);
+  useShortenCountdown(restart);
 
   const resend = () => {
     restart();

@@ -9,15 +9,15 @@ import { TextComponent } from '@/ui/text';
 import { useTokenSubTheme } from '@/ui/theme';
 import { selectCreatedWithdrawal } from '../state/selectors';
 
-/** Holds the place of a line, so that nothing below moves under a finger. */
+/** Keeps the height of an empty line, so that the fields below don't move. */
 const BLANK = '\u00a0';
 
-/** Says where the code was sent, if the user has given a number. */
+/** Shows the phone number to which the code was sent, if the user has one. */
 export const OptCodeTitle = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { Content } = useTokenSubTheme();
   const phone = useAppSelector((state) => selectAccountUser(state)?.phone);
-  // None is before the server has said so, nor as long as nobody knows what became of the last withdrawal.
+  // No new code is sent while the result of the last withdrawal is unknown, but its own code was.
   const isCodeSent = useAppSelector((state) => {
     const { isCodeAwaited, codeFate, verificationId } = selectCreatedWithdrawal(state);
     return !!verificationId || (!!codeFate && !isCodeAwaited);

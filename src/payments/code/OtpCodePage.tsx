@@ -5,12 +5,12 @@ import { Code } from './Code';
 import { CodeTimer } from './CodeTimer';
 import { OptCodeTitle } from './OptCodeTitle';
 import { RefusalHelp } from './RefusalHelp';
-import { useTellFailures } from './useTellFailures';
+import { useFailureMessages } from './useFailureMessages';
 
-/** Confirms a withdrawal with the code from an SMS. */
+/** The page on which the user confirms a withdrawal with the code from an SMS. */
 export const OtpCodePage = () => {
   useWithdrawalMethod();
-  useTellFailures();
+  useFailureMessages();
   return (
     <PaymentPage title="withdraw funds" hasBalance line>
       <View style={styles.page}>

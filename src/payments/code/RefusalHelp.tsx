@@ -14,7 +14,7 @@ const WAYS = {
   support: { text: 'write to support', screen: CommonScreenName.LiveChat },
 } as const;
 
-/** Leads on whoever can't withdraw, whatever he types here. */
+/** A button to verification or support, for users whose withdrawal no other code can save. */
 export const RefusalHelp = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { navigate } = useInject(INavigationServiceTid);
@@ -24,7 +24,7 @@ export const RefusalHelp = observer(() => {
   const { text, screen } = WAYS[help];
   const leave = () => {
     navigate(screen);
-    // Verified since, he would be sent to support.
+    // Forget the refusal, because a verified user who returns would see the support button instead.
     if (help === 'verification') dispatch(balanceProviderActions.createWithdrawalErrorClear());
   };
   return <Button size="L" type="SECONDARY" text={get(text)} onPress={leave} />;

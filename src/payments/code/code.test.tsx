@@ -16,7 +16,7 @@ import { Code } from './Code';
 import { CodeTimer } from './CodeTimer';
 import { OptCodeTitle } from './OptCodeTitle';
 import { RefusalHelp } from './RefusalHelp';
-import { useTellFailures } from './useTellFailures';
+import { useFailureMessages } from './useFailureMessages';
 
 container.set(INavigationServiceTid, {} as never);
 bindSingle(IToastNotificationStoreTid, ToastNotificationStore, IHapticFeedbackServiceTid);
@@ -30,7 +30,7 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 const Page = () => {
-  useTellFailures();
+  useFailureMessages();
   return (
     <>
       <Code />
@@ -49,7 +49,7 @@ const refuse = (code: string, status = 400) => {
 const getToasts = () =>
   container.get(IToastNotificationStoreTid).notificationConfigs.map(({ title }) => title);
 
-it('sends a code once it is whole, takes nothing while it is checked, and tells each refusal once', () => {
+it('sends a complete code, ignores digits while it is checked, and shows each refusal once', () => {
   renderInKit(<Page />);
   for (const [place, digit] of ['1', 'a', '2', '3'].entries()) type(place + 1, digit);
   expect(getCreated().codeFate).toBeUndefined();
@@ -67,13 +67,13 @@ it('sends a code once it is whole, takes nothing while it is checked, and tells 
   expect(getCreated().smsCode).toBe('1024');
   act(() => void store.dispatch(actions.createWithdrawalError(refuse('INCORRECT_VALIDATION_CODE'))));
   act(() => void store.dispatch(actions.createWithdrawal()));
-  act(() => void store.dispatch(actions.loseWithdrawalAnswer(refuse('SERVER_ERROR', 502))));
+  act(() => void store.dispatch(actions.loseWithdrawalResponse(refuse('SERVER_ERROR', 502))));
   expect(getToasts()).toEqual(['Incorrect code', 'Incorrect code', 'An error occurred']);
   act(() => void store.dispatch(actions.createWithdrawalSuccess({ items: [] })));
   expect(getToasts()).toEqual(['Incorrect code', 'Incorrect code']);
 });
 
-it('offers another code two minutes after the last one, however long the app was left', () => {
+it('offers a new code after two minutes, including time in the background', () => {
   renderInKit(<Page />);
   const resend = () => fireEvent.press(screen.getByRole('button', { name: 'Resend the code' }));
   expect(screen.getByText('02:00')).toBeOnTheScreen();
@@ -82,7 +82,7 @@ it('offers another code two minutes after the last one, however long the app was
   resend();
   expect(getCreated().fetchInfo.loading).toBe(false);
 
-  // No timer runs while the phone is locked.
+  // Timers stop while the phone is locked, so only the clock moves on.
   jest.setSystemTime(Date.now() + 90_000);
   act(() => jest.advanceTimersByTime(1000));
   expect(screen.getByText('00:28')).toBeOnTheScreen();
@@ -93,7 +93,7 @@ it('offers another code two minutes after the last one, however long the app was
   expect(screen.getByText('02:00')).toBeOnTheScreen();
 });
 
-it('lets whoever has no code ask for another as soon as the server sends one', () => {
+it('shortens the countdown to the server’s waiting time if the user has no code', () => {
   renderInKit(<Page />);
   const fail = (error: unknown) =>
     act(() => void store.dispatch(actions.fetchVerificationIdentifierError(getRequestError(error))));
@@ -108,7 +108,7 @@ it('lets whoever has no code ask for another as soon as the server sends one', (
   expect(screen.getByText('00:40')).toBeOnTheScreen();
 });
 
-it('blames the card for a withdrawal that can’t be made, and speaks of a code only once one was sent', () => {
+it('names the card number as the cause of a refusal, and shows the phone number only after a code was sent', () => {
   const card = { type: 'METHOD_PARAMETER_CARD_NUMBER', name: 'card' } as const;
   store.dispatch(actions.fetchPaymentMethodGroupsSuccess({ items: [{ id: 1, name: 'Cards' }] }));
   store.dispatch(
@@ -144,7 +144,7 @@ it.each([
   ['VERIFIED', 'CLIENT_ERROR', 'Contact support', 'LiveChat'],
   ['NOT_VERIFIED', 'CLIENT_WITHDRAWALS_BLOCK', 'Contact support', 'LiveChat'],
   ['NOT_VERIFIED', 'INCORRECT_VALIDATION_CODE', undefined, undefined],
-])('leads a user who is %s on after the refusal %s', (verification_status, code, way, place) => {
+])('offers help to a user who is %s after the refusal %s', (verification_status, code, way, place) => {
   const navigate = jest.fn();
   container.set(INavigationServiceTid, { navigate } as never);
   const user = { id: 1, verification_status } as never;
@@ -169,6 +169,6 @@ it.each([
   ['a code asked for too early', answerOf(429, {}), undefined],
   ['too many tries', refusal('TOO_MANY_REQUESTS'), 'repeat later'],
   ['a fault of the app', new Error('No method'), 'error occured'],
-])('says what became of a code: %s', (_name, error, title) => {
+])('explains why a code failed: %s', (_name, error, title) => {
   expect(findMessage(getRequestError(error))?.title).toBe(title);
 });

@@ -3,7 +3,10 @@ import { useIntervalForTimer } from '@/core/hooks/useInterval';
 
 const SECOND = 1000;
 
-/** Seconds until a point in time. Ticks stand still while the app is left, so they only say when to look. */
+/**
+ * Counts down the seconds to a fixed time. Timers only trigger updates, because they stop while the app is in the
+ * background.
+ */
 export const useCountdown = (seconds: number, onEnd: () => void) => {
   const [end, setEnd] = useState(() => Date.now() + seconds * SECOND);
   const [left, setLeft] = useState(seconds);

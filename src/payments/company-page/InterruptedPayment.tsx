@@ -6,7 +6,7 @@ import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { AlertComponent } from '@/ui/blocks';
 import { Button } from '@/ui/buttons';
 
-/** In place of the company's page once that is gone. Nobody but the history knows whether it has been paid. */
+/** Replaces a payment page that can't be shown any more. Only the history shows whether the payment was made. */
 export const InterruptedPayment = observer(({ proceed }: { proceed?: () => void }) => {
   const { get } = useInject(ILocalizationServiceTid);
   const { navigate } = useInject(INavigationServiceTid);

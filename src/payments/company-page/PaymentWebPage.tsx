@@ -13,10 +13,10 @@ import { InterruptedPayment } from './InterruptedPayment';
 
 const keepPage = () => {};
 
-/** Pages that paint no ground are written for a white one. */
+/** Web pages without a background colour expect a white one. */
 const PAGE_GROUND = '#FFFFFF';
 
-/** The payment company's page, inside the app. Until there is something to see, the app's own ground shows. */
+/** Shows the payment company's page inside the app. */
 export const PaymentWebPage = observer(
   ({ source }: Partial<Pick<ComponentProps<typeof WebView>, 'source'>>) => {
     const { webViewRef, onNavigationChange } = useInject(IPaymentFormPageVMTid);
@@ -47,7 +47,7 @@ export const PaymentWebPage = observer(
             thirdPartyCookiesEnabled
             sharedCookiesEnabled
             allowsInlineMediaPlayback
-            // The bank's, which know the payment by its cookies.
+            // Open the bank's windows inside this page, because they need its cookies.
             keepsWindows
             renderFailure={(tryAgain) => <InterruptedPayment proceed={tryAgain} />}
             bounces={false}

@@ -8,9 +8,9 @@ interface PostFormProps {
   params?: readonly Pick<PaymentParameter, 'name' | 'value'>[] | null;
 }
 
-/** Posts a payment to the company that takes it, and shows what it answers. */
+/** Sends a payment to the payment company as a form, and shows the response. */
 const PostForm = ({ url, params }: PostFormProps) => {
-  // Made once: another one would be another payment.
+  // Create the form only once, because a second one would start another payment.
   const [source] = useState(
     () =>
       params && {

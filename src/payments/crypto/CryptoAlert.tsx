@@ -6,7 +6,7 @@ import { Icon } from '@/ui/icon';
 import { TextComponent } from '@/ui/text';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 
-/** Coins of another kind would be lost. */
+/** Warns the user to send only this cryptocurrency, because any other would be lost. */
 export const CryptoAlert = observer(({ crypto }: { crypto: string }) => {
   const { get } = useInject(ILocalizationServiceTid);
   const tokens = useTokenSubTheme();

@@ -19,7 +19,10 @@ import { CryptoAlert } from './CryptoAlert';
 import { DepositCryptoTitle } from './DepositCryptoTitle';
 import { QRCode } from './QRCode';
 
-/** An address belongs to one visit: whoever returns to the page without one is led on, to choose the coin again. */
+/**
+ * Deletes the payment when the user leaves, so that each visit gets its own wallet address. Goes back if there is no
+ * payment.
+ */
 const useVisit = () => {
   const { select } = useInject(IReduxServiceTid);
   const { goBack } = useInject(INavigationServiceTid);
@@ -47,7 +50,7 @@ const useCopyAddress = (address: string) => {
   };
 };
 
-/** Where to send coins, and how few are too few. */
+/** Shows the wallet address for a cryptocurrency deposit, and the minimum amount. */
 export const DepositCryptoPage = observer(() => {
   useVisit();
   const { payment, fetchInfo } = useAppSelector(selectCreatedPayment);

@@ -9,14 +9,14 @@ import { Touchable } from '@/ui/touchable';
 import { BASE64_IMG } from '../payment-parameters';
 
 interface QRCodeProps {
-  /** A PNG picture in Base64. */
+  /** A Base64-encoded PNG image. */
   qrValue: string;
   address: string;
   isLoading: boolean;
   copyWallet: () => void;
 }
 
-/** The wallet's address, for a camera and for the eye. A press copies it. */
+/** Shows the wallet address as a QR code and as text. A press copies it. */
 export const QRCode = observer(({ qrValue, address, isLoading, copyWallet }: QRCodeProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   const styles = getStyleQRCode(useTokenSubTheme());
@@ -48,7 +48,7 @@ const getStyleQRCode = makeStyleSheetFromTheme(({ Surface, Divider }) => ({
     borderWidth: 1,
     borderRadius: 16,
     borderColor: Divider.Primary,
-    // In the dark theme too, or no camera reads the code.
+    // Keep the background white in the dark theme too, because cameras can't read the code otherwise.
     backgroundColor: Surface.PermanentWhite,
   },
   picture: { width: 246, height: 245 },

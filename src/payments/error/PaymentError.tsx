@@ -26,7 +26,7 @@ declare module '@/core/navigation/screen-params' {
 
 type ErrorRoute = RouteProp<{ PaymentError?: PaymentErrorParams }>;
 
-/** A deposit was refused, or the user has called it off: then he knows why. */
+/** Explains why a deposit was refused, or confirms that the user has cancelled it. */
 export const PaymentError = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { goBack, navigate, reset } = useInject(INavigationServiceTid);
@@ -35,7 +35,7 @@ export const PaymentError = observer(() => {
   const failure = useAppSelector((state) => selectStartedDeposit(state)?.failure);
   const { isCalledOff } = useRoute<ErrorRoute>().params ?? {};
 
-  // Or the next refusal would lead nowhere.
+  // Reset the result, because the next refusal opens this screen only if the result changes.
   useFocusEffect(
     useCallback(() => {
       if (outcome) setOutcome(null);

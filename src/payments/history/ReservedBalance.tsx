@@ -6,7 +6,7 @@ import { TextComponent } from '@/ui/text';
 import { useTokenSubTheme } from '@/ui/theme';
 import { useBalanceFormatter } from '../balance-pill/useBalanceFormatter';
 
-/** What withdrawals hold until they are over. */
+/** The amount that is reserved for unfinished withdrawals. */
 export const ReservedBalance = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { reservedBalance } = useBalanceFormatter();

@@ -29,10 +29,10 @@ const useHistory = (filter: EHistoryType) => {
 
   const refresh = useCallback(() => {
     dispatch(request());
-    // Its stream doesn't tell what is reserved.
+    // Reload the account too, because its stream doesn't update the reserved amount.
     dispatch(accountProviderActions.getDefaultAccount());
   }, [dispatch, request]);
-  // Before it is painted: the rows of another filter would stand there for a moment, or none.
+  // A layout effect removes the rows of the previous filter before they are drawn.
   useLayoutEffect(refresh, [refresh]);
 
   const rows = useMemo(() => items.map((item, place) => ({ ...item, place, status })), [items, status]);

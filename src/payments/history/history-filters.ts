@@ -4,7 +4,7 @@ import { selectPaymentHistory, selectWithdrawalHistory } from '../state/selector
 import { balanceProviderActions as actions } from '../state/slice';
 import { ETransactionStatus } from '../transaction/vocabulary';
 
-/** Text keys. */
+/** The values are keys of the filters' texts. */
 export const EHistoryType = {
   Payment: 'payment',
   Withdrawal: 'withdrawal',

@@ -33,7 +33,7 @@ const rows = () => screen.queryAllByText(/\d ₸$/).map(({ props }) => props.chi
 const isEmpty = () => screen.queryByText(/will be displayed|display/i) !== null;
 const item = { amount: 150_000, methodId: 1, createdAt: '2026-05-01T10:30:00' };
 
-it('lists only what answers the filter, and says that it is empty only when it is', () => {
+it('lists only transactions of the selected filter, and says that the list is empty only after a response', () => {
   renderInKit(<TransactionHistory />);
   expect([rows(), isEmpty()]).toEqual([[], false]);
   tell(actions.fetchPaymentsSuccess({ items: [item] }));

@@ -17,7 +17,7 @@ declare module '@/core/navigation/screen-params' {
 
 type BalanceRoute = RouteProp<{ Balance?: BalanceParams }>;
 
-/** The first step of a deposit or a withdrawal: by what kind of method. */
+/** The first step of a deposit or withdrawal: the user selects a group of payment methods. */
 export const BalancePage = () => {
   const { type = EBalanceFlowTypes.Deposit } = useRoute<BalanceRoute>().params ?? {};
   const fetchPaymentMethods = useFetchPaymentMethods();

@@ -29,7 +29,7 @@ type ChooseMethodRoute = RouteProp<{ ChooseMethod?: ChooseMethodParams }>;
 
 export const ChooseMethod = observer(() => {
   const { transactionType, methods: given = [], groupId } = useRoute<ChooseMethodRoute>().params ?? {};
-  // Those that came since: who chooses one that is gone would be led back.
+  // Prefer the current methods to those of the route, because an outdated method can't be used.
   const groups = useAppSelector(FLOWS[transactionType ?? 'Deposit'].selectGroups);
   const methods = groups.find(({ id }) => id === groupId)?.methods ?? given;
   const { navigate } = useInject(INavigationServiceTid);

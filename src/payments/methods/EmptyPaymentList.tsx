@@ -18,13 +18,13 @@ const useUpdate = () => {
   const isUserKnown = useAppSelector((state) => !!selectAccountUser(state));
   return () => {
     const { getUser, getDefaultAccount } = accountProviderActions;
-    // The user brings his account with him, and both bring the methods.
+    // A loaded user also loads the account, and both reload the payment methods.
     dispatch(isUserKnown ? getDefaultAccount() : getUser({}));
     fetchPaymentMethods();
   };
 };
 
-/** Why there is no way to pay, and the way to ask again. */
+/** Explains why there are no payment methods, with a button that loads them again. */
 export const EmptyPaymentList = observer(({ transactionType }: { transactionType: EBalanceFlowTypes }) => {
   const { get } = useInject(ILocalizationServiceTid);
   const update = useUpdate();

@@ -19,7 +19,7 @@ export const TransactionGroupItem = observer(
   ({ name, groupId, isActive, nextIsActive, numberOfMethods, onPress }: TransactionGroupItemProps) => {
     const { getCounted } = useInject(ILocalizationServiceTid);
     const { Surface, Divider } = useTokenSubTheme();
-    // No line touches the border of the chosen card.
+    // Hide the divider next to the selected card, which has its own border.
     const backgroundColor = isActive || nextIsActive ? Surface.BgSecondary : Divider.Primary;
     const methods = getCounted('number of methods', numberOfMethods);
     return (

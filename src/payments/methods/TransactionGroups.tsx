@@ -66,7 +66,7 @@ export const TransactionGroupsList = observer(({ transactionType }: FlowProps) =
   );
 });
 
-/** The loader stands only where there is nothing to choose from: methods come anew with each token. */
+/** The groups of payment methods. Reloading them keeps the current ones visible instead of showing the loader. */
 export const TransactionGroups = observer(({ transactionType }: FlowProps) => {
   const { selectGroups, selectIsLoading } = FLOWS[transactionType];
   const hasGroups = useAppSelector((state) => selectGroups(state).length > 0);

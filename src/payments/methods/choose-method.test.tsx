@@ -37,11 +37,11 @@ const methodsOf = (group_id: number, count: number) =>
 const groups = [1, 2, 3].map((id) => ({ id, name: `Group ${id}` }));
 
 beforeAll(loadDeferred);
-// Lists draw more of themselves after a while.
+// Lists render more rows after a delay.
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-it('keeps the chosen group while the methods come anew, and waits only where there is nothing yet', () => {
+it('keeps the selected group while the methods reload, and shows the loader only without methods', () => {
   open();
   store.dispatch(actions.fetchPaymentMethods({}));
   renderInKit(<BalancePage />);
@@ -79,7 +79,7 @@ it.each([
   ['Deposit', coin, [actions.handleChangePaymentMethod(8), actions.createPayment()], [['DepositCrypto']]],
   ['Withdraw', coin, [actions.handleChangeWithdrawalMethod(8)], [['WithdrawMethod']]],
   [undefined, coin, [], []],
-])('leads a %s by $name on', (transactionType, method, told, moves) => {
+])('opens the next screen after a method was selected: %s, $name', (transactionType, method, told, moves) => {
   open({ transactionType, methods: [withAmount, coin] });
   renderInKit(<ChooseMethod />);
   expect(screen.getByText('Commission 2.50% • Transfer time up to 24 hours')).toBeOnTheScreen();
@@ -90,7 +90,7 @@ it.each([
   expect(navigate.mock.calls).toEqual(moves);
 });
 
-it('says that there is no way to pay only once the server has said so', () => {
+it('says that there are no payment methods only after a response', () => {
   open();
   const answer = (action: UnknownAction) => act(() => void store.dispatch(action));
   answer(actions.fetchPaymentMethodGroupsSuccess({ items: groups }));
@@ -107,7 +107,7 @@ const Step = () => {
   return null;
 };
 
-it('leaves a withdrawal whose method is no longer offered, before it goes by another one', () => {
+it('closes a withdrawal whose method isn’t offered any more, instead of using another one', () => {
   const offer = (...ids: number[]) =>
     act(() => {
       const items = ids.map((id) => methodOf(id));

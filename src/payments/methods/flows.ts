@@ -25,7 +25,7 @@ interface Flow {
   selectMethod: (id: number) => UnknownAction;
 }
 
-/** What the two ways of money don't have in common. */
+/** Texts, selectors and actions that differ between deposits and withdrawals. */
 export const FLOWS: Record<EBalanceFlowTypes, Flow> = {
   Deposit: {
     title: 'payment',

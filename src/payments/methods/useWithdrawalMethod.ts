@@ -6,8 +6,8 @@ import { useAppSelector } from '@/core/store';
 import { selectCurrentWithdrawalMethod } from '../state/selectors';
 
 /**
- * For a screen of a withdrawal: goes back once its method is no longer offered. Another one is chosen by then, and the
- * money would leave by that.
+ * Goes back from a withdrawal screen when its method isn't offered any more. The store selects another method then,
+ * and the withdrawal would use that one.
  */
 export const useWithdrawalMethod = () => {
   const { goBack } = useInject(INavigationServiceTid);

@@ -34,7 +34,7 @@ interface BalanceModalProps {
   closeModal: () => void;
 }
 
-/** How a payment ended, in the middle of the screen. */
+/** A dialog with the result of a payment. */
 export const BalanceModal = observer(({ type, closeModal }: BalanceModalProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   const theme = useSubTheme(subThemeBalanceModal);

@@ -69,7 +69,7 @@ interface PaymentFormProps {
   control: AmountForm;
 }
 
-/** The amount, if the method takes one, and the button that makes the payment. */
+/** The button that creates the payment, and the amount field if the method needs one. */
 export const PaymentForm = observer(({ requireTransaction, control }: PaymentFormProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   const { Primary } = useTokenSubTheme().Content;

@@ -33,7 +33,7 @@ declare module '@/core/navigation/screen-params' {
 
 type PaymentMethodRoute = RouteProp<{ PaymentMethod?: PaymentMethodParams }>;
 
-/** Outlives the drawing of the form, which makes way for the loader. */
+/** Keeps the typed amount while the loader replaces the form. */
 const useAmount = () => {
   const dispatch = useAppDispatch();
   const { amount } = useAppSelector(selectPaymentFormData);
@@ -59,7 +59,7 @@ const useShowError = () => {
     });
 };
 
-/** A whole deposit by one method. */
+/** A page with all steps of a deposit with one method. */
 export const PaymentMethodPage = observer(() => {
   const { paymentMethodId } = useRoute<PaymentMethodRoute>().params ?? {};
   useDepositMethod(paymentMethodId);
@@ -69,7 +69,7 @@ export const PaymentMethodPage = observer(() => {
   const { payment, postUrl } = usePaymentPage(takesAmount, useShowError());
   const form = useAmount();
 
-  // The company's page has the whole screen, to its edges.
+  // Return without a wrapper, because the payment company's page fills the whole screen.
   if (postUrl) return <PostForm url={postUrl} params={payment?.parameters} />;
   return (
     <ScreenWrapper container>

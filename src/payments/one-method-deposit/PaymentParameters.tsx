@@ -29,7 +29,10 @@ const Address = observer(({ value, currency }: { value: PaymentParameter['value'
   );
 });
 
-/** Where to send coins. Parameters of any other kind are for the payment page, and nothing to read. */
+/**
+ * Shows the wallet address, QR code and minimum amount of a cryptocurrency deposit. Other parameters are only for the
+ * payment page.
+ */
 const PaymentParameters = observer(({ parameters }: { parameters: readonly PaymentParameter[] }) => {
   const { get } = useInject(ILocalizationServiceTid);
   const theme = useSubTheme(subThemePaymentParameters);

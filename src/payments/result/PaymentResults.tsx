@@ -8,8 +8,8 @@ import { IPaymentFormPageVMTid } from './payment-form-page-vm';
 import { usePaymentPanel } from './usePaymentPanel';
 import { useWithdrawPanel } from './useWithdrawPanel';
 
-/** An amount or a payment page that the user leaves behind isn't for the next one. */
-const useForgetUser = () => {
+/** Deletes the typed amount and the payment page when the user changes. */
+const useDeletePaymentOfLastUser = () => {
   const { deleteAmount } = useInject(IKeyboardVMTid);
   const { clear } = useInject(IPaymentFormPageVMTid);
   const userId = useAppSelector((state) => selectAccountUser(state)?.id);
@@ -24,10 +24,13 @@ const useForgetUser = () => {
   );
 };
 
-/** Tells how deposits and withdrawals end, on whatever screen the user is. Draws nothing: it follows every key of an amount. */
+/**
+ * Shows the results of deposits and withdrawals on any screen. Renders nothing itself, because it updates with every
+ * typed digit.
+ */
 export const PaymentResults = observer(() => {
   usePaymentPanel();
   useWithdrawPanel();
-  useForgetUser();
+  useDeletePaymentOfLastUser();
   return null;
 });

@@ -30,12 +30,12 @@ it.each([
   ['/payment/success', []],
   ['.evil.org/?payment=success', []],
   [':8080/?payment=success', []],
-])('reads what became of a deposit from the way back: %s', (path, happened) => {
+])('reads the result of a deposit from the return URL: %s', (path, happened) => {
   expect(visit(ORIGIN + path, ORIGIN)).toEqual(happened);
   expect(visit(ORIGIN + path, `${ORIGIN}/`)).toEqual(happened);
 });
 
-it('believes no page while there is no way back', () => {
+it('ignores all URLs if no return URL is configured', () => {
   expect(visit(`${ORIGIN}/?payment=success`)).toEqual([]);
   expect(visit(`${ORIGIN}/?payment=success`, '')).toEqual([]);
 });

@@ -45,7 +45,7 @@ const dispatch = (...happened: Parameters<typeof store.dispatch>[0][]) =>
     for (const action of happened) store.dispatch(action);
   });
 
-/** What the panel says, line by line. */
+/** Returns the texts of the panel. */
 const readPanel = () => {
   const { Component } = panel;
   if (!Component) return undefined;
@@ -61,7 +61,7 @@ beforeEach(() => {
   renderInKit(<PaymentResults />);
 });
 
-it('tells a deposit as it was made, once, whatever is typed, chosen or cleared meanwhile', () => {
+it('shows a deposit once, with its original details, after the form was changed', () => {
   const items = [methodOf(1, { name: 'Bank card' }), methodOf(2)];
   dispatch(
     actions.fetchPaymentMethodsSuccess({ items }),
@@ -90,7 +90,7 @@ it('tells a deposit as it was made, once, whatever is typed, chosen or cleared m
   expect(sendEvent).toHaveBeenLastCalledWith('Deposit');
 });
 
-it('leads to the error screen each time a deposit is refused', () => {
+it('opens the error screen each time a deposit is refused', () => {
   const refuse = actions.createPaymentError({ title: 'No' });
   dispatch(refuse);
   dispatch(actions.togglePaymentModal({ paymentModalType: null }));
@@ -99,7 +99,7 @@ it('leads to the error screen each time a deposit is refused', () => {
   dispatch(actions.togglePaymentModal({ paymentModalType: null }));
 });
 
-it('tells a withdrawal until it has been read', () => {
+it('shows a withdrawal until the user closes the panel', () => {
   const made = { amount: 150_050, methodId: 3931, createdAt: '2026-05-01T10:30:00' };
   dispatch(
     actions.createWithdrawalSuccess({ items: [made] }),
@@ -114,7 +114,7 @@ it('tells a withdrawal until it has been read', () => {
   expect(sendEvent).toHaveBeenLastCalledWith('Withdraw');
 });
 
-it('forgets the amount and the page of a user who leaves', () => {
+it('deletes the amount and the payment page of a user who logs out', () => {
   const keyboard = container.get(IKeyboardVMTid);
   dispatch(accountProviderActions.getUserSuccess({ user: { id: 'u', login: 'u' } }));
   act(() => {

@@ -18,7 +18,7 @@ const selectMethodName = (state: RootState) => {
   return methodId === undefined ? undefined : String(selectPaymentMethodName(state, methodId));
 };
 
-/** Tells how a deposit ended. To be called by a component that observes. */
+/** Shows the result of a deposit. Only for components wrapped in `observer`. */
 export const usePaymentPanel = () => {
   const page = useInject(IPaymentFormPageVMTid);
   const { openPanel } = useInject(IBottomPanelVMTid);
@@ -31,7 +31,7 @@ export const usePaymentPanel = () => {
   const isPaid = page.showSuccessPanel || outcome === EPaymentModalTypes.Success;
 
   const close = () => {
-    // First: what is cleared next would open the panel again.
+    // Clear the page before the store, because store changes would open the panel again.
     page.clear();
     dispatch(actions.togglePaymentModal({ paymentModalType: null }));
     navigate(BottomMenuTabsScreenName.HomeTab);

@@ -15,7 +15,7 @@ import { balanceProviderActions as actions } from '../state/slice';
 import { EBalanceWithdrawModalWindowType } from '../state/vocabulary';
 import { ETransactionStatus } from '../transaction/vocabulary';
 
-/** Tells that a withdrawal was made. */
+/** Shows a panel after a successful withdrawal. */
 export const useWithdrawPanel = () => {
   const { openPanel } = useInject(IBottomPanelVMTid);
   const { navigate } = useInject(INavigationServiceTid);

@@ -4,7 +4,7 @@ import type { TextKey } from '@/localization/dictionaries';
 
 interface Refusal {
   reason?: TextKey;
-  /** What may lead to a deposit after all. */
+  /** What the user can do to make a deposit after all. */
   way: 'another try' | 'another method' | 'support';
 }
 
@@ -18,7 +18,7 @@ const REFUSALS: Partial<Record<string, Refusal>> = {
   [ErrorCode.InvalidRequest]: { reason: 'check deposit amount', way: 'another try' },
 };
 
-/** Why a deposit wasn't made, and what its user can do. */
+/** Returns why a deposit was refused, and what the user can do. */
 export const explainDeposit = (failure?: ErrorPayload): Refusal => {
   const isRefused = !!failure?.response && isInputRefused(failure);
   return (

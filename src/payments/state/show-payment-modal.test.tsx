@@ -8,7 +8,7 @@ import { useShowPaymentModal } from './useShowPaymentModal';
 const mockPage = { query: '', dropQuery: jest.fn() };
 jest.mock('@/platform/page-address', () => ({ usePageQuery: () => mockPage }));
 
-it('tells what the page’s address says of a deposit, until it has been seen', () => {
+it('shows the result of a deposit from the page’s URL until the user has seen it', () => {
   store.injectReducer('balanceProvider', reducer);
   const getOutcome = () => selectPaymentModalType(store.getState());
   mockPage.query = '?payment=success';

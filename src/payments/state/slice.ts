@@ -13,7 +13,7 @@ declare module '@/core/store/root-state' {
 
 export const sliceKey = 'balanceProvider';
 
-/** The user's deposits and withdrawals, and by what methods they are made. */
+/** The user's deposits and withdrawals, and the payment methods. */
 export const { actions: balanceProviderActions, reducer } = createSlice({
   name: sliceKey,
   initialState,

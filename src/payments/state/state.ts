@@ -14,7 +14,7 @@ export type PaymentsQuery = NonNullable<Parameters<PaymentsApi['getPayments']>[0
 export type WithdrawalsQuery = NonNullable<Parameters<WithdrawalsApi['getWithdrawals']>[0]>;
 
 export interface History<Query = PaymentsQuery | WithdrawalsQuery> {
-  /** Amounts in hundredths. They answer `query`, and no other. */
+  /** The response to `query`, with amounts in hundredths. */
   items: PaymentTransaction[];
   hasMore: boolean;
   fetchItems: RequestState;
@@ -39,18 +39,18 @@ export interface WithdrawalForm extends DepositForm {
   cryptocurrency: string;
 }
 
-/** What the result of a deposit is told by, whatever the user types or chooses meanwhile. */
+/** The details of a deposit for its result message. The form may have changed by then. */
 export interface StartedDeposit {
   amount: string;
   methodId?: number;
   createdAt?: string;
-  /** Why it wasn't made. */
+  /** The error if the deposit was refused. */
   failure?: ErrorPayload;
 }
 
 /**
- * What became of the last code that was sent with a withdrawal. While its answer is lost, the money may have gone or
- * not; the user's list of withdrawals will tell.
+ * The state of the last code that was sent with a withdrawal. "lost" means that no response arrived, so the withdrawal
+ * may have been made. The list of withdrawals will show it.
  */
 export type CodeFate = 'checked' | 'lost' | 'right';
 
@@ -61,7 +61,7 @@ export interface BalanceState {
   };
   data: {
     payment: {
-      /** Payment pages return to it. */
+      /** The address to which payment pages return. */
       originUrl: string;
       accountsByWithdrawMethods: {
         fetchItems: RequestState;
@@ -79,13 +79,13 @@ export interface BalanceState {
       methods: Methods;
       formData: WithdrawalForm;
       createData: {
-        /** Of the request for a code and of the withdrawal itself. */
+        /** The state of the last request, either for a code or for the withdrawal itself. */
         fetchInfo: RequestState;
         withdrawal?: ItemList<PaymentTransaction>;
-        /** Of the code that the user has got; empty once it was sent with a withdrawal. */
+        /** The id of the code that the user has received. Empty after the code was used. */
         verificationId: string;
         isCodeAwaited?: boolean;
-        /** By the device's clock. */
+        /** The device's time when the code was requested. */
         codeAskedAt?: number;
         smsCode: string;
         codeFate?: CodeFate;

@@ -3,7 +3,10 @@ import type { MethodParameterType } from '@/core/wire';
 import { findTransactionParam } from './methods';
 import { selectCurrentWithdrawalMethod } from './selectors';
 
-/** @kept Whether the chosen withdrawal method asks for this. */
+/**
+ * @kept For clients that show all fields of a withdrawal on one page. Returns whether the selected method needs this
+ * parameter.
+ */
 export const useCheckActiveWithdrawalParam = (type: MethodParameterType) =>
   useAppSelector(
     (state) => !!findTransactionParam(selectCurrentWithdrawalMethod(state)?.withdraw_params, type),

@@ -8,8 +8,8 @@ import { useTogglePaymentModal } from './useTogglePaymentModal';
 import { EPaymentModalTypes, PAYMENT_QUERY_PARAM } from './vocabulary';
 
 /**
- * @kept For a screen to whose own address payment pages return: tells how the deposit ended, and once that is seen,
- * forgets it.
+ * @kept For clients whose payment pages return to a screen's own URL. Reads the result of the deposit from the URL,
+ * and removes it there once the user has seen it.
  */
 export const useShowPaymentModal = () => {
   const { query, dropQuery } = usePageQuery();

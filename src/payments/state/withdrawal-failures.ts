@@ -9,17 +9,17 @@ interface Message {
   subtitle?: TextKey;
 }
 
-/** The only one for which the digits are to blame. */
+/** The only error that the user can fix by correcting the digits. */
 export const WRONG_CODE: Message = { title: 'incorrect code', subtitle: 'try again' };
 
 type Messages = Partial<Record<string, Message>>;
 
 const notMade = (subtitle: TextKey): Message => ({ title: 'withdrawal not made', subtitle });
 
-/** The server refuses for a reason that the app doesn't know. */
+/** Shown for refusals with an unknown error code. */
 const REFUSED: Message = { title: 'withdrawal not made' };
 
-/** The server won't make the withdrawal, whatever the code: one that was sent for it counts no more. */
+/** Errors of the withdrawal itself. A code that was sent for it can't be used any more. */
 const REFUSALS: Messages = {
   [ErrorCode.BetsInsufficientBalance]: notMade('title_you do not have enough funds top up'),
   [ErrorCode.InvalidRequest]: notMade('check withdrawal details'),
@@ -31,7 +31,7 @@ const REFUSALS: Messages = {
   [ErrorCode.PaymentsMethodRateLimitReachedForClient]: notMade('repeat later'),
 };
 
-/** Only the code is in the way: one that was sent before still counts. */
+/** Errors of the code only. A code that was sent earlier can still be used. */
 const CODE_TROUBLES: Messages = {
   [EWithdrawalProblem.NoCode]: { title: 'request new code' },
   [ErrorCode.IncorrectValidationCode]: WRONG_CODE,
@@ -44,17 +44,17 @@ const CODE_TROUBLES: Messages = {
 const [UNAUTHORIZED, TOO_MANY_REQUESTS, SERVER_FAILED] = [401, 429, 500];
 
 /**
- * What to say of a code that wasn't sent or didn't work. Nothing of one asked for too early: the countdown tells. Nor of
- * money that hasn't left: whoever waits for it hears so on any screen.
+ * Returns the message for a code that wasn't sent or accepted. Returns undefined if another element informs the user:
+ * the countdown, or a message that the withdrawal wasn't made.
  */
 export const findMessage = (failure: ErrorPayload | null): Message | undefined => {
   if (!failure || failure.code === EWithdrawalProblem.NotMade) return undefined;
   const { code = '', message, response } = failure;
   const known = REFUSALS[code] ?? CODE_TROUBLES[code];
   if (known) return known;
-  // Only a request that got no answer has a message: what its client says of it.
+  // Errors without a response have a message only if the network has failed.
   if (!response) return { title: message ? 'no internet connection' : 'error occured' };
-  // Who has logged out is no longer here: whoever sees a 401 waits for a token that doesn't come.
+  // A 401 means that the session couldn't be renewed in time. The page would be closed if the user were logged out.
   if (response.status === UNAUTHORIZED || response.status >= SERVER_FAILED) return { title: 'error occured' };
   if (getErrorsPayload({ fetchInfo: { error: failure } })?.length) return REFUSED;
   return response.status === TOO_MANY_REQUESTS ? undefined : { title: 'error occured' };
@@ -62,7 +62,7 @@ export const findMessage = (failure: ErrorPayload | null): Message | undefined =
 
 export const isWithdrawalRefused = ({ code = '' }: ErrorPayload) => !!REFUSALS[code];
 
-/** Who can help with a refusal that another code, card or amount doesn't end. */
+/** Returns who can help after a refusal that another code, card or amount doesn't solve. */
 export const findHelp = (failure: ErrorPayload | null, isVerified: boolean) => {
   const isBlocked = failure?.code === ErrorCode.ClientWithdrawalsBlock;
   if (!isBlocked && findMessage(failure) !== REFUSED) return undefined;

@@ -10,19 +10,19 @@ import { useBalanceFormatter } from '../balance-pill/useBalanceFormatter';
 
 interface PaymentPageProps {
   title: TextKey;
-  /** Below the title. */
+  /** Shows the balance below the title. */
   hasBalance?: boolean;
-  /** A cross instead of the arrow. */
+  /** Shows a cross instead of the back arrow. */
   exit?: boolean;
-  /** The bar ends with a line. */
+  /** Draws a line below the top bar. */
   line?: boolean;
-  /** Instead of going back one screen. */
+  /** Replaces the navigation to the previous screen. */
   onLeave?: () => void;
-  /** Each time the connection is back after a loss. */
+  /** Called each time the internet connection returns. */
   onInternetConnect?: () => void;
 }
 
-/** A step on the way of money: a bar with its name, and what there is to do. */
+/** The layout of all payment screens: a top bar with a title, and the content below it. */
 export const PaymentPage = observer(
   ({
     title,

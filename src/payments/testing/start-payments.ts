@@ -35,7 +35,7 @@ const later = () => new Promise((resolve) => setTimeout(resolve, ANSWER_TIME));
 const startServer = () => {
   const codes: Record<string, string> = {};
   const withdrawals: PaymentTransaction[] = [];
-  /** Of its list of withdrawals: by how many milliseconds it is behind, and whether it leaves out their fractions. */
+  /** How the server's list differs from others: its delay in milliseconds, and times without milliseconds. */
   const habits = { lag: 0, wholeSeconds: false };
   const list = () =>
     withdrawals
@@ -93,8 +93,8 @@ const startServer = () => {
 };
 
 /**
- * The app's store with the payments of a signed-in user, and a server that keeps them. It answers after 100 ms. Given
- * the server of an earlier call, the app starts anew.
+ * Starts the app's store with a signed-in user, and a server that responds after 100 ms. Pass the result of an earlier
+ * call to restart the app with the same server.
  */
 export const startPayments = (given = startServer()) => {
   const store = configureAppStore();

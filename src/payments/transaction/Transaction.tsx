@@ -23,18 +23,17 @@ const formatWithSign = (status: ETransactionStatus, value: number, currency?: st
   Number.isNaN(value) ? UNREADABLE : SIGNS[status] + formatAmount({ value, currency });
 
 interface TransactionRowProps {
-  /** Of the payment method. */
   methodName: string;
-  /** In units of the currency. */
+  /** Amount in units of the currency. */
   amount: Units;
   status: ETransactionStatus;
   type: ETransactionType;
-  /** ISO 8601. */
+  /** Date and time in ISO 8601 format. */
   date: string;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** It opens its details. */
+/** A row with a deposit or withdrawal. A press opens its details. */
 export const TransactionRow = observer(
   ({ methodName, amount, status, type, date, containerStyle }: TransactionRowProps) => {
     const { openPanel } = useInject(IBottomPanelVMTid);
@@ -76,7 +75,7 @@ export const TransactionRow = observer(
   },
 );
 
-/** A row of the history. */
+/** A row of the payment history, with the name of its method. */
 export const Transaction = ({
   methodId,
   ...row

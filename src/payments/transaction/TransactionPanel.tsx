@@ -13,7 +13,7 @@ import { ETransactionStatus } from './vocabulary';
 
 export interface TransactionPanelParameters {
   status: ETransactionStatus;
-  /** With its sign, without the currency. */
+  /** The amount with its sign, but without the currency. */
   formattedAmount: string;
   methodName?: string;
   formattedTime: string;
@@ -32,7 +32,7 @@ const TAGS = {
   [ETransactionStatus.Withdraw]: { result: 'win', resultText: 'withdrawn' },
 } as const;
 
-/** One deposit or withdrawal. */
+/** The details of a deposit or withdrawal. */
 export const TransactionPanel = observer(
   ({ status, formattedAmount, ...info }: PanelContentProps & TransactionPanelParameters) => {
     const { get } = useInject(ILocalizationServiceTid);

@@ -34,7 +34,7 @@ export const TransactionName = observer(({ methodName }: { methodName: string })
 
 interface TransactionAmountProps {
   status: ETransactionStatus;
-  /** With its sign. */
+  /** The formatted amount with its sign. */
   amount: string;
 }
 

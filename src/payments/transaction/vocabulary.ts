@@ -1,6 +1,6 @@
 import type { IconName } from '@/ui/icon';
 
-/** A withdrawal is pending until the money has left. */
+/** The status of a transaction. Withdrawals are pending until they are paid out. */
 export const ETransactionStatus = { Pending: 'pending', Deposit: 'deposit', Withdraw: 'withdraw' } as const;
 export type ETransactionStatus = (typeof ETransactionStatus)[keyof typeof ETransactionStatus];
 

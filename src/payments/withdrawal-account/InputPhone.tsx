@@ -17,7 +17,7 @@ interface InputPhoneProps {
 
 const NOT_A_DIGIT = /\D/g;
 
-/** Holds the number as it shows it. */
+/** A field for a phone number. The form stores the number as it is shown, with its separators. */
 export const InputPhone = observer(({ control, name, rules, containerStyle, ...input }: InputPhoneProps) => {
   useFieldRules(control, name, rules);
   return (

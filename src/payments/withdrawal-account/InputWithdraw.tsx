@@ -15,7 +15,7 @@ interface InputWithdrawProps {
   name: PaymentMethodField;
 }
 
-// Cards and addresses are copied in groups, or with the end of their line.
+// Remove spaces and line breaks, because copied card numbers and wallet addresses often contain them.
 const withoutSpaces = (text: string) => text.replace(/\s/g, '');
 
 export const InputWithdraw = observer(({ placeholder, control, name }: InputWithdrawProps) => {

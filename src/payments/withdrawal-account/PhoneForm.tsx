@@ -13,7 +13,7 @@ interface PhoneFormProps {
   name: PaymentMethodField;
 }
 
-/** The country and the number, as one field in two parts. */
+/** The country code and the phone number, drawn as one field. */
 export const PhoneForm = observer(({ control, name }: PhoneFormProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   const tokens = useTokenSubTheme();

@@ -66,7 +66,7 @@ const PageBody = observer(() => {
   );
 });
 
-/** Where the money is to go. */
+/** The page on which the user enters the account or number to which the money is sent. */
 export const WithdrawalMethodPage = () => {
   useWithdrawalMethod();
   const layout = useInject(ILayoutServiceTid);

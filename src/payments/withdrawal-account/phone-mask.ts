@@ -3,8 +3,8 @@ import { maskPhoneNumber } from '@/core/amounts/input';
 const digitsOf = (text: string) => text.replace(/\D/g, '');
 
 /**
- * The first digits of a number without its country, as soon as they tell. With it, mobile ones begin with 7 70, 7 74,
- * 7 77 or, in Russia, 7 9.
+ * Matches the first digits of a number without its country code. With the code, mobile numbers start with 770, 774,
+ * 777 or, in Russia, 79.
  */
 const HOME_NUMBER = /^(?:[^78]|7[^79]|77[^047])$/;
 const WHOLE_HOME_NUMBER = /^\d{10}$/;
@@ -12,8 +12,8 @@ const WHOLE_HOME_NUMBER = /^\d{10}$/;
 const addCountry = (digits: string) => (HOME_NUMBER.test(digits) ? `7${digits}` : digits.replace(/^8/, '7'));
 
 /**
- * A phone number after a key or a paste, with its country. Who deletes a mark of the mask means the digit before it: the
- * mark would come back.
+ * Formats a phone number after typing or pasting, and adds the country code. Deleting a separator also deletes the
+ * digit before it, because formatting would restore the separator.
  */
 export const maskTypedPhone = (typed: string, before: string) => {
   const digits = digitsOf(typed);
@@ -27,7 +27,10 @@ export const maskTypedPhone = (typed: string, before: string) => {
 
 export const isWholePhone = (phone: string) => /^7\d{10}$/.test(digitsOf(phone));
 
-/** Only the length of a number tells 777 from 7 77: the user checks what comes of it. */
+/**
+ * Adds the missing country code to a complete number that starts with 777. Only its length shows whether the code is
+ * missing, so the user has to check the result.
+ */
 export const completePhone = (phone: string) => {
   const digits = digitsOf(phone);
   return maskPhoneNumber(/^777\d{7}$/.test(digits) ? `7${digits}` : digits);

@@ -68,7 +68,7 @@ function* fetchPaymentAccountsSaga() {
   try {
     const method = yield* select(selectCurrentWithdrawalMethod);
     const { accountId } = yield* select(selectContext);
-    // The client refuses to ask without either.
+    // Without an account or a method, the API client throws an error.
     const { data } = yield* call(getSavedAccounts, accountId, method?.id);
     if (method) yield put(actions.fetchPaymentAccountsSuccess({ resData: data, methodId: method.id }));
     return true;

@@ -18,7 +18,7 @@ const getReturnAddress = (state: RootState, outcome: EPaymentModalTypes) => {
   return `${selectOriginUrl(state)}/${path}/?${PAYMENT_QUERY_PARAM}=${outcome}`;
 };
 
-/** Nothing without a method and an account. */
+/** Returns the new deposit, or undefined if the method or the account is missing. */
 const selectNewPayment = (state: RootState): NewWebPayment | undefined => {
   const method = selectCurrentPaymentMethod(state);
   const account = selectAccount(state);
@@ -48,7 +48,7 @@ function* requestPayment() {
   }
 }
 
-/** Whoever has left hears nothing more of it, not even a refusal. */
+/** Creates a deposit. Leaving the form ends the workflow, so that a late response isn't shown. */
 function* createPaymentSaga() {
   yield race([call(requestPayment), take(actions.resetPaymentData)]);
 }

@@ -10,11 +10,14 @@ import { EWithdrawalProblem } from '../state/vocabulary';
 
 const WORDS = {
   refused: { title: 'withdrawal not made' },
-  /** Nobody knows whether the money will leave. */
+  /** Shown when the server's list doesn't show yet whether the withdrawal was made. */
   unseen: { title: 'withdrawal not seen', subtitle: 'desc_withdrawal not seen' },
 } as const;
 
-/** The page of the code tells why it was refused. Who has left it hears at least that no money is on its way. */
+/**
+ * Stores why a withdrawal failed. Shows a message on all screens except the code page, which explains most failures
+ * itself.
+ */
 export function* notifyOfFailure(failure: ErrorPayload, as: keyof typeof WORDS = 'refused') {
   yield put(actions.createWithdrawalError(failure));
   const { currentRoute } = container.get(INavigationServiceTid);

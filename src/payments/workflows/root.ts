@@ -17,9 +17,12 @@ const servePayments = untilLogOut(function* () {
   yield fork(watchWithdrawal);
 });
 
-/** A withdrawal without an answer stays: he hears what became of it when he returns. */
+/**
+ * Deletes the last code after a log-out. Withdrawals without a response stay, so that the user learns their results
+ * later.
+ */
 const forgetUser = () => {
-  // The next one has signed in already, in another tab: what is kept may be his.
+  // Skip this if another tab has logged in a new user, because the stored code may be theirs.
   if (!getEncryptedStore().getString('refreshToken')) forgetLastCode();
 };
 

@@ -2,7 +2,7 @@ import type { NewWithdrawal } from '@/api/models/payments';
 import { onDevice } from '@/core/storage/on-device';
 import { isCodeSpent } from './withdrawal-orders';
 
-/** Who reads the SMS elsewhere may come back to an app that has started anew. */
+/** Stores the id of the last code, because the app may be closed while the user reads the SMS. */
 const last = onDevice<Pick<NewWithdrawal, 'accountId' | 'methodId' | 'amount'> & { id: string }>(
   'withdrawalCode',
 );
@@ -14,7 +14,7 @@ const readLast = ({ accountId, methodId, amount }: NewWithdrawal) => {
   return isItsOwn ? kept.id : undefined;
 };
 
-/** The ids of the codes that were sent to the user, by the withdrawal that each confirms. */
+/** Remembers the ids of the codes that were sent to the user, by withdrawal. */
 export class SentCodes {
   private readonly ids = new Map<string, string>();
 
@@ -24,19 +24,25 @@ export class SentCodes {
     last.keep({ id, accountId, methodId, amount });
   }
 
-  /** The one that still counts. */
+  /** Returns the id of the withdrawal's code if it can still be used. */
   find(withdrawal: NewWithdrawal) {
     const id = this.ids.get(JSON.stringify(withdrawal)) ?? this.findEarlier(withdrawal);
     return id && isCodeSpent(withdrawal.accountId, id) ? undefined : id;
   }
 
-  /** Of the last run. The device doesn't keep where the money was to go: one that was sent since may be for another card. */
+  /**
+   * Returns the stored id from the last run of the app. Ids that were sent in this run are excluded, because they may
+   * belong to another card: the card number isn't stored.
+   */
   private findEarlier(withdrawal: NewWithdrawal) {
     const id = readLast(withdrawal);
     return id && [...this.ids.values()].includes(id) ? undefined : id;
   }
 
-  /** Another one may be on its way to the user, under an id that nobody knows. */
+  /**
+   * Forgets the withdrawal's code after a lost response, because the server may have sent a new code with an unknown
+   * id.
+   */
   drop(withdrawal: NewWithdrawal) {
     this.ids.delete(JSON.stringify(withdrawal));
     if (readLast(withdrawal)) last.forget();

@@ -18,7 +18,7 @@ const { SMS, ERROR, SUCCESS } = EBalanceWithdrawModalWindowType;
 
 const TOO_MANY_REQUESTS = 429;
 
-/** Who is being told of an earlier withdrawal hears that to its end. */
+/** Changes the step of the withdrawal, unless the success message of an earlier one is open. */
 function* changeStep(modalType: EBalanceWithdrawModalWindowType) {
   const step = yield* select(selectWithdrawModalType);
   if (step !== SUCCESS) yield put(actions.changeWithdrawModal({ modalType }));
@@ -33,7 +33,10 @@ const requestCode = (withdrawal: NewWithdrawal) =>
     },
   });
 
-/** A new code could send the same money again: whether the last withdrawal was made must be known before. */
+/**
+ * Waits until the result of the last withdrawal is known, because the user might withdraw the same money twice.
+ * Returns whether it was made.
+ */
 function* isLastOneMade() {
   const isUnclear = yield* select(selectIsWithdrawalCodeLocked);
   if (!isUnclear) return false;
@@ -57,7 +60,7 @@ function* fetchVerificationIdentifierSaga(codes: SentCodes) {
     const failure = getRequestError(error);
     const isRefused = Number(failure.response?.status) < 500;
     if (withdrawal && !isRefused) codes.drop(withdrawal);
-    // None was sent, so the one before still counts.
+    // No new code was sent, so the user can still use the previous one.
     const id = withdrawal && !isWithdrawalRefused(failure) && codes.find(withdrawal);
     if (id) yield put(actions.fetchVerificationIdentifierSuccess({ id }));
     const isTooEarly = failure.response?.status === TOO_MANY_REQUESTS;
@@ -66,7 +69,7 @@ function* fetchVerificationIdentifierSaga(codes: SentCodes) {
   }
 }
 
-/** @kept Puts a text in the place of a refusal to send the code. */
+/** @kept For clients that show the server's error texts. Replaces the stored error with a translated one. */
 export function* withdrawVerificationIdentifierErrorSaga(error: unknown) {
   const code = getFirstError(error)?.code;
   if (!code) return;

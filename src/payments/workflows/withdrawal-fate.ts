@@ -17,7 +17,7 @@ import { selectNewWithdrawal } from './withdrawal-record';
 
 type WithdrawalNotifier = OrderNotifier<Withdrawal, PaymentTransaction, ItemList<PaymentTransaction>>;
 
-/** The user knows what he has ordered, and when, also if the server leaves some of it out. */
+/** Shows that a withdrawal was made. The stored order replaces details that the server has left out. */
 const notifyOfWithdrawal = (
   { content, sentAt = Date.now() }: OrderDraft<Withdrawal> & { sentAt?: number },
   [made]: readonly PaymentTransaction[] = [],
@@ -42,13 +42,16 @@ export const withdrawalNotifier: WithdrawalNotifier = {
   stopWaiting: () => put(actions.allowCodeAgain()),
 };
 
-/** About withdrawals that the user doesn't wait for here. Until they are known, no code is sent that could repeat them. */
+/**
+ * Handles withdrawals whose results the user doesn't wait for in this tab. No new code is sent until their results are
+ * known.
+ */
 export const withdrawalsInBackground = {
   *correct({ fate, own }: OrderResult<unknown, PaymentTransaction>, sent: Order<Withdrawal>) {
     if (fate === 'made') yield notifyOfWithdrawal(sent, own);
   },
   *onUnresolved() {
-    yield put(actions.loseWithdrawalAnswer());
+    yield put(actions.loseWithdrawalResponse());
   },
   *onNotifiedElsewhere(sent: Order<Withdrawal>) {
     const { isCodeAwaited } = yield* select(selectCreatedWithdrawal);
@@ -56,7 +59,7 @@ export const withdrawalsInBackground = {
     const isOrdering = isCodeAwaited || currentRoute?.name === CommonScreenName.OtpCode;
     const wanted = yield* select(selectNewWithdrawal);
     const isSame = !!wanted && withdrawalOrders.isSame(sent.content, { ...wanted, codeId: '' });
-    // Or he would order here what he has already.
+    // Notify only a user who is about to repeat the withdrawal.
     const isNews = sent.told?.as === 'made' && isOrdering && isSame;
     yield isNews ? notifyOfWithdrawal(sent) : put(actions.allowCodeAgain());
   },

@@ -7,27 +7,27 @@ import { number, record, type TypeOf, text } from '@/api/records';
 import { PaymentStatus } from '@/core/wire';
 import { getWithdrawals } from './histories';
 
-/** What of a withdrawal may be kept on the device: its parameters hold the number of a card. */
+/** The stored part of a withdrawal. Its parameters are left out, because they contain the card number. */
 const withdrawal = record({
   methodId: number,
-  /** In hundredths of the currency. */
+  /** Amount in hundredths of the currency. */
   amount: number,
-  /** Of the code that went with it. */
+  /** The id of the SMS code that confirmed the withdrawal. */
   codeId: text,
 });
 export type Withdrawal = TypeOf<typeof withdrawal>;
 
-/** After any other the money is back on the account. */
+/** With any other status, the money is back on the account. */
 const MADE = [PaymentStatus.New, PaymentStatus.InProgress, PaymentStatus.Success];
 
-/** The server gives withdrawals no ids: several may have the same time, or none that can be read. */
+/** Withdrawals have no ids on the server, so their times are used. Several may have the same time or none. */
 export const withdrawalOrders: OrderKind<Withdrawal, PaymentTransaction> = {
   name: 'withdrawal',
   content: withdrawal,
   needsList: true,
   getId: ({ createdAt }) => createdAt,
   isSame: ({ amount, methodId }, other) => amount === other.amount && methodId === other.methodId,
-  // What can't be read may be the same: nobody shall take money out twice for it.
+  // Treat unreadable fields as equal, so that the user doesn't withdraw the same money twice.
   isLike: ({ amount, methodId }, item) =>
     (item.amount || amount) === amount && (item.methodId ?? methodId) === methodId,
   readList: async () => {
@@ -42,7 +42,10 @@ export const withdrawalOrders: OrderKind<Withdrawal, PaymentTransaction> = {
   },
 };
 
-/** Each code leaves once, from whichever tab. Only a refusal gives it back: another try at the code needs it. */
+/**
+ * Whether a code was sent with a withdrawal in any tab. Refused withdrawals don't count, because the user may type the
+ * code again.
+ */
 export const isCodeSpent = (accountId: string, codeId: string) =>
   readOrders(withdrawalOrders, accountId).some(
     ({ content, told }) => content.codeId === codeId && told?.as !== 'refused' && told?.as !== 'unsent',

@@ -12,7 +12,7 @@ import { METHODS_FOR_MAPPING_FIELDS, PARAMS_KEYS_FOR_ACCOUNT_KEY } from '../stat
 
 type Parameters = Record<string, string | undefined>;
 
-/** Where the money goes, by the names that the method gives its parameters. A saved account replaces what is typed. */
+/** Maps the fields of the form to the parameter names of the method. A saved account replaces the typed fields. */
 export const mapWithdrawMethodParams = ({
   methodParamsList,
   formData,
@@ -41,8 +41,8 @@ const withoutAbsent = (parameters: Parameters) =>
   );
 
 /**
- * What is sent twice: for a code, and with it. The server compares the two as text, so the order counts. Nothing
- * without a method and an account.
+ * Returns the withdrawal as it is sent twice: to request a code, and with the code. The server compares both texts, so
+ * the order of the fields matters. Returns undefined if the method or the account is missing.
  */
 export const selectNewWithdrawal = (state: RootState): NewWithdrawal | undefined => {
   const method = selectCurrentWithdrawalMethod(state);

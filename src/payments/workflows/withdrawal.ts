@@ -28,15 +28,18 @@ const selectOrder = (state: RootState) => {
 };
 type Order = NonNullable<ReturnType<typeof selectOrder>>;
 
-/** The server's list usually shows a withdrawal within this time. */
-const UNTIL_DOUBT_IS_TOLD_MS = 1500;
+/** Most servers list a withdrawal within this time, so the user rarely sees that its result is unknown. */
+const LIST_DELAY_MS = 1500;
 
-/** The page of the code then says that the withdrawal is being checked. A 5xx response is no failure to report yet. */
+/**
+ * Makes the code page say that the withdrawal is being checked. A 5xx response isn't reported as an error, because the
+ * server may have made the withdrawal.
+ */
 function* onResponseLost(reason: unknown) {
-  yield delay(UNTIL_DOUBT_IS_TOLD_MS);
+  yield delay(LIST_DELAY_MS);
   const failure = getRequestError(reason);
   const isOffline = !!failure.message;
-  yield put(actions.loseWithdrawalAnswer(isOffline ? failure : undefined));
+  yield put(actions.loseWithdrawalResponse(isOffline ? failure : undefined));
 }
 
 const send = async (order: Order) => {
@@ -55,7 +58,7 @@ function* createWithdrawalSaga(order: Order) {
     decidedAt: codeAskedAt,
     *isWanted(isMade) {
       const { codeFate } = yield* select(selectCreatedWithdrawal);
-      // He has heard of another one while the list was on its way.
+      // The user was told of another successful withdrawal during the request for the list.
       if (codeFate === 'right') return false;
       if (isMade || !isCodeSpent(accountId, codeId)) return true;
       yield* notifyOfFailure({ code: EWithdrawalProblem.NoCode });
@@ -66,13 +69,13 @@ function* createWithdrawalSaga(order: Order) {
   });
 }
 
-/** One code after the other: what is typed before the last one is answered isn't heard, nor what follows the right one. */
+/** Sends one code at a time. Codes that are typed meanwhile are ignored, and so are all codes after an accepted one. */
 function* createWithdrawals() {
   while (true) {
     yield take(actions.createWithdrawal);
     const { codeFate, isCodeAwaited } = yield* select(selectCreatedWithdrawal);
     if (codeFate !== 'checked') continue;
-    // Who types faster than the server answers waits for the id of the code, unless another one is asked for.
+    // The user has typed the code before the server has sent its id, so wait for the id.
     if (isCodeAwaited) {
       yield take([
         actions.fetchVerificationIdentifierSuccess,

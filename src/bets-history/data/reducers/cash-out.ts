@@ -6,7 +6,10 @@ import { BetStatus } from '@/core/wire';
 import type { BetsHistoryState } from '../state';
 import { ECashoutStatusView } from '../vocabulary';
 
-/** `cashoutAmount` is the price that was sent, in hundredths: a newer one may have come since, or none be left. */
+/**
+ * A sold bet. `cashoutAmount` is the price that was sent, in hundredths, because the store may have a newer price or
+ * none.
+ */
 type Sale = SoldBet & { cashoutAmount: number };
 
 export const cashOutReducers = {
@@ -24,12 +27,15 @@ export const cashOutReducers = {
     const { betId, amount } = payload;
     cashout.data.entries[betId] = amount ? { ...payload, amount: adjustAmountForFrontend(amount) } : payload;
   },
-  /** What was missed while the stream was lost isn't told: it begins with all offers of now. */
+  /**
+   * Deletes all prices when the stream reconnects, because updates may have been missed. A new stream starts with all
+   * current prices.
+   */
   forgetCashouts: ({ cashout }: BetsHistoryState) => {
     cashout.data.entries = {};
   },
 
-  /** Asks the user about the offer that there is for the bet. */
+  /** Asks the user to confirm the sale of the bet at its latest price. */
   setCurrentCashout: ({ cashout }: BetsHistoryState, { payload }: PayloadAction<{ betId: string }>) => {
     cashout.fetchItems.error = null;
     cashout.data.currentCashout = cashout.data.entries[payload.betId] ?? null;
@@ -42,7 +48,7 @@ export const cashOutReducers = {
 
   makeCashout: ({ cashout }: BetsHistoryState) => {
     cashout.fetchItems.loading = true;
-    // Or the same result again wouldn't be told.
+    // Reset the view, so that an equal result counts as new.
     cashout.layout.statusView = ECashoutStatusView.NONE;
   },
   makeCashoutSuccess: ({ bets, cashout }: BetsHistoryState, { payload }: PayloadAction<Sale>) => {
@@ -52,15 +58,15 @@ export const cashOutReducers = {
     if (bet) bets.entries[betId] = { ...bet, status: BetStatus.Sold, amount: cashoutAmount };
     delete cashout.data.entries[betId];
     cashout.data.soldBet = soldBet;
-    cashout.data.hasUntoldSale = true;
-    // The same sale may have been told as refused.
+    cashout.data.hasUnreportedSale = true;
+    // Remove the error, because the same sale may have been reported as refused before.
     cashout.fetchItems.error = null;
     cashout.data.currentCashout = null;
     cashout.fetchItems.loading = false;
     cashout.layout.statusView = ECashoutStatusView.SUCCESS;
   },
-  noteSaleTold: ({ cashout }: BetsHistoryState) => {
-    cashout.data.hasUntoldSale = false;
+  markSaleReported: ({ cashout }: BetsHistoryState) => {
+    cashout.data.hasUnreportedSale = false;
   },
   makeCashoutError: ({ cashout }: BetsHistoryState, { payload }: PayloadAction<ErrorPayload>) => {
     cashout.fetchItems.error = payload;

@@ -10,7 +10,7 @@ type Filters = BetsHistoryState['filters'];
 
 const writeDay = (text: string) => getOriginalDate(text)?.format(CALENDAR_DATA_FORMAT) ?? '';
 
-/** Each one that changes what is listed begins the list anew. */
+/** Filters of the list of bets. Changing one restarts the list with its first page. */
 export const filterReducers = {
   setFilterBetStatus: (state: BetsHistoryState, { payload }: PayloadAction<BetStatus>) => {
     state.filters.betsStatus = payload;
@@ -24,7 +24,7 @@ export const filterReducers = {
     state: BetsHistoryState,
     { payload }: PayloadAction<Filters['betsTypes'] | undefined>,
   ) => {
-    // Always null: for the trigger of the list, undefined would be another filter.
+    // Store null instead of undefined, because a change between them would reload the list.
     state.filters.betsTypes = payload ?? null;
     restartPaging(state);
   },
@@ -34,14 +34,14 @@ export const filterReducers = {
   setMainTabBetStatus: (state: BetsHistoryState, { payload }: PayloadAction<EMainTabBetStatus>) => {
     state.layout.mainTabBetStatus = payload;
     state.filters.betsStatus = payload === EMainTabBetStatus.Current ? BetStatus.Current : BetStatus.Computed;
-    // Only settled bets have a day and a game to choose: with the running ones nobody could see why some are missing.
+    // Reset the filters for settled bets, because the tab with running bets doesn't show them.
     const { dates, datePickerRange, gameVendor } = initialState.filters;
     Object.assign(state.filters, { dates, datePickerRange, gameVendor });
     state.layout.selectedDatePeriod = null;
     restartPaging(state);
   },
 
-  /** The chosen period again takes it back. */
+  /** Selects a period. Selecting the same period again removes it. */
   setDatePeriod: (state: BetsHistoryState, { payload }: PayloadAction<keyof typeof DATE_PERIOD_BY_TITLE>) => {
     const isTakenBack = state.layout.selectedDatePeriod === payload;
     const [from, to] = isTakenBack ? [] : DATE_PERIOD_BY_TITLE[payload];

@@ -7,14 +7,15 @@ import type { BetsRequest, FetchBetsPayload } from '../requests';
 import { type BetsHistoryState, FIRST_PAGE, initialState } from '../state';
 
 /**
- * Field by field: a new record would count as another page to ask for, and after a failure that would ask without end.
+ * Goes back to the first page. Changes the fields instead of the object, because a new object requests the page again,
+ * which would never end after a failure.
  */
 const setFirstPage = ({ pagination }: BetsHistoryState) => {
   pagination.limit = FIRST_PAGE.limit;
   pagination.offset = FIRST_PAGE.offset;
 };
 
-/** Empties the list and begins with its first page. */
+/** Empties the list and restarts it with its first page. */
 export const restartPaging = (state: BetsHistoryState) => {
   setFirstPage(state);
   state.data.bets.sortedIds = [];
@@ -30,7 +31,7 @@ const listPage = (state: BetsHistoryState, { reqData, resData }: Answer) => {
   const { bets } = state.data;
   const { collapsedBetsData } = state.layout;
   const ids = toIdsArray(resData.items);
-  // The first page begins the list: new bets come to its top, and those that have left it go.
+  // The first page replaces the whole list, because bets may have been added at the top or removed.
   const listed = reqData.offset === 0 ? [] : bets.sortedIds;
   const merged = [...new Set([...listed, ...ids])];
   if (collapsedBetsData.isCollapsedAll) collapsedBetsData.collapsedList = merged;
@@ -43,7 +44,7 @@ export const pageReducers = {
     { data }: BetsHistoryState,
     _: PayloadAction<{ requestData?: BetsRequest } | undefined>,
   ) => startRequest(data.bets.fetchItems),
-  /** Answers a pull. The list stays until the answer is there. */
+  /** Reloads the list after a pull to refresh. The current bets stay visible until the response arrives. */
   refreshHistoryBetsPage: (state: BetsHistoryState) => {
     state.data.bets.fetchItems.refreshLoading = true;
     state.data.bets.fetchItems.error = null;
@@ -53,11 +54,12 @@ export const pageReducers = {
     endRequest(state.data.bets.fetchItems);
     listPage(state, payload);
   },
-  /** What is listed stays. The page is asked for again until it is there. */
+  /** Keeps the visible bets after a failed request. The workflow repeats the request until it succeeds. */
   fetchHistoryBetsPageError: (state: BetsHistoryState, { payload }: PayloadAction<ErrorPayload>) => {
     const { pagination, data } = state;
     endRequest(data.bets.fetchItems, payload);
-    // A pull has gone back to the first page, and its late answer would cut the list under the user's finger.
+    // Return to the last visible page. The first page, which a pull to refresh has requested, would remove the others
+    // when it arrives.
     const lastListed = Math.max(data.bets.sortedIds.length - 1, 0);
     const lastPage = lastListed - (lastListed % pagination.limit);
     pagination.offset = Math.max(pagination.offset, lastPage);
@@ -67,18 +69,19 @@ export const pageReducers = {
     { payload }: PayloadAction<Partial<BetsHistoryState['pagination']>>,
   ) => {
     Object.assign(state.pagination, payload);
-    // Known again with this page's answer. The end of the list may be reached once more before it is asked for.
+    // The response to this page says whether there are more. Until then, reaching the end of the list must not request
+    // another one.
     state.data.bets.hasMore = false;
   },
 
-  /** Brings what is listed up to date without a word, unless a page is on its way. */
+  /** Updates the visible bets without a loader, unless a page is loading. */
   renewHistoryBets: () => {},
-  /** The same with the statistics, when nothing has happened that the server may be behind with. */
+  /** Updates the visible bets and the statistics at regular intervals. */
   followHistoryBets: () => {},
   renewHistoryBetsSuccess: (state: BetsHistoryState, { payload }: PayloadAction<Answer>) =>
     listPage(state, payload),
 
-  /** Until there is an answer it is known that the last one is missing. */
+  /** Keeps the last error until a response arrives, because the visible bets may still be outdated. */
   fetchBets: ({ bets }: BetsHistoryState, _: PayloadAction<FetchBetsPayload>) => {
     bets.fetchItems.loading = true;
   },
@@ -86,7 +89,7 @@ export const pageReducers = {
     { bets }: BetsHistoryState,
     { payload }: PayloadAction<{ resData: OffsetPage<Bet> }>,
   ) => {
-    // An answer from before the sale comes late: a sold bet never runs again.
+    // Ignore late responses that show a sold bet as running.
     const isOld = ({ id, status }: Bet) =>
       status === BetStatus.Current && bets.entries[id]?.status === BetStatus.Sold;
     Object.assign(bets.entries, toIdsMap(payload.resData.items.filter((bet) => !isOld(bet))));
@@ -96,7 +99,7 @@ export const pageReducers = {
     endRequest(bets.fetchItems, payload),
 
   fetchBetsStatistics: ({ data }: BetsHistoryState) => startRequest(data.betsStatistics.fetchItem),
-  /** Without a word, unless they are on their way. */
+  /** Updates the statistics without a loader, unless they are loading. */
   renewBetsStatistics: () => {},
   fetchBetsStatisticsSuccess: (
     { data }: BetsHistoryState,

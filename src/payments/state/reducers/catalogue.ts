@@ -8,7 +8,10 @@ import type { BalanceState, Methods } from '../state';
 type Answer<Item> = PayloadAction<ItemList<Item>>;
 type Failure = PayloadAction<ErrorPayload>;
 
-/** Methods come anew with each token. What the user has chosen stays chosen as long as it is offered. */
+/**
+ * Replaces the methods, which are reloaded with every new access token. Keeps the user's selection if it is still
+ * offered.
+ */
 const replaceMethods = (methods: Methods, items: PaymentMethodItem[], otherwise?: number) => {
   methods.items = items;
   if (!items.some(({ id }) => id === methods.selectedId)) methods.selectedId = otherwise;
@@ -18,7 +21,7 @@ const replaceMethods = (methods: Methods, items: PaymentMethodItem[], otherwise?
 const findFirstGrouped = ({ data }: BalanceState, methods: PaymentMethodItem[]) =>
   groupPaymentMethods({ methods, methodGroups: data.groups.items })[0]?.methods[0]?.id;
 
-/** What money can come and go by. */
+/** Reducers for groups, methods and saved accounts. */
 export const catalogueReducers = {
   fetchPaymentMethodGroups: ({ data }: BalanceState) => startRequest(data.groups.fetchItems),
   fetchPaymentMethodGroupsSuccess: (

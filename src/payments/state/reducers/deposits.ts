@@ -37,7 +37,7 @@ export const depositReducers = {
     data.payment.startedDeposit = undefined;
   },
 
-  /** The last one goes at once: its address would be taken for that of this one. */
+  /** Deletes the previous payment at once, so that its wallet address isn't shown for the new one. */
   createPayment: ({ data: { payment } }: BalanceState) => {
     payment.createData.payment = undefined;
     payment.startedDeposit = { amount: payment.formData.amount, methodId: payment.methods.selectedId };

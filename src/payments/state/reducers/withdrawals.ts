@@ -82,8 +82,8 @@ export const withdrawalReducers = {
     if (payload.code === EWithdrawalProblem.NoCode) withdrawal.createData.verificationId = '';
     endRequest(withdrawal.createData.fetchInfo, payload);
   },
-  /** Nobody knows yet whether the withdrawal was made. */
-  loseWithdrawalAnswer: (
+  /** Called when the response to a withdrawal is lost. Locks the code until the result is known. */
+  loseWithdrawalResponse: (
     { data: { withdrawal } }: BalanceState,
     { payload }: PayloadAction<ErrorPayload | undefined>,
   ) => {
@@ -91,7 +91,7 @@ export const withdrawalReducers = {
     withdrawal.createData.verificationId = '';
     endRequest(withdrawal.createData.fetchInfo, payload);
   },
-  /** It is known what became of the last one. */
+  /** Unlocks the code once the result of the last withdrawal is known. */
   allowCodeAgain: ({ data }: BalanceState) => {
     data.withdrawal.createData.codeFate = undefined;
     endRequest(data.withdrawal.createData.fetchInfo);

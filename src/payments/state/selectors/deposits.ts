@@ -28,7 +28,7 @@ export const selectCreatedPayment = (state: RootState) => selectData(state).paym
 export const selectPaymentFetchInfoLoading = (state: RootState) =>
   selectCreatedPayment(state).fetchInfo.loading;
 export const selectStartedDeposit = (state: RootState) => selectData(state).payment.startedDeposit;
-/** By which the last deposit was begun. Another one is chosen as soon as it is no longer offered. */
+/** Returns the method of the last deposit, even if the user has selected another one since. */
 export const selectStartedMethod = (state: RootState) => {
   const { items, selectedId } = selectData(state).payment.methods;
   const { methodId = selectedId } = selectStartedDeposit(state) ?? {};
@@ -37,5 +37,5 @@ export const selectStartedMethod = (state: RootState) => {
 export const selectOriginUrl = (state: RootState) => selectData(state).payment.originUrl;
 export const selectPaymentModalType = (state: RootState) => selectLayout(state).paymentModalType;
 
-/** @kept */
+/** @kept For clients that use the older selector name. */
 export { selectPaymentModalType as getPaymentModalType };

@@ -13,7 +13,7 @@ const selectWithdrawalItems = (state: RootState) => selectData(state).withdrawal
 
 export const selectPaymentMethods = (state: RootState) => selectData(state).payment.methods;
 export const selectWithdrawalMethods = (state: RootState) => selectData(state).withdrawal.methods;
-/** @kept */
+/** @kept For clients that show all methods on one page. */
 export const selectPaymentSelectedMethodId = (state: RootState) => selectPaymentMethods(state).selectedId;
 
 export const selectPaymentMethodsFetchItemsError = (state: RootState) =>
@@ -36,9 +36,9 @@ export const selectWithdrawalMethodsByGroupId = createSelector(
   [selectWithdrawalItems, selectGroups],
   (methods, methodGroups) => groupPaymentMethods({ methods, methodGroups }),
 );
-/** @kept Of the groups, not of the methods. */
+/** @kept For clients that show how many groups there are. Counts groups, not methods. */
 export const selectPaymentMethodsLength = (state: RootState) => selectPaymentMethodsByGroupId(state).length;
-/** @kept */
+/** @kept For clients that show how many groups there are. Counts groups, not methods. */
 export const selectWithdrawalMethodsLength = (state: RootState) =>
   selectWithdrawalMethodsByGroupId(state).length;
 
@@ -49,13 +49,13 @@ export const selectCurrentWithdrawalMethod = createSelector(
   [selectWithdrawalMethods],
   ({ items, selectedId }) => items.find(({ id }) => id === selectedId),
 );
-/** @kept */
+/** @kept For clients that support only bank cards. */
 export const selectCurrentMethod = () => PAYMENT_METHODS.CARD;
 
 const toUnits = (limit: PaymentMethodCurrency[keyof PaymentMethodCurrency]) =>
   adjustAmountForFrontend(limit ?? 0);
 
-// The account's currency is the first.
+// Limits are taken from the first currency, which is the account's.
 export const selectCurrentCurrencyListPaymentMethod = createSelector(
   [selectCurrentPaymentMethod],
   (method) => {
@@ -71,19 +71,19 @@ export const selectCurrentCurrencyListWithdrawalMethod = createSelector(
   },
 );
 
-/** @kept */
+/** @kept For clients that show all fields of a withdrawal on one page. */
 export const selectCurrentWithdrawalMethodFields = createSelector([selectCurrentWithdrawalMethod], (method) =>
   (method?.withdraw_params ?? []).flatMap(({ type }) => METHODS_FOR_MAPPING_FIELDS[type] ?? []),
 );
 
 export const getPaymentMethodId = (_state: RootState, id?: number) => id;
-/** The id itself for a method that is no longer offered. */
+/** Returns the method's name, or its id if the method isn't offered any more. */
 export const selectPaymentMethodName = createSelector(
   [selectDepositItems, selectWithdrawalItems, getPaymentMethodId],
   (deposits, withdrawals, id) => [...deposits, ...withdrawals].find((method) => method.id === id)?.name || id,
 );
 
-/** Where the user has taken money before. */
+/** The accounts to which the user has withdrawn money before. */
 export const getPaymentAccounts = (state: RootState) => selectData(state).payment.accountsByWithdrawMethods;
 export const selectPaymentAccountId = (state: RootState) => getPaymentAccounts(state).selectedId;
 export const selectPaymentAccountsById = (state: RootState) =>
@@ -93,5 +93,5 @@ export const selectCurrentPaymentAccount = createSelector(
   (accounts, id) => accounts.find(({ key }) => key === id),
 );
 
-/** @kept */
+/** @kept For clients that use the older selector name. */
 export { selectPaymentAccountId as getPaymentAccountsId };

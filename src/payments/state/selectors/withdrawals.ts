@@ -26,43 +26,46 @@ export const selectWithdrawalSmsCode = (state: RootState) => {
   return smsCode && padNumber(smsCode);
 };
 
-/** A code is being checked, was right, or may have been: neither it nor another can be typed, or asked for. */
+/** Whether no code can be typed or requested: one is being checked, was accepted, or may have been accepted. */
 export const selectIsWithdrawalCodeLocked = (state: RootState) => !!selectCreatedWithdrawal(state).codeFate;
 
-/** Against its name, true for a wrong number. */
+/** Despite its name, returns true if the card number is invalid. */
 export const selectIsBankCardNumberValid = (state: RootState) =>
   !!findTransactionParam(
     selectCurrentWithdrawalMethod(state)?.withdraw_params,
     MethodParameterType.CardNumber,
   ) && selectWithdrawalFormDataBankCard(state).length !== 16;
 
-/** @kept */
+/** @kept For clients that show all fields of a withdrawal on one page. */
 export const selectIsWithdrawalButtonDisabled = (state: RootState) =>
   selectWithdrawalFetchInfoLoading(state) ||
   selectAccountBalance(state) < Number(selectWithdrawalAmount(state)) ||
   selectIsBankCardNumberValid(state);
 
-/** @kept The server's refusal. Each one is a record of its own, so two alike are still two. */
+/**
+ * @kept For clients that show the server's own error text. Returns a new object for each refusal, so that equal ones
+ * are shown again.
+ */
 export const selectCreatedWithdrawalError = createSelector([selectWithdrawalMethodError], (error) =>
   getErrorsListFormatted({ fetchInfo: { error } }),
 );
 
-/** Seconds after which the server sends another code; not a number if it doesn't tell. */
+/** Returns the seconds until the server sends another code, or NaN if the server hasn't sent them. */
 export const selectWithdrawalFetchResetSms = (state: RootState) =>
   Number(selectWithdrawalMethodError(state)?.response?.headers['retry-after']);
 
-/** @kept */
+/** @kept For clients that show errors of the code beside its countdown. */
 export const selectWithdrawalFetchResetSmsError = createSelector([selectWithdrawalMethodError], (error) => {
   const code = getErrorsPayload({ fetchInfo: { error } })?.[0]?.code;
   if (!code) return null;
   return { title: getWithdrawErrorTitle(code), code };
 });
 
-/** A text key. */
+/** Returns the key of the text for an error code. */
 export const getWithdrawErrorTitle = (code: string) =>
   code in ALL_WITHDRAW_ERROR_MESSAGES
     ? ALL_WITHDRAW_ERROR_MESSAGES[code as keyof typeof ALL_WITHDRAW_ERROR_MESSAGES]
     : 'error';
 
-/** @kept */
+/** @kept For clients that use the older selector name. */
 export { selectWithdrawModalType as getWithdrawModalType };

@@ -15,8 +15,11 @@ import {
 import { balanceProviderActions } from '../state/slice';
 import { findHelp, findMessage } from '../state/withdrawal-failures';
 
-/** One message for each code that was refused, and for each answer that got lost, unless the money has left after all. */
-export const useTellFailures = () => {
+/**
+ * Shows one message for each refused code and each lost response. Removes the message if the withdrawal was made after
+ * all.
+ */
+export const useFailureMessages = () => {
   const { get } = useInject(ILocalizationServiceTid);
   const { addNotification, takeBack } = useInject(IToastNotificationStoreTid);
   const navigation = useInject(INavigationServiceTid);

@@ -6,11 +6,11 @@ import { selectMainTabBetStatus } from '../data/selectors';
 import { betsHistoryProviderActions } from '../data/slice';
 import { EMainTabBetStatus } from '../data/vocabulary';
 
-const INTERVAL = 15_000;
+const INTERVAL_MS = 15_000;
 
 /**
- * While the user looks at running bets their scores go on, and one that is lost moves no money that would tell of it. A
- * bet may be listed late, too.
+ * Reloads running bets regularly while they are visible, because their scores change, and a lost bet doesn't change
+ * the balance.
  */
 export const useFollowRunningBets = () => {
   const dispatch = useAppDispatch();
@@ -18,7 +18,7 @@ export const useFollowRunningBets = () => {
   useFocusEffect(
     useCallback(() => {
       if (!areRunning) return;
-      return repeatWhileVisible(() => dispatch(betsHistoryProviderActions.followHistoryBets()), INTERVAL);
+      return repeatWhileVisible(() => dispatch(betsHistoryProviderActions.followHistoryBets()), INTERVAL_MS);
     }, [areRunning, dispatch]),
   );
 };
