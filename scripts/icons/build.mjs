@@ -102,22 +102,23 @@ for (const folder of folders) {
   const isFirst = (file) =>
     file.endsWith('.tsx') || first[family]?.includes(nameOf(file).slice('Icon'.length));
   const here = modules.filter(isFirst).map(nameOf);
-  const following = modules.filter((file) => !isFirst(file)).map(nameOf);
-  const followers = following.map(
+  const deferred = modules.filter((file) => !isFirst(file)).map(nameOf);
+  const deferredExports = deferred.map(
     (name) =>
-      `export const ${name} = following(${canvasOf(folder, name)}, (rest) => rest.${camel(family)}.${name});\n`,
+      `export const ${name} = deferredIcon(${canvasOf(folder, name)}, (icons) => icons.${camel(family)}.${name});\n`,
   );
   const helpers = [
     here.length && "import { whenDrawn } from '../frame';\n",
-    following.length && `import { following${family === 'sport' ? ', SPORT' : ''} } from '../following';\n`,
+    deferred.length &&
+      `import { deferredIcon${family === 'sport' ? ', SPORT' : ''} } from '../deferred-icon';\n`,
   ];
   writeFileSync(
     join(folder, 'index.ts'),
-    `${helpers.filter(Boolean).join('')}${importAll(here)}\n${exportAll(here)}${followers.join('')}`,
+    `${helpers.filter(Boolean).join('')}${importAll(here)}\n${exportAll(here)}${deferredExports.join('')}`,
   );
   writeFileSync(
     join(folder, 'deferred.ts'),
-    `import { whenDrawn } from '../frame';\n${importAll(following)}\n${exportAll(following)}`,
+    `import { whenDrawn } from '../frame';\n${importAll(deferred)}\n${exportAll(deferred)}`,
   );
 }
 await runTool('@biomejs/biome/bin/biome', ['check', '--write', ...folders]);

@@ -82,7 +82,7 @@ export const HistoryBetsList = observer(() => {
       footer={end}
       onEndReached={showMore}
       onEndReachedThreshold={0.2}
-      tellsOfFailures
+      showsFailedRows
       refresh={refresh}
       isRefreshing={refreshLoading}
     />

@@ -24,7 +24,7 @@ interface MarketCardProps {
 }
 
 /** Returns whether the button now shows another outcome. Its odd then isn't highlighted as a change. */
-const useIsOther = (eventId: number, cell: HotMarketCell, probability?: EventProbability) => {
+const useShowsOtherOutcome = (eventId: number, cell: HotMarketCell, probability?: EventProbability) => {
   const key = probability
     ? getBasketOutcomeKey({ event: { id: eventId }, probability })
     : `${eventId}${cell.mainOutcomeType}`;
@@ -44,7 +44,7 @@ export const MarketCard = memo(
       [probability, eventId],
     );
     const presses = useOddPress({ eventProbability, eventId, isLiveEvent: isLive });
-    const outcomeTypeChanged = useIsOther(eventId, cell, probability);
+    const outcomeTypeChanged = useShowsOtherOutcome(eventId, cell, probability);
     const line = probability && getProbabilityParameterValue(probability)?.value;
     const title = get(...getTitle(cell));
     return (

@@ -16,7 +16,7 @@ import { useScrollRef } from '@/ui/blocks';
 import { EVENT_STATISTIC_INTERPOLATES } from '../collapse/constants';
 import type { ListFrame } from './list-frame';
 import { getRowKey, getRowType, type OutcomesRow } from './rows';
-import { useListPlace } from './useListPlace';
+import { useListScroll } from './useListScroll';
 
 type ListProps = FlashListProps<OutcomesRow> & { ref?: Ref<FlashListRef<OutcomesRow>> };
 
@@ -34,7 +34,7 @@ export const HeaderSpace = ({ height }: { height: SharedValue<number> }) => (
 );
 
 /** Scrolls the list when the user drags the header. */
-const useGoal = (goal: SharedValue<number>, list: RefObject<FlashListRef<OutcomesRow> | null>) => {
+const useScrollGoal = (goal: SharedValue<number>, list: RefObject<FlashListRef<OutcomesRow> | null>) => {
   const view = useAnimatedRef<FlashListRef<OutcomesRow>>();
   useLayoutEffect(() => {
     if (list.current) view(list.current);
@@ -86,8 +86,8 @@ export const OutcomesList = ({
   useImperativeHandle(scroller.list, () => ({
     scrollTo: (offset) => list.current?.scrollToOffset({ offset, animated: false }),
   }));
-  useGoal(scroller.goal, list);
-  const onScroll = useListPlace(frame, groupId);
+  useScrollGoal(scroller.goal, list);
+  const onScroll = useListScroll(frame, groupId);
   const [height, setHeight] = useState(0);
   const isSettled = useIsSettled(groupId);
   const anchor = anchorBelow(foldedTop);

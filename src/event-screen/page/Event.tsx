@@ -25,8 +25,8 @@ import { EventStatusSuspended } from './EventStatusSuspended';
 import { OutcomesPlaceholder } from './OutcomesPlaceholder';
 import { useHeaderDrag } from './useHeaderDrag';
 import { useHeldOutcomes } from './useHeldOutcomes';
-import { useLeavingHeader } from './useLeavingHeader';
 import { useOpenHeight } from './useOpenHeight';
+import { useScrollAwayHeader } from './useScrollAwayHeader';
 
 /** The list of markets has rounded corners, which cover the header by this height. */
 const OVERLAP = 10;
@@ -80,7 +80,7 @@ const EventContent = observer(({ event, status, isPaused }: EventContentProps) =
   const transition = useSharedValue(0);
   const transitionContext = useMemo(() => ({ transition }), [transition]);
   const { top, openHeight, isMeasured, measure } = useOpenHeight(transition);
-  const { left, leavingStyle, headerTransition, measureGroups, foldedTop } = useLeavingHeader(
+  const { left, leavingStyle, headerTransition, measureGroups, foldedTop } = useScrollAwayHeader(
     transition,
     openHeight,
   );

@@ -4,7 +4,7 @@ import type { Logo } from '@/api/models/logos';
 import { isAndroid, isIOS } from '@/core/config';
 import { LogoExtension } from '@/core/wire';
 import { Icon } from '@/ui/icon';
-import { useLostPicture } from '@/ui/picture';
+import { useImageRetry } from '@/ui/picture';
 import { generateHTMLToDisplayLogo, LOGO_LOST } from '@/ui/svg';
 import { WebView } from '@/ui/web-view';
 
@@ -32,20 +32,22 @@ const EmblemPicture = ({
   extension?: LogoExtension;
   side: number;
 }) => {
-  const { tries, isLost, noteFailure, noteSuccess } = useLostPicture();
+  const { tries, hasFailed, reportFailure, reportSuccess } = useImageRetry();
   const square = { width: side, height: side };
   return (
     <View style={styles.clip} pointerEvents="none">
-      {isLost && <Icon name="Emblem" size={side} style={StyleSheet.absoluteFill} />}
+      {hasFailed && <Icon name="Emblem" size={side} style={StyleSheet.absoluteFill} />}
       {needsPage(extension) ? (
         <View key={tries} style={square}>
           <WebView
             source={{ html: generateHTMLToDisplayLogo(url, square) }}
             htmlBodyBgColor="transparent"
             scrollEnabled={false}
-            setError={noteFailure}
+            setError={reportFailure}
             renderFailure={undefined}
-            onMessage={({ nativeEvent }) => (nativeEvent.data === LOGO_LOST ? noteFailure() : noteSuccess())}
+            onMessage={({ nativeEvent }) =>
+              nativeEvent.data === LOGO_LOST ? reportFailure() : reportSuccess()
+            }
             style={styles.page}
           />
         </View>
@@ -54,8 +56,8 @@ const EmblemPicture = ({
           key={tries}
           source={{ uri: url }}
           resizeMode="contain"
-          onError={noteFailure}
-          onLoad={noteSuccess}
+          onError={reportFailure}
+          onLoad={reportSuccess}
           style={square}
         />
       )}

@@ -19,7 +19,7 @@ const wideCell = { width: [48, 42], height: [32, 28] } satisfies FoldingSizes;
 const digits: FoldingSizes = { scale: [1, 16 / 20] };
 
 /** Returns an animation that enlarges a new score for a moment. */
-const useLeap = (score: number) => {
+const useScoreAnimation = (score: number) => {
   const scale = useSharedValue(1);
   const previous = usePreviousOrCurrent(score);
   useEffect(() => {
@@ -35,7 +35,7 @@ const ScoreCell = observer(({ score }: { score: number }) => {
   return (
     <View style={[styles.slot, { width: cell.width[0] }]}>
       <Animated.View style={[styles.scoreItemContainer, useFoldingStyle(cell)]}>
-        <Animated.View style={useLeap(score)}>
+        <Animated.View style={useScoreAnimation(score)}>
           <Animated.Text {...textLimit} style={[limitLines(styles.score), useFoldingStyle(digits)]}>
             {score}
           </Animated.Text>

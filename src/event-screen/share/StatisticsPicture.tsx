@@ -15,7 +15,7 @@ import { TransitionContext } from '../collapse/transition';
 import { BANNER_HEIGHT } from './ShareImage';
 
 /** Returns a store that never changes, so that the score still matches the odds in the image. */
-const useStoreOfNow = () => {
+const useFrozenStore = () => {
   const store = useStore<RootState>();
   const [stopped] = useState(() => {
     const state = store.getState();
@@ -33,7 +33,7 @@ const useLayout = () => {
 };
 
 /** Lays out its content in the width of the screen, and then scales it down to the available space. */
-const Reduced = ({ children }: PropsWithChildren) => {
+const ScaledDown = ({ children }: PropsWithChildren) => {
   const { width } = useWindowDimensions();
   const room = useLayout();
   const content = useLayout();
@@ -49,14 +49,14 @@ const Reduced = ({ children }: PropsWithChildren) => {
 
 /** The competitors and the score, as in the expanded header. */
 export const StatisticsPicture = ({ eventId }: { eventId: number }) => {
-  const store = useStoreOfNow();
+  const store = useFrozenStore();
   const event = selectEventById(store.getState(), eventId);
   const transition = useSharedValue(0);
   const context = useMemo(() => ({ transition }), [transition]);
   return (
     <Provider store={store}>
       <TransitionContext value={context}>
-        <Reduced>{event && <EventStatistic event={event} />}</Reduced>
+        <ScaledDown>{event && <EventStatistic event={event} />}</ScaledDown>
       </TransitionContext>
     </Provider>
   );

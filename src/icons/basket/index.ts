@@ -1,11 +1,11 @@
-import { following } from '../following';
+import { deferredIcon } from '../deferred-icon';
 
-export const IconArrowRight = following(16, 16, (rest) => rest.basket.IconArrowRight);
-export const IconBasketChevronUp = following(16, 16, (rest) => rest.basket.IconBasketChevronUp);
-export const IconBasketCoupon = following(20, 20, (rest) => rest.basket.IconBasketCoupon);
-export const IconBasketMyBets = following(32, 32, (rest) => rest.basket.IconBasketMyBets);
-export const IconBasketRefresh = following(24, 24, (rest) => rest.basket.IconBasketRefresh);
-export const IconBasketSettings = following(16, 16, (rest) => rest.basket.IconBasketSettings);
-export const IconBasketWallet = following(16, 16, (rest) => rest.basket.IconBasketWallet);
-export const IconCalculator = following(16, 16, (rest) => rest.basket.IconCalculator);
-export const IconDependentOutcomes = following(32, 20, (rest) => rest.basket.IconDependentOutcomes);
+export const IconArrowRight = deferredIcon(16, 16, (icons) => icons.basket.IconArrowRight);
+export const IconBasketChevronUp = deferredIcon(16, 16, (icons) => icons.basket.IconBasketChevronUp);
+export const IconBasketCoupon = deferredIcon(20, 20, (icons) => icons.basket.IconBasketCoupon);
+export const IconBasketMyBets = deferredIcon(32, 32, (icons) => icons.basket.IconBasketMyBets);
+export const IconBasketRefresh = deferredIcon(24, 24, (icons) => icons.basket.IconBasketRefresh);
+export const IconBasketSettings = deferredIcon(16, 16, (icons) => icons.basket.IconBasketSettings);
+export const IconBasketWallet = deferredIcon(16, 16, (icons) => icons.basket.IconBasketWallet);
+export const IconCalculator = deferredIcon(16, 16, (icons) => icons.basket.IconCalculator);
+export const IconDependentOutcomes = deferredIcon(32, 20, (icons) => icons.basket.IconDependentOutcomes);

@@ -1,4 +1,4 @@
-import { following } from '../following';
+import { deferredIcon } from '../deferred-icon';
 
-export const IconFaceId = following(32, 32, (rest) => rest.biometric.IconFaceId);
-export const IconTouchId = following(32, 32, (rest) => rest.biometric.IconTouchId);
+export const IconFaceId = deferredIcon(32, 32, (icons) => icons.biometric.IconFaceId);
+export const IconTouchId = deferredIcon(32, 32, (icons) => icons.biometric.IconTouchId);

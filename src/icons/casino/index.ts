@@ -1,12 +1,12 @@
-import { following } from '../following';
+import { deferredIcon } from '../deferred-icon';
 
-export const IconCasinoBoard = following(24, 24, (rest) => rest.casino.IconCasinoBoard);
-export const IconCasinoCards = following(20, 20, (rest) => rest.casino.IconCasinoCards);
-export const IconCasinoFast = following(24, 24, (rest) => rest.casino.IconCasinoFast);
-export const IconCasinoLive = following(24, 24, (rest) => rest.casino.IconCasinoLive);
-export const IconCasinoLogo = following(40, 40, (rest) => rest.casino.IconCasinoLogo);
-export const IconCasinoLogoDark = following(40, 40, (rest) => rest.casino.IconCasinoLogoDark);
-export const IconCasinoLottery = following(24, 24, (rest) => rest.casino.IconCasinoLottery);
-export const IconCasinoSlots = following(24, 24, (rest) => rest.casino.IconCasinoSlots);
-export const IconCasinoVSport = following(24, 24, (rest) => rest.casino.IconCasinoVSport);
-export const IconChain = following(24, 24, (rest) => rest.casino.IconChain);
+export const IconCasinoBoard = deferredIcon(24, 24, (icons) => icons.casino.IconCasinoBoard);
+export const IconCasinoCards = deferredIcon(20, 20, (icons) => icons.casino.IconCasinoCards);
+export const IconCasinoFast = deferredIcon(24, 24, (icons) => icons.casino.IconCasinoFast);
+export const IconCasinoLive = deferredIcon(24, 24, (icons) => icons.casino.IconCasinoLive);
+export const IconCasinoLogo = deferredIcon(40, 40, (icons) => icons.casino.IconCasinoLogo);
+export const IconCasinoLogoDark = deferredIcon(40, 40, (icons) => icons.casino.IconCasinoLogoDark);
+export const IconCasinoLottery = deferredIcon(24, 24, (icons) => icons.casino.IconCasinoLottery);
+export const IconCasinoSlots = deferredIcon(24, 24, (icons) => icons.casino.IconCasinoSlots);
+export const IconCasinoVSport = deferredIcon(24, 24, (icons) => icons.casino.IconCasinoVSport);
+export const IconChain = deferredIcon(24, 24, (icons) => icons.casino.IconChain);

@@ -1,25 +1,37 @@
-import { following } from '../following';
+import { deferredIcon } from '../deferred-icon';
 
-export const IconAlertDuotone = following(24, 24, (rest) => rest.duotone.IconAlertDuotone);
-export const IconBalanceMethodsDuotone = following(24, 24, (rest) => rest.duotone.IconBalanceMethodsDuotone);
-export const IconBankMethodsDuotone = following(24, 24, (rest) => rest.duotone.IconBankMethodsDuotone);
-export const IconCardDuotone = following(24, 24, (rest) => rest.duotone.IconCardDuotone);
-export const IconCheckDuotone = following(24, 24, (rest) => rest.duotone.IconCheckDuotone);
-export const IconCopyDuotone = following(24, 24, (rest) => rest.duotone.IconCopyDuotone);
-export const IconCryptoCurrencyDuotone = following(24, 24, (rest) => rest.duotone.IconCryptoCurrencyDuotone);
-export const IconDateDuotone = following(24, 24, (rest) => rest.duotone.IconDateDuotone);
-export const IconFavouriteDuotone = following(24, 24, (rest) => rest.duotone.IconFavouriteDuotone);
-export const IconInfoDuotone = following(24, 24, (rest) => rest.duotone.IconInfoDuotone);
-export const IconLockDuotone = following(24, 24, (rest) => rest.duotone.IconLockDuotone);
-export const IconNotificationsDuotone = following(24, 24, (rest) => rest.duotone.IconNotificationsDuotone);
-export const IconNotificationsNewDuotone = following(
+export const IconAlertDuotone = deferredIcon(24, 24, (icons) => icons.duotone.IconAlertDuotone);
+export const IconBalanceMethodsDuotone = deferredIcon(
   24,
   24,
-  (rest) => rest.duotone.IconNotificationsNewDuotone,
+  (icons) => icons.duotone.IconBalanceMethodsDuotone,
 );
-export const IconPhoneDuotone = following(24, 24, (rest) => rest.duotone.IconPhoneDuotone);
-export const IconSettingsDuotone = following(24, 24, (rest) => rest.duotone.IconSettingsDuotone);
-export const IconShareDuotone = following(24, 24, (rest) => rest.duotone.IconShareDuotone);
-export const IconSmartphoneDuotone = following(24, 24, (rest) => rest.duotone.IconSmartphoneDuotone);
-export const IconSupportDuotone = following(24, 24, (rest) => rest.duotone.IconSupportDuotone);
-export const IconTimeDuotone = following(24, 24, (rest) => rest.duotone.IconTimeDuotone);
+export const IconBankMethodsDuotone = deferredIcon(24, 24, (icons) => icons.duotone.IconBankMethodsDuotone);
+export const IconCardDuotone = deferredIcon(24, 24, (icons) => icons.duotone.IconCardDuotone);
+export const IconCheckDuotone = deferredIcon(24, 24, (icons) => icons.duotone.IconCheckDuotone);
+export const IconCopyDuotone = deferredIcon(24, 24, (icons) => icons.duotone.IconCopyDuotone);
+export const IconCryptoCurrencyDuotone = deferredIcon(
+  24,
+  24,
+  (icons) => icons.duotone.IconCryptoCurrencyDuotone,
+);
+export const IconDateDuotone = deferredIcon(24, 24, (icons) => icons.duotone.IconDateDuotone);
+export const IconFavouriteDuotone = deferredIcon(24, 24, (icons) => icons.duotone.IconFavouriteDuotone);
+export const IconInfoDuotone = deferredIcon(24, 24, (icons) => icons.duotone.IconInfoDuotone);
+export const IconLockDuotone = deferredIcon(24, 24, (icons) => icons.duotone.IconLockDuotone);
+export const IconNotificationsDuotone = deferredIcon(
+  24,
+  24,
+  (icons) => icons.duotone.IconNotificationsDuotone,
+);
+export const IconNotificationsNewDuotone = deferredIcon(
+  24,
+  24,
+  (icons) => icons.duotone.IconNotificationsNewDuotone,
+);
+export const IconPhoneDuotone = deferredIcon(24, 24, (icons) => icons.duotone.IconPhoneDuotone);
+export const IconSettingsDuotone = deferredIcon(24, 24, (icons) => icons.duotone.IconSettingsDuotone);
+export const IconShareDuotone = deferredIcon(24, 24, (icons) => icons.duotone.IconShareDuotone);
+export const IconSmartphoneDuotone = deferredIcon(24, 24, (icons) => icons.duotone.IconSmartphoneDuotone);
+export const IconSupportDuotone = deferredIcon(24, 24, (icons) => icons.duotone.IconSupportDuotone);
+export const IconTimeDuotone = deferredIcon(24, 24, (icons) => icons.duotone.IconTimeDuotone);

@@ -1,7 +1,7 @@
-import { following } from '../following';
+import { deferredIcon } from '../deferred-icon';
 
-export const IconEventH2H = following(24, 24, (rest) => rest.eventInfo.IconEventH2H);
-export const IconEventInfo = following(12, 12, (rest) => rest.eventInfo.IconEventInfo);
-export const IconEventStat = following(24, 24, (rest) => rest.eventInfo.IconEventStat);
-export const IconEventStream = following(24, 24, (rest) => rest.eventInfo.IconEventStream);
-export const IconEventTable = following(24, 24, (rest) => rest.eventInfo.IconEventTable);
+export const IconEventH2H = deferredIcon(24, 24, (icons) => icons.eventInfo.IconEventH2H);
+export const IconEventInfo = deferredIcon(12, 12, (icons) => icons.eventInfo.IconEventInfo);
+export const IconEventStat = deferredIcon(24, 24, (icons) => icons.eventInfo.IconEventStat);
+export const IconEventStream = deferredIcon(24, 24, (icons) => icons.eventInfo.IconEventStream);
+export const IconEventTable = deferredIcon(24, 24, (icons) => icons.eventInfo.IconEventTable);

@@ -1,7 +1,11 @@
-import { following } from '../following';
+import { deferredIcon } from '../deferred-icon';
 
-export const IconEventComment = following(16, 16, (rest) => rest.eventTab.IconEventComment);
-export const IconEventH2H = following(24, 24, (rest) => rest.eventTab.IconEventH2H);
-export const IconEventLiveTracker = following(24, 24, (rest) => rest.eventTab.IconEventLiveTracker);
-export const IconEventStatistics = following(22, 16, (rest) => rest.eventTab.IconEventStatistics);
-export const IconEventVideoBroadcast = following(24, 24, (rest) => rest.eventTab.IconEventVideoBroadcast);
+export const IconEventComment = deferredIcon(16, 16, (icons) => icons.eventTab.IconEventComment);
+export const IconEventH2H = deferredIcon(24, 24, (icons) => icons.eventTab.IconEventH2H);
+export const IconEventLiveTracker = deferredIcon(24, 24, (icons) => icons.eventTab.IconEventLiveTracker);
+export const IconEventStatistics = deferredIcon(22, 16, (icons) => icons.eventTab.IconEventStatistics);
+export const IconEventVideoBroadcast = deferredIcon(
+  24,
+  24,
+  (icons) => icons.eventTab.IconEventVideoBroadcast,
+);

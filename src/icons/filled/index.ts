@@ -1,38 +1,46 @@
-import { following } from '../following';
+import { deferredIcon } from '../deferred-icon';
 
-export const IconAlertTriangleFilled = following(24, 24, (rest) => rest.filled.IconAlertTriangleFilled);
-export const IconArrowDownFilled = following(24, 24, (rest) => rest.filled.IconArrowDownFilled);
-export const IconArrowUpFilled = following(24, 24, (rest) => rest.filled.IconArrowUpFilled);
-export const IconBonusFilled = following(16, 16, (rest) => rest.filled.IconBonusFilled);
-export const IconCheckFilled = following(24, 24, (rest) => rest.filled.IconCheckFilled);
-export const IconCircleArrowRightFilled = following(24, 24, (rest) => rest.filled.IconCircleArrowRightFilled);
-export const IconCircleMinusFilled = following(24, 24, (rest) => rest.filled.IconCircleMinusFilled);
-export const IconCirclePlusFilled = following(24, 24, (rest) => rest.filled.IconCirclePlusFilled);
-export const IconCloseFilled = following(24, 24, (rest) => rest.filled.IconCloseFilled);
-export const IconCommentaryFilled = following(24, 24, (rest) => rest.filled.IconCommentaryFilled);
-export const IconEditFilled = following(24, 24, (rest) => rest.filled.IconEditFilled);
-export const IconEyeFilled = following(24, 24, (rest) => rest.filled.IconEyeFilled);
-export const IconEyeSlashFilled = following(24, 24, (rest) => rest.filled.IconEyeSlashFilled);
-export const IconFreebetFilled = following(16, 16, (rest) => rest.filled.IconFreebetFilled);
-export const IconGameFilled = following(24, 24, (rest) => rest.filled.IconGameFilled);
-export const IconGiftFilled = following(24, 24, (rest) => rest.filled.IconGiftFilled);
-export const IconH2HFilled = following(24, 24, (rest) => rest.filled.IconH2HFilled);
-export const IconHeartFilled = following(24, 24, (rest) => rest.filled.IconHeartFilled);
-export const IconKeyboardFilled = following(24, 24, (rest) => rest.filled.IconKeyboardFilled);
-export const IconLightningFilled = following(24, 24, (rest) => rest.filled.IconLightningFilled);
-export const IconLivePointFilled = following(24, 24, (rest) => rest.filled.IconLivePointFilled);
-export const IconLiveTrackerFilled = following(24, 24, (rest) => rest.filled.IconLiveTrackerFilled);
-export const IconLoaderFilled = following(24, 24, (rest) => rest.filled.IconLoaderFilled);
-export const IconLockFilled = following(24, 24, (rest) => rest.filled.IconLockFilled);
-export const IconMinusFilled = following(24, 24, (rest) => rest.filled.IconMinusFilled);
-export const IconNotificationFilled = following(24, 24, (rest) => rest.filled.IconNotificationFilled);
-export const IconNotificationNewFilled = following(26, 26, (rest) => rest.filled.IconNotificationNewFilled);
-export const IconQuestionFilled = following(24, 24, (rest) => rest.filled.IconQuestionFilled);
-export const IconReceiptFilled = following(24, 24, (rest) => rest.filled.IconReceiptFilled);
-export const IconStarFilled = following(24, 24, (rest) => rest.filled.IconStarFilled);
-export const IconStatisticFilled = following(24, 24, (rest) => rest.filled.IconStatisticFilled);
-export const IconTimeFilled = following(24, 24, (rest) => rest.filled.IconTimeFilled);
-export const IconTranslationFilled = following(24, 24, (rest) => rest.filled.IconTranslationFilled);
-export const IconTrashFilled = following(24, 24, (rest) => rest.filled.IconTrashFilled);
-export const IconUnstarFilled = following(24, 24, (rest) => rest.filled.IconUnstarFilled);
-export const IconWalletFilled = following(24, 24, (rest) => rest.filled.IconWalletFilled);
+export const IconAlertTriangleFilled = deferredIcon(24, 24, (icons) => icons.filled.IconAlertTriangleFilled);
+export const IconArrowDownFilled = deferredIcon(24, 24, (icons) => icons.filled.IconArrowDownFilled);
+export const IconArrowUpFilled = deferredIcon(24, 24, (icons) => icons.filled.IconArrowUpFilled);
+export const IconBonusFilled = deferredIcon(16, 16, (icons) => icons.filled.IconBonusFilled);
+export const IconCheckFilled = deferredIcon(24, 24, (icons) => icons.filled.IconCheckFilled);
+export const IconCircleArrowRightFilled = deferredIcon(
+  24,
+  24,
+  (icons) => icons.filled.IconCircleArrowRightFilled,
+);
+export const IconCircleMinusFilled = deferredIcon(24, 24, (icons) => icons.filled.IconCircleMinusFilled);
+export const IconCirclePlusFilled = deferredIcon(24, 24, (icons) => icons.filled.IconCirclePlusFilled);
+export const IconCloseFilled = deferredIcon(24, 24, (icons) => icons.filled.IconCloseFilled);
+export const IconCommentaryFilled = deferredIcon(24, 24, (icons) => icons.filled.IconCommentaryFilled);
+export const IconEditFilled = deferredIcon(24, 24, (icons) => icons.filled.IconEditFilled);
+export const IconEyeFilled = deferredIcon(24, 24, (icons) => icons.filled.IconEyeFilled);
+export const IconEyeSlashFilled = deferredIcon(24, 24, (icons) => icons.filled.IconEyeSlashFilled);
+export const IconFreebetFilled = deferredIcon(16, 16, (icons) => icons.filled.IconFreebetFilled);
+export const IconGameFilled = deferredIcon(24, 24, (icons) => icons.filled.IconGameFilled);
+export const IconGiftFilled = deferredIcon(24, 24, (icons) => icons.filled.IconGiftFilled);
+export const IconH2HFilled = deferredIcon(24, 24, (icons) => icons.filled.IconH2HFilled);
+export const IconHeartFilled = deferredIcon(24, 24, (icons) => icons.filled.IconHeartFilled);
+export const IconKeyboardFilled = deferredIcon(24, 24, (icons) => icons.filled.IconKeyboardFilled);
+export const IconLightningFilled = deferredIcon(24, 24, (icons) => icons.filled.IconLightningFilled);
+export const IconLivePointFilled = deferredIcon(24, 24, (icons) => icons.filled.IconLivePointFilled);
+export const IconLiveTrackerFilled = deferredIcon(24, 24, (icons) => icons.filled.IconLiveTrackerFilled);
+export const IconLoaderFilled = deferredIcon(24, 24, (icons) => icons.filled.IconLoaderFilled);
+export const IconLockFilled = deferredIcon(24, 24, (icons) => icons.filled.IconLockFilled);
+export const IconMinusFilled = deferredIcon(24, 24, (icons) => icons.filled.IconMinusFilled);
+export const IconNotificationFilled = deferredIcon(24, 24, (icons) => icons.filled.IconNotificationFilled);
+export const IconNotificationNewFilled = deferredIcon(
+  26,
+  26,
+  (icons) => icons.filled.IconNotificationNewFilled,
+);
+export const IconQuestionFilled = deferredIcon(24, 24, (icons) => icons.filled.IconQuestionFilled);
+export const IconReceiptFilled = deferredIcon(24, 24, (icons) => icons.filled.IconReceiptFilled);
+export const IconStarFilled = deferredIcon(24, 24, (icons) => icons.filled.IconStarFilled);
+export const IconStatisticFilled = deferredIcon(24, 24, (icons) => icons.filled.IconStatisticFilled);
+export const IconTimeFilled = deferredIcon(24, 24, (icons) => icons.filled.IconTimeFilled);
+export const IconTranslationFilled = deferredIcon(24, 24, (icons) => icons.filled.IconTranslationFilled);
+export const IconTrashFilled = deferredIcon(24, 24, (icons) => icons.filled.IconTrashFilled);
+export const IconUnstarFilled = deferredIcon(24, 24, (icons) => icons.filled.IconUnstarFilled);
+export const IconWalletFilled = deferredIcon(24, 24, (icons) => icons.filled.IconWalletFilled);

@@ -1,7 +1,7 @@
-import { following } from '../following';
+import { deferredIcon } from '../deferred-icon';
 
-export const IconCNFlag = following(16, 16, (rest) => rest.flags.IconCNFlag);
-export const IconKZFlag = following(20, 15, (rest) => rest.flags.IconKZFlag);
-export const IconRUFlag = following(20, 15, (rest) => rest.flags.IconRUFlag);
-export const IconUKFlag = following(20, 15, (rest) => rest.flags.IconUKFlag);
-export const IconUZFlag = following(20, 15, (rest) => rest.flags.IconUZFlag);
+export const IconCNFlag = deferredIcon(16, 16, (icons) => icons.flags.IconCNFlag);
+export const IconKZFlag = deferredIcon(20, 15, (icons) => icons.flags.IconKZFlag);
+export const IconRUFlag = deferredIcon(20, 15, (icons) => icons.flags.IconRUFlag);
+export const IconUKFlag = deferredIcon(20, 15, (icons) => icons.flags.IconUKFlag);
+export const IconUZFlag = deferredIcon(20, 15, (icons) => icons.flags.IconUZFlag);

@@ -1,28 +1,32 @@
-import { following } from '../following';
+import { deferredIcon } from '../deferred-icon';
 
-export const IconStatFootballCorner = following(
+export const IconStatFootballCorner = deferredIcon(
   24,
   24,
-  (rest) => rest.footballStatistics.IconStatFootballCorner,
+  (icons) => icons.footballStatistics.IconStatFootballCorner,
 );
-export const IconStatFootballFouls = following(
+export const IconStatFootballFouls = deferredIcon(
   24,
   24,
-  (rest) => rest.footballStatistics.IconStatFootballFouls,
+  (icons) => icons.footballStatistics.IconStatFootballFouls,
 );
-export const IconStatFootballOffside = following(
+export const IconStatFootballOffside = deferredIcon(
   24,
   24,
-  (rest) => rest.footballStatistics.IconStatFootballOffside,
+  (icons) => icons.footballStatistics.IconStatFootballOffside,
 );
-export const IconStatFootballShot = following(24, 24, (rest) => rest.footballStatistics.IconStatFootballShot);
-export const IconStatFootballShotOnGoal = following(
+export const IconStatFootballShot = deferredIcon(
   24,
   24,
-  (rest) => rest.footballStatistics.IconStatFootballShotOnGoal,
+  (icons) => icons.footballStatistics.IconStatFootballShot,
 );
-export const IconStatFootballYellowCard = following(
+export const IconStatFootballShotOnGoal = deferredIcon(
   24,
   24,
-  (rest) => rest.footballStatistics.IconStatFootballYellowCard,
+  (icons) => icons.footballStatistics.IconStatFootballShotOnGoal,
+);
+export const IconStatFootballYellowCard = deferredIcon(
+  24,
+  24,
+  (icons) => icons.footballStatistics.IconStatFootballYellowCard,
 );

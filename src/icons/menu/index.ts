@@ -1,14 +1,14 @@
-import { following } from '../following';
+import { deferredIcon } from '../deferred-icon';
 import { whenDrawn } from '../frame';
 import * as IconMenuProfileModule from './IconMenuProfile';
 
 export const IconMenuProfile = whenDrawn(() => IconMenuProfileModule.IconMenuProfile);
-export const IconMenuAnalytics = following(25, 24, (rest) => rest.menu.IconMenuAnalytics);
-export const IconMenuBets = following(24, 24, (rest) => rest.menu.IconMenuBets);
-export const IconMenuCasino = following(24, 24, (rest) => rest.menu.IconMenuCasino);
-export const IconMenuFastGames = following(24, 24, (rest) => rest.menu.IconMenuFastGames);
-export const IconMenuHome = following(24, 24, (rest) => rest.menu.IconMenuHome);
-export const IconMenuLine = following(25, 24, (rest) => rest.menu.IconMenuLine);
-export const IconMenuLive = following(25, 24, (rest) => rest.menu.IconMenuLive);
-export const IconMenuProfileBust = following(25, 24, (rest) => rest.menu.IconMenuProfileBust);
-export const IconMenuSport = following(24, 24, (rest) => rest.menu.IconMenuSport);
+export const IconMenuAnalytics = deferredIcon(25, 24, (icons) => icons.menu.IconMenuAnalytics);
+export const IconMenuBets = deferredIcon(24, 24, (icons) => icons.menu.IconMenuBets);
+export const IconMenuCasino = deferredIcon(24, 24, (icons) => icons.menu.IconMenuCasino);
+export const IconMenuFastGames = deferredIcon(24, 24, (icons) => icons.menu.IconMenuFastGames);
+export const IconMenuHome = deferredIcon(24, 24, (icons) => icons.menu.IconMenuHome);
+export const IconMenuLine = deferredIcon(25, 24, (icons) => icons.menu.IconMenuLine);
+export const IconMenuLive = deferredIcon(25, 24, (icons) => icons.menu.IconMenuLive);
+export const IconMenuProfileBust = deferredIcon(25, 24, (icons) => icons.menu.IconMenuProfileBust);
+export const IconMenuSport = deferredIcon(24, 24, (icons) => icons.menu.IconMenuSport);

@@ -1,4 +1,4 @@
-import { following, SPORT } from '../following';
+import { deferredIcon, SPORT } from '../deferred-icon';
 import { whenDrawn } from '../frame';
 import * as IconAllSportsModule from './IconAllSports';
 import * as IconSportBasketballModule from './IconSportBasketball';
@@ -25,126 +25,174 @@ export const IconSportTableTennis = whenDrawn(() => IconSportTableTennisModule.I
 export const IconSportTennis = whenDrawn(() => IconSportTennisModule.IconSportTennis);
 export const IconSportUnknown = whenDrawn(() => IconSportUnknownModule.IconSportUnknown);
 export const IconSportVolleyball = whenDrawn(() => IconSportVolleyballModule.IconSportVolleyball);
-export const IconKarateJacket = following(16, 16, (rest) => rest.sport.IconKarateJacket);
-export const IconPelotaBasket = following(16, 16, (rest) => rest.sport.IconPelotaBasket);
-export const IconSlappingHand = following(16, 16, (rest) => rest.sport.IconSlappingHand);
-export const IconSportAmericanFootball = following(
+export const IconKarateJacket = deferredIcon(16, 16, (icons) => icons.sport.IconKarateJacket);
+export const IconPelotaBasket = deferredIcon(16, 16, (icons) => icons.sport.IconPelotaBasket);
+export const IconSlappingHand = deferredIcon(16, 16, (icons) => icons.sport.IconSlappingHand);
+export const IconSportAmericanFootball = deferredIcon(
   SPORT,
   SPORT,
-  (rest) => rest.sport.IconSportAmericanFootball,
+  (icons) => icons.sport.IconSportAmericanFootball,
 );
-export const IconSportAthletics = following(SPORT, SPORT, (rest) => rest.sport.IconSportAthletics);
-export const IconSportAustralianFootball = following(
+export const IconSportAthletics = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportAthletics);
+export const IconSportAustralianFootball = deferredIcon(
   SPORT,
   SPORT,
-  (rest) => rest.sport.IconSportAustralianFootball,
+  (icons) => icons.sport.IconSportAustralianFootball,
 );
-export const IconSportBadminton = following(SPORT, SPORT, (rest) => rest.sport.IconSportBadminton);
-export const IconSportBalls = following(SPORT, SPORT, (rest) => rest.sport.IconSportBalls);
-export const IconSportBandy = following(SPORT, SPORT, (rest) => rest.sport.IconSportBandy);
-export const IconSportBaseball = following(SPORT, SPORT, (rest) => rest.sport.IconSportBaseball);
-export const IconSportBasketball3vs3 = following(SPORT, SPORT, (rest) => rest.sport.IconSportBasketball3vs3);
-export const IconSportBeachFootball = following(SPORT, SPORT, (rest) => rest.sport.IconSportBeachFootball);
-export const IconSportBeachHandball = following(SPORT, SPORT, (rest) => rest.sport.IconSportBeachHandball);
-export const IconSportBeachVolleyball = following(
+export const IconSportBadminton = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportBadminton);
+export const IconSportBalls = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportBalls);
+export const IconSportBandy = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportBandy);
+export const IconSportBaseball = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportBaseball);
+export const IconSportBasketball3vs3 = deferredIcon(
   SPORT,
   SPORT,
-  (rest) => rest.sport.IconSportBeachVolleyball,
+  (icons) => icons.sport.IconSportBasketball3vs3,
 );
-export const IconSportBiathlon = following(SPORT, SPORT, (rest) => rest.sport.IconSportBiathlon);
-export const IconSportBiking = following(SPORT, SPORT, (rest) => rest.sport.IconSportBiking);
-export const IconSportBilliards = following(SPORT, SPORT, (rest) => rest.sport.IconSportBilliards);
-export const IconSportBingo = following(SPORT, SPORT, (rest) => rest.sport.IconSportBingo);
-export const IconSportBiplane = following(24, 24, (rest) => rest.sport.IconSportBiplane);
-export const IconSportBobsled = following(SPORT, SPORT, (rest) => rest.sport.IconSportBobsled);
-export const IconSportBowShooting = following(SPORT, SPORT, (rest) => rest.sport.IconSportBowShooting);
-export const IconSportBowling = following(SPORT, SPORT, (rest) => rest.sport.IconSportBowling);
-export const IconSportBox = following(SPORT, SPORT, (rest) => rest.sport.IconSportBox);
-export const IconSportBulletShooting = following(16, 16, (rest) => rest.sport.IconSportBulletShooting);
-export const IconSportCar = following(24, 24, (rest) => rest.sport.IconSportCar);
-export const IconSportChess = following(SPORT, SPORT, (rest) => rest.sport.IconSportChess);
-export const IconSportCricket = following(SPORT, SPORT, (rest) => rest.sport.IconSportCricket);
-export const IconSportCulture = following(SPORT, SPORT, (rest) => rest.sport.IconSportCulture);
-export const IconSportCurling = following(SPORT, SPORT, (rest) => rest.sport.IconSportCurling);
-export const IconSportCyberbasketball = following(
+export const IconSportBeachFootball = deferredIcon(
   SPORT,
   SPORT,
-  (rest) => rest.sport.IconSportCyberbasketball,
+  (icons) => icons.sport.IconSportBeachFootball,
 );
-export const IconSportCyberfootball = following(SPORT, SPORT, (rest) => rest.sport.IconSportCyberfootball);
-export const IconSportCyberhockey = following(SPORT, SPORT, (rest) => rest.sport.IconSportCyberhockey);
-export const IconSportCybertennis = following(SPORT, SPORT, (rest) => rest.sport.IconSportCybertennis);
-export const IconSportDarts = following(SPORT, SPORT, (rest) => rest.sport.IconSportDarts);
-export const IconSportDiving = following(SPORT, SPORT, (rest) => rest.sport.IconSportDiving);
-export const IconSportDuathlon = following(SPORT, SPORT, (rest) => rest.sport.IconSportDuathlon);
-export const IconSportFieldHockey = following(SPORT, SPORT, (rest) => rest.sport.IconSportFieldHockey);
-export const IconSportFigureSkating = following(SPORT, SPORT, (rest) => rest.sport.IconSportFigureSkating);
-export const IconSportFishing = following(SPORT, SPORT, (rest) => rest.sport.IconSportFishing);
-export const IconSportFistFights = following(24, 24, (rest) => rest.sport.IconSportFistFights);
-export const IconSportFloorball = following(SPORT, SPORT, (rest) => rest.sport.IconSportFloorball);
-export const IconSportFormula1 = following(SPORT, SPORT, (rest) => rest.sport.IconSportFormula1);
-export const IconSportFreestyle = following(SPORT, SPORT, (rest) => rest.sport.IconSportFreestyle);
-export const IconSportFreestyleWrestling = following(
+export const IconSportBeachHandball = deferredIcon(
   SPORT,
   SPORT,
-  (rest) => rest.sport.IconSportFreestyleWrestling,
+  (icons) => icons.sport.IconSportBeachHandball,
 );
-export const IconSportGaelicFootball = following(SPORT, SPORT, (rest) => rest.sport.IconSportGaelicFootball);
-export const IconSportGolf = following(SPORT, SPORT, (rest) => rest.sport.IconSportGolf);
-export const IconSportGrecoromanWrestling = following(
+export const IconSportBeachVolleyball = deferredIcon(
   SPORT,
   SPORT,
-  (rest) => rest.sport.IconSportGrecoromanWrestling,
+  (icons) => icons.sport.IconSportBeachVolleyball,
 );
-export const IconSportGymnastic = following(SPORT, SPORT, (rest) => rest.sport.IconSportGymnastic);
-export const IconSportHandball = following(SPORT, SPORT, (rest) => rest.sport.IconSportHandball);
-export const IconSportHorseRacing = following(SPORT, SPORT, (rest) => rest.sport.IconSportHorseRacing);
-export const IconSportHurling = following(24, 24, (rest) => rest.sport.IconSportHurling);
-export const IconSportKabaddi = following(SPORT, SPORT, (rest) => rest.sport.IconSportKabaddi);
-export const IconSportLacrosse = following(SPORT, SPORT, (rest) => rest.sport.IconSportLacrosse);
-export const IconSportMMA = following(SPORT, SPORT, (rest) => rest.sport.IconSportMMA);
-export const IconSportMiniFootball = following(SPORT, SPORT, (rest) => rest.sport.IconSportMiniFootball);
-export const IconSportMixedMartialArts = following(24, 24, (rest) => rest.sport.IconSportMixedMartialArts);
-export const IconSportModernPentathlon = following(
+export const IconSportBiathlon = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportBiathlon);
+export const IconSportBiking = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportBiking);
+export const IconSportBilliards = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportBilliards);
+export const IconSportBingo = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportBingo);
+export const IconSportBiplane = deferredIcon(24, 24, (icons) => icons.sport.IconSportBiplane);
+export const IconSportBobsled = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportBobsled);
+export const IconSportBowShooting = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportBowShooting);
+export const IconSportBowling = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportBowling);
+export const IconSportBox = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportBox);
+export const IconSportBulletShooting = deferredIcon(16, 16, (icons) => icons.sport.IconSportBulletShooting);
+export const IconSportCar = deferredIcon(24, 24, (icons) => icons.sport.IconSportCar);
+export const IconSportChess = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportChess);
+export const IconSportCricket = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportCricket);
+export const IconSportCulture = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportCulture);
+export const IconSportCurling = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportCurling);
+export const IconSportCyberbasketball = deferredIcon(
   SPORT,
   SPORT,
-  (rest) => rest.sport.IconSportModernPentathlon,
+  (icons) => icons.sport.IconSportCyberbasketball,
 );
-export const IconSportMoto = following(SPORT, SPORT, (rest) => rest.sport.IconSportMoto);
-export const IconSportNetball = following(SPORT, SPORT, (rest) => rest.sport.IconSportNetball);
-export const IconSportNordicCombined = following(SPORT, SPORT, (rest) => rest.sport.IconSportNordicCombined);
-export const IconSportOlympiad = following(SPORT, SPORT, (rest) => rest.sport.IconSportOlympiad);
-export const IconSportPesapallo = following(SPORT, SPORT, (rest) => rest.sport.IconSportPesapallo);
-export const IconSportPets = following(24, 24, (rest) => rest.sport.IconSportPets);
-export const IconSportPistolShooting = following(SPORT, SPORT, (rest) => rest.sport.IconSportPistolShooting);
-export const IconSportPolitics = following(SPORT, SPORT, (rest) => rest.sport.IconSportPolitics);
-export const IconSportRally = following(SPORT, SPORT, (rest) => rest.sport.IconSportRally);
-export const IconSportRowing = following(SPORT, SPORT, (rest) => rest.sport.IconSportRowing);
-export const IconSportRowingAcademic = following(SPORT, SPORT, (rest) => rest.sport.IconSportRowingAcademic);
-export const IconSportRugby = following(SPORT, SPORT, (rest) => rest.sport.IconSportRugby);
-export const IconSportSailing = following(SPORT, SPORT, (rest) => rest.sport.IconSportSailing);
-export const IconSportSelect = following(24, 24, (rest) => rest.sport.IconSportSelect);
-export const IconSportSepaktakrau = following(SPORT, SPORT, (rest) => rest.sport.IconSportSepaktakrau);
-export const IconSportShortHockey = following(SPORT, SPORT, (rest) => rest.sport.IconSportShortHockey);
-export const IconSportShortTrack = following(SPORT, SPORT, (rest) => rest.sport.IconSportShortTrack);
-export const IconSportSkateboarding = following(SPORT, SPORT, (rest) => rest.sport.IconSportSkateboarding);
-export const IconSportSkating = following(SPORT, SPORT, (rest) => rest.sport.IconSportSkating);
-export const IconSportSkeleton = following(SPORT, SPORT, (rest) => rest.sport.IconSportSkeleton);
-export const IconSportSkiJumping = following(SPORT, SPORT, (rest) => rest.sport.IconSportSkiJumping);
-export const IconSportSkiing = following(SPORT, SPORT, (rest) => rest.sport.IconSportSkiing);
-export const IconSportSleigh = following(24, 24, (rest) => rest.sport.IconSportSleigh);
-export const IconSportSnowboarding = following(SPORT, SPORT, (rest) => rest.sport.IconSportSnowboarding);
-export const IconSportSoftball = following(SPORT, SPORT, (rest) => rest.sport.IconSportSoftball);
-export const IconSportSpeedway = following(SPORT, SPORT, (rest) => rest.sport.IconSportSpeedway);
-export const IconSportSquash = following(SPORT, SPORT, (rest) => rest.sport.IconSportSquash);
-export const IconSportSwimming = following(SPORT, SPORT, (rest) => rest.sport.IconSportSwimming);
-export const IconSportSynchronizedSwimming = following(
+export const IconSportCyberfootball = deferredIcon(
   SPORT,
   SPORT,
-  (rest) => rest.sport.IconSportSynchronizedSwimming,
+  (icons) => icons.sport.IconSportCyberfootball,
 );
-export const IconSportTeqball = following(SPORT, SPORT, (rest) => rest.sport.IconSportTeqball);
-export const IconSportTriathlon = following(SPORT, SPORT, (rest) => rest.sport.IconSportTriathlon);
-export const IconSportWaterPolo = following(SPORT, SPORT, (rest) => rest.sport.IconSportWaterPolo);
-export const IconSportWeightlifting = following(SPORT, SPORT, (rest) => rest.sport.IconSportWeightlifting);
-export const IconSportWrestling = following(24, 24, (rest) => rest.sport.IconSportWrestling);
+export const IconSportCyberhockey = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportCyberhockey);
+export const IconSportCybertennis = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportCybertennis);
+export const IconSportDarts = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportDarts);
+export const IconSportDiving = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportDiving);
+export const IconSportDuathlon = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportDuathlon);
+export const IconSportFieldHockey = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportFieldHockey);
+export const IconSportFigureSkating = deferredIcon(
+  SPORT,
+  SPORT,
+  (icons) => icons.sport.IconSportFigureSkating,
+);
+export const IconSportFishing = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportFishing);
+export const IconSportFistFights = deferredIcon(24, 24, (icons) => icons.sport.IconSportFistFights);
+export const IconSportFloorball = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportFloorball);
+export const IconSportFormula1 = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportFormula1);
+export const IconSportFreestyle = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportFreestyle);
+export const IconSportFreestyleWrestling = deferredIcon(
+  SPORT,
+  SPORT,
+  (icons) => icons.sport.IconSportFreestyleWrestling,
+);
+export const IconSportGaelicFootball = deferredIcon(
+  SPORT,
+  SPORT,
+  (icons) => icons.sport.IconSportGaelicFootball,
+);
+export const IconSportGolf = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportGolf);
+export const IconSportGrecoromanWrestling = deferredIcon(
+  SPORT,
+  SPORT,
+  (icons) => icons.sport.IconSportGrecoromanWrestling,
+);
+export const IconSportGymnastic = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportGymnastic);
+export const IconSportHandball = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportHandball);
+export const IconSportHorseRacing = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportHorseRacing);
+export const IconSportHurling = deferredIcon(24, 24, (icons) => icons.sport.IconSportHurling);
+export const IconSportKabaddi = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportKabaddi);
+export const IconSportLacrosse = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportLacrosse);
+export const IconSportMMA = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportMMA);
+export const IconSportMiniFootball = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportMiniFootball);
+export const IconSportMixedMartialArts = deferredIcon(
+  24,
+  24,
+  (icons) => icons.sport.IconSportMixedMartialArts,
+);
+export const IconSportModernPentathlon = deferredIcon(
+  SPORT,
+  SPORT,
+  (icons) => icons.sport.IconSportModernPentathlon,
+);
+export const IconSportMoto = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportMoto);
+export const IconSportNetball = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportNetball);
+export const IconSportNordicCombined = deferredIcon(
+  SPORT,
+  SPORT,
+  (icons) => icons.sport.IconSportNordicCombined,
+);
+export const IconSportOlympiad = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportOlympiad);
+export const IconSportPesapallo = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportPesapallo);
+export const IconSportPets = deferredIcon(24, 24, (icons) => icons.sport.IconSportPets);
+export const IconSportPistolShooting = deferredIcon(
+  SPORT,
+  SPORT,
+  (icons) => icons.sport.IconSportPistolShooting,
+);
+export const IconSportPolitics = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportPolitics);
+export const IconSportRally = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportRally);
+export const IconSportRowing = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportRowing);
+export const IconSportRowingAcademic = deferredIcon(
+  SPORT,
+  SPORT,
+  (icons) => icons.sport.IconSportRowingAcademic,
+);
+export const IconSportRugby = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportRugby);
+export const IconSportSailing = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportSailing);
+export const IconSportSelect = deferredIcon(24, 24, (icons) => icons.sport.IconSportSelect);
+export const IconSportSepaktakrau = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportSepaktakrau);
+export const IconSportShortHockey = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportShortHockey);
+export const IconSportShortTrack = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportShortTrack);
+export const IconSportSkateboarding = deferredIcon(
+  SPORT,
+  SPORT,
+  (icons) => icons.sport.IconSportSkateboarding,
+);
+export const IconSportSkating = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportSkating);
+export const IconSportSkeleton = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportSkeleton);
+export const IconSportSkiJumping = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportSkiJumping);
+export const IconSportSkiing = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportSkiing);
+export const IconSportSleigh = deferredIcon(24, 24, (icons) => icons.sport.IconSportSleigh);
+export const IconSportSnowboarding = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportSnowboarding);
+export const IconSportSoftball = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportSoftball);
+export const IconSportSpeedway = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportSpeedway);
+export const IconSportSquash = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportSquash);
+export const IconSportSwimming = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportSwimming);
+export const IconSportSynchronizedSwimming = deferredIcon(
+  SPORT,
+  SPORT,
+  (icons) => icons.sport.IconSportSynchronizedSwimming,
+);
+export const IconSportTeqball = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportTeqball);
+export const IconSportTriathlon = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportTriathlon);
+export const IconSportWaterPolo = deferredIcon(SPORT, SPORT, (icons) => icons.sport.IconSportWaterPolo);
+export const IconSportWeightlifting = deferredIcon(
+  SPORT,
+  SPORT,
+  (icons) => icons.sport.IconSportWeightlifting,
+);
+export const IconSportWrestling = deferredIcon(24, 24, (icons) => icons.sport.IconSportWrestling);

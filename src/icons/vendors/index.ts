@@ -1,14 +1,14 @@
-import { following } from '../following';
+import { deferredIcon } from '../deferred-icon';
 
-export const IconAviator = following(40, 40, (rest) => rest.vendors.IconAviator);
-export const IconAviatrix = following(40, 40, (rest) => rest.vendors.IconAviatrix);
-export const IconBetGames = following(40, 40, (rest) => rest.vendors.IconBetGames);
-export const IconCasino = following(40, 40, (rest) => rest.vendors.IconCasino);
-export const IconFastGames = following(40, 40, (rest) => rest.vendors.IconFastGames);
-export const IconKorvalin = following(103, 18, (rest) => rest.vendors.IconKorvalin);
-export const IconLiveGames = following(40, 40, (rest) => rest.vendors.IconLiveGames);
-export const IconQuelmarGames = following(40, 40, (rest) => rest.vendors.IconQuelmarGames);
-export const IconSportGames = following(40, 40, (rest) => rest.vendors.IconSportGames);
-export const IconTwainSport = following(40, 40, (rest) => rest.vendors.IconTwainSport);
-export const IconVirtualGames = following(40, 40, (rest) => rest.vendors.IconVirtualGames);
-export const IconVirtualGamesDark = following(40, 40, (rest) => rest.vendors.IconVirtualGamesDark);
+export const IconAviator = deferredIcon(40, 40, (icons) => icons.vendors.IconAviator);
+export const IconAviatrix = deferredIcon(40, 40, (icons) => icons.vendors.IconAviatrix);
+export const IconBetGames = deferredIcon(40, 40, (icons) => icons.vendors.IconBetGames);
+export const IconCasino = deferredIcon(40, 40, (icons) => icons.vendors.IconCasino);
+export const IconFastGames = deferredIcon(40, 40, (icons) => icons.vendors.IconFastGames);
+export const IconKorvalin = deferredIcon(103, 18, (icons) => icons.vendors.IconKorvalin);
+export const IconLiveGames = deferredIcon(40, 40, (icons) => icons.vendors.IconLiveGames);
+export const IconQuelmarGames = deferredIcon(40, 40, (icons) => icons.vendors.IconQuelmarGames);
+export const IconSportGames = deferredIcon(40, 40, (icons) => icons.vendors.IconSportGames);
+export const IconTwainSport = deferredIcon(40, 40, (icons) => icons.vendors.IconTwainSport);
+export const IconVirtualGames = deferredIcon(40, 40, (icons) => icons.vendors.IconVirtualGames);
+export const IconVirtualGamesDark = deferredIcon(40, 40, (icons) => icons.vendors.IconVirtualGamesDark);

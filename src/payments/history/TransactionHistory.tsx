@@ -98,7 +98,7 @@ export const TransactionHistory = observer(() => {
             title={get('display your payments and withdrawals')}
           />
         }
-        tellsOfFailures
+        showsFailedRows
       />
       <OutdatedNotice isOutdated={hasFailed && rows.length > 0} />
     </ScreenContainer>

@@ -1,8 +1,8 @@
 import { Image, type ImageProps } from 'react-native';
-import { useLostPicture } from './useLostPicture';
+import { useImageRetry } from './useImageRetry';
 
 /** An image that is loaded again if loading it failed. */
 export const Picture = (props: ImageProps) => {
-  const { tries, noteFailure, noteSuccess } = useLostPicture();
-  return <Image key={tries} onError={noteFailure} onLoad={noteSuccess} {...props} />;
+  const { tries, reportFailure, reportSuccess } = useImageRetry();
+  return <Image key={tries} onError={reportFailure} onLoad={reportSuccess} {...props} />;
 };

@@ -1,2 +1,2 @@
 export { Picture } from './Picture';
-export { useLostPicture } from './useLostPicture';
+export { useImageRetry } from './useImageRetry';

@@ -8,7 +8,7 @@ import { INavigationServiceTid, type ScreenName } from '@/core/navigation';
 import { type HapticFeedbackType, IHapticFeedbackServiceTid } from '@/core/services/haptic-feedback-service';
 import { useSidewaysScroll } from '@/platform/sideways-scroll';
 import { getTabKey, type ITabsModel, isDynamicTab } from './tab-model';
-import { showAllPages } from './useRestedTabs';
+import { addWaitingTabs } from './useTabsAfterScrolling';
 
 export const EGetCurrentRouteType = { FromRoute: 'FromRoute', LastInAction: 'LastInAction' } as const;
 export type EGetCurrentRouteType = keyof typeof EGetCurrentRouteType;
@@ -29,7 +29,7 @@ const SCROLL_DELAY_MS = 400;
  * Returns the last current route that belongs to one of the tabs. So the active tab stays the same while another
  * screen covers the tabs.
  */
-const useLastOf = (tabs: readonly ITabsModel[], current?: string) => {
+const useLastOwnRoute = (tabs: readonly ITabsModel[], current?: string) => {
   const [last, setLast] = useState<string>();
   const isOwn = current !== last && tabs.some((tab) => getTabKey(tab) === current);
   if (isOwn) setLast(current);
@@ -51,7 +51,7 @@ export const TabBar = observer(
     const ownRoute = useRoute();
     const list = useRef<FlatList>(null);
     useSidewaysScroll(list);
-    const current = useLastOf(
+    const current = useLastOwnRoute(
       tabs,
       getCurrentRouteType === EGetCurrentRouteType.FromRoute ? ownRoute.name : currentRoute?.name,
     );
@@ -77,7 +77,7 @@ export const TabBar = observer(
       <FlatList
         ref={list}
         horizontal
-        onTouchStart={showAllPages}
+        onTouchStart={addWaitingTabs}
         bounces={false}
         showsHorizontalScrollIndicator={false}
         role="tablist"

@@ -11,8 +11,8 @@ import { uprightDragsOnly } from '@/platform/touch-action';
 import { screenLayout } from '../screen/screen-layout';
 import { getTabKey, type ITabsModel } from './tab-model';
 import { ITopTabNavigatorVMTid, type TopTabNavigatorVM } from './top-tab-navigator-vm';
-import { useArrival } from './useArrival';
-import { useRestedTabs } from './useRestedTabs';
+import { usePageFocus } from './usePageFocus';
+import { useTabsAfterScrolling } from './useTabsAfterScrolling';
 
 interface TopTabNavigatorProps {
   tabs: readonly ITabsModel[];
@@ -29,15 +29,15 @@ const noTabBar = () => null;
 interface NearbyScreenProps extends PropsWithChildren {
   vm: TopTabNavigatorVM;
   name: string;
-  touches: ReturnType<typeof useRestedTabs>['touches'];
+  touches: ReturnType<typeof useTabsAfterScrolling>['touches'];
 }
 
 /** Draws the screens beside the focused one, too, but hides them from keyboards and screen readers. */
 const NearbyScreen = observer(({ vm, name, touches, children }: NearbyScreenProps) => {
-  const { page, isAway } = useArrival(name);
+  const { page, isHidden } = usePageFocus(name);
   const state = vm.screenState.find((screen) => screen.name === name);
   return (
-    <View ref={page} {...touches} {...hideFromReaders(isAway)} style={styles.fill}>
+    <View ref={page} {...touches} {...hideFromReaders(isHidden)} style={styles.fill}>
       {state?.isActive === false ? null : children}
     </View>
   );
@@ -51,7 +51,7 @@ export const TopTabNavigator = ({
   screenOptions,
   activateOnlyNearbyScreens,
 }: TopTabNavigatorProps) => {
-  const { tabs, touches } = useRestedTabs(allTabs);
+  const { tabs, touches } = useTabsAfterScrolling(allTabs);
   const injected = useInject(ITopTabNavigatorVMTid);
   const [vm] = useState(injected);
   useEffect(() => vm.init(tabs, activateOnlyNearbyScreens), [vm, tabs, activateOnlyNearbyScreens]);

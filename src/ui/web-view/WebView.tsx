@@ -43,7 +43,7 @@ const renderPageFailure: PlatformWebViewProps['renderFailure'] = (tryAgain) => (
 
 const translate = (key: TextKey) => container.get(ILocalizationServiceTid).get(key);
 
-const tellOfMissingApp = () => {
+const notifyOfMissingApp = () => {
   const title = translate('no app for link');
   container.get(IToastNotificationStoreTid).addNotification({ type: 'WARNING', title });
 };
@@ -76,7 +76,7 @@ export const WebView = observer(
           onHttpError={reportHttpError}
           renderFailure={renderPageFailure}
           downloadingMessage={translate('downloading')}
-          onMissingApp={tellOfMissingApp}
+          onMissingApp={notifyOfMissingApp}
           takesWayBack={stepsBack ? () => !!navigation?.isFocused() : undefined}
           {...props}
         />

@@ -34,7 +34,7 @@ interface WindowedListProps<Item> {
   /** The distance from the end at which `onEndReached` is called, in multiples of the visible height. Default: 0.5. */
   onEndReachedThreshold?: number;
   /** Shows an error message in place of a row that fails to render. By default, the row is left out. */
-  tellsOfFailures?: boolean;
+  showsFailedRows?: boolean;
   /** Called when the user pulls the list down. */
   refresh?: () => void;
   /** True while the response to `refresh` is awaited. The spinner is visible until then. */
@@ -116,7 +116,7 @@ export function WindowedList<Item>({
   empty,
   onEndReached,
   onEndReachedThreshold,
-  tellsOfFailures = false,
+  showsFailedRows = false,
   refresh,
   isRefreshing = false,
   bounces,
@@ -133,13 +133,13 @@ export function WindowedList<Item>({
     ({ item, target }) => {
       if (isEdge(item)) return <View style={item === TOP && styles.top} />;
       const row = (
-        <PartBoundary subject={item} fallback={tellsOfFailures ? drawFailedRow : undefined}>
+        <PartBoundary subject={item} fallback={showsFailedRows ? drawFailedRow : undefined}>
           <Row item={item} renderItem={renderItem} />
         </PartBoundary>
       );
       return target === 'StickyHeader' ? <Ground>{row}</Ground> : row;
     },
-    [renderItem, tellsOfFailures],
+    [renderItem, showsFailedRows],
   );
   return (
     <FlashList

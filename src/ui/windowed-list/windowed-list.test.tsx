@@ -82,14 +82,14 @@ it.each([
   [false, 0],
   [true, 1],
 ])(
-  'draws the other rows if one fails, and shows an error in its place if tellsOfFailures is %s',
-  (tellsOfFailures, told) => {
+  'draws the other rows if one fails, and shows an error in its place if showsFailedRows is %s',
+  (showsFailedRows, told) => {
     jest.spyOn(console, 'error').mockImplementation();
     const renderItem = ({ item }: { item: string }) => {
       if (item === 'row 2') throw new Error('Broken');
       return <Text>{item}</Text>;
     };
-    renderInKit(list({ renderItem, tellsOfFailures }));
+    renderInKit(list({ renderItem, showsFailedRows }));
     expect(screen.getByText('row 1')).toBeTruthy();
     expect(screen.getByText('row 3')).toBeTruthy();
     expect(screen.queryAllByText('An error occurred')).toHaveLength(told);

@@ -11,7 +11,7 @@ import { EShadowViewTypes, ShadowView } from '@/ui/shadow';
 import { TextComponent } from '@/ui/text';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
-import { FlickAway } from '../FlickAway';
+import { SwipeToDismiss } from '../SwipeToDismiss';
 import { useMessageTime } from '../useMessageTime';
 import type { ISnackbar } from './snackbar-store';
 
@@ -60,7 +60,7 @@ export const Snackbar = observer(({ data, waiting = 0, afterAnimation }: Snackba
   const styles = getStyleSnackbar(tokens);
   return (
     <Animated.View style={ASCard} role="status" accessibilityLiveRegion="polite">
-      <FlickAway fly={fly} finish={finish}>
+      <SwipeToDismiss fly={fly} finish={finish}>
         <ShadowView type={EShadowViewTypes.Elevation32pt} extraStyles={styles.card}>
           <TextComponent
             text={data.label}
@@ -82,7 +82,7 @@ export const Snackbar = observer(({ data, waiting = 0, afterAnimation }: Snackba
             <Icon name={data.iconName ?? 'CloseLine'} size={ICON_SIZE} color={tokens.Content.Light} />
           </Touchable>
         </ShadowView>
-      </FlickAway>
+      </SwipeToDismiss>
     </Animated.View>
   );
 });

@@ -9,7 +9,7 @@ import { Icon } from '@/ui/icon';
 import { EShadowViewTypes, ShadowView } from '@/ui/shadow';
 import { TextComponent } from '@/ui/text';
 import { type ColorTokenSet, GlobalColors, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
-import { FlickAway } from '../FlickAway';
+import { SwipeToDismiss } from '../SwipeToDismiss';
 import { useMessageTime } from '../useMessageTime';
 import type { EToastNotificationType, IToastNotificationConfig } from './toast-notification-store';
 
@@ -82,7 +82,7 @@ export const ToastNotification = observer(({ data, waiting = 0, afterAnimation }
   } as const;
   return (
     <Animated.View style={ASCard} role="alert" accessibilityLiveRegion="polite">
-      <FlickAway fly={fly} finish={finish}>
+      <SwipeToDismiss fly={fly} finish={finish}>
         <ShadowView type={EShadowViewTypes.Elevation32pt} extraStyles={[styles.card, styleProps]}>
           <View style={[layout.badge, badge]}>
             <Icon name={iconName} size={size} color={color} />
@@ -92,7 +92,7 @@ export const ToastNotification = observer(({ data, waiting = 0, afterAnimation }
             {!!subtitle && <TextComponent text={subtitle} weightType="regular" {...text} />}
           </View>
         </ShadowView>
-      </FlickAway>
+      </SwipeToDismiss>
     </Animated.View>
   );
 });

@@ -5,28 +5,28 @@ import { Svg } from '@/platform/svg';
 import { createSvg } from '@/ui/svg';
 import type { DrawingProps } from './frame';
 
-const readRest = () => import('./deferred');
-const rest = createLater(readRest);
+const loadIcons = () => import('./deferred');
+const deferredIcons = createLater(loadIcons);
 
 /** The width and height of sport icons. */
 export const SPORT = globalConfig.FEATURE_FLAGS.NEW_SPORT_ICONS ? 24 : 16;
 
 /** Creates an icon that loads after the first screen. Until then, it is an empty space of the same size. */
-export const following = (
+export const deferredIcon = (
   originalWidth: number,
   originalHeight: number,
-  find: (families: Awaited<ReturnType<typeof readRest>>) => ComponentType<DrawingProps>,
+  find: (families: Awaited<ReturnType<typeof loadIcons>>) => ComponentType<DrawingProps>,
 ) => {
-  let Room: ComponentType<DrawingProps> | undefined;
+  let Placeholder: ComponentType<DrawingProps> | undefined;
   return (props: DrawingProps) => {
-    const families = useLater(rest);
+    const families = useLater(deferredIcons);
     const Drawing = families && find(families);
     if (Drawing) return <Drawing {...props} />;
-    Room ??= createSvg<DrawingProps>({
+    Placeholder ??= createSvg<DrawingProps>({
       component: ({ width, height, style, testID }) => <Svg {...{ width, height, testID }} style={[style]} />,
       originalWidth,
       originalHeight,
     });
-    return <Room {...props} />;
+    return <Placeholder {...props} />;
   };
 };

@@ -4,7 +4,7 @@ import { SwipeableAreaV2 } from '@/ui/swipeable-area';
 import type { useMessageTime } from './useMessageTime';
 
 /** Lets the user dismiss a message by swiping it to the left or right. */
-export const FlickAway = ({
+export const SwipeToDismiss = ({
   fly,
   finish,
   children,

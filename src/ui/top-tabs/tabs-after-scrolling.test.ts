@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { showAllPages, useRestedTabs } from './useRestedTabs';
+import { addWaitingTabs, useTabsAfterScrolling } from './useTabsAfterScrolling';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -10,7 +10,7 @@ const sports = (...ids: string[]) =>
   ids.map((id) => ({ routeName: 'K', uniqId: id, tabProps: { el: { id } } }));
 
 const draw = () => {
-  const { result, rerender } = renderHook(useRestedTabs, { initialProps: sports('1', '2') });
+  const { result, rerender } = renderHook(useTabsAfterScrolling, { initialProps: sports('1', '2') });
   return {
     touch: () => result.current.touches?.onTouchStart(),
     change: (...ids: string[]) => rerender(sports(...ids)),
@@ -36,6 +36,6 @@ it('adds a new tab’s page when the user touches the tab bar', () => {
   const pages = draw();
   pages.touch();
   pages.change('1', '2', '3');
-  act(showAllPages);
+  act(addWaitingTabs);
   expect(pages.ids()).toBe('1,2,3');
 });

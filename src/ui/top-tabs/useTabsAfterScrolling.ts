@@ -10,7 +10,7 @@ const waiting = new Set<() => void>();
 /**
  * Adds new tabs immediately. Called when the user touches the tab bar, because the page of the pressed tab must exist.
  */
-export const showAllPages = () => {
+export const addWaitingTabs = () => {
   for (const show of waiting) show();
 };
 
@@ -18,7 +18,7 @@ export const showAllPages = () => {
  * Delays changes of the tabs on iOS until no list is scrolling, because the pager rebuilds all its pages and stops the
  * scrolling. Pass `touches` to the view of each page.
  */
-export const useRestedTabs = (tabs: readonly ITabsModel[]) => {
+export const useTabsAfterScrolling = (tabs: readonly ITabsModel[]) => {
   const [shown, setShown] = useState(tabs);
   const restsFrom = useRef(0);
   const touches = useMemo(() => {

@@ -9,9 +9,9 @@ const RETRY_OPTIONS = { maxInterval: 5 * 60_000 };
 
 /**
  * Retries an image that failed to load: after a delay, and when the connection is back. Use `tries` as the image's
- * React key, and call `noteFailure` and `noteSuccess`.
+ * React key, and call `reportFailure` and `reportSuccess`.
  */
-export const useLostPicture = () => {
+export const useImageRetry = () => {
   const [failures, setFailures] = useState(0);
   const [tries, setTries] = useState(0);
 
@@ -36,8 +36,8 @@ export const useLostPicture = () => {
 
   return {
     tries,
-    isLost: failures > 0,
-    noteFailure: () => setFailures((count) => count + 1),
-    noteSuccess: () => setFailures(0),
+    hasFailed: failures > 0,
+    reportFailure: () => setFailures((count) => count + 1),
+    reportSuccess: () => setFailures(0),
   };
 };

@@ -14,7 +14,7 @@ const FOLDED_HEIGHT = 216;
  * Lets the header scroll away in low windows, where there is no room for it. Only the row of market groups stays. In
  * other windows, the header collapses. `headerTransition` is the scroll position for the parts of the header.
  */
-export const useLeavingHeader = (transition: SharedValue<number>, openHeight: SharedValue<number>) => {
+export const useScrollAwayHeader = (transition: SharedValue<number>, openHeight: SharedValue<number>) => {
   const leaves = useWindowDimensions().height < MIN_HEIGHT_WITH_HEADER;
   const { insets } = useInject(ILayoutServiceTid);
   const never = useSharedValue(0);

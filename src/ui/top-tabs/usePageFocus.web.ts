@@ -9,10 +9,10 @@ const MAX_DISTANCE = 8;
 
 /**
  * Focuses a page as soon as a swipe has brought it near its position. The browser's pager would wait until the
- * movement has ended, and the page would load later. `isAway` is false as soon as a swipe begins, because the user can
- * already scroll the page.
+ * movement has ended, and the page would load later. `isHidden` is false as soon as a swipe begins, because the user
+ * can already scroll the page.
  */
-export const useArrival = (name: string) => {
+export const usePageFocus = (name: string) => {
   const page = useRef<View>(null);
   const isFocused = useIsFocused();
   const [isSwiped, setIsSwiped] = useState(false);
@@ -40,5 +40,5 @@ export const useArrival = (name: string) => {
     };
   }, [isFocused, navigation, name]);
 
-  return { page, isAway: !isFocused && !isSwiped };
+  return { page, isHidden: !isFocused && !isSwiped };
 };

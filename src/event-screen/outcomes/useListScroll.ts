@@ -9,7 +9,7 @@ import type { ListFrame } from './list-frame';
  * Returns a scroll handler that updates the page's `TransitionContext`. The value returns to 0 when the list is
  * unmounted.
  */
-export const useListPlace = (
+export const useListScroll = (
   { scroller, top, getShownTop, foldedTop }: Omit<ListFrame, 'isCovered' | 'stoppingTap'>,
   groupId?: number,
 ) => {
