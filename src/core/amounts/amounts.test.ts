@@ -11,10 +11,10 @@ import { adjustAmountForBackend, adjustAmountForFrontend, sumAmounts } from './h
 
 const MISSING = [undefined, null, '', Number.NaN];
 
-/** "_" for the space that doesn't break, which looks like any other. */
+/** Replaces "_" by a non-breaking space, which would be invisible in the tables below. */
 const unbroken = (text: string) => text.replaceAll('_', '\u00a0');
 
-describe('amounts on the wire', () => {
+describe('amounts in requests and responses', () => {
   it.each([
     [12.345, 1235],
     [19.99, 1999],
@@ -30,18 +30,18 @@ describe('amounts on the wire', () => {
     expect(adjustAmountForBackend(amount)).toBe(sent);
   });
 
-  it('gives every amount back as it came', () => {
+  it("converts amounts to the server's hundredths and back without changes", () => {
     const hundredths = Array.from({ length: 100_000 }, (_, amount) => amount);
     expect(
       hundredths.filter((amount) => adjustAmountForBackend(adjustAmountForFrontend(amount)) !== amount),
     ).toEqual([]);
   });
 
-  it('never turns an absent amount into 0', () => {
+  it("doesn't turn a missing amount into 0", () => {
     expect([undefined, null].map(adjustAmountForFrontend)).toEqual([Number.NaN, Number.NaN]);
   });
 
-  it('adds typed and computed amounts without a trace of binary fractions', () => {
+  it('adds amounts without binary rounding errors', () => {
     expect(sumAmounts([0.1, '0.2'])).toBe(0.3);
     expect(sumAmounts([100.1, -0.1, ''])).toBe(100);
     expect(sumAmounts([])).toBe(0);
@@ -58,7 +58,7 @@ describe('amounts on the screen', () => {
     [1234.5678, '1 234,5 678'],
     [0.1 + 0.2, '0,30 000 000 000 000 004'],
     ['12345.5', '12 345,5'],
-  ])('groups %p as "%s"', (value, text) => {
+  ])('formats %p as "%s" with groups of three digits', (value, text) => {
     expect(formatValue(value)).toBe(text);
   });
 
@@ -68,11 +68,11 @@ describe('amounts on the screen', () => {
     [0.5, '0,50 ₸'],
     [1234.567, '1_234,57 ₸'],
     ['1234.5', '1234.5 ₸'],
-  ])('writes %p in the Russian format as "%s"', (value, text) => {
+  ])('formats %p as "%s" with Russian separators', (value, text) => {
     expect(formatAmountLocaleString({ value, currency: '₸' })).toBe(unbroken(text));
   });
 
-  it('puts the currency first in the Russian format on an English device too', () => {
+  it('uses the Russian format with the currency first on an English device, too', () => {
     expect(formatAmountWithCurrencyFirst({ value: 9876.5, currency: '₸' })).toBe(unbroken('₸ 9_876,5'));
     expect(formatAmountWithCurrencyFirst({ value: '12345.5' })).toBe(' 12 345,5');
   });
@@ -86,11 +86,11 @@ describe('amounts on the screen', () => {
     [1.5 * 1.7499999999999998, '2.625', '2.63'],
     [Number.NaN, '—', '—'],
     ['-', '-', '-'],
-  ])('writes the odd %p as "%s", and with two decimals as "%s"', (odd, text, withHundredths) => {
+  ])('formats the odd %p as "%s", and as "%s" with two decimals', (odd, text, withHundredths) => {
     expect([formatOdd(odd), formatOdd(odd, 2)]).toEqual([text, withHundredths]);
   });
 
-  it('leaves odds readable as numbers in the device format only', () => {
+  it("formats odds as readable numbers only in the device's format", () => {
     expect(formatAmountForDevice({ value: '1.85' })).toBe('1.85');
     expect(formatAmount({ value: '1.85' })).toBe('1,85');
   });
@@ -101,7 +101,7 @@ describe('amounts on the screen', () => {
     ['formatAmountLocaleString', formatAmountLocaleString, '0 ₸'],
     ['formatAmountWithCurrencyFirst', formatAmountWithCurrencyFirst, '₸ 0'],
     ['formatAmountForHeader', formatAmountForHeader, { value: '0', currency: '₸' }],
-  ])('%s shows 0, and the placeholder for a missing value', (_, format, zero) => {
+  ])('%s shows 0, but a placeholder for a missing value', (_, format, zero) => {
     expect(format({ value: 0, currency: '₸', placeholder: '...' })).toEqual(zero);
     for (const value of MISSING) expect(format({ value, currency: '₸', placeholder: '...' })).toBe('...');
   });

@@ -3,15 +3,15 @@ import { groupDigits } from './numbers';
 import { russianFormat, russianFormatWithHundredths } from './russian-formats';
 
 export interface AmountToFormat {
-  /** In currency units. Absent, an empty text and not-a-number count as missing, 0 doesn't. */
+  /** In currency units. Undefined, null, '' and NaN count as missing; 0 doesn't. */
   value: Units | string | null | undefined;
-  /** Written beside the number, normally the symbol of the account's currency. */
+  /** Usually the symbol of the account's currency. */
   currency?: string;
-  /** The whole result for a missing value. */
+  /** Returned instead of the amount if the value is missing. */
   placeholder?: string;
 }
 
-/** Stands for a sum that there is, and nobody can read. */
+/** Shown instead of a number from the server that can't be read. */
 export const UNREADABLE = '—';
 
 function isPresent(value: AmountToFormat['value']): value is number | string {
@@ -22,39 +22,44 @@ function withCurrency(text: string, currency: string): string {
   return currency ? `${text} ${currency}` : text;
 }
 
-/** "1 234,5", with ordinary spaces and every digit that the value has. */
+/** Returns "1 234,5", with ordinary spaces and all decimals of the value. */
 export function formatValue(value: number | string): string {
   return groupDigits(String(value)).replace('.', ',');
 }
 
-/** "1 234,5 ₸". Not for odds: it makes "1,85" of "1.85", which can't be read back as a number. */
+/**
+ * Returns "1 234,5 ₸". Don't use this for odds: it turns "1.85" into "1,85", which can't be converted back to a number.
+ */
 export function formatAmount({ value, currency = '', placeholder = '' }: AmountToFormat): string {
   return isPresent(value) ? withCurrency(formatValue(value), currency) : placeholder;
 }
 
 /**
- * An odd as far as it is shown. Some servers compute theirs, and tell 1.8500000000000003. Of the largest fewer than
- * three decimals are left: no button has room for more than six characters.
+ * Rounds an odd for display, because some servers send computed odds like 1.8500000000000003. Large odds get fewer than
+ * three decimals, so that the text fits on a button (six characters).
  */
 export const roundOdd = (odd: number) => {
   const decimals = 5 - String(Math.trunc(odd)).length;
   return Number(odd.toFixed(Math.min(Math.max(decimals, 0), 3)));
 };
 
-/** "1.5" or "1.525", and with `decimals`, as for all outcomes of a bet together, "1.50". A text stays as it is. */
+/**
+ * Returns "1.5" or "1.525". With `decimals`, as for the total odds of a bet, returns "1.50". Texts are returned
+ * unchanged.
+ */
 export function formatOdd(odd: number | string, decimals?: number): string {
   if (typeof odd === 'string') return odd;
   if (Number.isNaN(odd)) return UNREADABLE;
-  // In two steps: 1.5 times a computed 1.7499999999999998 is 2.63 too.
+  // Round twice, so that the computed value 2.6249999999999996 becomes 2.63, like 2.625.
   return decimals === undefined ? String(roundOdd(odd)) : Number(odd.toFixed(6)).toFixed(decimals);
 }
 
-/** The number as the device writes it. A text, such as odds with two decimals, stays as it is. */
+/** Returns the number in the format of the device's language. Texts, such as odds with two decimals, stay unchanged. */
 export function formatAmountForDevice({ value, currency = '', placeholder = '' }: AmountToFormat): string {
   return isPresent(value) ? withCurrency(value.toLocaleString(), currency) : placeholder;
 }
 
-/** "1 234,50 ₸", whole amounts without decimals. The spaces inside the number don't break. */
+/** Returns "1 234,50 ₸", or "1 234 ₸" for whole amounts. The number contains non-breaking spaces. */
 export function formatAmountLocaleString({ value, currency = '', placeholder = '' }: AmountToFormat): string {
   if (!isPresent(value)) return placeholder;
   if (typeof value === 'string') return withCurrency(value, currency);
@@ -62,7 +67,7 @@ export function formatAmountLocaleString({ value, currency = '', placeholder = '
   return withCurrency(format.format(value), currency);
 }
 
-/** "₸ 1 234,5". The space stays when there is no currency. */
+/** Returns "₸ 1 234,5". Without a currency, the text still starts with a space. */
 export function formatAmountWithCurrencyFirst({
   value,
   currency = '',
@@ -72,7 +77,7 @@ export function formatAmountWithCurrencyFirst({
   return `${currency} ${typeof value === 'number' ? russianFormat.format(value) : formatValue(value)}`;
 }
 
-/** @kept For a bar that draws number and currency apart. */
+/** @kept For clients whose header draws the number and the currency separately. */
 export function formatAmountForHeader({
   value,
   currency = '',

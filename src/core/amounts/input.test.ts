@@ -7,7 +7,7 @@ it.each([
   ['1234.5678', '1 234.5 678'],
   ['1 234 567', '1 234 567'],
   [undefined, undefined],
-])('masks the amount %p as %p', (typed, shown) => {
+])('formats the typed amount %p as %p', (typed, shown) => {
   expect(maskValue(typed)).toBe(shown);
 });
 
@@ -20,10 +20,10 @@ it.each([
   ['7', '+7 '],
   ['7999123456789', '+7 (999) 12345-67-89'],
   ['', ''],
-])('masks the phone number "%s" as "%s"', (typed, shown) => {
+])('formats the phone number "%s" as "%s"', (typed, shown) => {
   expect(maskPhoneNumber(typed)).toBe(shown);
 });
 
-it('makes a point of the first comma only', () => {
+it('turns only the first comma into a decimal point', () => {
   expect(formatAmountForBackend('1,5,0')).toBe('1.5,0');
 });

@@ -1,8 +1,8 @@
 import { groupDigits } from './numbers';
 
 /**
- * A typed amount as its field shows it: "1234567.5" becomes "1 234 567.5".
- * A comma is dropped like any other character, so a typed one goes through `formatAmountForBackend` first.
+ * Formats a typed amount for its field: "1234567.5" becomes "1 234 567.5". Replace a comma by `formatAmountForBackend`
+ * first, because this function removes commas.
  */
 export function maskValue(text: string): string;
 export function maskValue(text: string | undefined): string | undefined;
@@ -10,36 +10,39 @@ export function maskValue(text: string | undefined): string | undefined {
   return text === undefined ? undefined : groupDigits(text.replace(/[^\d.]/g, ''));
 }
 
-/** A typed amount with the decimal point that numbers are read with. */
+/** Replaces the first comma of a typed amount by a decimal point, so that it can be converted to a number. */
 export function formatAmountForBackend(text: string): string {
   return text.replace(',', '.');
 }
 
-/** Any white space, and so the unbreakable one in amounts that were copied from the app. */
+/** Matches all white space, including the non-breaking spaces in amounts that were copied from the app. */
 const SPACES = /\s/g;
 
 /**
- * "100,000" may mean a hundred or a hundred thousand, and so may "100,000.50". Nor does a point tell: fields show a typed
- * comma as one.
+ * Returns whether the user may mean either of two amounts: "100,000" can be a hundred or a hundred thousand. The same
+ * applies to a point, because fields replace a typed comma by a point.
  */
 export function isAmbiguousAmount(text: string): boolean {
   return /^[1-9]\d{0,2}[.,]\d{3}|[.,]\d*[.,]\d/.test(text.replace(SPACES, ''));
 }
 
-/** A typed amount with a decimal point and without spaces. One that is ambiguous keeps all its marks, for the user to see. */
+/**
+ * Returns a typed amount with a decimal point and without spaces. Ambiguous amounts keep all separators, so that the
+ * user can correct them.
+ */
 export function toPlainAmount(text: string): string {
   const digits = text.replace(SPACES, '');
   return isAmbiguousAmount(digits) ? digits.replaceAll(',', '.') : formatAmountForBackend(digits);
 }
 
-/** The number that a user means by "12,5" or "1 000"; NaN for anything that is none, or may be either of two. */
+/** Converts "12,5" or "1 000" to a number. Returns NaN for ambiguous amounts and for other texts. */
 export function readTypedNumber(text: string): number {
   const digits = toPlainAmount(text);
   if (isAmbiguousAmount(digits)) return Number.NaN;
   return /^-?(\d+\.?\d*|\.\d+)$/.test(digits) ? Number(digits) : Number.NaN;
 }
 
-/** "79991234567" becomes "+7 (999) 123-45-67"; an unfinished number gets as much of it as there is. */
+/** Formats "79991234567" as "+7 (999) 123-45-67", and an unfinished number as far as it goes. */
 export function maskPhoneNumber(phone: string): string {
   return phone
     .replace(/\D/g, '')

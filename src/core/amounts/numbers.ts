@@ -1,4 +1,4 @@
-/** Every run of digits in groups of three from its right end: "1234567" becomes "1 234 567". */
+/** Separates digits into groups of three: "1234567" becomes "1 234 567". */
 export function groupDigits(text: string): string {
   return text.replace(/\d(?=(?:\d{3})+(?!\d))/g, '$& ');
 }
@@ -7,7 +7,9 @@ export function padNumber(value: number | string, width = 4): string {
   return String(value).padStart(width, '0');
 }
 
-/** Reads texts as a whole: "12.5", " 7 " and the empty text are numeric, "12,5" and "7a" aren't. */
+/**
+ * Returns whether the whole value is a number: true for "12.5", " 7 " and the empty text, false for "12,5" and "7a".
+ */
 export function isNumeric(value: unknown): boolean {
   return Number.isFinite(Number(value));
 }

@@ -1,8 +1,8 @@
 export type DeclinationType = 0 | 1 | 2;
 
 /**
- * The form of a counted noun, to be appended to its text key with "_":
- * 0 as for 1 and 21, 1 as for 2 to 4 and 22, 2 as for 0, 5 to 20 and 25.
+ * Returns the plural form of a counted noun. Texts with plural forms have keys that end in "_0" (for 1 and 21), "_1"
+ * (for 2 to 4 and 22) and "_2" (for 0, 5 to 20 and 25).
  */
 export function getDeclinationType(count: number): DeclinationType {
   const lastTwoDigits = count % 100;

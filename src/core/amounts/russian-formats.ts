@@ -1,5 +1,5 @@
-// Making a formatter costs far more than using it, and lists of bets use these for every row. By themselves, since odds
-// are drawn without them: the first formatter of all held up the first odds of a slow phone by 80 ms.
+// Shared, because creating a formatter takes far longer than using it. In a separate file, so that the start of the app
+// doesn't create them: on a slow phone, this delayed the first odds by 80 ms.
 export const russianFormat = new Intl.NumberFormat('ru-RU');
 
 export const russianFormatWithHundredths = new Intl.NumberFormat('ru-RU', {

@@ -10,7 +10,7 @@ beforeEach(() => {
   jest.resetAllMocks();
 });
 
-it('reports once it is activated, and drops what came before', async () => {
+it('reports events after activation and drops earlier ones', async () => {
   const service = new AppMetricaService();
   await service.reportEvent('MAKE_BET');
   await service.init();
@@ -27,7 +27,7 @@ it('reports once it is activated, and drops what came before', async () => {
 it.each([
   ['the device refuses', 'key'],
   ['the build has no key', undefined],
-])('stays silent when %s', async (_, key) => {
+])('reports nothing if %s', async (_, key) => {
   buildConfig.APP_METRICA_API_KEY = key;
   init.mockRejectedValue(new Error());
   const service = new AppMetricaService();

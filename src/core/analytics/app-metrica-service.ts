@@ -3,7 +3,7 @@ import { AppMetrica } from '@/platform/analytics';
 import { buildConfig } from '@/platform/build-config';
 import type { EAPP_METRICA_EVENTS } from './events';
 
-/** Counts what users do. Nobody waits for it, and events before its activation are dropped. */
+/** Reports the user's actions to the analytics service. Events before `init` has finished are dropped. */
 export class AppMetricaService {
   #isActivated = false;
 
@@ -14,7 +14,7 @@ export class AppMetricaService {
       await AppMetrica.init(key);
       this.#isActivated = true;
     } catch {
-      // The app goes on uncounted.
+      // The app works without analytics.
     }
   };
 

@@ -1,6 +1,6 @@
 import { namesOf } from '@/core/utils/names-of';
 
-/** The actions of a user that are counted. */
+/** The user's actions that are reported. */
 export const EAPP_METRICA_EVENTS = namesOf(
   'SUCCESSFUL_AUTHORIZATION',
   'SUCCESSFUL_REGISTRATION',

@@ -6,7 +6,7 @@ type ResourceClass<Configuration, Api> = new (
   httpClient: AxiosInstance,
 ) => Api;
 
-/** Makes the resource classes of the REST client over the one shared HTTP client. */
+/** Creates the classes that request the server's resources. All of them share one HTTP client. */
 export class ApiBuilder {
   static instance?: ApiBuilder;
 

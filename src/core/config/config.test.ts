@@ -30,7 +30,7 @@ const start = () => {
 
 beforeAll(() => CoreConfiguration.init({ appConfig: globalConfig }));
 
-it('reads flags as off in workflows until the configuration arrives, and as built in elsewhere', async () => {
+it('turns all flags off in workflows until the store has received the configuration', async () => {
   const { dispatch, isOn } = start();
   expect(isFeatureFlagEnabled(GENERIC_SPORT_ENABLED)).toBe(true);
   expect(await isOn(GENERIC_SPORT_ENABLED)).toBe(false);
@@ -41,7 +41,7 @@ it('reads flags as off in workflows until the configuration arrives, and as buil
   expect(isFeatureFlagEnabled(LINKED_EVENTS_ENABLED)).toBe(false);
 });
 
-it('changes single rows of the flags, and names those that nobody knows', () => {
+it('changes the flags that a text names, and reports unknown ones', () => {
   const changed = changeFeatureFlags('CASHOUT, PROFILE_MAIN=off,LANDING_APP=on,');
   expect(changed).toEqual({
     ...changeFeatureFlags(),
@@ -53,7 +53,7 @@ it('changes single rows of the flags, and names those that nobody knows', () => 
   expect(findWrongFlags('CASHOUT,CASH_OUT,QUICK_BET=of')).toMatch(/: CASH_OUT, QUICK_BET=of\. .*\bCASHOUT\b/);
 });
 
-it('keeps what a new configuration has no value for, and takes its flags as a whole', () => {
+it("keeps values that a new configuration doesn't define, but replaces all flags together", () => {
   const { dispatch, getState } = start();
   const { setConfig } = configProviderActions;
   dispatch(setConfig({ config: { WEB_URL: 'https://a.example', FEATURE_FLAGS: { CASHOUT: true } } }));
@@ -69,7 +69,7 @@ it('keeps what a new configuration has no value for, and takes its flags as a wh
   expect(selectFeatureFlags(getState())).toEqual({ QUICK_BET: true });
 });
 
-it('writes the address of the balance stream only for an account', () => {
+it('returns the address of the balance stream only if there is an account', () => {
   const { dispatch, getState } = start();
   dispatch(configProviderActions.setConfig({ config: { API_URL: '/api' } }));
   expect(selectSseConfiguration(getState(), 'a/b')).toBe('/api/accounts/a%2Fb/updates');
@@ -82,7 +82,7 @@ it.each([
   ['https://api.example', 'prod'],
   ['', 'none'],
   [undefined, 'none'],
-])('takes the environment from the address %s', (address, environment) => {
+])('recognises the environment of the address %s', (address, environment) => {
   globalConfig.API_URL = address;
   expect(getEnv()).toBe(environment);
   expect(getApiUrl()).toBe(address ?? '');

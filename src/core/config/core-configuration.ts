@@ -2,7 +2,6 @@ import { openEventSource } from '@/platform/event-source';
 import { ApiBuilder } from './api-builder';
 import type { GlobalConfig } from './global-config';
 
-/** Opens the update streams. */
 export class SSEBuilder {
   static instance?: SSEBuilder;
 
@@ -14,10 +13,10 @@ export class SSEBuilder {
   }
 }
 
-/** Takes the raw text of a template's section, and what renders it. */
+/** A function for a Mustache section. Receives the section's text and a function that renders it. */
 type SectionFunction = (text: string, render: (text: string) => string) => string;
 
-/** Functions that the templates of outcome names may call, laid over the built-in ones. */
+/** Functions that templates for outcome names can call, in addition to the built-in ones or instead of them. */
 export class CustomMustacheFunctionsBuilder {
   constructor(readonly customFunctions?: Record<string, () => SectionFunction>) {}
 }
@@ -29,7 +28,7 @@ interface CoreOptions {
   appConfig?: GlobalConfig;
 }
 
-/** What the whole process needs to reach the betting server; filled once, at launch. */
+/** The objects that the app needs to contact the betting server. Created once, at the start. */
 export class CoreConfiguration {
   static instance?: CoreConfiguration;
 
@@ -63,7 +62,7 @@ export class CoreConfiguration {
   }
 }
 
-/** The configuration that launch handed over. */
+/** Returns the configuration that was passed to `CoreConfiguration.init`. */
 export const getGlobalConfig = () => {
   const { appConfig } = CoreConfiguration.getInstance();
   if (!appConfig) throw new Error('Couldnt find application config');

@@ -10,7 +10,7 @@ export const EClientTypes = {
 } as const;
 export type EClientTypes = (typeof EClientTypes)[keyof typeof EClientTypes];
 
-/** What workflows read until the built-in configuration arrives, and for what it doesn't carry. */
+/** The store's configuration until `globalConfig` arrives. Values that `globalConfig` doesn't define stay in use. */
 export const defaultConfig = {
   API_URL: '',
   MOBILE_WEB_APP_URL: '',
@@ -54,7 +54,7 @@ export const defaultConfig = {
   VSPORT_CLIENT_ID: '',
   VSPORT_LOGOUT_ID: '',
   FRIGG_CLIENT_URL: '',
-  /** Milliseconds for which the bet slip keeps its success message. */
+  /** How long the bet slip shows its success message, in milliseconds. */
   BASKET_SUCCESS_SWITCH_DELAY: 2000,
   SENTRY_DSN: '',
   LANDING_APP_RU: '',

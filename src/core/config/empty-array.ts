@@ -1,2 +1,2 @@
-/** What selectors give for a missing list: always the same one, so that nothing is drawn again for it. */
+/** Selectors return this array instead of a missing list. It is always the same object, so components don't redraw. */
 export const EMPTY_ARRAY = Object.freeze([]) as never[];

@@ -1,16 +1,14 @@
 import { getGlobalConfig } from './core-configuration';
 
-/**
- * @kept Shared code asks these. In a browser too the app goes the phone's way: the web client is another program.
- */
+/** @kept For the web client, which shares this code. This app sets the same values in a browser as on a phone. */
 export const isBrowser = false;
-/** @kept */
+/** @kept For the web client, like `isBrowser`. */
 export const isReactNative = true;
 
 export const ENV = { SANDBOX: 'sandbox', STAGE: 'stage', PROD: 'prod', NONE: 'none' } as const;
 export type ENV = (typeof ENV)[keyof typeof ENV];
 
-/** @kept The environment that the server's address belongs to. */
+/** @kept For the web client. Returns the environment to which the server's address belongs. */
 export const getEnv = (): ENV => {
   const address = getGlobalConfig().API_URL;
   if (!address) return ENV.NONE;

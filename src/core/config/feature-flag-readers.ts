@@ -8,11 +8,11 @@ import {
 } from './feature-flags';
 import { selectFeatureFlags } from './slice';
 
-/** @kept For screens and functions: the built-in table. */
+/** @kept For the web client. Reads a flag of `globalConfig` without the store. */
 export const isFeatureFlagEnabled = (featureFlagName: FeatureFlagName) =>
   getIsFeatureFlagEnabled({ featureFlags: getGlobalConfig().FEATURE_FLAGS, featureFlagName });
 
-/** For workflows: the slice's table, where all is off until the configuration has arrived. */
+/** Reads a flag in a workflow. All flags are off until the store has received `globalConfig`. */
 export function* isFeatureFlagEnabledSaga(
   featureFlagName: FeatureFlagName,
 ): Generator<unknown, boolean, FeatureFlags> {

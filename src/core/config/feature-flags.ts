@@ -1,85 +1,112 @@
-// Imports nothing: modules read the flags while they load.
+// Don't import anything here, because other modules read the flags while they load.
 
 /**
- * The built-in table. A flag that chooses between two generations of code tells which one it is when on, and which when
- * off. Both are kept where servers or users of both kinds are out there: a build turns them for its own.
+ * The values of all feature flags, unless a build changes them. Many flags choose between an older and a newer version
+ * of the same code. Both versions stay, because other servers or builds need the older one.
+ *
+ * Components and functions read `globalConfig.FEATURE_FLAGS.NAME`. Selectors read `selectFeatureFlags(state).NAME`, and
+ * workflows call `isFeatureFlagEnabledSaga`, so that their tests can set flags in the store.
  */
 export const FEATURE_FLAGS = {
   MAIN_PAGE_SSE_ENABLED: true,
-  /** On: the events of several sports count as those of their generic one, as "Cybersport". Off: each sport alone. */
+  /** On: combines related sports, for example all computer games as "Cybersport". Off: shows each sport separately. */
   GENERIC_SPORT_ENABLED: true,
   SHARE_EVENT: true,
-  /** The signs for films and trackers beside an event in lists. */
+  /** Icons in lists for events with a video or a match tracker. */
   BROADCAST_AVAILABILITY_ENABLED: true,
-  /** On: `bets-history/sale-card`, which can sell bets. Off: `bets-history/card`, until sales are open to everybody. */
+  /** On: uses the cards in `bets-history/sale-card`, which have a cash-out button. Off: uses `bets-history/card`. */
   NEW_BET_HISTORY: false,
-  /** The sale of bets. It turns `NEW_BET_HISTORY` on with it. */
+  /** Lets users sell their bets. Also turns `NEW_BET_HISTORY` on. */
   CASHOUT: false,
   BROADCAST_ENABLED: true,
   FAVORITE_EVENTS_ENABLED: true,
-  /** On: drawings of 24 points. Off: those of 16, for whom the new ones are too loud. */
+  /** On: sport icons of 24 points. Off: the older icons of 16 points. */
   NEW_SPORT_ICONS: true,
-  /** Stars at groups of markets. They can't be pressed yet. */
+  /** Stars beside groups of markets. Pressing them has no effect yet. */
   FAVORITE_MARKET_GROUPS: false,
-  /** Only where `NEW_OUTCOMES_STRUCT_ENABLED` is off: the stream's odds change single outcomes, not the whole event. */
+  /**
+   * On: odds from the stream change single outcomes. Off: they update the whole event. Only used if
+   * `NEW_OUTCOMES_STRUCT_ENABLED` is off.
+   */
   SSE_PROBABILITIES_UPDATE_OPTIMIZED: true,
   COMPUTE_PROBS_OPTIMIZATION: true,
   EVENT_PAGE_OPTIMIZATION: true,
-  /** The switch for quick bets in the settings. */
+  /** Shows the settings for quick bets. */
   QUICK_BET: false,
   BRANDED_SCREENSHOT: true,
-  /** On: stories above the home page. Off: banners. */
+  /** On: stories at the top of the home page. Off: banners. */
   STORIES_ENABLED: false,
-  /** On: check marks and pictures for choices of the looks. Off: dots and frames, as `PROFILE_MAIN` off goes with. */
+  /**
+   * On: settings show choices with check marks and pictures. Off: with radio buttons and frames, which match the design
+   * with `PROFILE_MAIN` off.
+   */
   PROFILE_APPEARANCE: true,
-  /** On: the profile is a tab with a flat menu. Off: it opens from the top bar, in cards. */
+  /** On: the profile is a tab with a flat menu. Off: it opens from the top bar and shows cards. */
   PROFILE_MAIN: true,
-  /** On: headers with the title in the middle and the top bar of now. Off: those before. */
+  /** On: the current top bar, and headers with a centred title. Off: their older versions. */
   NAVIGATION_REWORK: true,
   GROUP_OF_MARKETS_FILTER_SCROLL: true,
-  /** Where `NEW_OUTCOMES_STRUCT_ENABLED` is off. On: outcomes by displayed market. Off: by the server's own markets. */
+  /**
+   * On: groups outcomes by displayed market. Off: by the server's markets. Only used if `NEW_OUTCOMES_STRUCT_ENABLED`
+   * is off.
+   */
   NEW_OUTCOMES_ENABLED: true,
   PROMOTIONS_AND_FREEBETS_BLOCK: false,
-  /** On: `sports-data/outcomes/diff`, one changed odd at a time. Off: `outcomes/older`, which computes all anew. */
+  /**
+   * On: `sports-data/outcomes/diff` computes only changed outcomes. Off: `outcomes/older` computes all of them again.
+   */
   NEW_OUTCOMES_STRUCT_ENABLED: true,
-  /** On: reference lists come and are asked for again one by one. Off: all or none, as older servers want it. */
+  /**
+   * On: loads each reference list separately and retries only those that failed. Off: loads all lists together, as
+   * older servers require.
+   */
   FETCH_COMMON_DATA_NEW: true,
-  /** On: an open event's odds come by its stream. Off: by polls, which every server can answer. */
+  /**
+   * On: the odds of an open event arrive by stream. Off: the app requests them repeatedly, which every server supports.
+   */
   EVENT_SSE_PROBS: false,
-  /** On: `results/day-in-pages`. Off: `results/whole-day`, in one answer. Servers have the one or the other endpoint. */
+  /**
+   * On: `results/day-in-pages` loads results page by page. Off: `results/whole-day` loads a day at once. Servers
+   * support only one of the two.
+   */
   NEW_RESULTS_ENDPOINT: false,
-  /** On: one request counts events for any filter. Off: one each for live and line, where a server has no other. */
+  /**
+   * On: one request counts the events for any filter. Off: separate requests count live and pre-match events, as older
+   * servers require.
+   */
   NEW_COUNTERS_ENDPOINT: false,
   AUTOMATIC_THEME_UPDATE: false,
   BROADCAST_IFRAME_ENABLED: false,
 };
 
-/** The flags that code asks for by name. One that is missing in the table is off. */
+/** The names of flags that workflows ask for. A flag without a value in `FEATURE_FLAGS` is off. */
 export const EFeatureFlags = {
   VSPORT_ENABLED: 'VSPORT_ENABLED',
   CASHOUT_ENABLED: 'CASHOUT_ENABLED',
   GENERIC_SPORT_ENABLED: 'GENERIC_SPORT_ENABLED',
   FRIGG_ENABLED: 'FRIGG_ENABLED',
   PERFORMANCE_PLAT628: 'PERFORMANCE_PLAT628',
-  /** An accumulator is sent with the bonus on its odds. */
+  /** Adds the bonus on its odds to a submitted accumulator. */
   BONUS_ON_EXPRESS_ENABLED: 'BONUS_ON_EXPRESS_ENABLED',
   /**
-   * On: an event brings the events that belong to it to whoever asks `withLinkedEvents`. No screen does, so that the
-   * flag changes nothing by itself. Off: as servers want it that know of none.
+   * On: requests with `withLinkedEvents` also load the events that belong to an event. No screen sends such requests
+   * yet. Off: for servers without linked events.
    */
   LINKED_EVENTS_ENABLED: 'LINKED_EVENTS_ENABLED',
   BROADCAST_ENABLED: 'BROADCAST_ENABLED',
   LANDING_APP: 'LANDING_APP',
-  /** On: launch tokens come from a provider outside the app, which then asks for none. */
+  /** On: another program provides the tokens that start games, so the app doesn't request them. */
   VIRTUAL_GAMES_PROVIDER_ENABLED: 'VIRTUAL_GAMES_PROVIDER_ENABLED',
   SHOW_ALL_EVENT_PROBS: 'SHOW_ANY_EVENT_PROBS',
-  /** On: top events are those with the server's tag. Off: those that say so themselves, as from servers without tags. */
+  /**
+   * On: top events are those with a tag from the server. Off: those whose own field says so, for servers without tags.
+   */
   ENTITY_TAGS_ENABLED: 'ENTITY_TAGS_ENABLED',
   BASKET_QUICK_BETS_ENABLED: 'BASKET_QUICK_BETS_ENABLED',
   BETS_AMOUNT_ENABLED: 'BETS_AMOUNT_ENABLED',
   SSE_PROBABILITIES_UPDATE_OPTIMIZED: 'SSE_PROBABILITIES_UPDATE_OPTIMIZED',
   DOWNLOAD_ANDROID_APP_BANNER_IN_HEADER_ENABLED: 'DOWNLOAD_ANDROID_APP_BANNER_IN_HEADER_ENABLED',
-  /** The slip stays filled after a bet. */
+  /** Keeps the outcomes in the bet slip after a bet has been placed. */
   SKIP_RESET_BASKET_STATE: 'SKIP_RESET_BASKET_STATE',
   METRICS_ENABLED: 'METRICS_ENABLED',
   FETCH_COMMON_DATA_NEW: 'FETCH_COMMON_DATA_NEW',
@@ -91,34 +118,40 @@ export const EFeatureFlags = {
   NEW_COUNTERS_ENDPOINT: 'NEW_COUNTERS_ENDPOINT',
   NEW_RESULTS_ENDPOINT: 'NEW_RESULTS_ENDPOINT',
   NEW_OUTCOMES_ENABLED: 'NEW_OUTCOMES_ENABLED',
-  /** On: events come in pages, by the second version of their address. Off: all at once, by the first. Servers have one. */
+  /**
+   * On: loads events page by page, from version 2 of the endpoint. Off: all at once, from version 1. Servers support
+   * only one of the two.
+   */
   NEW_EVENTS_ENDPOINT: 'NEW_EVENTS_ENDPOINT',
-  /** The same for tournaments. */
+  /** Like `NEW_EVENTS_ENDPOINT`, but for tournaments. */
   NEW_TOURNAMENTS_ENDPOINT: 'NEW_TOURNAMENTS_ENDPOINT',
   NEW_OUTCOMES_STRUCT_ENABLED: 'NEW_OUTCOMES_STRUCT_ENABLED',
-  /** On: a typed 0 counts as nothing, and a limit of 0 as none. Off: any typed stake has to reach the smallest. */
+  /**
+   * On: a typed stake of 0 counts as empty, and a limit of 0 as no limit. Off: every typed stake must reach the
+   * minimum.
+   */
   BASKET_VALIDATION_IMPROVEMENTS: 'BASKET_VALIDATION_IMPROVEMENTS',
-  /** On: the first of a refusal's errors is told. Off: all of them. */
+  /** On: shows only the first error if the server refuses a bet. Off: shows all errors. */
   BASKET_ERROR_HANDLE_IMPROVEMENTS: 'BASKET_ERROR_HANDLE_IMPROVEMENTS',
   /**
-   * Events after `DATE_OF_SB_COMPETITORS_RENAME` call their teams by the newer names. The configuration has no such day
-   * so far, so that the flag changes nothing by itself.
+   * On: events after `DATE_OF_SB_COMPETITORS_RENAME` use the teams' newer names. Has no effect as long as the
+   * configuration doesn't contain this date.
    */
   NEW_SB_COMPETITORS_NAME_ENABLED: 'NEW_SB_COMPETITORS_NAME_ENABLED',
-  /**
-   * An event that is closed to the user can't be bet on, for whoever asks whether it can. No screen does, so that the
-   * flag changes nothing by itself.
-   */
+  /** On: selectors report that an event that is closed to the user can't be bet on. No screen uses them yet. */
   EVENTS_EXCLUSION_ENABLED: 'EVENTS_EXCLUSION_ENABLED',
-  /** The same for an event that takes single bets only, in a combined one. */
+  /**
+   * On: selectors report that an event that only allows single bets can't be part of a combined bet. No screen uses
+   * them yet.
+   */
   ONLY_ORDINAR_ENABLED: 'ONLY_ORDINAR_ENABLED',
-  /** The slip looks out for competitors that can't be combined. */
+  /** On: the bet slip checks for competitors that can't be combined. */
   COMPETITORS_CONSTRAINT_ENABLED: 'COMPETITORS_CONSTRAINT_ENABLED',
   IFRAME_BROADCAST_ENABLED: 'IFRAME_BROADCAST_ENABLED',
 } as const;
 export type EFeatureFlags = (typeof EFeatureFlags)[keyof typeof EFeatureFlags];
 
-/** Names that servers' configurations carry, but that change nothing in the app by themselves. */
+/** Flags that are part of servers' configurations, but have no effect in this app by themselves. */
 const idleFlags: string[] = [
   'LINKED_EVENTS_ENABLED',
   'NEW_SB_COMPETITORS_NAME_ENABLED',
@@ -144,7 +177,7 @@ const idleFlags: string[] = [
   'IFRAME_BROADCAST_ENABLED',
 ];
 
-/** Only the newer cards have room for the button that sells a bet. */
+/** Flags that `CASHOUT` turns on, because only the newer cards have room for the cash-out button. */
 const NEEDED_FOR_SALES = { NEW_BET_HISTORY: true };
 
 export type FeatureFlagName = keyof typeof FEATURE_FLAGS | EFeatureFlags;
@@ -158,17 +191,17 @@ const readRows = (changes: string) =>
     .map((row) => row.trim().split('='))
     .filter(([name]) => name);
 
-/** The table with single rows changed, as in "CASHOUT,PROFILE_MAIN=off". */
+/** Returns all flags, changed by a text like "CASHOUT,PROFILE_MAIN=off". */
 export const changeFeatureFlags = (changes = ''): typeof FEATURE_FLAGS & FeatureFlags => {
   const changed = Object.fromEntries(readRows(changes).map(([name, state]) => [name, state !== 'off']));
   return { ...FEATURE_FLAGS, ...(changed.CASHOUT && NEEDED_FOR_SALES), ...changed };
 };
 
-/** Those of the changes that change nothing by themselves, for whoever wrote them. */
+/** Returns the flags in the text that have no effect by themselves, to warn the developer who set them. */
 export const findIdleFlags = (changes = '') =>
   readRows(changes).flatMap(([name = '']) => (idleFlags.includes(name) ? name : []));
 
-/** What is wrong with such changes, for whoever wrote them; nothing if they can be made. */
+/** Returns an error message if the text contains unknown flags or values, otherwise undefined. */
 export const findWrongFlags = (changes = '') => {
   const wrong = readRows(changes).filter(
     ([name = '', state = 'on']) => !known.includes(name) || !['on', 'off'].includes(state),
@@ -178,7 +211,6 @@ export const findWrongFlags = (changes = '') => {
   return `No such feature flags: ${rows}. Write them as in "CASHOUT,PROFILE_MAIN=off". Known are ${known.join(', ')}.`;
 };
 
-/** The table's value for the name, looked up exactly as written. */
 export const getIsFeatureFlagEnabled = ({
   featureFlags,
   featureFlagName,

@@ -29,7 +29,7 @@ export const { actions: configProviderActions, reducer: configProviderReducer } 
   name: 'configProvider',
   initialState,
   reducers: {
-    /** A key without a value keeps the one it has. */
+    /** Replaces only the values that the new configuration defines. */
     setConfig: (state, { payload }: PayloadAction<{ config: Partial<Config> }>) => {
       const given = Object.entries(payload.config).filter(
         ([, value]) => value !== undefined && value !== null,
@@ -44,13 +44,13 @@ export const useConfigProvider = () =>
   useInjectReducer({ key: 'configProvider', reducer: configProviderReducer });
 
 export const selectConfig = (state: RootState) => state.configProvider.config;
-/** @kept */
+/** @kept For the web client, which shares this code. */
 export const selectConfigLoaded = (state: RootState) => state.configProvider.configLoaded;
 export const selectApiBasePath = (state: RootState) => selectConfig(state).API_URL;
 export const selectFeatureFlags = (state: RootState) => selectConfig(state).FEATURE_FLAGS;
-/** @kept */
+/** @kept For the web client. This app reads `buildConfig.DEVELOPMENT`. */
 export const selectIsDevelopment = (state: RootState) => selectConfig(state).isDevelopment;
-/** @kept */
+/** @kept For servers that rename teams on a certain date. */
 export const selectCompetitorsRenameDate = (state: RootState) =>
   selectConfig(state).DATE_OF_SB_COMPETITORS_RENAME;
 
@@ -62,11 +62,11 @@ export const selectCompetitorRenameConfig = createSelector([selectConfig], (conf
   }),
 }));
 
-/** The address of an account's balance stream. */
+/** Returns the address of the stream that reports an account's balance. */
 export const selectSseConfiguration = (state: RootState, accountId?: string | number) =>
   accountId ? `${selectApiBasePath(state)}/accounts/${encodeURIComponent(accountId)}/updates` : undefined;
 
-/** @kept */
+/** @kept For the web client. Reads a flag of the store in a component. */
 export const useFeatureFlag = (featureFlagName: FeatureFlagName) =>
   useAppSelector((state) =>
     getIsFeatureFlagEnabled({ featureFlags: selectFeatureFlags(state), featureFlagName }),

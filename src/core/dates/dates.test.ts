@@ -23,11 +23,11 @@ it.each([
   ['2027-01-02T00:00:00', '2 January'],
   ['2026-12-30T23:59:59', '30 December'],
   ['2025-12-31T12:30:00', '31 December'],
-])('names %s "%s" at noon of 31 December 2026', (date, text) => {
+])('formats %s as "%s" at noon of 31 December 2026', (date, text) => {
   expect(naturalDateFormat(date)).toBe(text);
 });
 
-it('writes dates in the current language and reads server times in the local zone', () => {
+it('formats dates in the current language, and server times in the local time zone', () => {
   dayjs.locale('ru');
   expect(formattedDate('2026-05-05T09:05:00')).toBe('5 мая');
   expect(formattedTime(new Date(2026, 4, 5, 9, 5).toISOString())).toBe('09:05');
@@ -38,11 +38,11 @@ it.each([
   [3_725_000, '62:05'],
   [65_999, '01:05'],
   [6_000_000, '100:00'],
-])('writes %i ms as %s', (duration, text) => {
+])('formats %i ms as %s', (duration, text) => {
   expect(formatMilliseconds(duration)).toBe(text);
 });
 
-it('reads only dates that exist', () => {
+it('accepts only dates that exist', () => {
   expect(getOriginalDate('2024-02-29')?.toDate()).toEqual(new Date(2024, 1, 29));
   expect(getOriginalDate('2024-02-29T18:30:00')?.toDate()).toEqual(new Date(2024, 1, 29, 18, 30));
   for (const text of ['', 'soon', 'match 5', '12', '2023-02-29', '2024-13-01']) {
@@ -50,7 +50,7 @@ it('reads only dates that exist', () => {
   }
 });
 
-it('ends all periods now, however long the app has been open, and keeps to the days that a month has', () => {
+it('ends all periods at the current time, and starts them on days that exist', () => {
   jest.setSystemTime(new Date(2024, 4, 31, 15, 45));
   const ranges = Object.entries(DATE_PERIOD_BY_TITLE).map(([period, range]) => [
     period,

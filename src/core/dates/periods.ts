@@ -6,7 +6,7 @@ export const EDatePeriods = {
   Week: 'week',
   Month: 'month',
   ThreeMonths: 'threeMonths',
-  /** No period chosen: the dates typed into the date picker apply. */
+  /** No period is selected, so the dates from the date picker apply. */
   Default: '',
 } as const;
 export type EDatePeriods = (typeof EDatePeriods)[keyof typeof EDatePeriods];
@@ -18,7 +18,7 @@ const untilNow = (from: (now: Dayjs) => Dayjs): DateRange => {
   return [from(now).startOf('day'), now];
 };
 
-/** Read anew each time: an app may stay open for days. */
+/** Each date is computed when it is read, because the app may stay open for days. */
 export const DATE_PERIOD_BY_TITLE: Readonly<
   Record<Exclude<EDatePeriods, typeof EDatePeriods.Default>, DateRange>
 > = {
@@ -37,7 +37,7 @@ export const DATE_PERIOD_BY_TITLE: Readonly<
   },
 };
 
-/** @kept */
+/** @kept For clients that show the periods in a drop-down list. */
 export function getSelectedPeriodOptionValue<Option extends { id: unknown }>(
   options: readonly Option[],
   selected: Pick<Option, 'id'>,

@@ -4,7 +4,7 @@ import { usePrevious, usePreviousOrCurrent } from './usePrevious';
 import { useResetTimer } from './useResetTimer';
 import { useSponsorsImageLoading } from './useSponsorsImageLoading';
 
-/** What the hook gives at each drawing, the values being passed one after another. */
+/** Renders the hook once for each value and returns the results. */
 function drawEach<Value, Result>(hook: (value: Value) => Result, [first, ...others]: [Value, ...Value[]]) {
   const { result, rerender } = renderHook(hook, { initialProps: first });
   const results = [result.current];
@@ -15,7 +15,7 @@ function drawEach<Value, Result>(hook: (value: Value) => Result, [first, ...othe
   return results;
 }
 
-it('remembers the value of the previous drawing', () => {
+it('usePrevious returns the value of the previous render', () => {
   expect(drawEach(usePrevious, [1.5, 1.8, 1.8, 2])).toEqual([undefined, 1.5, 1.8, 1.8]);
   expect(drawEach(usePreviousOrCurrent, ['saved', undefined, 'failed'])).toEqual([
     'saved',
@@ -24,7 +24,7 @@ it('remembers the value of the previous drawing', () => {
   ]);
 });
 
-it('is completed from the end of a run to the start of the next', () => {
+it('useCompleted returns true from the end of a process until the next one starts', () => {
   expect(drawEach(useCompleted, [false, true, false, false, true])).toEqual([
     false,
     false,
@@ -35,7 +35,7 @@ it('is completed from the end of a run to the start of the next', () => {
   expect(drawEach(useCompleted, [true, false])).toEqual([false, true]);
 });
 
-it('resets for each new number but 0, and only when enabled', () => {
+it('useResetTimer resets for each new number except 0, and only if enabled', () => {
   const reset = jest.fn();
   const { rerender } = renderHook(
     ({ isEnabled, value }: { isEnabled: boolean; value: string }) => useResetTimer(isEnabled, value, reset),
@@ -52,7 +52,7 @@ it('resets for each new number but 0, and only when enabled', () => {
   expect(reset).toHaveBeenCalledTimes(2);
 });
 
-it('has loaded all images when as many have come, and stays so', () => {
+it('useSponsorsImageLoading reports that all images have loaded, even if some are added later', () => {
   const { result, rerender } = renderHook(useSponsorsImageLoading, { initialProps: 2 });
   act(() => result.current.handleImageLoad());
   expect(result.current.allImagesLoaded).toBe(false);

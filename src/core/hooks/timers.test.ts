@@ -8,7 +8,7 @@ import { useTimerWithReload } from './useTimerWithReload';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-/** Lets time pass by the second at most, so that the screen is drawn between two ticks. */
+/** Advances the time in steps of at most one second, so that the component renders between two ticks. */
 function pass(milliseconds: number) {
   for (let left = milliseconds; left > 0; left -= 1000) {
     act(() => jest.advanceTimersByTime(Math.min(left, 1000)));
@@ -31,7 +31,7 @@ describe('useInterval', () => {
       initialProps,
     });
 
-  it('calls the latest callback without starting anew', () => {
+  it('calls the latest callback without restarting the timer', () => {
     const [first, second] = [jest.fn(), jest.fn()];
     const { rerender, unmount } = start({ callback: first, delay: 5000 });
     pass(3000);
@@ -46,7 +46,7 @@ describe('useInterval', () => {
     expect(second).toHaveBeenCalledTimes(1);
   });
 
-  it('does so in a component that is drawn anew for other props only', () => {
+  it('calls the latest callback of a component that is wrapped in memo', () => {
     const [first, second] = [jest.fn(), jest.fn()];
     const { rerender } = render(createElement(Ticking, { callback: first }));
     rerender(createElement(Ticking, { callback: second }));
@@ -54,7 +54,7 @@ describe('useInterval', () => {
     expect([first, second].map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
   });
 
-  it('counts from zero with a new delay and stops with null', () => {
+  it('restarts the timer for a new delay, and stops for null', () => {
     const callback = jest.fn();
     const { rerender } = start({ callback, delay: 5000 });
     pass(3000);
@@ -68,7 +68,7 @@ describe('useInterval', () => {
     expect(callback).toHaveBeenCalledTimes(1);
   });
 
-  it('runs at once when told so, timer or not', () => {
+  it('calls the callback immediately if runAtOnce is true, with or without a delay', () => {
     const callback = jest.fn();
     const { rerender } = start({ callback, delay: null, runAtOnce: true });
     expect(callback).toHaveBeenCalledTimes(1);
@@ -84,7 +84,7 @@ describe('useInterval', () => {
   });
 });
 
-it('counts down to 0, and longer when reloaded', () => {
+it('useTimerWithReload counts down to 0, and adds the initial seconds again when reloaded', () => {
   const { result } = renderHook(() => useTimerWithReload(60));
   pass(50_000);
   expect(result.current.timer).toBe(10);
@@ -104,7 +104,7 @@ describe('useEventTimeTimer', () => {
     return { update: rerender, shown: () => result.current.timerTime };
   };
 
-  it('runs up from the current time, stands still in a break and goes on after it', () => {
+  it('counts up from the current time, and stops while play is interrupted', () => {
     const { update, shown } = start({ currentTime: { value: '45:58' }, remainingTime: { value: '44:02' } });
     expect(shown()).toBe('45:59');
     pass(1000);
@@ -121,7 +121,7 @@ describe('useEventTimeTimer', () => {
     expect(shown()).toBe('100:00');
   });
 
-  it('takes a new value without disturbing the second', () => {
+  it('shows a new value without delaying the next tick', () => {
     const { update, shown } = start({ currentTime: { value: '10:00' } });
     pass(600);
     update({ currentTime: { value: '10:05' } });
@@ -129,7 +129,7 @@ describe('useEventTimeTimer', () => {
     expect(shown()).toBe('10:06');
   });
 
-  it('runs down with the remaining time and ends at zero', () => {
+  it('counts the remaining time down and stops at zero', () => {
     const { shown } = start({ remainingTime: { value: '10:00' } });
     expect(shown()).toBe('09:59');
     pass(598_000);
@@ -140,7 +140,7 @@ describe('useEventTimeTimer', () => {
   });
 });
 
-it('calls back once the minute of the line period filter has passed', () => {
+it('calls back when the minute in which the period filter was selected has passed', () => {
   jest.setSystemTime(new Date(2026, 0, 1, 10, 0, 55));
   const callback = jest.fn();
   const filterPeriod = { applicationTime: new Date().toISOString() };

@@ -3,7 +3,7 @@ import { formatMilliseconds } from '@/core/dates/format';
 import { useInterval } from './useInterval';
 
 interface ClockRecord {
-  /** Minutes and seconds: "45:59". */
+  /** Minutes and seconds, such as "45:59". */
   value: string;
 }
 
@@ -17,9 +17,9 @@ function moveClock(clockText: string, change: 1 | -1): string {
 }
 
 /**
- * @kept The clock of a live match, which moves on by itself between the server's updates: up with the current time,
- * else down with the remaining one. A new record with an unchanged value means a break in play, so the clock stands
- * still until another value comes. Pass the records as stored, not copies made per drawing.
+ * @kept For clients that show the clock of a live match. The clock runs between the server's updates: up from the
+ * current time, or down from the remaining time. It stops if an update repeats the last value, because play is
+ * interrupted then. Pass the records from the store, not copies, because a new object counts as an update.
  */
 export function useEventTimeTimer({ currentTime, remainingTime }: EventClocks) {
   const { value } = currentTime ?? remainingTime;

@@ -3,8 +3,8 @@ import { repeatWhileVisible } from '@/platform/app-visibility';
 import { useEffectEvent } from './useEffectEvent';
 
 /**
- * Calls the latest callback every `delay` milliseconds; null stops it. A new delay counts from zero,
- * a new callback doesn't: on a screen that redraws faster than the delay it would never be called.
+ * Calls the latest callback every `delay` milliseconds, or never if `delay` is null. A new delay restarts the timer. A
+ * new callback doesn't, because a component that often renders would never reach the end of the delay.
  */
 export function useIntervalForTimer(callback: () => void, delay: number | null): void {
   const callLatest = useEffectEvent(callback);
@@ -17,8 +17,8 @@ export function useIntervalForTimer(callback: () => void, delay: number | null):
 }
 
 /**
- * The same for what is only there to be seen: it rests while the app is hidden. With one more call at once after the first
- * drawing and whenever `runAtOnce` turns true.
+ * Like `useIntervalForTimer`, but pauses while the app is hidden. With `runAtOnce`, also calls the callback
+ * immediately.
  */
 export function useInterval(callback: () => void, delay: number | null, runAtOnce = false): void {
   const callLatest = useEffectEvent(callback);

@@ -8,5 +8,5 @@ const watch = (listener: () => void) => {
 
 const readIsHidden = () => AppState.currentState === 'background';
 
-/** Whether the user sees nothing of the app: another one is open, say, or another tab of the browser. */
+/** Returns whether the user can't see the app, for example because another app or browser tab is open. */
 export const useIsHidden = () => useSyncExternalStore(watch, readIsHidden);

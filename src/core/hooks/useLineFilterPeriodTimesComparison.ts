@@ -2,13 +2,16 @@ import dayjs from 'dayjs';
 import { useInterval } from './useInterval';
 
 interface LineFilterPeriodTimesComparison {
-  /** `applicationTime` is when the filter was chosen; empty without one. */
+  /** `applicationTime` is the time at which the user selected the filter, or an empty text. */
   filterPeriod: { applicationTime: string };
   callback: () => void;
   selectedPeriodValue: string | undefined;
 }
 
-/** @kept Calls back every 2 s once the minute in which the line's period filter was chosen has passed. */
+/**
+ * @kept For the web client. Calls the callback every two seconds once the minute in which the user selected the period
+ * filter has passed.
+ */
 export function useLineFilterPeriodTimesComparison({
   filterPeriod: { applicationTime },
   callback,

@@ -8,12 +8,12 @@ function useValueOfLastDrawing<Value, AtFirst>(value: Value, atFirst: AtFirst): 
   return last.current;
 }
 
-/** @kept What the value was at the component's previous drawing; nothing at the first. */
+/** @kept For the web client. Returns the value of the previous render, or undefined in the first one. */
 export function usePrevious<Value>(value: Value): Value | undefined {
   return useValueOfLastDrawing(value, undefined);
 }
 
-/** What the value was at the component's previous drawing; at the first, what it is now. */
+/** Returns the value of the previous render, or the current value in the first one. */
 export function usePreviousOrCurrent<Value>(value: Value): Value {
   return useValueOfLastDrawing(value, value);
 }

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useEffectEvent } from './useEffectEvent';
 
-/** @kept Calls `reset` when the value becomes another number than 0, the first drawing included. */
+/** @kept For the web client. Calls `reset` for the first value and each new one, unless the value is 0 or no number. */
 export function useResetTimer(
   isEnabled: boolean,
   value: number | string | undefined,

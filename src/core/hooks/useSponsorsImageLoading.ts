@@ -1,6 +1,8 @@
 import { useState } from 'react';
 
-/** @kept Once all images have loaded it stays so, also when their number changes. */
+/**
+ * @kept For the web client. Returns whether all images have loaded. The result stays true if images are added later.
+ */
 export function useSponsorsImageLoading(imageCount: number) {
   const [loadedCount, setLoadedCount] = useState(0);
   const [allImagesLoaded, setAllImagesLoaded] = useState(false);

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** @kept Counts down to 0 by the second. `handleReloadTimer` adds the starting seconds to what is left. */
+/** @kept For the web client. Counts the seconds down to 0. `handleReloadTimer` adds the initial number of seconds. */
 export function useTimerWithReload(seconds: number) {
   const [timer, setTimer] = useState(seconds);
 

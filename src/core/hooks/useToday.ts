@@ -1,14 +1,17 @@
 import { useSyncExternalStore } from 'react';
 import { formatDate } from '../dates/format';
 
-/** Not one timer until midnight: a device sleeps, travels and has its clock set. */
-const CHECK_INTERVAL = 20_000;
+/** Check repeatedly instead of waiting until midnight, because the device may sleep, travel or change its clock. */
+const CHECK_INTERVAL_MS = 20_000;
 
-const follow = (tell: () => void) => {
-  const timer = setInterval(tell, CHECK_INTERVAL);
+const follow = (onCheck: () => void) => {
+  const timer = setInterval(onCheck, CHECK_INTERVAL_MS);
   return () => clearInterval(timer);
 };
 const getToday = () => formatDate(undefined, 'YYYY-MM-DDZ');
 
-/** Draws what names a day by "today" or "tomorrow" anew when the device's day ends, or it moves to another time zone. */
+/**
+ * Renders the component again when a new day starts or the device's time zone changes. Components need this if they
+ * show "today" or "tomorrow".
+ */
 export const useToday = () => useSyncExternalStore(follow, getToday);

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { onWake } from '@/platform/sleep';
 import { useEffectEvent } from './useEffectEvent';
 
-/** Calls the latest callback after each sleep of the device, when the next tick of a timer may be seconds away. */
+/** Calls the latest callback when the device wakes up, because timers may take some more seconds to continue. */
 export const useWake = (callback: () => void) => {
   const callLatest = useEffectEvent(callback);
   useEffect(() => onWake(() => callLatest()), [callLatest]);

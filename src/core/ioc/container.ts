@@ -1,12 +1,12 @@
-/** The text names the service, the type what is got by it. */
+/** Identifies a service in the container. The type parameter is the type of the service. */
 export type Token<Service> = symbol & { readonly service?: Service };
 
-/** One text is one token, wherever it is made: so a caller and the class it gets need not know each other. */
+/** Returns the same token each time for the same text. So callers don't have to import the service's class. */
 export const createToken = <Service>(text: string) => Symbol.for(text) as Token<Service>;
 
 const sources = new Map<symbol, () => unknown>();
 
-/** The services of the app, bound to their tokens at launch. */
+/** Provides the app's services. `app/bindings/` registers them at the start. */
 export const container = {
   get: <Service>(token: Token<Service>) => {
     const give = sources.get(token);
@@ -18,7 +18,7 @@ export const container = {
 
 type TokensOf<Services extends unknown[]> = { [Place in keyof Services]: Token<Services[Place]> };
 
-/** Binds a class whose one instance is made when somebody first asks for it. */
+/** Registers a class with a single instance, which is created at its first use. */
 export const bindSingle = <Service, Services extends unknown[]>(
   token: Token<Service>,
   Class: new (...services: Services) => Service,
@@ -31,6 +31,6 @@ export const bindSingle = <Service, Services extends unknown[]>(
   });
 };
 
-/** Binds a class of which whoever asks gets an instance of his own. */
+/** Registers a class of which every caller gets a new instance. */
 export const bindEach = <Service>(token: Token<Service>, Class: new () => Service) =>
   void sources.set(token, () => new Class());

@@ -1,7 +1,7 @@
 import { createContext, type PropsWithChildren, useContext, useMemo } from 'react';
 import { container, type Token } from './container';
 
-/** Services by the tokens of those in whose place they are. */
+/** Services that replace registered ones, by the tokens of the replaced services. */
 export type StandIns = ReadonlyMap<symbol, unknown>;
 
 const ContainerContext = createContext<{ ioc?: typeof container; standIns?: StandIns }>({});
@@ -11,14 +11,16 @@ export const IocProvider = ({ children }: PropsWithChildren) => (
   <ContainerContext value={given}>{children}</ContainerContext>
 );
 
-/** What is drawn below it gets other services in the place of some. */
+/** Replaces some services for all components inside. */
 export const StandInProvider = ({ standIns, children }: PropsWithChildren<{ standIns: StandIns }>) => {
   const { ioc } = useContext(ContainerContext);
   const value = useMemo(() => ({ ioc, standIns }), [ioc, standIns]);
   return <ContainerContext value={value}>{children}</ContainerContext>;
 };
 
-/** The service bound to the token. What it shows follows its observable fields in an `observer`. */
+/**
+ * Returns a service. Wrap the component in `observer` to render it again when the service's observable fields change.
+ */
 export const useInject = <Service,>(token: Token<Service>): Service => {
   const { ioc, standIns } = useContext(ContainerContext);
   if (!ioc) throw new Error('useInjection error: ioc is null');

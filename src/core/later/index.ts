@@ -2,23 +2,29 @@ import { useSyncExternalStore } from 'react';
 import { withRetry } from '@/core/retry';
 import { idle } from '@/platform/idle';
 
-/** Code that the first screen does without. */
+/** Code that is loaded after the first screen. */
 export interface Later<Content> {
   load(): Promise<unknown>;
-  /** Absent until it has come. */
+  /** Returns undefined until the code has loaded. */
   getContent(): Content | undefined;
   subscribe(listener: () => void): () => void;
 }
 
-/** What `import()` gives. The bundler tells beside it what is here already, as on a phone everything is. */
+/**
+ * The result of `import()`. The bundler adds `_result` if the code is available already, which is always the case on
+ * phones.
+ */
 type Imported<Content> = Promise<Content> & { _result?: Content | Promise<Content> };
 
-/** Without a connection it can't come; whoever waits for it gets it soon after. */
-const PATIENCE = { maxAttempts: Number.POSITIVE_INFINITY, maxInterval: 2000 };
+/** Retries often and without end, because the app needs the code as soon as the connection is back. */
+const RETRY_OPTIONS = { maxAttempts: Number.POSITIVE_INFINITY, maxInterval: 2000 };
 
-const rest: Later<unknown>[] = [];
+const allDeferred: Later<unknown>[] = [];
 
-/** Takes `() => import('./module')`. It comes with the rest of the code, or as soon as somebody asks for it. */
+/**
+ * Declares code that is loaded later, for example `createLater(() => import('./module'))`. It loads after the first
+ * screen, or earlier if a component needs it.
+ */
 export const createLater = <Content>(read: () => Promise<Content>): Later<Content> => {
   const listeners = new Set<() => void>();
   let content: Content | undefined;
@@ -32,7 +38,7 @@ export const createLater = <Content>(read: () => Promise<Content>): Later<Conten
     const imported: Imported<Content> = read();
     const { _result } = imported;
     if (!_result || _result instanceof Promise) {
-      return imported.catch(() => withRetry(read, PATIENCE)).then(take);
+      return imported.catch(() => withRetry(read, RETRY_OPTIONS)).then(take);
     }
     take(_result);
     return imported;
@@ -48,19 +54,19 @@ export const createLater = <Content>(read: () => Promise<Content>): Later<Conten
       return () => listeners.delete(listener);
     },
   };
-  rest.push(later);
+  allDeferred.push(later);
   return later;
 };
 
-/** Asks for the content if it isn't there, and draws anew when it has come. */
+/** Loads the code if necessary, and renders the component again when the code is available. */
 export const useLater = <Content>(later: Later<Content>) => {
   if (!later.getContent()) void later.load();
   return useSyncExternalStore(later.subscribe, later.getContent);
 };
 
-/** Piece by piece, so that a press in between isn't kept waiting. */
+/** Loads all deferred code, one module after another. The pauses let the app respond to presses in between. */
 export const loadDeferred = async () => {
-  for (const later of rest) {
+  for (const later of allDeferred) {
     await idle();
     await later.load();
   }

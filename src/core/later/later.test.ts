@@ -1,6 +1,6 @@
 import { createLater, loadDeferred } from '.';
 
-it('brings code once, whoever asks for it, and tries again after a failure', async () => {
+it('loads code only once for several callers, and retries after a failure', async () => {
   const read = jest.fn(async () => 'code').mockRejectedValueOnce(new Error('No connection'));
   const later = createLater(read);
   const listener = jest.fn();
@@ -11,7 +11,7 @@ it('brings code once, whoever asks for it, and tries again after a failure', asy
   expect(later.getContent()).toBe('code');
 });
 
-it('has at once what came with the app', () => {
+it('provides code at once if the app already contains it', () => {
   const later = createLater(() => Object.assign(Promise.resolve('code'), { _result: 'code' }));
   void later.load();
   expect(later.getContent()).toBe('code');

@@ -3,7 +3,7 @@ import { SafeAreaListener } from 'react-native-safe-area-context';
 import { useInject } from '@/core/ioc';
 import { ILayoutServiceTid } from './layout-service';
 
-/** Drawn once over the whole screen: only a view learns when the system's bars come and go. */
+/** Covers the screen invisibly, because only a view is notified when the system's bars appear or disappear. */
 export const InsetsWatcher = () => {
   const { setInsets } = useInject(ILayoutServiceTid);
   return <SafeAreaListener style={styles.cover} onChange={({ insets }) => setInsets(insets)} />;

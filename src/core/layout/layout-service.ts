@@ -8,12 +8,12 @@ interface Insets {
   bottom: number;
 }
 
-/** How much of the screen the system and its keyboard take, in points. */
+/** Knows how much of the screen the system's bars and the keyboard cover, in points. */
 export class LayoutService {
   insets: Insets = initialWindowMetrics?.insets ?? { top: 0, bottom: 0 };
-  /** From the lower edge of the screen; 0 while there is no keyboard on it. */
+  /** Measured from the lower edge of the screen. 0 while the keyboard is hidden. */
   keyboardHeight = 0;
-  /** How much of the page's upper end is out of sight: a browser moves it up to show the field above the keyboard. */
+  /** The height of the page's hidden upper part. Browsers move the page up to show a field above the keyboard. */
   hiddenAbove = 0;
 
   #isWatching = false;

@@ -1,7 +1,7 @@
 import { Keyboard } from 'react-native';
 import { LayoutService } from './layout-service';
 
-it('follows the keyboard, with one listener however often it is started', async () => {
+it('follows the keyboard with a single listener, even if started repeatedly', async () => {
   const listen = jest.spyOn(Keyboard, 'addListener');
   const layout = new LayoutService();
   layout.setInsets({ top: 47, bottom: 34 });

@@ -1,6 +1,6 @@
 import { useWindowDimensions } from 'react-native';
 
-/** Of a phone; in a wider window what fits a phone's width grows no further. */
+/** The width of the largest phones. In wider windows, the layout doesn't grow any further. */
 const WIDEST_PHONE = 440;
 
 export const usePhoneWidth = () => Math.min(useWindowDimensions().width, WIDEST_PHONE);

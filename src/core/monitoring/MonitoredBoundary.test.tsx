@@ -13,7 +13,7 @@ const App = () => {
   return <Text>odds</Text>;
 };
 
-it('shows the fallback as long as the app fails, and then starts the app anew', () => {
+it('shows the fallback while the app fails, then renders the app again', () => {
   jest.spyOn(console, 'error').mockImplementation();
   const report = jest.spyOn(eventMonitoring, 'reportDrawingFailure');
   render(

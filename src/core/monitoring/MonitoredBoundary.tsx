@@ -3,7 +3,7 @@ import { eventMonitoring } from './event-monitoring';
 
 type MonitoredBoundaryProps = PropsWithChildren<{ fallback: (resetError: () => void) => ReactNode }>;
 
-/** Reports what fails while it is drawn, and shows the fallback until a reset draws the children anew. */
+/** Reports errors while components render, and shows the fallback until it calls `resetError`. */
 export class MonitoredBoundary extends Component<MonitoredBoundaryProps, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 

@@ -12,7 +12,7 @@ const Row = ({ name }: { name: string }) => {
 
 const List = ({ names }: { names: string[] }) =>
   names.map((name, place) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: lists use the place of a row again for another one
+    // biome-ignore lint/suspicious/noArrayIndexKey: real lists also reuse a row's key for another record
     <PartBoundary key={place} subject={name}>
       <Row name={name} />
     </PartBoundary>
@@ -20,7 +20,7 @@ const List = ({ names }: { names: string[] }) =>
 
 const shown = () => screen.queryAllByText(/./).map(({ children }) => children[0]);
 
-it('leaves out what fails, once reported, until it is whole again or gives way to another', () => {
+it('hides a part that fails and reports it once, until the part works or shows another record', () => {
   jest.useFakeTimers();
   jest.spyOn(console, 'error').mockImplementation();
   const report = jest.spyOn(eventMonitoring, 'reportDrawingFailure');

@@ -3,9 +3,9 @@ import { getLastingRetryInterval } from '@/core/retry';
 import { eventMonitoring } from './event-monitoring';
 
 type PartBoundaryProps = PropsWithChildren<{
-  /** What the part shows. Another one is drawn at once, whatever became of the last. */
+  /** The record that this part shows. A new record is rendered at once, even if the last one failed. */
   subject?: unknown;
-  /** Takes the part's place; nothing does without it. */
+  /** Shown instead of a part that failed. By default, nothing is shown. */
   fallback?: (retry: () => void) => ReactNode;
 }>;
 
@@ -14,12 +14,12 @@ interface PartBoundaryState {
   subject?: unknown;
 }
 
-/** In milliseconds, longer than any pause between two tries: what fails after that was whole again, and fails anew. */
-const SINCE_LAST_FAILURE = 60_000;
+/** After this time without an error, the next error counts as new. Longer than any pause between two attempts. */
+const NEW_FAILURE_AFTER_MS = 60_000;
 
 /**
- * Leaves out a part of a screen that fails while it is drawn, and reports it. The record behind it may be whole again
- * with the next answer, so the part is tried again now and then.
+ * Hides a part of a screen that fails to render, and reports the error. Renders the part again from time to time,
+ * because the server's next response may have corrected the record.
  */
 export class PartBoundary extends Component<PartBoundaryProps, PartBoundaryState> {
   static getDerivedStateFromError() {
@@ -37,7 +37,7 @@ export class PartBoundary extends Component<PartBoundaryProps, PartBoundaryState
   #timer?: ReturnType<typeof setTimeout>;
 
   override componentDidCatch(error: Error, { componentStack }: ErrorInfo) {
-    if (Date.now() - this.#failedAt > SINCE_LAST_FAILURE) this.#failures = 0;
+    if (Date.now() - this.#failedAt > NEW_FAILURE_AFTER_MS) this.#failures = 0;
     this.#failedAt = Date.now();
     if (this.#failures === 0) eventMonitoring.reportDrawingFailure(error, componentStack ?? '');
     clearTimeout(this.#timer);

@@ -11,7 +11,10 @@ import {
 
 const { SENTRY_DNS: dsn, SENTRY_ENVIRONMENT: environment } = buildConfig;
 
-/** The one doorway to crash monitoring, for builds that have a project for it. In development the console tells, too. */
+/**
+ * Sends errors to the crash monitoring service, if the build has an address for it. In development, messages also
+ * appear in the console.
+ */
 export const eventMonitoring = {
   init: () => {
     if (dsn) startMonitoring({ dsn, environment });

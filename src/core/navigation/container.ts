@@ -21,17 +21,20 @@ const getAll = (navigator?: Navigator): Navigator[] =>
 const countStepsOf = ({ type, index = 0, history = [] }: Navigator) =>
   type === 'tab' ? Math.max(history.length - 1, 0) : index;
 
-/** How often one can go back from here, at most. */
+/** Returns the maximum number of times the user can go back. */
 export const countStepsBack = (root: Navigator | undefined) =>
   getAll(root).reduce((steps, navigator) => steps + countStepsOf(navigator), 0);
 
-/** The mounted navigator that has the screen: the innermost around the focused one, else any other. */
+/**
+ * Returns the mounted navigator that contains the screen. Prefers the navigators around the current screen, the
+ * innermost first.
+ */
 const findNavigator = (root: Navigator | undefined, screen: string) =>
   [...getFocusPath(root), ...getAll(root)].find(({ routeNames }) => routeNames?.includes(screen));
 
 /**
- * Returns to the screen if its navigator still holds it, else adds it. The container by itself would look
- * only around the focused screen, and pile up copies.
+ * Returns to the screen if it is open, otherwise opens it. The library alone would search only around the current
+ * screen and open further copies of the same screen.
  */
 export const openScreen = (container: NavigationContainerHandle, screen: string, params?: object) =>
   container.dispatch({

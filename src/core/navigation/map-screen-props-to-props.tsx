@@ -4,7 +4,7 @@ interface ScreenProps {
   route: { params?: object };
 }
 
-/** Makes a screen of a component that knows nothing of routes: their parameters arrive as its properties. */
+/** Turns a component into a screen. The component gets the route's parameters as props. */
 export const mapScreenPropsToProps =
   <Props extends object>(Component: ComponentType<Props>) =>
   ({ route, ...own }: Partial<Props> & ScreenProps) => {

@@ -62,7 +62,7 @@ const start = () => {
   const visit = (...screens: ScreenName[]) => {
     for (const screen of screens) act(() => service.navigate(screen));
   };
-  /** The screens met on the way back, the current one first. */
+  /** Goes back until the end. Returns the names of the visited screens, starting with the current one. */
   const leave = () => {
     const met = [service.currentRoute?.name];
     while (service.canGoBack) {
@@ -74,8 +74,8 @@ const start = () => {
   return { service, report, visit, leave };
 };
 
-describe('the way to a screen by its name', () => {
-  it('returns to the screen of a tab that is open under others', () => {
+describe('opening a screen by its name', () => {
+  it('returns to a screen that is open below others in its tab', () => {
     const { service, visit, leave } = start();
     visit('HomeLiveEvent');
     expect(service.isEventRoute).toBe(true);
@@ -84,20 +84,20 @@ describe('the way to a screen by its name', () => {
     expect(leave()).toEqual(['Home']);
   });
 
-  it('piles up no copies', () => {
+  it("doesn't open a second copy of a screen", () => {
     const { visit, leave } = start();
     visit('Profile', 'Unauthorized', 'Profile', 'Profile');
     expect(leave()).toEqual(['Profile', 'Home']);
   });
 
-  it('leads into another tab, and closes what lies over the tabs', () => {
+  it('switches to another tab, and closes the screens above the tabs', () => {
     const { service, visit } = start();
     visit('SportTab', 'Profile', 'Storybook');
     expect(service.currentRoute?.name).toBe('Storybook');
     expect(service.container?.getRootState()?.routes).toHaveLength(1);
   });
 
-  it('takes the nearest of two screens with one name', () => {
+  it('prefers the nearest of two screens with the same name', () => {
     const { service, visit } = start();
     visit('RateAppThanks');
     expect(service.container?.getRootState()?.routes).toHaveLength(1);
@@ -106,7 +106,7 @@ describe('the way to a screen by its name', () => {
   });
 });
 
-it('tells the parameters of the current screen, and counts only visits by a fixed name', () => {
+it("returns the current screen's parameters, and reports only screens with fixed names", () => {
   const { service, report, visit } = start();
   expect(service.params).toEqual({});
   visit('SportTab');
@@ -119,14 +119,14 @@ it('tells the parameters of the current screen, and counts only visits by a fixe
   expect([service.currentRoute?.name, service.params]).toEqual(['LiveTables7', { sportId: 8 }]);
 });
 
-it('replaces the root stack from a screen deep inside', () => {
+it('replaces all open screens from within a nested one', () => {
   const { service, visit, leave } = start();
   visit('Profile', 'HomeLiveEvent');
   act(() => service.reset({ index: 0, routes: [{ name: 'Authorization' }] }));
   expect(leave()).toEqual(['Authorization']);
 });
 
-it('sends a guest to sign in first, and on from there', () => {
+it('makes a guest log in before opening a private screen, then opens it', () => {
   const privateScreenParams = { title: 'balance', text: 'log in', svg: 'Lock' };
   ScreensNavDict.Storybook = { private: true, privateScreenParams };
   const { service, report, visit } = start();
@@ -154,7 +154,7 @@ it('sends a guest to sign in first, and on from there', () => {
   isUserSignedIn.mockReturnValue(false);
 });
 
-it('stays still while there is no container', () => {
+it('does nothing before the first screen is mounted', () => {
   const service = new NavigationService(new ReduxService(), new AppMetricaService());
   service.navigate('Profile');
   service.reset({ index: 0, routes: [{ name: 'Main' }] });

@@ -10,10 +10,10 @@ import { CommonScreenName, EVENT_ROUTES } from './screen-names';
 import type { HostScreenName, ParamsOf, ScreenName } from './screen-params';
 import { isUserSignedInSlot } from './user-slot';
 
-/** The one door through which everything moves between screens, by their names. */
+/** Opens screens by their names. Screens for signed-in users lead guests to the log-in first. */
 export class NavigationService {
   currentRoute?: Route<string> = undefined;
-  /** What the "Unauthorized" screen shows. */
+  /** The texts and icon of the "Unauthorized" screen. */
   paramsOfPrivate?: IPrivateScreenParams = undefined;
 
   #handle?: NavigationContainerHandle;
@@ -42,7 +42,7 @@ export class NavigationService {
     return !!this.currentRoute && EVENT_ROUTES.includes(this.currentRoute.name);
   }
 
-  /** Absent until it has something mounted: before that nobody can go anywhere. */
+  /** Undefined until the first screen is mounted, because navigation isn't possible before that. */
   get container() {
     return this.#handle?.isReady() ? this.#handle : undefined;
   }
@@ -51,12 +51,12 @@ export class NavigationService {
     return !!this.container?.canGoBack();
   }
 
-  /** How often `goBack` will lead somewhere, at most. */
+  /** The maximum number of times `goBack` has an effect. */
   get stepsBack() {
     return countStepsBack(this.container?.getRootState());
   }
 
-  /** The parameters of the current screen, as they are at this moment. */
+  /** The parameters of the current screen. Not observable. */
   get params(): Record<string, unknown> {
     return { ...this.container?.getCurrentRoute()?.params };
   }
@@ -86,19 +86,22 @@ export class NavigationService {
     }
   }
 
-  /** Opens a screen that was created at run time. Its navigator may not be mounted yet; name the screen around it then. */
+  /**
+   * Opens a screen that was created at run time. If its navigator may not be mounted yet, pass the screen that contains
+   * it as `host`.
+   */
   navigateDynamicRoutes(prefix: string, id: string | number, params?: object, host?: HostScreenName) {
     const screen = `${prefix}${id}`;
     if (host) this.open(host, { screen, params });
     else this.open(screen, params);
   }
 
-  /** On to the screen from which the user was sent to sign in. */
+  /** Opens the screen for which the user had to log in. */
   navigateSuccessAuth() {
     if (this.#turnedAwayFrom) this.open(this.#turnedAwayFrom);
   }
 
-  /** Replaces everything from the root stack on. */
+  /** Replaces all open screens. */
   reset(state: { index: number; routes: { name: string; params?: object }[] }) {
     this.container?.resetRoot(state);
   }

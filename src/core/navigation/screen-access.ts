@@ -1,9 +1,9 @@
-/** What the "Unauthorized" screen tells of a screen that needs a signed-in user. */
+/** What the "Unauthorized" screen shows to guests who open a screen for signed-in users. */
 export interface IPrivateScreenParams {
-  /** Text keys. */
+  /** The keys of the texts. */
   title: string;
   text: string;
-  /** An icon's name. */
+  /** The name of an icon. */
   svg: string;
 }
 
@@ -12,7 +12,7 @@ interface ScreenAccess {
   privateScreenParams?: IPrivateScreenParams;
 }
 
-/** Screens without a row are public. */
+/** Screens that are missing here are public. */
 export const ScreensNavDict: Record<string, ScreenAccess | undefined> = {
   Boot: { private: false },
   Main: { private: false },

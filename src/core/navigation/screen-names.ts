@@ -1,6 +1,6 @@
 import { namesOf } from '@/core/utils/names-of';
 
-/** The root stack. */
+/** The screens of the root stack. */
 export const CommonScreenName = namesOf(
   'Boot',
   'Main',
@@ -67,7 +67,7 @@ export const BottomMenuTabsScreenName = namesOf(
 );
 export type BottomMenuTabsScreenName = keyof typeof BottomMenuTabsScreenName;
 
-/** The stack of the home tab. */
+/** The screens of the home tab. */
 export const HomeNavigatorScreenName = namesOf(
   'Home',
   'Favorite',
@@ -82,7 +82,7 @@ export const HomeNavigatorScreenName = namesOf(
 );
 export type HomeNavigatorScreenName = keyof typeof HomeNavigatorScreenName;
 
-/** The stack of the sport tab. Its first screen holds the live, the line and the favourite events. */
+/** The screens of the sport tab. "SportMenus" contains the lists of live, pre-match and favourite events. */
 export const SportTabScreenName = namesOf(
   'SportMenus',
   'LineEventsList',
@@ -95,7 +95,7 @@ export const SportTabScreenName = namesOf(
 );
 export type SportTabScreenName = keyof typeof SportTabScreenName;
 
-/** The routes that show one event. */
+/** The screens that show a single event. */
 export const EVENT_ROUTES: readonly string[] = [
   SportTabScreenName.LineEvent,
   SportTabScreenName.LiveEvent,
@@ -104,7 +104,7 @@ export const EVENT_ROUTES: readonly string[] = [
 ];
 
 export const SPORT_NAVIGATOR_CONST = {
-  /** The lists that the sport header switches between. */
+  /** The tabs in the header of the sport page. */
   tabs: [
     { routeName: SportTabScreenName.SportLive, tabProps: { el: { id: 'live', translationLabel: 'live' } } },
     { routeName: SportTabScreenName.SportLine, tabProps: { el: { id: 'line', translationLabel: 'line' } } },

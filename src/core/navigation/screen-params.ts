@@ -6,7 +6,7 @@ import type {
   SportTabScreenName,
 } from './screen-names';
 
-/** They hold others, to which the way may go on. */
+/** Screens that contain other screens. Their parameters can name the inner screen to open. */
 export type HostScreenName = BottomMenuTabsScreenName | 'SportLive' | 'SportLine' | 'SportFavorite';
 
 interface WayInside {
@@ -15,11 +15,9 @@ interface WayInside {
 }
 
 /**
- * What a screen is told by whoever leads there. Each that is told something adds its own row beside itself:
+ * The parameters of each screen. A screen with parameters adds its own entry in its file:
  *
- *     declare module '@/core/navigation/screen-params' {
- *       interface ScreenParams { Promotion: { id: string } }
- *     }
+ * declare module '@/core/navigation/screen-params' { interface ScreenParams { Promotion: { id: string } } }
  */
 export interface ScreenParams extends Record<HostScreenName, WayInside> {}
 
@@ -29,10 +27,12 @@ export type ScreenName =
 type Told<Params> =
   Partial<Params> extends Params ? [params?: Params, ...SignIn] : [params: Params, ...SignIn];
 
-/** Where a guest goes on after he has signed in for the screen. */
+/** Where a guest continues after logging in for this screen. */
 type SignIn = [loginNavigateType?: ELoginNavigationTypes];
 
-/** A screen that needs something can't be opened without it. */
+/**
+ * The arguments that `navigate` takes after the screen's name. Parameters are optional only if the screen needs none.
+ */
 export type ParamsOf<Name extends ScreenName> = Name extends keyof ScreenParams
   ? Told<ScreenParams[Name]>
   : [params?: undefined, ...SignIn];

@@ -1,7 +1,7 @@
 import { createSlot } from '@/core/slots';
 import type { RootState } from '@/core/store';
 
-/** Whether somebody is signed in: private screens open for users only. */
+/** Returns whether a user is signed in. Private screens open only then. */
 export const isUserSignedInSlot = createSlot<(state: RootState) => boolean>(
   'navigation: is a user signed in',
   () => false,

@@ -5,7 +5,7 @@ export const MAX_ATTEMPTS = 5;
 export const RANDOMIZE = true;
 
 export interface RetryOptions {
-  /** Tries after the first one. */
+  /** The number of attempts after the first one. */
   maxAttempts?: number;
   minInterval?: number;
   maxInterval?: number;
@@ -23,15 +23,15 @@ export class MaxAttemptsError extends Error {
 export const sleep = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
 
 /**
- * About so long, from half of it to half more. Phones that lose a server lose it at one moment: all back at one moment, they
- * would keep it down.
+ * Returns a random time between half and one and a half times `wait`. Phones that lost a server at the same moment must
+ * not all return at the same moment, because this could overload it again.
  */
 export const spread = (wait: number, longest = Number.POSITIVE_INFINITY) => {
   const shortest = wait / 2;
   return Math.round(shortest + Math.random() * (Math.min(3 * shortest, longest) - shortest));
 };
 
-/** The wait before the next try, `waits` of them done: longer each time, and not at the same moment for all. */
+/** Returns the time to wait before the next attempt. It grows with the number of previous waits and varies randomly. */
 export const getRetryInterval = (
   waits: number,
   {
@@ -46,13 +46,13 @@ export const getRetryInterval = (
 };
 
 /**
- * The same for what the app can't be used without: it is tried quickly several times, and seldom only once the server
- * seems to be down. Then phones that all lost it at one moment come back one after another.
+ * Returns the time to wait before repeating something that the app can't work without. The first attempts follow
+ * quickly. Later ones wait longer, because the server seems to be down.
  */
 export const getLastingRetryInterval = (waits: number) =>
   waits < MAX_ATTEMPTS ? MIN_INTERVAL : getRetryInterval(waits - MAX_ATTEMPTS + 1);
 
-/** Repeats a request until it succeeds or the tries run out. */
+/** Repeats a request until it succeeds or the number of attempts is reached. */
 export const withRetry = async <Answer>(
   request: () => Promise<Answer>,
   options: RetryOptions = {},

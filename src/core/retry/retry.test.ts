@@ -17,7 +17,7 @@ const failingRequest = (answers: number) => {
 };
 
 describe('withRetry', () => {
-  it('waits longer each time, up to the limit, and gives up with the number of tries', async () => {
+  it('waits longer before each attempt, up to a limit, and fails after the last one', async () => {
     const { request, waits } = failingRequest(Number.POSITIVE_INFINITY);
     const result = withRetry(request, { randomize: false }).catch((error) => error);
     await jest.runAllTimersAsync();
@@ -29,7 +29,7 @@ describe('withRetry', () => {
     [0, [1000, 2000, 4000, 8000, 15_000]],
     [0.5, [2000, 4000, 8000, 16_000, 22_500]],
     [1, [3000, 6000, 12_000, 24_000, 30_000]],
-  ])('spreads the waits widely, but never beyond the limit: %d', async (dice, expected) => {
+  ])('varies the waits randomly within the limit (random number %d)', async (dice, expected) => {
     jest.spyOn(Math, 'random').mockReturnValue(dice);
     const { request, waits } = failingRequest(5);
     const result = withRetry(request);
@@ -38,7 +38,7 @@ describe('withRetry', () => {
     expect(await result).toBe('answer');
   });
 
-  it('sends one request when none may follow', async () => {
+  it('sends a single request if no further attempts are allowed', async () => {
     const { request, waits } = failingRequest(1);
     await expect(withRetry(request, { maxAttempts: 0 })).rejects.toThrow(MaxAttemptsError);
     expect(waits()).toEqual([]);

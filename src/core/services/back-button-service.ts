@@ -1,6 +1,6 @@
 import { createToken } from '@/core/ioc';
 
-/** Screens leave the system's way back to the navigators. */
+/** Has no methods, because the navigators handle the system's back button themselves. */
 export class BackButtonService {}
 
 export const IBackButtonServiceTid = createToken<BackButtonService>('IBackButtonService');

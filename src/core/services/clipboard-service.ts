@@ -4,7 +4,7 @@ import { readClipboard, writeClipboard } from '@/platform/clipboard';
 export class ClipboardService {
   copyValue = writeClipboard;
 
-  /** Reads it anew each time: another app may have written since. */
+  /** Reads the clipboard again each time, because another app may have changed it. */
   getValue = readClipboard;
 }
 

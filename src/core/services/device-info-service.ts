@@ -2,11 +2,11 @@ import { createToken } from '@/core/ioc';
 import type { LayoutService } from '@/core/layout';
 import { appVersion, deviceName } from '@/platform/device';
 
-/** Without a notch no device makes its status bar higher. */
+/** The maximum height of the status bar on phones without a notch. */
 const PLAIN_STATUS_BAR = 24;
 
 export class DeviceInfoService {
-  /** The installed app: version and, on a phone, build. */
+  /** The version of the installed app, on phones also the build number. */
   readonly getCurrentVersion = appVersion;
   readonly getDeviceName = deviceName;
 

@@ -1,10 +1,10 @@
 import { createToken } from '@/core/ioc';
 
-/** What a finger hits without aiming, in points. */
+/** The size that a finger hits easily, in points. */
 const TOUCH_AREA = 44;
 
 export class HitSlopService {
-  /** How far the touch area of a control must reach beyond it on each side. */
+  /** Returns how far the touch area must extend beyond each side of a control with this width. */
   calculateHitSlop = (width: number) => Math.max(0, (TOUCH_AREA - width) / 2);
 }
 

@@ -10,7 +10,7 @@ const isOn = (text: string) => {
   }
 };
 
-/** Keeps warnings that nobody can act on out of a developer's sight. */
+/** Hides development warnings that don't require any action. */
 export class LogBoxService {
   init = () => {
     if (isOn(buildConfig.HIDE_LOGS ?? '')) LogBox.ignoreLogs(['Require cycle:']);

@@ -14,12 +14,12 @@ it.each([
   [['unavailable', 'denied', 'granted'], 'denied'],
   [['granted', 'unavailable'], 'unavailable'],
   [['granted', 'granted'], 'granted'],
-] as const)('folds %j into %s', async (results, result) => {
+] as const)('combines the results %j into %s', async (results, result) => {
   requestPermissions.mockResolvedValue([...results]);
   expect(await new PermissionsService().requestMultiple([])).toBe(result);
 });
 
-it('is unavailable where the device fails', async () => {
+it('reports permissions as unavailable if the device fails', async () => {
   checkPermission.mockRejectedValue(new Error());
   requestPermissions.mockRejectedValue(new Error());
   const service = new PermissionsService();

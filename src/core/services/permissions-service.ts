@@ -14,13 +14,13 @@ const { BLOCKED, DENIED, UNAVAILABLE, GRANTED } = PERMISSIONS_RESULT;
 
 const orUnavailable = (result: Promise<PermissionResult>) => result.catch(() => UNAVAILABLE);
 
-/** @kept For a feature that needs a permission, which `app.config.ts` then declares. */
+/** @kept For future features that need a permission. Declare the permission in `app.config.ts`, too. */
 export class PermissionsService {
   check = (permission: DevicePermission) => orUnavailable(checkPermission(permission));
 
   request = (permission: DevicePermission) => this.requestMultiple([permission]);
 
-  /** One answer for all: that which stands most in the way. */
+  /** Returns one result for all permissions: the most restrictive one. */
   requestMultiple = (permissions: DevicePermission[]) =>
     orUnavailable(
       requestPermissions(permissions).then(
@@ -28,7 +28,7 @@ export class PermissionsService {
       ),
     );
 
-  /** A failure of these two is the caller's. */
+  /** The next two methods can fail. The caller handles the error. */
   checkNotifications = checkNotifications;
   requestNotifications = requestNotifications;
 

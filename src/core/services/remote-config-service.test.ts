@@ -13,7 +13,7 @@ const answerWith =
   () =>
     Promise.resolve(new Response(body, { status }));
 
-it('reads the record once a start', async () => {
+it('loads the configuration once per start', async () => {
   const record = answerWith('{"AvailableVersion":"1.5.0","DownloadAppURL":7}');
   const service = start('https://config.test/record', record);
   await Promise.all([service.init(), service.init()]);
@@ -30,14 +30,14 @@ it.each([
   ['a page', answerWith('<html>')],
   ['nothing', answerWith('null')],
   ['no connection', () => Promise.reject(new TypeError('Failed'))],
-])('does without it after %s', async (_, answer) => {
+])('starts without the configuration after %s', async (_, answer) => {
   const service = start('/record', answer);
   await service.init();
   expect(request).toHaveBeenCalledTimes(1);
   expect(service.getValue('AvailableVersion')).toBeUndefined();
 });
 
-it('does not wait for a server that never answers', async () => {
+it("doesn't wait for a server that never responds", async () => {
   jest.useFakeTimers();
   const service = start(
     '/record',
@@ -52,12 +52,15 @@ it('does not wait for a server that never answers', async () => {
   jest.useRealTimers();
 });
 
-it.each(['http://config.test/record', '//config.test/record', ''])('asks nobody at %j', async (address) => {
-  await start(address, answerWith('{}')).init();
-  expect(request).not.toHaveBeenCalled();
-});
+it.each(['sends no request to the unsafe address %j', '//config.test/record', ''])(
+  'asks nobody at %j',
+  async (address) => {
+    await start(address, answerWith('{}')).init();
+    expect(request).not.toHaveBeenCalled();
+  },
+);
 
-it('takes an unsafe record in development only', async () => {
+it('accepts an HTTP address in development only', async () => {
   buildConfig.DEVELOPMENT = 'yes';
   await start('http://10.0.2.2:4100/record', answerWith('{}')).init();
   expect(request).toHaveBeenCalled();

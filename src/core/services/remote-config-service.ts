@@ -3,25 +3,28 @@ import { namesOf } from '@/core/utils/names-of';
 import { buildConfig } from '@/platform/build-config';
 
 export const RemoteConfigKeys = namesOf(
-  /** The latest version of the app: "1.4.9". */
+  /** The latest version of the app, such as "1.4.9". */
   'AvailableVersion',
   'DownloadAppURL',
-  /** SHA-256 of the package at that address, in hexadecimal digits. */
+  /** The SHA-256 hash of the file at `DownloadAppURL`, in hexadecimal digits. */
   'DownloadAppDigest',
 );
 export type RemoteConfigKeys = keyof typeof RemoteConfigKeys;
 
-/** The start waits for the record, but does without it rather than for longer. */
-const TIME_LIMIT = 3000;
+/** The start of the app waits at most this long for the remote configuration. */
+const TIMEOUT_MS = 3000;
 
-/** Encrypted on its way, or from where the app itself came; in development, from the sandbox as it is. */
+/**
+ * Accepts only HTTPS and paths on the app's own server, because the record contains the address of the app's update.
+ * Development builds also accept HTTP for the sandbox.
+ */
 const isSafe = (address: string) =>
   /^(https:\/\/|\/(?!\/))/.test(address) || (!!buildConfig.DEVELOPMENT && address.startsWith('http://'));
 
 const fetchRecord = async (address = ''): Promise<object> => {
   if (!isSafe(address)) return {};
   const controller = new AbortController();
-  const timer = setTimeout(() => controller.abort(), TIME_LIMIT);
+  const timer = setTimeout(() => controller.abort(), TIMEOUT_MS);
   try {
     const answer = await fetch(address, { signal: controller.signal });
     return answer.ok ? Object(await answer.json()) : {};
@@ -32,12 +35,12 @@ const fetchRecord = async (address = ''): Promise<object> => {
   }
 };
 
-/** Values that can change without a new build of the app. */
+/** Provides values that can change without a new build of the app. */
 export class RemoteConfigService {
   #loading?: Promise<void>;
   #values: object = {};
 
-  /** Asks once a start, however often it is called, and never fails. */
+  /** Loads the values once, even if called repeatedly. Never fails. */
   init = () => {
     this.#loading ??= fetchRecord(buildConfig.REMOTE_CONFIG_URL).then((values) => {
       this.#values = values;

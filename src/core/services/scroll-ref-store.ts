@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef } from 'mobx';
 import type { RefObject } from 'react';
 import { createToken } from '@/core/ioc';
 
-/** A scroll view scrolls to a place, a virtual list to an offset, a list of sections only through its scroll view. */
+/** The ways to scroll a scroll view, a virtual list and a list with sections (only through its scroll view). */
 export interface Scrollable {
   scrollTo?(options: { y: number; animated: boolean }): void;
   scrollToOffset?(options: { offset: number; animated: boolean }): void;
@@ -14,7 +14,7 @@ export type ScrollableRef = RefObject<Scrollable | null>;
 const hasScrollTo = (view: unknown): view is Required<Pick<Scrollable, 'scrollTo'>> =>
   typeof view === 'object' && view !== null && 'scrollTo' in view && typeof view.scrollTo === 'function';
 
-/** Knows the list of the focused screen, which a second press on its tab scrolls to the top. */
+/** Contains the list of the current screen. It scrolls to the top when the user presses the selected tab again. */
 export class ScrollRefStore {
   scrollRef?: ScrollableRef = undefined;
 
@@ -26,7 +26,7 @@ export class ScrollRefStore {
     this.scrollRef = ref;
   }
 
-  /** Another screen may have come first. */
+  /** Does nothing if another screen has registered its list in the meantime. */
   forgetRef(ref: ScrollableRef) {
     if (this.scrollRef === ref) this.scrollRef = undefined;
   }

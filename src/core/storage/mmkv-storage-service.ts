@@ -17,11 +17,11 @@ const open = () => {
   };
 };
 
-/** Small settings that outlive a restart: texts, booleans and whole numbers under text keys. */
+/** Stores small settings on the device permanently. */
 export class MMKVStorageService {
-  /** Absent until `init`: whoever may read earlier tests for it. */
+  /** Undefined until `init` is called. */
   storage?: ReturnType<typeof open> = undefined;
-  /** For what the next user of the device must not find. */
+  /** Stores settings that the next user of the device must not see. */
   userStorage?: ReturnType<typeof openUserStorage> = undefined;
 
   constructor() {

@@ -2,7 +2,10 @@ import { jsonParse } from '@/core/utils/json';
 import { getEncryptedStore } from '@/platform/encrypted-store';
 import { write } from './write';
 
-/** Values that outlive the app, read where they are kept: in a browser another tab may have changed them. */
+/**
+ * Stores an object on the device permanently. Reads it again each time, because another browser tab may have changed
+ * it.
+ */
 export const onDevice = <Value extends object>(key: string) => ({
   read: () => {
     const value = jsonParse(getEncryptedStore().getString(key) ?? '');

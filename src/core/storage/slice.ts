@@ -1,10 +1,10 @@
 import { createSlice, type PayloadAction, type RootState } from '@/core/store';
 
-/** JSON texts by key. A key that the device doesn't hold has no value. */
+/** Values as JSON texts, by key. */
 type StoredTexts = Partial<Record<string, string>>;
 
 interface StorageState {
-  /** For a client that fills the storage by itself; here nobody waits for it. */
+  /** For the web client, which waits until its storage is filled. This app doesn't use the value. */
   storageInitialized: boolean;
   storage: StoredTexts;
 }
@@ -17,19 +17,19 @@ declare module '@/core/store/root-state' {
 
 const initialState: StorageState = { storageInitialized: false, storage: {} };
 
-/** @kept The stores that values can lie in. */
+/** @kept For the web client. The names of the available storages. */
 export const EStorageTypes = { DEFAULT: 'default' } as const;
 
-/** What requests and workflows must read at once of the values that outlive a restart. */
+/** A copy of the stored values that requests and workflows need immediately, such as tokens. */
 export const { actions: storageProviderActions, reducer: storageProviderReducer } = createSlice({
   name: 'storageProvider',
   initialState,
   reducers: {
-    /** @kept */
+    /** @kept For the web client. See `storageInitialized`. */
     initStorage: (state, { payload }: PayloadAction<{ storageInitialized: boolean }>) => {
       state.storageInitialized = payload.storageInitialized;
     },
-    /** Asks the workflow for the values of earlier runs. */
+    /** Makes the workflow load the values that are stored on the device. */
     setStorage: () => {},
     setInitialValues: (state, { payload }: PayloadAction<{ storage: StoredTexts }>) => {
       state.storage = payload.storage;
@@ -49,15 +49,15 @@ export const { actions: storageProviderActions, reducer: storageProviderReducer 
   },
 });
 
-/** Requests may ask before the slice is registered. */
+/** Works before the slice is registered, because requests may start earlier. */
 export const selectStorage = (state: Partial<RootState>): StoredTexts =>
   state.storageProvider?.storage ?? initialState.storage;
 
-/** @kept */
+/** @kept For the web client. See `storageInitialized`. */
 export const selectStorageInitialized = (state: Partial<RootState>) =>
   state.storageProvider?.storageInitialized ?? false;
 
-/** One that can't be read counts as none. */
+/** Returns undefined if the stored token can't be read. */
 const selectToken = (state: Partial<RootState>, key: 'accessToken' | 'refreshToken'): string | undefined => {
   try {
     const token: unknown = JSON.parse(selectStorage(state)[key] ?? '""');
@@ -67,7 +67,7 @@ const selectToken = (state: Partial<RootState>, key: 'accessToken' | 'refreshTok
   }
 };
 
-/** What the signed-in user's requests go out with. */
+/** The token that identifies the user in requests. */
 export const selectAccessToken = (state: Partial<RootState>) => selectToken(state, 'accessToken');
-/** While it is kept somebody is signed in, whatever else is known of him. */
+/** A user is signed in as long as this token exists, even if the profile hasn't loaded yet. */
 export const selectRefreshToken = (state: Partial<RootState>) => selectToken(state, 'refreshToken');

@@ -9,7 +9,7 @@ jest.spyOn(eventMonitoring, 'reportLogError').mockImplementation();
 
 const { setStorage, setInitialValues, setItem, removeItem } = storageProviderActions;
 
-/** A start of the app; the device keeps what earlier ones wrote. */
+/** Starts the app again. The device keeps the values of earlier starts. */
 const start = () => {
   const store = configureAppStore();
   store.injectReducer('storageProvider', storageProviderReducer);
@@ -18,7 +18,7 @@ const start = () => {
   return store;
 };
 
-it('keeps tokens over a restart, in the store that the services read', () => {
+it('keeps tokens after a restart, where services can read them, too', () => {
   const first = start();
   expect(selectAccessToken(first.getState())).toBeUndefined();
   first.dispatch(setItem({ key: 'accessToken', value: 'abc' }));
@@ -36,7 +36,7 @@ it('keeps tokens over a restart, in the store that the services read', () => {
   expect(service.storage?.getString('refreshToken')).toBe('"def"');
 });
 
-it('goes on after a refused write', () => {
+it('continues to work after the device has refused to store a value', () => {
   const store = start();
   const service = new MMKVStorageService();
   service.init();
@@ -51,7 +51,7 @@ it('goes on after a refused write', () => {
 });
 
 it.each(['abc', '"ab', '', '""', 'null', '{"token":"abc"}'])(
-  'takes the stored token %j for none',
+  'ignores the invalid stored token %j',
   (accessToken) => {
     const store = start();
     store.dispatch(setInitialValues({ storage: { accessToken } }));

@@ -1,4 +1,3 @@
-/** What the settings of a user are kept in. */
 interface Storage {
   getString(key: string): string | undefined;
   setString(key: string, value: string): void;
@@ -11,8 +10,8 @@ const EARLIER_USER = 'earlierUserId';
 const GUEST = 'guest';
 
 /**
- * Keeps what belongs to a user apart from the others' on the same device. Earlier versions kept one value for all:
- * whoever is signed in when the first newer one starts goes on with those, and nobody else finds them.
+ * Stores the settings of each user of this device separately, by adding the user's id to the key. Earlier versions of
+ * the app stored one value for all users. The first user who signs in after the update takes over these values.
  */
 export const openUserStorage = (storage: Storage) => {
   if (!storage.getString('refreshToken')) storage.setString(USER, GUEST);
@@ -25,20 +24,23 @@ export const openUserStorage = (storage: Storage) => {
     getBool: (key: string) => storage.getBool(nameOf(key)),
     setBool: (key: string, value: boolean) => storage.setBool(nameOf(key), value),
 
-    /** Whoever reads from here must read anew. */
+    /** Switches to another user's settings. Callers must then read their settings again. */
     setUser: (id: string) => {
       if (!storage.getString(USER)) storage.setString(EARLIER_USER, id);
       if (storage.getString(USER) !== id) storage.setString(USER, id);
       user = id;
     },
-    /** What was read stays in sight, but nothing that is changed now is the last user's. */
+    /**
+     * Called when the user logs out. Settings on the screen don't change, but later changes no longer affect that
+     * user's settings.
+     */
     leave: () => {
       storage.setString(USER, GUEST);
       user = GUEST;
     },
-    /** Somebody has left or come in another tab. */
+    /** Returns whether another browser tab has changed the user. */
     isOthers: () => storage.getString(USER) !== user,
-    /** Another tab has told the store who uses it now. */
+    /** Switches to the user that another browser tab has stored. */
     followOtherTab: () => {
       user = storage.getString(USER);
     },

@@ -14,7 +14,7 @@ function* setStorageSaga() {
   yield put(setInitialValues({ storage }));
 }
 
-/** Repeats on the device what happens to the slice. */
+/** Stores the changes of the slice on the device. */
 export function* nativeStorageProviderSaga() {
   yield takeEvery(setStorage, setStorageSaga);
   yield takeEvery(setItem, ({ payload: { key, value } }) =>

@@ -2,8 +2,8 @@ import { eventMonitoring } from '@/core/monitoring';
 import { getEncryptedStore } from '@/platform/encrypted-store';
 
 /**
- * A refused write, on a full device say, must not end what the user is doing: a setting lost is no bet lost. Gives whether
- * it was made.
+ * Changes the store on the device. Returns false instead of failing, for example if the device is full, because a lost
+ * setting must not interrupt a bet.
  */
 export const write = (change: (store: ReturnType<typeof getEncryptedStore>) => void) => {
   try {

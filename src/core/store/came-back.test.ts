@@ -1,7 +1,7 @@
 import { runSaga, stdChannel } from 'redux-saga';
 import { cameBack, pauseBeforeRetry } from './came-back';
 
-it('waits its time, unless the user or the connection comes back', async () => {
+it('ends the pause before a retry early if the user or the connection returns', async () => {
   jest.useFakeTimers();
   const channel = stdChannel();
   const ended = jest.fn();

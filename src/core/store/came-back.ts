@@ -3,22 +3,22 @@ import { getRetryInterval, type RetryOptions } from '@/core/retry';
 import { call, delay, race, take } from '@/core/store/effects';
 import { untilAppVisible } from '@/platform/app-visibility';
 
-/** The connection was lost and is there again, or the user has come back to the app: what failed may succeed now. */
+/** Sent when the connection or the user has returned. Requests that failed before may succeed now. */
 export const cameBack = createAction('app/cameBack');
 
 /**
- * The device has slept, or the app was hidden, for some seconds at least. Comes at once: `cameBack` waits for the user's
- * next token.
+ * Sent when the device wakes up or the user returns to the app after some seconds. `cameBack` follows later, when the
+ * user's token has been renewed.
  */
 export const wokeUp = createAction('app/wokeUp');
 
-/** A pause before something that is only there to be seen is asked for. */
+/** Waits before the next request for visible data. While the app is hidden, the wait continues. */
 export function* delayInSight(time: number) {
   yield delay(time);
   yield call(untilAppVisible);
 }
 
-/** The pause before a workflow asks again, `failures` tries having failed. Whoever comes back needn't wait for it. */
+/** Waits before a workflow repeats a failed request. Ends at once when the connection or the user returns. */
 export function* pauseBeforeRetry(failures: number, options?: RetryOptions) {
   yield race([delay(getRetryInterval(failures, options)), take(cameBack)]);
 }

@@ -21,7 +21,10 @@ function* run(this: untyped.Effect): Generator<untyped.Effect, unknown, unknown>
 const typed = <Result>(effect: untyped.Effect) =>
   Object.assign(effect, { [Symbol.iterator]: run }) as TypedEffect<Result>;
 
-/** The result of a value that workflows wait for: a generator or a promise. Other values are their own result. */
+/**
+ * The result of waiting for a value. Generators and promises have results of their own; other values are returned
+ * unchanged.
+ */
 type ResultOf<Value> =
   Value extends Generator<unknown, infer Result, never>
     ? Result

@@ -8,10 +8,10 @@ export const useAppDispatch = useDispatch.withTypes<AppStore['dispatch']>();
 export const useAppSelector = useSelector.withTypes<RootState>();
 const useAppStore = useStore.withTypes<AppStore>();
 
-/** Registers the slice during this very drawing, so that its effects already find it. */
+/** Registers a slice while the component renders, so that the component's first effects can use it. */
 export const useInjectReducer = ({ key, reducer }: { key: string; reducer: Reducer }) =>
   useAppStore().injectReducer(key, reducer);
 
-/** Starts the workflow during this very drawing; under a key that runs already it does nothing. */
+/** Starts a workflow while the component renders. Does nothing if a workflow with this key is running. */
 export const useInjectSaga = ({ key, saga }: { key: string; saga: Saga }) =>
   useAppStore().injectSaga(key, saga);

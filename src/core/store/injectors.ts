@@ -5,9 +5,9 @@ export type State = Record<string, unknown>;
 export type SliceReducers = Record<string, Reducer>;
 
 export interface Injectors {
-  /** Gives the slice its entry in the state at once; a key that has one keeps it. */
+  /** Adds a slice with its initial state. Does nothing if the key exists. */
   injectReducer(key: string, reducer: Reducer): void;
-  /** Starts the workflow, unless one runs under the key already. */
+  /** Starts a workflow. Does nothing if a workflow with this key is running. */
   injectSaga(key: string, saga: Saga): void;
 }
 
@@ -19,8 +19,8 @@ interface InjectorsOptions {
 const PROBE: UnknownAction = { type: '@@slice/probe' };
 
 /**
- * Slices are registered while components draw, when subscribers must not be called: so nothing is dispatched.
- * A new slice's initial state is laid over the state as it is read, and joins the stored one with the next action.
+ * Lets components register slices while they render. React doesn't allow notifying other components then, so no action
+ * is dispatched. Instead, `getState` adds the initial state of new slices, and the next action stores it.
  */
 export const injectorsEnhancer =
   ({ createReducer, runSaga }: InjectorsOptions): StoreEnhancer<Injectors> =>
@@ -28,7 +28,10 @@ export const injectorsEnhancer =
   <S, A extends UnknownAction, P>(_reducer: Reducer<S, A, P>, preloadedState?: P) => {
     const slices: SliceReducers = {};
     const workflows = new Map<string, Task>();
-    /** Of all slices so far. The next action makes it anew: the start registers many, one after the other. */
+    /**
+     * The combined reducer of all slices. Created again only at the next action, because the start registers many
+     * slices at once.
+     */
     let reduce: Reducer<State> | undefined;
     let added: State = {};
     let stored: unknown;

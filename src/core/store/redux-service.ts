@@ -3,9 +3,9 @@ import type { AppStore } from './configure-app-store';
 import type { RootState } from './root-state';
 import { store } from './store';
 
-/** The way to the store for services and view models, which are no components. */
+/** Gives services and view models access to the store. */
 export class ReduxService {
-  /** Absent until `init`. */
+  /** Undefined until `init` is called. */
   dispatch?: AppStore['dispatch'];
 
   init = ({ dispatch }: { dispatch: AppStore['dispatch'] }) => {

@@ -1,9 +1,7 @@
 /**
- * The state of every registered slice under its key. Each slice adds its own entry beside its reducer:
+ * The state of the store. Each slice adds its own entry in its file:
  *
- *     declare module '@/core/store/root-state' {
- *       interface RootState { languagesProvider: LanguagesState }
- *     }
+ * declare module '@/core/store/root-state' { interface RootState { languagesProvider: LanguagesState } }
  */
-// biome-ignore lint/suspicious/noEmptyInterface: the slices fill it
+// biome-ignore lint/suspicious/noEmptyInterface: each slice adds its entry
 export interface RootState {}

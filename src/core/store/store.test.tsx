@@ -38,13 +38,13 @@ function* listen() {
 }
 
 describe('the store', () => {
-  it('holds nothing until slices are registered, whatever is dispatched', () => {
+  it('is empty until slices are registered', () => {
     const store = configureAppStore();
     store.dispatch(first.actions.add());
     expect(store.getState()).toEqual({});
   });
 
-  it('keeps the state of a key that is registered again, and starts its workflow once', () => {
+  it("keeps a slice's state and starts its workflow only once if both are registered again", () => {
     const store = configureAppStore();
     const handled = jest.fn();
     const saga = function* () {
@@ -59,7 +59,7 @@ describe('the store', () => {
     expect(handled).toHaveBeenCalledTimes(2);
   });
 
-  it('gives the same state object while nothing happens, so that no selector runs for nothing', () => {
+  it("returns the same state object while nothing changes, so that selectors don't run again", () => {
     const store = configureAppStore();
     store.injectReducer('first', first.reducer);
     const state = store.getState();
@@ -68,7 +68,7 @@ describe('the store', () => {
     expect(entry(store.getState(), 'first')).toBe(entry(state, 'first'));
   });
 
-  it('lets the first effect of a drawing reach what that drawing registered, without waking subscribers', async () => {
+  it("lets a component's first effect use the slice that the component registers, without notifying subscribers", async () => {
     const store = configureAppStore();
     store.injectReducer('first', first.reducer);
     store.subscribe(woken);

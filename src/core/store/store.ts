@@ -1,4 +1,4 @@
 import { configureAppStore } from './configure-app-store';
 
-/** The one store of the process. Tests make their own with `configureAppStore`. */
+/** The app's store. Tests create their own with `configureAppStore`. */
 export const store = configureAppStore();

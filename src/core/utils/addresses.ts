@@ -1,15 +1,14 @@
 const getQuery = (address: string) => address.split('?')[1] ?? '';
 
-/** What the address's query tells. */
 export const urlParams = (address: string) => new URLSearchParams(getQuery(address));
 
-/** @kept */
+/** @kept For the web client. */
 export const containsKey = (address: string, key: string) => urlParams(address).has(key);
 
-/** Whether the address is the base, with whatever query. */
+/** Returns whether the address is equal to the base, apart from the query. */
 export const isRedirected = (address: string, base: string) => address.split('?')[0] === base;
 
-/** Servers read forms by RFC 3986; the language's own function leaves five marks as they are. */
+/** Encodes five more characters than `encodeURIComponent`, because servers read forms according to RFC 3986. */
 const encode = (text: string) =>
   encodeURIComponent(text).replace(/[!'()*]/g, (mark) => `%${mark.charCodeAt(0).toString(16).toUpperCase()}`);
 

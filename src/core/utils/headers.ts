@@ -2,7 +2,10 @@ function getEntry(record: unknown, key: string): unknown {
   return typeof record === 'object' && record !== null ? Reflect.get(record, key) : undefined;
 }
 
-/** A header of the answer that a thrown request error carries, or of a header map when `fromError` is false. */
+/**
+ * Returns a response header. `source` is the error of a failed request or, if `fromError` is false, the headers
+ * themselves.
+ */
 export function getHeadersFetch(source: unknown, name: string, fromError = true): string | undefined {
   const headers = fromError ? getEntry(getEntry(source, 'response'), 'headers') : source;
   const value = getEntry(headers, name);

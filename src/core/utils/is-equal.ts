@@ -1,10 +1,10 @@
-/** Whether two values have the same content, however deep it lies. */
+/** Returns whether two values have the same content at all levels. */
 export const isEqual = (first: unknown, second: unknown) =>
   isEqualDepth(first, second, Number.POSITIVE_INFINITY);
 
 /**
- * @kept The same down to the given number of levels; deeper ones aren't looked at. Odds lie deeper than the default in an
- * event, so a changed odd can go unseen here.
+ * @kept For the web client. Compares only `depth` levels; deeper levels count as equal. The default is too small to
+ * notice a changed odd in an event.
  */
 export function isEqualDepth(first: unknown, second: unknown, depth = 5): boolean {
   if (depth === 0 || first === second) return true;
@@ -14,7 +14,8 @@ export function isEqualDepth(first: unknown, second: unknown, depth = 5): boolea
     : areRecordsEqual(first as Record<string, unknown>, second as Record<string, unknown>, depth - 1);
 }
 
-// Every answer of the server is compared with what is stored, thousands of records at a time: plain loops are quickest.
+// Use plain loops, because they are the fastest. Each response is compared with the store, which may be thousands of
+// records.
 
 function areListsEqual(first: unknown[], second: unknown[], depth: number) {
   if (first.length !== second.length) return false;

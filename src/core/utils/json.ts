@@ -1,4 +1,4 @@
-/** What the JSON text holds, or the fallback when it isn't JSON. */
+/** Parses a JSON text. Returns the fallback if the text is invalid. */
 export function jsonParse(text: string, fallback?: unknown): unknown {
   try {
     return JSON.parse(text);
@@ -7,7 +7,10 @@ export function jsonParse(text: string, fallback?: unknown): unknown {
   }
 }
 
-/** @kept The value as JSON text, or the fallback when it has none, as when it contains itself. */
+/**
+ * @kept For the web client. Returns the fallback for values that JSON can't express, such as an object that contains
+ * itself.
+ */
 export function jsonStringify(value: unknown, fallback: string): string {
   try {
     return JSON.stringify(value) ?? fallback;

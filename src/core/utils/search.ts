@@ -24,7 +24,8 @@ export function getEventsBySearch<Event extends SearchedEvent>({
 }
 
 /**
- * @kept The tournaments of the events found for the same text; those with a matching name if none was found.
+ * @kept For the web client. Returns the tournaments of the events that were found for the same text. Without such
+ * events, returns the tournaments whose names match.
  */
 export function getLineTournamentsBySearch<Tournament extends SearchedTournament>({
   tournaments,

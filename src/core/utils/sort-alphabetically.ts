@@ -1,4 +1,4 @@
-/** A new list in the order of the texts, as the device's language has it. */
+/** Returns a sorted copy. Uses the alphabet of the device's language. */
 export const sortAlphabeticallyByField = <Name extends string, Item extends Record<Name, string>>(
   items: readonly Item[],
   field: Name,

@@ -1,4 +1,4 @@
-/** @kept */
+/** @kept For the automated tests of the web client. */
 export const ETestData = {
   TestEvent: 'event',
   TestEventRow: 'event-row',

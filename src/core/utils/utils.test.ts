@@ -24,19 +24,19 @@ it.each([
   ['a list and a record of its positions', ['a'], { 0: 'a' }, true],
   ['null and a record', null, {}, false],
   ['not-a-number twice', Number.NaN, Number.NaN, false],
-])('compares %s', (_, first, second, equal) => {
+])('isEqualDepth compares %s', (_, first, second, equal) => {
   expect(isEqualDepth(first, second)).toBe(equal);
   expect(isEqualDepth(second, first)).toBe(equal);
 });
 
-it('looks only as deep as asked', () => {
+it('isEqualDepth compares only the given number of levels', () => {
   expect(isEqualDepth([1], [1, 2], 1)).toBe(false);
   expect(isEqualDepth([1], [2], 1)).toBe(true);
   expect(isEqualDepth([1], 'one', 0)).toBe(true);
   expect(isEqual(nest(9, 1), nest(9, 2))).toBe(false);
 });
 
-it('falls back when JSON fails either way', () => {
+it("returns the fallback for values that JSON can't express or parse", () => {
   const circle: Record<string, unknown> = {};
   circle.self = circle;
   expect(jsonParse('ALWAYS', 'ALWAYS')).toBe('ALWAYS');
@@ -55,11 +55,11 @@ it.each([
   [{ event: undefined, statistics: [0] }, true],
   [{ event: { id: 1 } }, true],
   [{ ids: new Set([1]) }, true],
-])('tells whether %j holds anything: %p', (record, filled) => {
+])('returns whether %j has any content: %p', (record, filled) => {
   expect(checkIsNotEmptyOneObjectValue(record)).toBe(filled);
 });
 
-it('finds a value in a table, not its text', () => {
+it('enumIncludes finds values, but not keys', () => {
   expect(enumIncludes({ Major: 0, Broken: Number.NaN }, 0)).toBe(true);
   expect(enumIncludes({ Major: 0, Broken: Number.NaN }, Number.NaN)).toBe(true);
   expect(enumIncludes({ Major: 0 }, '0')).toBe(false);
@@ -74,12 +74,12 @@ describe('search', () => {
     { id: 11, name: 'Spartak Cup' },
   ];
 
-  it('finds events by a competitor in any case', () => {
+  it("finds events by part of a competitor's name", () => {
     const find = (searchText: string) => getEventsBySearch({ events: [outright, derby], searchText });
     expect([find('зен'), find('TAK'), find(''), find('Ajax')]).toEqual([[derby], [derby], [derby], []]);
   });
 
-  it('takes the tournaments of found events, and matching names only without any', () => {
+  it('returns the tournaments of found events, or else tournaments with a matching name', () => {
     const find = (events: (typeof derby)[]) =>
       getLineTournamentsBySearch({ tournaments, searchText: 'spartak', events }).map(({ id }) => id);
     expect([find([derby]), find([])]).toEqual([[10], [11]]);

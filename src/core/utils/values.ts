@@ -1,4 +1,7 @@
-/** Whether the value is one of the table's, as when it comes from an address or a store on the device. */
+/**
+ * Returns whether the value is one of the table's values. Use this for texts from an address or from the device's
+ * storage.
+ */
 export function enumIncludes<Member>(
   table: Readonly<Record<string, Member>>,
   value: unknown,
@@ -13,7 +16,7 @@ function hasContent(value: unknown): boolean {
   return typeof value === 'object' && value !== null && Object.keys(value).length > 0;
 }
 
-/** Whether any value of the record holds something. Numbers and booleans never do: {count: 3} is empty. */
+/** Returns whether any value of the record is a non-empty text, list or object. Numbers and booleans don't count. */
 export function checkIsNotEmptyOneObjectValue(record: object): boolean {
   return Object.values(record).some(hasContent);
 }

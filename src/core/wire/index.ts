@@ -1,4 +1,4 @@
-// The closed sets of texts in the server's fields. A text that stands in none of them passes unchanged.
+// Texts that the server uses in its fields. Unknown texts are passed on unchanged.
 export * from './account';
 export * from './bets';
 export * from './errors';

@@ -2,7 +2,7 @@ import type { AxiosRequestConfig } from 'axios';
 import { ApiManager, PaymentsApi, WithdrawalsApi } from '@/api';
 import { getErrorOrUnknown, isRepeatUseless } from '@/api/errors';
 import { call, put, takeLatest } from '@/core/store/effects';
-import { withLaterLooks } from '@/core/store/later-looks';
+import { withLaterReads } from '@/core/store/later-reads';
 import { untilAnswered } from '@/core/store/until-answered';
 import { withdrawable } from '@/core/store/withdrawable';
 import { balanceProviderActions as actions } from '../state/slice';
@@ -36,6 +36,6 @@ function* fetchWithdrawalsSaga({ payload }: ReturnType<typeof actions.fetchWithd
 }
 
 export function* watchHistories() {
-  yield takeLatest(actions.fetchPayments, withLaterLooks(untilAnswered(fetchPaymentsSaga)));
-  yield takeLatest(actions.fetchWithdrawals, withLaterLooks(untilAnswered(fetchWithdrawalsSaga)));
+  yield takeLatest(actions.fetchPayments, withLaterReads(untilAnswered(fetchPaymentsSaga)));
+  yield takeLatest(actions.fetchWithdrawals, withLaterReads(untilAnswered(fetchWithdrawalsSaga)));
 }
