@@ -14,7 +14,14 @@ export const TitleHeader = observer(({ title, subtitle, additionalTitle }: Title
   const { Content } = useTokenSubTheme();
   return (
     <View style={styles.column}>
-      <TextComponent text={title} size="xxl24" weightType="bold" height="xl" color={Content.Primary} />
+      <TextComponent
+        text={title}
+        size="xxl24"
+        weightType="bold"
+        height="xl"
+        color={Content.Primary}
+        textStyle={styles.text}
+      />
       {!!subtitle && (
         <TextComponent
           text={subtitle}
@@ -22,6 +29,7 @@ export const TitleHeader = observer(({ title, subtitle, additionalTitle }: Title
           weightType="regular"
           height="m"
           color={Content.Secondary}
+          textStyle={styles.text}
           style={styles.subtitle}
         />
       )}
@@ -32,6 +40,7 @@ export const TitleHeader = observer(({ title, subtitle, additionalTitle }: Title
           weightType="semibold"
           height="m"
           color={Content.Primary}
+          textStyle={styles.text}
           style={styles.additionalTitle}
         />
       )}
@@ -41,6 +50,7 @@ export const TitleHeader = observer(({ title, subtitle, additionalTitle }: Title
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center' },
+  text: { textAlign: 'center' },
   subtitle: { marginTop: 8 },
   additionalTitle: { marginTop: 4 },
 });
