@@ -1,8 +1,8 @@
-/** How far the user is with the verification. */
+/** The steps of the verification. */
 export const EAuthenticationSteps = { ONE: 'one', TWO: 'two', THREE: 'three' } as const;
 export type EAuthenticationSteps = (typeof EAuthenticationSteps)[keyof typeof EAuthenticationSteps];
 
-/** The fields of the password form. */
+/** The fields of the form for a new password. */
 export const EChangePassword = {
   OLD: 'oldPassword',
   RENEWED: 'newPassword',
@@ -10,15 +10,15 @@ export const EChangePassword = {
 } as const;
 export type EChangePassword = (typeof EChangePassword)[keyof typeof EChangePassword];
 
-/** The tabs of the user's coupons. */
+/** The tabs of the list of coupons. */
 export const ELoyaltyStatus = { ALL: 'ALL', ACTIVE: 'ACTIVE', ARCHIVE: 'ARCHIVE' } as const;
 export type ELoyaltyStatus = keyof typeof ELoyaltyStatus;
 
-/** Which coupons the bet slip asks for. */
+/** Whether the bet slip requests coupons that can be used for the current bet, or the others. */
 export const ELoyaltyCoupons = { SUITABLE: 'suitable', UNSUITABLE: 'unsuitable' } as const;
 export type ELoyaltyCoupons = (typeof ELoyaltyCoupons)[keyof typeof ELoyaltyCoupons];
 
-/** The sign-in pages and modals, by the text keys of their titles. */
+/** The sign-in pages and modals, with the text keys of their titles as values. */
 export const EAuthPagesAndModal = {
   SignIn: 'log in',
   ConfirmSMS: 'code from sms',

@@ -17,7 +17,7 @@ interface CaptchaProps {
   onFail: () => void;
 }
 
-/** Begins as soon as it is drawn, unseen unless it has a question. */
+/** Starts the captcha when it is mounted. The user sees it only if the captcha asks them to do something. */
 export const Captcha = observer(({ onSolve, onClose, onFail }: CaptchaProps) => {
   const { currentLocale } = useInject(ILocalizationServiceTid);
   const { currentSubThemeSettled } = useInject(ISubThemeServiceTid);

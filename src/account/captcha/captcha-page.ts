@@ -1,29 +1,31 @@
 interface CaptchaPage {
-  /** Of the script that draws the captcha. */
+  /** The address of the script that draws the captcha. */
   address: string;
   siteKey: string;
   language?: string;
-  /** Only a page of the same scheme lets a browser show what lies behind it. */
+  /** The colour scheme of the app. Browsers draw a transparent page only if both schemes are the same. */
   colorScheme: 'light' | 'dark';
 }
 
 export type CaptchaMessage =
   | { type: 'solved'; token: string }
-  /** It asks the user for something: nobody else may get his taps. */
+  /** The captcha shows a task, so it must receive all taps. */
   | { type: 'shown' }
-  /** By the user. */
+  /** The user has closed the task without solving it. */
   | { type: 'closed' }
   | { type: 'failed' };
 
-/** As it may stand inside a page's script, which the first "</script" would end. */
-const quote = (text: string) => JSON.stringify(text).replaceAll('<', '\\u003C');
+/** Quotes a text for a script inside HTML, where a "</script" in the text would end the script. */
+const quoteForScript = (text: string) => JSON.stringify(text).replaceAll('<', '\\u003C');
 
-/** How long the script may take. */
-const PATIENCE = 15_000;
+const SCRIPT_TIMEOUT_MS = 15_000;
 
 /**
- * Solves by itself or asks the user. It doesn't tell when he closes the question: only the visibility of the layer
- * around its frame does, which goes when he has answered, too, with the solution close behind.
+ * Returns the HTML of a page that runs the captcha and posts a `CaptchaMessage` for each event.
+ *
+ * The captcha's script doesn't report that the user has closed the task, so the page watches whether the task is
+ * visible. The task also disappears when it is solved. "closed" is therefore posted half a second later, after
+ * "solved".
  */
 export const writeCaptchaPage = ({
   address,
@@ -43,7 +45,7 @@ export const writeCaptchaPage = ({
   };
   var close = function () { tell('closed'); };
   var fail = function () { tell('failed'); };
-  var impatience = setTimeout(fail, ${PATIENCE});
+  var timeout = setTimeout(fail, ${SCRIPT_TIMEOUT_MS});
   var watch = function () {
     var frame = document.querySelector('iframe[title*="recaptcha challenge"], iframe[src*="/bframe"]');
     var layer = frame && frame.closest('body > *');
@@ -54,10 +56,10 @@ export const writeCaptchaPage = ({
     else setTimeout(close, 500);
   };
   window.startCaptcha = function () {
-    clearTimeout(impatience);
+    clearTimeout(timeout);
     new MutationObserver(watch).observe(document.body, { subtree: true, childList: true, attributes: true });
     grecaptcha.execute(grecaptcha.render('captcha', {
-      sitekey: ${quote(siteKey)},
+      sitekey: ${quoteForScript(siteKey)},
       size: 'invisible',
       theme: 'light',
       callback: function (token) { tell('solved', token); },
@@ -65,7 +67,7 @@ export const writeCaptchaPage = ({
     }));
   };
   var loader = document.createElement('script');
-  loader.src = ${quote(address)} + '?onload=startCaptcha&render=explicit&hl=' + ${quote(language)};
+  loader.src = ${quoteForScript(address)} + '?onload=startCaptcha&render=explicit&hl=' + ${quoteForScript(language)};
   loader.onerror = fail;
   document.head.appendChild(loader);
 })();</script>`;

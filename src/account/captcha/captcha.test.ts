@@ -8,7 +8,7 @@ import { configureAppStore } from '@/core/store';
 import { captchaProviderActions as actions, reducer, sliceKey } from './slice';
 import { captchaContainerSaga } from './workflow';
 
-it('keeps the last solution of a captcha, and the list of providers for good', async () => {
+it('stores the last captcha solution, and keeps the list of providers after a reset', async () => {
   const getCaptchaProviders = jest.fn().mockRejectedValueOnce(new Error('down'));
   getCaptchaProviders.mockResolvedValue({ data: { items: [{ type: 'GOOGLE' }] } });
   jest.spyOn(ApiManager, 'getApi').mockReturnValue({ getCaptchaProviders } as never);

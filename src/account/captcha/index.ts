@@ -8,7 +8,8 @@ export const useCaptchaProvider = () => {
   useInjectReducer({ key: sliceKey, reducer });
   useInjectSaga({ key: sliceKey, saga: captchaContainerSaga });
   const dispatch = useAppDispatch();
-  // Nobody waits for it, and the first screen needs all connections that a browser has.
+  // Request the list after the first screen has loaded: nothing waits for it, and browsers limit the number of
+  // connections.
   useEffect(() => {
     void idle().then(() => dispatch(captchaProviderActions.fetchCaptchaProviders()));
   }, [dispatch]);

@@ -3,7 +3,7 @@ import { createSlice, type PayloadAction } from '@/core/store';
 import { CaptchaProviderType } from '@/core/wire';
 
 interface CaptchaState {
-  /** Whose captcha was solved last. */
+  /** The provider of the captcha that was solved last. */
   activeCaptchaProvider: CaptchaProviderType | '';
   captchaProviders: { type: CaptchaProviderType }[];
   googleCaptchaInfo?: CaptchaInfo;
@@ -21,7 +21,10 @@ export const sliceKey = 'captchaContainer';
 
 export const initialState: CaptchaState = { activeCaptchaProvider: '', captchaProviders: [] };
 
-/** The captchas that the server accepts, and the last solutions: the client sends them along where one is asked for. */
+/**
+ * Holds the captcha providers that the server accepts, and the last solutions. The API client adds a solution to each
+ * request that needs one.
+ */
 export const { actions: captchaProviderActions, reducer } = createSlice({
   name: sliceKey,
   initialState,

@@ -7,7 +7,7 @@ export function* fetchCaptchaProvidersSaga() {
     const { data } = yield* call(() => ApiManager.getApi(CaptchaProvidersApi).getCaptchaProviders());
     yield put(actions.fetchCaptchaProvidersSuccess(data));
   } catch {
-    // The build says whose captcha is shown: nothing depends on the list.
+    // Ignore the error: the build's configuration selects the captcha, so nothing depends on this list.
   }
 }
 

@@ -2,7 +2,7 @@ import { createToken } from '@/core/ioc';
 import type { LocalizationService } from '@/localization/localization-service';
 import { askForBiometrics, readBiometricAvailability } from '@/platform/biometrics';
 
-/** The device's fingerprint or face unlock. What fails counts as refused. */
+/** Asks the device to recognise the user by fingerprint or face. A failure counts as "not recognised". */
 export class BiometricDataService {
   readonly #localization: LocalizationService;
 
@@ -12,10 +12,10 @@ export class BiometricDataService {
 
   checkAvailability = () => readBiometricAvailability().catch(() => ({ available: false }));
 
-  /** Unlocks in place of the code. */
+  /** Asks for a fingerprint or face to unlock the app. The dialogue offers to enter the code instead. */
   simplePrompt = () => this.#ask('fallback prompt message');
 
-  /** Confirms that biometric unlock is switched on or off. */
+  /** Asks for a fingerprint or face before the setting for biometric unlock changes. */
   toggleBiometrics = () => this.#ask('cancel');
 
   async #ask(cancel: 'fallback prompt message' | 'cancel') {

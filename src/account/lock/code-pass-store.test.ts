@@ -14,7 +14,7 @@ const biometrics = {
   checkAvailability: async () => ({ available: true, biometryType: 'FaceID' }),
 } as BiometricDataService;
 
-/** As after a start of the app, with what is stored by then. */
+/** Creates the store as the app does at its start, from what is stored on the device. */
 const start = () => {
   const panel = new BottomPanelVM();
   const navigation = new NavigationService({} as never, {} as never);
@@ -34,7 +34,7 @@ beforeEach(() => {
   storage?.setString('registrationDate', '');
 });
 
-it('keeps the lock across restarts without keeping the code', () => {
+it('keeps the lock after a restart, and never stores the code itself', () => {
   const { store } = start();
   store.setCodePass('1234');
   store.setCodePassEnabled(true);
@@ -53,14 +53,14 @@ it('keeps the lock across restarts without keeping the code', () => {
   expect(start().store).toMatchObject({ codePassEnabled: false, biometricEnabled: false, codePass: '' });
 });
 
-it('seals a code that an earlier version stored as it was', () => {
+it('hashes a code that an earlier version stored as plain text', () => {
   userStorage?.setString('codePass', '0042');
   const { store } = start();
   expect(userStorage?.getString('codePass')).not.toBe('0042');
   expect(matchesPin('0042', store.codePass)).toBe(true);
 });
 
-it('locks the app for the user who has set the code, and for nobody else', () => {
+it('locks the app only for the user who has set the code', () => {
   const { store } = start();
   store.setCodePass('1234');
   store.setCodePassEnabled(true);
@@ -72,7 +72,7 @@ it('locks the app for the user who has set the code, and for nobody else', () =>
   expect(matchesPin('1234', store.codePass)).toBe(true);
 });
 
-it('learns of the sensor when the device tells', async () => {
+it('knows about the biometric sensor as soon as the device has reported it', async () => {
   const { store } = start();
   expect(store.available).toBe(false);
   await Promise.resolve();
@@ -80,21 +80,21 @@ it('learns of the sensor when the device tells', async () => {
   expect(store).toMatchObject({ available: true, biometryType: 'FaceID' });
 });
 
-describe('the offer of a code', () => {
+describe('offering a code', () => {
   it.each([
     ['a guest', () => {}, false, false],
     ['a user', () => {}, true, true],
-    ['who has a code', (store: CodePassStore) => store.setCodePassEnabled(true), true, false],
-    ['who has signed up today', () => setRegistration(0), true, false],
-    ['who has signed up yesterday', () => setRegistration(1), true, true],
-  ])('to %s', (_, prepare, isSignedIn, isOffered) => {
+    ['a user who has a code', (store: CodePassStore) => store.setCodePassEnabled(true), true, false],
+    ['a user who has signed up today', () => setRegistration(0), true, false],
+    ['a user who has signed up yesterday', () => setRegistration(1), true, true],
+  ])('decides whether to offer a code to %s', (_, prepare, isSignedIn, isOffered) => {
     const { store, panel } = start();
     prepare(store);
     store.openCodePassModal(isSignedIn);
     expect(panel.Component === BottomPanelTypes.EnableCode).toBe(isOffered);
   });
 
-  it('comes once on a device, whoever signs in later', () => {
+  it('happens once per device, even if another user logs in later', () => {
     const { store, panel } = start();
     store.openCodePassModal(true);
     panel.closePanel();
@@ -103,7 +103,7 @@ describe('the offer of a code', () => {
     expect(panel.Component).toBeUndefined();
   });
 
-  it('waits until the sign-in page, the bet slip and any other panel are gone, and goes with the user', () => {
+  it('waits until the sign-in page, the bet slip and other panels are closed, and stops at a log-out', () => {
     const { store, panel, goTo } = start();
     goTo(CommonScreenName.Authorization);
     panel.openPanel({ component: BottomPanelTypes.Authorize });

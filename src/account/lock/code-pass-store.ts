@@ -8,20 +8,20 @@ import { BottomPanelTypes, type BottomPanelVM, whenUndisturbed } from '@/ui/over
 import type { BiometricDataService } from './biometric-data-service';
 import { sealPin } from './pin-hash';
 
-/** Earlier versions stored the code itself. */
+/** True for a code that an earlier version of the app stored without hashing it. */
 const isPlainPin = (stored: string) => /^\d{4}$/.test(stored);
 
-/** How the user has locked the app, across restarts: his own code, which locks and opens it for nobody else. */
+/** Stores whether the app is locked, and with which code. Each user of the device has a code of their own. */
 export class CodePassStore {
-  /** A code is set, and asked for at the start. */
+  /** True if the user has set a code. The app then asks for it at each start. */
   codePassEnabled = false;
   biometricEnabled = true;
-  /** The code's stored form, empty without one. */
+  /** The hashed code, or an empty text if there is no code. */
   codePass = '';
-  /** The device can unlock by fingerprint or face. */
+  /** True if the device can recognise the user by fingerprint or face. */
   available = false;
   biometryType?: BiometryType = undefined;
-  /** The user has skipped the offer of biometric unlock. */
+  /** True if the user has declined biometric unlock when it was offered. */
   biometricHintShowed = false;
 
   readonly #storageService: MMKVStorageService;
@@ -50,7 +50,7 @@ export class CodePassStore {
     return this.codePassEnabled;
   }
 
-  /** Reads what is stored at once; the device tells of its sensor later. */
+  /** Reads the stored settings. Whether the device has a biometric sensor is known a moment later. */
   init() {
     void this.#biometrics.checkAvailability().then(this._setAvailability);
     const { userStorage } = this.#storageService;
@@ -74,7 +74,7 @@ export class CodePassStore {
     this.#storageService.userStorage?.setBool('biometricEnabled', isEnabled);
   }
 
-  /** Takes the four digits, or an empty text for no code. */
+  /** Hashes and stores the four digits. An empty text removes the code. */
   setCodePass(pin: string) {
     this.codePass = pin && sealPin(pin);
     this.#storageService.userStorage?.setString('codePass', this.codePass);
@@ -85,13 +85,16 @@ export class CodePassStore {
     this.#storageService.userStorage?.setBool('hintToEnableBiometricShowed', isShowed);
   }
 
-  /** Forgets the lock, but not that a code was once offered. */
+  /** Removes the code. `isShownHint` stays, so that the app doesn't offer a code again. */
   clear() {
     this.setCodePassEnabled(false);
     this.setBiometricHintShowed(false);
   }
 
-  /** Offers a code, once on this device, to a user who has signed in: as soon as it disturbs nothing. */
+  /**
+   * Offers a signed-in user to set a code, once per device. The offer waits until no other panel or important screen is
+   * open.
+   */
   openCodePassModal(isSignedIn: boolean) {
     this.#withdrawOffer?.();
     this.#withdrawOffer = isSignedIn

@@ -4,21 +4,22 @@ import { bytesToHex } from '@noble/hashes/utils.js';
 import { getRandomBytes } from '@/platform/random-bytes';
 
 /**
- * What a phone does in the moment in which the last point fills. Four digits are soon tried out, whatever the number:
- * the hash keeps the code itself, which may open other things too, from being read.
+ * Low enough that phones compute a hash without a visible delay. More rounds wouldn't protect a code of four digits,
+ * because there are only 10,000 of them. The hash only keeps the code from being read in the storage: people use the
+ * same code elsewhere.
  */
 const ROUNDS = 200;
 
 const hash = (pin: string, salt: string, rounds: number) =>
   bytesToHex(pbkdf2(sha256, pin, salt, { c: rounds, dkLen: 32 }));
 
-/** The form in which a code may be stored. Each time another one. */
+/** Hashes a code for storage, with a random salt. So the same code gives a different text each time. */
 export const sealPin = (pin: string) => {
   const salt = bytesToHex(getRandomBytes(16));
   return [ROUNDS, salt, hash(pin, salt, ROUNDS)].join(':');
 };
 
-/** A stored text of another form matches nothing. */
+/** True if the code has this hash. False if the stored text isn't a hash at all. */
 export const matchesPin = (pin: string, sealed: string) => {
   const [, rounds, salt, hashed] = /^([1-9]\d*):([\da-f]+):([\da-f]+)$/.exec(sealed) ?? [];
   return !!rounds && !!salt && hash(pin, salt, Number(rounds)) === hashed;

@@ -3,10 +3,10 @@ import { container } from '@/core/ioc';
 import { CommonScreenName, INavigationServiceTid } from '@/core/navigation';
 import { untilAppVisible } from '@/platform/app-visibility';
 
-/** Here the app may be in anybody's hands. */
+/** Screens on which somebody other than the user may hold the phone. */
 const LOCKED_SCREENS: (string | undefined)[] = [undefined, CommonScreenName.Boot, CommonScreenName.CodePass];
 
-/** What concerns the user alone waits until he is in, and looks at the app. */
+/** Resolves when the app is unlocked and visible. Wait for this before you show private messages. */
 export const untilUserLooks = async () => {
   const navigation = container.get(INavigationServiceTid);
   await when(() => !LOCKED_SCREENS.includes(navigation.currentRoute?.name));

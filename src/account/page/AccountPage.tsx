@@ -6,13 +6,13 @@ import { useTokenSubTheme } from '@/ui/theme';
 
 interface AccountPageProps {
   title: string;
-  /** A cross instead of the arrow. */
+  /** Shows a cross instead of the back arrow. */
   exit?: boolean;
-  /** Instead of going back one screen. */
+  /** Replaces the default action of the back button, which is to go back one screen. */
   onLeave?: () => void;
 }
 
-/** A bar, and below it what the user fills in or decides, kept above the keyboard. */
+/** A page with a navigation bar, whose content moves up when the keyboard opens. */
 export const AccountPage = observer(
   ({ title, exit, onLeave, children }: PropsWithChildren<AccountPageProps>) => {
     const backgroundColor = useTokenSubTheme().Surface.BgSecondary;

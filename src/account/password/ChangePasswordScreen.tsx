@@ -15,7 +15,7 @@ export const ChangePasswordScreen = observer(() => {
   const isSending = useAppSelector((state) => selectChangePassword(state).fetchItem.loading);
 
   const leave = () => {
-    // A request on its way still has its outcome to tell.
+    // Keep the state of a running request: `usePasswordResult` shows its result on the next screen.
     if (!isSending) dispatch(accountProviderActions.fetchChangePasswordSuccess(false));
     goBack();
   };

@@ -32,7 +32,7 @@ const useSendPassword = () => {
 
   return {
     isIncomplete,
-    // A second request would be refused for the password that the first has changed.
+    // Block the button while a request runs. A second one would fail, because the old password is no longer valid.
     isBusy: isSolving || isSending,
     isSolving,
     start: () => {
@@ -49,7 +49,7 @@ const useSendPassword = () => {
     },
     send: (token: string) => {
       setIsSolving(false);
-      // The user may have typed on meanwhile.
+      // The user may have changed the fields while the captcha was open, so check them again.
       if (isIncomplete) return;
       dispatch(captchaProviderActions.setGoogleCaptchaInfo({ response: token }));
       dispatch(accountProviderActions.setReCaptchaToken(token));
@@ -58,7 +58,7 @@ const useSendPassword = () => {
   };
 };
 
-/** The form: what is right to send goes out once a captcha is solved. */
+/** The form for a new password. Its button starts a captcha, and the request is sent when the captcha is solved. */
 export const SectionPassword = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const tokens = useTokenSubTheme();

@@ -20,7 +20,8 @@ export const SectionPasswordInput = observer(({ customType, placeholder }: Passw
   const message = useAppSelector(
     (state) => selectChangePassword(state).errors.find(({ type }) => type === customType)?.text,
   );
-  // The stored text is trimmed: shown back, it would swallow a space in the middle, unseen, at the moment it is typed.
+  // Keep the typed text here, because the store has it without spaces at its ends. Showing the stored text would remove
+  // each space as soon as the user types it, also between two words.
   const [text, setText] = useState('');
   const change = useCallback(
     (typed: string) => {
@@ -30,7 +31,7 @@ export const SectionPasswordInput = observer(({ customType, placeholder }: Passw
     [dispatch, customType],
   );
 
-  // No password outlives the screen.
+  // Clear the password when the user leaves the screen.
   useFocusEffect(useCallback(() => () => change(''), [change]));
 
   return (

@@ -14,7 +14,7 @@ interface Entry {
   currentStep: ECreateCodePassStep;
 }
 
-/** What the user is asked for, or told: a line each. */
+/** Returns the text keys of the lines above the keypad. */
 export const getKeys = (type: ECodePassTypes | undefined, entry: Entry): TextKey[] => {
   const { entryCompleted, isPassValid, currentStep } = entry;
   switch (type) {

@@ -8,7 +8,7 @@ import { Button } from '@/ui/buttons';
 import type { PanelContentProps } from '@/ui/overlays/panel';
 import { ECodePassTypes } from './code-pass-types';
 
-/** Offers to lock the app with a code. */
+/** The content of a panel that offers to lock the app with a code. */
 export const EnableCode = observer(({ closePanel }: PanelContentProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   const { navigate } = useInject(INavigationServiceTid);
@@ -33,7 +33,7 @@ export const EnableCode = observer(({ closePanel }: PanelContentProps) => {
 });
 
 const styles = StyleSheet.create({
-  // The panel keeps clear of the bottom inset itself.
+  // The panel itself adds the space for the phone's home bar.
   content: { gap: 32, paddingTop: 28, paddingBottom: 12, paddingHorizontal: 16 },
   buttons: { gap: 12 },
 });

@@ -18,7 +18,7 @@ const PassPoint = observer(({ value }: { value: string }) => {
   const styles = getStylePassPoints(useTokenSubTheme());
   const scale = useSharedValue(1);
 
-  // All four together, once for each full entry.
+  // Enlarge all points for a moment when the entry is complete.
   useEffect(() => {
     if (entryCompleted) scale.value = withSequence(withTiming(1.3), withTiming(1));
   }, [entryCompleted, scale]);
@@ -33,7 +33,7 @@ const PassPoint = observer(({ value }: { value: string }) => {
   );
 });
 
-/** One for each digit of the code. */
+/** A row with one point for each digit of the code. */
 export const PassPoints = observer(() => {
   const { passPoints } = useInject(ICodePassVMTId);
   return (

@@ -1,19 +1,19 @@
 import { namesOf } from '@/core/utils/names-of';
 import type { TextKey } from '@/localization/dictionaries';
 
-/** What a PIN screen is open for: its route's parameter `codePassType`. */
+/** What the user does on a PIN screen. Passed to the screen as `codePassType`. */
 export const ECodePassTypes = namesOf('Create', 'Delete', 'Change', 'Check');
 export type ECodePassTypes = keyof typeof ECodePassTypes;
 
-/** Which entry takes the next digit. */
+/** Setting a code takes two entries, and changing it takes three: the old code, then the new one twice. */
 export const ECreateCodePassStep = { First: 'first', Second: 'second', Third: 'third' } as const;
 export type ECreateCodePassStep = (typeof ECreateCodePassStep)[keyof typeof ECreateCodePassStep];
 
 export interface PinRouteParams {
   codePassType?: ECodePassTypes;
-  /** It stands alone, as at the start: nothing to go back to. */
+  /** True if there is no screen to go back to, for example when the app starts locked. */
   isSeparateScreen?: boolean;
-  /** It is set up right after a sign-up. */
+  /** True if the user sets a code right after signing up. */
   isSignup?: boolean;
 }
 
@@ -24,7 +24,7 @@ declare module '@/core/navigation/screen-params' {
   }
 }
 
-/** The titles in the navigation bar. The lock has none. */
+/** The titles in the navigation bar. The lock screen has none. */
 export const TITLE = {
   Create: 'create pass',
   Change: 'change pass',

@@ -11,7 +11,7 @@ import { CodePassVM } from './code-pass-vm';
 const storageService = new MMKVStorageService();
 storageService.init();
 
-/** A PIN screen that is open for something, with a code set before. */
+/** Opens a PIN screen of this type. `pin` is the code that is set already. */
 const open = (codePassType: ECodePassTypes, { pin = '', recognises = false } = {}) => {
   const moves: unknown[] = [];
   let route: { key: string; name: string; params?: object } = { key: 'Main', name: 'Main' };
@@ -65,8 +65,8 @@ const open = (codePassType: ECodePassTypes, { pin = '', recognises = false } = {
 
 beforeEach(() => jest.useFakeTimers());
 
-describe('a new code', () => {
-  it('is typed twice, and locks the app from then on', () => {
+describe('setting a code', () => {
+  it('takes two equal entries, and then locks the app', () => {
     const { type, vm, store, moves } = open('Create');
     type('1234', 249);
     expect(vm).toMatchObject({ currentStep: 'first', entryCompleted: false });
@@ -79,7 +79,7 @@ describe('a new code', () => {
     expect(moves).toEqual(['back', 'EnableBiometric']);
   });
 
-  it('loses no digit of who types on', () => {
+  it('accepts all digits of users who type without pauses', () => {
     const fresh = open('Create');
     fresh.type('12341234');
     expect(fresh.vm).toMatchObject({ currentStep: 'second', isPassValid: true });
@@ -88,7 +88,7 @@ describe('a new code', () => {
     expect([changed.told(), changed.moves]).toEqual([['code successfully changed'], ['back']]);
   });
 
-  it('begins anew when the two differ', () => {
+  it('starts again if the two entries differ', () => {
     const { type, vm, store, told } = open('Create');
     type('1234', 250);
     type('4321', 999);
@@ -100,8 +100,8 @@ describe('a new code', () => {
   });
 });
 
-describe('a change of the code', () => {
-  it('asks for the code in force, and takes the new one', () => {
+describe('changing the code', () => {
+  it('takes the current code, and then the new one twice', () => {
     const { type, told, moves } = open('Change', { pin: '1234' });
     type('1234', 250);
     type('5678', 250);
@@ -115,7 +115,7 @@ describe('a change of the code', () => {
     expect(lock.moves).toEqual(['only Main']);
   });
 
-  it('sets none when the code was removed meanwhile, and says so', () => {
+  it('sets no code if the current one has been deleted in the meantime, and shows a message', () => {
     const { type, store, told, moves } = open('Change', { pin: '1234' });
     type('1234', 250);
     type('5678', 250);
@@ -124,7 +124,7 @@ describe('a change of the code', () => {
     expect([store.codePass, told(), moves]).toEqual(['', ['code successfully deleted'], ['back']]);
   });
 
-  it('leaves who types on after a wrong code a whole second for it, and the next try its digits', () => {
+  it('shows a wrong entry for a second after the last tap, and then accepts new digits', () => {
     const { type, count, told } = open('Change', { pin: '1234' });
     type('1111', 600);
     type('2', 600);
@@ -134,7 +134,7 @@ describe('a change of the code', () => {
     expect(count()).toBe(2);
   });
 
-  it('is refused when the new code is repeated wrongly', () => {
+  it('fails if the two entries of the new code differ', () => {
     const { type, vm, told } = open('Change', { pin: '1234' });
     type('1234', 250);
     type('5678', 250);
@@ -146,8 +146,8 @@ describe('a change of the code', () => {
   });
 });
 
-describe('a deletion', () => {
-  it('needs the code', () => {
+describe('deleting the code', () => {
+  it('requires the current code', () => {
     const { type, store, moves, told, count } = open('Delete', { pin: '1234' });
     type('4321', 1000);
     expect([count(), told(), store.codePassEnabled]).toEqual([0, [], true]);
@@ -155,7 +155,7 @@ describe('a deletion', () => {
     expect([store.codePassEnabled, moves]).toEqual([false, ['back']]);
   });
 
-  it('goes through for who leaves at once, and takes him no further back', () => {
+  it("succeeds even if the user leaves at once, and then doesn't go back another screen", () => {
     const { type, store, moves, goTo } = open('Delete', { pin: '1234' });
     type('1234');
     goTo('Profile');
@@ -164,8 +164,8 @@ describe('a deletion', () => {
   });
 });
 
-describe('the lock', () => {
-  it('opens to the right code, after any number of wrong ones', () => {
+describe('the lock screen', () => {
+  it('accepts the right code after any number of wrong ones', () => {
     const { type, moves, told } = open('Check', { pin: '1234' });
     type('0000', 500);
     type('9999', 500);
@@ -174,7 +174,7 @@ describe('the lock', () => {
     expect([told(), moves]).toEqual([[], ['only Main']]);
   });
 
-  it('asks for the code that holds now, whichever that was as it came', () => {
+  it('accepts a code that another tab has set since the screen opened', () => {
     const { type, store, moves } = open('Check', { pin: '1234' });
     store.setCodePass('5678');
     type('1234', 500);
@@ -183,7 +183,7 @@ describe('the lock', () => {
     expect(moves).toEqual(['only Main']);
   });
 
-  it('opens to no entry once the code is dropped, but goes by itself', () => {
+  it('closes by itself after the code has been deleted, and accepts no code until then', () => {
     const { type, store, moves } = open('Check', { pin: '1234' });
     store.clear();
     type('1234', 500);
@@ -196,14 +196,17 @@ describe('the lock', () => {
     [true, true, ['only Main']],
     [true, false, []],
     [false, true, []],
-  ])('with biometric unlock %s and the user recognised %s', async (isEnabled, recognises, expected) => {
-    const { vm, store, moves } = open('Check', { pin: '1234', recognises });
-    store.setBiometricEnabled(isEnabled);
-    await vm.checkBiometricAuthorization();
-    expect(moves).toEqual(expected);
-  });
+  ])(
+    'unlocks by biometrics only if they are switched on (%s) and recognise the user (%s)',
+    async (isEnabled, recognises, expected) => {
+      const { vm, store, moves } = open('Check', { pin: '1234', recognises });
+      store.setBiometricEnabled(isEnabled);
+      await vm.checkBiometricAuthorization();
+      expect(moves).toEqual(expected);
+    },
+  );
 
-  it('lets who forgot the code log in anew, once however often he presses', () => {
+  it('opens the log-in page once for a user who has forgotten the code and taps repeatedly', () => {
     const { vm, moves, logOut } = open('Check', { pin: '1234' });
     vm.onForgotPassPress();
     vm.onForgotPassPress();
@@ -213,7 +216,7 @@ describe('the lock', () => {
   });
 });
 
-it('takes a mistyped digit back, but none of an entry that has been judged', () => {
+it('deletes digits of an incomplete entry, but not of a complete one', () => {
   const { vm, type, count } = open('Create');
   type('12');
   vm.removePassCharacter();
@@ -225,7 +228,7 @@ it('takes a mistyped digit back, but none of an entry that has been judged', () 
   expect(count()).toBe(4);
 });
 
-it('looks the same while it slides out, and takes no digit then', () => {
+it('keeps its title and ignores taps while it slides out', () => {
   const { vm, type, goTo, count } = open('Delete', { pin: '1234' });
   type('123');
   goTo('Profile');
@@ -234,7 +237,7 @@ it('looks the same while it slides out, and takes no digit then', () => {
   expect(vm).toMatchObject({ title: 'delete pass', codePassType: 'Delete' });
 });
 
-it('switches biometric unlock only for the user that the device knows', async () => {
+it('switches biometric unlock on only if the device recognises the user', async () => {
   const done = jest.fn();
   await open('Create').vm.toggleBiometric(done);
   expect(done).not.toHaveBeenCalled();

@@ -22,11 +22,11 @@ import { ECodePassTypes, ECreateCodePassStep, type PinRouteParams, TITLE } from 
 const PIN_LENGTH = 4;
 const PIN_SCREENS: readonly string[] = [CommonScreenName.CodePass, CommonScreenName.CodePassSettings];
 
-/** Long enough to see the last point fill, and what it came to. */
-const Pause = { nextStep: 250, leave: 500, refusedAtStart: 500, refused: 1000, logIn: 1500 };
+/** Pauses before the screen changes, so that the user sees the last digit and the result. */
+const PAUSE_MS = { nextStep: 250, leave: 500, rejectedAtStart: 500, rejected: 1000, logIn: 1500 };
 
-/** In another tab a user who leaves drops his code first, and what it hides a moment later. */
-const TIME_TO_LOG_OUT = 1000;
+/** A log-out in another tab first removes the code and then the private data. This is the time between the two. */
+const LOG_OUT_DURATION_MS = 1000;
 
 const { First, Second, Third } = ECreateCodePassStep;
 
@@ -39,19 +39,19 @@ interface Services {
   localization: LocalizationService;
 }
 
-/** The dialogue on whichever PIN screen is open: to set a code, change it, delete it, or unlock the app. */
+/** The state of the open PIN screen: the user sets, changes or deletes a code, or unlocks the app. */
 export class CodePassVM {
-  /** The stored form of the code in force. */
+  /** The hash of the current code. */
   oldCodePass = '';
   _entries = { [First]: '', [Second]: '', [Third]: '' };
   _currentStep: ECreateCodePassStep = First;
-  /** Of the PIN screen that was opened last: it is still drawn while it slides out. */
+  /** The parameters of the last PIN screen. The screen still needs them while it slides out. */
   _route: PinRouteParams = {};
 
-  #nextStage?: ReturnType<typeof setTimeout>;
-  /** The one that follows a full entry. */
+  #timer?: ReturnType<typeof setTimeout>;
+  /** The step that follows when the current entry is complete. */
   #nextStep?: ECreateCodePassStep;
-  #refusals: IToastNotificationConfig[] = [];
+  #rejections: IToastNotificationConfig[] = [];
   #isOnWayToLogIn = false;
 
   readonly #services: Services;
@@ -74,11 +74,11 @@ export class CodePassVM {
       { fireImmediately: true },
     );
     reaction(
-      () => this._isLockedForNobody,
+      () => this._isLockNeedless,
       (isNeedless) => {
         if (isNeedless) this.skip();
       },
-      { delay: TIME_TO_LOG_OUT },
+      { delay: LOG_OUT_DURATION_MS },
     );
   }
 
@@ -98,21 +98,21 @@ export class CodePassVM {
     return TITLE[this.codePassType ?? ECodePassTypes.Create];
   }
 
-  /** The digits of the current entry, and an empty text for each that is missing. */
+  /** The digits of the current entry, with an empty text for each missing digit. */
   get passPoints() {
-    return Array.from({ length: PIN_LENGTH }, (_, place) => this._entry[place] ?? '');
+    return Array.from({ length: PIN_LENGTH }, (_, index) => this._entry[index] ?? '');
   }
 
-  /** The entry on which something depends is there. */
+  /** True if the current entry is complete and will be checked. The first entry of a new code isn't checked. */
   get entryCompleted() {
     if (!this.codePassType) return false;
-    const isJudged = this.codePassType !== ECodePassTypes.Create || this.currentStep === Second;
-    return isJudged && this._isEntryFull;
+    const isChecked = this.codePassType !== ECodePassTypes.Create || this.currentStep === Second;
+    return isChecked && this._isEntryFull;
   }
 
   get isPassValid() {
     if (!this.entryCompleted) return false;
-    if (this.currentStep === First) return this._isCurrentPassCodeSame;
+    if (this.currentStep === First) return this._isCurrentCode;
     const { [First]: first, [Second]: second, [Third]: third } = this._entries;
     if (this.codePassType === ECodePassTypes.Create) return first === second;
     return this.currentStep === Second || second === third;
@@ -122,25 +122,25 @@ export class CodePassVM {
     return this.codePassType === ECodePassTypes.Create ? '' : 'forgot the code';
   }
 
-  /** A fresh dialogue, at each opening of a PIN screen. */
+  /** Clears all entries. Called whenever a PIN screen opens. */
   init() {
-    clearTimeout(this.#nextStage);
+    clearTimeout(this.#timer);
     this._reset();
   }
 
   setPassCharacter(digit: string) {
     const { codePassType } = this.#services.navigation.params;
-    // A screen that slides out still takes presses.
+    // Ignore taps on a screen that is sliding out.
     if (!codePassType || codePassType !== this.codePassType) return;
-    // Nobody who types quickly waits until the last point was seen to fill.
+    // Users who type quickly don't have to wait for the next step, so start it at once.
     if (this._isEntryFull) this._beginNextStep();
     if (!this._isEntryFull) this._entries[this.currentStep] += digit;
-    // Who types on after a wrong code is told again.
+    // A tap after a wrong current code shows the error again. In all other cases, ignore digits after the fourth.
     else if (codePassType !== ECodePassTypes.Change || this.currentStep !== First) return;
-    if (this._isEntryFull) this._judge(codePassType as ECodePassTypes);
+    if (this._isEntryFull) this._checkEntry(codePassType as ECodePassTypes);
   }
 
-  /** A full entry has been judged already. */
+  /** Removes the last digit. Complete entries can't be corrected, because they have been checked already. */
   removePassCharacter() {
     if (!this._isEntryFull) this._entries[this.currentStep] = this._entry.slice(0, -1);
   }
@@ -156,7 +156,7 @@ export class CodePassVM {
     if (success) unlock();
   }
 
-  /** Switches biometric unlock on or off if the device recognises the user. */
+  /** Switches biometric unlock on or off, if the device recognises the user. */
   async toggleBiometric(onSuccess: () => void) {
     const { success } = await this.#services.biometrics.toggleBiometrics();
     if (!success) return;
@@ -164,7 +164,7 @@ export class CodePassVM {
     onSuccess();
   }
 
-  /** Opens the dialogue that sets a code, or deletes the one that is set. */
+  /** Opens the screen that deletes the current code, or that sets one if there is none. */
   toggleCodeEnabled(isSignup = false) {
     const codePassType = this.#services.store.codePassEnabled ? ECodePassTypes.Delete : ECodePassTypes.Create;
     this.#services.navigation.navigate(CommonScreenName.CodePassSettings, {
@@ -174,20 +174,20 @@ export class CodePassVM {
     });
   }
 
-  /** Only the password proves now who the user is. */
+  /** Logs out and opens the log-in page, because only the password can identify a user who has forgotten the code. */
   onForgotPassPress() {
     if (this.#isOnWayToLogIn) return;
     this.#isOnWayToLogIn = true;
     const { auth, navigation } = this.#services;
     auth.logOut();
-    setTimeout(this.skip, Pause.leave);
+    setTimeout(this.skip, PAUSE_MS.leave);
     setTimeout(() => {
       this.#isOnWayToLogIn = false;
       navigation.navigate(CommonScreenName.Authorization, {
         type: EAuthType.LOGIN,
         loginNavigateType: ELoginNavigationTypes.Back,
       });
-    }, Pause.logIn);
+    }, PAUSE_MS.logIn);
   }
 
   enterAsGuest() {
@@ -196,7 +196,7 @@ export class CodePassVM {
   }
 
   skip() {
-    this._takeBackRefusals();
+    this._removeRejections();
     this.#services.navigation.reset({ index: 0, routes: [{ name: CommonScreenName.Main }] });
   }
 
@@ -208,16 +208,19 @@ export class CodePassVM {
     return this._entry.length === PIN_LENGTH;
   }
 
-  /** Hashes the entry, once for each. */
-  get _isCurrentPassCodeSame() {
-    // The lock may stand while another tab sets another code.
+  /** True if the entry is the current code. A computed value, so that each entry is hashed only once. */
+  get _isCurrentCode() {
+    // The lock screen reads the code from the store, because another tab may change it while the screen is open.
     const code =
       this.codePassType === ECodePassTypes.Check ? this.#services.store.codePass : this.oldCodePass;
     return this._isEntryFull && matchesPin(this._entry, code);
   }
 
-  /** The code was dropped in another tab, or its user went with a session that the server has ended. */
-  get _isLockedForNobody() {
+  /**
+   * True if the lock screen is open although there is no code any more. Another tab may have removed the code, or the
+   * server may have ended the session.
+   */
+  get _isLockNeedless() {
     const { navigation, store } = this.#services;
     return navigation.currentRoute?.name === CommonScreenName.CodePass && !store.codePassEnabled;
   }
@@ -235,7 +238,7 @@ export class CodePassVM {
 
   _goToStep(step: ECreateCodePassStep) {
     this.#nextStep = step;
-    this._after(Pause.nextStep, this._beginNextStep);
+    this._after(PAUSE_MS.nextStep, this._beginNextStep);
   }
 
   _beginNextStep() {
@@ -243,21 +246,21 @@ export class CodePassVM {
     this.#nextStep = undefined;
   }
 
-  _judge(type: ECodePassTypes) {
-    if (this.isPassValid) this._takeBackRefusals();
-    if (type === ECodePassTypes.Create) this._judgeNewCode();
-    if (type === ECodePassTypes.Change) this._judgeChange();
-    if (type === ECodePassTypes.Delete) this._judgeDeletion();
-    if (type === ECodePassTypes.Check) this._judgeUnlocking();
+  _checkEntry(type: ECodePassTypes) {
+    if (this.isPassValid) this._removeRejections();
+    if (type === ECodePassTypes.Create) this._checkNewCode();
+    if (type === ECodePassTypes.Change) this._checkChange();
+    if (type === ECodePassTypes.Delete) this._checkDeletion();
+    if (type === ECodePassTypes.Check) this._checkUnlocking();
   }
 
-  _judgeNewCode() {
+  _checkNewCode() {
     if (this.currentStep === First) {
       this._goToStep(Second);
       return;
     }
     if (!this.isPassValid) {
-      this._refuse('codes do not match');
+      this._rejectEntry('codes do not match');
       return;
     }
     this.#services.store.setCodePass(this._entry);
@@ -268,15 +271,15 @@ export class CodePassVM {
         this.skip();
         return;
       }
-      // Or the way back from the offer would lead to a code that is set already.
+      // Close this screen first. Otherwise, going back from the offer would lead to a code that is already set.
       navigation.goBack();
       navigation.navigate(CommonScreenName.EnableBiometric);
     });
   }
 
-  _judgeChange() {
+  _checkChange() {
     if (!this.isPassValid) {
-      this._refuse(this.currentStep === First ? 'entered wrong code' : 'codes do not match');
+      this._rejectEntry(this.currentStep === First ? 'entered wrong code' : 'codes do not match');
       return;
     }
     if (this.currentStep !== Third) {
@@ -285,65 +288,67 @@ export class CodePassVM {
     }
     if (this.#services.store.codePassEnabled) {
       this.#services.store.setCodePass(this._entry);
-      this._tell({ type: EToastNotificationType.SUCCESS, title: 'code successfully changed' });
+      this._showMessage({ type: EToastNotificationType.SUCCESS, title: 'code successfully changed' });
     } else {
-      // In another tab.
-      this._tell({ type: EToastNotificationType.WARNING, title: 'code successfully deleted' });
+      // Another tab has deleted the code in the meantime.
+      this._showMessage({ type: EToastNotificationType.WARNING, title: 'code successfully deleted' });
     }
     this._leave(this.#services.navigation.goBack);
   }
 
-  _judgeDeletion() {
+  _checkDeletion() {
     if (!this.isPassValid) {
-      this._after(Pause.refused, this._reset);
+      this._after(PAUSE_MS.rejected, this._reset);
       return;
     }
     const goBack = this._unlessLeft(this.#services.navigation.goBack);
     setTimeout(() => {
       this.#services.store.clear();
       goBack();
-    }, Pause.nextStep);
+    }, PAUSE_MS.nextStep);
   }
 
-  _judgeUnlocking() {
+  _checkUnlocking() {
     if (this.isPassValid) this._leave(this.skip);
-    else this._refuse('invalid code', Pause.refusedAtStart);
+    else this._rejectEntry('invalid code', PAUSE_MS.rejectedAtStart);
   }
 
-  _refuse(title: TextKey, pause = Pause.refused) {
-    this.#refusals.push(this._tell({ type: EToastNotificationType.ERROR, iconName: 'Close', title }));
+  _rejectEntry(title: TextKey, pause = PAUSE_MS.rejected) {
+    this.#rejections.push(
+      this._showMessage({ type: EToastNotificationType.ERROR, iconName: 'Close', title }),
+    );
     this._after(pause, this._reset);
   }
 
-  _tell({ title, ...look }: { title: TextKey; type: EToastNotificationType; iconName?: 'Close' }) {
+  _showMessage({ title, ...look }: { title: TextKey; type: EToastNotificationType; iconName?: 'Close' }) {
     const message = { ...look, title: this.#services.localization.get(title) };
     this.#services.toasts.addNotification(message);
     return message;
   }
 
-  /** They would be read beside what the right code leads to. */
-  _takeBackRefusals() {
-    for (const message of this.#refusals) this.#services.toasts.takeBack(message);
-    this.#refusals = [];
+  /** Removes the messages about wrong codes when the right code is entered. */
+  _removeRejections() {
+    for (const message of this.#rejections) this.#services.toasts.takeBack(message);
+    this.#rejections = [];
   }
 
-  /** Replaces what was to come: an older reset would wipe digits of the next try. */
+  /** Runs a function after a pause, instead of the one that was waiting. An earlier reset would delete new digits. */
   _after(pause: number, go: () => void) {
-    clearTimeout(this.#nextStage);
-    this.#nextStage = setTimeout(go, pause);
+    clearTimeout(this.#timer);
+    this.#timer = setTimeout(go, pause);
   }
 
   _leave(go: () => void) {
-    setTimeout(this._unlessLeft(go), Pause.leave);
+    setTimeout(this._unlessLeft(go), PAUSE_MS.leave);
   }
 
-  /** Who has left meanwhile would lose another screen. */
+  /** Returns a function that does nothing if the user has left the current screen by the time it is called. */
   _unlessLeft(go: () => void) {
     const { navigation } = this.#services;
-    const readPlace = () => navigation.container?.getCurrentRoute()?.key;
-    const place = readPlace();
+    const getScreenKey = () => navigation.container?.getCurrentRoute()?.key;
+    const screenKey = getScreenKey();
     return () => {
-      if (readPlace() === place) go();
+      if (getScreenKey() === screenKey) go();
     };
   }
 }

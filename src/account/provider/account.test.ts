@@ -39,20 +39,28 @@ const goes = actions.getDefaultAccountSuccess({ defaultAccount: EmptyAccount });
 const isTold = actions.setBalance({ accountUpdate: { balance: 990, bonus: 500 } });
 
 it.each([
-  ['an account', [arrives], [10, 2]],
-  ['what the server tells', [arrives, isTold], [9.9, 5]],
+  ['a response', [arrives], [10, 2]],
+  ['a message with new amounts', [arrives, isTold], [9.9, 5]],
   ['a message without amounts', [arrives, actions.setBalance({})], [10, 2]],
   ['a message before there is an account', [isTold], [0, 0]],
   ['a message after a log-out', [arrives, goes, isTold], [0, 0]],
   [
-    'an answer that comes later than a newer message',
+    'a response that is older than a message',
     [arrives, actions.getDefaultAccount(), isTold, arrives],
     [9.9, 5],
   ],
-  ['a message that came before the account', [actions.getDefaultAccount(), isTold, arrives], [9.9, 5]],
-  ['an answer to a newer question', [arrives, isTold, actions.getDefaultAccount(), arrives], [10, 2]],
   [
-    'a stake that plain addition would make 9.700000000000001',
+    'a message that arrives before the first response',
+    [actions.getDefaultAccount(), isTold, arrives],
+    [9.9, 5],
+  ],
+  [
+    'a response that is newer than a message',
+    [arrives, isTold, actions.getDefaultAccount(), arrives],
+    [10, 2],
+  ],
+  [
+    'two stakes whose plain sum would be 9.700000000000001',
     [
       arrives,
       actions.updateBalance({ adjustment: -0.1, bonusWallet: false }),
@@ -61,17 +69,17 @@ it.each([
     [9.7, 2],
   ],
   [
-    'a stake from the bonus',
+    'a stake from the bonus balance',
     [arrives, actions.updateBalance({ adjustment: -1, bonusWallet: true })],
     [10, 1],
   ],
-])('counts money after %s', (_name, happened, [balance, bonus]) => {
+])('shows the right balance and bonus after %s', (_name, happened, [balance, bonus]) => {
   const state = stateAfter(...happened);
   expect([selectAccountBalance(state), selectAccountBonus(state)]).toEqual([balance, bonus]);
   expect(selectAccount(state)?.balance || 0).toBe(balance);
 });
 
-it('leaves what is reserved in hundredths, and has no account after a log-out', () => {
+it('keeps the reserved amount in hundredths, and has no account id after a log-out', () => {
   expect(selectAccount(stateAfter(arrives))?.reserved).toBe(2_500);
   expect(selectAccountId(stateAfter(arrives, goes))).toBeUndefined();
 });
@@ -87,7 +95,7 @@ const coupon = (id: string, status: AppliedCoupon['status'], others?: Partial<Ap
   ...others,
 });
 
-it('gives coupons by tab, and their amounts in the currency', () => {
+it('selects coupons by tab, with amounts in units of the currency', () => {
   const items: AppliedCoupon[] = [
     coupon('new', 'CREATED'),
     coupon('used', 'USED', { possibleAmount: 0 }),
@@ -112,20 +120,20 @@ it('gives coupons by tab, and their amounts in the currency', () => {
   ).toBeUndefined();
 });
 
-it('keeps the first error of each field of the password form', () => {
+it('stores only the first error of each field in the password form', () => {
   const first = { type: 'oldPassword', text: 'Invalid password' } as const;
   const state = stateAfter(actions.getChangePasswordError([first, { type: 'oldPassword', text: '' }]));
   expect(selectChangePassword(state)).toMatchObject({ errors: [first], isDisabledBtn: true });
 });
 
-it('reads the codes of surveys, and gives the same list until they change', () => {
+it('returns the same list of survey codes until the codes change', () => {
   const user = { id: 'u', login: 'u', tag_codes: ['s__bets__old', 'none'] };
   const state = stateAfter(actions.getUserSuccess({ user }));
   expect(selectIsCodesTypeform(state)).toEqual(['bets', undefined]);
   expect(selectIsCodesTypeform({ ...state })).toBe(selectIsCodesTypeform(state));
 });
 
-it('forgets all of a user at once', () => {
+it('removes all data of the user at a log-out', () => {
   const state = stateAfter(
     arrives,
     actions.getUserSuccess({ user: { id: 'u', login: 'u' } }),

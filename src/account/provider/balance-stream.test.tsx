@@ -13,7 +13,7 @@ import { useAccountProviderSSE } from './useAccountProviderSSE';
 
 jest.spyOn(eventMonitoring, 'reportLogError').mockImplementation();
 
-it('follows the balance on one stream, with the token that is in force', () => {
+it('updates the balance from a single stream, which always uses the current token', () => {
   const open = new Map<string, (event: EventSourceEvent) => void>();
   const getEventSource = (address: string, { headers }: EventSourceOptions = {}): EventSource => {
     const name = `${address} ${headers?.Authorization}`;

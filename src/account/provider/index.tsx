@@ -7,7 +7,7 @@ import { accountProviderActions as actions, reducer, sliceKey } from './slice';
 import { useAccountProviderSSE } from './useAccountProviderSSE';
 import { accountProviderSaga } from './workflows';
 
-/** By a stored token somebody may be signed in. */
+/** Registers the account's slice and workflow, and requests the user, because a stored token may still be valid. */
 const useUser = () => {
   useInjectReducer({ key: sliceKey, reducer });
   useInjectSaga({ key: sliceKey, saga: accountProviderSaga });
@@ -27,7 +27,7 @@ const requestGameTokens = [
   actions.getFriggToken,
 ];
 
-/** Keeps the signed-in user and the account, with its balance as it moves. */
+/** Loads the signed-in user and the account, and keeps the balance current. */
 export const useAccountProvider = ({ getEventSource }: { getEventSource: typeof openEventSource }) => {
   useUser();
   const dispatch = useAppDispatch();
@@ -46,7 +46,7 @@ export const useAccountProvider = ({ getEventSource }: { getEventSource: typeof 
   }, [dispatch, accountId]);
 };
 
-/** The user alone, for what is drawn without the app around it. */
+/** Loads the user only, for components that are shown without the rest of the app. */
 export const AccountProvider = ({ children }: PropsWithChildren) => {
   useUser();
   return children;

@@ -5,7 +5,7 @@ import { moneyReducers } from './reducers/money';
 import { userReducers } from './reducers/user';
 import { type AccountState, initialState } from './state';
 
-/** @kept */
+/** @kept For clients that create a store with this state. */
 export { initialState } from './state';
 
 declare module '@/core/store/root-state' {
@@ -16,7 +16,7 @@ declare module '@/core/store/root-state' {
 
 export const sliceKey = 'accountProvider';
 
-/** Who is signed in, and what the account holds. */
+/** Holds the signed-in user, the account and its balance. */
 export const { actions: accountProviderActions, reducer } = createSlice({
   name: sliceKey,
   initialState,

@@ -6,13 +6,12 @@ import type { Units } from '@/core/amounts/hundredths';
 import type { PasswordError, Passwords } from '../rules/passwords';
 import { type EAuthenticationSteps, type EAuthPagesAndModal, ELoyaltyStatus } from '../vocabulary';
 
-/** What was asked for, once it is there, and how its request stands. */
+/** A value from the server, with the state of its request. */
 interface Fetched<Entry> {
   entry?: Entry;
   fetchItem: RequestState;
 }
 
-/** The vendors of games. */
 const vendors = [
   'betGames',
   'turboGames',
@@ -26,10 +25,10 @@ const vendors = [
 ] as const;
 export type GameVendorKey = (typeof vendors)[number];
 
-/** What is reserved stays in hundredths. */
+/** The account with `balance` and `bonus` in units of the currency. `reserved` stays in hundredths. */
 export type StoredAccount = Partial<Omit<Account, 'balance' | 'bonus'> & Record<'balance' | 'bonus', Units>>;
 
-/** Stands for no account after a log-out. */
+/** The value of `defaultAccount.entry` after a log-out. */
 export const EmptyAccount = {
   id: undefined,
   typeId: undefined,
@@ -44,7 +43,7 @@ export interface VerificationStepOne {
   secondName: string;
   middleName: string;
   email: string;
-  /** Number of the passport. */
+  /** The passport number. */
   iddata: string;
 }
 
@@ -54,17 +53,20 @@ export interface VerificationStepTwo {
 }
 
 export interface AccountState {
-  /** All of it belongs to the signed-in user. */
+  /** Data of the signed-in user. All of it is removed at the log-out. */
   data: {
     user: Fetched<Client> & { deleteStatus: RequestState };
     defaultAccount: Fetched<StoredAccount> & {
-      /** What the balance stream has said since the account was asked for: it is newer than the answer. */
+      /**
+       * The last balance from the stream since the account was requested. It replaces the older balance in the
+       * response.
+       */
       update?: AccountUpdate['accountUpdate'];
     };
-    /** They open the games of outside vendors. */
+    /** Tokens that open the games of external providers. */
     virtualGamesTokens: Record<GameVendorKey, Fetched<Partial<LaunchToken>>>;
     extraData: { currentBetsAmount: number; fetchItems: RequestState };
-    /** The verification. */
+    /** The state of the verification. */
     authentication: {
       stepOneData: VerificationStepOne;
       stepTwoData: VerificationStepTwo;
@@ -72,8 +74,8 @@ export interface AccountState {
       recaptchaToken: string;
       isDisabledBtn: boolean;
       fetchItem: RequestState;
-      /** How often the server has taken the data without deciding since. */
-      timesSent: number;
+      /** How often the server has accepted verification data without deciding on it yet. */
+      submissionCount: number;
     };
     changePassword: {
       password: Passwords;
@@ -83,9 +85,9 @@ export interface AccountState {
       errors: PasswordError[];
       fetchItem: RequestState;
     };
-    /** Applied promotions. */
+    /** The promotions that apply to the account. */
     bonuses: { fetchItem: RequestState; items: unknown[]; hasMore: boolean };
-    /** Applied coupons, with amounts in units of the currency. */
+    /** The user's coupons, with amounts in units of the currency. */
     loyalty: { fetchItem: RequestState; items: AppliedCoupon[]; filters: { currentStatus: ELoyaltyStatus } };
   };
   layout: {
@@ -94,7 +96,7 @@ export interface AccountState {
     isDisplayTypeformModal: boolean;
     isSuccessSignUpModal: boolean;
   };
-  /** How many users have left since the start. */
+  /** The number of log-outs since the app started. */
   logOutCount: number;
 }
 
@@ -117,7 +119,7 @@ export const initialState: AccountState = {
       recaptchaToken: '',
       isDisabledBtn: true,
       fetchItem: idle,
-      timesSent: 0,
+      submissionCount: 0,
     },
     changePassword: {
       password: { oldPassword: '', newPassword: '', confirmPassword: '' },

@@ -3,8 +3,7 @@ import { cancel, fork, take } from '@/core/store/effects';
 import { accountProviderActions } from './slice';
 
 /**
- * Starts the workflow anew at each log-out. What was on its way for the user who leaves is dropped: it would
- * otherwise arrive in the hands of the next.
+ * Cancels the workflow at each log-out and starts it again. Otherwise, responses for one user could reach the next one.
  */
 export const untilLogOut = (workflow: Saga) =>
   function* () {

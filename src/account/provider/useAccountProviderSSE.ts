@@ -14,45 +14,47 @@ interface BalanceStreamOptions {
   accountId?: string;
 }
 
-/** With a new token comes the account. A stream that opens later than this may have missed what moved since. */
-const IN_TIME = 2000;
+/**
+ * The account is requested with each new token. A stream that opens later than this may have missed changes since then.
+ */
+const MAX_OPENING_TIME_MS = 2000;
 
-/** Money that moves on the server shows at once. */
+/** Updates the balance as soon as it changes on the server. */
 export const useAccountProviderSSE = ({ getEventSource, accountId }: BalanceStreamOptions) => {
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
   const address = useAppSelector((state) => selectSseConfiguration(state, accountId));
   const token = useAppSelector(selectAccessToken);
 
-  const tokenCameAt = useRef(0);
+  const tokenReceivedAt = useRef(0);
   useEffect(() => {
-    if (token) tokenCameAt.current = Date.now();
+    if (token) tokenReceivedAt.current = Date.now();
   }, [token]);
 
   useEffect(() => {
     if (!address || !token) return;
-    // It connects again by itself, but always with these headers: a new token takes a new stream.
+    // A stream reconnects with its first headers, so a new token needs a new stream.
     const stream = getEventSource(address, { headers: { Authorization: `Bearer ${token}` } });
     stream.addEventListener('message', ({ data = '' }) => {
-      // It is closed a moment after its user has left, and may speak until then.
+      // After a log-out, ignore the messages that arrive before the stream is closed.
       const message = selectAccessToken(getState()) === token && jsonParse(data);
       if (!message) return;
       const update = receive('A message', accountUpdate, message);
       const { setBalance, getDefaultAccount } = accountProviderActions;
-      // Who can't read by how much the money has moved asks for it.
+      // Request the account if the message can't be read.
       dispatch(update ? setBalance(update) : getDefaultAccount());
     });
-    let hasMissed = false;
+    let wasInterrupted = false;
     for (const type of ['error', 'pending'] as const) {
       stream.addEventListener(type, () => {
-        hasMissed = true;
+        wasInterrupted = true;
       });
     }
     stream.addEventListener('open', () => {
-      const isLate = Date.now() - tokenCameAt.current > IN_TIME;
-      // It tells changes only, and some may have come before, or while it was lost.
-      if (isLate || hasMissed) dispatch(accountProviderActions.getDefaultAccount());
-      hasMissed = false;
+      const isLate = Date.now() - tokenReceivedAt.current > MAX_OPENING_TIME_MS;
+      // The stream sends changes only, so request the account if some may have happened while there was no stream.
+      if (isLate || wasInterrupted) dispatch(accountProviderActions.getDefaultAccount());
+      wasInterrupted = false;
     });
     return () => {
       stream.removeAllEventListeners();

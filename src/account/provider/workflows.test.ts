@@ -28,7 +28,7 @@ afterEach(() => jest.useRealTimers());
 
 type Answer = Partial<AxiosResponse> | Error;
 
-/** The requests that wait for an answer, by the method that sent them. */
+/** The unanswered requests, by the name of the API method. */
 let awaited: Record<string, { request: unknown; answer(answer: Answer): Promise<void> }[]>;
 
 const settle = () => new Promise((resolve) => setTimeout(resolve, 0));
@@ -75,7 +75,7 @@ const refusal = (status: number, ...codes: string[]) => {
 const user = { id: 'u', login: 'u' };
 const account = { id: 'a', currencyId: 3, balance: 100, reserved: 0, bonus: 0 };
 
-it('loads the account after the user, from the newest request alone', async () => {
+it('uses the response to the newest request for the user, and then requests the account', async () => {
   const store = setUp();
   store.dispatch(actions.getUser({}));
   store.dispatch(actions.getUser({}));
@@ -86,7 +86,7 @@ it('loads the account after the user, from the newest request alone', async () =
   expect(awaited.getDefaultAccount).toHaveLength(1);
 });
 
-it('takes an answer without a user for a failure, and works on', async () => {
+it('treats a response without a user as a failure, and can request the user again', async () => {
   const store = setUp();
   store.dispatch(actions.getUser({}));
   await awaited.getCurrentClient?.[0]?.answer({ status: 204, data: '' });
@@ -96,7 +96,7 @@ it('takes an answer without a user for a failure, and works on', async () => {
   expect(awaited.getCurrentClient).toHaveLength(2);
 });
 
-it('asks again for a user and an account that do not come, but seldom after a refusal, and never for a guest', async () => {
+it('retries failed requests for the user and the account: seldom after a refusal, and never for guests', async () => {
   jest.useFakeTimers();
   jest.spyOn(Math, 'random').mockReturnValue(1);
   const store = setUp();
@@ -123,12 +123,12 @@ it('asks again for a user and an account that do not come, but seldom after a re
   expect(selectIsUserAwaited(store.getState())).toBe(false);
 });
 
-it('forgets one user before it takes another', async () => {
+it('removes the data of one user before it stores another one', async () => {
   const store = setUp();
   store.dispatch(actions.getUserSuccess({ user }));
   store.dispatch(actions.updateAuthenticationDataStepOne({ iddata: 'N1' }));
   store.dispatch(actions.getUser({}));
-  // One that couldn't be read isn't another's.
+  // A response without a readable id still belongs to the same user.
   await awaited.getCurrentClient?.[0]?.answer({ data: { ...user, id: '' } });
   expect(selectAccountUser(store.getState())).toEqual(user);
   expect(selectAuthenticationDataStepOne(store.getState()).iddata).toBe('N1');
@@ -140,7 +140,7 @@ it('forgets one user before it takes another', async () => {
   expect(selectAccountUser(store.getState())?.id).toBe('other');
 });
 
-it('takes an account without its id for a failure, unless it is known', async () => {
+it('treats an account without an id as a failure, unless the id is already known', async () => {
   const store = setUp();
   const receive = (data: object) => {
     store.dispatch(actions.getDefaultAccount());
@@ -154,7 +154,7 @@ it('takes an account without its id for a failure, unless it is known', async ()
   expect(selectAccount(store.getState())).toMatchObject({ id: 'a', balance: 3 });
 });
 
-it('drops what comes for a user who has left, and serves the next one', async () => {
+it('ignores responses for a user who has logged out, and loads the next one', async () => {
   const store = setUp();
   store.dispatch(actions.getUser({}));
   store.dispatch(actions.getDefaultAccount());
@@ -170,7 +170,7 @@ it('drops what comes for a user who has left, and serves the next one', async ()
   expect(selectAccountId(store.getState())).toBe('a');
 });
 
-it('sends the verification without blanks, and keeps what was typed when it is refused', async () => {
+it('sends verification data without empty fields, and keeps the typed text if the server refuses it', async () => {
   const store = setUp();
   store.dispatch(actions.updateAuthenticationDataStepOne({ email: ' a@b.cc ', middleName: '  ' }));
   store.dispatch(actions.updateAuthenticationDataStepTwo({ controlAnswer: 'Rex' }));
@@ -180,13 +180,13 @@ it('sends the verification without blanks, and keeps what was typed when it is r
   await sent?.answer(refusal(400, 'MAIL_ALREADY_USE'));
   expect(selectCurrentError(store.getState())).toMatchObject({ code: 'MAIL_ALREADY_USE' });
   expect(selectAuthenticationDataStepOne(store.getState()).email).toBe(' a@b.cc ');
-  // That isn't about his data.
+  // An error of another request must not replace the error of the verification.
   store.dispatch(actions.fetchControlQuestions());
   await awaited.getControlQuestions?.[0]?.answer(refusal(403));
   expect(selectCurrentError(store.getState())).toMatchObject({ code: 'MAIL_ALREADY_USE' });
 });
 
-it('asks for a verified user of whom the answer tells nothing', async () => {
+it('requests the user again if the response to the verification contains none', async () => {
   const store = setUp();
   store.dispatch(actions.getUserSuccess({ user }));
   store.dispatch(actions.updateCurrentUser());
@@ -200,15 +200,15 @@ const failed = { type: 'oldPassword', text: 'something went wrong try again' };
 const unclear = { type: 'oldPassword', text: 'password may have been changed' };
 
 it.each<[string, Answer, object]>([
-  ['done', { status: 204 }, { successChange: true, errors: [] }],
-  ['answered as never before', { status: 200 }, { successChange: false, errors: [unclear] }],
+  ['successful', { status: 204 }, { successChange: true, errors: [] }],
+  ['answered with an unexpected status', { status: 200 }, { successChange: false, errors: [unclear] }],
   ['refused', refusal(400, 'INCORRECT_OLD_PASSWORD'), { errors: [wrong] }],
   ['refused for another reason', refusal(400, 'OTHER'), { errors: [failed] }],
-  ['lost', new AxiosError('no answer'), { successChange: false, errors: [unclear] }],
-  ['answered on the way', refusal(502), { successChange: false, errors: [unclear] }],
-  ['not sent without a new token', refusal(401), { successChange: false, errors: [failed] }],
+  ['not answered', new AxiosError('no answer'), { successChange: false, errors: [unclear] }],
+  ['answered by a gateway', refusal(502), { successChange: false, errors: [unclear] }],
+  ['refused because of the token', refusal(401), { successChange: false, errors: [failed] }],
 ])(
-  'tells that a password change was %s, and lets the user try again with a new captcha',
+  'shows the right message when a password change was %s, and allows another attempt',
   async (_name, answer, outcome) => {
     const store = setUp();
     store.dispatch(
@@ -236,7 +236,7 @@ it.each<[string, Answer, object]>([
   },
 );
 
-it('calls no password invalid that a change without an answer may have replaced', async () => {
+it("doesn't call the old password wrong if an unanswered request may have changed it", async () => {
   const store = setUp();
   const send = async (answer: Answer) => {
     store.dispatch(actions.fetchChangePassword());

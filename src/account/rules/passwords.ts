@@ -1,11 +1,11 @@
 import { EChangePassword } from '../vocabulary';
 import { REG_PASSWORD_SEPARATED } from './patterns';
 
-/** What the server calls a wrong current password, and what the user is told then. */
+/** The server's error code for a wrong current password, and the text key of its message. */
 export const EAllAccountErrors = { INCORRECT_OLD_PASSWORD: 'INCORRECT_OLD_PASSWORD' } as const;
 export const ALL_ACCOUNT_ERROR_MESSAGES = { INCORRECT_OLD_PASSWORD: 'Invalid password' } as const;
 
-/** Texts by their keys; an empty one marks the field without a message. */
+/** Text keys of error messages. With an empty text, the field is marked without a message. */
 export type PasswordErrorText =
   | ''
   | 'mandatory entry in Latin'
@@ -34,8 +34,8 @@ export const regExpCheckPassword = (password: string) => [
 ];
 
 /**
- * All that is wrong with the form; of several errors of a field the first is shown. The present password may be older than
- * the rules.
+ * Returns all errors of the form, of which the first one of each field is shown. The current password isn't checked
+ * against the rules, because it may be older than they are.
  */
 export const getCheckPassword = ({ oldPassword, newPassword, confirmPassword }: Passwords) => [
   ...regExpCheckPassword(newPassword),

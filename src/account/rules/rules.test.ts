@@ -23,7 +23,7 @@ it.each([
   [['a@б', 'secret1', 'secret1'], []],
   [['с кириллицей', 'a-[b]"c\'', 'a-[b]"c\''], []],
 ])(
-  'finds in %j what is wrong with a new password',
+  'finds all errors of the password form: %j',
   ([oldPassword = '', newPassword = '', confirmPassword = ''], errors) => {
     const found = getCheckPassword({ oldPassword, newPassword, confirmPassword });
     expect(found.map(({ type, text }) => [type, text])).toEqual(errors);
@@ -40,7 +40,10 @@ it.each([
   ['aigerim@почта.рф', true, false],
   ['aigerim@mail', false, false],
   ['aigerim mail.kz', false, false],
-])('takes "%s" for an e-mail address: %s, by the narrower pattern %s', (address, isOne, isNarrowOne) => {
-  expect(EMAIL_VALIDATION_FORMAT_REGEX.test(address)).toBe(isOne);
-  expect(EMAIL_VALIDATION_REGEX.test(address)).toBe(isNarrowOne);
-});
+])(
+  'checks the e-mail address "%s": valid %s, and by the stricter pattern %s',
+  (address, isOne, isNarrowOne) => {
+    expect(EMAIL_VALIDATION_FORMAT_REGEX.test(address)).toBe(isOne);
+    expect(EMAIL_VALIDATION_REGEX.test(address)).toBe(isNarrowOne);
+  },
+);

@@ -18,7 +18,7 @@ const send = async (fields?: Record<string, string>) => {
   return send();
 };
 
-it('sends a form with the app’s own credentials, whose marks the server reads back', async () => {
+it("sends an encoded form with the app's credentials", async () => {
   Object.assign(buildConfig, { CLIENT_ID: 'quelmar', CLIENT_SECRET: 's' });
   mockAdapter.mockImplementation(answer(200, '{"access_token":"a"}'));
   expect(await send({ code: "a b!'()*~&=", refresh_token: '' })).toEqual({ access_token: 'a' });
@@ -38,17 +38,17 @@ it.each([
   ],
   ['a refusal without JSON', answer(502, '<html>'), { response: '<html>', error: 'status code 502' }],
   [
-    'a page instead of an answer',
+    'an HTML page instead of JSON',
     answer(200, '<html>'),
     { response: '<html>', error: expect.any(SyntaxError) },
   ],
   ['no connection', () => Promise.reject(new AxiosError('down')), { error: expect.any(AxiosError) }],
-])('tells of %s', async (_name, respond, failure) => {
+])('reports %s', async (_name, respond, failure) => {
   mockAdapter.mockImplementation(respond);
   await expect(send()).rejects.toEqual({ cause: 'error', ...failure });
 });
 
-it('can be given up', async () => {
+it('can cancel a request', async () => {
   mockAdapter.mockImplementation(
     ({ signal }) =>
       new Promise((_, reject) => signal.addEventListener('abort', () => reject(new axios.CanceledError()))),

@@ -5,18 +5,18 @@ import { encodeForm } from '@/core/utils/addresses';
 
 type Fields = Record<string, string>;
 
-/** Why a request came to nothing: `response` is what the server said about it, if it did. */
+/** A failed request. `response` is the body of the server's response, if there was one. */
 export interface RequestFailure {
   cause: 'error' | 'abort';
   response?: unknown;
   error: unknown;
 }
 
-const TIME_LIMITS = { post: 600_000, get: 10_000 };
+const TIMEOUTS_MS = { post: 600_000, get: 10_000 };
 
-/** A client without the user's token, which the betting server's puts into every request. */
+/** A separate HTTP client, because the one for the betting server adds the user's token to each request. */
 const client = axios.create({
-  // Looking for a cookie would let all other requests of the start leave first.
+  // Don't look for a cookie. This would delay the request, and all other requests of the start would be sent first.
   withXSRFToken: false,
   responseType: 'text',
   transformResponse: (text: unknown) => text,
@@ -31,7 +31,7 @@ const parse = (text: string): { body?: unknown; error?: unknown } => {
   }
 };
 
-/** Talks to the authorization server. */
+/** Sends requests to the authorization server. */
 export class ApiService {
   request = async (address: string, method: 'post' | 'get', fields?: Fields, bearerToken?: string) => {
     const connection = new AbortController();
@@ -44,7 +44,7 @@ export class ApiService {
           method,
           url: method === 'get' ? req2url(address, fields) : address,
           data: method === 'post' && fields ? encodeForm(fields) : undefined,
-          timeout: TIME_LIMITS[method],
+          timeout: TIMEOUTS_MS[method],
           signal: connection.signal,
           headers: {
             Authorization: bearerToken ? `Bearer ${bearerToken}` : `Basic ${basicAuthToken()}`,

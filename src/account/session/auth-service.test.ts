@@ -10,7 +10,7 @@ import { nativeStorageProviderSaga } from '@/core/storage/workflow';
 import { store } from '@/core/store';
 import { ReduxService } from '@/core/store/redux-service';
 import { getEncryptedStore } from '@/platform/encrypted-store';
-import * as turns from '@/platform/tab-lock';
+import * as tabLock from '@/platform/tab-lock';
 import { ApiService } from './api-service';
 import { AuthService } from './auth-service';
 import { renewalFailed, sessionEnded } from './session-events';
@@ -35,7 +35,7 @@ const codePass: CodePassStore = Object.create(CodePassStore.prototype, {
   init: { value: jest.fn() },
 });
 
-/** What was asked for, with the answer still to give. */
+/** The unanswered requests for tokens. */
 let asked: {
   fields: Record<string, string>;
   answer(tokens?: object): void;
@@ -90,22 +90,25 @@ it.each([
   [300, 201],
   [120, 81],
   [60, 41],
-])('renews tokens of %d seconds after %d, and from then on by the newer ones', async (expires_in, after) => {
-  await signIn('A', expires_in);
-  await pass(after - 0.1);
-  expect(asked).toEqual([]);
-  await pass(0.1);
-  expect(asked.map(({ fields }) => fields)).toEqual([
-    { refresh_token: 'refresh A', grant_type: 'refresh_token' },
-  ]);
-  asked.pop()?.answer(tokens('B', 200));
-  await pass(0);
-  expect(accessToken()).toBe('access B');
-  await pass(134);
-  expect(asked).toHaveLength(1);
-});
+])(
+  'renews tokens with a lifetime of %d s after %d s, and then by the lifetime of the new ones',
+  async (expires_in, after) => {
+    await signIn('A', expires_in);
+    await pass(after - 0.1);
+    expect(asked).toEqual([]);
+    await pass(0.1);
+    expect(asked.map(({ fields }) => fields)).toEqual([
+      { refresh_token: 'refresh A', grant_type: 'refresh_token' },
+    ]);
+    asked.pop()?.answer(tokens('B', 200));
+    await pass(0);
+    expect(accessToken()).toBe('access B');
+    await pass(134);
+    expect(asked).toHaveLength(1);
+  },
+);
 
-it('lets young tokens be when their user comes back, and asks for what is his all the same', async () => {
+it("keeps new tokens when the user returns to the app, but updates the user's data", async () => {
   const told = jest.spyOn(redux, 'dispatch');
   await signIn();
   told.mockClear();
@@ -126,7 +129,7 @@ it('lets young tokens be when their user comes back, and asks for what is his al
   expect(await service.renewOnReturn()).toBe(false);
 });
 
-it('renews at once after a sleep, and in time with a clock that was set back', async () => {
+it("renews tokens in time after a sleep, or if the device's clock is set back", async () => {
   await signIn();
   jest.setSystemTime(Date.now() - 3600_000);
   await pass(2000);
@@ -136,24 +139,24 @@ it('renews at once after a sleep, and in time with a clock that was set back', a
   expect(asked).toHaveLength(1);
 });
 
-it('doesn’t renew tokens over and over whose lifetime can’t be read', async () => {
+it("doesn't renew tokens by time if their lifetime is unreadable", async () => {
   await signIn('A', 'an hour' as never);
   await jest.advanceTimersByTimeAsync(60_000);
   expect(asked).toHaveLength(0);
 });
 
-it('sends one refresh for all who ask, and no other until it is answered or given up', async () => {
+it('sends one renewal at a time, until it is answered or times out', async () => {
   await signIn();
   const outcomes = [service.postRefresh(), service.postRefresh()];
   await pass(29);
   outcomes.push(service.postRefresh());
-  service.renewAgain();
+  service.retryRenewal();
   await pass(0);
   expect(asked).toHaveLength(1);
   asked.pop()?.answer(tokens('B', 89));
   expect(await Promise.all(outcomes)).toEqual([true, true, true]);
   expect(accessToken()).toBe('access B');
-  // The tokens may be as old as the question.
+  // The lifetime counts from the request, which was sent 29 seconds before its response.
   await pass(40);
   expect(asked).toEqual([]);
   await pass(1);
@@ -168,7 +171,7 @@ it('sends one refresh for all who ask, and no other until it is answered or give
   await pass(0);
   expect(asked).toHaveLength(2);
 
-  // A phone that has slept meanwhile doesn't wait for an answer that can't come any more.
+  // A phone that was asleep doesn't wait for the response to an old request.
   jest.setSystemTime(Date.now() + 600_000);
   await pass(1);
   void service.postRefresh();
@@ -176,7 +179,7 @@ it('sends one refresh for all who ask, and no other until it is answered or give
   expect(asked).toHaveLength(3);
 });
 
-it('keeps tokens and user when a refresh fails, and asks no more by itself', async () => {
+it('keeps the tokens and the user after a failed renewal', async () => {
   await signIn('A', 60);
   store.dispatch(accountProviderActions.getUserSuccess({ user }));
   await pass(41);
@@ -186,7 +189,7 @@ it('keeps tokens and user when a refresh fails, and asks no more by itself', asy
   expect([accessToken(), selectAccountUser(store.getState())]).toEqual(['access A', user]);
 });
 
-it('leaves nothing of the user, whatever is on its way or fails', async () => {
+it('removes all data of the user at a log-out, and ignores late responses', async () => {
   await signIn('A', 60);
   store.dispatch(accountProviderActions.getUserSuccess({ user }));
   storageService.storage?.setBool('balanceHidden', true);
@@ -206,7 +209,7 @@ it('leaves nothing of the user, whatever is on its way or fails', async () => {
   expect([accessToken(), service.getRefreshToken()]).toEqual([undefined, '']);
 });
 
-it('gives the next user no tokens of the last, whose profile never came', async () => {
+it('gives no tokens and no data of the previous user to the next one', async () => {
   await signIn('A');
   store.dispatch(accountProviderActions.setChangePassword({ oldPassword: 'of A' }));
   void service.postRefresh();
@@ -219,7 +222,7 @@ it('gives the next user no tokens of the last, whose profile never came', async 
   expect(store.getState().accountProvider.data.changePassword.password.oldPassword).toBe('');
 });
 
-it('renews once for a profile that is refused, and not again if it is refused with the new token', async () => {
+it('renews the tokens once if the server refuses to send the profile', async () => {
   const refused = { code: 'X', response: { status: 401, data: {}, statusText: '', headers: {} } };
   await service.renewForRefusedUser(refused);
   expect(asked).toEqual([]);
@@ -235,13 +238,13 @@ it('renews once for a profile that is refused, and not again if it is refused wi
   expect(asked).toEqual([]);
 });
 
-/** What another tab does: this one's memory knows nothing of it yet. */
+/** Changes the stored refresh token as another tab does, without notifying the service. */
 const changeElsewhere = (refreshToken?: string) => {
   if (refreshToken) storageService.storage?.setString('refreshToken', JSON.stringify(refreshToken));
   else storageService.storage?.remove('refreshToken');
 };
 
-it('renews once a minute for a request that is refused with each token', async () => {
+it('renews the tokens once a minute if the server refuses every request', async () => {
   await signIn();
   const refuse = async (seconds: number) => {
     await pass(seconds);
@@ -263,11 +266,11 @@ it('renews once a minute for a request that is refused with each token', async (
 });
 
 it.each<[string, unknown, boolean, boolean]>([
-  ['the refusal of the token that is kept', { error: 'invalid_grant' }, false, true],
-  ['the refusal of one that another tab has spent', { error: 'invalid_grant' }, true, false],
-  ['another refusal', { error: 'invalid_client' }, false, false],
-  ['a page of the server that stands before', '<html>', false, false],
-])('after %s knows whether the session is over', async (_name, response, isSpentElsewhere, isOver) => {
+  ['the refusal of the current refresh token', { error: 'invalid_grant' }, false, true],
+  ['the refusal of a token that another tab has used', { error: 'invalid_grant' }, true, false],
+  ['an error that says nothing about the token', { error: 'invalid_client' }, false, false],
+  ['an HTML page of a gateway', '<html>', false, false],
+])('decides whether the session has ended after %s', async (_name, response, isSpentElsewhere, isOver) => {
   await signIn();
   store.dispatch(accountProviderActions.getUserSuccess({ user }));
   jest.mocked(codePass.clear).mockClear();
@@ -281,12 +284,12 @@ it.each<[string, unknown, boolean, boolean]>([
   expect(selectAccountUser(store.getState())).toBe(isOver ? undefined : user);
   expect(service.getRefreshToken() === '').toBe(isOver);
   expect(told.mock.calls.flat().some(sessionEnded.match)).toBe(isOver);
-  // He has not left by himself: his lock waits for him.
+  // The user hasn't logged out, so the code that locks the app must stay.
   expect(codePass.clear).not.toHaveBeenCalled();
   told.mockRestore();
 });
 
-it('tells that a renewal is to be repeated when it fails, not while it is slow', async () => {
+it('requests a retry when a renewal has failed, but not while it is running', async () => {
   const told = jest.spyOn(redux, 'dispatch');
   const failures = () => told.mock.calls.flat().filter(renewalFailed.match).length;
   await signIn();
@@ -296,17 +299,17 @@ it('tells that a renewal is to be repeated when it fails, not while it is slow',
   asked.pop()?.answer();
   await pass(0);
   expect(failures()).toBe(1);
-  service.renewAgain();
+  service.retryRenewal();
   await pass(0);
   asked.pop()?.answer(tokens('B'));
   await pass(0);
-  service.renewAgain();
+  service.retryRenewal();
   await pass(0);
   expect([failures(), asked]).toEqual([1, []]);
   told.mockRestore();
 });
 
-it('takes the latest log-in, however late an earlier one is answered', async () => {
+it('uses the tokens of the last log-in, even if an earlier one is answered later', async () => {
   void service.postSignIn({ code: 'A' });
   await pass(0);
   const [left] = asked.splice(0);
@@ -316,7 +319,7 @@ it('takes the latest log-in, however late an earlier one is answered', async () 
   expect(accessToken()).toBe('access B');
 });
 
-it('keeps who has signed in on a full device, and renews his tokens', async () => {
+it("keeps the user signed in and renews the tokens if the device can't store them", async () => {
   const set = jest.spyOn(getEncryptedStore(), 'set').mockImplementation(() => {
     throw new Error('No space left');
   });
@@ -339,17 +342,17 @@ it('keeps who has signed in on a full device, and renews his tokens', async () =
   expect(service.getRefreshToken()).toBe('');
 });
 
-it('tells requests whether to wait for a new token', async () => {
+it('knows whether requests must wait for a new token', async () => {
   await signIn();
   expect(service.renewForRefusal()).toBe(true);
-  // The old one still holds.
+  // The old token is still valid.
   expect(service.isTokenAwaited).toBe(false);
   await pass(3600);
   expect(service.isTokenAwaited).toBe(true);
   asked.at(-1)?.answer();
   await pass(0);
   expect([service.isTokenAwaited, service.renewForRefusal()]).toEqual([true, true]);
-  service.renewAgain();
+  service.retryRenewal();
   await pass(0);
   asked.at(-1)?.answer(tokens('B'));
   await pass(0);
@@ -361,11 +364,11 @@ it('tells requests whether to wait for a new token', async () => {
   expect(service.renewForRefusal()).toBe(false);
 });
 
-it('has no request wait for the end of a token that nobody knows', async () => {
+it('never lets requests wait if the lifetime of the token is unknown', async () => {
   await signIn('A', 60);
   await pass(41);
   const next = service.getNextToken();
-  // Some leave the same token in force.
+  // Some servers return the same access token again.
   asked.pop()?.answer({ access_token: 'access A' });
   await pass(0);
   expect(await next).toBe('access A');
@@ -376,30 +379,30 @@ it('has no request wait for the end of a token that nobody knows', async () => {
   expect([service.isTokenAwaited, asked]).toEqual([false, []]);
 });
 
-it('takes the tokens that another tab has got before its turn, and counts the time for them', async () => {
+it('uses tokens that another tab has renewed first, and starts a countdown for them', async () => {
   await signIn('A', 200);
   storageService.userStorage?.setUser(user.id);
   const next = service.getNextToken();
-  jest.spyOn(turns, 'withTabLock').mockImplementationOnce(async (_name, _longest, work) => {
+  jest.spyOn(tabLock, 'withTabLock').mockImplementationOnce(async (_name, _longest, work) => {
     changeElsewhere('refresh B');
     storageService.storage?.setInt('accessTokenEnd', Date.now() + 3600_000);
     return work();
   });
   expect(await service.postRefresh()).toBe(true);
   expect(selectRefreshToken(store.getState())).toBe('refresh B');
-  // What is held for them may leave, also when the access token is the same.
+  // Requests that wait for a new token continue, even if the access token is the same.
   expect(await next).toBe('access A');
   await pass(3500);
   expect(asked).toEqual([]);
   await pass(1);
   expect(asked).toHaveLength(1);
 
-  // Both count down for the same tokens, and the other one was quicker again.
+  // Both tabs count down to the same moment, and the other tab has renewed the tokens first again.
   changeElsewhere('refresh C');
   await Promise.all([service.postRefresh(), pass(0)]);
   expect(asked).toHaveLength(1);
 
-  // The next user may have come while this page slept.
+  // Another user may have signed in while this tab was asleep.
   const nextOfUser = service.getNextToken();
   changeElsewhere('refresh of another');
   storageService.storage?.setString('userId', 'another');
@@ -407,26 +410,26 @@ it('takes the tokens that another tab has got before its turn, and counts the ti
   expect(await nextOfUser).toBeUndefined();
 });
 
-it('follows what another tab does to the session, and leaves the shared store alone', async () => {
+it('applies log-ins and log-outs of other tabs without changing the shared storage', async () => {
   await signIn();
   store.dispatch(accountProviderActions.getUserSuccess({ user }));
   changeElsewhere('refresh B');
   service.followOtherTab({ isRemoved: false });
   expect(selectAccountUser(store.getState())).toEqual(user);
-  // Some servers leave the refresh token in force.
+  // Some servers return the same refresh token again.
   const next = service.getNextToken();
   storageService.storage?.setString('accessToken', JSON.stringify('access B'));
   service.followOtherTab({ isRemoved: false });
   expect(await Promise.race([next, 'none'])).toBe('access B');
 
-  // The next user has signed in by the time that the removal is heard of.
+  // Another user has signed in before this tab learns about the log-out.
   changeElsewhere('refresh of another');
   service.followOtherTab({ isRemoved: true });
   expect(selectAccountUser(store.getState())).toBeUndefined();
   expect(service.getRefreshToken()).toBe('refresh of another');
   expect(selectRefreshToken(store.getState())).toBe('refresh of another');
 
-  // A page that slept learns it when its user comes back.
+  // A tab that was asleep learns about the log-out when its user returns.
   store.dispatch(accountProviderActions.getUserSuccess({ user }));
   changeElsewhere();
   expect(await service.postRefresh()).toBe(false);

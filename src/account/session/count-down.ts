@@ -1,6 +1,9 @@
-const SECOND = 1000;
+const SECOND_MS = 1000;
 
-/** Tells each second that is left, and ends a second after the last. Time that timers have slept through counts too. */
+/**
+ * Reports the remaining seconds once a second, and calls `end` one second after it has reported 0. The time in which
+ * the device was asleep counts too.
+ */
 export class CountDown {
   #tick?: ReturnType<typeof setTimeout>;
 
@@ -8,17 +11,17 @@ export class CountDown {
     return this.#tick !== undefined;
   }
 
-  start(seconds: number, tell: (left: number) => void, end: () => void) {
+  start(seconds: number, report: (left: number) => void, end: () => void) {
     this.stop();
-    tell(seconds);
+    report(seconds);
     const startedAt = Date.now();
     this.#tick = setTimeout(() => {
       this.#tick = undefined;
-      // The clock may have been set back.
-      const passed = Math.max(1, Math.round((Date.now() - startedAt) / SECOND));
-      if (passed <= seconds) this.start(seconds - passed, tell, end);
+      // Count at least one second, even if the device's clock was set back.
+      const passed = Math.max(1, Math.round((Date.now() - startedAt) / SECOND_MS));
+      if (passed <= seconds) this.start(seconds - passed, report, end);
       else end();
-    }, SECOND);
+    }, SECOND_MS);
   }
 
   stop() {

@@ -10,25 +10,25 @@ import { IToastNotificationStoreTid } from '@/ui/overlays/toast';
 import { IAuthServiceTid } from './auth-service';
 import { renewalFailed, sessionEnded } from './session-events';
 
-/** Several of them fit between the time for a renewal and the end of the tokens. */
-const PAUSES = { minInterval: 1000, maxInterval: 15_000 };
+/** Short enough for several attempts before the tokens expire. */
+const RETRY_PAUSES_MS = { minInterval: 1000, maxInterval: 15_000 };
 
-/** Another tab removes and stores several things in a row. What it had before must not be read, and kept here. */
-const TIME_TO_SETTLE = 100;
+/** Another tab changes several stored values in a row. Read them only when it has finished. */
+const TAB_CHANGE_DURATION_MS = 100;
 
-const watchSessionElsewhere = (follow: (change: { isRemoved: boolean }) => void) => {
+const watchSessionOfOtherTabs = (follow: (change: { isRemoved: boolean }) => void) => {
   let hasRemoved = false;
   let timer: ReturnType<typeof setTimeout> | undefined;
-  const settle = () => {
+  const reportChange = () => {
     timer = undefined;
     follow({ isRemoved: hasRemoved });
     hasRemoved = false;
   };
   const unwatch = watchOtherTabs(({ key = 'refreshToken', isRemoved }) => {
     if (key !== 'refreshToken' && key !== 'accessToken') return;
-    // A log-in removes the old token, too, before it stores the new one.
+    // Remember the removal: a log-in in the other tab removes the old token and then stores the new one.
     hasRemoved ||= isRemoved;
-    timer ??= setTimeout(settle, TIME_TO_SETTLE);
+    timer ??= setTimeout(reportChange, TAB_CHANGE_DURATION_MS);
   });
   return () => {
     unwatch();
@@ -36,9 +36,9 @@ const watchSessionElsewhere = (follow: (change: { isRemoved: boolean }) => void)
   };
 };
 
-/** Keeps the user signed in for as long as the server lets him, in all tabs alike. */
+/** Keeps the user signed in as long as the server allows it, and applies log-ins and log-outs of other tabs. */
 export const useSession = () => {
-  const { renewForRefusedUser, renewAgain, followOtherTab } = useInject(IAuthServiceTid);
+  const { renewForRefusedUser, retryRenewal, followOtherTab } = useInject(IAuthServiceTid);
   const { addNotification } = useInject(IToastNotificationStoreTid);
   const { get } = useInject(ILocalizationServiceTid);
 
@@ -49,8 +49,8 @@ export const useSession = () => {
         void renewForRefusedUser(payload);
       });
       yield takeLatest(renewalFailed, function* ({ payload }) {
-        yield* pauseBeforeRetry(payload.failures, PAUSES);
-        yield call(renewAgain);
+        yield* pauseBeforeRetry(payload.failures, RETRY_PAUSES_MS);
+        yield call(retryRenewal);
       });
       yield takeEvery(sessionEnded, () => {
         addNotification({
@@ -63,5 +63,5 @@ export const useSession = () => {
     },
   });
 
-  useEffect(() => watchSessionElsewhere(followOtherTab), [followOtherTab]);
+  useEffect(() => watchSessionOfOtherTabs(followOtherTab), [followOtherTab]);
 };

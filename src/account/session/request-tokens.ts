@@ -9,49 +9,49 @@ export const EGrantTypes = { AuthCode: 'authorization_code', Refresh: 'refresh_t
 const authResponse = record({
   access_token: text,
   refresh_token: optional(text),
-  /** In seconds. */
+  /** The lifetime of the access token in seconds. */
   expires_in: optional(number),
 });
 export type IAuthResponse = TypeOf<typeof authResponse>;
 
-/** Neither of the two if nobody knows: no answer came, or one that says nothing about the token. */
-interface TokenAnswer {
+/** Has neither tokens nor a refusal if there was no response, or one that says nothing about the token. */
+interface TokenResponse {
   tokens?: IAuthResponse;
   isRefused?: boolean;
 }
 
-/** The one word of a server that ends a session. All else may be otherwise at the next try. */
+/** True if the server has ended the session. All other errors may be temporary. */
 const isInvalidGrant = (failure: unknown) => {
   const { response } = (failure ?? {}) as Partial<RequestFailure>;
   return ((response ?? {}) as { error?: unknown }).error === 'invalid_grant';
 };
 
-/** The server may have made the tokens long before its answer came. */
-const countFrom = (askedAt: number, tokens: IAuthResponse): IAuthResponse => {
+/** Subtracts the duration of the request from the lifetime, because the tokens may be as old as the request. */
+const subtractDuration = (requestedAt: number, tokens: IAuthResponse): IAuthResponse => {
   const { expires_in = 0 } = tokens;
-  const passed = Math.max(0, Math.floor((Date.now() - askedAt) / 1000));
-  return expires_in > 0 ? { ...tokens, expires_in: Math.max(1, expires_in - passed) } : tokens;
+  const secondsPassed = Math.max(0, Math.floor((Date.now() - requestedAt) / 1000));
+  return expires_in > 0 ? { ...tokens, expires_in: Math.max(1, expires_in - secondsPassed) } : tokens;
 };
 
 /**
- * One without an answer is given up after so many seconds, if told: a browser has few connections to a server, and those
- * of a phone that has slept are dead.
+ * Requests tokens. If there is no response after `timeoutSeconds`, the request is cancelled to free its connection:
+ * browsers allow only a few of them, and those of a phone that was asleep are dead.
  */
 export const requestTokens = async (
   api: ApiService,
   fields: Record<string, string>,
-  limit?: number,
-): Promise<TokenAnswer> => {
-  const patience = new CountDown();
-  const askedAt = Date.now();
+  timeoutSeconds?: number,
+): Promise<TokenResponse> => {
+  const timeout = new CountDown();
+  const requestedAt = Date.now();
   try {
     const { send, abort } = await api.request(`${buildConfig.AUTH_SERVER_URL}/oauth2/token`, 'post', fields);
-    if (limit) patience.start(limit - 1, () => {}, abort);
+    if (timeoutSeconds) timeout.start(timeoutSeconds - 1, () => {}, abort);
     const tokens = receive('Tokens', authResponse, await send<unknown>());
-    return tokens?.access_token ? { tokens: countFrom(askedAt, tokens) } : {};
+    return tokens?.access_token ? { tokens: subtractDuration(requestedAt, tokens) } : {};
   } catch (failure) {
     return { isRefused: isInvalidGrant(failure) };
   } finally {
-    patience.stop();
+    timeout.stop();
   }
 };

@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 
-/** Nobody knows whether the session goes on: the answer to a renewal is missing, or says nothing about the token. */
+/** A renewal of the tokens has failed, but the session may still be valid. */
 export const renewalFailed = createAction<{ failures: number }>('account/renewalFailed');
 
-/** The server or another tab has ended the session, and who looks at this page is a guest now. */
+/** The server or another tab has ended the session. The user of this tab is a guest now. */
 export const sessionEnded = createAction('account/sessionEnded');

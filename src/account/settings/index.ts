@@ -18,7 +18,7 @@ import {
 } from './slice';
 import { settingsProviderSaga } from './workflow';
 
-/** A guest's settings are those of this device; a user's come from the server. */
+/** Loads the stored settings of a guest. The settings of a signed-in user come from the server. */
 export const useGetUserSettingsData = () => {
   const dispatch = useAppDispatch();
   const accountId = useAppSelector(selectAccountId);
@@ -33,7 +33,7 @@ export const useSettingsProvider = () => {
   useGetUserSettingsData();
 };
 
-/** Keeps a choice where it belongs: at the server for a user, on the device for a guest. */
+/** Returns a function that stores settings: on the server for users, on the device for guests. */
 export const useSetUserSetting = () => {
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();

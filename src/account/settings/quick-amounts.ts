@@ -2,16 +2,14 @@ import { adjustAmountForBackend } from '@/core/amounts/hundredths';
 import { jsonParse } from '@/core/utils/json';
 import { QuickAmountsType } from '@/core/wire';
 
-/**
- * @kept Stakes that the user places with one tap: fixed ones in hundredths, or percentages of the balance.
- */
+/** @kept For clients with buttons that place a fixed stake (in hundredths) or a percentage of the balance. */
 export interface QuickAmounts {
   quickAmountsType: QuickAmountsType;
   fixedAmounts: number[];
   balancePercents: number[];
 }
 
-/** As earlier versions kept them, with fixed stakes in units of the currency. */
+/** The settings in the format of earlier versions, with fixed stakes in units of the currency. */
 export enum QuickAmountsTypesDeprecated {
   sum = 0,
   percent = 1,
@@ -63,7 +61,7 @@ export const convertDeprecatedQuickAmounts = ({
   balancePercents: quickAmounts[QuickAmountsTypesDeprecated.percent],
 });
 
-/** Those of an earlier version if the text holds some, else the present ones. */
+/** Returns the stored settings of an earlier version, or the current ones if there are none. */
 export const getQuickAmounts = (defaults: QuickAmounts, stored?: string, current?: QuickAmounts) => {
   const kept = jsonParse(stored ?? '') as { quickAmountsSettings?: DeprecatedQuickAmounts } | undefined;
   const earlier = kept?.quickAmountsSettings;

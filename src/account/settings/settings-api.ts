@@ -12,7 +12,7 @@ const answerOf = async (request: Promise<{ data?: ClientSettings }>) => {
   }
 };
 
-/** The settings for a screen that reads them from the server each time, and keeps none of them itself. */
+/** Reads and changes the settings without storing them in `settingsProvider`. */
 const settingsApi = createApi({
   reducerPath: 'settingsApi',
   baseQuery: fakeBaseQuery<unknown>(),
@@ -29,7 +29,7 @@ const settingsApi = createApi({
   }),
 });
 
-/** @kept */
+/** @kept For clients with a screen for all settings that the server stores. */
 export const {
   reducerPath,
   reducer: settingsApiReducer,

@@ -5,13 +5,13 @@ import type { UserSettings } from './slice';
 export const COOKIE_USER_SETTINGS_NAME = 'cookie_user_settings_name';
 const LIFETIME = 365;
 
-/** The settings of the last run. A text that holds no record counts as none. */
+/** Returns the stored settings, or nothing if they are missing or unreadable. */
 export const readSettingsCookie = (): UserSettings | undefined => {
   const settings = jsonParse(getCookie(COOKIE_USER_SETTINGS_NAME) ?? '');
   return typeof settings === 'object' && settings !== null && !Array.isArray(settings) ? settings : undefined;
 };
 
-/** Not again what another tab has written already. */
+/** Stores the settings, unless another tab has already stored the same ones. */
 export const writeSettingsCookie = (settings: UserSettings) => {
   const text = JSON.stringify(settings);
   if (getCookie(COOKIE_USER_SETTINGS_NAME) !== text) setCookie(COOKIE_USER_SETTINGS_NAME, text, LIFETIME);

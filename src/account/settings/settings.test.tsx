@@ -67,14 +67,14 @@ const account = { id: 'a', currencyId: 3 };
 
 it.each([
   ['nothing', undefined, DEFAULT_SETTINGS],
-  ['no record', '"dark"', DEFAULT_SETTINGS],
-  ['a record', '{"balanceHidden":true}', { balanceHidden: true }],
-])('starts with what the last run has left: %s', (_name, text, settings) => {
+  ['a text that is no object', '"dark"', DEFAULT_SETTINGS],
+  ['an object', '{"balanceHidden":true}', { balanceHidden: true }],
+])('starts with the stored settings, or with the defaults: %s', (_name, text, settings) => {
   if (text) setCookie(COOKIE_USER_SETTINGS_NAME, text, 1);
   expect(selectSettingsData(setUp().state())).toEqual(settings);
 });
 
-it('gives a new user the theme that the guest has chosen, and asks for the settings of any other', async () => {
+it("copies the guest's theme to a new account, and loads the settings of existing accounts", async () => {
   const { dispatch, choose } = setUp();
   const { getUser, getUserSuccess, getUserAfterSuccessSignUp } = accountProviderActions;
   const user = { id: 'u', login: 'u' };
@@ -90,7 +90,7 @@ it('gives a new user the theme that the guest has chosen, and asks for the setti
   expect(api.getCurrentClientSettings).toHaveBeenCalledTimes(1);
 });
 
-it('keeps a guest’s choice on the device, a user’s at the server, and neither for the next one', async () => {
+it('stores settings of guests on the device and those of users on the server, and resets them at a log-out', async () => {
   const { state, dispatch, choose } = setUp();
   await choose({ balanceHidden: true });
   expect(selectSettingsDataProp(state(), 'balanceHidden')).toBe(true);
@@ -116,21 +116,21 @@ it('keeps a guest’s choice on the device, a user’s at the server, and neithe
   expect(selectSettingsData(state())).toEqual(DEFAULT_SETTINGS);
 });
 
-it('keeps what was chosen on the device until the server has taken it, and no longer', async () => {
+it('deletes the choice on the device when the server has stored it', async () => {
   const { dispatch, choose } = setUp();
   await dispatch(accountProviderActions.getDefaultAccountSuccess({ defaultAccount: account }));
   const { storage } = storageService;
   storage?.setBool('balanceHidden', true);
   api.updateCurrentClientSettings.mockRejectedValueOnce(new Error('offline'));
   await choose({ balanceHidden: true });
-  // An earlier choice, whose answer is late.
+  // The response to an earlier choice arrives late. The device has stored `true` since.
   await choose({ balanceHidden: false });
   expect(storage?.getBool('balanceHidden')).toBe(true);
   await choose({ balanceHidden: true });
   expect(storage?.getBool('balanceHidden')).toBeUndefined();
 });
 
-it('reads the quick amounts of earlier versions, and refuses those out of bounds', () => {
+it('converts the quick amounts of earlier versions, and refuses values outside the limits', () => {
   const defaults: QuickAmounts = { quickAmountsType: 'FIXED_AMOUNTS', fixedAmounts: [], balancePercents: [] };
   const earlier = '{"quickAmountsSettings":{"quickAmounts":{"0":[10,25.5],"1":[5,10]},"quickAmountsType":1}}';
   expect(getQuickAmounts(defaults, earlier)).toEqual({

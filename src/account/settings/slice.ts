@@ -4,7 +4,7 @@ import type { ClientSettingsUpdate } from '@/api/models/account';
 import { createSlice, type PayloadAction } from '@/core/store';
 import { LayoutTheme } from '@/core/wire';
 
-/** What the user has chosen for the interface, and whatever else the server keeps with it. */
+/** The user's settings for the interface, with all other fields that the server stores with them. */
 export type UserSettings = ClientSettingsUpdate;
 
 interface SettingsState {
@@ -21,7 +21,7 @@ export const sliceKey = 'settingsProvider';
 
 export const initialState: SettingsState = { data: { fetchItem: requestInitialState } };
 
-/** A guest's, until he chooses. */
+/** The settings of a guest who hasn't changed any. */
 export const DEFAULT_SETTINGS: UserSettings = {
   liveInitiallyDisplayed: false,
   layoutTheme: LayoutTheme.Light,

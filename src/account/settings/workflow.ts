@@ -26,7 +26,10 @@ function* getSettingsDataSaga() {
   }
 }
 
-/** The server has it now. Sent again at the next start, it would undo what another device has chosen since. */
+/**
+ * Deletes the setting from the device when the server has stored it. Otherwise, the next start would send it again and
+ * undo a later change on another device.
+ */
 const forgetChoice = ({ balanceHidden }: UserSettings) => {
   const { storage } = container.get(IMMKVStorageServiceTid);
   if (storage?.getBool('balanceHidden') === balanceHidden) storage?.remove('balanceHidden');
@@ -38,14 +41,14 @@ function* setSettingsDataSaga({ payload }: ReturnType<typeof actions.setSettings
       clientSettingsUpdate: payload,
     });
     yield call(forgetChoice, payload);
-    // Many servers leave out what has become false.
+    // Many servers leave out fields that are false, so add what was sent.
     yield put(actions.setSettingsDataSuccess(withoutOwner({ ...payload, ...data })));
   } catch (error) {
     yield put(actions.setSettingsDataError(getErrorOrUnknown(error)));
   }
 }
 
-/** The next start shows them before the server has answered. */
+/** Stores the settings on the device, so that the next start can use them before the server has responded. */
 function* setCookieSettingsDataSaga() {
   const settings = yield* select(selectSettingsData);
   if (settings) yield call(writeSettingsCookie, settings);
@@ -58,13 +61,13 @@ function* waitForUser() {
   return getUserSuccess.match(outcome);
 }
 
-/** One who has just signed up has none yet. */
+/** Requests the settings after each log-in. A user who has just signed up has none yet. */
 function* followUserSaga({ payload }: ReturnType<typeof getUser>) {
   const isThere = yield* call(waitForUser);
   if (isThere && payload.type !== EAuthPagesAndModal.FastSignUp) yield put(actions.getSettingsData());
 }
 
-/** The theme that the guest has chosen becomes the new account's. */
+/** Copies the theme that the guest has selected to the new account. */
 function* followNewUserSaga() {
   const isThere = yield* call(waitForUser);
   const layoutTheme = readSettingsCookie()?.layoutTheme;

@@ -17,7 +17,7 @@ const keepPage = () => {};
 
 interface AuthorizationParams {
   type?: EAuthType;
-  /** Where the user goes on once he is signed in. */
+  /** Where the app goes after a successful log-in. */
   loginNavigateType?: ELoginNavigationTypes;
 }
 
@@ -29,7 +29,7 @@ declare module '@/core/navigation/screen-params' {
 
 type AuthorizationRoute = RouteProp<{ Authorization?: AuthorizationParams }>;
 
-/** The authorization server's pages, inside the app. */
+/** Shows the authorization server's pages for log-in, sign-up and a lost password in a web view. */
 export const AuthorizationPage = observer(() => {
   const { type = EAuthType.LOGIN } = useRoute<AuthorizationRoute>().params ?? {};
   const vm = useInject(IAuthorizationPageVMTid);
@@ -56,7 +56,7 @@ export const AuthorizationPage = observer(() => {
           />
           <View style={styles.page}>
             <WebView
-              key={vm.visit}
+              key={vm.pageKey}
               source={{ uri: vm.url }}
               webViewRef={vm.webViewRef}
               incognito

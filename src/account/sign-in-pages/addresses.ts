@@ -31,7 +31,7 @@ export const isSameState = (returned: string, sent: string) => {
 
 type AddressBuilder = (language: string, theme: SettledTheme) => string;
 
-/** The server takes the values as they are. */
+/** Returns a function that builds the address of a page. Don't encode the values: the server reads them as they are. */
 const toPage =
   (path: string, getQuery: (language: string) => Record<string, string | undefined>): AddressBuilder =>
   (language, theme) => {
@@ -50,7 +50,7 @@ export const AUTHORIZATION_URLS: Record<EAuthType, AddressBuilder> = {
     scope: EAUTH_CONSTANTS.SCOPE,
     state: buildConfig.AUTH_STATE,
     redirect_uri: getRedirectAddress(),
-    // Or the server lets the last user in again, whoever is there now.
+    // Always show the log-in form. Otherwise, the server could sign in the previous user of the device.
     ...(forgetsVisitors ? {} : { prompt: 'login' }),
   })),
   [EAuthType.SIGNUP]: toPage('/api/fast-sign-up', (language) => ({

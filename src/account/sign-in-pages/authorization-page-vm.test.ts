@@ -85,25 +85,28 @@ it.each<[string, EAuthType, string[], string, boolean]>([
   ['a link to the sign-up', 'login', ['https://auth.test/sign-up'], 'sign up', true],
   ['a link back to the log-in', 'sign-up', ['https://auth.test/login'], 'authorization', false],
   [
-    'the recovery, which ends on the log-in',
+    'a password recovery, which leads back to the log-in',
     'login',
     ['https://auth.test/recovery', DONE],
     'authorization',
     false,
   ],
-])('knows after %s what a code stands for', async (_name, type, pages, title, isNewUser) => {
-  const { vm, visit, answer } = open(type);
-  for (const page of pages) visit(page);
-  expect(vm.navigationTitle()).toBe(title);
-  visit(`${DONE}?code=1`);
-  await answer(true);
-  expect(storageService.storage?.getString('registrationDate')).toBe(
-    isNewUser ? 'Tue Dec 17 2024' : undefined,
-  );
-  storageService.storage?.remove('registrationDate');
-});
+])(
+  'knows after %s whether a code belongs to a sign-up or a log-in',
+  async (_name, type, pages, title, isNewUser) => {
+    const { vm, visit, answer } = open(type);
+    for (const page of pages) visit(page);
+    expect(vm.navigationTitle()).toBe(title);
+    visit(`${DONE}?code=1`);
+    await answer(true);
+    expect(storageService.storage?.getString('registrationDate')).toBe(
+      isNewUser ? 'Tue Dec 17 2024' : undefined,
+    );
+    storageService.storage?.remove('registrationDate');
+  },
+);
 
-it('exchanges a code once, and only one that belongs here', async () => {
+it('exchanges each code once, and only if it comes from the redirect address with the right state', async () => {
   const { postSignIn, visit, answer } = open('login');
   for (const url of [
     'https://elsewhere.test/?code=1',
@@ -127,16 +130,19 @@ it('exchanges a code once, and only one that belongs here', async () => {
 it.each([
   ['Back', 'back'],
   ['Next', 'on'],
-])('leaves by "%s" once the message could be read', async (loginNavigateType, move) => {
-  const { visit, answer, moves, toasts } = open('login', loginNavigateType);
-  visit(`${DONE}?code=1`);
-  await answer(true);
-  expect([toasts(), moves]).toEqual([['You have successfully logged in!'], []]);
-  jest.advanceTimersByTime(1);
-  expect(moves).toEqual([move]);
-});
+])(
+  'leaves the screen (%s) when the user has had time to read the message',
+  async (loginNavigateType, move) => {
+    const { visit, answer, moves, toasts } = open('login', loginNavigateType);
+    visit(`${DONE}?code=1`);
+    await answer(true);
+    expect([toasts(), moves]).toEqual([['You have successfully logged in!'], []]);
+    jest.advanceTimersByTime(1);
+    expect(moves).toEqual([move]);
+  },
+);
 
-it('takes nobody from another screen, and nobody away without tokens', async () => {
+it("stays on the screen after a failed log-in, and doesn't close another screen that the user has opened", async () => {
   const { visit, answer, moves, toasts, navigation } = open('login');
   visit(`${DONE}?code=1`);
   await answer(false);
@@ -148,26 +154,26 @@ it('takes nobody from another screen, and nobody away without tokens', async () 
   expect(moves).toEqual([]);
 });
 
-describe('a log-in that comes to nothing', () => {
+describe('a failed log-in', () => {
   const FAILED = "We couldn't log you in";
 
   it.each<[string, EAuthType, string, boolean]>([
-    ['whose code is refused', 'login', `${DONE}?code=1`, true],
-    ['after a sign-up', 'sign-up', `${DONE}?code=1`, true],
-    ['that the server refuses', 'login', `${DONE}?error=server_error&state=s`, false],
-  ])('%s is told, and begins anew on the log-in page', async (_name, type, url, hasCode) => {
+    ['the code is refused', 'login', `${DONE}?code=1`, true],
+    ['the code of a sign-up is refused', 'sign-up', `${DONE}?code=1`, true],
+    ['the server returns an error', 'login', `${DONE}?error=server_error&state=s`, false],
+  ])('shows a message and opens the log-in page again: %s', async (_name, type, url, hasCode) => {
     const { vm, visit, answer, toasts } = open(type);
-    const page = vm.visit;
+    const page = vm.pageKey;
     visit(url);
     if (hasCode) await answer(false);
     visit(url);
-    expect([toasts(), vm.visit, vm.navigationTitle()]).toEqual([[FAILED], page + 1, 'authorization']);
+    expect([toasts(), vm.pageKey, vm.navigationTitle()]).toEqual([[FAILED], page + 1, 'authorization']);
     visit(`${DONE}?code=2`);
     await answer(true);
     expect(toasts()).toContain('You have successfully logged in!');
   });
 
-  it('is told to nobody who has left, nor for a code that another has followed', async () => {
+  it('shows nothing if the user has left, or if a newer code has replaced this one', async () => {
     const { visit, answer, toasts, navigation } = open('login');
     visit(`${DONE}?code=1`);
     visit(`${DONE}?code=2`);
@@ -180,17 +186,17 @@ describe('a log-in that comes to nothing', () => {
   });
 });
 
-describe('the state of a code', () => {
+describe('checking the state of a code', () => {
   afterEach(() => Object.assign(buildConfig, { AUTH_STATE: 's' }));
 
   it.each<[string, EAuthType, string, string, boolean]>([
-    ['returned encoded', 'login', 'a+b/c=', 'a%2Bb%2Fc%3D', true],
-    ['returned with a space for its plus', 'login', 'a+b', 'a%20b', true],
-    ['sent encoded and returned decoded', 'login', 'a%2Bb', 'a+b', true],
-    ['sent encoded and encoded again', 'login', 'a%2Bb', 'a%252Bb', true],
-    ['of the server itself after a sign-up, which sends none', 'sign-up', 's', 'server', true],
-    ['of somebody else after a log-in', 'login', 's', 'other', false],
-    ['that only begins like the sent one', 'login', 'a%2Bb', 'a', false],
+    ['accepts a state that is returned encoded', 'login', 'a+b/c=', 'a%2Bb%2Fc%3D', true],
+    ['accepts a space in place of a plus', 'login', 'a+b', 'a%20b', true],
+    ['accepts an encoded state that is returned decoded', 'login', 'a%2Bb', 'a+b', true],
+    ['accepts an encoded state that is encoded again', 'login', 'a%2Bb', 'a%252Bb', true],
+    ["accepts the server's own state after a sign-up", 'sign-up', 's', 'server', true],
+    ['refuses another state after a log-in', 'login', 's', 'other', false],
+    ['refuses the beginning of the right state', 'login', 'a%2Bb', 'a', false],
   ])('%s', async (_name, type, sent, returned, isAccepted) => {
     Object.assign(buildConfig, { AUTH_STATE: sent });
     const { postSignIn, visit, toasts } = open(type);

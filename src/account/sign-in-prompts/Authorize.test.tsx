@@ -13,7 +13,7 @@ bindSingle(IReduxServiceTid, ReduxService);
 it.each([
   ['Log in', 'login'],
   ['Sign up', 'sign-up'],
-])('opens the page behind "%s", which comes back here, and closes the panel', (name, type) => {
+])('"%s" closes the panel and opens a sign-in page that later returns to this screen', (name, type) => {
   const closePanel = jest.fn();
   renderInKit(<Authorize closePanel={closePanel} />);
   fireEvent.press(screen.getByRole('button', { name }));

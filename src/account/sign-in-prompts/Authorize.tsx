@@ -21,7 +21,7 @@ declare module '@/ui/overlays/panel/panel-contents' {
   }
 }
 
-/** Asks a guest to sign in for what needs an account. */
+/** The content of a panel that asks guests to log in or sign up. */
 export const Authorize = observer(
   ({
     closePanel,
@@ -59,7 +59,7 @@ export const Authorize = observer(
 );
 
 const styles = StyleSheet.create({
-  // The panel keeps clear of the bottom inset itself.
+  // The panel itself adds the space for the phone's home bar.
   content: { gap: 32, paddingTop: 28, paddingBottom: 12, paddingHorizontal: 16 },
   buttons: { flexDirection: 'row', gap: 12 },
   button: { flex: 1 },

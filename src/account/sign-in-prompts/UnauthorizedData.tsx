@@ -8,13 +8,13 @@ import { PillButton } from '@/ui/buttons';
 import type { UserBlockProps } from '@/ui/header';
 import { useOpenAuthorization } from './useOpenAuthorization';
 
-/** What a guest has in the place where users see their balance. */
+/** The buttons that guests see where users see their balance. */
 export const UnauthorizedData = observer(({ colors: { whiteMode }, type }: UserBlockProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   const { clear } = useInject(IAuthorizationPageVMTid);
   const openAuthorization = useOpenAuthorization();
   const openPage = (type: EAuthType) => () => {
-    // Or the page of an earlier visit would show first.
+    // Clear the old address first. Otherwise, the page of the previous visit would appear for a moment.
     clear();
     openAuthorization(type);
   };

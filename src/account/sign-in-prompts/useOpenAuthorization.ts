@@ -6,7 +6,7 @@ import {
   INavigationServiceTid,
 } from '@/core/navigation';
 
-/** Opens one of the sign-in pages, which then leads back here. */
+/** Returns a function that opens a sign-in page. After the log-in, the user returns to the current screen. */
 export const useOpenAuthorization = () => {
   const { navigate } = useInject(INavigationServiceTid);
   return (type: EAuthType) =>

@@ -9,7 +9,7 @@ import { IModalVMTid, MODAL_TITLE } from '@/ui/overlays/modal';
 import { TextComponent } from '@/ui/text';
 import { GlobalColors, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 
-/** @kept Congratulates a new user, and leads to the first deposit. */
+/** @kept For clients that congratulate new users in a modal. Its button opens the first deposit. */
 export const SignupSuccessModal = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { navigate } = useInject(INavigationServiceTid);

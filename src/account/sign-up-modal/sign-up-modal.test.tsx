@@ -7,7 +7,7 @@ import { IModalVMTid, Modal, ModalVM } from '@/ui/overlays/modal';
 import { renderInKit } from '@/ui/testing/render-in-kit';
 import { SignupSuccessModal } from './SignupSuccessModal';
 
-it('leads to a deposit, and leaves nothing over it', () => {
+it('opens the deposit page and closes the modal', () => {
   const navigate = jest.spyOn(NavigationService.prototype, 'navigate').mockImplementation();
   bindSingle(INavigationServiceTid, NavigationService, IReduxServiceTid, IAppMetricaServiceTid);
   bindSingle(IReduxServiceTid, ReduxService);

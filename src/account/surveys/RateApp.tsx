@@ -18,7 +18,7 @@ declare module '@/ui/overlays/panel/panel-contents' {
   }
 }
 
-/** Invites the user to take the survey. */
+/** The content of a panel that invites the user to a survey. */
 export const RateApp = observer(({ event, closePanel }: InvitationParameters & PanelContentProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   const { navigate } = useInject(INavigationServiceTid);

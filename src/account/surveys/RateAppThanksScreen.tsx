@@ -12,7 +12,7 @@ import { ETypeformEvent } from './typeform-event';
 const RateAppThanksPage = observer(({ event }: { event?: ETypeformEvent }) => {
   const { get } = useInject(ILocalizationServiceTid);
   const { goBack } = useInject(INavigationServiceTid);
-  // Opened from the profile, the older layout shows a card that starts below the status bar by itself.
+  // In the older layout, the profile shows this screen as a card that already starts below the status bar.
   const isLowCard = event === ETypeformEvent.RateApp && !globalConfig.FEATURE_FLAGS.NAVIGATION_REWORK;
   return (
     <SurveyFrame hasTopInset={!isLowCard}>

@@ -55,19 +55,20 @@ const open = (userId?: string) => {
 it.each([
   ['a guest', undefined, 'Non%20authorized'],
   ['a user', 'a&b', 'a%26b'],
-])('tells the survey who answers: %s', (_, id, written) => {
+])('sends the id of the user to the survey, if there is one: %s', (_, id, written) => {
   expect(open(id)?.source).toEqual({
     uri: `https://survey.test/to/common#user_id=${written}&device=Note%209%20%232&build=1.4.9%20(412)`,
   });
 });
 
-it('thanks for a form that was sent, and for nothing else', () => {
+it('thanks the user only when the survey has been sent', () => {
   const page = open();
   const receive = (data: string) => act(() => page?.onMessage?.({ nativeEvent: { data } }));
   receive('onsubmit');
   expect(navigate).not.toHaveBeenCalled();
   receive('onSubmit');
   expect(navigate).toHaveBeenCalledWith('RateAppThanks', { event: 'Bet' });
-  // The sent form is gone before the thanks come, so the way back leads past it.
+  // The form must close before the thanks appear. Otherwise, the back button would lead to the form that was already
+  // sent.
   expect(goBack.mock.invocationCallOrder[0]).toBeLessThan(navigate.mock.invocationCallOrder[0] ?? 0);
 });

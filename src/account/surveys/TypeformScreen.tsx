@@ -26,13 +26,13 @@ declare module '@/core/navigation/screen-params' {
   }
 }
 
-/** The survey service's form. It tells when it has been sent. */
+/** Shows the survey in a web view, which posts a message when the user has sent the answers. */
 const TypeformPage = ({ event }: { event?: ETypeformEvent }) => {
   const { goBack, navigate } = useInject(INavigationServiceTid);
   const uri = useSurveyAddress();
   const handleMessage = ({ nativeEvent }: { nativeEvent: { data: string } }) => {
     if (nativeEvent.data !== 'onSubmit') return;
-    // Or the way back from the thanks would lead to a form that was already sent.
+    // Close the form first. Otherwise, going back from the thanks would lead to a form that was already sent.
     goBack();
     navigate(CommonScreenName.RateAppThanks, { event });
   };

@@ -1,5 +1,5 @@
 import { namesOf } from '@/core/utils/names-of';
 
-/** What a user does before being asked for an opinion. */
+/** The actions after which a user may be invited to a survey. */
 export const ETypeformEvent = namesOf('RateApp', 'Deposit', 'Withdraw', 'Bet', 'DeleteCoupon', 'Login');
 export type ETypeformEvent = keyof typeof ETypeformEvent;

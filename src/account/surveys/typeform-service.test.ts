@@ -27,7 +27,7 @@ const start = (stored: { count?: number; date?: string } = {}) => {
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(NOW) }));
 
-it('invites at the fifth action of one kind', () => {
+it('invites the user after the fifth action of one kind', () => {
   const { sendEvent, isInvited, read } = start();
   for (const event of ['Bet', 'Deposit', 'Bet', 'Deposit', 'Bet', 'Bet'] as const) sendEvent(event);
   expect([isInvited(), ...read()]).toEqual([false, 4, '']);
@@ -39,14 +39,17 @@ it.each([
   ['10 days', '2026-06-20T12:00:00.000Z', 4, false],
   ['exactly 30 days', '2026-05-31T12:00:00.000Z', 8, false],
   ['more than 30 days', '2026-05-31T11:59:59.999Z', 8, true],
-])('%s after the last invitation', (_, date, count, isInvitedAgain) => {
-  const { sendEvent, isInvited, read } = start({ count, date });
-  sendEvent('Bet');
-  expect(isInvited()).toBe(isInvitedAgain);
-  expect(read()).toEqual(isInvitedAgain ? [0, NOW] : [count + 1, date]);
-});
+])(
+  'invites the user at most once a month: %s after the last invitation',
+  (_, date, count, isInvitedAgain) => {
+    const { sendEvent, isInvited, read } = start({ count, date });
+    sendEvent('Bet');
+    expect(isInvited()).toBe(isInvitedAgain);
+    expect(read()).toEqual(isInvitedAgain ? [0, NOW] : [count + 1, date]);
+  },
+);
 
-it('opens the survey at once for who wants to rate the app', () => {
+it('opens the survey at once when the user wants to rate the app', () => {
   const { sendEvent, navigate, isInvited } = start({ count: 9 });
   sendEvent('RateApp');
   expect(navigate).toHaveBeenCalledWith('Typeform', { event: 'RateApp' });

@@ -11,7 +11,7 @@ const ACTIONS_WITHOUT_INVITATION = 4;
 const isMonthPassed = (date?: string) =>
   !date || (Date.now() - Date.parse(date)) / DAY > DAYS_BETWEEN_INVITATIONS;
 
-/** Decides when the user is asked to take the survey. */
+/** Invites the user to a survey after several actions of one kind, at most once a month for each kind. */
 export class TypeformService {
   readonly #panel: BottomPanelVM;
   readonly #navigation: NavigationService;
@@ -23,7 +23,7 @@ export class TypeformService {
     this.#storageService = storageService;
   }
 
-  /** Counts each kind of action by itself, across restarts. */
+  /** Counts the action and opens the invitation when it is due. `RateApp` opens the survey at once. */
   sendEvent = (event: ETypeformEvent) => {
     if (event === ETypeformEvent.RateApp) {
       this.#navigation.navigate(CommonScreenName.Typeform, { event });

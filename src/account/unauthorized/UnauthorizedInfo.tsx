@@ -10,7 +10,7 @@ import { TextComponent } from '@/ui/text';
 import { colors, makeSubThemeTable, useSubTheme, useTokenSubTheme } from '@/ui/theme';
 
 interface UnauthorizedInfoProps {
-  /** What an account is needed for. The user then goes on to it. */
+  /** The text that explains why an account is needed. If given, the requested screen opens after the log-in. */
   label?: TextKey;
   icon?: IconName;
 }

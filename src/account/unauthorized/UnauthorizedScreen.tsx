@@ -9,7 +9,7 @@ import { TextComponent } from '@/ui/text';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { UnauthorizedInfo } from './UnauthorizedInfo';
 
-/** Stands for a screen that needs a signed-in user, until there is one. */
+/** Replaces a screen that only signed-in users can see. */
 export const UnauthorizedScreen = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { title, text, svg } = useInject(INavigationServiceTid).paramsOfPrivate ?? {};

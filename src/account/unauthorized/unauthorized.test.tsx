@@ -12,7 +12,7 @@ bindSingle(INavigationServiceTid, NavigationService, IReduxServiceTid, IAppMetri
 bindSingle(IReduxServiceTid, ReduxService);
 const navigation = container.get(INavigationServiceTid);
 
-it('tells a guest what the private screen is, and leads on to it after a log-in', () => {
+it('names the private screen, and opens it after the log-in', () => {
   const privateScreenParams = { title: 'my bets', text: 'authorize please', svg: 'MyBets' };
   ScreensNavDict.BalanceHistory = { private: true, privateScreenParams };
   navigation.navigate('BalanceHistory');
@@ -22,7 +22,7 @@ it('tells a guest what the private screen is, and leads on to it after a log-in'
   expect(navigate).toHaveBeenLastCalledWith('Authorization', { type: 'login', loginNavigateType: 'Next' });
 });
 
-it('leads back when it stands within a screen', () => {
+it('returns to the current screen if it is only a part of that screen', () => {
   renderInKit(<UnauthorizedInfo />);
   expect(screen.getByText('Log in or sign up for full access to the app')).toBeOnTheScreen();
   fireEvent.press(screen.getByRole('button', { name: 'Sign up' }));

@@ -7,7 +7,7 @@ import { AlertComponent } from '@/ui/blocks';
 import { Button } from '@/ui/buttons';
 import { AccountPage } from '../page/AccountPage';
 
-/** Where a refused verification leads: to somebody who can help. */
+/** Sends the user to support if the server has refused the verification. */
 export const VerificationConfirmationScreen = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { navigate } = useInject(INavigationServiceTid);

@@ -14,7 +14,7 @@ import { selectAuthenticationDataStepTwo, selectControlQuestions } from '../prov
 import { FieldsCaption } from './FieldsCaption';
 import type { VerificationForm } from './verification-form';
 
-/** The secret question, by which support can identify the user, and the user's answer. */
+/** The list of secret questions and the field for the answer. Support can identify the user by them. */
 export const VerificationControlQuestion = observer(({ form }: { form: VerificationForm }) => {
   const { get } = useInject(ILocalizationServiceTid);
   const { navigate } = useInject(INavigationServiceTid);

@@ -1,14 +1,14 @@
 const LETTERS =
   'аАбБвВгГдДеЕёЁжЖзЗиИйЙкКлЛмМнНоОпПрРсСтТуУфФхХцЦчЧшШщЩъЪыЫьЬэЭюЮяЯәӘғҒқҚңҢөӨұҰүҮһҺіІўЎҳҲa-zA-Z';
 
-/** As keyboards write it, each in its own way. */
+/** Different keyboards write the apostrophe with different characters. */
 const APOSTROPHES = "'`´ʹʻʼʽ‘’‛′";
 
 /**
- * As passports write names: in Russian, Kazakh, Uzbek or Latin letters, and in several words. Phones put a space after a
- * word that they know.
+ * Accepts Russian, Kazakh, Uzbek and Latin letters. A name can have several words. It can end with a space, because
+ * phone keyboards add one after a suggested word.
  */
 export const NAME_VALIDATION_REGEX = new RegExp(`^[${LETTERS}${APOSTROPHES}-][${LETTERS}${APOSTROPHES} -]*$`);
 
-/** Without spaces. It is sent in capitals. */
+/** Accepts small letters too, because the number is converted to capitals before it is sent. */
 export const PASSPORT_VALIDATION_REGEX = /^[A-Za-z0-9]+$/;

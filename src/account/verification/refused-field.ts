@@ -13,10 +13,13 @@ const FIELDS: readonly Field[] = [
   'controlAnswer',
 ];
 
-/** The field that the server refuses, if the error names one. Reasons and details have no fixed form. */
+/**
+ * Returns the field that the server has refused, or nothing if the error names none. `reasons` and `details` have no
+ * fixed structure, so search their text.
+ */
 export const findRefusedField = ({ code, reasons, details }: ErrorPayload) => {
   if (code === ErrorCode.MailAlreadyUse) return 'email';
   if (code === ErrorCode.ControlQuestionNotFound) return 'controlQuestionId';
-  const told = JSON.stringify([reasons, details]);
-  return FIELDS.find((field) => told.includes(`"${field}"`));
+  const text = JSON.stringify([reasons, details]);
+  return FIELDS.find((field) => text.includes(`"${field}"`));
 };

@@ -17,11 +17,11 @@ export const defaultVerificationValues: VerificationValues = {
 
 export interface VerificationFieldsProps {
   form: VerificationForm;
-  /** Shows what is stored, and lets nothing be changed. */
+  /** True if the fields show the stored data and can't be changed. */
   isStored: boolean;
 }
 
-/** A field that shows the stored value in place of its name. */
+/** Returns the properties of a read-only field, whose placeholder is the stored value. */
 export const useStoredLook = (isStored: boolean) => {
   const { Secondary } = useTokenSubTheme().Content;
   return isStored ? { editable: false, placeholderTextColor: Secondary } : {};

@@ -29,26 +29,26 @@ it.each([
     [' ', 'Ann2', 'Ann@'],
   ],
   [PASSPORT_VALIDATION_REGEX, ['N0123', 'n0123', '42'], ['N 0123', 'N-1']],
-])('%s takes only what the server can check', (pattern, right, wrong) => {
+])('%s accepts only valid texts', (pattern, right, wrong) => {
   expect(right.filter((text) => !pattern.test(text))).toEqual([]);
   expect(wrong.filter((text) => pattern.test(text))).toEqual([]);
 });
 
 it.each<[string, Partial<ErrorPayload>, string | undefined]>([
-  ['an address that is taken', { code: 'MAIL_ALREADY_USE' }, 'email'],
-  ['a field that the reasons name', { reasons: [{ field: 'secondName' }] }, 'secondName'],
-  ['a field with details of its own', { details: { iddata: 'unknown' } }, 'iddata'],
+  ['an e-mail address of another user', { code: 'MAIL_ALREADY_USE' }, 'email'],
+  ['a field in the reasons', { reasons: [{ field: 'secondName' }] }, 'secondName'],
+  ['a field in the details', { details: { iddata: 'unknown' } }, 'iddata'],
   ['an unknown secret question', { code: 'CONTROL_QUESTION_NOT_FOUND' }, 'controlQuestionId'],
   ['no field', { code: 'VERIFICATION_ERROR', reasons: ['Write us an email'] }, undefined],
-])('finds the field that is refused: %s', (_name, error, field) => {
+])('finds the field that the server has refused: %s', (_name, error, field) => {
   expect(findRefusedField(error as ErrorPayload)).toBe(field);
 });
 
 it.each<[string, Parameters<typeof store.dispatch>[0][], string]>([
   ['nothing was sent', [], 'due'],
-  ['the server took the data', [actions.updateCurrentUserSuccess({ ...unverified })], 'awaited'],
+  ['the server has accepted the data', [actions.updateCurrentUserSuccess({ ...unverified })], 'awaited'],
   [
-    'it has turned them down since',
+    'the server has refused the data since',
     [
       actions.updateCurrentUserSuccess({ ...unverified, verification_status: 'PARTLY_VERIFIED' }),
       actions.getUserSuccess({ user: unverified }),
@@ -56,7 +56,7 @@ it.each<[string, Parameters<typeof store.dispatch>[0][], string]>([
     'due',
   ],
   [
-    'it was at work on them before the start',
+    'the server was checking the data before the app started',
     [
       actions.getUserSuccess({
         user: { ...unverified, iddata: 'N1', verification_status: 'PARTLY_VERIFIED' },
@@ -65,18 +65,18 @@ it.each<[string, Parameters<typeof store.dispatch>[0][], string]>([
     'awaited',
   ],
   [
-    'it decided at once',
+    'the server has decided at once',
     [actions.updateCurrentUserSuccess({ ...unverified, verification_status: 'VERIFIED' })],
     'passed',
   ],
-])('knows how the verification stands when %s', (_name, happened, status) => {
+])('knows the state of the verification when %s', (_name, happened, status) => {
   store.dispatch(actions.resetUser());
   store.dispatch(actions.getUserSuccess({ user: unverified }));
   for (const action of happened) store.dispatch(action);
   expect(selectVerificationStatus(store.getState())).toBe(status);
 });
 
-it('checks the address as phones write it', () => {
+it('checks the e-mail address, and accepts a space at its end', () => {
   const form = new FormModel(
     { ...defaultVerificationValues, email: 'ann@mail.test' },
     { checksChanges: true },
@@ -85,12 +85,12 @@ it('checks the address as phones write it', () => {
   fireEvent.changeText(screen.getByLabelText('E-mail'), 'ann');
   const complaint = 'Enter a valid e-mail address';
   expect(screen.getByText(complaint)).toBeOnTheScreen();
-  // With the space that a phone puts after a word that it knows.
+  // Phone keyboards add a space after a suggested word.
   fireEvent.changeText(screen.getByLabelText('E-mail'), 'ann+bet@my-company.test ');
   expect(screen.queryByText(complaint)).toBeNull();
 });
 
-it('shows a verified user what is stored, and lets nothing be changed', () => {
+it('shows the stored data of a verified user in read-only fields', () => {
   const user = { secondName: 'Ким', firstName: 'Anna', iddata: 'N0123' } as Client;
   store.dispatch(actions.getUserSuccess({ user }));
   const form = new FormModel(defaultVerificationValues);
@@ -99,7 +99,7 @@ it('shows a verified user what is stored, and lets nothing be changed', () => {
   expect(screen.getByLabelText('N0123')).toHaveProp('value', '');
 });
 
-it('requires a secret question only for an answer, and marks it at the first try to send', () => {
+it('requires a secret question only if there is an answer, and marks it when the user sends the form', () => {
   container.set(INavigationServiceTid, {} as never);
   store.dispatch(actions.resetUser());
   const form = new FormModel(defaultVerificationValues, { checksChanges: true });

@@ -1,5 +1,5 @@
 import { useCaptchaProvider } from '@/account/captcha';
-import { usePasswordOutcome } from '@/account/password/outcome';
+import { usePasswordResult } from '@/account/password/show-result';
 import { useAccountProvider } from '@/account/provider';
 import { useSession } from '@/account/session';
 import { useSettingsProvider } from '@/account/settings';
@@ -48,7 +48,7 @@ export const useProviders = () => {
   useBasketProvider();
   useBetsHistoryProvider();
   useLineProvider();
-  usePasswordOutcome();
+  usePasswordResult();
   useCaptchaProvider();
   useLiveProvider();
   useLogosProvider();

@@ -1,6 +1,6 @@
 import { reducer as account, accountProviderActions } from '@/account/provider/slice';
-import { watchFailures } from '@/account/provider/workflows/ask-again';
 import { watchBalanceChanges } from '@/account/provider/workflows/money';
+import { watchFailedRequests } from '@/account/provider/workflows/retry-requests';
 import { ApiManager } from '@/api';
 import type { Basket, BasketOutcome, OutcomeIdentifier } from '@/api/models/basket';
 import type { Bet, NewBetItem, NewBetList } from '@/api/models/bets';
@@ -156,7 +156,7 @@ export const startSlip = (...held: BasketOutcome[]) => {
       }
     });
     yield fork(watchBalanceChanges);
-    yield call(watchFailures);
+    yield call(watchFailedRequests);
   });
   store.injectSaga('slip', basketProviderSaga);
   const items = ['A', 'B', 'C', 'D'].map((id) => basketOutcome(id).event);

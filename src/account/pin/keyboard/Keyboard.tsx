@@ -9,7 +9,7 @@ import { ICodePassVMTId } from '../code-pass-vm';
 import { PassKeyboardButtonsLine } from './PassKeyboardButtonsLine';
 import { biometricIcons, DELETE } from './pass-keys';
 
-/** What the keys type: the app's code, or an amount of money. */
+/** What the keypad is for: the code that locks the app, or an amount of money. */
 export const EKeyboardType = namesOf('PASSCODE', 'AMOUNT');
 export type EKeyboardType = keyof typeof EKeyboardType;
 
@@ -29,7 +29,7 @@ interface KeyboardProps extends FrameProps {
   type: EKeyboardType;
 }
 
-/** The digits, with a key at each side of the "0". */
+/** The three columns of the keypad. `left` and `right` are the keys beside the "0". */
 const Columns = ({
   type,
   left,
@@ -58,7 +58,7 @@ const PassKeyboard = observer((props: FrameProps) => {
   );
 });
 
-/** The app's one pad of digits. */
+/** The keypad for codes and amounts. */
 export const Keyboard = ({ type, ...props }: KeyboardProps) =>
   type === 'AMOUNT' ? (
     <Columns {...props} type={type} left="." right={DELETE} />

@@ -2,7 +2,7 @@ import type { BiometryType } from '@/platform/biometrics';
 
 export const DELETE = 'KeyboardBack';
 
-/** The keys that unlock by fingerprint or face instead of typing. */
+/** The icons of the key that starts biometric unlock. */
 export const BIOMETRIC_ICONS = ['FaceId', 'TouchId'] as const;
 export type BiometricIcon = (typeof BIOMETRIC_ICONS)[number];
 

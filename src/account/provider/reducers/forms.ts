@@ -42,14 +42,14 @@ export const verificationReducers = {
   updateCurrentUser: ({ data }: AccountState) => {
     data.authentication.fetchItem.loading = true;
   },
-  /** It is done, also if the answer doesn't tell how the user stands now. */
+  /** The server has accepted the verification data. Some servers return the updated user, others return nothing. */
   updateCurrentUserSuccess: (
     { data, layout }: AccountState,
     { payload }: PayloadAction<Client | undefined>,
   ) => {
     if (payload) data.user.entry = payload;
     data.authentication.recaptchaToken = '';
-    data.authentication.timesSent += 1;
+    data.authentication.submissionCount += 1;
     endRequest(data.authentication.fetchItem);
     layout.authentication.currentStep = EAuthenticationSteps.THREE;
   },
@@ -103,7 +103,7 @@ export const passwordReducers = {
     changePassword.recaptchaToken = '';
     changePassword.fetchItem.loading = false;
   },
-  /** The captcha counted for the refused attempt only. */
+  /** Stores the errors and discards the captcha's solution, because each solution is valid for one request. */
   getChangePasswordError: (
     { data: { changePassword } }: AccountState,
     { payload }: PayloadAction<PasswordError[]>,

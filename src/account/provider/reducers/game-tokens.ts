@@ -3,26 +3,26 @@ import type { LaunchToken } from '@/api/models/games';
 import type { PayloadAction } from '@/core/store';
 import { type AccountState, type GameVendorKey, initialState } from '../state';
 
-const ask =
+const start =
   (vendor: GameVendorKey) =>
   ({ data }: AccountState, _action: PayloadAction<{ accountId: string }>) =>
     startRequest(data.virtualGamesTokens[vendor].fetchItem);
 
-const keep = ({ data }: AccountState, vendor: GameVendorKey, token: Partial<LaunchToken>) => {
+const storeToken = ({ data }: AccountState, vendor: GameVendorKey, token: Partial<LaunchToken>) => {
   endRequest(data.virtualGamesTokens[vendor].fetchItem);
   data.virtualGamesTokens[vendor].entry = token;
 };
 
-const keepToken =
+const storeTokenOf =
   (vendor: GameVendorKey) =>
   (state: AccountState, { payload }: PayloadAction<{ token: Partial<LaunchToken> }>) =>
-    keep(state, vendor, payload.token);
+    storeToken(state, vendor, payload.token);
 
-/** For those that tell the token's text alone. */
-const keepText =
+/** For providers whose action carries the token itself instead of an object that contains it. */
+const storePayloadOf =
   (vendor: GameVendorKey) =>
   (state: AccountState, { payload }: PayloadAction<LaunchToken>) =>
-    keep(state, vendor, payload);
+    storeToken(state, vendor, payload);
 
 const fail =
   (vendor: GameVendorKey) =>
@@ -30,43 +30,43 @@ const fail =
     endRequest(data.virtualGamesTokens[vendor].fetchItem, payload);
 
 export const gameTokenReducers = {
-  getBetGamesToken: ask('betGames'),
-  getBetGamesTokenSuccess: keepToken('betGames'),
+  getBetGamesToken: start('betGames'),
+  getBetGamesTokenSuccess: storeTokenOf('betGames'),
   getBetGamesTokenError: fail('betGames'),
 
-  getTurboGamesToken: ask('turboGames'),
-  getTurboGamesTokenSuccess: keepToken('turboGames'),
+  getTurboGamesToken: start('turboGames'),
+  getTurboGamesTokenSuccess: storeTokenOf('turboGames'),
   getTurboGamesTokenError: fail('turboGames'),
-  /** A token opens one game. */
+  /** Discards the token, because each game needs a new one. */
   resetTurboGames: ({ data }: AccountState) => {
     data.virtualGamesTokens.turboGames = initialState.data.virtualGamesTokens.turboGames;
   },
 
-  getSportGamesToken: ask('sportGames'),
-  getSportGamesTokenSuccess: keepToken('sportGames'),
+  getSportGamesToken: start('sportGames'),
+  getSportGamesTokenSuccess: storeTokenOf('sportGames'),
   getSportGamesTokenError: fail('sportGames'),
 
-  getLiveGamesToken: ask('liveGames'),
-  getLiveGamesTokenSuccess: keepToken('liveGames'),
+  getLiveGamesToken: start('liveGames'),
+  getLiveGamesTokenSuccess: storeTokenOf('liveGames'),
   getLiveGamesTokenError: fail('liveGames'),
 
-  getTwainGamesToken: ask('twainGames'),
-  getTwainGamesTokenSuccess: keepToken('twainGames'),
+  getTwainGamesToken: start('twainGames'),
+  getTwainGamesTokenSuccess: storeTokenOf('twainGames'),
   getTwainGamesTokenError: fail('twainGames'),
 
-  getCasinoToken: ask('casino'),
-  getCasinoTokenSuccess: keepToken('casino'),
+  getCasinoToken: start('casino'),
+  getCasinoTokenSuccess: storeTokenOf('casino'),
   getCasinoTokenError: fail('casino'),
 
-  getFriggToken: ask('frigg'),
-  getFriggTokenSuccess: keepToken('frigg'),
+  getFriggToken: start('frigg'),
+  getFriggTokenSuccess: storeTokenOf('frigg'),
   getFriggTokenError: fail('frigg'),
 
-  getCyberbetToken: ask('cyberbetGames'),
-  getCyberbetTokenSuccess: keepText('cyberbetGames'),
+  getCyberbetToken: start('cyberbetGames'),
+  getCyberbetTokenSuccess: storePayloadOf('cyberbetGames'),
   getCyberbetTokenError: fail('cyberbetGames'),
 
-  getVsportToken: ask('vSportGames'),
-  getVsportTokenSuccess: keepText('vSportGames'),
+  getVsportToken: start('vSportGames'),
+  getVsportTokenSuccess: storePayloadOf('vSportGames'),
   getVsportTokenError: fail('vSportGames'),
 };

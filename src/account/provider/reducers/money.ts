@@ -8,7 +8,7 @@ import type { ELoyaltyStatus } from '../../vocabulary';
 import type { AccountState } from '../state';
 
 interface BalanceAdjustment {
-  /** In units of the currency; a stake is negative. */
+  /** The change in units of the currency. Negative for a stake. */
   adjustment: number;
   bonusWallet: boolean;
 }
@@ -26,7 +26,7 @@ const toCurrencyUnits = ({ possibleAmount, coupon, ...others }: AppliedCoupon): 
   },
 });
 
-/** The account with its balance, and what bets, promotions and coupons add to it. */
+/** Store the account, its promotions and the user's coupons. */
 export const moneyReducers = {
   getDefaultAccount: ({ data: { defaultAccount } }: AccountState) => {
     startRequest(defaultAccount.fetchItem);
@@ -48,9 +48,11 @@ export const moneyReducers = {
   getDefaultAccountError: ({ data }: AccountState, { payload }: PayloadAction<ErrorPayload>) =>
     endRequest(data.defaultAccount.fetchItem, payload),
 
-  /** An order was accepted: the account is requested once the server has had time to change its balance. */
+  /**
+   * Call this when the server has accepted an order. It requests the account once the server has had time to update it.
+   */
   expectBalanceChange: () => {},
-  /** Shows a stake as paid before the server has confirmed it. */
+  /** Subtracts a stake from the balance before the server has sent the new balance. */
   updateBalance: (
     { data: { defaultAccount } }: AccountState,
     { payload: { adjustment, bonusWallet } }: PayloadAction<BalanceAdjustment>,

@@ -11,7 +11,8 @@ export const userReducers = {
     { data: { user, authentication } }: AccountState,
     { payload }: PayloadAction<{ user?: Client }>,
   ) => {
-    if (payload.user?.verification_status !== user.entry?.verification_status) authentication.timesSent = 0;
+    if (payload.user?.verification_status !== user.entry?.verification_status)
+      authentication.submissionCount = 0;
     user.entry = payload.user;
     endRequest(user.fetchItem);
     user.fetchItem.loaded = true;
@@ -24,7 +25,7 @@ export const userReducers = {
   updateUser: ({ data }: AccountState, { payload }: PayloadAction<Client>) => {
     data.user.entry = payload;
   },
-  /** The user has logged out. Every slice that holds something of a user's answers this action and forgets it. */
+  /** Removes all data of the user after a log-out. Every slice with personal data handles this action too. */
   resetUser: (state: AccountState) => {
     state.data = initialState.data;
     state.logOutCount += 1;

@@ -5,23 +5,22 @@ import { groupCouponsByStatus } from '../../rules/coupons';
 import { selectData } from './data';
 import { selectAccountCurrencyId } from './money';
 
-/** Applied promotions. */
+/** The promotions that apply to the account. */
 export const selectBonuses = (state: RootState) => selectData(state).bonuses.items;
-/** @kept */
+/** @kept For clients that list promotions. */
 export const selectBonusesError = (state: RootState) => selectData(state).bonuses.fetchItem.error;
-/** @kept */
+/** @kept For clients that list promotions. */
 export const selectBonusesLoading = (state: RootState) => selectData(state).bonuses.fetchItem.loading;
 
-/** The user's coupons. */
 export const selectLoyalty = (state: RootState) => selectData(state).loyalty.items;
 export const selectLoyaltyFilters = (state: RootState) => selectData(state).loyalty.filters;
-/** None came yet, which doesn't mean that there are none. */
+/** True while it isn't known yet whether the user has coupons, also after a failed request. */
 export const selectIsLoyaltyAwaited = (state: RootState) => {
   const { items, fetchItem } = selectData(state).loyalty;
   return items.length === 0 && (fetchItem.loading || !!fetchItem.error);
 };
 export const selectHasLoyaltyFailed = (state: RootState) => !!selectData(state).loyalty.fetchItem.error;
-/** @kept */
+/** @kept For clients that show when coupons are loading. */
 export const selectLoyaltyLoading = (state: RootState) => selectData(state).loyalty.fetchItem.loading;
 
 export const selectFilteredLoyaltyByStatus = createSelector([selectLoyalty], groupCouponsByStatus);
@@ -33,7 +32,7 @@ export const selectLoyaltyLengthByStatus = createSelector(
   [selectFilteredLoyaltyByStatus],
   ({ ACTIVE, ALL, ARCHIVE }) => ({ ACTIVE: ACTIVE.length, ALL: ALL.length, ARCHIVE: ARCHIVE.length }),
 );
-/** @kept */
+/** @kept For clients that show the number of usable coupons. */
 export const selectActiveLoyaltyLength = createSelector(
   [selectLoyalty],
   (coupons) => coupons.filter(({ status }) => status === AppliedCouponStatus.Created).length,
@@ -44,12 +43,12 @@ type CouponId = string | null | undefined;
 export const selectLoyaltyById = (state: RootState, couponId: CouponId) =>
   selectLoyalty(state).find(({ id }) => id === couponId);
 
-/** What the coupon is worth; nothing when the user has no such coupon. */
+/** Returns the amount of a coupon, or null if the user has no such coupon. */
 export const selectLoyaltyAmountById = createSelector([selectLoyaltyById], (applied) =>
   applied ? (applied.possibleAmount ?? applied.coupon.amount) : null,
 );
 
-/** Its limits in the account's currency. */
+/** Returns the coupon's limits in the currency of the account. */
 export const selectLoyaltyCurrencyRestrictionById = createSelector(
   [selectLoyaltyById, selectAccountCurrencyId],
   (applied, currencyId) =>
@@ -58,7 +57,7 @@ export const selectLoyaltyCurrencyRestrictionById = createSelector(
       : null,
 );
 
-/** @kept */
+/** @kept For clients that use these names. */
 export {
   selectBonuses as getBonuses,
   selectBonusesError as getBonusesError,

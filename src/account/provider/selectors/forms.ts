@@ -5,7 +5,7 @@ import { selectData, selectLayout } from './data';
 
 export const selectAuthenticationModalCurrentStep = (state: RootState) =>
   selectLayout(state).authentication.currentStep;
-/** @kept */
+/** @kept For clients that show the verification as a modal. */
 export const selectIsAuthenticationModalShown = (state: RootState) =>
   !!selectAuthenticationModalCurrentStep(state);
 
@@ -13,34 +13,35 @@ const selectVerification = (state: RootState) => selectData(state).authenticatio
 
 export const selectAuthenticationDataStepOne = (state: RootState) => selectVerification(state).stepOneData;
 export const selectAuthenticationDataStepTwo = (state: RootState) => selectVerification(state).stepTwoData;
-/** @kept */
+/** @kept For clients that require a captcha for the verification. */
 export const selectAuthenticationIsDisabledBtn = (state: RootState) =>
   selectVerification(state).isDisabledBtn;
-/** @kept */
+/** @kept For clients that require a captcha for the verification. */
 export const selectAuthenticationRecaptchaToken = (state: RootState) =>
   selectVerification(state).recaptchaToken;
 
-export const selectTimesVerificationSent = (state: RootState) => selectVerification(state).timesSent;
+export const selectVerificationSubmissionCount = (state: RootState) =>
+  selectVerification(state).submissionCount;
 
-/** Of the last verification request. */
+/** The error of the last verification request. */
 export const selectCurrentError = (state: RootState) => selectVerification(state).fetchItem.error;
-/** @kept */
+/** @kept For clients that show one message for all refused verification data. */
 export const selectCurrentErrorVerificationError = createSelector(
   [selectCurrentError],
   (error) => error?.code === ErrorCode.VerificationError,
 );
 
 export const getControlQuestions = (state: RootState) => selectVerification(state).controlQuestions;
-/** As choices of a list. */
+/** The secret questions in the form that lists of options need. */
 export const selectControlQuestions = createSelector([getControlQuestions], (questions) =>
   questions.map(({ id, name, text }) => ({ id, value: name, label: text })),
 );
 
 export const selectChangePassword = (state: RootState) => selectData(state).changePassword;
-/** @kept */
+/** @kept For clients that confirm a changed password in a modal. */
 export const selectIsShowModalSuccess = (state: RootState) => selectChangePassword(state).successChange;
 
-/** @kept */
+/** @kept For clients that use these names. */
 export {
   selectAuthenticationDataStepOne as getAuthenticationDataStepOne,
   selectAuthenticationDataStepTwo as getAuthenticationDataStepTwo,

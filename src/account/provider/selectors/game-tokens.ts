@@ -11,9 +11,9 @@ export const selectFetchTurboGamesTokenRequest = selectRequest('turboGames');
 export const selectFetchSportGamesTokenRequest = selectRequest('sportGames');
 export const selectFetchLiveGamesTokenRequest = selectRequest('liveGames');
 export const selectFetchTwainGamesTokenRequest = selectRequest('twainGames');
-/** @kept */
+/** @kept For clients with casino games. */
 export const selectFetchCasinoTokenRequest = selectRequest('casino');
-/** @kept */
+/** @kept For clients with games of this provider. */
 export const selectFetchFriggTokenRequest = selectRequest('frigg');
 
 const selectToken = (vendor: GameVendorKey) => (state: RootState) =>
@@ -24,21 +24,21 @@ export const selectTurboGamesToken = selectToken('turboGames');
 export const selectSportGamesToken = selectToken('sportGames');
 export const selectLiveGamesToken = selectToken('liveGames');
 export const selectTwainGamesToken = selectToken('twainGames');
-/** @kept */
+/** @kept For clients with casino games. */
 export const selectCasinoToken = selectToken('casino');
-/** @kept */
+/** @kept For clients with games of this provider. */
 export const selectVsportGamesToken = selectToken('vSportGames');
-/** @kept */
+/** @kept For clients with games of this provider. */
 export const selectFriggToken = selectToken('frigg');
 
 const selectCyberbetEntry = selectToken('cyberbetGames');
-/** @kept The token's text. With the flag on, the token isn't this slice's to give. */
+/** @kept For clients with games of this provider. With the flag, another slice holds the token. */
 export const getCyberbetToken = (state: RootState) => {
   const isElsewhere = selectFeatureFlags(state).VIRTUAL_GAMES_PROVIDER_ENABLED;
   return isElsewhere ? undefined : selectCyberbetEntry(state)?.token;
 };
 
-/** @kept */
+/** @kept For clients that use these names. */
 export {
   selectBetGamesToken as getBetGamesToken,
   selectCasinoToken as getCasinoToken,

@@ -5,48 +5,51 @@ import type { RootState } from '@/core/store';
 import { initialState } from '../state';
 import { selectData, selectLayout } from './data';
 
-/** The signed-in user, as soon as his profile could be read. */
+/** The signed-in user. Absent for guests, and until the profile has loaded. */
 export const selectAccountUser = (state: RootState) => selectData(state).user.entry;
-/** Nobody is signed in. A user whose profile hasn't come yet is no guest. */
+/** True if nobody is signed in. False for a signed-in user whose profile is still loading. */
 export const selectIsGuest = (state: RootState) => !selectAccountUser(state) && !selectRefreshToken(state);
-/** Somebody is signed in, but who he is or what he has isn't known yet. */
+/** True if somebody is signed in, but the profile or the account is still loading. */
 export const selectIsUserAwaited = (state: RootState) =>
   !!selectRefreshToken(state) && !(selectAccountUser(state) && selectData(state).defaultAccount.entry?.id);
 
-/** Tells the time of one user from that of the next, whatever else of them is known. */
+/**
+ * The number of log-outs since the app started. If it changes, the data that was requested before belongs to another
+ * user.
+ */
 export const selectLogOutCount = (state: RootState) => (state.accountProvider ?? initialState).logOutCount;
 
 export const selectFetchUserRequest = (state: RootState) => selectData(state).user.fetchItem;
 export const selectUserFetchState = selectFetchUserRequest;
 export const selectUserLoading = (state: RootState) => selectUserFetchState(state).loading;
-/** @kept */
+/** @kept For clients that wait until the profile has loaded. */
 export const selectUserLoaded = (state: RootState) => selectUserFetchState(state).loaded;
 export const selectUserError = (state: RootState) => selectUserFetchState(state).error;
-/** @kept */
+/** @kept For clients that use this name. */
 export const selectAccountUserFetchItemError = selectUserError;
 
-/** @kept */
+/** @kept For clients that hide withdrawals from users who may not withdraw. */
 export const selectIsUserWithdrawalBlocked = (state: RootState) =>
   selectAccountUser(state)?.constraints?.withdrawalBlocked;
 
 export const getIsCodesTypeform = (state: RootState) => selectAccountUser(state)?.tag_codes;
-/** @kept The surveys that are meant for the user. */
+/** @kept For clients that offer each user certain surveys. Returns the codes of these surveys. */
 export const selectIsCodesTypeform = createSelector(
   [getIsCodesTypeform],
   (codes): readonly (string | undefined)[] => codes?.map((code) => code.split('__')[1]) ?? EMPTY_ARRAY,
 );
 
-/** @kept */
+/** @kept For clients in which users can delete their account. */
 export const selectDeleteStatus = (state: RootState) => selectData(state).user.deleteStatus;
 
-/** @kept */
+/** @kept For clients that show the log-in and the sign-up as modals. */
 export const selectTypeAuthModal = (state: RootState) => selectLayout(state).typeAuthModal;
-/** @kept */
+/** @kept For clients that show the log-in and the sign-up as modals. */
 export const selectShowIsSuccessSignUpModal = (state: RootState) => selectLayout(state).isSuccessSignUpModal;
-/** @kept */
+/** @kept For clients that show surveys as modals. */
 export const selectIsDisplayTypeformModal = (state: RootState) => selectLayout(state).isDisplayTypeformModal;
 
-/** @kept */
+/** @kept For clients that use these names. */
 export {
   selectAccountUser as getAccountUser,
   selectAccountUserFetchItemError as getAccountUserFetchItemError,

@@ -24,7 +24,7 @@ const getControlQuestions = (locale: string) =>
     ApiManager.getApi(ControlQuestionsApi).getControlQuestions({ locale }, { signal }),
   );
 
-const tellFailure = () => {
+const showFailure = () => {
   const title = container.get(ILocalizationServiceTid).get('something went wrong try again');
   container.get(IToastNotificationStoreTid).addNotification({ type: 'ERROR', title });
 };
@@ -35,11 +35,11 @@ function* fetchControlQuestionsSaga() {
     const { data } = yield* call(getControlQuestions, locale);
     yield put(actions.setControlQuestions(data));
   } catch {
-    tellFailure();
+    showFailure();
   }
 }
 
-/** What the user has left empty isn't sent. */
+/** Trims all texts and removes empty fields, which the server would refuse. */
 const withoutBlanks = (fields: object): ClientUpdate => {
   const trimmed = Object.entries(fields).map(([name, value]) => [
     name,
@@ -48,12 +48,12 @@ const withoutBlanks = (fields: object): ClientUpdate => {
   return Object.fromEntries(trimmed.filter(([, value]) => value));
 };
 
-const selectWhatIsSent = (state: RootState) =>
+const selectVerificationData = (state: RootState) =>
   withoutBlanks({ ...selectAuthenticationDataStepOne(state), ...selectAuthenticationDataStepTwo(state) });
 
 function* updateCurrentUserSaga() {
   try {
-    const clientUpdate = yield* select(selectWhatIsSent);
+    const clientUpdate = yield* select(selectVerificationData);
     const { data } = yield* call(updateCurrentClient, { clientUpdate });
     const user = data?.id ? data : undefined;
     yield put(actions.updateCurrentUserSuccess(user));
@@ -61,8 +61,8 @@ function* updateCurrentUserSaga() {
   } catch (thrown) {
     const error = getRequestError(thrown);
     yield put(actions.updateCurrentUserError(error));
-    // A refusal of the data is told by the form, and leads to support.
-    if (!isInputRefused(error)) tellFailure();
+    // If the server refuses the data, the form marks the field or sends the user to support.
+    if (!isInputRefused(error)) showFailure();
   }
 }
 
@@ -76,11 +76,11 @@ function* checkChangeNewPassword() {
 const { INCORRECT_OLD_PASSWORD } = EAllAccountErrors;
 
 interface LastChange {
-  /** Its answer got lost, so nobody knows which password is in force. */
+  /** True if the last response got lost. The server may then have changed the password or not. */
   isUnclear: boolean;
 }
 
-/** What the server refused, or may have done unheard. */
+/** Stores the error message for a failed password change. */
 function* accountHandleBackEndErrors(error: unknown, lastChange: LastChange) {
   const { status = 500 } = (isHttpClientError(error) && error.response) || {};
   const isLost = status >= 500;
@@ -111,7 +111,7 @@ function* fetchChangePassword(lastChange: LastChange) {
   }
   const { password } = yield* select(selectChangePassword);
   yield put(actions.setDisabledBtn(getCheckPassword(password).length > 0));
-  // Last: whoever waits for the end finds the errors.
+  // Dispatch this last: listeners of this action read the errors from the store.
   yield put(actions.fetchChangePasswordError());
 }
 
@@ -119,7 +119,7 @@ export function* watchForms() {
   const lastChange: LastChange = { isUnclear: false };
   yield takeLatest(actions.setChangePassword, checkChangeNewPassword);
   yield takeLatest(actions.fetchChangePassword, () => fetchChangePassword(lastChange));
-  // A server may refuse data that it has just taken.
-  yield takeLatestRequest(actions.updateCurrentUser, updateCurrentUserSaga, selectWhatIsSent);
+  // Ignore a second tap while the same data is being sent, because some servers refuse data that they already have.
+  yield takeLatestRequest(actions.updateCurrentUser, updateCurrentUserSaga, selectVerificationData);
   yield takeLatest(actions.fetchControlQuestions, fetchControlQuestionsSaga);
 }

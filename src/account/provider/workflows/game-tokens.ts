@@ -7,7 +7,7 @@ import { VirtualGameVendor } from '@/core/wire';
 import { selectCurrentLangCode } from '@/localization/languages';
 import { accountProviderActions as actions } from '../slice';
 
-/** One vendor has an address of its own. */
+/** Requests a token. BetGames, which has no `gameVendor`, has its own API method. */
 const createToken = (newVirtualGamesToken: NewVirtualGamesToken) => {
   const api = ApiManager.getApi(VirtualGamesApi);
   return newVirtualGamesToken.gameVendor
@@ -51,7 +51,7 @@ export function* watchGameTokens() {
     ),
   );
   yield takeLatest([actions.getTurboGamesToken, actions.resetTurboGames], function* (action) {
-    // A reset alone drops the answer that is on its way: it belongs to a game that was left.
+    // `resetTurboGames` only cancels the running request, because the user has left the game.
     if (actions.getTurboGamesToken.match(action)) yield call(fetchTurboGamesToken, action);
   });
   yield takeLatest(

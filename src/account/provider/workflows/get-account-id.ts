@@ -2,7 +2,10 @@ import { select, take } from '@/core/store/effects';
 import { selectAccountId } from '../selectors';
 import { accountProviderActions } from '../slice';
 
-/** A step for workflows that need an account: waits for it. After a log-out there may still be none. */
+/**
+ * Returns the id of the account, and waits for the account if necessary. Returns nothing if the user logs out
+ * meanwhile.
+ */
 export function* getAccountId(): Generator<unknown, string | undefined, string | undefined> {
   const id = yield* select(selectAccountId);
   if (id) return id;

@@ -1,9 +1,9 @@
 import { all, call } from '@/core/store/effects';
 import { untilLogOut } from '../until-log-out';
-import { watchFailures } from './ask-again';
 import { watchForms } from './forms';
 import { watchGameTokens } from './game-tokens';
 import { watchMoney } from './money';
+import { watchFailedRequests } from './retry-requests';
 import { watchUser } from './user';
 
 export { getAccountId } from './get-account-id';
@@ -14,6 +14,6 @@ export const accountProviderSaga = untilLogOut(function* () {
     call(watchMoney),
     call(watchGameTokens),
     call(watchForms),
-    call(watchFailures),
+    call(watchFailedRequests),
   ]);
 });

@@ -14,7 +14,7 @@ const getDefaultAccount = () =>
 const getBetsStatistics = (accountId?: string) =>
   withdrawable((signal) => ApiManager.getApi(BetsApi).getBetsStatistics({ accountId }, { signal }));
 
-// Without an account the client refuses these two, and the failure is stored like any other.
+// Without an account id, the API client rejects the next two requests. This is stored like any other error.
 
 const getAppliedPromotions = (accountId?: string) =>
   withdrawable((signal) => ApiManager.getApi(AccountsApi).getAppliedPromotions({ accountId }, { signal }));
@@ -31,9 +31,9 @@ function* getDefaultAccountSaga() {
   try {
     const { data } = yield* call(getDefaultAccount);
     const known = yield* select(selectAccount);
-    // A user has one account only: what tells which can be taken from the last answer, if it can't be read in this one.
+    // Each user has a single account, so its last known id and currency replace missing ones.
     const { id = known?.id, currencyId = known?.currencyId } = data;
-    // Nothing can be asked or paid without it. Told as a failure, it is asked for again.
+    // Treat an account without an id as a failure, so that it is requested again: bets and payments need the id.
     if (!id) throw new Error('The account has no id');
     yield put(actions.getDefaultAccountSuccess({ defaultAccount: { ...data, id, currencyId } }));
   } catch (error) {
@@ -41,10 +41,12 @@ function* getDefaultAccountSaga() {
   }
 }
 
-/** Servers may change the balance this long after they have accepted an order. */
 const BALANCE_DELAY_MS = 2000;
 
-/** Requests the account only once, after the last of several orders in a row. */
+/**
+ * Requests the account after an accepted order. Servers update the balance up to two seconds late. After several orders
+ * in a row, one request is enough.
+ */
 export function* watchBalanceChanges() {
   yield takeLatest(actions.expectBalanceChange, function* () {
     yield delay(BALANCE_DELAY_MS);
@@ -58,7 +60,7 @@ function* getCurrentBetsAmountSaga() {
     const { data } = yield* call(getBetsStatistics, accountId);
     yield put(actions.getCurrentBetsAmountSuccess(data));
   } catch {
-    // The sum that is shown stays.
+    // Keep the sum that is shown.
   }
 }
 

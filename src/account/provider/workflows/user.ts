@@ -7,7 +7,7 @@ import { deleteCurrentClient, getCurrentClient } from '../profile-requests';
 import { selectAccountUser, selectIsAccountLoading } from '../selectors';
 import { accountProviderActions as actions } from '../slice';
 
-/** An answer that should hold something, or nothing, and doesn't. */
+/** Describes a response whose status or content is not the expected one. */
 const createStatusError = ({ status, data }: AxiosResponse<unknown>) => ({
   code: String(status),
   title: typeof data === 'string' ? data : '',
@@ -15,7 +15,10 @@ const createStatusError = ({ status, data }: AxiosResponse<unknown>) => ({
   message: '',
 });
 
-/** Outlives the workflow that starts it, which ends with the old user. The new one is asked for from the beginning. */
+/**
+ * Removes the data of the old user and requests the new one. Start it with `spawn`, because `resetUser` cancels the
+ * workflow that calls it.
+ */
 function* changeUser() {
   yield put(actions.resetUser());
   yield put(actions.getUser({}));
@@ -29,7 +32,7 @@ function* getUserSaga() {
       return;
     }
     const known = yield* select(selectAccountUser);
-    // An id that can't be read is no other user's.
+    // If the response has no readable id, it still belongs to the user who is signed in.
     const user = { ...answer.data, id: answer.data.id || known?.id || '' };
     if (known && known.id !== user.id) {
       yield spawn(changeUser);
@@ -37,7 +40,7 @@ function* getUserSaga() {
     }
     yield put(actions.setTypeAuthModal(null));
     yield put(actions.getUserSuccess({ user }));
-    // With new tokens both were asked for at once. To ask again would only make a slow server's answer later.
+    // The account may be loading already, because new tokens cause both requests at once.
     if (!(yield* select(selectIsAccountLoading))) yield put(actions.getDefaultAccount());
   } catch (error) {
     yield put(actions.getUserError(getErrorOrUnknown(error)));
@@ -62,7 +65,7 @@ function* deleteAccount() {
 }
 
 export function* watchUser() {
-  // Not by content: the request after a token refresh equals the one that left with the old token.
+  // Don't skip equal requests here: after a token refresh, the second one is sent with the new token.
   yield takeLatest(actions.getUser, getUserSaga);
   yield takeLatest(actions.getUserAfterSuccessSignUp, getUserAfterSuccessSignUpSaga);
   yield takeLatest(actions.deleteAccount, deleteAccount);

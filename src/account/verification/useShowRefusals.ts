@@ -17,15 +17,15 @@ import type { VerificationForm } from './verification-form';
 const BOTTOM_FIELDS: readonly string[] = ['controlQuestionId', 'controlAnswer'];
 
 /**
- * Marks the field that the server refuses, or leads to support if it names none. Each new refusal does, also one that
- * comes while another screen covers the form and keeps it from being drawn.
+ * Marks the field that the server has refused, or opens the support page if the error names none. Listens to the store
+ * directly, because components don't render while another screen covers them.
  */
-export const useTellRefusals = (form: VerificationForm, showFields: () => void) => {
+export const useShowRefusals = (form: VerificationForm, showFields: () => void) => {
   const { navigate } = useInject(INavigationServiceTid);
   const { get } = useInject(ILocalizationServiceTid);
   const store = useStore<RootState>();
 
-  const tell = useEffectEvent((error: ErrorPayload) => {
+  const showRefusal = useEffectEvent((error: ErrorPayload) => {
     const field = findRefusedField(error);
     if (!field) {
       navigate(CommonScreenName.VerificationConfirmation);
@@ -33,21 +33,21 @@ export const useTellRefusals = (form: VerificationForm, showFields: () => void) 
     }
     const state = store.getState();
     const sent = { ...selectAuthenticationDataStepOne(state), ...selectAuthenticationDataStepTwo(state) };
-    // The user may have changed it meanwhile.
+    // Don't mark a field that the user has changed since.
     if (form.values[field] !== sent[field]) return;
     form.refuse(field, error.detail || error.title || get('invalid data format'));
-    // The secret question stands beside the button that the user has just pressed.
+    // Scroll up to the marked field. The fields at the bottom are already visible, next to the button.
     if (!BOTTOM_FIELDS.includes(field)) showFields();
   });
 
   useEffect(() => {
     let last: unknown = null;
-    const look = () => {
+    const checkError = () => {
       const error = selectCurrentError(store.getState());
-      if (error && error !== last && isInputRefused(error)) tell(error);
+      if (error && error !== last && isInputRefused(error)) showRefusal(error);
       last = error;
     };
-    look();
-    return store.subscribe(look);
-  }, [store, tell]);
+    checkError();
+    return store.subscribe(checkError);
+  }, [store, showRefusal]);
 };

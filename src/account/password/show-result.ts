@@ -11,42 +11,42 @@ import { accountProviderActions as actions } from '../provider/slice';
 
 const UNCLEAR = 'password may have been changed';
 
-const report = (success: boolean) =>
+const reportResult = (success: boolean) =>
   void container.get(IAppMetricaServiceTid).reportEvent(EAPP_METRICA_EVENTS.CHANGED_PASSWORD, { success });
 
 const isFormOpen = () =>
   container.get(INavigationServiceTid).currentRoute?.name === CommonScreenName.ChangePassword;
 
-const tell = (type: 'SUCCESS' | 'ERROR', text: TextKey) => {
+const showMessage = (type: 'SUCCESS' | 'ERROR', text: TextKey) => {
   const title = container.get(ILocalizationServiceTid).get(text);
   container.get(IToastNotificationStoreTid).addNotification({ type, title });
 };
 
-const celebrate = () => {
+const showSuccess = () => {
   if (isFormOpen()) container.get(INavigationServiceTid).goBack();
-  tell('SUCCESS', 'password updated successfully');
-  report(true);
+  showMessage('SUCCESS', 'password updated successfully');
+  reportResult(true);
 };
 
-function* tellOutcome() {
+function* showResult() {
   const { fetchChangePasswordSuccess, fetchChangePasswordError, resetUser } = actions;
   const end = yield* take([fetchChangePasswordSuccess, fetchChangePasswordError, resetUser]);
   if (fetchChangePasswordSuccess.match(end)) {
-    celebrate();
+    showSuccess();
     yield put(fetchChangePasswordSuccess(false));
   }
   if (fetchChangePasswordError.match(end)) {
     const { errors } = yield* select(selectChangePassword);
     const [error] = errors;
-    // The form says it by itself.
-    if (error?.text && !isFormOpen()) tell('ERROR', error.text);
-    if (error && error.text !== UNCLEAR) report(false);
+    // An open form shows the error itself.
+    if (error?.text && !isFormOpen()) showMessage('ERROR', error.text);
+    if (error && error.text !== UNCLEAR) reportResult(false);
   }
 }
 
-export function* passwordOutcomeSaga() {
-  yield takeLatest(actions.fetchChangePassword, tellOutcome);
+export function* passwordResultSaga() {
+  yield takeLatest(actions.fetchChangePassword, showResult);
 }
 
-/** Tells what became of a password change, also to who has left its form. */
-export const usePasswordOutcome = () => useInjectSaga({ key: 'passwordOutcome', saga: passwordOutcomeSaga });
+/** Shows whether a password change has succeeded, even if the user has left the form by then. */
+export const usePasswordResult = () => useInjectSaga({ key: 'passwordResult', saga: passwordResultSaga });

@@ -1,0 +1,66 @@
+import type { ActionCreatorWithPayload, UnknownAction } from '@reduxjs/toolkit';
+import type { ErrorPayload } from '@/api/errors';
+import { selectRefreshToken } from '@/core/storage';
+import type { RootState } from '@/core/store';
+import { pauseBeforeRetry } from '@/core/store/came-back';
+import { put, select, takeLatest } from '@/core/store/effects';
+import { selectAccountUser, selectIsAccountLoading, selectUserLoading } from '../selectors';
+import { accountProviderActions as actions } from '../slice';
+
+/** Retry soon, because the user sees placeholders until the request succeeds. */
+const RETRY_PAUSES_MS = { minInterval: 1000, maxInterval: 10_000 };
+
+/** After a 401 or 403, the same token rarely works later, so retry seldom. A new token causes a new request anyway. */
+const RETRY_PAUSES_AFTER_REFUSAL_MS = { minInterval: 25_000, maxInterval: 25_000 };
+
+const isRefusal = ({ response }: ErrorPayload) => response?.status === 401 || response?.status === 403;
+
+interface RepeatedRequest {
+  request: () => UnknownAction;
+  succeeded: string;
+  failed: ActionCreatorWithPayload<ErrorPayload>;
+  isRunning: (state: RootState) => boolean;
+  isNeeded: (state: RootState) => boolean;
+}
+
+const user: RepeatedRequest = {
+  request: () => actions.getUser({}),
+  succeeded: actions.getUserSuccess.type,
+  failed: actions.getUserError,
+  isRunning: selectUserLoading,
+  // A profile that is already known stays visible, so don't retry.
+  isNeeded: (state) => !!selectRefreshToken(state) && !selectAccountUser(state),
+};
+
+const account: RepeatedRequest = {
+  request: () => actions.getDefaultAccount(),
+  succeeded: actions.getDefaultAccountSuccess.type,
+  failed: actions.getDefaultAccountError,
+  isRunning: selectIsAccountLoading,
+  // Retry even if the account is known, because the balance may have changed.
+  isNeeded: (state) => !!selectRefreshToken(state),
+};
+
+const retry = ({ request, succeeded, failed, isRunning, isNeeded }: RepeatedRequest) => {
+  let failures = 0;
+  return takeLatest([succeeded, failed.type], function* (outcome: UnknownAction) {
+    if (!failed.match(outcome)) {
+      failures = 0;
+      return;
+    }
+    if (!(yield* select(isNeeded))) return;
+    yield* pauseBeforeRetry(
+      failures,
+      isRefusal(outcome.payload) ? RETRY_PAUSES_AFTER_REFUSAL_MS : RETRY_PAUSES_MS,
+    );
+    failures += 1;
+    // Another part of the app may have sent the same request in the meantime.
+    if (!(yield* select(isRunning))) yield put(request());
+  });
+};
+
+/** Repeats failed requests for the user and the account until they succeed, as long as somebody is signed in. */
+export function* watchFailedRequests() {
+  yield retry(user);
+  yield retry(account);
+}
