@@ -1,7 +1,10 @@
 import type { ComponentType } from 'react';
 import { globalConfig } from '@/core/config';
 
-/** The same control over either source of results. The flag is read at each drawing. */
+/**
+ * Combines the two versions of a component. The older one uses the server's older endpoint for results, the newer one
+ * its successor. The feature flag is read at each render.
+ */
 export const byEndpoint = <Props extends object>(
   Older: ComponentType<Props>,
   Newer: ComponentType<Props>,

@@ -5,9 +5,9 @@ import { getErrorOrUnknown, isRepeatUseless } from '@/api/errors';
 import type { ClientSettings } from '@/api/models/account';
 import { container } from '@/core/ioc';
 import { IMMKVStorageServiceTid } from '@/core/storage/mmkv-storage-service';
+import { cancellable } from '@/core/store/cancellable';
 import { call, put, select, take, takeLatest } from '@/core/store/effects';
 import { untilAnswered } from '@/core/store/until-answered';
-import { withdrawable } from '@/core/store/withdrawable';
 import { selectSettingsData } from './selectors';
 import { readSettingsCookie, writeSettingsCookie } from './settings-cookie';
 import { getCurrentClientSettings, updateCurrentClientSettings } from './settings-requests';
@@ -17,7 +17,7 @@ const withoutOwner = ({ clientId, userId, ...settings }: ClientSettings): UserSe
 
 function* getSettingsDataSaga() {
   try {
-    const { data } = yield* call(withdrawable, (signal: AbortSignal) => getCurrentClientSettings({ signal }));
+    const { data } = yield* call(cancellable, (signal: AbortSignal) => getCurrentClientSettings({ signal }));
     yield put(actions.getSettingsDataSuccess(withoutOwner(data)));
     return true;
   } catch (error) {

@@ -1,6 +1,6 @@
 import { ApiManager, BasketsApi } from '@/api';
 import type { OutcomeIdentifier } from '@/api/models/basket';
-import { withdrawable } from '@/core/store/withdrawable';
+import { cancellable } from '@/core/store/cancellable';
 
 const getApi = () => ApiManager.getApi(BasketsApi);
 
@@ -10,7 +10,7 @@ interface OfAccount {
 }
 
 export const getBasket = (request: OfAccount & { locale: string }) =>
-  withdrawable((signal) => getApi().getBasket(request, { signal }));
+  cancellable((signal) => getApi().getBasket(request, { signal }));
 
 type Options = { signal: AbortSignal };
 

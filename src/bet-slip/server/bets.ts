@@ -1,6 +1,6 @@
 import { ApiManager, BetsApi } from '@/api';
 import type { Bet, NewBetList } from '@/api/models/bets';
-import { withdrawable } from '@/core/store/withdrawable';
+import { cancellable } from '@/core/store/cancellable';
 
 const getApi = () => ApiManager.getApi(BetsApi);
 
@@ -11,7 +11,7 @@ export const makeBet = (request: { locale: string; newBetList: NewBetList }) => 
 export const heardBets = new Map<string, Bet>();
 
 export const getBets = (request: Parameters<BetsApi['getBets']>[0]) =>
-  withdrawable(async (signal) => {
+  cancellable(async (signal) => {
     const answer = await getApi().getBets(request, { signal });
     for (const bet of answer.data.items) heardBets.set(bet.id, bet);
     return answer;

@@ -1,8 +1,8 @@
 import { call } from '@/core/store/effects';
 import { onWake } from '@/platform/sleep';
 import { configureAppStore } from '.';
+import { cancellable } from './cancellable';
 import { takeEveryPoll, takeEveryRequest, takeLatestPoll, takeLatestRequest } from './take-latest-request';
-import { withdrawable } from './withdrawable';
 
 const ask = (id: number) => ({ type: 'ask', payload: { reqData: { id } } });
 
@@ -13,7 +13,7 @@ const start = (watch: typeof takeLatestRequest) => {
   const pending: { answer: () => void; signal: AbortSignal }[] = [];
   const answered: number[] = [];
   const request = () =>
-    withdrawable((signal) => new Promise<void>((answer) => pending.push({ answer, signal })));
+    cancellable((signal) => new Promise<void>((answer) => pending.push({ answer, signal })));
   store.injectSaga('asking', function* () {
     yield watch(
       'ask',

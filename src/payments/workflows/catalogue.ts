@@ -2,9 +2,9 @@ import { selectAccountId } from '@/account/provider/selectors';
 import { ApiManager, PaymentMethodGroupsApi, PaymentsApi, WithdrawalsApi } from '@/api';
 import { getErrorOrUnknown, isRepeatUseless } from '@/api/errors';
 import type { RootState } from '@/core/store';
+import { cancellable } from '@/core/store/cancellable';
 import { call, put, select, takeLatest } from '@/core/store/effects';
 import { untilAnswered } from '@/core/store/until-answered';
-import { withdrawable } from '@/core/store/withdrawable';
 import { selectCurrentLangCode } from '@/localization/languages';
 import { selectCurrentWithdrawalMethod } from '../state/selectors';
 import { balanceProviderActions as actions } from '../state/slice';
@@ -16,15 +16,15 @@ const selectContext = (state: RootState) => ({
 type Context = ReturnType<typeof selectContext>;
 
 const getGroups = ({ locale }: Context) =>
-  withdrawable((signal) =>
+  cancellable((signal) =>
     ApiManager.getApi(PaymentMethodGroupsApi).getPaymentMethodGroups({ locale }, { signal }),
   );
 const getDepositMethods = (context: Context) =>
-  withdrawable((signal) => ApiManager.getApi(PaymentsApi).getPaymentMethods(context, { signal }));
+  cancellable((signal) => ApiManager.getApi(PaymentsApi).getPaymentMethods(context, { signal }));
 const getWithdrawalMethods = (context: Context) =>
-  withdrawable((signal) => ApiManager.getApi(WithdrawalsApi).getWithdrawalMethods(context, { signal }));
+  cancellable((signal) => ApiManager.getApi(WithdrawalsApi).getWithdrawalMethods(context, { signal }));
 const getSavedAccounts = (accountId?: string, methodId?: number) =>
-  withdrawable((signal) =>
+  cancellable((signal) =>
     ApiManager.getApi(PaymentsApi).getPaymentAccounts({ accountId, methodId }, { signal }),
   );
 

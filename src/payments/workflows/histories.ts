@@ -1,17 +1,17 @@
 import type { AxiosRequestConfig } from 'axios';
 import { ApiManager, PaymentsApi, WithdrawalsApi } from '@/api';
 import { getErrorOrUnknown, isRepeatUseless } from '@/api/errors';
+import { cancellable } from '@/core/store/cancellable';
 import { call, put, takeLatest } from '@/core/store/effects';
 import { withLaterReads } from '@/core/store/later-reads';
 import { untilAnswered } from '@/core/store/until-answered';
-import { withdrawable } from '@/core/store/withdrawable';
 import { balanceProviderActions as actions } from '../state/slice';
 import type { PaymentsQuery, WithdrawalsQuery } from '../state/state';
 
 const getPayments = (query: PaymentsQuery) =>
-  withdrawable((signal) => ApiManager.getApi(PaymentsApi).getPayments(query, { signal }));
+  cancellable((signal) => ApiManager.getApi(PaymentsApi).getPayments(query, { signal }));
 export const getWithdrawals = (query: WithdrawalsQuery, options?: AxiosRequestConfig) =>
-  withdrawable((signal) => ApiManager.getApi(WithdrawalsApi).getWithdrawals(query, { ...options, signal }));
+  cancellable((signal) => ApiManager.getApi(WithdrawalsApi).getWithdrawals(query, { ...options, signal }));
 
 function* fetchPaymentsSaga({ payload }: ReturnType<typeof actions.fetchPayments>) {
   try {

@@ -2,18 +2,18 @@ import { accountProviderActions } from '@/account/provider/slice';
 import { untilLogOut } from '@/account/provider/until-log-out';
 import { ApiManager, MessagesApi } from '@/api';
 import { getErrorOrUnknown, isRepeatUseless } from '@/api/errors';
+import { cancellable } from '@/core/store/cancellable';
 import { call, put, select, takeLatest } from '@/core/store/effects';
 import { untilAnswered } from '@/core/store/until-answered';
-import { withdrawable } from '@/core/store/withdrawable';
 import { selectCurrentLangCode } from '@/localization/languages';
 import { messagesProviderActions as actions, type MessagesQuery } from './slice';
 
 const getApi = () => ApiManager.getApi(MessagesApi);
 
 const getMessageList = (query: MessagesQuery & { locale: string }) =>
-  withdrawable((signal) => getApi().getMessageList(query, { signal }));
+  cancellable((signal) => getApi().getMessageList(query, { signal }));
 
-const getMessageCount = () => withdrawable((signal) => getApi().getMessageCount({ signal }));
+const getMessageCount = () => cancellable((signal) => getApi().getMessageCount({ signal }));
 
 function* fetchMessagesSaga({ payload }: ReturnType<typeof actions.fetchMessages>) {
   const { req: reqFetchParams, layoutType } = payload;

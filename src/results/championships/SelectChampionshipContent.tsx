@@ -16,16 +16,16 @@ const ROW_HEIGHT = 40;
 const SEPARATOR_HEIGHT = 1;
 const ROW_LENGTH = ROW_HEIGHT + SEPARATOR_HEIGHT;
 
-/** Of the window. */
-const GREATEST_HEIGHT = 0.6;
+/** The list's maximum height as a fraction of the window's height. */
+const MAX_HEIGHT_RATIO = 0.6;
 
-/** Narrows the results of the current sport to one championship. */
+/** Lets the user select a championship of the current sport. */
 export const SelectChampionshipContent = observer(({ closePanel }: PanelContentProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   const dispatch = useAppDispatch();
   const championships = useAppSelector(selectChampionshipsMenuFilter);
   const chosenId = useAppSelector(selectResultsFilterChampionshipId);
-  const maxHeight = useWindowDimensions().height * GREATEST_HEIGHT;
+  const maxHeight = useWindowDimensions().height * MAX_HEIGHT_RATIO;
   const tokens = useTokenSubTheme();
   const styles = getStyleSelectChampionship(tokens);
 
@@ -81,7 +81,7 @@ export const SelectChampionshipContent = observer(({ closePanel }: PanelContentP
 });
 
 const getStyleSelectChampionship = makeStyleSheetFromTheme(({ Divider }) => ({
-  // The panel has its own greatest height, in which the title keeps its place.
+  // The panel limits its own height. Let only the list shrink, so that the title stays visible.
   panel: { flexShrink: 1, paddingBottom: 20 },
   title: { marginBottom: 8, marginHorizontal: 16 },
   list: { flexGrow: 0, flexShrink: 1 },

@@ -12,6 +12,6 @@ interface ChosenChampionship {
   t: LocalizationService['get'];
 }
 
-/** @kept The option that is chosen. */
+/** @kept For clients that show the selected championship outside the list. Returns its option. */
 export const getChosenChampionship = ({ championships, championshipId = '', t }: ChosenChampionship) =>
   championships.find(({ value }) => value === String(championshipId)) ?? defaultSelectAllChampionships(t);

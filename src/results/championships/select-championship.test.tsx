@@ -35,7 +35,7 @@ const result = (id: number, sportId: number, tournamentId: number, name: string)
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-/** The names from top to bottom, and which of them are marked, in a panel that is opened for it. */
+/** Opens the panel. Returns the names of all championships, and the names of the selected ones. */
 const offered = () => {
   act(() => panel.openPanel({ component: BottomPanelTypes.SelectChampionship }));
   fireEvent(screen.getByText('Select a championship'), 'layout', {
@@ -52,7 +52,7 @@ const choose = (name: string) => {
   expect(screen.queryByText('Select a championship')).toBeNull();
 };
 
-it('offers the championships of the current sport, and forgets the choice with the sport and the day', () => {
+it('lists the championships of the current sport, and resets the selection when the sport or the day changes', () => {
   const dispatch = (action: UnknownAction) => act(() => void store.dispatch(action));
   renderInKit(<BottomPanel />);
   const groupedResults = groupResultsBySportAndTournament([

@@ -15,13 +15,15 @@ export const selectEventResultCountersByFilterKey = (state: RootState, key: ESpo
 export const selectResultsEventCountersFetchItems = (state: RootState, key: ESportsCounterType) =>
   selectCounters(state, key)?.fetchItems ?? requestInitialState;
 
-/** All sports that are counted, in ascending order. */
+/** Returns all sports with counters, in ascending order. */
 export const selectResultCountersSportIds = createSelector(
   [selectEventResultCountersByFilterKey],
   (counters): number[] => (counters ? Object.keys(counters.bySport).map(Number) : EMPTY_ARRAY),
 );
 
-/** The known sports that have results, in ascending order. */
+/**
+ * Returns the sports that have results, in ascending order. Leaves out sports that the reference data doesn't contain.
+ */
 export const selectResultCountersListV3 = createSelector(
   [selectEventResultCountersByFilterKey, selectSports],
   (counters, sports) =>

@@ -5,7 +5,7 @@ import type { EventCountersById } from '@/sports-data/counters/slice';
 import type { EventResultCountersRequest } from '../server/requests';
 
 interface ResultCounters {
-  /** Nothing before the first answer. */
+  /** Null until the server has responded. */
   data: EventCountersById | null;
   fetchItems: RequestState;
 }
@@ -51,9 +51,9 @@ const slice = createSlice({
   name: sliceKey,
   initialState,
   reducers: {
-    /** @kept Of the day that the results of the first endpoint are shown of. */
+    /** @kept For clients that combine the older list of results with the newer counters. */
     fetchEventResultCounters: start,
-    /** The same of the second one. */
+    /** Counts the results for the newer list, `day-in-pages`. */
     fetchEventResultCountersV2: start,
     eventResultCountersChanged: (
       { eventResultCounters },

@@ -13,10 +13,10 @@ import { resultCountersActions as actions } from './slice';
 
 type Day = Partial<ReturnType<typeof dateToFilterDateRange>>;
 type SelectDay = (state: RootState) => Day;
-type Ask = (typeof actions)['fetchEventResultCounters' | 'fetchEventResultCountersV2'];
+type FetchAction = (typeof actions)['fetchEventResultCounters' | 'fetchEventResultCountersV2'];
 
 const requestEventResultCounters = (selectDay: SelectDay) =>
-  function* ({ payload }: ReturnType<Ask>) {
+  function* ({ payload }: ReturnType<FetchAction>) {
     const { key, reqData } = payload;
     try {
       const hasGenericSports = yield* call(isFeatureFlagEnabledSaga, 'GENERIC_SPORT_ENABLED');
@@ -36,10 +36,10 @@ const requestEventResultCounters = (selectDay: SelectDay) =>
     }
   };
 
-/** Counts the results of the day that `selectDay` gives, until the server has answered. */
-export const watchResultCounters = (asked: Ask, selectDay: SelectDay) =>
-  takeLatestRequest<ReturnType<Ask>>(
-    asked,
-    untilAnswered(requestEventResultCounters(selectDay), asked),
+/** Counts the results of the day that `selectDay` returns. Repeats a failed request until the server responds. */
+export const watchResultCounters = (fetchAction: FetchAction, selectDay: SelectDay) =>
+  takeLatestRequest<ReturnType<FetchAction>>(
+    fetchAction,
+    untilAnswered(requestEventResultCounters(selectDay), fetchAction),
     selectDay,
   );

@@ -24,7 +24,10 @@ const OlderDatePickerResult = () => {
   );
 };
 
-/** The day begins at midnight here: 24 hours after that of a longer day it would still be the same one. */
+/**
+ * Adds calendar days instead of 24 hours, because `date` is the start of a day. On a day with 25 hours, 24 hours later
+ * would still be the same day.
+ */
 const moveByCalendar = (date: Date, days: number) => dayjs(date).add(days, 'day').toDate();
 
 const NewerDatePickerResult = () => {

@@ -11,14 +11,14 @@ import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { formatDay, isToday } from './days';
 
 interface DayBarProps {
-  /** Some time of the chosen day. */
+  /** Any time of the selected day. */
   date: Date;
   onChange: (date: Date) => void;
-  /** The same time, so many days later or earlier. */
+  /** Returns the next or previous day. */
   move: (date: Date, days: 1 | -1) => Date;
 }
 
-/** The chosen day between the ways to its neighbours. There are no results of tomorrow. */
+/** Shows the selected day between two arrows. The user can't select days after today. */
 export const DayBar = observer(({ date, onChange, move }: DayBarProps) => {
   const { get, currentLocale = LocaleCode.En } = useInject(ILocalizationServiceTid);
   const ask = useDatePicker();

@@ -4,7 +4,7 @@ const DAY_MONTH_FORMAT = 'D MMMM';
 
 export const isToday = (date: Date) => dayjs(date).isSame(dayjs(), 'day');
 
-/** "5 May", with its year unless that is the current one. */
+/** Returns "5 May", or "5 May 2024" for another year than the current one. */
 export const formatDay = (date: Date, locale: string) =>
   dayjs(date)
     .locale(locale)

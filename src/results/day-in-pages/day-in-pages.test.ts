@@ -34,7 +34,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   jest.resetAllMocks();
   jest.spyOn(ApiManager, 'getApi').mockReturnValue(api as never);
-  // Pauses are as long as told.
+  // Makes random pauses predictable.
   jest.spyOn(Math, 'random').mockReturnValue(0.5);
 });
 afterEach(() => jest.useRealTimers());
@@ -78,7 +78,7 @@ const setUp = () => {
   };
 };
 
-it('adds page after page, and asks again for one that has failed', async () => {
+it('adds one page after another, and requests a failed page again', async () => {
   const { answers, filter, scrollToEnd, shown, asked, select } = setUp();
   api.getEventResultsV2.mockResolvedValue(page('a', 10, 11));
   filter({ sportIds: [FOOTBALL] });
@@ -88,7 +88,7 @@ it('adds page after page, and asks again for one that has failed', async () => {
   scrollToEnd();
   await answers();
   api.getEventResultsV2.mockResolvedValue(page(null, 12, 20));
-  // The list tells of its end more than once.
+  // A real list also reports several times that the user has reached its end.
   scrollToEnd();
   scrollToEnd();
   expect(select(selectIsEventResultsNextPageLoading)).toBe(true);
@@ -107,7 +107,7 @@ it('adds page after page, and asks again for one that has failed', async () => {
   expect(api.getEventResultsV2).toHaveBeenCalledTimes(3);
 });
 
-it('asks until the sports of a day are counted and its list is there, whichever comes first', async () => {
+it('retries until both the counters and the list of a day have loaded', async () => {
   const { answers, chooseDay, select } = setUp();
   const told = () => ({
     isAwaited: select(selectAreEventResultsAwaited),
@@ -130,7 +130,7 @@ it('asks until the sports of a day are counted and its list is there, whichever 
   expect(told()).toEqual({ isAwaited: false, hasFailed: false, requests: 2 });
 });
 
-it('takes no page into a list that has been filtered meanwhile', async () => {
+it('ignores a page of the unfiltered list after the filter has changed', async () => {
   const { answers, filter, scrollToEnd, shown, asked } = setUp();
   api.getEventResultsV2.mockResolvedValue(page('a', 10));
   filter({ sportIds: [FOOTBALL], completionStatus: 'LIVE', searchQuery: 'spl ' });
@@ -150,7 +150,7 @@ it('takes no page into a list that has been filtered meanwhile', async () => {
   expect(asked()).toMatchObject({ completionStatus: undefined, searchQuery: 'spl', sportIds: [FOOTBALL] });
 });
 
-it('begins another list without filters, and without what was on its way for the last one', async () => {
+it('starts another list without the filters and pending pages of the last one', async () => {
   const { answers, dispatch, filter, shown, asked, select } = setUp();
   let answerLate: (answer: unknown) => void = () => {};
   api.getEventResultsV2.mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)));
@@ -178,7 +178,7 @@ it('begins another list without filters, and without what was on its way for the
   expect(select(selectEventResultsTournamentsOptions).map(({ value }) => value)).toEqual(['2', '3']);
 });
 
-it('looks up results by their ids, side by side, and those that are linked to them', async () => {
+it('loads single results in parallel, and the events that belong to them', async () => {
   const { answers, dispatch, select } = setUp();
   const linking = { ...page(null, 10).data.items[0], linkedEvents: [{ eventId: 12 }] } as EventResult;
   api.getEventResultsV2.mockImplementation(async ({ ids: [id] }) =>
@@ -197,7 +197,7 @@ it('looks up results by their ids, side by side, and those that are linked to th
   ]);
 });
 
-it('counts a new day first, even if another filter of it comes before the answer', async () => {
+it('counts the results of a new day first, even if another filter changes in the meantime', async () => {
   const { answers, filter, chooseDay, select, asked } = setUp();
   let count: (answer: unknown) => void = () => {};
   api.getEventResultCounters.mockReturnValue(new Promise((resolve) => (count = resolve)));

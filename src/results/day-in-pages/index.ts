@@ -3,7 +3,7 @@ import { reducer as counters, sliceKey as countersKey } from '../counters/slice'
 import { name, reducer } from './slice';
 import { resultProviderRootSaga } from './workflow';
 
-/** Holds a list of results from the newer endpoint, page by page, and how many there are of each sport. */
+/** Loads results page by page from the newer endpoint, and counts the results of each sport. */
 export const useEventResultsProviderV2 = () => {
   useInjectReducer({ key: countersKey, reducer: counters });
   useInjectReducer({ key: name, reducer });

@@ -18,7 +18,7 @@ export const selectEventResultsListConfig = (state: RootState) => selectSlice(st
 export const selectEventResultsListFilters = (state: RootState) => selectSlice(state).list.filters;
 export const selectEventResultsPage1 = (state: RootState) => selectSlice(state).list.page1;
 
-/** The forward key of the last page that has come. */
+/** Returns the key that requests the next page. */
 export const selectEventResultsNextPageKey = (state: RootState) =>
   selectEventResultsPage1(state).paginationKeyForward;
 export const selectEventResultsHasNextPage = (state: RootState) => !!selectEventResultsNextPageKey(state);
@@ -42,7 +42,7 @@ export const selectEventResultsFilterSearch = (state: RootState) =>
   selectEventResultsListFilters(state).searchQuery ?? '';
 export const selectEventResultsFilterSportIds = (state: RootState) =>
   selectEventResultsListFilters(state).sportIds;
-/** @kept */
+/** @kept For clients that filter by one sport. */
 export const selectEventResultsFilterSportId = (state: RootState) =>
   selectEventResultsFilterSportIds(state)?.[0];
 
@@ -51,12 +51,15 @@ export const selectEventResultsList = createSelector(
   getValues,
 );
 
-/** Whether more may come of what is chosen, the request that follows the counters and the next try included. */
+/**
+ * Returns whether more results may arrive. This is also true before a retry, and between the counters' response and the
+ * request for the list.
+ */
 export const selectAreEventResultsAwaited = (state: RootState) => {
   const counters = selectResultsEventCountersFetchItems(state, ESportsCounterType.RESULTS);
   const { loading, loaded } = selectEventResultsPage1(state);
   if (loading || counters.loading || !counters.loaded) return true;
-  // Counted sports are asked for as soon as the list of sports is there.
+  // The app can request the list only when it knows the counted sports.
   const areSportsKnown = Object.keys(selectSports(state)).length > 0;
   const counted = (areSportsKnown ? selectResultCountersListV3 : selectResultCountersSportIds)(
     state,
@@ -65,12 +68,12 @@ export const selectAreEventResultsAwaited = (state: RootState) => {
   return counted.length > 0 && !loaded;
 };
 
-/** Whether the last try for them, or for their sports, did. */
+/** Returns whether the last request for the results or for their counters failed. */
 export const selectHaveEventResultsFailed = (state: RootState) =>
   !!selectEventResultsPage1(state).hasFailed ||
   !!selectResultsEventCountersFetchItems(state, ESportsCounterType.RESULTS).error;
 
-/** By tournament, whichever of the chosen sports it belongs to. */
+/** Groups the results by tournament. Ignores the sport, because the list contains only the selected sports. */
 export const selectGroupedEventResults = createSelector(
   [selectEventResultsList, selectEventResultsFilterSportId],
   (results, sportId): ResultGroup[] =>

@@ -7,7 +7,7 @@ import type { ResultsRequestV2 } from '../server/requests';
 import { defaultResultsStatuses, MIN_PAGE_SIZE } from '../server/values';
 
 export interface ListFilters {
-  /** The ends of the chosen day. */
+  /** The start and the end of the selected day. */
   scheduledFrom?: string;
   scheduledTo?: string;
   sportIds?: number[];
@@ -21,12 +21,12 @@ type ListConfig = Pick<ResultsRequestV2, 'statuses' | 'sort' | 'pageSize'>;
 interface Page {
   loading: boolean;
   loaded: boolean;
-  /** Until the next try has brought it. */
+  /** Whether the last request failed. Reset when a retry succeeds. */
   hasFailed?: boolean;
-  /** Being refreshed. */
+  /** Whether the page is being refreshed. */
   polling: boolean;
   eventResultsIds: number[];
-  /** The key of what follows. */
+  /** The key that requests the next page. */
   paginationKeyForward?: string | null;
   paginationKeyBackward?: string | null;
 }
@@ -44,27 +44,27 @@ const EVENT_RESULTS_LIST_CONFIG: ListConfig = {
   pageSize: MIN_PAGE_SIZE,
 };
 
-/** The day on which the app was started. */
+/** The filters of a new list. The day is the one on which the app was started. */
 export const EVENT_RESULTS_LIST_FILTERS: ListFilters = dateToFilterDateRange(new Date());
 
 interface ResultsStateV2 {
-  /** All that have ever come, by id. */
+  /** All loaded results by id, including those of earlier lists. */
   entries: Record<number, EventResult>;
   fetchItems: RequestState;
-  /** Of those that are asked for one by one, by id. */
+  /** The requests for single results, by id. */
   fetchItem: Record<number, RequestState>;
   linkedEvents: Record<number, EventResult>;
   list: {
     config: ListConfig;
     filters: ListFilters;
-    /** Further pages are added to the first one: nothing moves these on. */
+    /** Both page numbers stay the same, because further pages are added to `page1`. */
     page1Number: number;
     page2Number: number;
-    /** Stays empty: a list begins with its first page. */
+    /** Always empty, because a list starts with its first page. */
     before: Page;
-    /** Everything that is shown, and the keys of its last page. */
+    /** Contains all loaded pages, and the keys of the last one. */
     page1: Page;
-    /** Only tells that a further page is on its way. */
+    /** Used only for `loading`, which is true while the next page loads. */
     page2: Page;
   };
 }
@@ -93,8 +93,8 @@ export const initialState: ResultsStateV2 = {
   },
 };
 
-interface ListQuestion {
-  /** The day is another one: its sports are counted before the list is asked for. */
+interface ListPayload {
+  /** Counts the results of each sport before loading the list. Set this if the day has changed. */
   shouldUpdateCounters?: boolean;
   withLinkedEvents?: boolean;
   reqData?: ResultsRequestV2;
@@ -132,12 +132,12 @@ const slice = createSlice({
       list.page2 = EVENT_RESULT_LIST_EMPTY_PAGE;
       list.page1Number = 1;
     },
-    /** A field that is given without a value clears its filter; one that isn't given leaves it. */
-    setFilters: (state, { payload }: PayloadAction<ListQuestion & { filters: ListFilters }>) => {
+    /** Changes the given filters. A filter with the value `undefined` is removed. */
+    setFilters: (state, { payload }: PayloadAction<ListPayload & { filters: ListFilters }>) => {
       Object.assign(state.list.filters, payload.filters);
       startList(state);
     },
-    fetchEventResultsList: (state, _: PayloadAction<ListQuestion>) => startList(state),
+    fetchEventResultsList: (state, _: PayloadAction<ListPayload>) => startList(state),
     fetchEventResultsListSuccess: (state, { payload }: PayloadAction<EventResultsPage>) => {
       state.list.page1Number = 1;
       store(state, payload, []);
@@ -152,7 +152,7 @@ const slice = createSlice({
     },
     fetchEventResultsListNextSuccess: (state, { payload }: PayloadAction<EventResultsPage>) =>
       store(state, payload, state.list.page1.eventResultsIds),
-    /** The key of the page stays, to ask for it again. */
+    /** Keep the key of the next page, so that the request can be repeated. */
     fetchEventResultsListNextError: ({ list }) => {
       list.page2.loading = false;
     },

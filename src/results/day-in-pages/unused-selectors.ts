@@ -34,7 +34,7 @@ const selectIsEventResultsEventListLoading = (state: RootState) =>
 const selectIsEventResultsEventListPolling = (state: RootState) =>
   selectList(state).page1.polling || selectList(state).page2.polling;
 
-/** Whether no result has ever come. */
+/** Returns true until the first result has arrived. */
 const selectIsEventListEmpty = (state: RootState) => Object.keys(selectEntries(state)).length === 0;
 const selectIsEventListFilterUsed = (state: RootState) =>
   !isEqual(selectEventResultsListFilters(state), EVENT_RESULTS_LIST_FILTERS);
@@ -59,7 +59,7 @@ const selectLinkedEventResultsByEvent = createSelector(
   (linked, result) => getValues(getLinkedEventsIds([result]), linked),
 );
 
-/** @kept */
+/** @kept For other clients with the same server, which show more details of the list. */
 export {
   selectEventResultById,
   selectEventResultFetchItem,

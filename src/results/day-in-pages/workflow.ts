@@ -5,7 +5,7 @@ import { takeEveryRequest, takeLatestRequest } from '@/core/store/take-latest-re
 import { untilAnswered } from '@/core/store/until-answered';
 import { PaginationKeyDirection } from '@/core/wire';
 import { selectCurrentLangCode } from '@/localization/languages';
-import { fetchResultCountersOfDay } from '../counters/question';
+import { fetchResultCountersOfDay } from '../counters/fetch-counters';
 import { resultCountersActions } from '../counters/slice';
 import { watchResultCounters } from '../counters/workflow';
 import { loadLinkedResults, loadResult, loadResults } from '../server/by-ids';
@@ -24,17 +24,17 @@ function* buildRequest(extra?: ResultsRequestV2) {
   const filters = yield* select(selectEventResultsListFilters);
   const locale = yield* select(selectCurrentLangCode);
   const includeSubsports = yield* call(isFeatureFlagEnabledSaga, 'GENERIC_SPORT_ENABLED');
-  // A keyboard adds a blank after a word that it has suggested.
+  // Remove the space that keyboards add after a suggested word.
   const searchQuery = filters.searchQuery?.trim() || undefined;
   return { locale, includeSubsports, ...config, ...filters, searchQuery, ...extra };
 }
 
-interface Outcome {
+interface ResultActions {
   onSuccess: typeof actions.fetchEventResultsListSuccess | typeof actions.fetchEventResultsListNextSuccess;
   onError: typeof actions.fetchEventResultsListError | typeof actions.fetchEventResultsListNextError;
 }
 
-function* fetchEventResults(request: ResultsRequestV2, { onSuccess, onError }: Outcome) {
+function* fetchEventResults(request: ResultsRequestV2, { onSuccess, onError }: ResultActions) {
   try {
     yield put(actions.fetchEventResults());
     const page = yield* call(getEventResultsV2, request);
@@ -62,11 +62,12 @@ type ListAction = ReturnType<typeof actions.setFilters | typeof actions.fetchEve
 function* fetchEventResultsSaga({ payload }: ListAction) {
   const { shouldUpdateCounters, withLinkedEvents, reqData } = payload;
   if (shouldUpdateCounters) {
-    // Not as a part of this run: another filter of the same day ends it, and the counters are wanted all the same.
+    // Start the counters' request by an action, not by a call. Another filter cancels this workflow, but the counters
+    // are still needed.
     yield put(fetchResultCountersOfDay());
     yield take([
       resultCountersActions.fetchEventResultCountersSuccess,
-      // The results may be there all the same.
+      // Continue if the counters failed, because the results may load nevertheless.
       resultCountersActions.fetchEventResultCountersError,
     ]);
   }
@@ -89,7 +90,7 @@ function* requestNextPage(pageKey: string) {
     onSuccess: actions.fetchEventResultsListNextSuccess,
     onError: actions.fetchEventResultsListNextError,
   });
-  // Its spinner turns on until the page is there.
+  // Keep the loading indicator visible until the retry.
   if (!isAnswered) yield put(actions.fetchEventResultsListNextStart());
   return isAnswered;
 }
@@ -101,8 +102,8 @@ function* fetchEventResultsNextPageSaga() {
 
 const listActions = [actions.setFilters, actions.fetchEventResultsList];
 
-/** A page of another list would end up in this one. */
-const untilAnotherList = <Action>(worker: (action: Action) => Generator) =>
+/** Cancels the workflow when another list starts, because its page would be added to the wrong list. */
+const untilListChanges = <Action>(worker: (action: Action) => Generator) =>
   function* (action: Action) {
     yield race([call(worker, action), take([...listActions, actions.setListInfo])]);
   };
@@ -117,7 +118,7 @@ function* fetchEventResultSaga({ payload: { eventId } }: ReturnType<typeof actio
   }
 }
 
-/** When the server fails, what is shown stays until the next time. */
+/** Updates the results on the screen. If the request fails, they stay unchanged until the next one. */
 function* renewResultsSaga({ payload }: ReturnType<typeof actions.renewResults>) {
   try {
     const eventResults = yield* call(loadResults, getEventResultsV2, payload.ids);
@@ -125,7 +126,7 @@ function* renewResultsSaga({ payload }: ReturnType<typeof actions.renewResults>)
   } catch {}
 }
 
-/** Nobody waits for linked events: when they fail, what is stored stays. */
+/** Loads events that belong to results. Failures aren't reported, because no screen waits for these events. */
 function* fetchLinkedEventsSaga({ payload }: ReturnType<typeof actions.fetchLinkedEvents>) {
   try {
     const events = yield* call(loadLinkedResults, getEventResultsV2, payload.events);
@@ -135,10 +136,10 @@ function* fetchLinkedEventsSaga({ payload }: ReturnType<typeof actions.fetchLink
 
 export function* resultProviderRootSaga() {
   yield watchResultCounters(resultCountersActions.fetchEventResultCountersV2, selectEventResultsDay);
-  yield takeLatest<ListAction>(listActions, untilAnotherList(fetchEventResultsSaga));
+  yield takeLatest<ListAction>(listActions, untilListChanges(fetchEventResultsSaga));
   yield takeLatestRequest(
     actions.fetchEventResultsListNextPage,
-    untilAnotherList(fetchEventResultsNextPageSaga),
+    untilListChanges(fetchEventResultsNextPageSaga),
     selectEventResultsNextPageKey,
   );
   yield takeEveryRequest(actions.fetchEventResult, fetchEventResultSaga);

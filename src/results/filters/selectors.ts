@@ -8,7 +8,7 @@ import { EResultFilter, initialState } from './slice';
 
 const selectFilters = (state: RootState) => (state.resultsFiltersContainer ?? initialState).filters;
 
-/** Nothing stands for all sports. */
+/** Returns undefined for all sports. */
 export const selectResultsFilterSportId = (state: RootState) =>
   selectFilters(state).currentSportId || undefined;
 
@@ -24,7 +24,7 @@ const STATUSES: Partial<Record<EResultFilter, CompletionStatus>> = {
   [EResultFilter.ENDED]: CompletionStatus.Ended,
 };
 
-/** @kept */
+/** @kept For other clients, which show the results without the search. */
 export const selectResultsByStatus = createSelector(
   [getResultsForCurrentSport, getAllResults, selectResultsFilterSportId, selectResultsFilter],
   (ofSport, all, sportId, filter): GroupedResults => {
@@ -34,7 +34,7 @@ export const selectResultsByStatus = createSelector(
   },
 );
 
-/** The tournaments to show, by sport, then by their own id. */
+/** Returns the tournaments to show, ordered by the ids of their sports, then by their own ids. */
 export const selectResultsBySportIdAndByTournamentId = createSelector(
   [selectResultsByStatus, selectSearchText],
   (results, searchText): ResultGroup[] => {

@@ -4,14 +4,14 @@ export const EResultFilter = {
   ALL: 'All',
   LIVE: 'Live',
   ENDED: 'Ended',
-  /** Keeps all results, as `ALL`. */
+  /** Shows all results, like `ALL`. */
   MY_BETS: 'MyBets',
 } as const;
 export type EResultFilter = (typeof EResultFilter)[keyof typeof EResultFilter];
 
 interface ResultsFiltersState {
   filters: {
-    /** Without one, all sports. */
+    /** Undefined means all sports. */
     currentSportId?: number;
     filter: EResultFilter;
   };
@@ -19,7 +19,7 @@ interface ResultsFiltersState {
 
 declare module '@/core/store/root-state' {
   interface RootState {
-    /** Comes with the first visit to the results. */
+    /** Undefined until the user first opens the results. */
     resultsFiltersContainer?: ResultsFiltersState;
   }
 }

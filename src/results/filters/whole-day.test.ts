@@ -26,7 +26,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   jest.resetAllMocks();
   jest.spyOn(ApiManager, 'getApi').mockReturnValue(api as never);
-  // Pauses are as long as told.
+  // Makes random pauses predictable.
   jest.spyOn(Math, 'random').mockReturnValue(0.5);
 });
 afterEach(() => jest.useRealTimers());
@@ -64,7 +64,7 @@ const setUp = ({ areSportsKnown = true } = {}) => {
     isAwaited: () => selectAreResultsAwaited(state()),
     hasFailed: () => selectHaveResultsFailed(state()),
     countedSports: () => selectResultCountersIdsList(state()),
-    /** Tournament ids, each with the ids of its results. */
+    /** Returns an array for each tournament: its id, followed by the ids of its results. */
     shown: () =>
       selectResultsBySportIdAndByTournamentId(state()).map(
         ({ tournament, events, filteredEvents = events }) => [
@@ -77,7 +77,7 @@ const setUp = ({ areSportsKnown = true } = {}) => {
 
 const count = (...ids: number[]) => ({ data: { items: ids.map((id) => ({ id, count: 1 })) } });
 
-it('brings all sports of a new day, those of a generic one under it, and none of the day before', async () => {
+it('shows all sports of a new day, combines related sports, and ignores the response for the previous day', async () => {
   const { dispatch, answers, shown, isAwaited, countedSports } = setUp();
   api.getResultSportsCounters.mockResolvedValue(count(FOOTBALL, TENNIS));
   api.getEventResults.mockResolvedValue({ data: { items: [result(1, FOOTBALL, 7)] } });
@@ -85,7 +85,7 @@ it('brings all sports of a new day, those of a generic one under it, and none of
   await answers();
   expect(shown()).toEqual([[7, 1]]);
 
-  // The answer about this day comes only when the next one has been chosen.
+  // The response for this day arrives after the next day has been selected.
   let answerLate: (answer: unknown) => void = () => {};
   api.getEventResults.mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)));
   dispatch(actions.setDateFilter({ date: Date.parse('2026-05-14T12:00') }));
@@ -125,7 +125,7 @@ it('brings all sports of a new day, those of a generic one under it, and none of
   ]);
 });
 
-it('knows that a day is empty only when all about it has been answered', async () => {
+it('reports an empty day only after the counters and the results have arrived', async () => {
   const { dispatch, answers, isAwaited, shown } = setUp();
   const ask = () => dispatch(actions.fetchResultCounters({}));
   expect(isAwaited()).toBe(true);
@@ -137,7 +137,7 @@ it('knows that a day is empty only when all about it has been answered', async (
   api.getResultSportsCounters.mockResolvedValue(count(FOOTBALL));
   ask();
   await answers();
-  // Counted, and the request for the results is still to be sent.
+  // The sports have been counted, but the results haven't been requested yet.
   expect(isAwaited()).toBe(true);
   api.getEventResults.mockResolvedValue({ data: { items: [result(1, FOOTBALL, 7)] } });
   dispatch(actions.fetchResultsBySports({ sportIds: [FOOTBALL] }));
@@ -151,7 +151,7 @@ it('knows that a day is empty only when all about it has been answered', async (
   expect([isAwaited(), shown()]).toEqual([false, [[7, 1]]]);
 });
 
-it('asks until a day is counted and there', async () => {
+it('retries until both the counters and the results of a day have loaded', async () => {
   const { dispatch, answers, shown, isAwaited, hasFailed } = setUp();
   api.getResultSportsCounters.mockResolvedValueOnce(count(TENNIS)).mockRejectedValueOnce(new Error('lost'));
   api.getEventResults.mockResolvedValue({ data: { items: [result(1, E_FOOTBALL, 7)] } });
@@ -171,7 +171,7 @@ it('asks until a day is counted and there', async () => {
   expect([hasFailed(), askedFor(), shown()]).toEqual([false, [ESPORTS, E_FOOTBALL], [[7, 1]]]);
 });
 
-it('brings the leagues of a generic sport also when the list of sports comes after the results', async () => {
+it('loads the results of related sports even if the list of sports arrives after the results', async () => {
   const { dispatch, answers } = setUp({ areSportsKnown: false });
   api.getResultSportsCounters.mockResolvedValue(count(ESPORTS));
   api.getEventResults.mockResolvedValue({ data: { items: [] } });
@@ -186,7 +186,7 @@ it('brings the leagues of a generic sport also when the list of sports comes aft
   ]);
 });
 
-it('narrows the day by sport, status and search without a request', async () => {
+it('filters by sport, status and search text without a request', async () => {
   const { dispatch, answers, shown } = setUp();
   const items = [
     result(1, FOOTBALL, 7, 'Real Madrid', 'Split'),

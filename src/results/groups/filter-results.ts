@@ -1,7 +1,7 @@
 import type { CompletionStatus } from '@/core/wire';
 import type { GroupedResults, ResultGroups } from './grouping';
 
-/** One sport's groups with only the events of the status. */
+/** Returns only the results with this status. Leaves out tournaments without such results. */
 export const filterResults = (groups: ResultGroups, status: CompletionStatus): ResultGroups =>
   Object.fromEntries(
     Object.values(groups).flatMap(({ tournament, events = [] }) => {

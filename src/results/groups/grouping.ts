@@ -2,26 +2,26 @@ import type { EventTournament } from '@/api/models/events';
 import type { EventResult } from '@/api/models/results';
 import { searchEventsByCompetitorsName } from '@/sports-data/events/utils/event-lists';
 
-/** A result as its tournament holds it. */
+/** A result without its tournament, because the group contains the tournament. */
 export type TournamentResult = Omit<EventResult, 'tournament'>;
 
 export interface ResultGroup {
   tournament: EventTournament;
   events: TournamentResult[];
-  /** Those that a search has found. */
+  /** The results that match a search. Undefined without a search. */
   filteredEvents?: TournamentResult[];
 }
 
 const mapValues = <Value>(record: Record<number, Value>, change: (value: Value) => Value) =>
   Object.fromEntries(Object.entries(record).map(([key, value]) => [key, change(value)]));
 
-/** By tournament id. Such keys of a plain object stand in ascending order by themselves. */
+/** Groups by tournament id. JavaScript sorts such numeric keys in ascending order. */
 export type ResultGroups = Record<number, ResultGroup>;
 
-/** By sport id, then by tournament id. */
+/** Groups by sport id, then by tournament id. */
 export type GroupedResults = Record<number, ResultGroups>;
 
-/** With a sport given, all results are filed under it, whatever their own. */
+/** Groups results by sport and tournament. With `sportId`, all results are put under this sport. */
 export const groupResultsBySportAndTournament = (
   results: readonly EventResult[],
   sportId?: number | null,
@@ -36,7 +36,7 @@ export const groupResultsBySportAndTournament = (
   return sports;
 };
 
-/** With a further page, which may go on with a tournament of the pages before it. */
+/** Adds a further page. Its results may belong to tournaments of earlier pages. */
 export const addResults = (results: GroupedResults, page: GroupedResults): GroupedResults => {
   const joined = { ...results };
   for (const [sportId, groups] of Object.entries(page)) {
@@ -50,7 +50,7 @@ export const addResults = (results: GroupedResults, page: GroupedResults): Group
   return joined;
 };
 
-/** With these results as they stand now. A tournament without any of them stays the same object. */
+/** Replaces results by their newer versions. Tournaments without changes stay the same objects. */
 export const renewResults = (results: GroupedResults, fresh: readonly EventResult[]): GroupedResults => {
   const byId = new Map(fresh.map(({ tournament: _, ...event }) => [event.id, event]));
   const renewGroup = (group: ResultGroup) =>
@@ -60,7 +60,7 @@ export const renewResults = (results: GroupedResults, fresh: readonly EventResul
   return mapValues(results, (groups) => mapValues(groups, renewGroup));
 };
 
-/** The groups in which a competitor's name contains the text. */
+/** Returns the tournaments in which a competitor's name contains the text. */
 export const getFilteredResultsBySearch = <Group extends ResultGroup>({
   results,
   searchText,

@@ -46,12 +46,12 @@ const ScoreLine = ({ name, score }: { name?: string; score?: number }) => (
   </View>
 );
 
-/** How one match stands or has ended. */
+/** Shows the current or final score of a match. */
 export const EventResultCard = observer(({ data }: { data: TournamentResult }) => {
   const { competitors, basicStatistics, completionStatus, liveStatistics } = data;
   const [home, away] = competitors;
   const isLive = completionStatus === CompletionStatus.Live;
-  // A match that is over without a score was called off: 0:0 would be read as one.
+  // Show no score for a match that ended without one, because it was cancelled. 0:0 would look like a result.
   const score = basicStatistics?.currentScore ?? (isLive ? { homeScore: 0, awayScore: 0 } : undefined);
   return (
     <View style={[styles.card, { backgroundColor: useTokenSubTheme().Surface.BgSecondary }]}>
@@ -69,7 +69,7 @@ export const EventResultCard = observer(({ data }: { data: TournamentResult }) =
 });
 
 const styles = StyleSheet.create({
-  // What lies under the list is seen as a thin line between the cards.
+  // A gap of one point shows the list's background as a thin line between the cards.
   card: { gap: 4, marginBottom: 1, paddingVertical: 10, paddingHorizontal: 16 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   lastLine: {

@@ -7,10 +7,10 @@ import { Button } from '@/ui/buttons';
 import { KeyboardAvoidingView } from '@/ui/screen';
 
 export interface NoResultsProps {
-  /** There may be more to come. */
+  /** Whether more results may arrive. */
   isAwaited: boolean;
   hasFailed: boolean;
-  /** Lifts the choice of sport and status. */
+  /** Resets the filters for sport and status. */
   reset: () => void;
 }
 

@@ -12,18 +12,17 @@ import { TournamentHeader } from './TournamentHeader';
 
 interface ResultSectionsProps extends NoResultsProps {
   sections: readonly ResultGroup[];
-  /** Names what the list is of. Another one begins at its top. */
+  /** Identifies the content, for example the sport and the day. The list scrolls to the top when this text changes. */
   subject: string;
-  /** The last results are near. */
+  /** Called when the user approaches the end of the list. */
   onEndReached?: () => void;
-  /** More results are on their way. */
   isNextPageLoading?: boolean;
 }
 
 const renderRow = ({ item }: { item: ResultRow }) =>
   isTitle(item) ? <TournamentHeader tournament={item.tournament} /> : <EventResultCard data={item} />;
 
-/** Results under the titles of their tournaments. */
+/** Shows results below the titles of their tournaments. */
 export const ResultSections = observer(
   ({ sections, subject, onEndReached, isNextPageLoading, ...request }: ResultSectionsProps) => {
     const rows = useMemo(() => toRows(sections), [sections]);

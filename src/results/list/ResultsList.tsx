@@ -45,7 +45,7 @@ const OlderResultsList = () => {
   );
 };
 
-/** No day has this one: the fallback puts all sports in its place. */
+/** A sport without results on any day. `useSportFallback` replaces it by all sports. */
 const NO_SPORT = 0;
 
 const NewerResultsList = () => {

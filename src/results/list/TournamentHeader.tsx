@@ -6,7 +6,7 @@ import { SPORTS_ICON_BACKGROUND_COLOR_MAP, SPORTS_ICON_MAP } from '@/ui/icon';
 import { TextComponent } from '@/ui/text';
 import { useTokenSubTheme } from '@/ui/theme';
 
-/** The newer drawings have colours of their own. */
+/** Returns the colour of an older icon. Newer icons contain their own colours. */
 const getTint = (sportId: number) =>
   globalConfig.FEATURE_FLAGS.NEW_SPORT_ICONS
     ? undefined

@@ -13,10 +13,10 @@ const match: ComponentProps<typeof EventResultCard>['data'] = {
 const goalless = { currentScore: { homeScore: 0, awayScore: 0 } };
 
 it.each([
-  ['one that was called off', { basicStatistics: null }, '–'],
-  ['one that ended so', { basicStatistics: goalless }, 0],
-  ['one that has just begun', { completionStatus: CompletionStatus.Live }, 0],
-])('tells 0:0 from no score: %s', (_name, changes, score) => {
+  ['a cancelled match', { basicStatistics: null }, '–'],
+  ['a match that ended 0:0', { basicStatistics: goalless }, 0],
+  ['a match that has just started', { completionStatus: CompletionStatus.Live }, 0],
+])('distinguishes 0:0 from a missing score: %s', (_name, changes, score) => {
   renderInKit(<EventResultCard data={{ ...match, ...changes }} />);
   expect(screen.getAllByText(/^(\d|–)$/).map(({ props }) => props.children)).toEqual([score, score]);
 });

@@ -5,7 +5,7 @@ export interface TitleRow {
   tournament: EventTournament;
 }
 
-/** A tournament's title, or one of its results. */
+/** The title of a tournament, or one of its results. */
 export type ResultRow = TitleRow | TournamentResult;
 
 export const isTitle = (row: ResultRow): row is TitleRow => 'tournament' in row;
@@ -14,6 +14,6 @@ export const getRowKey = (row: ResultRow) => (isTitle(row) ? `title ${row.tourna
 
 export const getRowType = (row: ResultRow) => (isTitle(row) ? 'title' : 'result');
 
-/** Of a tournament in which a search has found something, what it has found. */
+/** Converts groups to rows. If a search has found results in a tournament, shows only these. */
 export const toRows = (groups: readonly ResultGroup[]): ResultRow[] =>
   groups.flatMap(({ tournament, events, filteredEvents = events }) => [{ tournament }, ...filteredEvents]);

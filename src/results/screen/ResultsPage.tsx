@@ -18,7 +18,7 @@ import { SearchInput } from './SearchInput';
 import { useLoadInitEventResultsData } from './useLoadInitEventResultsData';
 import { useRenewLiveResults } from './useRenewLiveResults';
 
-/** A text that was left by the last visit still narrows the list, so that its row is there from the start. */
+/** Shows the search field from the start if the user left a text in it during the last visit. */
 const useSearchRow = () => {
   const selectText = globalConfig.FEATURE_FLAGS.NEW_RESULTS_ENDPOINT
     ? selectEventResultsFilterSearch

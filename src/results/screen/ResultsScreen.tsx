@@ -2,7 +2,7 @@ import { useInjectReducer } from '@/core/store';
 import { reducer, sliceKey } from '../filters/slice';
 import { ResultsPage } from './ResultsPage';
 
-/** The scores of one day. */
+/** Shows the results of one day. */
 export const ResultsScreen = () => {
   useInjectReducer({ key: sliceKey, reducer });
   return <ResultsPage />;

@@ -6,13 +6,13 @@ import { InputSearch } from '@/ui/controls/input';
 export interface SearchRowProps {
   text: string;
   setText: (text: string) => void;
-  /** Opened to type at once. */
+  /** Focuses the field when the row opens. */
   autoFocus: boolean;
   hide: () => void;
 }
 
-/** The press that takes the focus away ends first: all below the row moves when that closes. */
-const PRESS = 200;
+/** Wait before closing the row, because this moves everything below it. The user may be pressing something there. */
+const CLOSE_DELAY_MS = 200;
 
 export const SearchRow = ({ text, setText, autoFocus, hide }: SearchRowProps) => {
   const [isLeftEmpty, setIsLeftEmpty] = useState(false);
@@ -24,7 +24,7 @@ export const SearchRow = ({ text, setText, autoFocus, hide }: SearchRowProps) =>
 
   useEffect(() => {
     if (!isLeftEmpty) return;
-    const timer = setTimeout(close, PRESS);
+    const timer = setTimeout(close, CLOSE_DELAY_MS);
     return () => clearTimeout(timer);
   }, [isLeftEmpty, close]);
   return (

@@ -6,11 +6,11 @@ import { ETabsType, Tabs, TabsVM } from '@/ui/controls/tabs';
 const ALL = 'all';
 
 interface SportTabsProps {
-  /** Stays the same list while it has the same sports. */
+  /** Pass the same array as long as the sports don't change. */
   sportIds: readonly number[];
-  /** Nothing: no tab is active. */
+  /** Undefined means that no tab is selected. */
   activeId: number | typeof ALL | undefined;
-  /** Without a sport, all of them. */
+  /** Called without a sport when the user selects all sports. */
   choose: (sportId?: number) => void;
 }
 

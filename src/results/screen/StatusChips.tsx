@@ -9,7 +9,7 @@ import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 const LABELS = ['all', 'live', 'ended'] as const satisfies TextKey[];
 
 interface StatusChipsProps<Value> {
-  /** What each chip chooses. */
+  /** The value that each chip selects. */
   values: Record<(typeof LABELS)[number], Value>;
   current: Value;
   choose: (value: Value) => void;

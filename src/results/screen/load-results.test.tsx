@@ -13,7 +13,7 @@ jest.mock('@react-navigation/native', () => {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-it('asks for the day again when its user comes back to the app', () => {
+it('loads the day again when the user returns to the app', () => {
   const store = configureAppStore();
   const asked: string[] = [];
   store.injectReducer('resultsProvider', (state, action) => {

@@ -8,15 +8,14 @@ import { actions } from '../day-in-pages/slice';
 import { selectResultsBySportIdAndByTournamentId } from '../filters/selectors';
 import { resultsProviderActions } from '../whole-day/slice';
 
-/** In milliseconds. */
-const INTERVAL = 5000;
+const INTERVAL_MS = 5000;
 
-/** Keeps the running matches among the shown results current: each of them alone, as a whole day is a large answer. */
+/** Keeps the visible live results up to date. Requests only these, because the response for a whole day is large. */
 export const useRenewLiveResults = () => {
   const dispatch = useAppDispatch();
   const isInPages = globalConfig.FEATURE_FLAGS.NEW_RESULTS_ENDPOINT;
   const selectGroups = isInPages ? selectGroupedEventResults : selectResultsBySportIdAndByTournamentId;
-  // A text, since each answer brings a new list.
+  // Convert the ids to a text, because each response contains a new list.
   const idsText = useAppSelector((state: RootState) =>
     selectGroups(state)
       .flatMap(({ events, filteredEvents = events }) => filteredEvents)
@@ -27,5 +26,5 @@ export const useRenewLiveResults = () => {
     const ids = idsText.split(',').map(Number);
     if (idsText) dispatch((isInPages ? actions : resultsProviderActions).renewResults({ ids }));
   }, [idsText, isInPages, dispatch]);
-  useFocusFetch(renew, INTERVAL);
+  useFocusFetch(renew, INTERVAL_MS);
 };

@@ -4,29 +4,29 @@ import { selectCurrentLangCode } from '@/localization/languages';
 import { getLinkedEventsIds } from '@/sports-data/events/utils/linked-events';
 import { MIN_PAGE_SIZE } from './values';
 
-/** Of either endpoint. */
-export type AskByIds = (request: {
+/** Requests results by their ids, from the older or the newer endpoint. */
+export type RequestByIds = (request: {
   ids: number[];
   locale: string;
   pageSize?: number;
 }) => Promise<EventResultsPage>;
 
-// Steps for workflows. A failure is thrown.
+// The functions below are parts of workflows. They throw an error if the request fails.
 
-export function* loadResult(ask: AskByIds, eventId: number) {
+export function* loadResult(request: RequestByIds, eventId: number) {
   const locale = yield* select(selectCurrentLangCode);
-  const { items } = yield* call(ask, { ids: [eventId], locale });
+  const { items } = yield* call(request, { ids: [eventId], locale });
   if (items.length === 0) throw new Error('Event not found');
   return items;
 }
 
-export function* loadResults(ask: AskByIds, ids: number[]) {
+export function* loadResults(request: RequestByIds, ids: number[]) {
   if (ids.length === 0) return [];
   const locale = yield* select(selectCurrentLangCode);
   const pageSize = Math.max(ids.length, MIN_PAGE_SIZE);
-  const { items } = yield* call(ask, { ids, locale, pageSize });
+  const { items } = yield* call(request, { ids, locale, pageSize });
   return items;
 }
 
-export const loadLinkedResults = (ask: AskByIds, results: readonly EventResult[]) =>
-  loadResults(ask, getLinkedEventsIds(results));
+export const loadLinkedResults = (request: RequestByIds, results: readonly EventResult[]) =>
+  loadResults(request, getLinkedEventsIds(results));

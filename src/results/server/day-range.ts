@@ -1,19 +1,19 @@
 import dayjs from 'dayjs';
 import { DATE_FORMAT } from '@/sports-data/events/requests/date-format';
 
-/** The whole day of the date, as filters hold it. */
+/** Returns the start and the end of the day, in the format of the filters. */
 export const dateToFilterDateRange = (date: Date) => ({
   scheduledFrom: dayjs(date).startOf('day').format(DATE_FORMAT),
   scheduledTo: dayjs(date).endOf('day').format(DATE_FORMAT),
 });
 
-/** The same in every language: a new one is no new day. */
+/** Returns the same text in every language, so that a change of language doesn't count as a new day. */
 const getToday = () => new Date().toDateString();
 
-/** The filters begin on the day on which the app does, and this file is read then. */
+/** Starts with the day on which the app was started, like the filters. */
 let known = getToday();
 
-/** Whether the device's day is another one than when this was last asked. */
+/** Returns whether a new day has started since the last call. */
 export const hasDayBegun = () => {
   const today = getToday();
   const hasBegun = today !== known;

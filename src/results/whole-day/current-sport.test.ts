@@ -69,7 +69,7 @@ const setUp = (flags = {}) => {
   };
 };
 
-it('narrows the current sport to the chosen championship, to what is running and to a search', () => {
+it('filters the results of the current sport by championship, live status and search text', () => {
   const { dispatch, shown } = setUp();
   const results = [result(1, 300, 'Split'), result(2, 20), result(3, 20, 'Split'), result(4, 7, '', TENNIS)];
   dispatch(actions.fetchResultsSuccess({ groupedResults: groupResultsBySportAndTournament(results) }));
@@ -90,7 +90,7 @@ it('narrows the current sport to the chosen championship, to what is running and
   expect(shown()).toEqual(both);
 });
 
-it('unfolds what comes, and folds one row or all', () => {
+it('expands new results, and collapses a single row or all rows', () => {
   const { dispatch, select } = setUp();
   const unfolded = () => [
     select(selectFilterExpandedTournamentsStat),
@@ -112,7 +112,7 @@ it('unfolds what comes, and folds one row or all', () => {
   expect(unfolded()).toEqual(all);
 });
 
-it('adds further pages where the endpoint gives them', async () => {
+it('adds further pages if the server sends pages', async () => {
   const { dispatch, answers, select, shown } = setUp({ NEW_RESULTS_ENDPOINT: true });
   const reply = (paginationKeyForward: string | null, ...items: EventResult[]) => ({
     data: { items, paginationKeyForward },
@@ -145,7 +145,7 @@ it('adds further pages where the endpoint gives them', async () => {
   expect(api.getResultSportsCounters).toHaveBeenCalledTimes(1);
 });
 
-it('asks for another sport alone, with the leagues of a generic one, and leaves the results of the others', async () => {
+it('loads another sport with its related sports, and keeps the results of all others', async () => {
   const { dispatch, answers, select } = setUp();
   api.getResultSportsCounters.mockResolvedValue({ data: { items: [] } });
   const before = [result(1, 7), result(2, 8, '', TENNIS)];
@@ -172,7 +172,7 @@ it('asks for another sport alone, with the leagues of a generic one, and leaves 
   expect(api.getEventResults.mock.lastCall[0]).toMatchObject({ limit: 5, sportIds: [ESPORTS, E_FOOTBALL] });
 });
 
-it('asks pages for the leagues of a generic sport, and once each, also where they are listed by themselves', async () => {
+it('requests each related sport once in pages, even if related sports are listed separately', async () => {
   const { dispatch, answers, select } = setUp({ NEW_RESULTS_ENDPOINT: true, GENERIC_SPORT_ENABLED: false });
   api.getResultSportsCounters.mockResolvedValue({ data: { items: [] } });
   api.getEventResultsV2.mockResolvedValue({ data: { items: [result(3, 9, '', E_FOOTBALL)] } });
@@ -184,7 +184,7 @@ it('asks pages for the leagues of a generic sport, and once each, also where the
   expect(select(selectResultsBySportAndTournament)[E_FOOTBALL]?.[9]?.events).toHaveLength(1);
 });
 
-it('counts the sports of the day by the newer address where the server has that one', async () => {
+it('counts the sports with the newer endpoint if the server supports it', async () => {
   const { dispatch, answers, select } = setUp({ NEW_COUNTERS_ENDPOINT: true });
   const bySport = [{ id: TENNIS, count: 3 }];
   api.getEventResultCounters.mockResolvedValue({ data: { bySport, byTournament: [] } });
@@ -198,7 +198,7 @@ it('counts the sports of the day by the newer address where the server has that 
   });
 });
 
-it('looks up one result, and those that are linked to it', async () => {
+it('loads a single result and the events that belong to it', async () => {
   const { dispatch, answers, select } = setUp();
   const linking = { ...result(1, 7), linkedEvents: [{ eventId: 3 }, { eventId: 2 }] };
   api.getEventResults.mockResolvedValueOnce({ data: { items: [linking] } });
@@ -222,7 +222,7 @@ it('looks up one result, and those that are linked to it', async () => {
   expect(api.getEventResults).toHaveBeenCalledTimes(3);
 });
 
-it('renews running results in their places', async () => {
+it('updates live results without changing their order', async () => {
   const { dispatch, answers, select, shown } = setUp();
   const before = [result(1, 7), result(2, 7), result(4, 8)];
   dispatch(actions.fetchResultsSuccess({ groupedResults: groupResultsBySportAndTournament(before) }));
@@ -238,7 +238,7 @@ it('renews running results in their places', async () => {
   expect(api.getEventResults.mock.lastCall[0]).toMatchObject({ ids: [2] });
 });
 
-it('goes back to today with all that belongs to it', async () => {
+it('returns to today and loads its results', async () => {
   const { dispatch, answers, shown } = setUp();
   api.getResultSportsCounters.mockResolvedValue({ data: { items: [{ id: FOOTBALL, count: 1 }] } });
   api.getEventResults.mockImplementation(async ({ date }) => ({

@@ -14,7 +14,7 @@ export const getResultCounters = (state: RootState) => selectSlice(state).data.r
 
 export const selectResultsFilterDate = (state: RootState) => selectSlice(state).filters.date;
 
-/** The whole of the chosen day. */
+/** Returns the start and the end of the selected day. */
 export const selectResultsDay = createSelector([selectResultsFilterDate], (date) =>
   dateToFilterDateRange(new Date(date)),
 );
@@ -22,7 +22,7 @@ export const selectResultsDay = createSelector([selectResultsFilterDate], (date)
 export const selectResultsFilterInputSearchText = (state: RootState) =>
   selectSlice(state).filters.inputSearch;
 
-/** A keyboard adds a blank after a word that it has suggested. */
+/** Returns the search text without the space that keyboards add after a suggested word. */
 export const selectSearchText = (state: RootState) => selectResultsFilterInputSearchText(state).trim();
 
 export const selectResultsFilterSportId = (state: RootState) =>
@@ -36,28 +36,28 @@ const NO_RESULTS: ResultGroups = {};
 export const getResultsForCurrentSport = (state: RootState) =>
   selectResultsBySportAndTournament(state)[selectResultsFilterSportId(state)] ?? NO_RESULTS;
 
-/** The championships of the current sport that have results, in the order of their ids. */
+/** Returns the championships of the current sport that have results, ordered by id. */
 export const selectChampionshipsMenuFilter = createSelector([getResultsForCurrentSport], (groups) =>
   toChampionshipOptions(Object.values(groups)),
 );
 
-/** The sports that are counted, also with nothing, in ascending order. */
+/** Returns all counted sports, including those without results, in ascending order. */
 export const selectResultCountersIdsList = createSelector([getResultCounters], (counters) =>
   Object.keys(counters).map(Number),
 );
 
-/** Before they are, the counters are those of the day before. */
+/** Returns whether the counters belong to the selected day. Until then, they belong to the previously selected one. */
 export const selectAreSportsCounted = (state: RootState) => selectSlice(state).data.fetchCountersItems.loaded;
 
-/** Whether the chosen day has been asked for since its sports were counted. */
-export const selectAreResultsAskedFor = (state: RootState) => {
+/** Returns whether the results have been requested since the sports were counted. */
+export const selectAreResultsRequested = (state: RootState) => {
   const { loading, loaded } = selectSlice(state).data.fetchItems;
   return selectAreSportsCounted(state) && (loading || loaded);
 };
 
 /**
- * Whether more may come of the chosen day. That isn't over between the counters' answer and the request that follows
- * it, nor between two tries, when nothing is on its way.
+ * Returns whether more results may arrive for the selected day. This is also true before a retry, and between the
+ * counters' response and the request for the results.
  */
 export const selectAreResultsAwaited = (state: RootState) => {
   const { fetchItems, fetchCountersItems } = selectSlice(state).data;
@@ -65,7 +65,7 @@ export const selectAreResultsAwaited = (state: RootState) => {
   return selectResultCountersIdsList(state).length > 0 && !fetchItems.loaded;
 };
 
-/** Whether the last try for them, or for their sports, did. */
+/** Returns whether the last request for the results or for their counters failed. */
 export const selectHaveResultsFailed = (state: RootState) => {
   const { fetchItems, fetchCountersItems } = selectSlice(state).data;
   return !!(fetchItems.error || fetchCountersItems.error);

@@ -8,31 +8,31 @@ import type { ResultsRequest, ResultsRequestV2 } from '../server/requests';
 
 interface ResultsState {
   data: {
-    /** Of the chosen day. Those of a generic sport's children are filed under the generic one. */
+    /** The results of the selected day. Results of related sports are under their generic sport. */
     resultsBySportAndTournament: GroupedResults;
-    /** `loaded` tells that the server has answered for the chosen day. */
+    /** `loaded` is true when the server has responded for the selected day. */
     fetchItems: RequestState;
-    /** By sport id. Those of the day before stay until the new ones are there. */
+    /** By sport id. Contains the counters of the previously selected day until the new ones arrive. */
     resultCountersBySport: Record<number, SportCounter>;
-    /** `loaded` tells the same of these. */
+    /** `loaded` is true when the counters belong to the selected day. */
     fetchCountersItems: RequestState;
-    /** Of the current sport, where the endpoint gives pages. */
+    /** The pages of the current sport. Only used if the server sends pages. */
     pagination: { paginationKey?: string | null; paginationLoading: boolean; hasMore: boolean };
-    /** Those that were asked for one by one, by id. */
+    /** Results that were requested one by one, by id. */
     eventResults: Record<number, EventResult>;
     fetchItem: RequestState;
     linkedEvents: Record<number, EventResult>;
   };
   filters: {
-    /** Some time of the chosen day, in milliseconds since 1970. */
+    /** Any time of the selected day, as a timestamp. */
     date: number;
     inputSearch: string;
-    /** Whose championships can be chosen. The results screen has a choice of its own. */
+    /** The sport whose championships the user can select. The results screen has a separate filter for sports. */
     currentSportId: number;
-    /** Without one, all championships. */
+    /** Undefined means all championships. */
     championshipId?: string;
     isByLiveResults: boolean;
-    /** The results and the tournaments of the current sport that are unfolded. */
+    /** The expanded results and tournaments of the current sport. */
     expandedEventsStat: number[];
     expandedTournamentsStat: number[];
   };
@@ -93,10 +93,10 @@ const unfoldAll = (filters: ResultsState['filters'], results: GroupedResults) =>
 const toggle = (ids: number[], id: number) =>
   ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id];
 
-export interface ResultsQuestion {
-  /** Of which each endpoint takes what it knows. */
+export interface ResultsPayload {
+  /** Further fields for the request. Each endpoint ignores those that it doesn't support. */
   reqData?: ResultsRequest & ResultsRequestV2;
-  /** Adds the answer to the results that are there. */
+  /** Adds the response to the loaded results instead of replacing them. */
   paginationFetch?: boolean;
   withoutCounters?: boolean;
   withLinkedEvents?: boolean;
@@ -104,10 +104,10 @@ export interface ResultsQuestion {
 
 interface LoadedResults {
   groupedResults: GroupedResults;
-  /** Only this sport was asked for: the results of others stay. */
+  /** Replaces only the results of this sport. Undefined replaces all results. */
   sportId?: number;
   paginationFetch?: boolean;
-  /** Nothing behind the last page. */
+  /** Null after the last page. */
   paginationKey?: string | null;
 }
 
@@ -117,7 +117,7 @@ const slice = createSlice({
   reducers: {
     fetchResultsBySports: ({ data }, _: PayloadAction<{ sportIds: number[] }>) =>
       startRequest(data.fetchItems),
-    fetchResults: ({ data }, { payload }: PayloadAction<ResultsQuestion>) => {
+    fetchResults: ({ data }, { payload }: PayloadAction<ResultsPayload>) => {
       const isFurther = !!payload.paginationFetch;
       data.fetchItems.loading = !isFurther;
       data.fetchItems.error = null;
@@ -158,7 +158,7 @@ const slice = createSlice({
     renewResults: (_state, _: PayloadAction<{ ids: number[] }>) => {},
     renewResultsSuccess: ({ data }, { payload }: PayloadAction<{ eventResults: EventResult[] }>) => {
       const shown = original(data.resultsBySportAndTournament) ?? {};
-      // Frozen, or the store would look through all that is in it.
+      // Freeze the result, so that the store doesn't search through its thousands of objects.
       data.resultsBySportAndTournament = Object.freeze(renewResults(shown, payload.eventResults));
     },
 
@@ -190,7 +190,7 @@ const slice = createSlice({
     toggleExpandedTournamentStatFilter: ({ filters }, { payload }: PayloadAction<{ id: number }>) => {
       filters.expandedTournamentsStat = toggle(filters.expandedTournamentsStat, payload.id);
     },
-    /** Folds all, or unfolds all where all are folded. */
+    /** Collapses everything, or expands everything if nothing is expanded. */
     toggleAllExpandedEventStatFilter: ({ data, filters }) => {
       const { expandedEventsStat, expandedTournamentsStat } = filters;
       const areSomeUnfolded = expandedEventsStat.length + expandedTournamentsStat.length > 0;

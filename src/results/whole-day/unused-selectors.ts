@@ -35,7 +35,7 @@ const selectResultsByLiveStatus = createSelector(
   }),
 );
 
-/** What the current sport has of the chosen championship. The results screen has a choice of its own. */
+/** Returns the results of the selected championship. The results screen uses a selector of its own, in `filters/`. */
 const selectResultsBySportIdAndByTournamentId = createSelector(
   [selectResultsByLiveStatus, selectResultsFilterChampionshipId, selectSearchText],
   (results, championshipId, searchText): ResultGroup[] => {
@@ -62,7 +62,7 @@ const selectIsEventInExpandedEventsStat = (state: RootState, id: number) =>
 const selectIsEventInExpandedTournamentsStat = (state: RootState, id: number) =>
   selectFilterExpandedTournamentsStat(state).includes(id);
 
-/** The sports that have results, in ascending order. */
+/** Returns the sports that have results, in ascending order. */
 const selectResultCountersList = createSelector(
   [getResultCounters, selectSports, selectResultsFilterSportId],
   (counters, sports, sportId) =>
@@ -71,7 +71,7 @@ const selectResultCountersList = createSelector(
       .map((counter) => ({ ...sports[counter.id], ...counter, isActive: counter.id === sportId })),
 );
 
-/** The same from the newer endpoint. */
+/** Like `selectResultCountersList`, but with counters from the newer endpoint. */
 const selectResultCountersListV2 = createSelector(
   [selectResultCountersListV3, selectResultsFilterSportId],
   (sports, sportId) => sports.map((sport) => ({ ...sport, isActive: sport.id === sportId })),
@@ -90,7 +90,7 @@ const selectLinkedResultEventsBy = createSelector(
   (linked, result) => getValues(getLinkedEventsIds([result]), linked),
 );
 
-/** @kept */
+/** @kept For other clients with the same server, which show the results of one sport at a time. */
 export {
   getEventResultsById,
   selectCurrentResultsLength,

@@ -20,26 +20,26 @@ import {
   getEventResultsV2,
   getResultSportsCounters,
 } from '../server/requests';
-import { askForResults } from './ask-for-results';
+import { loadResultsOfSports } from './load-results';
 import {
-  selectAreResultsAskedFor,
+  selectAreResultsRequested,
   selectResultCountersIdsList,
   selectResultsDay,
   selectResultsFilterDate,
   selectResultsFilterSportId,
 } from './selectors';
-import { resultsProviderActions as actions, type ResultsQuestion } from './slice';
+import { resultsProviderActions as actions, type ResultsPayload } from './slice';
 
-type Question = ResultsQuestion & { sportIds?: number[]; sportId?: number };
+type Payload = ResultsPayload & { sportIds?: number[]; sportId?: number };
 
-/** Of the current sport, unless others are named. */
-function* requestResults({ payload }: { payload: Question }) {
+/** Loads the results of the given sports, or else of the current sport. */
+function* requestResults({ payload }: { payload: Payload }) {
   const { sportIds, sportId, reqData, withLinkedEvents } = payload;
   try {
     const currentSportId = yield* select(selectResultsFilterSportId);
-    const answer = yield* call(askForResults, sportIds ?? currentSportId, reqData);
-    const { items: events, groupedResults, paginationKey } = answer;
-    const paginationFetch = answer.isInPages && payload.paginationFetch;
+    const response = yield* call(loadResultsOfSports, sportIds ?? currentSportId, reqData);
+    const { items: events, groupedResults, paginationKey } = response;
+    const paginationFetch = response.isInPages && payload.paginationFetch;
     yield put(actions.fetchResultsSuccess({ groupedResults, sportId, paginationKey, paginationFetch }));
     const areLinkedEnabled = yield* call(isFeatureFlagEnabledSaga, 'LINKED_EVENTS_ENABLED');
     if (areLinkedEnabled && withLinkedEvents) yield put(actions.fetchLinkedEvents({ events }));
@@ -50,7 +50,7 @@ function* requestResults({ payload }: { payload: Question }) {
   }
 }
 
-/** The sports that have results, from the address that the server has. */
+/** Counts the results of each sport. Uses the endpoint that the server supports. */
 function* countSports(aggregateByGeneric?: boolean) {
   const isForAnyFilter = yield* call(isFeatureFlagEnabledSaga, 'NEW_COUNTERS_ENDPOINT');
   if (isForAnyFilter) {
@@ -84,7 +84,7 @@ function* requestResultCounters({ payload }: ReturnType<typeof actions.fetchResu
 type SportAction = ReturnType<(typeof actions)['fetchResults' | 'setCurrentSportIdFilter']>;
 
 function* fetchResultsSaga(action: SportAction) {
-  const { paginationFetch, withoutCounters }: Question = action.payload;
+  const { paginationFetch, withoutCounters }: Payload = action.payload;
   if (!paginationFetch && !withoutCounters) yield put(actions.fetchResultCounters({}));
   yield call(untilAnswered(requestResults, actions.fetchResults), action);
 }
@@ -101,8 +101,8 @@ function* fetchDaySaga() {
 
 const dayChoices = [actions.setDateFilter, actions.resetDatePickerRangeValues];
 
-/** With another day chosen, answers about the last one aren't waited for. */
-const untilAnotherDay = <Action>(worker: (action: Action) => Generator) =>
+/** Cancels the workflow when the user selects another day, because its response is no longer needed. */
+const untilDayChanges = <Action>(worker: (action: Action) => Generator) =>
   function* (action: Action) {
     yield race([call(worker, action), take(dayChoices)]);
   };
@@ -112,10 +112,16 @@ const selectDayAndLanguage = (state: RootState) => [
   selectCurrentLangCode(state),
 ];
 
-const selectQuestion = (state: RootState) => [...selectDayAndLanguage(state), selectChildrenSportMap(state)];
+const selectRequestContext = (state: RootState) => [
+  ...selectDayAndLanguage(state),
+  selectChildrenSportMap(state),
+];
 
-/** The list of sports may come after the results. Before it does, the sports of a generic one aren't asked for. */
-function* askAgainWithAllSports() {
+/**
+ * Loads the results again if the list of sports arrives after them. Before that, the app doesn't know which sports
+ * belong to a generic sport, and can't request their results.
+ */
+function* reloadWithRelatedSports() {
   let known = yield* select(selectChildrenSportMap);
   while (true) {
     yield take([
@@ -124,11 +130,12 @@ function* askAgainWithAllSports() {
       commonDataProviderActions.fetchCommonDataSuccess,
     ]);
     const children = yield* select(selectChildrenSportMap);
-    const isAskedFor = yield* select(selectAreResultsAskedFor);
+    const isRequested = yield* select(selectAreResultsRequested);
     const sportIds = yield* select(selectResultCountersIdsList);
-    const isNews = !isEqual(known, children);
+    const hasChanged = !isEqual(known, children);
     known = children;
-    if (isNews && isAskedFor && sportIds.length > 0) yield put(actions.fetchResultsBySports({ sportIds }));
+    if (hasChanged && isRequested && sportIds.length > 0)
+      yield put(actions.fetchResultsBySports({ sportIds }));
   }
 }
 
@@ -139,8 +146,8 @@ function* chooseEndpoint() {
 
 function* fetchEventResultsSaga({ payload }: ReturnType<typeof actions.fetchEventResults>) {
   try {
-    const ask = yield* call(chooseEndpoint);
-    const eventResults = yield* call(loadResult, ask, payload.eventId);
+    const request = yield* call(chooseEndpoint);
+    const eventResults = yield* call(loadResult, request, payload.eventId);
     yield put(actions.updateEventResults({ eventResults }));
     yield put(actions.fetchEventResultsSuccess());
   } catch (error) {
@@ -148,7 +155,7 @@ function* fetchEventResultsSaga({ payload }: ReturnType<typeof actions.fetchEven
   }
 }
 
-/** When the server fails, what is shown stays until the next time. */
+/** Updates the results on the screen. If the request fails, they stay unchanged until the next one. */
 function* renewResultsSaga({ payload }: ReturnType<typeof actions.renewResults>) {
   try {
     const eventResults = yield* call(loadResults, getEventResults, payload.ids);
@@ -156,11 +163,11 @@ function* renewResultsSaga({ payload }: ReturnType<typeof actions.renewResults>)
   } catch {}
 }
 
-/** Nobody waits for linked events: when they fail, what is stored stays. */
+/** Loads events that belong to results. Failures aren't reported, because no screen waits for these events. */
 function* fetchLinkedEventsSaga({ payload }: ReturnType<typeof actions.fetchLinkedEvents>) {
   try {
-    const ask = yield* call(chooseEndpoint);
-    const items = yield* call(loadLinkedResults, ask, payload.events);
+    const request = yield* call(chooseEndpoint);
+    const items = yield* call(loadLinkedResults, request, payload.events);
     yield put(actions.fetchLinkedEventsSuccess({ items }));
   } catch {}
 }
@@ -170,21 +177,21 @@ export function* resultsProviderSaga() {
   yield takeLatest(dayChoices, fetchDaySaga);
   yield takeLatestRequest<SportAction>(
     [actions.fetchResults, actions.setCurrentSportIdFilter],
-    untilAnotherDay(fetchResultsSaga),
-    selectQuestion,
+    untilDayChanges(fetchResultsSaga),
+    selectRequestContext,
   );
   yield takeLatest(actions.fetchEventResults, fetchEventResultsSaga);
-  yield takeLatestRequest(actions.renewResults, untilAnotherDay(renewResultsSaga), selectDayAndLanguage);
+  yield takeLatestRequest(actions.renewResults, untilDayChanges(renewResultsSaga), selectDayAndLanguage);
   yield takeLatest(actions.fetchLinkedEvents, fetchLinkedEventsSaga);
   yield takeLatestRequest(
     actions.fetchResultsBySports,
-    untilAnotherDay(fetchResultsBySportsSaga),
-    selectQuestion,
+    untilDayChanges(fetchResultsBySportsSaga),
+    selectRequestContext,
   );
   yield takeLatestRequest(
     actions.fetchResultCounters,
-    untilAnotherDay(fetchResultCountersSaga),
+    untilDayChanges(fetchResultCountersSaga),
     selectDayAndLanguage,
   );
-  yield fork(askAgainWithAllSports);
+  yield fork(reloadWithRelatedSports);
 }

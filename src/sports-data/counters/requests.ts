@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { ApiManager, EventsApi, SportsCountersApi } from '@/api';
 import { toIdsMap } from '@/core/store';
-import { withdrawable } from '@/core/store/withdrawable';
+import { cancellable } from '@/core/store/cancellable';
 import { ActiveEventStatus } from '@/core/wire';
 import { DATE_FORMAT } from '../events/requests/date-format';
 import type { EventsRequest } from '../events/requests/events-request';
@@ -15,13 +15,13 @@ export type LineCountersRequest = RequestOf<SportsCountersApi['getLineSportsCoun
 export type EventCountersRequest = RequestOf<EventsApi['getEventCounters']>;
 
 export const getLiveSportsCounters = (request: LiveCountersRequest) =>
-  withdrawable(async (signal) => {
+  cancellable(async (signal) => {
     const api = ApiManager.getApi(SportsCountersApi);
     return toIdsMap((await api.getLiveSportsCounters(request, { signal })).data.items);
   });
 
 export const getLineSportsCounters = (request: LineCountersRequest) =>
-  withdrawable(async (signal) => {
+  cancellable(async (signal) => {
     const api = ApiManager.getApi(SportsCountersApi);
     return toIdsMap((await api.getLineSportsCounters(request, { signal })).data.items);
   });

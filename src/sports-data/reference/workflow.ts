@@ -2,8 +2,8 @@ import { getErrorOrUnknown } from '@/api/errors';
 import { isFeatureFlagEnabledSaga } from '@/core/config';
 import { getLastingRetryInterval, MIN_INTERVAL, withRetry } from '@/core/retry';
 import { cameBack } from '@/core/store/came-back';
+import { cancellable } from '@/core/store/cancellable';
 import { all, call, delay, fork, join, put, race, select, take, takeLatest } from '@/core/store/effects';
-import { withdrawable } from '@/core/store/withdrawable';
 import { selectCurrentLangCode } from '@/localization/languages';
 import { idle } from '@/platform/idle';
 import type { ReferenceListName, ReferenceLists } from './entries';
@@ -39,11 +39,11 @@ const LISTS_OF_CARDS: ReferenceListName[] = ['sports', 'markets', 'hotProbabilit
 const getList = async (name: ReferenceListName, locale: string, signal?: AbortSignal) =>
   (await referenceRequests[name]({ locale }, { signal })).data;
 
-const askForList: Ask = (name, locale) => withdrawable((signal) => getList(name, locale, signal));
+const askForList: Ask = (name, locale) => cancellable((signal) => getList(name, locale, signal));
 
 /** A list that fails is as good as empty: the next round asks for it again. */
 const askForListOrNone: Ask = (name, locale) =>
-  withdrawable((signal) => getList(name, locale, signal).catch(() => ({ items: [] })));
+  cancellable((signal) => getList(name, locale, signal).catch(() => ({ items: [] })));
 
 function* fetchLists(names: ReferenceListName[], ask: Ask) {
   const locale = yield* select(selectCurrentLangCode);

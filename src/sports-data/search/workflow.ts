@@ -3,8 +3,8 @@ import { ApiManager, EventsApi, SearchApi, TournamentsApi } from '@/api';
 import { createUnknownError, getErrorOrUnknown } from '@/api/errors';
 import { isFeatureFlagEnabledSaga } from '@/core/config';
 import type { RootState } from '@/core/store';
+import { cancellable } from '@/core/store/cancellable';
 import { all, call, delay, fork, put, select, take, takeLatest } from '@/core/store/effects';
-import { withdrawable } from '@/core/store/withdrawable';
 import { languagesProviderActions, selectCurrentLangCode } from '@/localization/languages';
 import { type EventsRequest, limitPageSize } from '../events/requests/events-request';
 import type { TournamentsRequestV2 } from '../events/requests/tournaments-request';
@@ -22,21 +22,21 @@ const getEventsApi = () => ApiManager.getApi(EventsApi);
 const getTournamentsApi = () => ApiManager.getApi(TournamentsApi);
 
 const searchEvents = (query: string, locale: string, sportId?: number) =>
-  withdrawable((signal) => getEventsApi().searchEvents({ query, locale, sportId }, { signal }));
+  cancellable((signal) => getEventsApi().searchEvents({ query, locale, sportId }, { signal }));
 
 const searchEventsV2 = (request: EventsRequest) =>
-  withdrawable((signal) =>
+  cancellable((signal) =>
     getEventsApi().getEventsV2({ ...request, pageSize: limitPageSize(request.pageSize) }, { signal }),
   );
 
 const searchTournaments = (query: string, locale: string) =>
-  withdrawable((signal) => getTournamentsApi().searchTournaments({ query, locale }, { signal }));
+  cancellable((signal) => getTournamentsApi().searchTournaments({ query, locale }, { signal }));
 
 const searchTournamentsV2 = (request: TournamentsRequestV2) =>
-  withdrawable((signal) => getTournamentsApi().getTournamentsV2(request, { signal }));
+  cancellable((signal) => getTournamentsApi().getTournamentsV2(request, { signal }));
 
 const searchEntities = (query: string, locale: string) =>
-  withdrawable((signal) => ApiManager.getApi(SearchApi).searchEntities({ query, locale }, { signal }));
+  cancellable((signal) => ApiManager.getApi(SearchApi).searchEntities({ query, locale }, { signal }));
 
 /** The text once typing has paused; nothing if it is too short. */
 function* waitForText(

@@ -2,8 +2,8 @@ import { ApiManager, TournamentsApi } from '@/api';
 import { getErrorOrUnknown } from '@/api/errors';
 import type { Tournament } from '@/api/models/tournaments';
 import { isFeatureFlagEnabledSaga } from '@/core/config';
+import { cancellable } from '@/core/store/cancellable';
 import { call, put, select } from '@/core/store/effects';
-import { withdrawable } from '@/core/store/withdrawable';
 import { selectCurrentLangCode } from '@/localization/languages';
 import {
   createTournamentsReq,
@@ -14,10 +14,10 @@ import { eventsProviderActions as actions } from '../events/store/slice';
 import { selectTopTagId } from '../reference/selectors';
 
 const getTournaments = (request: ReturnType<typeof createTournamentsReq>) =>
-  withdrawable((signal) => ApiManager.getApi(TournamentsApi).getTournaments(request, { signal }));
+  cancellable((signal) => ApiManager.getApi(TournamentsApi).getTournaments(request, { signal }));
 
 const getTournamentsV2 = (request: ReturnType<typeof createTournamentsReqV2>) =>
-  withdrawable((signal) => ApiManager.getApi(TournamentsApi).getTournamentsV2(request, { signal }));
+  cancellable((signal) => ApiManager.getApi(TournamentsApi).getTournamentsV2(request, { signal }));
 
 interface CommonValues {
   includeSubsports: boolean;

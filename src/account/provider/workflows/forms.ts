@@ -3,9 +3,9 @@ import { getFirstError, getRequestError, isHttpClientError, isInputRefused } fro
 import type { ClientUpdate } from '@/api/models/account';
 import { container } from '@/core/ioc';
 import type { RootState } from '@/core/store';
+import { cancellable } from '@/core/store/cancellable';
 import { call, put, select, takeLatest } from '@/core/store/effects';
 import { takeLatestRequest } from '@/core/store/take-latest-request';
-import { withdrawable } from '@/core/store/withdrawable';
 import { selectCurrentLangCode } from '@/localization/languages';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { IToastNotificationStoreTid } from '@/ui/overlays/toast';
@@ -20,9 +20,7 @@ import {
 import { accountProviderActions as actions } from '../slice';
 
 const getControlQuestions = (locale: string) =>
-  withdrawable((signal) =>
-    ApiManager.getApi(ControlQuestionsApi).getControlQuestions({ locale }, { signal }),
-  );
+  cancellable((signal) => ApiManager.getApi(ControlQuestionsApi).getControlQuestions({ locale }, { signal }));
 
 const showFailure = () => {
   const title = container.get(ILocalizationServiceTid).get('something went wrong try again');

@@ -1,26 +1,26 @@
 import { AccountsApi, ApiManager, BetsApi, LoyaltyApi } from '@/api';
 import { getErrorOrUnknown, isRepeatUseless } from '@/api/errors';
+import { cancellable } from '@/core/store/cancellable';
 import { call, delay, put, select, takeLatest } from '@/core/store/effects';
 import { untilAnswered } from '@/core/store/until-answered';
-import { withdrawable } from '@/core/store/withdrawable';
 import { LOYALTY_ALL_STATUS } from '../../rules/coupons';
 import { selectAccount, selectAccountId } from '../selectors';
 import { accountProviderActions as actions } from '../slice';
 import { getAccountId } from './get-account-id';
 
 const getDefaultAccount = () =>
-  withdrawable((signal) => ApiManager.getApi(AccountsApi).getDefaultAccount({ signal }));
+  cancellable((signal) => ApiManager.getApi(AccountsApi).getDefaultAccount({ signal }));
 
 const getBetsStatistics = (accountId?: string) =>
-  withdrawable((signal) => ApiManager.getApi(BetsApi).getBetsStatistics({ accountId }, { signal }));
+  cancellable((signal) => ApiManager.getApi(BetsApi).getBetsStatistics({ accountId }, { signal }));
 
 // Without an account id, the API client rejects the next two requests. This is stored like any other error.
 
 const getAppliedPromotions = (accountId?: string) =>
-  withdrawable((signal) => ApiManager.getApi(AccountsApi).getAppliedPromotions({ accountId }, { signal }));
+  cancellable((signal) => ApiManager.getApi(AccountsApi).getAppliedPromotions({ accountId }, { signal }));
 
 const getAppliedCoupons = (accountId?: string) =>
-  withdrawable((signal) =>
+  cancellable((signal) =>
     ApiManager.getApi(LoyaltyApi).getAppliedCoupons(
       { accountId, applyStatuses: [...LOYALTY_ALL_STATUS] },
       { signal },

@@ -1,7 +1,7 @@
 import type { AxiosResponse } from 'axios';
 import { getErrorOrUnknown } from '@/api/errors';
+import { cancellable } from '@/core/store/cancellable';
 import { call, put, select, spawn, takeLatest } from '@/core/store/effects';
-import { withdrawable } from '@/core/store/withdrawable';
 import { EAuthPagesAndModal } from '../../vocabulary';
 import { deleteCurrentClient, getCurrentClient } from '../profile-requests';
 import { selectAccountUser, selectIsAccountLoading } from '../selectors';
@@ -26,7 +26,7 @@ function* changeUser() {
 
 function* getUserSaga() {
   try {
-    const answer = yield* call(withdrawable, (signal: AbortSignal) => getCurrentClient({}, { signal }));
+    const answer = yield* call(cancellable, (signal: AbortSignal) => getCurrentClient({}, { signal }));
     if (!answer.data) {
       yield put(actions.getUserError(createStatusError(answer)));
       return;

@@ -2,9 +2,9 @@ import { ApiManager, BannersApi } from '@/api';
 import { getErrorOrUnknown } from '@/api/errors';
 import { EEventMessageSSEType } from '@/api/streams';
 import type { RootState } from '@/core/store';
+import { cancellable } from '@/core/store/cancellable';
 import { all, call, put, select, take, takeEvery, takeLatest } from '@/core/store/effects';
 import { takeLatestPoll } from '@/core/store/take-latest-request';
-import { withdrawable } from '@/core/store/withdrawable';
 import { getHeadersFetch } from '@/core/utils/headers';
 import { selectCurrentLangCode } from '@/localization/languages';
 import type { EventsRequest } from '@/sports-data/events/requests/events-request';
@@ -59,7 +59,7 @@ function* keepCursor({ payload }: ReturnType<typeof actions.fetchUpcomingEventsS
 }
 
 const getBanners = (locale: string) =>
-  withdrawable((signal) => ApiManager.getApi(BannersApi).getBanners({ locale }, { signal }));
+  cancellable((signal) => ApiManager.getApi(BannersApi).getBanners({ locale }, { signal }));
 
 function* fetchBannersSaga() {
   try {

@@ -2,8 +2,8 @@ import type { AxiosResponse } from 'axios';
 import { ApiManager, EventsApi } from '@/api';
 import type { Event, EventsPage } from '@/api/models/events';
 import { isFeatureFlagEnabledSaga } from '@/core/config';
+import { cancellable } from '@/core/store/cancellable';
 import { call, select } from '@/core/store/effects';
-import { withdrawable } from '@/core/store/withdrawable';
 import { PaginationKeyDirection } from '@/core/wire';
 import { selectCurrentLangCode } from '@/localization/languages';
 import { nextTask } from '@/platform/next-task';
@@ -16,15 +16,15 @@ import { nextMoment } from '../store/odds-age';
 const getApi = () => ApiManager.getApi(EventsApi);
 
 const askForEvents = (request: EventsRequest) =>
-  withdrawable((signal) => getApi().getEvents(request, { signal }));
+  cancellable((signal) => getApi().getEvents(request, { signal }));
 const askForEventsV2 = (request: EventsRequest) =>
-  withdrawable((signal) => getApi().getEventsV2(request, { signal }));
+  cancellable((signal) => getApi().getEventsV2(request, { signal }));
 const getScheduledLiveEvents = (request: ScheduledLiveRequest) =>
-  withdrawable((signal) => getApi().getScheduledLiveEvents(request, { signal }));
+  cancellable((signal) => getApi().getScheduledLiveEvents(request, { signal }));
 const getEvent = (request: EventRequest & { locale: string }) =>
-  withdrawable((signal) => getApi().getEvent(request, { signal }));
+  cancellable((signal) => getApi().getEvent(request, { signal }));
 const getEventStatistics = (request: { eventId: number }) =>
-  withdrawable((signal) => getApi().getEventStatistics(request, { signal }));
+  cancellable((signal) => getApi().getEventStatistics(request, { signal }));
 
 /** As many events are compared with the stored ones in one task. */
 const PORTION = 25;

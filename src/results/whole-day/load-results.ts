@@ -10,12 +10,15 @@ import { type GroupedResults, groupResultsBySportAndTournament } from '../groups
 import { getEventResults, getEventResultsV2 } from '../server/requests';
 import { MIN_PAGE_SIZE } from '../server/values';
 import { selectResultsDay, selectResultsFilterDate } from './selectors';
-import type { ResultsQuestion } from './slice';
+import type { ResultsPayload } from './slice';
 
 export type ChildrenBySport = ReturnType<typeof selectChildrenSportMap>;
 
-/** Files the results of each generic sport's children under it: so they are counted, and so its tab shows them. */
-const fileResults = (
+/**
+ * Groups results by sport. Puts the results of related sports under their generic sport, because its tab and its
+ * counter include them.
+ */
+const groupBySport = (
   items: readonly EventResult[],
   sportIds: readonly number[],
   childrenBySport: ChildrenBySport,
@@ -31,30 +34,30 @@ const fileResults = (
     else bySport.set(id, [item]);
   }
   const parts = [...bySport].map(([id, results]) => groupResultsBySportAndTournament(results, id));
-  // Frozen, or the store would look through all that is in it.
+  // Freeze the result, so that the store doesn't search through its thousands of objects.
   return Object.freeze(Object.assign({}, ...parts));
 };
 
-export interface ResultsAnswer {
+export interface LoadedPage {
   items: EventResult[];
   groupedResults: GroupedResults;
   isInPages: boolean;
-  /** Of the page that follows. Without one, that's all. */
+  /** The key that requests the next page, or null after the last one. */
   paginationKey: string | null;
 }
 
 const union = (ids: readonly number[]) => [...new Set(ids)];
 
-/** Children take the place of their generic sport. */
-const nameSports = (sports: number | readonly number[], childrenBySport: ChildrenBySport) => {
+/** Returns the sports for a request. Replaces generic sports by the sports that belong to them. */
+const toRequestedSports = (sports: number | readonly number[], childrenBySport: ChildrenBySport) => {
   if (typeof sports !== 'number')
     return { sportIds: union(sports.flatMap((id) => childrenBySport[id] ?? id)) };
   const children = childrenBySport[sports] ?? [];
   return children.length > 0 ? { sportIds: children } : { sportId: sports };
 };
 
-/** A step for workflows: what the chosen day has of the sports, or a page of it where the endpoint gives pages. */
-export function* askForResults(sports: number | readonly number[], reqData: ResultsQuestion['reqData']) {
+/** Loads the results of these sports on the selected day, or one page of them if the server uses pages. */
+export function* loadResultsOfSports(sports: number | readonly number[], reqData: ResultsPayload['reqData']) {
   const isInPages = yield* call(isFeatureFlagEnabledSaga, 'NEW_RESULTS_ENDPOINT');
   const hasGenericSports = yield* call(isFeatureFlagEnabledSaga, 'GENERIC_SPORT_ENABLED');
   const allChildren = yield* select(selectChildrenSportMap);
@@ -62,19 +65,19 @@ export function* askForResults(sports: number | readonly number[], reqData: Resu
   const date = yield* select(selectResultsFilterDate);
   const day = yield* select(selectResultsDay);
   const locale = yield* select(selectCurrentLangCode);
-  // Pages of one sport have its children's results too, whether or not these are filed under it.
-  const named =
+  // Pages of one sport always include the sports that belong to it, even if the app lists these separately.
+  const requestedSports =
     isInPages && typeof sports === 'number'
       ? { sportIds: union([sports, ...(allChildren[sports] ?? [])]) }
-      : nameSports(sports, children);
-  const question = { ...reqData, sportId: undefined, sportIds: undefined, ...named, locale };
-  const answer = yield* isInPages
-    ? call(getEventResultsV2, { pageSize: MIN_PAGE_SIZE, ...question, ...day })
-    : call(getEventResults, { ...question, date: dayjs(date).format(DATE_FORMAT) });
-  // A whole day at once: the device draws between the steps.
+      : toRequestedSports(sports, children);
+  const request = { ...reqData, sportId: undefined, sportIds: undefined, ...requestedSports, locale };
+  const response = yield* isInPages
+    ? call(getEventResultsV2, { pageSize: MIN_PAGE_SIZE, ...request, ...day })
+    : call(getEventResults, { ...request, date: dayjs(date).format(DATE_FORMAT) });
+  // Let the device draw between the steps, because a whole day takes long to process.
   yield call(nextTask);
-  const groupedResults = fileResults(answer.items, [sports].flat(), children);
+  const groupedResults = groupBySport(response.items, [sports].flat(), children);
   yield call(nextTask);
-  const paginationKey = answer.paginationKey ?? answer.paginationKeyForward ?? null;
-  return { items: answer.items, groupedResults, isInPages, paginationKey } satisfies ResultsAnswer;
+  const paginationKey = response.paginationKey ?? response.paginationKeyForward ?? null;
+  return { items: response.items, groupedResults, isInPages, paginationKey } satisfies LoadedPage;
 }
