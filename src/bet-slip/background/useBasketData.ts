@@ -5,18 +5,14 @@ import { EClientTypes, selectConfig } from '@/core/config';
 import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 import { useInterval } from '@/core/hooks/useInterval';
 import { useWake } from '@/core/hooks/useWake';
-import { useInject } from '@/core/ioc';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/store';
-import type { BetSaveAny } from '@/core/wire';
 import { selectBasketErrors } from '../selectors/errors';
 import { selectBasketOutcomesLength } from '../selectors/outcomes';
-import { selectCoefficientStatusOnChanged } from '../selectors/slip';
-import { ICouponSettingsServiceTid } from '../services/coupon-settings-service';
 import { basketProviderActions as actions } from '../state/slice';
 import { BASKET_STATUS_ERRORS } from '../vocabulary/errors';
 import { GET_BASKET_POLLING_INTERVAL } from '../vocabulary/limits';
 
-/** Calls for each failure with one of the statuses, however many older ones are still stored. */
+/** Calls `onErrorSideEffect` for each new error with one of the statuses. Ignores older errors that are still stored. */
 const useInterceptError = (
   errorStatusesToTrigger: readonly number[],
   errorSelector: (state: RootState) => readonly (ErrorPayload | null)[],
@@ -36,36 +32,25 @@ const useInterceptError = (
   }, [errors, errorStatusesToTrigger, intercept]);
 };
 
-/** The policy that the user chose in an earlier run. */
-const usePolicyMirror = () => {
-  const dispatch = useAppDispatch();
-  const { oddsPolicy } = useInject(ICouponSettingsServiceTid);
-  const policy = useAppSelector(selectCoefficientStatusOnChanged);
-  const mirror = useEffectEvent((status: BetSaveAny) => {
-    if (status !== policy) dispatch(actions.setCoefficientStatusOnChanged({ status }));
-  });
-  useEffect(() => mirror(oddsPolicy), [oddsPolicy, mirror]);
-};
-
-/** In a phone's browser another number of outcomes has the slip check whether they suffice. */
+/** In browsers on phones, checks after each change whether the slip has enough outcomes for the bet type. */
 const useHandleBasketOutcomesLength = () => {
   const dispatch = useAppDispatch();
   const count = useAppSelector(selectBasketOutcomesLength);
   const isWebMobile = useAppSelector((state) => selectConfig(state).CLIENT_TYPE === EClientTypes.WEB_MOBILE);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each count is checked anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: check again after each change of the count
   useEffect(() => {
     if (isWebMobile) dispatch(actions.triggerBasketOutcomesLength());
   }, [count, isWebMobile, dispatch]);
 };
 
 export interface BasketDataOptions {
-  /** Milliseconds; null stops the reads that repeat. */
+  /** Milliseconds between two reads of the basket, or null to stop them. */
   pollingInterval?: number | null;
-  /** The server asks for a fresh token. */
+  /** Called when the server asks for a new access token. */
   onErrorSideEffect?: () => void;
 }
 
-/** Keeps the slip current as long as there is an account. It draws again with each failure: its component draws nothing. */
+/** Keeps the slip up to date while a user is signed in. Use this in a component that renders nothing, because each error re-renders the component. */
 export const useBasketData = ({
   pollingInterval = GET_BASKET_POLLING_INTERVAL,
   onErrorSideEffect,
@@ -77,7 +62,6 @@ export const useBasketData = ({
   };
 
   useInterceptError(BASKET_STATUS_ERRORS, selectBasketErrors, onErrorSideEffect);
-  usePolicyMirror();
   useHandleBasketOutcomesLength();
   useEffect(() => {
     if (accountId) dispatch(actions.getBasket());

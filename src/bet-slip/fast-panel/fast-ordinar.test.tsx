@@ -4,13 +4,12 @@ import { bindSingle, container } from '@/core/ioc';
 import { IMMKVStorageServiceTid } from '@/core/storage/mmkv-storage-service';
 import { basketOutcome } from '../outcomes/testing/basket-outcome';
 import { BasketStore, IBasketStoreTid } from '../services/basket-store';
-import { CouponSettingsService, ICouponSettingsServiceTid } from '../services/coupon-settings-service';
+import { ICouponSettingsServiceTid } from '../services/coupon-settings-service';
 import { FavoriteAmountsService, IFavoriteAmountsServiceTid } from '../services/favorite-amounts-service';
 import { runSlip } from '../testing/run-slip';
 import { FastOrdinar } from './FastOrdinar';
 
 bindSingle(IBasketStoreTid, BasketStore);
-bindSingle(ICouponSettingsServiceTid, CouponSettingsService, IMMKVStorageServiceTid);
 bindSingle(IFavoriteAmountsServiceTid, FavoriteAmountsService, IMMKVStorageServiceTid);
 container.set(ITypeformServiceTid, { sendEvent: () => {} } as never);
 const settings = container.get(ICouponSettingsServiceTid);

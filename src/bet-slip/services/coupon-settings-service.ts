@@ -1,9 +1,12 @@
+import type { Action } from '@reduxjs/toolkit';
 import { makeAutoObservable } from 'mobx';
 import { createToken } from '@/core/ioc';
 import type { MMKVStorageService } from '@/core/storage/mmkv-storage-service';
+import { store } from '@/core/store';
 import { jsonParse } from '@/core/utils/json';
 import { enumIncludes } from '@/core/utils/values';
 import { BetSaveAny } from '@/core/wire';
+import { basketProviderActions } from '../state/slice';
 import { followOtherTabs } from './follow-other-tabs';
 
 const STORED_WARNING = 'isWarnClearing';
@@ -11,39 +14,42 @@ const STORED_REMEMBERING = 'isRememberAmount';
 const STORED_AMOUNT = 'lastAmount';
 const STORED_ODDS = 'coefficientStatusOnChanged';
 
-/** Kept as JSON. */
-const readOddsPolicy = (text = '') => {
-  const policy = jsonParse(text);
+const readOddsPolicy = ({ userStorage }: MMKVStorageService) => {
+  const policy = jsonParse(userStorage?.getString(STORED_ODDS) ?? '');
   return enumIncludes(BetSaveAny, policy) ? policy : BetSaveAny.Always;
 };
 
-/** How the slip treats its user. */
+/**
+ * The user's settings for the slip, kept on the device. The setting for changed odds is used from the slice: this
+ * service only loads it into the slice and saves it.
+ */
 export class CouponSettingsService {
-  /** Ask before the whole slip is cleared. */
+  /** Whether to ask for confirmation before the whole slip is cleared. */
   isWarnClearing = true;
-  /** Begin the fast panel with the last single stake. */
+  /** Whether the fast panel starts with the stake of the last single bet. */
   isRememberAmount = false;
-  /** In units of the currency. Unset or 0, there is nothing to begin with. */
+  /** The stake of the last single bet, in units of the currency. Undefined or 0 if there is none. */
   lastAmount?: number = undefined;
 
-  /** What happens to a bet whose odds change meanwhile. The slice has it too, for what is sent. */
-  oddsPolicy: BetSaveAny = BetSaveAny.Always;
-
   readonly #storageService: MMKVStorageService;
+  readonly #dispatch: (action: Action) => void;
 
-  constructor(storageService: MMKVStorageService) {
+  constructor(storageService: MMKVStorageService, dispatch: (action: Action) => void = store.dispatch) {
     this.#storageService = storageService;
+    this.#dispatch = dispatch;
     makeAutoObservable(this, {}, { autoBind: true });
     followOtherTabs([STORED_WARNING, STORED_REMEMBERING, STORED_AMOUNT, STORED_ODDS], this.init);
   }
 
-  /** Reads what the user chose in earlier runs. */
+  /** Loads the settings that the user chose earlier. */
   init() {
     const { userStorage } = this.#storageService;
     this.isWarnClearing = userStorage?.getBool(STORED_WARNING) ?? true;
     this.isRememberAmount = userStorage?.getBool(STORED_REMEMBERING) ?? false;
     this.lastAmount = Number(userStorage?.getString(STORED_AMOUNT)) || undefined;
-    this.oddsPolicy = readOddsPolicy(userStorage?.getString(STORED_ODDS));
+    this.#dispatch(
+      basketProviderActions.setCoefficientStatusOnChanged({ status: readOddsPolicy(this.#storageService) }),
+    );
   }
 
   toggleWarnClearing() {
@@ -61,9 +67,8 @@ export class CouponSettingsService {
     this.#storageService.userStorage?.setString(STORED_AMOUNT, String(amount));
   }
 
-  setOddsPolicy(policy: BetSaveAny) {
-    if (policy === this.oddsPolicy) return;
-    this.oddsPolicy = policy;
+  saveOddsPolicy(policy: BetSaveAny) {
+    if (policy === readOddsPolicy(this.#storageService)) return;
     this.#storageService.userStorage?.setString(STORED_ODDS, JSON.stringify(policy));
   }
 }

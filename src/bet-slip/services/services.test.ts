@@ -1,5 +1,9 @@
 import { MMKVStorageService } from '@/core/storage/mmkv-storage-service';
+import { configureAppStore } from '@/core/store';
+import type { BetSaveAny } from '@/core/wire';
 import * as device from '@/platform/encrypted-store';
+import { selectCoefficientStatusOnChanged } from '../selectors/slip';
+import { basketProviderActions, reducer, sliceKey } from '../state/slice';
 import { CouponSettingsService } from './coupon-settings-service';
 import { FavoriteAmountsService } from './favorite-amounts-service';
 import { QuickBetService } from './quick-bet-service';
@@ -8,9 +12,11 @@ import { QuickBetService } from './quick-bet-service';
 const start = (userId?: string) => {
   const storage = new MMKVStorageService();
   storage.init();
+  const { dispatch, getState, injectReducer } = configureAppStore();
+  injectReducer(sliceKey, reducer);
   const services = {
     amounts: new FavoriteAmountsService(storage),
-    coupon: new CouponSettingsService(storage),
+    coupon: new CouponSettingsService(storage, dispatch),
     quickBet: new QuickBetService(storage),
   };
   const signIn = (id: string) => {
@@ -19,11 +25,20 @@ const start = (userId?: string) => {
   };
   for (const service of Object.values(services)) service.init();
   if (userId) signIn(userId);
-  return { ...services, signIn, logOut: () => storage.userStorage?.leave() };
+  return {
+    ...services,
+    signIn,
+    logOut: () => storage.userStorage?.leave(),
+    getOddsPolicy: () => selectCoefficientStatusOnChanged(getState()),
+    setOddsPolicy: (status: BetSaveAny) => {
+      dispatch(basketProviderActions.setCoefficientStatusOnChanged({ status }));
+      services.coupon.saveOddsPolicy(status);
+    },
+  };
 };
 
-const look = ({ amounts, coupon, quickBet }: ReturnType<typeof start>) => [
-  [coupon.isWarnClearing, coupon.isRememberAmount, coupon.lastAmount, coupon.oddsPolicy],
+const look = ({ amounts, coupon, quickBet, getOddsPolicy }: ReturnType<typeof start>) => [
+  [coupon.isWarnClearing, coupon.isRememberAmount, coupon.lastAmount, getOddsPolicy()],
   [quickBet.isQuickBetEnable, quickBet.quickBetAmount],
   [amounts.amountType, amounts.amounts.PERCENTAGE],
 ];
@@ -38,11 +53,11 @@ const UNTOUCHED = [
   ['CURRENCY', [5, 10, 25, 50]],
 ];
 
-const choose = ({ amounts, coupon, quickBet }: ReturnType<typeof start>) => {
+const choose = ({ amounts, coupon, quickBet, setOddsPolicy }: ReturnType<typeof start>) => {
   coupon.toggleWarnClearing();
   coupon.toggleRememberAmount();
   coupon.setLastAmount(12.5);
-  coupon.setOddsPolicy('NEVER');
+  setOddsPolicy('NEVER');
   quickBet.toggleQuickBet();
   quickBet.setQuickBetAmount(2.5);
   amounts.setAmountType('PERCENTAGE');
@@ -70,14 +85,14 @@ it('follows what the same user chooses in another tab, and no other user', () =>
   const here = start('anna');
   const listeners = watch.mock.calls.map(([tell]) => tell);
   const choose = (user: string, policy: 'NEVER' | 'PARTLY', amount: number) => {
-    const { coupon, quickBet, amounts } = start(user);
-    coupon.setOddsPolicy(policy);
+    const { setOddsPolicy, quickBet, amounts } = start(user);
+    setOddsPolicy(policy);
     quickBet.setQuickBetAmount(amount);
     amounts.setAmountType('CURRENCY');
     amounts.addAmount(amount);
     for (const name of ['coefficientStatusOnChanged', 'quickBetAmount', 'favoriteAmounts'])
       for (const tell of listeners) tell({ key: `${name}.${user}`, isRemoved: false });
-    return [here.coupon.oddsPolicy, here.quickBet.quickBetAmount, here.amounts.amounts.CURRENCY[0]];
+    return [here.getOddsPolicy(), here.quickBet.quickBetAmount, here.amounts.amounts.CURRENCY[0]];
   };
   const chosen = ['NEVER', 7, 7];
   expect([choose('anna', 'NEVER', 7), choose('boris', 'PARTLY', 3)]).toEqual([chosen, chosen]);

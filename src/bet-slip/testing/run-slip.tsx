@@ -1,3 +1,4 @@
+import type { Action } from '@reduxjs/toolkit';
 import { act, render } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
@@ -20,10 +21,15 @@ import { startSlip } from './slip-server';
 
 const navigation = { currentRoute: { name: 'Main' } };
 container.set(INavigationServiceTid, navigation as never);
-bindSingle(ICouponSettingsServiceTid, CouponSettingsService, IMMKVStorageServiceTid);
 bindSingle(INetworkServiceTid, NetworkService);
 bindSingle(IBottomPanelVMTid, BottomPanelVM);
 bindSingle(IToastNotificationStoreTid, ToastNotificationStore, IHapticFeedbackServiceTid);
+
+let dispatchToSlip: (action: Action) => void;
+container.set(
+  ICouponSettingsServiceTid,
+  new CouponSettingsService(container.get(IMMKVStorageServiceTid), (action) => dispatchToSlip(action)),
+);
 
 const STEP = 100;
 
@@ -31,6 +37,7 @@ const STEP = 100;
 export const runSlip = async (...held: BasketOutcome[]) => {
   navigation.currentRoute = { name: 'Main' };
   const slip = startSlip(...held);
+  dispatchToSlip = slip.dispatch;
   const toasts = container.get(IToastNotificationStoreTid);
   while (toasts.notificationConfigs.length > 0) toasts.removeNotification();
   const onErrorSideEffect = jest.fn();

@@ -60,7 +60,7 @@ const slipNotifier: SlipNotifier = {
  * bet.
  */
 function* sendBet(bet: BuiltBet) {
-  const stake: number = bet.newBetList.appliedCouponId ? 0 : yield* select(selectCurrentBetAmount);
+  const stake = bet.newBetList.appliedCouponId ? 0 : yield* select(selectCurrentBetAmount);
   const bonusWallet = yield* select(selectBasketBonusWallet);
   const selectWallet = bonusWallet ? selectAccountBonus : selectAccountBalance;
   const { updateBalance } = accountProviderActions;

@@ -32,8 +32,8 @@ function* checkStakes() {
 }
 
 function* setCoefficientStatusOnChangedSaga() {
-  const value = yield* select(selectCoefficientStatusOnChanged);
-  container.get(ICouponSettingsServiceTid).setOddsPolicy(value);
+  const policy = yield* select(selectCoefficientStatusOnChanged);
+  container.get(ICouponSettingsServiceTid).saveOddsPolicy(policy);
 }
 
 function* reloadAccount() {

@@ -23,7 +23,7 @@ const needsComputing = (state: RootState, { id, probabilities }: Event) =>
 
 function* computeIfChanged(eventId: number) {
   const event = yield* select(selectEventWithLatestOdds, eventId);
-  const hasChanged: boolean = event !== undefined && (yield* select(needsComputing, event));
+  const hasChanged = event !== undefined && (yield* select(needsComputing, event));
   if (!event?.probabilities || !hasChanged) return;
   yield call(computeEventProbabilitiesByMarketSaga, event);
   yield put(actions.updateProbabilitiesVersion({ eventId, version: event.probabilities.version }));
@@ -45,7 +45,7 @@ export function* renameOutcomes(events: readonly Pick<Event, 'id'>[]) {
 /** Outcomes that name players follow when the names have come, at the odds of then: all others don't wait for them. */
 function* addOutcomesOfPlayers(eventId: number) {
   const asked = yield* select(selectEventWithLatestOdds, eventId);
-  const haveNamesCome: boolean = asked !== undefined && (yield* call(fetchAndCheckIfPlayersChanged, asked));
+  const haveNamesCome = asked !== undefined && (yield* call(fetchAndCheckIfPlayersChanged, asked));
   const event = yield* select(selectEventWithLatestOdds, eventId);
   if (event && haveNamesCome) yield call(computeEventProbabilitiesByMarketSaga, event, true);
 }
