@@ -16,7 +16,10 @@ const signIn = async (page: Page, user: Parameters<typeof logIn>[1]) => {
   await expect(page.getByRole('dialog')).toBeHidden();
 };
 
-test('changes the password once, and says so wherever the user is by then', async ({ page, sandbox }) => {
+test('changes the password once, and reports it even if the user has left the form', async ({
+  page,
+  sandbox,
+}) => {
   const [user] = sandbox.world.users();
   await signIn(page, user);
   await open(page, 'Security', 'Change password');
@@ -59,7 +62,7 @@ test('changes the password once, and says so wherever the user is by then', asyn
   await expect(page.getByText('Password has been changed successfully')).toBeVisible();
   expect([changes, user?.password]).toEqual([1, 'moonlight']);
 
-  // The third captcha has a question.
+  // The third captcha asks the user a question.
   await page.getByRole('button', { name: 'Change password' }).click();
   await old?.fill('moonlight');
   await renewed?.fill('daylight');
@@ -67,7 +70,7 @@ test('changes the password once, and says so wherever the user is by then', asyn
   await send.click();
   const question = page.frameLocator('iframe').frameLocator('iframe').getByRole('button');
   await expect(question).toBeVisible();
-  // It is drawn a moment before it takes the taps beside it.
+  // Try repeatedly, because the captcha reacts to taps outside a moment after it appears.
   await expect(async () => {
     await page.mouse.click(20, 100);
     await expect(question).toBeHidden({ timeout: 500 });
@@ -76,7 +79,7 @@ test('changes the password once, and says so wherever the user is by then', asyn
   expect(changes).toBe(1);
 });
 
-test('verifies a user, who keeps what he typed through every refusal', async ({ page, sandbox }) => {
+test('verifies a user, and keeps the typed values after each refusal', async ({ page, sandbox }) => {
   const [first, second] = sandbox.world.users();
   await signIn(page, second);
   await open(page, 'Personal data', 'Verify your account');
@@ -115,7 +118,7 @@ test('verifies a user, who keeps what he typed through every refusal', async ({ 
   await expect(field('N0123')).not.toBeEditable();
 });
 
-test('closes the form of a user who leaves in another tab, and no match', async ({
+test('closes the form in all tabs when the user logs out, but keeps an open match', async ({
   page,
   context,
   sandbox,

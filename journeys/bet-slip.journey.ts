@@ -25,7 +25,7 @@ const openSlip = async (page: Page, sandbox: Sandbox, eventIds: number[]) => {
   await slip(page).click();
 };
 
-test('takes a bet from the odd to its win, with another odd in between', async ({ page, sandbox }) => {
+test('places a bet after its odd has changed, and pays the winnings', async ({ page, sandbox }) => {
   const { world, habits } = sandbox;
   Object.assign(habits, { computedOdds: true, noHomeSide: true });
   world.freeze();
@@ -35,18 +35,19 @@ test('takes a bet from the odd to its win, with another odd in between', async (
   await openOffer(page);
   await page.getByRole('button', { name: 'W1 2', exact: true }).click();
   await expect(slip(page)).toHaveText(/\(1\)/);
-  // Closes what offers a single bet at once.
+  // Close the panel that offers a single bet.
   await page.keyboard.press('Escape');
   await slip(page).click();
 
   await page.getByRole('textbox').fill('1000');
   await expect(page.getByText('2000.00 ₸')).toBeVisible();
-  // It takes no press right after its row has moved, and the next read would bring the odd.
+  // Wait until the button can be pressed before changing the odd. Otherwise, the app may load the new odd before the
+  // press.
   await placeBet(page).click({ trial: true });
   world.setOdd(1001, 1021, 2.5);
   await placeBet(page).click();
   await expect(page.getByText('The odds for the event have changed')).toBeVisible();
-  // With the next read of the basket.
+  // The next request for the bet slip loads the new odd.
   await expect(page.getByText('2500.00 ₸')).toBeVisible();
   await expect(page.getByText('125 000,00 ₸')).toBeVisible();
 
@@ -60,7 +61,7 @@ test('takes a bet from the odd to its win, with another odd in between', async (
   await expect(page.getByTestId('header.balance').filter({ visible: true })).toHaveText('₸ 126 500');
 });
 
-test('shows a fortune and its stake whole on an enlarged page', async ({ page, sandbox }) => {
+test('shows a very large balance and stake in full on an enlarged page', async ({ page, sandbox }) => {
   const { world } = sandbox;
   const [user] = world.users();
   world.moveMoney(user?.accountId ?? '', { balance: 99_987_499_999 });
@@ -78,7 +79,7 @@ test('shows a fortune and its stake whole on an enlarged page', async ({ page, s
   }
 });
 
-test('takes a double tap on the stake for nothing else, though the rows move after the first', async ({
+test('ignores the second tap of a double tap on the stake, although other buttons have moved there', async ({
   page,
   sandbox,
 }) => {
@@ -101,7 +102,7 @@ test('takes a double tap on the stake for nothing else, though the rows move aft
   await expect(page.getByText('125 000,00 ₸')).toBeVisible();
 });
 
-test('replaces the stake that is clicked twice, though its card moves away between the clicks', async ({
+test('selects the content of a stake field on a double click, although its card moves between the clicks', async ({
   page,
   sandbox,
 }) => {
@@ -132,7 +133,7 @@ test('replaces the stake that is clicked twice, though its card moves away betwe
   await expect.poll(read).toEqual(['100', '50', '100']);
 });
 
-test('tells of a bet that the server takes after a reload, once, and shows the slip meanwhile', async ({
+test('reports a bet once that the server accepts after a reload, and keeps the slip until then', async ({
   page,
   sandbox,
 }) => {
@@ -154,7 +155,7 @@ test('tells of a bet that the server takes after a reload, once, and shows the s
   await expect(page.getByText('Bet successfully placed!')).toBeHidden();
 });
 
-test('shares the cards between two gestures: one uncovers the bin, the other turns the page', async ({
+test('deletes a card by a swipe to the left, and changes the tab by a swipe to the right', async ({
   page,
   sandbox,
 }) => {
@@ -163,7 +164,7 @@ test('shares the cards between two gestures: one uncovers the bin, the other tur
     (await page.getByText(name, { exact: true }).last().boundingBox())?.y ?? 0;
   const bins = page.getByRole('button', { name: 'Delete' });
   const bin = bins.filter({ visible: true });
-  /** A busy browser loses a quick gesture now and then. */
+  /** Repeats the swipe until it works, because a busy browser sometimes loses a quick gesture. */
   const swipeFor = (name: string, from: number, to: number, hasWorked: () => Promise<void>) =>
     expect(async () => {
       await swipe(page, { from, to, y: await heightOf(name) });
@@ -177,7 +178,7 @@ test('shares the cards between two gestures: one uncovers the bin, the other tur
   await swipeFor('Almaty', 330, 90, () => expect(bin).toBeVisible({ timeout: 2000 }));
   await bin.click();
   await isRefused;
-  // The card is back.
+  // The server refused to delete the outcome, so its card has returned.
   await bin.click();
   await expect(page.getByRole('button', { name: '2/3' })).toBeHidden();
   await expect(tab(page, 'Accumulator')).toHaveAttribute('aria-selected', 'true');
@@ -187,7 +188,7 @@ test('shares the cards between two gestures: one uncovers the bin, the other tur
   );
   await expect(page.getByRole('textbox')).toHaveCount(2);
 
-  // A keyboard reaches the bins that no swipe has uncovered.
+  // The Tab key reaches the "Delete" buttons without a swipe.
   await page.getByRole('textbox').last().focus();
   for (const name of ['−', '+', 'Delete']) {
     await page.keyboard.press('Tab');

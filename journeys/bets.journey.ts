@@ -18,7 +18,7 @@ const closeOffer = async (page: Page) => {
   await expect(page.getByRole('dialog')).toBeHidden();
 };
 
-/** One after the other, at the odd of now. */
+/** Places single bets at the current odd, one after another. */
 const placeBets = async (sandbox: Sandbox, eventId: number, stakes: number[]) => {
   const { user, ask } = signIn(sandbox);
   const outcomes = [{ outcomeCompositeId: { eventId, outcomeTypeId: 1021 }, coefficient: 2 }];
@@ -28,10 +28,7 @@ const placeBets = async (sandbox: Sandbox, eventId: number, stakes: number[]) =>
   }
 };
 
-test('follows a bet from the slip to its sale, for the price that was confirmed', async ({
-  page,
-  sandbox,
-}) => {
+test('cashes out a bet for the confirmed price', async ({ page, sandbox }) => {
   const { world, habits } = sandbox;
   habits.noContent = true;
   world.freeze();
@@ -67,7 +64,7 @@ test('follows a bet from the slip to its sale, for the price that was confirmed'
   await expect(balance(page)).toHaveText('₸ 125 187,5');
 });
 
-test('sells a bet once when the answer gets lost, and leaves nothing of it to the next user', async ({
+test('cashes out once if the response is lost, and shows none of the bets to the next user', async ({
   page,
   sandbox,
 }) => {
@@ -104,12 +101,12 @@ test('sells a bet once when the answer gets lost, and leaves nothing of it to th
   await expect(page.getByText('Your bets will be displayed here')).toBeVisible();
 });
 
-test('places and sells a bet once although the browser sends both orders again', async ({
+test('places and cashes out a bet once, although the browser sends both requests twice', async ({
   page,
   sandbox,
 }) => {
   const { world, clock, faults, habits } = sandbox;
-  // The bet seems to be older than the press.
+  // The server omits milliseconds, so the bet seems to be older than the press.
   habits.wholeSeconds = true;
   clock.advance(900);
   world.freeze();
@@ -132,7 +129,7 @@ test('places and sells a bet once although the browser sends both orders again',
   await expect(balance(page)).toHaveText('₸ 124 950');
 });
 
-test('can sell again after a sale without a connection, without leaving the tab', async ({
+test('offers the cash-out again after an attempt without a connection', async ({
   page,
   context,
   sandbox,
@@ -154,7 +151,7 @@ test('can sell again after a sale without a connection, without leaving the tab'
   await expect(page.getByText('Bet cashed out')).toBeVisible();
 });
 
-test('keeps what is in sight in its place while bets end above it, and lists all others once', async ({
+test('keeps visible bets in place when bets above them end, and lists each remaining bet once', async ({
   page,
   sandbox,
 }) => {

@@ -8,7 +8,7 @@ test.beforeEach(async ({ page }) => {
   await page.getByRole('tab', { name: 'Sport' }).click();
 });
 
-test('shares a match as a picture and as a link, whatever the header shows', async ({ page }) => {
+test('shares a match as a picture and as a link, with any content in the header', async ({ page }) => {
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   await page.getByRole('link', { name: 'Genoa – Cork' }).click();
   for (const tab of ['Statistics', 'Live tracker']) {
@@ -16,7 +16,7 @@ test('shares a match as a picture and as a link, whatever the header shows', asy
     await button('Share').click();
     const [picture] = await Promise.all([page.waitForEvent('download'), button('Send as an image').click()]);
     expect(picture.suggestedFilename()).toBe('QuelmarEventImage.png');
-    // One without names, emblems and odds has a few kilobytes.
+    // A picture without names, logos and odds has only a few kilobytes.
     expect(statSync(await picture.path()).size).toBeGreaterThan(30_000);
     await page.keyboard.press('Escape');
   }
@@ -25,9 +25,9 @@ test('shares a match as a picture and as a link, whatever the header shows', asy
   await expect(page.getByText('Link copied')).toBeVisible();
 });
 
-test('shows how a match goes, and how the two have played before, on pages of others', async ({ page }) => {
+test("shows the match tracker and earlier matches of the two teams on vendors' pages", async ({ page }) => {
   const widget = page.frameLocator('iframe');
-  // The first try gets lost on its way.
+  // The first request for the script fails.
   await page.route(/\/partners\/widgets\.js/, (route) => route.abort(), { times: 1 });
   await page.getByRole('link', { name: 'Genoa – Cork' }).click();
   await page.getByRole('tab', { name: 'Live tracker' }).click();

@@ -8,7 +8,10 @@ for (const flags of [
   test.describe(`with ${flags}`, () => {
     test.use({ flags });
 
-    test('follows a match that is none of the top ones to its end', async ({ page, sandbox: { world } }) => {
+    test("follows a match until it ends, although it isn't a top match", async ({
+      page,
+      sandbox: { world },
+    }) => {
       const id = 1003;
       const name = world.event(id, 'en')?.competitors.map((competitor) => competitor.name);
       const odd = page.getByRole('button', { name: /^1\s/ }).first();

@@ -7,7 +7,7 @@ test.use({ build: { DEVELOPMENT: 'yes' } });
 const bug = (page: Page) =>
   page.getByRole('button', { name: 'Component gallery' }).filter({ visible: true }).first();
 
-test('the bug in the top bar leads into the gallery from any tab, and out again', async ({ page }) => {
+test('opens the component gallery from any tab, and returns', async ({ page }) => {
   await page.goto('/');
   const gallery = page.getByRole('heading', { name: 'Atoms' });
   for (const [tab, leave] of [

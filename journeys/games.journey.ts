@@ -2,12 +2,12 @@ import type { Page } from '@playwright/test';
 import { logIn, openSignedIn, pressBack } from './user-actions';
 import { expect, test } from './with-sandbox';
 
-/** How long a flight takes to ×2.00, in milliseconds. */
+/** The time that a flight needs to reach double odds. */
 const TO_DOUBLE = 9040;
 
 const balance = (page: Page) => page.getByTestId('header.balance').filter({ visible: true });
 
-test('tries a game as a guest, wins money in it after a log-in, and finds the bet in the history', async ({
+test('tries a game as a guest, wins money in it after logging in, and lists the bet in the history', async ({
   page,
   sandbox,
 }) => {
@@ -41,7 +41,10 @@ test('tries a game as a guest, wins money in it after a log-in, and finds the be
   await expect(page.getByText('1 000 ₸', { exact: true })).toBeVisible();
 });
 
-test('tells that a vendor can’t be had, and opens it once it can', async ({ page, sandbox }) => {
+test('reports that a vendor is unavailable, and opens its games when it is available again', async ({
+  page,
+  sandbox,
+}) => {
   await openSignedIn(page, sandbox);
   await page.getByRole('button', { name: 'Configure later' }).click();
   await page.getByRole('tab', { name: 'Fast games' }).click();

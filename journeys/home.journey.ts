@@ -5,10 +5,7 @@ const minute = 60_000;
 
 const oddsOf = (page: Page) => page.getByTestId('home_screen').getByRole('button', { name: /^W1/ }).first();
 
-test('shows live odds that move, and gets them by itself when the server answers late', async ({
-  page,
-  sandbox,
-}) => {
+test('updates live odds, and recovers from failing requests and streams', async ({ page, sandbox }) => {
   sandbox.faults.add({ path: '/api/events', status: 503 });
   await page.goto('/');
   await expect(page.getByText('The service is unavailable')).toBeVisible();
@@ -16,9 +13,9 @@ test('shows live odds that move, and gets them by itself when the server answers
 
   await expect(page.getByText('Quiet League')).toBeVisible();
   const odd = oddsOf(page);
-  for (const hand of [undefined, 'dropStreams', 'refuseCursors'] as const) {
+  for (const fault of [undefined, 'dropStreams', 'refuseCursors'] as const) {
     const before = await odd.innerText();
-    if (hand) sandbox.faults[hand]();
+    if (fault) sandbox.faults[fault]();
     sandbox.clock.advance(5 * minute);
     await expect(odd).not.toHaveText(before, { useInnerText: true });
   }
@@ -31,7 +28,7 @@ test('shows live odds that move, and gets them by itself when the server answers
   await expect(odd).toBeEnabled();
 });
 
-test('finds a match by three letters, and comes back to them', async ({ page }) => {
+test('finds a match by three letters, and keeps them when the user returns', async ({ page }) => {
   await page.goto('/');
   await page.getByRole('button', { name: 'Search events and championships' }).click();
   const field = page.getByRole('textbox', { name: 'Search events and championships' });
@@ -48,7 +45,7 @@ test('finds a match by three letters, and comes back to them', async ({ page }) 
   await expect(page.getByText('Quiet League')).toBeVisible();
 });
 
-test('brings every game of a full row within reach of a mouse and of the keyboard', async ({ page }) => {
+test('scrolls the row of games by mouse and keyboard', async ({ page }) => {
   await page.goto('/');
   const row = page.getByTestId('home_screen');
   const [first, nextToLast, last] = ['Aviator', 'Sport Games', 'Fast Games'].map((name) =>
@@ -73,17 +70,17 @@ test('brings every game of a full row within reach of a mouse and of the keyboar
   await expect(last).not.toBeInViewport();
 });
 
-test('keeps the last tab within reach of who enlarges the page to twice its size', async ({ page }) => {
+test('shows the last tab even if the page is enlarged to twice its size', async ({ page }) => {
   await page.addInitScript(() => localStorage.setItem('app\\locale', 'ru'));
   await page.goto('/');
-  // Half of a usual phone, and of a narrow one, where even the icons of all tabs hardly fit.
+  // Half the width of a usual phone and of a narrow one.
   for (const width of [195, 160]) {
     await page.setViewportSize({ width, height: 422 });
     await expect(page.getByRole('tab', { name: 'Профиль' })).toBeInViewport({ ratio: 1 });
   }
 });
 
-test('lets nobody press the odds from before a sleep of the device', async ({ page, sandbox }) => {
+test('disables outdated odds after the device has slept', async ({ page, sandbox }) => {
   await page.clock.install();
   await page.goto('/');
   const sleepBefore = async (odd: Locator) => {
@@ -92,7 +89,7 @@ test('lets nobody press the odds from before a sleep of the device', async ({ pa
     sandbox.faults.silenceStreams();
     sandbox.clock.advance(5 * minute);
     sandbox.faults.add({ path: '/api/events*', delay: 2000 });
-    // The clock goes on, but no timer does.
+    // Advance the clock without running timers, as during the device's sleep.
     await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + 5 * minute);
     await odd.evaluate((button: HTMLElement) => button.click());
     await expect(odd).toBeDisabled();
@@ -107,7 +104,7 @@ test('lets nobody press the odds from before a sleep of the device', async ({ pa
   await sleepBefore(page.getByRole('button', { name: /^X / }).filter({ visible: true }).first());
 });
 
-test('tells no odds of before to who has looked at another tab for a second', async ({ page, sandbox }) => {
+test('shows no outdated odds after a second in another browser tab', async ({ page, sandbox }) => {
   sandbox.habits.timelessOdds = true;
   await page.goto('/');
   const odd = oddsOf(page);

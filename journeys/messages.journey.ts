@@ -1,7 +1,7 @@
 import { openSignedIn } from './user-actions';
 import { expect, test } from './with-sandbox';
 
-test('tells of a won bet, lists all messages past a page that fails, and rings for nobody after the log-out', async ({
+test('reports a won bet, lists all messages after a failed request, and hides the bell after the log-out', async ({
   page,
   sandbox,
 }) => {

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { openSignedIn } from './user-actions';
 import { expect, test } from './with-sandbox';
 
-/** A keyboard on the screen leaves the page its size and covers a part of it. */
+/** Simulates an on-screen keyboard. It covers a part of the page without changing the page's size. */
 const showKeyboard = (page: Page, height: number) =>
   page.evaluate((keyboardHeight) => {
     const viewport = window.visualViewport;
@@ -14,7 +14,9 @@ const showKeyboard = (page: Page, height: number) =>
     viewport.dispatchEvent(new Event('resize'));
   }, height);
 
-test('keeps a panel above the keyboard, and scrolls it where it doesn’t fit', async ({ page }) => {
+test('keeps a panel above the keyboard, and lets it scroll if there is too little space', async ({
+  page,
+}) => {
   await page.goto('/');
   await page.getByText('Half 2').first().tap();
   await page.getByRole('button', { name: 'Favorite' }).tap();
@@ -37,7 +39,7 @@ test('keeps a panel above the keyboard, and scrolls it where it doesn’t fit', 
   await expect(panel).toBeHidden();
 });
 
-/** Whether a finger would have pressed something in the next panel, or closed it, during its first moments. */
+/** Returns whether a finger could press a button of the panel while the panel opens. */
 const watchRisingPanel = () => {
   const isReached = (button: Element) => {
     const { x, y, width, height } = button.getBoundingClientRect();
@@ -60,7 +62,7 @@ const watchRisingPanel = () => {
   });
 };
 
-test('lets the second half of a double tap neither press nor close the panel that the first one opens', async ({
+test('ignores the second tap of a double tap on an odd, which would press or close the opening panel', async ({
   page,
   sandbox,
 }) => {

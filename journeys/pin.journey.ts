@@ -6,7 +6,7 @@ const type = async (page: Page, code: string) => {
   for (const digit of code) await page.getByRole('button', { name: digit, exact: true }).click();
 };
 
-test('locks the app with a code, until the user leaves', async ({ page, sandbox }) => {
+test('locks the app with a code until the user logs out', async ({ page, sandbox }) => {
   const home = page.getByRole('tab', { name: 'Home' });
   const lock = page.getByRole('button', { name: 'Log in as guest' });
   await page.goto('/');
@@ -35,7 +35,7 @@ test('locks the app with a code, until the user leaves', async ({ page, sandbox 
   await expect(home).toBeVisible();
   await expect(page.getByText('₸ 125 000')).toBeVisible();
 
-  // Who is signed out unasked finds it again.
+  // After the server has ended the session, the same user keeps the code.
   sandbox.sessions.revoke(sandbox.world.users()[0]?.id ?? '');
   await expect(page.getByText('Your session has ended')).toBeVisible();
   await page.getByRole('button', { name: 'Log in' }).click();
@@ -51,7 +51,7 @@ test('locks the app with a code, until the user leaves', async ({ page, sandbox 
   await expect(page).toHaveURL('about:blank');
 });
 
-test('asks in another tab for the code that holds now, and for none once the user has left', async ({
+test('requires the current code in another tab, and none after the user has logged out', async ({
   page,
   context,
   sandbox,
@@ -78,14 +78,14 @@ test('asks in another tab for the code that holds now, and for none once the use
   await type(other, '1234');
   await expect(other.getByText('Incorrect code')).toBeVisible();
 
-  // The code's own page has one too, until it has gone.
+  // Wait until the code page has closed, because it has a "Back" button, too.
   await expect(page.getByText('Repeat the new code')).toBeHidden();
   await page.getByRole('button', { name: 'Back' }).click();
   await page.getByRole('button', { name: 'Log out' }).click();
   await expect(other.getByRole('button', { name: 'Sign up' })).toBeVisible();
 });
 
-test('tells of money only who has unlocked the app', async ({ page, sandbox }) => {
+test('reports a withdrawal only after the user has unlocked the app', async ({ page, sandbox }) => {
   await openSignedIn(page, sandbox);
   await page.getByRole('button', { name: 'Set up' }).click();
   await expect(page.getByText('Choose a code', { exact: true })).toBeVisible();

@@ -5,10 +5,7 @@ import { expect, test } from './with-sandbox';
 const chosen = (page: Page) => page.getByRole('radio', { checked: true });
 const tabIcon = (page: Page) => page.locator('link[rel~="icon"]');
 
-test('keeps theme, language, icon and a hidden balance everywhere, and lets the user leave', async ({
-  page,
-  sandbox,
-}) => {
+test('applies theme, language, app icon and the hidden balance on all pages', async ({ page, sandbox }) => {
   const tab = (name: string) => page.getByRole('tab', { name, exact: true });
   const ground = () => page.evaluate(() => document.body.style.backgroundColor);
   await openSignedIn(page, sandbox);
@@ -27,7 +24,7 @@ test('keeps theme, language, icon and a hidden balance everywhere, and lets the 
   await page.getByRole('radio').last().click();
   await expect(tabIcon(page)).toHaveAttribute('href', /ic_launcher3/);
 
-  // Its texts are late: nothing changes before they are there, and the old language takes the choice back.
+  // While the texts of a new language load, the old language stays, and the user can select it again.
   await page.getByRole('button', { name: 'Language' }).click();
   let bringTexts = () => {};
   const areDue = new Promise<void>((resolve) => {
@@ -64,7 +61,10 @@ test('keeps theme, language, icon and a hidden balance everywhere, and lets the 
   await expect(page.getByTestId('profile.balance.value')).toHaveCount(0);
 });
 
-test('shows a balance that could not be hidden, whatever the theme is then', async ({ page, sandbox }) => {
+test("shows the balance again if the server couldn't hide it, also after a change of the theme", async ({
+  page,
+  sandbox,
+}) => {
   await openSignedIn(page, sandbox);
   await page.getByRole('button', { name: 'Configure later' }).click();
   await page.getByRole('tab', { name: 'Profile', exact: true }).click();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './with-sandbox';
 
-// Some hours ahead of the sandbox, so that its day and the user's are two.
+// Use a time zone some hours ahead of the sandbox, so that the two have different dates.
 test.use({ scenario: 'full', timezoneId: 'Asia/Almaty' });
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -10,14 +10,10 @@ const title = (page: Page, name: string) =>
   page.getByRole('heading', { name, exact: true }).filter({ visible: true });
 
 for (const flags of ['', 'NEW_RESULTS_ENDPOINT']) {
-  test.describe(flags || 'as built', () => {
+  test.describe(flags || 'with the older endpoint', () => {
     test.use({ flags });
 
-    test('looks up how a player did yesterday, and comes back to today', async ({
-      page,
-      context,
-      sandbox,
-    }) => {
+    test("finds yesterday's result of a player, and returns to today", async ({ page, context, sandbox }) => {
       const { world } = sandbox;
       await page.clock.install({ time: world.now() });
       await page.goto('/');
@@ -27,15 +23,15 @@ for (const flags of ['', 'NEW_RESULTS_ENDPOINT']) {
       await expect(title(page, 'Seven Hills League')).toBeVisible();
       await expect(button(page, 'Next day')).toBeDisabled();
 
-      // A day that was chosen without a connection is there as soon as there is one.
+      // A day that was selected without a connection loads when the connection returns.
       await context.setOffline(true);
       await button(page, 'Previous day').click();
       await expect(title(page, 'Seven Hills League')).toBeHidden();
-      // A shorter loss doesn't count as one.
+      // Wait, because the app ignores a shorter loss of the connection.
       await page.clock.fastForward(3000);
       await context.setOffline(false);
       await expect(page.getByText('15 May 00:', { exact: false }).first()).toBeVisible();
-      // The search that is left empty closes, and the tabs move, but not from under the finger.
+      // An empty search field closes when the user taps elsewhere. The tabs move only after the tap.
       await button(page, 'Search').click();
       await tab(page, 'Tennis').tap();
       await expect(page.getByRole('textbox')).toBeHidden();
@@ -52,7 +48,7 @@ for (const flags of ['', 'NEW_RESULTS_ENDPOINT']) {
       await expect(page.getByText(opponent?.name ?? '', { exact: true })).toBeVisible();
       await expect(title(page, 'Steppe Open. Men')).toBeHidden();
 
-      // What still narrows the list is seen at the next visit.
+      // The search text stays and is visible at the next visit.
       await button(page, 'Back').click();
       await button(page, 'Results').click();
       await expect(page.getByRole('textbox')).toHaveValue(player?.name.toUpperCase() ?? '');

@@ -6,7 +6,10 @@ const balance = (page: Page) => page.getByTestId('header.balance').filter({ visi
 const star = (page: Page, name: string) =>
   page.getByTestId('event.header').getByRole('button', { name, exact: true });
 
-test('signs in from an odd after a wrong password, and follows the money', async ({ page, sandbox }) => {
+test('logs in from a pressed odd after a wrong password, and follows the balance', async ({
+  page,
+  sandbox,
+}) => {
   const [user] = sandbox.world.users();
   const accountId = user?.accountId ?? '';
   await page.goto('/');
@@ -42,9 +45,9 @@ test('signs in from an odd after a wrong password, and follows the money', async
   await expect(tab('Home')).toHaveAttribute('aria-selected', 'true');
 });
 
-test('leaves nothing of one user to the next, whatever is still on its way', async ({ page, sandbox }) => {
+test('shows the next user no data of the last one, even from late responses', async ({ page, sandbox }) => {
   const tab = (name: string) => page.getByRole('tab', { name, exact: true });
-  // The start renews the tokens, and is left before they come.
+  // Delay the new token, so that the user logs out before it arrives.
   sandbox.faults.add({ path: '/authorization/oauth2/token', delay: 8000, times: 1 });
   await openSignedIn(page, sandbox);
   await expect(balance(page)).toHaveText('₸ 125 000');
@@ -63,7 +66,7 @@ test('leaves nothing of one user to the next, whatever is still on its way', asy
   await expect(star(page, 'To favorites')).toBeVisible();
 });
 
-test('asks who it is after a log-out, although the sign-in server remembers its visitors', async ({
+test('asks for the password again after a log-out, although the sign-in server remembers the user', async ({
   page,
   sandbox,
 }) => {
@@ -81,7 +84,7 @@ test('asks who it is after a log-out, although the sign-in server remembers its 
   await expect(page.getByTestId('profile.balance.value')).toHaveText('0 ₸');
 });
 
-test('waits for a user who can’t be read, and never takes him for a guest', async ({ page, sandbox }) => {
+test("doesn't treat a user as a guest while the profile can't be loaded", async ({ page, sandbox }) => {
   const tab = (name: string) => page.getByRole('tab', { name, exact: true });
   const logInButton = page.getByRole('button', { name: 'Log in' }).filter({ visible: true });
   sandbox.faults.add({ path: '/authorization/*', status: 500 });
@@ -99,13 +102,13 @@ test('waits for a user who can’t be read, and never takes him for a guest', as
   await expect(page.getByTestId('profile.balance.value')).toHaveText('125 000 ₸');
 });
 
-test('stays signed in when several tabs start at once, although each refresh token works once', async ({
+test('keeps the user signed in if several tabs start at once, although each refresh token works only once', async ({
   page,
   context,
   sandbox,
 }) => {
   const other = await context.newPage();
-  // Whoever reloads a page in the middle of a renewal loses the new token with its answer.
+  // Wait for the new token before reloading the page, because the page would lose it otherwise.
   const isRenewed = (tab: Page) => tab.waitForResponse('**/oauth2/token').then((answer) => answer.finished());
   await Promise.all([openSignedIn(page, sandbox), isRenewed(page)]);
   await Promise.all([other.goto('/'), isRenewed(other)]);
@@ -116,7 +119,7 @@ test('stays signed in when several tabs start at once, although each refresh tok
   await context.route('**/oauth2/token', async (route) => {
     const response = await route.fetch();
     answers.push(response.status());
-    // The token is spent long before the next one arrives.
+    // Delay the response. The old token is no longer valid, and the new one hasn't arrived yet.
     await new Promise((resolve) => setTimeout(resolve, 1500));
     await route.fulfill({ response });
   });
@@ -126,7 +129,7 @@ test('stays signed in when several tabs start at once, although each refresh tok
   for (const tab of [page, other]) await expect(balance(tab)).toHaveText('₸ 125 000');
   expect(new Set(answers)).toEqual(new Set([200]));
 
-  // A third one is frozen in the middle of its renewal.
+  // A frozen third tab holds the lock for renewing tokens.
   const frozen = await context.newPage();
   await frozen.goto('/app-version.json');
   await frozen.evaluate(() => void navigator.locks.request('renewal', () => new Promise(() => {})));
@@ -144,7 +147,7 @@ declare global {
   }
 }
 
-/** Notes whether who taps "Log out" twice would press what has come in its place. */
+/** Stores whether a second tap at the same point would press something on the page that follows the log-out. */
 const watchLeaving = ({ x, y }: Record<'x' | 'y', number>) => {
   window.isReached = new Promise((resolve) => {
     const observer = new MutationObserver(() => {
@@ -156,7 +159,7 @@ const watchLeaving = ({ x, y }: Record<'x' | 'y', number>) => {
   });
 };
 
-test('knows one user at a time in all tabs of the browser, until the server ends the session', async ({
+test('changes the user in all tabs, and logs out everywhere when the server ends the session', async ({
   page,
   context,
   sandbox,

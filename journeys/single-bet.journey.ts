@@ -5,7 +5,10 @@ import { expect, test } from './with-sandbox';
 const balance = (page: Page) => page.getByTestId('header.balance').filter({ visible: true });
 const odd = (page: Page) => page.getByRole('button', { name: /^W1/ }).filter({ visible: true }).first();
 
-test('places one bet with three taps, the last of them a double one', async ({ page, sandbox }) => {
+test('places a single bet with three taps, although the last one is a double tap', async ({
+  page,
+  sandbox,
+}) => {
   sandbox.world.setOdd(1001, 1021, 2.5);
   await openSignedIn(page, sandbox);
   await page.getByRole('button', { name: 'Configure later' }).tap();
@@ -18,7 +21,7 @@ test('places one bet with three taps, the last of them a double one', async ({ p
   sandbox.faults.add({ path: '/api/bets', method: 'POST', delay: 1000, times: 1 });
   await panel.getByRole('button', { name: 'Place bet' }).dblclick();
 
-  // Before the server has answered.
+  // The balance changes before the server has responded.
   await expect(balance(page)).toHaveText('₸ 124 000');
   await expect(page.getByText('Bet successfully placed!')).toBeVisible();
   await expect(page.getByRole('button', { name: /^Bet slip/ })).toBeHidden();
@@ -26,7 +29,7 @@ test('places one bet with three taps, the last of them a double one', async ({ p
   expect(bets.filter(({ status }) => status === 'CURRENT')).toHaveLength(1);
 });
 
-test('puts what is typed in place of the last stake, and leaves the field to who clears it', async ({
+test('replaces the remembered stake by typing, and keeps the focus after clearing the field', async ({
   page,
   sandbox,
 }) => {
@@ -42,7 +45,7 @@ test('puts what is typed in place of the last stake, and leaves the field to who
   const stake = panel.getByLabel('Bet amount');
   await expect(stake).toHaveValue('50');
   await stake.tap();
-  // The field selects its content a moment after it gets the focus.
+  // The field selects its content shortly after it gets the focus.
   await expect.poll(() => page.evaluate(() => String(getSelection()))).toBe('50');
   await page.keyboard.type('60');
   await expect(stake).toHaveValue('60');
@@ -60,7 +63,7 @@ test('puts what is typed in place of the last stake, and leaves the field to who
   await expect(stake).toHaveValue('70');
 });
 
-test('tells in another tab that a bet was placed after all, when only its copy was refused', async ({
+test('reports in another tab that a bet was placed, although the server refused its second copy', async ({
   context,
   page,
   sandbox,
@@ -87,7 +90,7 @@ test('tells in another tab that a bet was placed after all, when only its copy w
   await expect(balance(other)).toHaveText('₸ 124 000');
 });
 
-test('opens no match by a tap on a locked odd, beside its letters', async ({ page, sandbox }) => {
+test("doesn't open the match after a tap on the edge of a locked odd", async ({ page, sandbox }) => {
   sandbox.world.setTradingStatus(1001, 102, 'PROBABILITY_SUSPENDED');
   await openSignedIn(page, sandbox);
   await page.getByRole('button', { name: 'Configure later' }).tap();
@@ -102,7 +105,7 @@ test('opens no match by a tap on a locked odd, beside its letters', async ({ pag
 test.describe('quick bet', () => {
   test.use({ flags: 'QUICK_BET' });
 
-  test('is switched on from the first bet, and then places one by a long press', async ({
+  test('can be turned on in the bet panel, and then places a bet by a long press', async ({
     page,
     sandbox,
   }) => {
@@ -132,7 +135,10 @@ test.describe('quick bet', () => {
     await expect(balance(page)).toHaveText('₸ 124 749,5');
   });
 
-  test('stays with the user who wanted it, also since an earlier version', async ({ page, sandbox }) => {
+  test('stays on only for the user who turned it on, also in an earlier version of the app', async ({
+    page,
+    sandbox,
+  }) => {
     await page.addInitScript(() => {
       localStorage.setItem('app\\isQuickBetEnable', 'true');
       localStorage.setItem('app\\quickBetAmount', '90');

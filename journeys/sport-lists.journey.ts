@@ -19,7 +19,7 @@ const open = (page: Page) => {
 test.describe('with matches of many kinds', () => {
   test.use({ scenario: 'cases' });
 
-  test('leads to a live match in three taps, and back to where the list was left', async ({ page }) => {
+  test('opens a live match in three taps, and returns to the same position in the list', async ({ page }) => {
     const { start, tab, button, event } = open(page);
     await start();
     const match = event('Genoa – Cork');
@@ -40,7 +40,7 @@ test.describe('with matches of many kinds', () => {
     expect(await match.boundingBox()).toEqual(place);
   });
 
-  test('keeps the tournament of a page while another one is chosen in another tab', async ({ page }) => {
+  test('keeps the tournament of a page when another tab shows a different one', async ({ page }) => {
     const { tab, button, event } = open(page);
     await page.goto('/');
     await button('Search events and championships').click();
@@ -51,18 +51,18 @@ test.describe('with matches of many kinds', () => {
     await button('Harbour Cup 1').click();
     await expect(event('Aarhus – Palermo')).toBeVisible();
 
-    // Past the tournaments and the live events.
+    // Go back past the tournaments and the live events.
     for (let step = 0; step < 3; step += 1) await page.goBack();
     await expect(event('Vienna – Seville')).toBeVisible();
     await expect(event('Aarhus – Palermo')).toBeHidden();
   });
 
-  test('follows quick swipes from sport to sport', async ({ page }) => {
+  test('changes the sport with each quick swipe', async ({ page }) => {
     const { start, tab, event } = open(page);
     await start();
     await expect(event('Genoa – Cork')).toBeVisible();
     for (const sport of ['Tennis', 'Basketball', 'Ice hockey']) {
-      // A busy browser loses a quick gesture now and then.
+      // Repeat the swipe until it works, because a busy browser sometimes loses a quick gesture.
       await expect(async () => {
         await swipe(page, { from: 330, to: 90, y: 500 });
         await expect(tab(sport)).toHaveAttribute('aria-selected', 'true', { timeout: 10_000 });
@@ -70,7 +70,7 @@ test.describe('with matches of many kinds', () => {
     }
   });
 
-  test('leads keys from the bottom bar into the list in sight', async ({ page }) => {
+  test("moves the keyboard's focus from the bottom bar to the visible list", async ({ page }) => {
     const { start, tab, event } = open(page);
     await start();
     await expect(event('Genoa – Cork')).toBeVisible();
@@ -80,7 +80,7 @@ test.describe('with matches of many kinds', () => {
     await expect(page.locator('[aria-hidden=true] :focus')).toHaveCount(0);
   });
 
-  test('stays where it is while there is no connection', async ({ page, context }) => {
+  test('stays on the same page while the connection is lost', async ({ page, context }) => {
     const { start, tab, button, event } = open(page);
     await start();
     await tab('Sports').click();
@@ -95,7 +95,7 @@ test.describe('with matches of many kinds', () => {
     await expect(event('Vienna – Seville')).toBeVisible();
   });
 
-  test('shows what the filters leave, and lifts them when that is nothing', async ({ page }) => {
+  test('applies filters, and offers to reset them if nothing is left', async ({ page }) => {
     const { start, tab, button } = open(page);
     await start();
     await tab('Sports').click();
@@ -110,7 +110,7 @@ test.describe('with matches of many kinds', () => {
     await expect(button('Backyard League 1')).toBeVisible();
   });
 
-  test('tells a failing server from an empty list, and fills the list by itself', async ({
+  test('shows an error instead of an empty list if the server fails, then loads the list without a press', async ({
     page,
     sandbox,
   }) => {
@@ -119,7 +119,7 @@ test.describe('with matches of many kinds', () => {
     await expect(event('Genoa – Cork')).toBeVisible();
     sandbox.faults.add({ path: '/api/events', status: 503 });
     await tab('Tennis').click();
-    // The next sport is drawn beside it already.
+    // The message can appear twice, because the neighbouring sport's page is rendered, too.
     await expect(page.getByText('The service is unavailable').first()).toBeInViewport();
     sandbox.faults.clear();
     await expect(event('Uvald A. – Ferlin M.')).toBeVisible();
@@ -129,7 +129,7 @@ test.describe('with matches of many kinds', () => {
 test.describe('before the first match of the day', () => {
   test.use({ scenario: 'nothing-live' });
 
-  test('offers the sports to come, and live matches as soon as they begin', async ({ page, sandbox }) => {
+  test('offers upcoming sports, and live matches as soon as they start', async ({ page, sandbox }) => {
     const { start, tab, button } = open(page);
     await start();
     await expect(page.getByText('No events match your parameters')).toBeVisible();

@@ -23,7 +23,7 @@ const leave = (page: Page) =>
     typeCode(page),
   ]);
 
-test('tells in the tab that is left what became of a withdrawal', async ({ page, context, sandbox }) => {
+test('reports a withdrawal in the other tab if its own tab is closed', async ({ page, context, sandbox }) => {
   const { other, count } = await openTwo(page, context, sandbox);
   sandbox.faults.add({ path: '/api/withdrawals', method: 'POST', delay: 3000, times: 1 });
   await leave(page);
@@ -32,7 +32,7 @@ test('tells in the tab that is left what became of a withdrawal', async ({ page,
   expect(count()).toBe(1);
 });
 
-test('takes out no money twice for who orders it in another tab meanwhile', async ({
+test('withdraws only once if the user repeats the withdrawal in another tab', async ({
   page,
   context,
   sandbox,

@@ -1,7 +1,10 @@
 import { expect, type Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox';
 
-/** As the browser's own button does it: `goBack` also stops at entries that a user is led past. */
+/**
+ * Presses the browser's back button. Playwright's `goBack` also stops at history entries that the browser skips for
+ * users.
+ */
 export const pressBack = async (page: Page) => {
   const browser = await page.context().newCDPSession(page);
   const press = { x: 0, y: 0, button: 'back', clickCount: 1 } as const;
@@ -9,7 +12,7 @@ export const pressBack = async (page: Page) => {
   await browser.send('Input.dispatchMouseEvent', { ...press, type: 'mouseReleased' });
 };
 
-/** Drags a finger sideways. */
+/** Moves a finger horizontally. */
 export const swipe = async (page: Page, { from, to, y }: Record<'from' | 'to' | 'y', number>) => {
   const session = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...places: number[]) =>
@@ -35,12 +38,12 @@ export const pressTwice = async (page: Page, press: () => Promise<void>, gapMs: 
   await page.clock.resume();
 };
 
-/** Opens the app as somebody who has signed in before: the first test user unless told. */
+/** Opens the app with a user who is signed in already: the test user with this index, by default the first one. */
 export const openSignedIn = async (page: Page, { sessions, world }: Sandbox, place = 0) => {
   const user = world.users()[place];
   if (!user) throw new Error(`There is no test user ${place}`);
   const { access_token: accessToken, refresh_token: refreshToken } = sessions.signIn(user.id);
-  // Any page of the same address has the app's store.
+  // Open any page of the server, because all of them share the app's local storage.
   await page.goto('/app-version.json');
   await page.evaluate(
     (kept) => {
@@ -51,7 +54,7 @@ export const openSignedIn = async (page: Page, { sessions, world }: Sandbox, pla
   await page.goto('/');
 };
 
-/** Fills in the open log-in page, which lies over all others. */
+/** Fills in the log-in page, which must be open. */
 export const logIn = async (page: Page, user?: { login: string; password: string }) => {
   if (!user) throw new Error('There is no such user');
   const form = page.frameLocator('iframe').last();
@@ -60,7 +63,7 @@ export const logIn = async (page: Page, user?: { login: string; password: string
   await form.getByRole('button', { name: 'Log in' }).click();
 };
 
-/** The way to a withdrawal of 1000 to a card, up to the code that confirms it. */
+/** Starts a withdrawal of 1,000 ₸ to a card. Stops at the confirmation code. */
 export const askForCode = async (page: Page) => {
   await page.getByRole('tab', { name: 'Profile' }).click();
   await page.getByRole('button', { name: 'Withdraw' }).first().click();

@@ -21,7 +21,7 @@ const walkIntoSport = async (page: Page) => {
   };
 };
 
-test('leads back screen by screen without a touch in between, then out', async ({ page }) => {
+test('goes back screen by screen, then leaves the app', async ({ page }) => {
   await page.goto('/');
   const returnHome = await walkIntoSport(page);
   await returnHome();
@@ -29,7 +29,11 @@ test('leads back screen by screen without a touch in between, then out', async (
   await expect(page).toHaveURL('about:blank');
 });
 
-test('leads back in a tab of its own too, and stays there', async ({ page, context, baseURL }) => {
+test('goes back screen by screen in a tab that another page has opened, and stays in the app', async ({
+  page,
+  context,
+  baseURL,
+}) => {
   await page.setContent(`<a href="${baseURL}" target="_blank" rel="opener">Match of the day</a>`);
   const opened = context.waitForEvent('page');
   await page.getByRole('link').click();
@@ -40,7 +44,7 @@ test('leads back in a tab of its own too, and stays there', async ({ page, conte
   await expect(tab.getByText('All events')).toBeVisible();
 });
 
-test('closes a panel first, then leads through the screens and out', async ({ page }) => {
+test('closes a panel first when the user goes back', async ({ page }) => {
   await page.goto('/');
   const star = page.getByRole('button', { name: 'Favorite' });
   await page.getByText('Half 2').first().click();
@@ -50,7 +54,7 @@ test('closes a panel first, then leads through the screens and out', async ({ pa
   await expect(page.getByText('Authorize please')).toBeHidden();
   await expect(star).toBeVisible();
 
-  // A reload starts anew, wherever it finds the user.
+  // After a reload, the app starts on the home page.
   await page.reload();
   await expect(page.getByText('All events')).toBeVisible();
   await expect(page).toHaveURL('/');
@@ -58,7 +62,10 @@ test('closes a panel first, then leads through the screens and out', async ({ pa
   await expect(page).toHaveURL('about:blank');
 });
 
-test('leads the keyboard back to where it was, though the list has changed', async ({ page, sandbox }) => {
+test("returns the keyboard's focus to the same element, although the list has changed", async ({
+  page,
+  sandbox,
+}) => {
   const { world } = sandbox;
   const { user, ask } = signIn(sandbox);
   for (const eventId of [1001, 1002]) {
@@ -97,7 +104,7 @@ const tapTwice = async (page: Page, button: Locator) => {
   await pressTwice(page, () => page.touchscreen.tap(x, y), 100);
 };
 
-test('leads one screen back by a double tap, and presses nothing there', async ({ page, sandbox }) => {
+test('goes back only one screen after a double tap, and presses nothing there', async ({ page, sandbox }) => {
   const { user, ask } = signIn(sandbox);
   const outcome = { eventId: 1001, outcomeTypeId: 1021, live: true };
   await ask(`/accounts/${user.accountId}/basket`, 'PATCH', outcome);
@@ -105,7 +112,8 @@ test('leads one screen back by a double tap, and presses nothing there', async (
   await openSignedIn(page, sandbox);
   await page.getByRole('button', { name: 'Configure later' }).tap();
 
-  // The slip's cross lies over the match's way back, and "Cancel" over the deposit.
+  // The slip's close button is at the same point as the match's back button, and "Cancel" at the same point as the
+  // deposit button.
   await page.getByText('Half 2').first().tap();
   const slip = page.getByRole('button', { name: /^Bet slip \(/ }).filter({ visible: true });
   await slip.tap();

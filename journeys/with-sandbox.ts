@@ -7,7 +7,7 @@ import type { BuildValues } from '../src/platform/build-config/types';
 
 export { expect } from '@playwright/test';
 
-/** Each test gets a sandbox of its own, in which nothing moves unless the test moves it. */
+/** Starts a separate sandbox for each test. Its time stands still unless the test advances it. */
 export const test = base.extend<{
   sandbox: Sandbox;
   scenario: ScenarioName;
@@ -15,9 +15,9 @@ export const test = base.extend<{
   build: BuildValues;
 }>({
   scenario: ['quiet', { option: true }],
-  /** `test.use({ flags: 'CASHOUT,PROFILE_MAIN=off' })` */
+  /** Feature flags: `test.use({ flags: 'CASHOUT,PROFILE_MAIN=off' })`. */
   flags: ['', { option: true }],
-  /** What the page changes of the build's other values. */
+  /** Other build values that the page changes. */
   build: [{}, { option: true }],
   sandbox: async ({ scenario, flags, build }, use) => {
     const wrong = findWrongFlags(flags);
@@ -32,7 +32,7 @@ export const test = base.extend<{
   },
   context: async ({ context }, use) => {
     await use(context);
-    // A question on its way when the test ends is nobody's fault.
+    // Ignore errors of requests that are still running when the test ends.
     for (const place of [context, ...context.pages()]) await place.unrouteAll({ behavior: 'ignoreErrors' });
   },
   baseURL: async ({ sandbox }, use) => use(sandbox.address),
