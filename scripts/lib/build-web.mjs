@@ -99,7 +99,7 @@ async function build({ name, project, output, inputs, finish }) {
     // Expo recognises the project's folder only as the last argument.
     project,
   ]);
-  if (!ok) giveUp(`${report}\nIt could not be built: see the error above.`);
+  if (!ok) giveUp(`${report}\nThe build failed: see the error above.`);
   finish?.(fresh);
   writeFileSync(join(fresh, '.inputs'), print);
   // Another process may have finished the same build in the meantime and may be using it.

@@ -57,7 +57,7 @@ function checkIsLate(name, text) {
   );
   stopUnless(
     early.length === 0,
-    `the first script has what should come later, in ${name}: ${names.join(', ')}.`,
+    `the first script contains modules that belong to ${name}: ${names.join(', ')}.`,
   );
 }
 
@@ -71,7 +71,7 @@ function split(folder, path) {
   const runtime = pieces.shift();
   const runs = pieces.filter((piece) => !piece.startsWith('__d('));
   const modules = pieces.filter((piece) => piece.startsWith('__d('));
-  stopUnless(runs.length > 0 && modules.length > PARTS, `${path} is built otherwise than before.`);
+  stopUnless(runs.length > 0 && modules.length > PARTS, `${path} has an unexpected structure.`);
   rmSync(file);
   const parts = cut(modules).map((part) => {
     const text = [COMPILE_EARLY, ...part, 'partCame();'].join('\n');
@@ -92,7 +92,7 @@ export function hurryStart(folder) {
   const names = readdirSync(join(folder, scripts));
   const soonNeeded = SOON_NEEDED.flatMap((word) => {
     const found = names.filter((name) => name.startsWith(`${word}-`));
-    stopUnless(found.length > 0, `there is no script of its own for "${word}".`);
+    stopUnless(found.length > 0, `there is no separate script "${word}".`);
     return found;
   });
   for (const name of soonNeeded) checkIsLate(name, readFileSync(join(folder, scripts, name), 'utf8'));
@@ -101,7 +101,7 @@ export function hurryStart(folder) {
   );
   const text = readFileSync(page, 'utf8');
   const tag = text.match(/<script src="([^"]+)" defer><\/script>/);
-  stopUnless(tag, 'the page names its script otherwise than before.');
+  stopUnless(tag, 'the page loads its script in an unexpected way.');
   writeFileSync(
     page,
     text.replace(tag[0], () => split(folder, tag[1])).replace('</head>', () => `${links.join('')}</head>`),

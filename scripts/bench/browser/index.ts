@@ -31,7 +31,7 @@ export const openBrowserRows = async () => {
       limit: 3,
     },
     {
-      name: 'The same where all of the device is slow, compiling too',
+      name: 'The same on a device that also compiles scripts slowly',
       measure: () => compareStartsWhereAllIsSlow(browser, app.address, emptyApp.address),
       limit: 3.4,
     },

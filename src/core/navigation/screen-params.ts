@@ -17,7 +17,9 @@ interface WayInside {
 /**
  * The parameters of each screen. A screen with parameters adds its own entry in its file:
  *
- * declare module '@/core/navigation/screen-params' { interface ScreenParams { Promotion: { id: string } } }
+ *     declare module '@/core/navigation/screen-params' {
+ *       interface ScreenParams { Promotion: { id: string } }
+ *     }
  */
 export interface ScreenParams extends Record<HostScreenName, WayInside> {}
 

@@ -14,8 +14,8 @@ export function isEqualDepth(first: unknown, second: unknown, depth = 5): boolea
     : areRecordsEqual(first as Record<string, unknown>, second as Record<string, unknown>, depth - 1);
 }
 
-// Use plain loops, because they are the fastest. Each response is compared with the store, which may be thousands of
-// records.
+// Use plain loops, because they are the fastest. The app compares each response with the store, which may contain
+// thousands of records.
 
 function areListsEqual(first: unknown[], second: unknown[], depth: number) {
   if (first.length !== second.length) return false;
