@@ -31,7 +31,7 @@ const tap = (id: string) => {
 
 const remove = (outcomeId: string) => actions.deleteBasketOutcome({ outcomeId });
 
-it('puts outcomes in and takes them out, and always has a type that they suffice for', async () => {
+it('adds and removes outcomes, and chooses a bet type that fits their number', async () => {
   const slip = await runSlip();
   const shown = () => [slip.ids().join(''), selectBasketBetTypeTab(slip.getState())];
   const steps: [ReturnType<typeof tap>, string, string][] = [
@@ -51,7 +51,7 @@ it('puts outcomes in and takes them out, and always has a type that they suffice
   }
 });
 
-it('lowers the type and the system when another browser has taken outcomes out', async () => {
+it('changes the bet type and the system size when another browser removes outcomes', async () => {
   const slip = await runSlip(...['A', 'B', 'C', 'D'].map((id) => basketOutcome(id)));
   await slip.dispatch(
     actions.handleBetTypeTabChangeMobile({ betTypeTab: 'System' }),
@@ -66,37 +66,40 @@ it('lowers the type and the system when another browser has taken outcomes out',
 });
 
 it.each<[string, (slip: Slip) => Promise<unknown>]>([
-  ['its odds are tapped off at once', (slip) => slip.dispatch(tap('A'), tap('B'))],
+  ['the user removes both outcomes', (slip) => slip.dispatch(tap('A'), tap('B'))],
   [
-    'another tab empties the slip',
+    'another tab clears the slip',
     async (slip) => {
       slip.server.basket = [];
       await slip.wait(5000);
     },
   ],
   [
-    'another tab has replaced them',
+    'another tab replaces both outcomes',
     async (slip) => {
       slip.server.basket = [basketOutcome('C'), basketOutcome('D')];
       await slip.wait(5000);
     },
   ],
-])('begins the next accumulator or system without the stake of one that has left: %s', async (_, empty) => {
-  const slip = await runSlip(basketOutcome('A'), basketOutcome('B'));
-  await slip.dispatch(
-    actions.handleBetTypeTabChangeMobile({ betTypeTab: 'Express' }),
-    actions.setExpressAmount({ amount: '100' }),
-    actions.setSystemAmount({ amount: '100' }),
-  );
-  await empty(slip);
-  await slip.wait(500);
-  if (slip.ids().length === 0) await slip.dispatch(tap('C'), tap('D'));
-  await slip.wait(500);
-  const { express, system } = slip.getState().basketProvider;
-  expect([slip.ids(), express.amount, system.amount]).toEqual([['C', 'D'], '', '']);
-});
+])(
+  'clears the stakes of the accumulator and the system when all outcomes have changed: %s',
+  async (_, empty) => {
+    const slip = await runSlip(basketOutcome('A'), basketOutcome('B'));
+    await slip.dispatch(
+      actions.handleBetTypeTabChangeMobile({ betTypeTab: 'Express' }),
+      actions.setExpressAmount({ amount: '100' }),
+      actions.setSystemAmount({ amount: '100' }),
+    );
+    await empty(slip);
+    await slip.wait(500);
+    if (slip.ids().length === 0) await slip.dispatch(tap('C'), tap('D'));
+    await slip.wait(500);
+    const { express, system } = slip.getState().basketProvider;
+    expect([slip.ids(), express.amount, system.amount]).toEqual([['C', 'D'], '', '']);
+  },
+);
 
-it('shows no single stake from before the accumulator when another tab leaves one outcome', async () => {
+it("doesn't restore the old single stake when another tab reduces an accumulator to one outcome", async () => {
   const slip = await runSlip(basketOutcome('A'));
   await slip.dispatch(actions.setOrdinarAmount({ outcomeId: 'A', amount: '100' }), tap('B'));
   await slip.wait(500);
@@ -107,9 +110,9 @@ it('shows no single stake from before the accumulator when another tab leaves on
 });
 
 it.each([
-  ['after the last one was taken out', [tap('A'), tap('B')]],
-  ['before the last one is taken out', [tap('B'), tap('A')]],
-])('keeps an outcome that is added just %s', async (_, taps) => {
+  ['after the only other outcome is removed', [tap('A'), tap('B')]],
+  ['before the only other outcome is removed', [tap('B'), tap('A')]],
+])('keeps an outcome that is added right %s', async (_, taps) => {
   const slip = await runSlip(basketOutcome('A'));
   await slip.dispatch(...taps);
   await slip.wait(1000);
@@ -117,7 +120,7 @@ it.each([
   expect(slip.ids()).toEqual(['B']);
 });
 
-it('shows that an outcome is on its way from the press until the slip has it, also while the last one leaves', async () => {
+it('marks an outcome as loading from the press until the slip contains it', async () => {
   const slip = await runSlip(basketOutcome('A'));
   await slip.dispatch(tap('A'), tap('B'));
   for (let waited = 0; waited < 1000; waited += 50) {
@@ -131,29 +134,32 @@ it('shows that an outcome is on its way from the press until the slip has it, al
 it.each<[string, number[]]>([
   ['A,B', [300, 0]],
   ['A,B,C', [150, 160, 0]],
-])('lets no bet on %s go while an old answer lacks one of them', async (chosen, delays) => {
-  const slip = await runSlip();
-  const add = slip.api.updateBasketOutcomes.getMockImplementation();
-  const ready = new Set<string>();
-  slip.subscribe(() => {
-    const state = slip.getState();
-    if (!selectIsChangeUnderWay(state)) ready.add(`${slip.ids()} ${selectBasketBetTypeTab(state)}`);
-  });
-  // The server processes the requests in order, but the responses arrive in another order.
-  for (const [place, delay] of delays.entries()) {
-    slip.api.updateBasketOutcomes.mockImplementationOnce(async (request) => {
-      const answer = await add?.(request);
-      await new Promise((resolve) => setTimeout(resolve, delay));
-      return answer as never;
+])(
+  "doesn't allow a bet on %s until the slip contains all of them, even if responses arrive in the wrong order",
+  async (chosen, delays) => {
+    const slip = await runSlip();
+    const add = slip.api.updateBasketOutcomes.getMockImplementation();
+    const ready = new Set<string>();
+    slip.subscribe(() => {
+      const state = slip.getState();
+      if (!selectIsChangeUnderWay(state)) ready.add(`${slip.ids()} ${selectBasketBetTypeTab(state)}`);
     });
-    await slip.dispatch(tap(chosen.split(',')[place] ?? ''));
-    await slip.wait(50);
-  }
-  await slip.wait(1000);
-  expect([...ready]).toEqual([' Ordinar', `${chosen} Express`]);
-});
+    // The server processes the requests in order, but the responses arrive in another order.
+    for (const [place, delay] of delays.entries()) {
+      slip.api.updateBasketOutcomes.mockImplementationOnce(async (request) => {
+        const answer = await add?.(request);
+        await new Promise((resolve) => setTimeout(resolve, delay));
+        return answer as never;
+      });
+      await slip.dispatch(tap(chosen.split(',')[place] ?? ''));
+      await slip.wait(50);
+    }
+    await slip.wait(1000);
+    expect([...ready]).toEqual([' Ordinar', `${chosen} Express`]);
+  },
+);
 
-it('leaves a single stake that is typed while another outcome is slow to leave', async () => {
+it('keeps a single stake that is typed while another outcome is being removed', async () => {
   const slip = await runSlip(basketOutcome('A'), basketOutcome('B'));
   await slip.dispatch(actions.handleBetTypeTabChangeMobile({ betTypeTab: 'Express' }), tap('B'));
   await slip.dispatch(
@@ -165,7 +171,7 @@ it('leaves a single stake that is typed while another outcome is slow to leave',
   expect(selectOutcomeStakeAmount(slip.getState(), 'A')).toBe('1200');
 });
 
-it('makes an accumulator of what is chosen while a single bet is on its way', async () => {
+it('combines outcomes that are added during a bet into an accumulator afterwards', async () => {
   const slip = await runSlip(basketOutcome('A'));
   await slip.dispatch(actions.setOrdinarAmount({ outcomeId: 'A', amount: '100' }), actions.makeBet());
   await slip.dispatch(tap('B'), tap('C'));
@@ -173,7 +179,7 @@ it('makes an accumulator of what is chosen while a single bet is on its way', as
   expect([slip.ids(), selectBasketBetTypeTab(slip.getState())]).toEqual([['B', 'C'], 'Express']);
 });
 
-it('forgets the stake of an accumulator with the next one that is typed for what is left of it', async () => {
+it('clears the stake of an accumulator when the user types a stake for its last outcome', async () => {
   const slip = await runSlip(basketOutcome('A'), basketOutcome('B'));
   await slip.dispatch(
     actions.handleBetTypeTabChangeMobile({ betTypeTab: 'Express' }),
@@ -187,7 +193,7 @@ it('forgets the stake of an accumulator with the next one that is typed for what
   expect(selectExpressOutcomeValue(slip.getState())).toBe('');
 });
 
-it('keeps the slip when the answer to an added outcome tells nothing', async () => {
+it('keeps the slip if the response to an added outcome is an empty basket', async () => {
   const slip = await runSlip(basketOutcome('A'));
   const counts = new Set<number>();
   slip.subscribe(() => counts.add(selectBasketOutcomesLength(slip.getState())));
@@ -200,7 +206,7 @@ it('keeps the slip when the answer to an added outcome tells nothing', async () 
   expect([...counts]).toEqual([1, 2]);
 });
 
-it('drops a read that a removal has overtaken', async () => {
+it('ignores a basket that was requested before an outcome was removed', async () => {
   const slip = await runSlip(basketOutcome('A'));
   const counts = new Set<number>();
   await slip.dispatch(actions.getBasket());
@@ -211,7 +217,7 @@ it('drops a read that a removal has overtaken', async () => {
   expect([...counts]).toEqual([0]);
 });
 
-it('shows a guest nothing of the last user, however late the answer', async () => {
+it('ignores responses that arrive after a log-out', async () => {
   const slip = await runSlip(basketOutcome('A'));
   await slip.dispatch(actions.getBasket(), tap('B'));
   await slip.wait(50);
@@ -220,7 +226,7 @@ it('shows a guest nothing of the last user, however late the answer', async () =
   expect(slip.ids()).toEqual([]);
 });
 
-it('leaves equal records as they are, and changes only that of a moved odd', async () => {
+it('replaces the record of an outcome only if its odd has changed', async () => {
   const slip = await runSlip(basketOutcome('B'), basketOutcome('A', { maxBet: 500 }));
   const read = () => {
     const state = slip.getState();
@@ -243,7 +249,7 @@ it('leaves equal records as they are, and changes only that of a moved odd', asy
   expect([cardsNow === cards, firstNow === first, secondNow === second]).toEqual([true, true, false]);
 });
 
-it('gives an outcome back whose removal the server refuses', async () => {
+it('shows an outcome again if the server refuses to remove it', async () => {
   const slip = await runSlip(basketOutcome('A'), basketOutcome('B'));
   slip.api.deleteBasketOutcome.mockRejectedValueOnce(refusal('BASKET_NOT_FOUND'));
   await slip.dispatch(remove('A'));
@@ -255,7 +261,7 @@ it.each([
   ['the only outcome', ['A'], 'deleteBasket', 'C'],
   ['one of two', ['A', 'B'], 'deleteBasketOutcome', 'BC'],
 ] as const)(
-  'takes %s out at last when a request for it gets lost, and adds what was chosen since',
+  'removes %s although two requests are lost, and adds the outcome that was chosen meanwhile',
   async (_, held, request, left) => {
     const slip = await runSlip(...held.map((id) => basketOutcome(id)));
     slip.api[request].mockReturnValueOnce(new Promise(() => {})).mockRejectedValueOnce(noAnswer());
@@ -267,7 +273,7 @@ it.each([
   },
 );
 
-it('lets go of an odd that no answer comes to, and shows whether the server has it', async () => {
+it('stops marking an outcome as loading after ten seconds, and reads whether the server has added it', async () => {
   const slip = await runSlip();
   slip.api.updateBasketOutcomes.mockReturnValueOnce(new Promise(() => {}));
   await slip.dispatch(tap('A'));
@@ -278,7 +284,7 @@ it('lets go of an odd that no answer comes to, and shows whether the server has 
   expect(slip.getState().basketProvider.loadingOutcomeKeys).toEqual({});
 });
 
-it('asks for a fresh token at each refusal for want of one, also while an older one is stored', async () => {
+it('requests a new access token after each response with status 401 or 403', async () => {
   const slip = await runSlip(basketOutcome('A'));
   slip.api.makeBet.mockRejectedValueOnce(answerOf(401, { errors: [{ code: 'UNAUTHORIZED' }] }));
   await slip.dispatch(actions.setOrdinarAmount({ outcomeId: 'A', amount: '100' }), actions.makeBet());
@@ -289,7 +295,7 @@ it('asks for a fresh token at each refusal for want of one, also while an older 
   expect(slip.onErrorSideEffect).toHaveBeenCalledTimes(3);
 });
 
-it('reads the basket every five seconds, but never twice at a time', async () => {
+it('reads the basket every five seconds, unless the last request is still running', async () => {
   const slip = await runSlip(basketOutcome('A'));
   slip.api.getBasket.mockClear();
   await slip.wait(10_000);
@@ -299,7 +305,7 @@ it('reads the basket every five seconds, but never twice at a time', async () =>
   expect(slip.api.getBasket).toHaveBeenCalledTimes(1);
 });
 
-it('asks of each bet what its user has said to changed odds, also after he has come again', async () => {
+it('restores the setting for changed odds of each user who signs in', async () => {
   const slip = await runSlip();
   const storage = container.get(IMMKVStorageServiceTid);
   act(storage.init);
@@ -319,7 +325,7 @@ it('asks of each bet what its user has said to changed odds, also after he has c
   expect(await come('anna')).toBe('NEVER');
 });
 
-it("drops a coupon in a phone's browser when the basket has changed elsewhere", async () => {
+it('removes the coupon in browsers on phones when the basket has changed on another device', async () => {
   const slip = await runSlip(basketOutcome('A'));
   const isChosen = () => selectBasketAppliedCoupon(slip.getState()) !== null;
   const addElsewhere = async (id: string) => {

@@ -21,7 +21,7 @@ const FAILED = 'An error occured';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-it('makes one bet and one message of a press, however often it is repeated until the message is over', async () => {
+it('places one bet and shows one message, however often the button is pressed', async () => {
   const slip = await runSlip(basketOutcome('A'), basketOutcome('B'));
   await slip.dispatch(stake('A', '250.5'), makeBet(), makeBet());
   expect(look(slip)).toMatchObject({ status: 'loading', balance: 749.5 });
@@ -44,7 +44,7 @@ it('makes one bet and one message of a press, however often it is repeated until
   });
 });
 
-it('keeps the stake out of the balance while the server still sends the old one', async () => {
+it('keeps the stake subtracted from the balance while the server still sends the old balance', async () => {
   const slip = await runSlip(basketOutcome('A'));
   const balances: number[] = [];
   slip.subscribe(() => balances.push(look(slip).balance));
@@ -61,7 +61,7 @@ it('keeps the stake out of the balance while the server still sends the old one'
   expect(balances.slice(balances.indexOf(900)).every((balance) => balance === 900)).toBe(true);
 });
 
-it('says at once that a bet without a connection was never sent', async () => {
+it('reports a missing connection at once, and sends no bet', async () => {
   const slip = await runSlip(basketOutcome('A'));
   const ask = jest.spyOn(network, 'readIsConnected').mockResolvedValueOnce(false);
   await slip.dispatch(stake('A', '100'), makeBet());
@@ -74,7 +74,7 @@ it('says at once that a bet without a connection was never sent', async () => {
   expect(look(slip).bets).toEqual([100_00]);
 });
 
-it('lets nothing disturb a bet on its way', async () => {
+it('delays changes of the slip until the current bet has ended', async () => {
   const slip = await runSlip(basketOutcome('A'), basketOutcome('B'), basketOutcome('C'));
   slip.api.makeBet.mockImplementationOnce(async () => {
     await new Promise((resolve) => setTimeout(resolve, 5000));
@@ -97,7 +97,7 @@ it('lets nothing disturb a bet on its way', async () => {
   expect(slip.told()).toEqual(['Betting is suspended', 'There are no sufficient funds on the account']);
 });
 
-it('keeps what is added and typed after the bet was sent', async () => {
+it('keeps outcomes and stakes that are added after the bet was sent', async () => {
   const slip = await runSlip(basketOutcome('A'), basketOutcome('B'));
   await slip.dispatch(handleBetTypeTabChangeMobile({ betTypeTab: 'Express' }));
   await slip.dispatch(setExpressAmount({ amount: '100' }), makeBet());
@@ -112,7 +112,7 @@ it('keeps what is added and typed after the bet was sent', async () => {
   expect(slip.told()).toEqual([PLACED]);
 });
 
-it('begins the next accumulator without the stake of one that became a single bet', async () => {
+it('clears the stake of an accumulator when its last outcome is placed as a single bet', async () => {
   const slip = await runSlip(basketOutcome('A'), basketOutcome('B'));
   await slip.dispatch(handleBetTypeTabChangeMobile({ betTypeTab: 'Express' }));
   await slip.dispatch(setExpressAmount({ amount: '100' }));
@@ -137,42 +137,43 @@ it.each([
   expect(look(slip).bets).toEqual([bet]);
 });
 
-it.each(['Ordinar', 'Express'] as const)(
-  'never sends an ambiguous stake, nor passes it over: %s',
-  async (betTypeTab) => {
-    const slip = await runSlip(basketOutcome('A'), basketOutcome('B'));
-    act(() => slip.setMinBet(0));
-    await slip.dispatch(actions.handleBetTypeTabChange({ betTypeTab }));
-    await slip.dispatch(
-      stake('A', '100.000.50'),
-      stake('B', '100'),
-      setExpressAmount({ amount: '100.000.50' }),
-    );
-    await slip.dispatch(makeBet());
-    await slip.wait(500);
-    expect(slip.api.makeBet).not.toHaveBeenCalled();
-    expect(slip.told()).toEqual([FAILED]);
-  },
-);
+it.each(['Ordinar', 'Express'] as const)('refuses an ambiguous stake: %s', async (betTypeTab) => {
+  const slip = await runSlip(basketOutcome('A'), basketOutcome('B'));
+  act(() => slip.setMinBet(0));
+  await slip.dispatch(actions.handleBetTypeTabChange({ betTypeTab }));
+  await slip.dispatch(
+    stake('A', '100.000.50'),
+    stake('B', '100'),
+    setExpressAmount({ amount: '100.000.50' }),
+  );
+  await slip.dispatch(makeBet());
+  await slip.wait(500);
+  expect(slip.api.makeBet).not.toHaveBeenCalled();
+  expect(slip.told()).toEqual([FAILED]);
+});
 
 it.each<[string, string[], string[]]>([
   [
-    'tells each known reason once',
+    'shows each known reason of a refusal',
     ['BET_CHANGED_COEFFICIENT', 'CLIENT_BETS_BLOCK'],
     ['The odds for the event have changed', 'You have a betting ban'],
   ],
   [
-    'passes over a reason without a message',
+    'ignores a reason without a message if there is another one',
     ['COUPON_WRONG_MIN_ORDINAR_COEF', 'CLIENT_BETS_BLOCK'],
     ['You have a betting ban'],
   ],
-  ['says at least that something went wrong', ['COUPON_WRONG_MIN_ORDINAR_COEF'], [FAILED]],
+  ['shows a general error if no reason has a message', ['COUPON_WRONG_MIN_ORDINAR_COEF'], [FAILED]],
   [
-    'names a limit that no open field shows',
+    'reports an exceeded limit while no stake field is open',
     ['BETS_PAY_MAX_EXCEEDED'],
     ['The maximum bet amount is exceeded'],
   ],
-  ['tells what another press would not change', ['BETS_ONLY_ORDINAR_RULE'], ['Unable to place a bet']],
+  [
+    'reports a refusal that another attempt would not change',
+    ['BETS_ONLY_ORDINAR_RULE'],
+    ['Unable to place a bet'],
+  ],
 ])('%s', async (_, codes, told) => {
   const slip = await runSlip(basketOutcome('A'));
   slip.api.makeBet.mockRejectedValueOnce(refusal(...codes));
@@ -189,7 +190,7 @@ it.each([
   [500, 'BET_SUSPENDED', 'Betting is suspended'],
   [403, 'CLIENT_BETS_BLOCK', 'You have a betting ban'],
   [422, 'BETS_PAY_MAX_EXCEEDED', 'The maximum bet amount is exceeded'],
-])('tells why an accumulator was refused, also by a %i with %s', async (status, code, told) => {
+])('reports why an accumulator was refused with status %i and %s', async (status, code, told) => {
   const slip = await runSlip(basketOutcome('A'), basketOutcome('B'));
   slip.api.makeBet.mockRejectedValueOnce(answerOf(status, { errors: [{ code }] }));
   await slip.dispatch(actions.handleBetTypeTabChange({ betTypeTab: 'Express' }));
@@ -198,7 +199,7 @@ it.each([
   expect(look(slip)).toMatchObject({ told: [told], balance: 1000, status: 'init' });
 });
 
-it('places no bet on competitors that the server refused, until their event has left the slip, wherever that was', async () => {
+it('blocks a refused combination of competitors until its event has left the slip', async () => {
   const slip = await runSlip(basketOutcome('A'), basketOutcome('B'));
   const FEATURE_FLAGS = { COMPETITORS_CONSTRAINT_ENABLED: true };
   await slip.dispatch(configProviderActions.setConfig({ config: { FEATURE_FLAGS } }));
@@ -220,15 +221,15 @@ it('places no bet on competitors that the server refused, until their event has 
 });
 
 it.each([
-  ['shows a lowered limit under the open field, and no toast', 'BasketModal', ['A'], []],
+  ['shows an exceeded limit below the stake field, without a notification', 'BasketModal', ['A'], []],
   [
-    'tells of it where the field may be out of sight among others',
+    'notifies the user of an exceeded limit if the field may be scrolled out of view',
     'BasketModal',
     ['A', 'B'],
     ['The maximum bet amount is exceeded'],
   ],
   [
-    'tells of it while the fast panel still slides away',
+    'notifies the user of an exceeded limit while the fast panel closes',
     'Main',
     ['A'],
     ['The maximum bet amount is exceeded'],
@@ -249,7 +250,7 @@ it.each([
   act(panel.closePanel);
 });
 
-it('tells once that the money is short, however long the user goes on typing, and again at a press', async () => {
+it('reports an insufficient balance once while the user types, and again after each press', async () => {
   const slip = await runSlip(basketOutcome('A'));
   const SHORT = 'There are no sufficient funds on the account';
   for (const amount of ['1001', '10012', '1001', '2000']) await slip.dispatch(stake('A', amount));
@@ -261,7 +262,7 @@ it('tells once that the money is short, however long the user goes on typing, an
   expect(slip.api.makeBet).not.toHaveBeenCalled();
 });
 
-it('begins another type of bet with empty stakes, and keeps the one that has too few outcomes from being placed', async () => {
+it('clears the stakes when the bet type changes, and reports too few outcomes', async () => {
   const slip = await runSlip(basketOutcome('A'), basketOutcome('B'));
   await slip.dispatch(stake('A', '100'), setExpressAmount({ amount: '70' }));
   await slip.dispatch(handleBetTypeTabChangeMobile({ betTypeTab: 'System' }));
@@ -271,7 +272,7 @@ it('begins another type of bet with empty stakes, and keeps the one that has too
   expect(slip.getState().basketProvider.errors).toEqual([]);
 });
 
-it('gives a refused stake back at once, and reads the account until it can be read', async () => {
+it('adds a refused stake to the balance at once, and retries to read the account', async () => {
   const slip = await runSlip(basketOutcome('A'));
   slip.api.makeBet.mockRejectedValueOnce(refusal('BET_SUSPENDED'));
   slip.api.getDefaultAccount.mockRejectedValueOnce(noAnswer()).mockRejectedValueOnce(noAnswer());
@@ -284,7 +285,7 @@ it('gives a refused stake back at once, and reads the account until it can be re
   expect(look(slip).balance).toBe(950);
 });
 
-it('gives no stake back that the balance of a later message never was without', async () => {
+it("doesn't add a refused stake again if the server has sent a new balance", async () => {
   const slip = await runSlip(basketOutcome('A'));
   let refuse = (_error: Error) => {};
   slip.api.makeBet.mockImplementationOnce(() => new Promise((_, reject) => (refuse = reject)));
@@ -296,7 +297,7 @@ it('gives no stake back that the balance of a later message never was without', 
   expect(look(slip).balance).toBe(1500);
 });
 
-it('leaves nothing of a bet to the next user', async () => {
+it('shows nothing of a bet after a log-out, and stops reading the basket', async () => {
   const slip = await runSlip(basketOutcome('A'));
   await slip.dispatch(stake('A', '100'), makeBet());
   await slip.wait(50);

@@ -50,7 +50,10 @@ export interface BasketDataOptions {
   onErrorSideEffect?: () => void;
 }
 
-/** Keeps the slip up to date while a user is signed in. Use this in a component that renders nothing, because each error re-renders the component. */
+/**
+ * Keeps the slip up to date while a user is signed in. Use this in a component that renders nothing, because each error
+ * re-renders the component.
+ */
 export const useBasketData = ({
   pollingInterval = GET_BASKET_POLLING_INTERVAL,
   onErrorSideEffect,

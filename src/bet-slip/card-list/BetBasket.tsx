@@ -13,7 +13,7 @@ import { selectIsDependentOutcomes } from '../selectors/readiness';
 import { selectIsOutcomeBeingRemoved } from '../selectors/slip';
 import { BetCardBackgroundLayer, BIN_PLACE } from './BetCardBackgroundLayer';
 import { useCollapse } from './useCollapse';
-import { useThrowAway } from './useThrowAway';
+import { useRemoveOutcome } from './useRemoveOutcome';
 
 interface BetBasketProps {
   id: string;
@@ -31,16 +31,16 @@ export const OutcomeCard = observer(
     const styles = getStyleBetBasket(useTokenSubTheme());
     const isDependent = useAppSelector((state) => selectIsDependentOutcomes(state, outcome.event));
     const isBeingRemoved = useAppSelector((state) => selectIsOutcomeBeingRemoved(state, outcome.id));
-    const { isThrownAway, setIsThrownAway } = useThrowAway(outcome);
+    const { isRemoved, setIsRemoved } = useRemoveOutcome(outcome);
     const cardX = useSharedValue(0);
     const area = useRef<SwipeableAreaRef>(null);
     const top = useRef(0);
     const isLinked = isDependent && isPrevIdSame;
 
     const { ASCollapse, measure } = useCollapse({
-      isCollapsed: isThrownAway || isBeingRemoved,
+      isCollapsed: isRemoved || isBeingRemoved,
       margin: isLinked ? 2 : 8,
-      onCollapsed: () => setIsThrownAway(false),
+      onCollapsed: () => setIsRemoved(false),
     });
 
     return (
@@ -67,12 +67,12 @@ export const OutcomeCard = observer(
               input={input}
               containerStyle={[styles.card, isDependent && styles.dependent]}
               onInputFocus={() => scrollTo?.(top.current)}
-              onDelete={() => setIsThrownAway(true)}
+              onDelete={() => setIsRemoved(true)}
             />
           </SwipeableAreaV2>
           <BetCardBackgroundLayer
             cardX={cardX}
-            onPress={() => setIsThrownAway(true)}
+            onPress={() => setIsRemoved(true)}
             onReach={(isReached) => area.current?.slideTo(isReached ? -BIN_PLACE : 0)}
           />
         </View>

@@ -8,7 +8,7 @@ import { BetPanel } from './BetPanel';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-it('tells what the slip holds, and opens it', async () => {
+it('shows the number of events and the total odd, and opens the slip when pressed', async () => {
   const slip = await runSlip(basketOutcome('A', { odd: 1.5 }), basketOutcome('B', { odd: 3 }));
   slip.draw(<BetPanel />);
   expect(screen.getByText('2 Events')).toBeTruthy();

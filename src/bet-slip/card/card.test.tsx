@@ -22,20 +22,20 @@ const event: BasketOutcome['event'] = {
 };
 
 it.each<[string, Partial<BasketOutcome>, string]>([
-  ['open', {}, Content.Primary],
-  ['suspended by itself', { status: 'CATEGORY_SUSPENDED' }, Content.Secondary],
+  ['an open outcome', {}, Content.Primary],
+  ['a suspended outcome', { status: 'CATEGORY_SUSPENDED' }, Content.Secondary],
   [
-    'without a price',
+    'an outcome without a price',
     { probability: { ...outcome.probability, tradingStatus: 'PROBABILITY_SUSPENDED' } },
     Content.Secondary,
   ],
-  ['of a match that is over', { event: { ...event, status: 'EVENT_ENDED' } }, Content.Secondary],
-])('draws the odd of an outcome %s in its colour', (_, changes, color) => {
+  ['an outcome of a finished match', { event: { ...event, status: 'EVENT_ENDED' } }, Content.Secondary],
+])('shows open odds in the main colour, and all others in grey: %s', (_, changes, color) => {
   renderInKit(<BetCardDescription outcome={{ ...outcome, ...changes }} />);
   expect(screen.getByText('1.85')).toHaveStyle({ color });
 });
 
-it('writes partners as one side, and the score in place of the date', () => {
+it('shows both players of a pair, and replaces the date with the score after the start', () => {
   renderInKit(<BetCardDescription outcome={{ ...outcome, event }} />);
   expect(screen.getByText('Ivanov, Petrov')).toBeOnTheScreen();
   expect(screen.getByText('Kim, Li')).toBeOnTheScreen();

@@ -17,13 +17,13 @@ bindSingle(IBottomPanelVMTid, BottomPanelVM);
 store.injectReducer('basketProvider', reducer);
 
 it.each([
-  ['the first outcome comes', ['', 'A'], true, true],
-  ['it comes under another screen', ['', 'A'], false, false],
-  ['it takes the place of one that was just bet on', ['A', 'B'], true, true],
-  ['one of two is left', ['AB', 'A'], true, false],
-  ['one was there from the start', ['A'], true, false],
-  ['two come at once', ['', 'AB'], true, false],
-])('offers a single bet or not: %s', (_, slips, seen, isOpened) => {
+  ['the first outcome is added', ['', 'A'], true, true],
+  ['the first outcome is added while another screen is open', ['', 'A'], false, false],
+  ['another outcome replaces the one of a placed bet', ['A', 'B'], true, true],
+  ['one of two outcomes is removed', ['AB', 'A'], true, false],
+  ['the slip contains an outcome from the start', ['A'], true, false],
+  ['two outcomes are added at once', ['', 'AB'], true, false],
+])('opens the panel only for a new first outcome: %s', (_, slips, seen, isOpened) => {
   mockIsInSight = seen;
   const panel = container.get(IBottomPanelVMTid);
   panel.closePanel();
@@ -38,7 +38,7 @@ it.each([
   expect(panel.Component === BottomPanelTypes.FastOrdinar).toBe(isOpened);
 });
 
-it('covers no other panel', () => {
+it("doesn't replace another open panel", () => {
   mockIsInSight = true;
   const panel = container.get(IBottomPanelVMTid);
   store.dispatch(basketProviderActions.getBasketSuccess({ outcomes: [] }));

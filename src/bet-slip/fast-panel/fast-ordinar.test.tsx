@@ -40,7 +40,7 @@ const openPanel = async () => {
 const type = (field: ReturnType<typeof screen.getByLabelText>, text: string) =>
   fireEvent(field, 'change', { nativeEvent: { text } });
 
-it('begins with the last stake, which a moved odd brings back no more than the settings do', async () => {
+it('starts with the last stake, and keeps the typed one when the odd changes or the panel reopens', async () => {
   settings.toggleRememberAmount();
   settings.setLastAmount(250);
   const { slip, field, unmount, placeBet } = await openPanel();
@@ -63,9 +63,9 @@ it('begins with the last stake, which a moved odd brings back no more than the s
 });
 
 it.each([
-  ['has come', 500, ['A', 'B']],
-  ['is coming', 0, ['A']],
-])('bets on the first outcome alone when another one %s into the slip', async (_, waited, held) => {
+  ['has been added', 500, ['A', 'B']],
+  ['is being added', 0, ['A']],
+])('bets only on the outcome of the panel when another one %s to the slip', async (_, waited, held) => {
   const { slip, placeBet, closePanel } = await openPanel();
   fireEvent.press(screen.getByRole('button', { name: '100 ₸' }));
   await slip.dispatch({
@@ -81,7 +81,7 @@ it.each([
   expect(closePanel).toHaveBeenCalledTimes(1);
 });
 
-it('stays with its outcome though the server puts the next one before it', async () => {
+it('keeps its outcome when the server puts a new one before it', async () => {
   const { slip, field } = await openPanel();
   type(field(), '70');
   slip.server.basket = [basketOutcome('B'), basketOutcome('A')];
@@ -92,9 +92,9 @@ it('stays with its outcome though the server puts the next one before it', async
 
 it.each([
   ['no stake', ''],
-  ['more than the balance', '5000'],
-  ['too little', '49'],
-])('stays open for a bet that can’t be sent: %s', async (_, stake) => {
+  ['a stake above the balance', '5000'],
+  ['a stake below the minimum', '49'],
+])("stays open if the bet can't be sent: %s", async (_, stake) => {
   const { slip, field, placeBet, closePanel } = await openPanel();
   type(field(), stake);
   await slip.wait(100);
@@ -103,7 +103,7 @@ it.each([
   expect(closePanel).not.toHaveBeenCalled();
 });
 
-it('leaves with the outcome', async () => {
+it('closes when its outcome has left the slip', async () => {
   const { slip, closePanel } = await openPanel();
   slip.server.basket = [];
   await slip.wait(6000);

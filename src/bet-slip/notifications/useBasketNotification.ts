@@ -16,8 +16,8 @@ import {
 } from '../selectors/errors';
 import { basketProviderActions as actions } from '../state/slice';
 import { BASKET_ERROR_NOTIFICATION_PARAMS } from '../vocabulary/error-toasts';
-import { tellOffline } from './tell-offline';
-import { tellPlaced } from './tell-whether-placed';
+import { notifyOffline } from './notify-offline';
+import { notifyPlaced } from './notify-placed';
 
 /**
  * Notifies the user of the result of each bet, whatever screen is open. Runs once, in an `observer` that renders
@@ -36,16 +36,16 @@ export const useBasketNotification = () => {
   const isStuck = useAppSelector(selectIsBetUnanswered) && isOffline;
   const code = useAppSelector(selectNextToast);
 
-  const tellSuccess = useEffectEvent(() => {
+  const notifySuccess = useEffectEvent(() => {
     if (!placed) return;
     const { order, isResumed } = placed;
-    tellPlaced(order.content, currency, isResumed ? order.sentAt : undefined);
+    notifyPlaced(order.content, currency, isResumed ? order.sentAt : undefined);
   });
 
   const refusals = useRef<IToastNotificationConfig[]>([]);
 
   /** Shows all errors at once. A later message would replace the first one before the user has read it. */
-  const tellErrors = useEffectEvent(() => {
+  const showErrors = useEffectEvent(() => {
     const codes = new Set<string>();
     for (let next = code; next && !codes.has(next); next = selectNextToast(getState())) {
       codes.add(next);
@@ -65,24 +65,24 @@ export const useBasketNotification = () => {
   });
 
   /** Removes refusals that are still queued. Otherwise they would appear beside the result of the next bet. */
-  const takeBackRefusals = useEffectEvent(() => {
+  const removeQueuedRefusals = useEffectEvent(() => {
     for (const refusal of refusals.current)
       if (refusal !== toasts.notificationConfigs[0]) toasts.takeBack(refusal);
   });
 
   useEffect(() => {
-    if (isUnderWay) takeBackRefusals();
-  }, [isUnderWay, takeBackRefusals]);
+    if (isUnderWay) removeQueuedRefusals();
+  }, [isUnderWay, removeQueuedRefusals]);
 
   useEffect(() => {
-    if (placed) tellSuccess();
-  }, [placed, tellSuccess]);
+    if (placed) notifySuccess();
+  }, [placed, notifySuccess]);
 
   useEffect(() => {
-    if (code) tellErrors();
-  }, [code, tellErrors]);
+    if (code) showErrors();
+  }, [code, showErrors]);
 
   useEffect(() => {
-    if (isStuck) tellOffline();
+    if (isStuck) notifyOffline();
   }, [isStuck]);
 };

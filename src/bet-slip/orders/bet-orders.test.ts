@@ -19,20 +19,25 @@ beforeEach(() => jest.useFakeTimers({ now: NOW }));
 afterEach(() => jest.useRealTimers());
 
 it.each<[string, boolean | undefined, Bet[], { hasMore?: boolean; date?: string }]>([
-  ['is there', true, [placed(5000), placed(50_000)], {}],
-  ["isn't there, nor an equal one since", false, [placed(5000, { bet: 70_00 }), placed(50_000)], {}],
-  ['is the first ever', false, [], {}],
-  ['may stand further down', undefined, [placed(5000, { bet: 70_00 })], { hasMore: true }],
-  ['may be the one whose outcomes nobody can read', undefined, [placed(5000, { outcomes: [] })], {}],
-  ['may be the one whose stake nobody can read', undefined, [placed(5000, { bet: Number.NaN })], {}],
-  ['may be the one without a time', undefined, [placed(0, { timestamp: '' })], {}],
+  ['was placed', true, [placed(5000), placed(50_000)], {}],
   [
-    'may be any equal one, the browser hiding the time of the answer',
+    'was not placed, because the list reaches back far enough',
+    false,
+    [placed(5000, { bet: 70_00 }), placed(50_000)],
+    {},
+  ],
+  ['was not placed, because the list is empty', false, [], {}],
+  ['may be on the next page of the list', undefined, [placed(5000, { bet: 70_00 })], { hasMore: true }],
+  ['may be a listed bet with unreadable outcomes', undefined, [placed(5000, { outcomes: [] })], {}],
+  ['may be a listed bet with an unreadable stake', undefined, [placed(5000, { bet: Number.NaN })], {}],
+  ['may be a listed bet without a time', undefined, [placed(0, { timestamp: '' })], {}],
+  [
+    'may be a listed bet, because the time of the response is unknown',
     undefined,
     [placed(5000)],
     { date: '' },
   ],
-])('tells of a bet sent ten seconds ago that it %s', async (_, isTaken, items, { hasMore = false, date }) => {
+])('finds out that a bet %s', async (_, isTaken, items, { hasMore = false, date }) => {
   const getBets = async () => ({
     data: { items, hasMore },
     headers: { date: date ?? new Date(NOW).toUTCString() },

@@ -30,13 +30,28 @@ const SUSPENDED = 'Betting is suspended';
 const RELATED = 'Unable to place a bet';
 
 it.each([
-  ['places one bet, however often it is pressed', [A, B], 'Ordinar', { bets: 1, told: [PLACED] }],
-  ['says that the match is over', [ended], 'Ordinar', { bets: 0, told: [OVER] }],
-  ['says that bets are suspended', [suspended], 'Ordinar', { bets: 0, told: [SUSPENDED] }],
-  ['tells rather what is over', [suspended, ended], 'Express', { bets: 0, told: [OVER] }],
-  ['bets on the others, and says that one is over', [A, ended], 'Ordinar', { bets: 1, told: [OVER, PLACED] }],
-  ['says that outcomes of one match are related', [A, sameMatch], 'Express', { bets: 0, told: [RELATED] }],
-  ['bets on both one by one', [A, sameMatch], 'Ordinar', { bets: 1, told: [PLACED] }],
+  ['places one bet after a double tap', [A, B], 'Ordinar', { bets: 1, told: [PLACED] }],
+  ['reports a finished match', [ended], 'Ordinar', { bets: 0, told: [OVER] }],
+  ['reports a suspended match', [suspended], 'Ordinar', { bets: 0, told: [SUSPENDED] }],
+  [
+    'reports only the finished match if another one is suspended',
+    [suspended, ended],
+    'Express',
+    { bets: 0, told: [OVER] },
+  ],
+  [
+    'places the other single bets, and reports a finished match',
+    [A, ended],
+    'Ordinar',
+    { bets: 1, told: [OVER, PLACED] },
+  ],
+  ['refuses to combine two outcomes of one match', [A, sameMatch], 'Express', { bets: 0, told: [RELATED] }],
+  [
+    'accepts single bets on two outcomes of one match',
+    [A, sameMatch],
+    'Ordinar',
+    { bets: 1, told: [PLACED] },
+  ],
 ] as const)('%s', async (_, held, betTypeTab, { bets, told }) => {
   countForSurvey.mockClear();
   const slip = await runSlip(...held);
@@ -57,9 +72,12 @@ it.each([
 });
 
 it.each([
-  ['the bin', () => fireEvent.press(screen.getByLabelText('Delete', { includeHiddenElements: true }))],
+  [
+    'the delete button',
+    () => fireEvent.press(screen.getByLabelText('Delete', { includeHiddenElements: true })),
+  ],
   ['a screen reader', () => fireEvent(screen.getByText('23 December'), 'accessibilityAction')],
-])('waits for the server to take out what was removed by %s, and never bets on it', async (_, remove) => {
+])('places no bet until the server has removed an outcome that was deleted with %s', async (_, remove) => {
   const C = basketOutcome('C');
   const slip = await runSlip(A, B, C);
   slip.api.deleteBasketOutcome.mockImplementationOnce(async () => {
@@ -89,30 +107,27 @@ it.each([
 
 it.each([
   ['an accumulator', [A, B], 'Express', 3],
-  ['what becomes one', [A], 'Ordinar', 2],
-] as const)(
-  'never places %s without the outcome that is on its way to it',
-  async (_, held, betTypeTab, count) => {
-    const slip = await runSlip(...held);
-    await slip.dispatch(
-      actions.handleBetTypeTabChange({ betTypeTab }),
-      actions.setOrdinarAmount({ outcomeId: 'A', amount: '100' }),
-      actions.setExpressAmount({ amount: '100' }),
-    );
-    slip.draw(<PlaceBetButton />);
-    const press = () => fireEvent.press(screen.getByRole('button', { name: 'Place bet' }));
-    const { probability, event } = basketOutcome('C');
-    await slip.dispatch(actions.addOutcomeToBasket({ eventProbability: probability, eventId: event.id }));
-    press();
-    await slip.wait(500);
-    expect(slip.server.bets).toEqual([]);
-    press();
-    await slip.wait(500);
-    expect(slip.server.bets.map(({ outcomes }) => outcomes.length)).toEqual([count]);
-  },
-);
+  ['a single bet that becomes an accumulator', [A], 'Ordinar', 2],
+] as const)('never places %s without the outcome that is being added', async (_, held, betTypeTab, count) => {
+  const slip = await runSlip(...held);
+  await slip.dispatch(
+    actions.handleBetTypeTabChange({ betTypeTab }),
+    actions.setOrdinarAmount({ outcomeId: 'A', amount: '100' }),
+    actions.setExpressAmount({ amount: '100' }),
+  );
+  slip.draw(<PlaceBetButton />);
+  const press = () => fireEvent.press(screen.getByRole('button', { name: 'Place bet' }));
+  const { probability, event } = basketOutcome('C');
+  await slip.dispatch(actions.addOutcomeToBasket({ eventProbability: probability, eventId: event.id }));
+  press();
+  await slip.wait(500);
+  expect(slip.server.bets).toEqual([]);
+  press();
+  await slip.wait(500);
+  expect(slip.server.bets.map(({ outcomes }) => outcomes.length)).toEqual([count]);
+});
 
-it('places the accumulator as it is when nothing is heard of an outcome for long', async () => {
+it("places the accumulator without a new outcome if the server doesn't respond for ten seconds", async () => {
   const slip = await runSlip(A, B);
   slip.api.updateBasketOutcomes.mockReturnValueOnce(new Promise(() => {}));
   await slip.dispatch(
@@ -133,7 +148,7 @@ it.each([
   ['5001', 'The maximum bet amount is exceeded'],
   ['1.000', 'Invalid amount'],
 ])(
-  'says of several single bets that one has a wrong stake, %s, which may be out of sight, rather than that another is suspended',
+  'reports a wrong stake of %s before a suspended match, because the stake field may be scrolled out of view',
   async (amount, told) => {
     const slip = await runSlip(basketOutcome('A', { maxBet: 5000_00 }), B, suspendedToo);
     slip.server.balance = 10_000_00;
@@ -149,7 +164,7 @@ it.each([
   },
 );
 
-it('says that matches of a dependent group are related', async () => {
+it('refuses to combine events that the server has marked as dependent', async () => {
   const slip = await runSlip(A, B);
   slip.server.dependentEventGroups = [[A.event.id, B.event.id]];
   await slip.wait(6000);
@@ -163,7 +178,7 @@ it('says that matches of a dependent group are related', async () => {
   expect([slip.server.bets, slip.told()]).toEqual([[], [RELATED]]);
 });
 
-it('takes no bet on odds that the server has stopped telling, and says so; one failed read stops nothing', async () => {
+it('refuses bets on outdated odds, but accepts them after a single failed request', async () => {
   const slip = await runSlip(A);
   await slip.dispatch(actions.setOrdinarAmount({ outcomeId: 'A', amount: '100' }));
   slip.draw(<PlaceBetButton />);
@@ -183,7 +198,7 @@ it('takes no bet on odds that the server has stopped telling, and says so; one f
   expect(slip.server.bets).toHaveLength(1);
 });
 
-it('takes no bet on the odds from before a sleep, not even by the press that comes with the wake', async () => {
+it('refuses bets on odds from before the phone slept, even if the press wakes up the phone', async () => {
   const slip = await runSlip(A);
   await slip.dispatch(actions.setOrdinarAmount({ outcomeId: 'A', amount: '100' }));
   slip.draw(<PlaceBetButton />);

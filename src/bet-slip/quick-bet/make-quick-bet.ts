@@ -14,20 +14,20 @@ import { getBasketOutcomeKey } from '@/markets/slip-access/basket-outcome-key';
 import { readIsConnected } from '@/platform/network';
 import { selectAccountCurrencyData } from '@/sports-data/reference/account-currency';
 import { type IToastNotificationConfig, IToastNotificationStoreTid } from '@/ui/overlays/toast';
-import { tellFate } from '../notifications/tell-fate';
-import { tellOffline } from '../notifications/tell-offline';
-import { tellUnanswered } from '../notifications/tell-unanswered';
+import { notifyOffline } from '../notifications/notify-offline';
+import { notifyResult } from '../notifications/notify-result';
+import { notifyUnknown } from '../notifications/notify-unknown';
 import { betOrders } from '../orders/bet-orders';
 import type { SubmittedBet } from '../orders/submitted-bet';
 import { makeBet } from '../server/bets';
 import { EBetTypes } from '../vocabulary/bet-types';
-import { tellRefusal } from './tell-refusal';
+import { notifyRefusal } from './notify-refusal';
 
-const tellPlaced = (amount: number, name: string) => {
+const notifyPlaced = (amount: number, name: string) => {
   const { get } = container.get(ILocalizationServiceTid);
   const currency = selectAccountCurrencyData(store.getState())?.symbol;
   const stake = get('ordinar amount', { amount: formatAmount({ value: amount, currency }) });
-  tellFate({ title: get('bet successfully placed'), subtitle: stake, type: 'SUCCESS' }, name);
+  notifyResult({ title: get('bet successfully placed'), subtitle: stake, type: 'SUCCESS' }, name);
 };
 
 const getOutcomeKeys = (outcome: NewBetOutcome) => {
@@ -49,7 +49,7 @@ export const makeQuickBet = async (
   const accountId = selectAccountId(store.getState());
   if (!(bet > 0) || !accountId) return;
   if (!(await readIsConnected())) {
-    tellOffline();
+    notifyOffline();
     return;
   }
   const toasts = container.get(IToastNotificationStoreTid);
@@ -82,9 +82,9 @@ export const makeQuickBet = async (
         if (fate === 'made') {
           // The balance stream may have stopped without an error.
           yield put(accountProviderActions.expectBalanceChange());
-          tellPlaced(amount, name);
-        } else if (fate === 'unknown' || fate === 'failed') tellUnanswered(name);
-        else tellRefusal(reason, name);
+          notifyPlaced(amount, name);
+        } else if (fate === 'unknown' || fate === 'failed') notifyUnknown(name);
+        else notifyRefusal(reason, name);
       },
       *stopWaiting() {},
     },

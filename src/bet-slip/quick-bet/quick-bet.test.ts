@@ -50,7 +50,7 @@ const ACCEPTING = ['Your bet is being accepted', NAME];
 
 it.each([
   [
-    'a taken bet',
+    'a placed bet',
     10_000.5,
     { headers: { date: new Date(0).toUTCString() } },
     ['Bet successfully placed!', 'Single for 10 000,5'],
@@ -61,7 +61,7 @@ it.each([
     refusal('BET_SUSPENDED'),
     ['Betting is suspended', 'It may resume at any moment'],
   ],
-  ['a match that is gone', 50, refusal('BET_EVENT_UNDEFINED'), ['Event unavailable', undefined]],
+  ['an unknown match', 50, refusal('BET_EVENT_UNDEFINED'), ['Event unavailable', undefined]],
   [
     'too small a stake',
     50,
@@ -75,25 +75,25 @@ it.each([
     ['The maximum bet amount is exceeded', undefined],
   ],
   [
-    'a bet that there is no money for',
+    'an insufficient balance',
     50,
     refusal('BETS_INSUFFICIENT_BALANCE'),
     ['There are no sufficient funds on the account', 'Top up your account to place a bet'],
   ],
   ['an unknown refusal', 50, refusal('NEW_REASON'), ['An error occured', 'Please try again']],
   [
-    'a bet that a server responded to with an error of its own',
+    'a server error',
     50,
     answerOf(500, { errors: [{ code: 'SERVER_ERROR' }] }),
     ["We don't know yet whether your bet was placed", 'Check “My bets” before you bet again'],
   ],
   [
-    'a bet of which nobody knows',
+    'a missing response',
     50,
     noAnswer(),
     ["We don't know yet whether your bet was placed", 'Check “My bets” before you bet again'],
   ],
-])('tells what became of %s', async (_, amount, answer, result) => {
+])('shows the result of a quick bet: %s', async (_, amount, answer, result) => {
   if (answer instanceof Error) makeBet.mockRejectedValueOnce(answer);
   else makeBet.mockResolvedValueOnce(answer);
   await makeQuickBet(outcome, amount, 'NEVER', NAME);
@@ -112,7 +112,7 @@ it.each([
   });
 });
 
-it('tells of a placed bet when the browser has sent it twice, but only once', async () => {
+it('reports a placed bet although the copy that the browser sent was refused, but never counts one bet twice', async () => {
   getEncryptedStore().clearAll();
   const { outcomeCompositeId } = outcome;
   const listed = {
@@ -128,7 +128,7 @@ it('tells of a placed bet when the browser has sent it twice, but only once', as
   }
 });
 
-it('lets nobody read that a bet is being accepted after what became of it', async () => {
+it('removes the message that a bet is being accepted when its result is known', async () => {
   const toasts = container.get(IToastNotificationStoreTid);
   for (const amount of [60, 70]) {
     makeBet.mockResolvedValueOnce({ headers: getHeaders() });
@@ -142,7 +142,7 @@ it('lets nobody read that a bet is being accepted after what became of it', asyn
   ]);
 });
 
-it('requests the account two seconds after a quick bet was placed, as the balance may change so late', async () => {
+it('requests the account two seconds after a quick bet, because the balance may change that late', async () => {
   jest.useFakeTimers();
   const isRequested = () => selectIsAccountLoading(store.getState());
   store.dispatch(accountProviderActions.getDefaultAccountSuccess({ defaultAccount }));
@@ -157,7 +157,7 @@ it('requests the account two seconds after a quick bet was placed, as the balanc
   jest.useRealTimers();
 });
 
-it('sends none without a connection, and says so', async () => {
+it('reports a missing connection, and sends no quick bet', async () => {
   makeBet.mockClear();
   jest.spyOn(network, 'readIsConnected').mockResolvedValueOnce(false);
   await makeQuickBet(outcome, 50, 'ALWAYS');
@@ -166,7 +166,7 @@ it('sends none without a connection, and says so', async () => {
   expect(makeBet).not.toHaveBeenCalled();
 });
 
-it('tells the next user nothing of it', async () => {
+it("doesn't show the result of a quick bet after a log-out", async () => {
   const toasts = container.get(IToastNotificationStoreTid);
   makeBet.mockImplementationOnce(async () => {
     store.dispatch(accountProviderActions.resetUser());
@@ -177,7 +177,7 @@ it('tells the next user nothing of it', async () => {
   store.dispatch(accountProviderActions.getDefaultAccountSuccess({ defaultAccount }));
 });
 
-it('never sends a bet without a stake', async () => {
+it('never sends a quick bet without a stake', async () => {
   makeBet.mockClear();
   for (const amount of [0, Number.NaN]) await makeQuickBet(outcome, amount, 'ALWAYS');
   expect(makeBet).not.toHaveBeenCalled();

@@ -16,7 +16,7 @@ it.each([
   [[...times(11, 1.5), 1.1], 1.15],
   [times(25, 2), 2],
   [times(20, 1.04), 1],
-])('raises an accumulator of %j by %d', (odds, multiplier) => {
+])('multiplies the total odd of an accumulator of %j by %d', (odds, multiplier) => {
   expect(calculateBonusOnExpress(odds)).toBe(multiplier);
 });
 
@@ -29,11 +29,11 @@ it.each([
   [15, [14]],
   [100, [99]],
   [101, []],
-])('offers for %i outcomes the systems of %j', (count, sizes) => {
+])('offers the system sizes for %i outcomes: %j', (count, sizes) => {
   expect(getSystemSizes(count)).toEqual(sizes);
 });
 
-it('finds every combination, also of nearly all outcomes of a long slip', () => {
+it('returns all combinations, also for long slips', () => {
   expect(getCombinations(['a', 'b', 'c', 'd'], 3).map((some) => some.join(''))).toEqual([
     'abc',
     'abd',
@@ -51,12 +51,12 @@ it.each([
   [[50, 60, 1.5], 2, 0.6, 433],
   [[2, 3, 4], 0, 30, 0],
   [[2, 3], 3, 30, 0],
-])('promises for odds of %j in a system of %i with %d the sum of %d', (odds, size, stake, win) => {
+])('calculates the largest win for odds %j, system size %i and stake %d: %d', (odds, size, stake, win) => {
   const outcomes = odds.map((odd) => ({ probability: { odd } }));
   expect(getSystemMaxWinSum(size, stake, outcomes)).toBe(win);
 });
 
-it('tells which outcomes can be bet on, alone and together', () => {
+it('returns whether outcomes are available for single bets and for combined bets', () => {
   const [first, second] = [basketOutcome('A'), basketOutcome('B')];
   const withEvent = (changes: object) => ({ ...first, event: { ...first.event, ...changes } });
   expect(isOutcomeAvailableToBet({ ...first, status: 'CATEGORY_SUSPENDED' })).toBe(true);

@@ -18,7 +18,7 @@ const takeDrawn = () => {
   return drawn;
 };
 
-it('draws no card for a basket that stayed the same, and one for one moved odd on whatever page', async () => {
+it('re-renders only the card whose odd has changed', async () => {
   const [A, B, C] = [basketOutcome('A'), basketOutcome('B'), basketOutcome('C')];
   const slip = await runSlip(A, B, C);
   slip.draw(<BasketList />);

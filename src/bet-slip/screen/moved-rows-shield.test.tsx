@@ -12,7 +12,7 @@ bindSingle(ILayoutServiceTid, LayoutService);
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-it('ignores presses for the time of one double tap, although the keyboard closes after the stake has lost the focus', async () => {
+it('ignores presses for the duration of one double tap after the keyboard has moved the rows', async () => {
   const slip = await runSlip();
   const [layout, basket] = [container.get(ILayoutServiceTid), container.get(IBasketStoreTid)];
   basket.setStakeFocused(true);

@@ -19,7 +19,7 @@ container.set(ITypeformServiceTid, { sendEvent: () => {} } as never);
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-it('gives a stake to the bet whose field or button it comes from, and one of the chips to that with the caret', async () => {
+it('sets the stake of the bet whose field or buttons are used, and favourite amounts in the focused field', async () => {
   const slip = await runSlip(basketOutcome('A'), basketOutcome('B'));
   await slip.dispatch(basketProviderActions.handleBetTypeTabChange({ betTypeTab: 'Ordinar' }));
   slip.draw(

@@ -7,7 +7,7 @@ import { dropClickOfDrag } from '@/platform/drag-end';
 import { defaultTiming } from '@/ui/theme/motion';
 
 /** Faster swipes turn the page even if they are short. */
-const FLICK = 500;
+const FLICK_SPEED = 500;
 
 interface Pages {
   index: number;
@@ -54,7 +54,7 @@ export const usePages = ({ index, count, canTurn, onTurn }: Pages) => {
     // Also called for a cancelled gesture.
     .onEnd(({ velocityX }) => {
       scheduleOnRN(dropClickOfDrag);
-      const isFlicked = Math.abs(velocityX) > FLICK;
+      const isFlicked = Math.abs(velocityX) > FLICK_SPEED;
       const goal = isFlicked ? origin.value - Math.sign(velocityX) : Math.round(place.value);
       const reached = Math.min(count - 1, Math.max(0, goal));
       place.value = withTiming(reached, defaultTiming, (hasFinished) => {

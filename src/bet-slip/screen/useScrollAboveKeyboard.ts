@@ -5,7 +5,7 @@ import { DOUBLE_TAP_MS } from '@/ui/touchable/double-tap';
 /** The keyboard opens and the list becomes shorter within this time. */
 const TIME_FOR_KEYBOARD = 1000;
 /** The list has its final height if the height hasn't changed for this time. */
-const REST = 100;
+const STABLE_HEIGHT_MS = 100;
 const TIME_TO_BEGIN = 200;
 
 /**
@@ -28,7 +28,7 @@ export const useScrollAboveKeyboard = () => {
     timer.current = setTimeout(() => {
       sentAt.current = Date.now();
       list.current?.scrollTo({ y, animated: true });
-    }, REST);
+    }, STABLE_HEIGHT_MS);
   }, []);
   const scrollTo = useCallback(
     (y: number) => {

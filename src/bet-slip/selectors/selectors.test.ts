@@ -88,7 +88,7 @@ const sameEvent = { ...A, id: 'B', probability: { ...A.probability, outcomeTypeI
 const unlimited = { ...basketOutcome('C'), maxBet: Number.NaN };
 const suspended = { ...A, event: { ...A.event, status: 'EVENT_SUSPENDED' as const } };
 
-it('knows what an empty slip is worth', () => {
+it('returns the defaults of an empty slip', () => {
   const state = slipWith().getState();
   expect([
     selectExpressRate(state),
@@ -105,41 +105,41 @@ it.each([
   [undefined, 2000],
   [500, 500],
   [0, 0],
-])('caps an accumulator, with the cap %s of the server, at %i', (betExpressMaxCoef, rate) => {
+])("limits the total odd with the server's limit %s to %i", (betExpressMaxCoef, rate) => {
   const store = slipWith({ outcomes: odds(2.5, 3, 400), betExpressMaxCoef });
   expect(selectExpressRate(store.getState())).toBe(rate);
 });
 
 it.each<[string, Given, string | null, string | null]>([
-  ['nothing typed', { stakes: '' }, null, null],
-  ['too little', { stakes: '49' }, 'MIN_AMOUNT_MUST_EXCEED', null],
+  ['no stake', { stakes: '' }, null, null],
+  ['a stake below the minimum', { stakes: '49' }, 'MIN_AMOUNT_MUST_EXCEED', null],
   ['the whole balance', { stakes: '500' }, null, null],
-  ['more than the balance', { stakes: '500.01' }, null, 'BETS_INSUFFICIENT_BALANCE'],
+  ['a stake above the balance', { stakes: '500.01' }, null, 'BETS_INSUFFICIENT_BALANCE'],
   [
-    'more than the smallest limit',
+    'a stake above the lowest limit',
     { stakes: '1 000,01' },
     'BETS_PAY_MAX_EXCEEDED',
     'BETS_INSUFFICIENT_BALANCE',
   ],
   [
-    'more than the only limit that can be read',
+    'a stake above the only readable limit',
     { outcomes: [B, unlimited], stakes: '1 000,01' },
     'BETS_PAY_MAX_EXCEEDED',
     'BETS_INSUFFICIENT_BALANCE',
   ],
-  ['a typed 0', { stakes: '0' }, 'MIN_AMOUNT_MUST_EXCEED', null],
+  ['0', { stakes: '0' }, 'MIN_AMOUNT_MUST_EXCEED', null],
   [
-    'a typed 0 by the newer rule',
+    '0 with the flag BASKET_VALIDATION_IMPROVEMENTS',
     { stakes: '0', flags: { BASKET_VALIDATION_IMPROVEMENTS: true } },
     null,
     null,
   ],
-])('checks the stake on all outcomes: %s', (_, given, stakeError, balanceError) => {
+])('checks the stake of an accumulator: %s', (_, given, stakeError, balanceError) => {
   const state = slipWith({ outcomes: [A, B], betType: 'Express', ...given }).getState();
   expect([selectStakeError(state), selectBasketBalanceError(state)]).toEqual([stakeError, balanceError]);
 });
 
-it('checks single stakes against the limits of now, and forgets outcomes that have left the slip', () => {
+it('checks single stakes against the current limits, and ignores stakes of removed outcomes', () => {
   const store = slipWith({ outcomes: [A, B], stakes: { A: '49', B: '900' } });
   const read = () => {
     const state = store.getState();
@@ -155,16 +155,20 @@ it('checks single stakes against the limits of now, and forgets outcomes that ha
 
 it.each<[string, Given, boolean]>([
   ['a suspended single bet', { outcomes: [suspended] }, true],
-  ['single bets of which one is suspended', { outcomes: [suspended, B] }, false],
+  ['two single bets, one of them suspended', { outcomes: [suspended, B] }, false],
   ['an accumulator with a suspended outcome', { outcomes: [suspended, B], betType: 'Express' }, true],
   ['an accumulator', { outcomes: [A, B], betType: 'Express' }, false],
-  ['an accumulator on one event', { outcomes: [A, sameEvent], betType: 'Express' }, true],
-  ['dependent events', { outcomes: [A, B], betType: 'Express', dependentEventGroups: [[65, 66]] }, true],
-])('tells whether a bet can be placed: %s', (_, given, isDisabled) => {
+  ['an accumulator of outcomes of one event', { outcomes: [A, sameEvent], betType: 'Express' }, true],
+  [
+    'an accumulator of dependent events',
+    { outcomes: [A, B], betType: 'Express', dependentEventGroups: [[65, 66]] },
+    true,
+  ],
+])('returns whether a bet can be placed: %s', (_, given, isDisabled) => {
   expect(selectIsPlaceBetDisabled(slipWith(given).getState())).toBe(isDisabled);
 });
 
-it('marks the outcomes of one event where they are combined, as long as it is open', () => {
+it('marks outcomes of one open event only in combined bets', () => {
   const isMarked = (given: Given, event = A.event) =>
     selectIsDependentOutcomes(slipWith({ outcomes: [A, sameEvent], ...given }).getState(), event);
   expect([
@@ -175,7 +179,7 @@ it('marks the outcomes of one event where they are combined, as long as it is op
   ]).toEqual([true, false, false, true]);
 });
 
-it('tells the errors of the upper group first, and passes over those without a message', () => {
+it('returns errors of the upper group first, and skips errors without a notification', () => {
   const store = slipWith({ outcomes: [A, B], betType: 'Express', stakes: '10' });
   const codes = ['BETS_INSUFFICIENT_BALANCE', 'COUPON_WRONG_MIN_ORDINAR_COEF', 'EVENT_CANCELED'];
   store.dispatch(actions.setBasketErrors({ errors: codes }));
@@ -189,7 +193,7 @@ it('tells the errors of the upper group first, and passes over those without a m
   expect(selectNextToast(state)).toBe('EVENT_CANCELED');
 });
 
-it('offers a coupon for the bets that it suits', () => {
+it('offers coupons only for the bet types that they fit', () => {
   const store = slipWith({ outcomes: [A, B], betType: 'Express' });
   const coupon = (id: string, status: AppliedCoupon['status']) => ({
     id,
@@ -207,7 +211,7 @@ it('offers a coupon for the bets that it suits', () => {
   expect(read('unsuitable')).toEqual(['first,third', 'third', 'first,third']);
 });
 
-it('promises what the server will pay, to the hundredth', () => {
+it('calculates the possible win exactly as the server does', () => {
   const single = (odd: number, stake: string, bonusWallet = false) => {
     const store = slipWith({ outcomes: odds(odd), stakes: { A: stake } });
     store.dispatch(actions.setBonusWallet(bonusWallet));
@@ -227,7 +231,7 @@ it('promises what the server will pay, to the hundredth', () => {
   expect(selectOrdinarWin(capped.getState(), 'A')).toBe(1000);
 });
 
-it('knows that the slip is empty once the server has told so, until another user comes', () => {
+it('waits for the first basket of each user', () => {
   const store = configureAppStore();
   store.injectReducer('basketProvider', reducer);
   const isAwaitedAfter = (...sent: Parameters<typeof store.dispatch>[0][]) => {

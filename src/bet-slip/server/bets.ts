@@ -8,11 +8,11 @@ const getApi = () => ApiManager.getApi(BetsApi);
 export const makeBet = (request: { locale: string; newBetList: NewBetList }) => getApi().makeBet(request);
 
 /** Bets that any list has contained since the app started, by id. A bet that is sent now can't be one of them. */
-export const heardBets = new Map<string, Bet>();
+export const knownBets = new Map<string, Bet>();
 
 export const getBets = (request: Parameters<BetsApi['getBets']>[0]) =>
   cancellable(async (signal) => {
     const answer = await getApi().getBets(request, { signal });
-    for (const bet of answer.data.items) heardBets.set(bet.id, bet);
+    for (const bet of answer.data.items) knownBets.set(bet.id, bet);
     return answer;
   });

@@ -64,7 +64,7 @@ const choose = ({ amounts, coupon, quickBet, setOddsPolicy }: ReturnType<typeof 
   amounts.removeAmount(0);
 };
 
-it('keeps for each user what he chose, over a restart and while others use the phone', () => {
+it('keeps the settings of each user, also after a restart and after other users', () => {
   const app = start('anna');
   choose(app);
   app.logOut();
@@ -80,7 +80,7 @@ it('keeps for each user what he chose, over a restart and while others use the p
   expect(look(start('anna'))).toEqual(CHOSEN);
 });
 
-it('follows what the same user chooses in another tab, and no other user', () => {
+it('applies settings that the same user changes in another tab, but not those of other users', () => {
   const watch = jest.spyOn(device, 'watchOtherTabs');
   const here = start('anna');
   const listeners = watch.mock.calls.map(([tell]) => tell);
@@ -98,7 +98,7 @@ it('follows what the same user chooses in another tab, and no other user', () =>
   expect([choose('anna', 'NEVER', 7), choose('boris', 'PARTLY', 3)]).toEqual([chosen, chosen]);
 });
 
-describe('what an earlier version kept for everybody', () => {
+describe('settings that an earlier version stored for all users', () => {
   const store = device.getEncryptedStore();
   beforeEach(() => {
     store.clearAll();
@@ -111,7 +111,7 @@ describe('what an earlier version kept for everybody', () => {
     store.set('favoriteAmounts', '{"PERCENTAGE":[10,25,50]}');
   });
 
-  it('stays with the user who is signed in, from the first moment on', () => {
+  it('are applied to the user who is signed in during the update', () => {
     store.set('refreshToken', '"abc"');
     expect(look(start())).toEqual(CHOSEN);
     const app = start('anna');
@@ -124,13 +124,13 @@ describe('what an earlier version kept for everybody', () => {
   it.each([
     ['nobody is signed in', () => {}],
     [
-      'its user leaves before he is known',
+      'the user logs out before the app knows the account',
       () => {
         store.set('refreshToken', '"abc"');
         start().logOut();
       },
     ],
-  ])('reaches nobody when %s', (_, begin) => {
+  ])('are applied to nobody if %s', (_, begin) => {
     begin();
     const app = start();
     expect(look(app)).toEqual(UNTOUCHED);
@@ -139,7 +139,7 @@ describe('what an earlier version kept for everybody', () => {
   });
 });
 
-it('keeps the favourite amounts rising, and takes nothing that is no stake or there already', () => {
+it('sorts the favourite amounts, and ignores invalid and repeated ones', () => {
   const { amounts } = start();
   amounts.setAmountType('CURRENCY');
   for (const amount of [250, 0, -5, Number.NaN, 500, 0.5]) amounts.addAmount(amount);

@@ -23,7 +23,7 @@ it.each([
   ['PERCENTAGE', ['7', '', '08'], '8', 8],
   ['PERCENTAGE', ['-5'], '0', undefined],
   ['PERCENTAGE', ['2', '2,', '2.5', '2.50', '2.505'], '2.50', 2.5],
-] as const)('keeps a favourite amount (%s) typed as %j', async (kind, keys, shown, added) => {
+] as const)('adds a favourite amount (%s) that is typed as %j', async (kind, keys, shown, added) => {
   const slip = await runSlip();
   const service = container.get(IFavoriteAmountsServiceTid);
   act(() => service.setAmountType(kind));
@@ -36,7 +36,7 @@ it.each([
   expect(service.amounts[kind].filter((amount) => !before.includes(amount))).toEqual(added ? [added] : []);
 });
 
-it('takes the amount of a quick bet that the user leaves, and none below the smallest stake', async () => {
+it('saves the quick bet amount when the field loses the focus, unless it is below the minimum', async () => {
   const slip = await runSlip();
   const { unmount } = slip.draw(<QuickBetInput />);
   const field = screen.getByLabelText('Quick bet amount');

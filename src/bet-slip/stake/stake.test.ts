@@ -25,7 +25,7 @@ it.each([
   ['a', '', ''],
   ['1a2', IGNORED, '1a'],
   ['-5', IGNORED, '-'],
-])('makes of the typed %j the stake %j', (typed, stake, given) => {
+])('converts the typed text %j to the stake %j', (typed, stake, given) => {
   const { isValid, amount } = replaceInputValue(typed);
   expect(isValid ? amount : IGNORED).toBe(stake);
   if (given !== undefined) expect(validateBasketInputValue(typed)).toBe(given);
@@ -55,16 +55,16 @@ it.each([
   [25, 'PERCENTAGE', 0, 50, 0],
   [5, 'PERCENTAGE', 12.34, 0.1, 0.62],
 ] as const)(
-  'makes of the favourite %d (%s), with a balance of %d and a smallest stake of %d, a stake of %d',
+  'converts the favourite amount %d (%s) with balance %d and minimum %d to the stake %d',
   (amount, type, balance, minBet, stake) => {
     expect(getFavoriteStake(amount, type, balance, minBet)).toBe(stake);
   },
 );
 
 it.each([
-  ['from the smallest to the largest and back', 3, '++++---', [0, 1, 2, 2, 1, 0, 0]],
-  ['to the only one each time', 1, '++-', [0, 0, 0]],
-])('leads by plus and minus %s', (_, count, presses, positions) => {
+  ['from the smallest to the largest amount and back', 3, '++++---', [0, 1, 2, 2, 1, 0, 0]],
+  ['to the only amount each time', 1, '++-', [0, 0, 0]],
+])('moves with plus and minus %s', (_, count, presses, positions) => {
   let position: number | undefined;
   const reached = [...presses].map((press) => {
     const next = getNextPosition(position, press === '+' ? 1 : -1, count);
@@ -74,6 +74,6 @@ it.each([
   expect(reached).toEqual(positions);
 });
 
-it('goes on from the end of a list that has become shorter', () => {
+it('continues from the end of a list that has become shorter', () => {
   expect(getNextPosition(4, -1, 2)).toBe(0);
 });

@@ -10,14 +10,14 @@ const filled = [
   actions.setSystemSize(3),
 ].reduce(reducer, initialState);
 
-it('resets the fields that are named, and no others', () => {
+it('resets only the given fields', () => {
   const state = reducer(filled, resetStateByFields({ fields: ['system.size', 'basket.entry'] }));
   const { system, basket } = initialState;
   expect(state).toEqual({ ...filled, system, basket: { ...filled.basket, entry: basket.entry } });
   expect(state.express).toBe(filled.express);
 });
 
-it('empties the slip but for the fields that are named and hold something', () => {
+it('resets the slip except the given fields, if they have a value', () => {
   const open = reducer(filled, actions.toggleMobileModal({ modalType: 0 }));
   const fields = ['express.amount', 'basket.entry.outcomesMap', 'layout.mobileModalType'];
   const { layout, express, system, basket } = reducer(open, resetStateWithSavedFields({ fields }));

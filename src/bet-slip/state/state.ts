@@ -5,13 +5,13 @@ import type { SentBet } from '../orders/submitted-bet';
 import type { OutcomesMap } from '../outcomes/outcome-map';
 import { EBasketHeaderTypes, EBetTypes, EMobileModalType } from '../vocabulary/bet-types';
 
-/** How far the slip's bet has come since the user pressed "Place bet". */
+/** The state of the slip's bet. */
 export type BetProgress =
-  /** No bet is on its way. `failure` tells why the last one wasn't placed. */
+  /** No bet is being placed. `failure` contains the error of the last bet, if the server refused it. */
   | { step: 'idle'; failure?: { error: ErrorPayload; orderId?: string } }
   /** The app checks the stakes and the connection before it sends the bet. */
   | { step: 'checking' }
-  /** The bet counts as placed until its success message disappears. */
+  /** `sent`: the result of the bet is unknown. `placed`: the success message is visible. */
   | {
       step: 'sent' | 'placed';
       order: SentBet;

@@ -40,6 +40,9 @@ it.each<[ErrorPayload, number, string, string]>([
   [answer(400, 'BET_CHANGED_COEFFICIENT'), 1, 'BET_CHANGED_COEFFICIENT+', 'BET_CHANGED_COEFFICIENT+'],
   [answer(429, 'TOO_MANY_REQUESTS'), 1, '', ''],
   [{ code: 'UNKNOWN' }, 1, '', ''],
-])('reads %j with %i outcomes as "%s", by the newer way as "%s"', (error, count, codes, codesImproved) => {
-  expect([read(false, error, count), read(true, error, count)]).toEqual([codes, codesImproved]);
-});
+])(
+  'reads %j with %i outcomes as "%s", or as "%s" with BASKET_ERROR_HANDLE_IMPROVEMENTS',
+  (error, count, codes, codesImproved) => {
+    expect([read(false, error, count), read(true, error, count)]).toEqual([codes, codesImproved]);
+  },
+);

@@ -19,8 +19,8 @@ import { deleteBasket, deleteBasketOutcome, updateBasketOutcomes } from '../serv
 import { basketProviderActions as actions } from '../state/slice';
 import { type EBetTypes, EMobileModalType } from '../vocabulary/bet-types';
 import { resetAppliedCoupon } from './coupon';
-import { hearBasket, removeSurely } from './hear-basket';
 import { fetchPlayerNames } from './read-basket';
+import { sendChange, sendRemoval } from './send-change';
 import { waitForBetEnd, waitForClearing } from './waits';
 
 const selectKnownEvent = (state: RootState, eventId: number) =>
@@ -52,8 +52,8 @@ const selectChanges = (state: RootState) => selectSlip(state).changes;
 const selectIsContentDoubtful = (state: RootState) => selectSlip(state).isContentDoubtful;
 
 /** Reads the basket after a response was lost, because the server may have added the outcome. */
-function* findOutWhetherAdded(outcomeKey: string) {
-  yield put(actions.doubtBasket());
+function* checkWhetherAdded(outcomeKey: string) {
+  yield put(actions.markBasketDoubtful());
   yield put(actions.clearLoadingOutcomeKey(outcomeKey));
   yield put(actions.getBasket());
 }
@@ -66,11 +66,11 @@ export function* updateBasketOutcomesSaga({ payload }: ReturnType<typeof actions
     const count = yield* select(selectBasketOutcomesLength);
     const changes = yield* select(selectChanges);
     const askedAt = Date.now();
-    const { answer } = yield* hearBasket((options) =>
+    const { answer } = yield* sendChange((options) =>
       updateBasketOutcomes({ accountId, locale, outcomeIdentifier }, options),
     );
     if (!answer) {
-      yield call(findOutWhetherAdded, outcomeKey);
+      yield call(checkWhetherAdded, outcomeKey);
       return;
     }
     const { data } = answer;
@@ -78,17 +78,17 @@ export function* updateBasketOutcomesSaga({ payload }: ReturnType<typeof actions
     yield put(actions.clearLoadingOutcomeKey(outcomeKey));
     yield call(resetAppliedCoupon);
     // The basket contains at least the new outcome, so an empty response is wrong.
-    const isTold = !!data?.outcomes.length;
+    const hasOutcomes = !!data?.outcomes.length;
     // If several changes overlap, the last response may be older than another one.
-    if (!isTold || changes !== changesNow) yield put(actions.doubtBasket());
-    if (isTold) yield put(actions.updateBasketOutcomesSuccess({ basket: data }, askedAt));
+    if (!hasOutcomes || changes !== changesNow) yield put(actions.markBasketDoubtful());
+    if (hasOutcomes) yield put(actions.updateBasketOutcomesSuccess({ basket: data }, askedAt));
     if (count === 0) yield put(actions.toggleMobileModal({ modalType: EMobileModalType.OUTCOMES }));
     const isDoubtful = yield* select(selectIsContentDoubtful);
     if (isDoubtful) yield put(actions.getBasket());
-    if (isTold) yield call(fetchPlayerNames, data.outcomes);
+    if (hasOutcomes) yield call(fetchPlayerNames, data.outcomes);
   } catch (error) {
     if ((error as AxiosError).response) yield put(actions.clearLoadingOutcomeKey(outcomeKey));
-    else yield call(findOutWhetherAdded, outcomeKey);
+    else yield call(checkWhetherAdded, outcomeKey);
   }
 }
 
@@ -114,7 +114,7 @@ function* removeOutcome(outcomeId: string) {
     yield put(actions.deleteBasket());
     return;
   }
-  yield* removeSurely((options) => deleteBasketOutcome({ accountId, outcomeId }, options));
+  yield* sendRemoval((options) => deleteBasketOutcome({ accountId, outcomeId }, options));
   // Read the current state, because the user may have changed the slip during the request.
   const count = yield* select(selectBasketOutcomesLength);
   const betType = yield* select(selectBasketBetTypeTab);
@@ -145,7 +145,7 @@ export function* deleteBasketSaga() {
   try {
     yield call(waitForBetEnd);
     const accountId = yield* select(selectAccountId);
-    yield* removeSurely((options) => deleteBasket({ accountId }, options));
+    yield* sendRemoval((options) => deleteBasket({ accountId }, options));
     yield put(actions.deleteBasketSuccess());
   } catch (error) {
     yield put(actions.deleteBasketError(getRequestError(error)));

@@ -4,7 +4,7 @@ import type { OrderResult } from '@/account/orders/read-response';
 import { accountProviderActions } from '@/account/provider/slice';
 import { call, put, select } from '@/core/store/effects';
 import { selectAccountCurrencyData } from '@/sports-data/reference/account-currency';
-import { tellNotPlaced, tellPlaced } from '../notifications/tell-whether-placed';
+import { notifyNotPlaced, notifyPlaced } from '../notifications/notify-placed';
 import { betOrders } from '../orders/bet-orders';
 import type { SentBet, SubmittedBet } from '../orders/submitted-bet';
 import { selectIsBetUnderWay } from '../selectors/slip';
@@ -12,25 +12,25 @@ import { basketProviderActions as actions } from '../state/slice';
 import { waitForBetEnd } from './waits';
 
 /** Tells the user what the server's list of bets shows about a bet, and brings the balance up to date. */
-export function* tellFromList(
+export function* notifyFromList(
   isPlaced: boolean,
   { content, sentAt }: OrderDraft<SubmittedBet> & Partial<SentBet>,
 ) {
   const { expectBalanceChange, getDefaultAccount } = accountProviderActions;
   yield put(isPlaced ? expectBalanceChange() : getDefaultAccount());
   const currency = yield* select(selectAccountCurrencyData);
-  yield call(isPlaced ? tellPlaced : tellNotPlaced, content, currency?.symbol, sentAt);
+  yield call(isPlaced ? notifyPlaced : notifyNotPlaced, content, currency?.symbol, sentAt);
 }
 
 /** Notifies the user of the results of bets that this tab doesn't wait for. */
 export const betsInBackground = {
   *correct({ fate }: OrderResult, sent: SentBet) {
     if (fate !== 'made') {
-      yield call(tellFromList, false, sent);
+      yield call(notifyFromList, false, sent);
       return;
     }
-    yield put(actions.putBetRight(sent));
-    yield call(tellFromList, true, sent);
+    yield put(actions.correctBetResult(sent));
+    yield call(notifyFromList, true, sent);
     yield call(waitForBetEnd);
     yield put(actions.removePlacedBet(sent.content));
   },

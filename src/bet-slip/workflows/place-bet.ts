@@ -8,8 +8,8 @@ import { isFeatureFlagEnabledSaga, selectConfig } from '@/core/config';
 import { call, delay, put, select, take } from '@/core/store/effects';
 import { ErrorCode } from '@/core/wire';
 import { readIsConnected } from '@/platform/network';
-import { tellOffline } from '../notifications/tell-offline';
-import { tellUnanswered } from '../notifications/tell-unanswered';
+import { notifyOffline } from '../notifications/notify-offline';
+import { notifyUnknown } from '../notifications/notify-unknown';
 import { betOrders } from '../orders/bet-orders';
 import type { SentBet, SubmittedBet } from '../orders/submitted-bet';
 import { selectBasketBonusWallet } from '../selectors/slip';
@@ -19,13 +19,13 @@ import { basketProviderActions as actions } from '../state/slice';
 import { basketValidation } from '../validation/basket-validation';
 import { EAllBasketErrors } from '../vocabulary/errors';
 import { buildBet } from './build-bet';
-import { tellFromList } from './correct-bet';
-import { tellErrors } from './tell-refusal';
+import { notifyFromList } from './correct-bet';
+import { showErrors } from './show-refusal';
 
 type BuiltBet = ReturnType<typeof buildBet>;
 type SlipNotifier = OrderNotifier<SubmittedBet, Bet, unknown>;
 
-function* celebrate() {
+function* showSuccess() {
   yield put(actions.setShowMakeBasketSuccessMessage(true));
   yield put(actions.makeBetSuccess());
   const { BASKET_SUCCESS_SWITCH_DELAY } = yield* select(selectConfig);
@@ -34,20 +34,20 @@ function* celebrate() {
   const isKept = yield* call(isFeatureFlagEnabledSaga, 'SKIP_RESET_BASKET_STATE');
   if (!isKept) yield put(actions.resetState({ saveUnSubmittedOutcomes: true }));
   yield put(actions.setShowMakeBasketSuccessMessage(false));
-  // Not earlier: the server may still send the balance without this bet.
+  // Read the balance only now, because right after the bet the server may still send the old one.
   yield put(accountProviderActions.getDefaultAccount());
 }
 
 const slipNotifier: SlipNotifier = {
   *notify({ fate, reason }, bet) {
     if (fate === 'made') {
-      yield call(celebrate);
+      yield call(showSuccess);
     } else if (fate === 'missing') {
       yield put(actions.stopMakingBet());
-      yield call(tellFromList, false, bet);
+      yield call(notifyFromList, false, bet);
     } else if (fate === 'unknown' || fate === 'failed') {
       yield put(actions.leaveBetToHistory());
-      yield call(tellUnanswered);
+      yield call(notifyUnknown);
     } else {
       yield put(actions.makeBetError(getRequestError(reason)));
     }
@@ -64,7 +64,8 @@ function* sendBet(bet: BuiltBet) {
   const bonusWallet = yield* select(selectBasketBonusWallet);
   const selectWallet = bonusWallet ? selectAccountBonus : selectAccountBalance;
   const { updateBalance } = accountProviderActions;
-  let left: number | undefined;
+  /** The balance after the stake was subtracted. Undefined if this tab hasn't sent the bet. */
+  let remaining: number | undefined;
   yield call(
     placeOrder<SubmittedBet, Bet, unknown>,
     betOrders,
@@ -74,17 +75,17 @@ function* sendBet(bet: BuiltBet) {
       *onSend(sent) {
         yield put(actions.submitBet(sent));
         yield put(updateBalance({ adjustment: -stake, bonusWallet }));
-        left = yield* select(selectWallet);
+        remaining = yield* select(selectWallet);
       },
       send: () => makeBet(bet),
-      onResponseLost: () => put(actions.loseBetAnswer()),
+      onResponseLost: () => put(actions.loseBetResponse()),
       *notify(result, sent) {
         // Another tab has sent an equal bet. This tab shows the result of that one.
-        if (left === undefined) yield put(actions.submitBet(sent as SentBet));
+        if (remaining === undefined) yield put(actions.submitBet(sent as SentBet));
         const isRefused = result.fate === 'refused' || result.fate === 'unsent';
-        // Don't add the stake again if the server has sent a new balance since, because that balance includes it.
-        const isStillLeft = (yield* select(selectWallet)) === left;
-        if (isRefused && isStillLeft) yield put(updateBalance({ adjustment: stake, bonusWallet }));
+        // If the server has sent a new balance since, the stake was never subtracted from it. Don't add the stake then.
+        const isBalanceUnchanged = (yield* select(selectWallet)) === remaining;
+        if (isRefused && isBalanceUnchanged) yield put(updateBalance({ adjustment: stake, bonusWallet }));
         yield call(slipNotifier.notify, result, sent);
       },
     },
@@ -105,7 +106,7 @@ function* makeBetSaga() {
   const errors = yield* call(findErrors);
   if (errors) {
     yield put(actions.stopMakingBet());
-    yield call(tellErrors, errors);
+    yield call(showErrors, errors);
     return;
   }
   const bet = yield* select(buildBet);
@@ -113,7 +114,7 @@ function* makeBetSaga() {
   const isConnected = yield* call(readIsConnected);
   if (!isConnected) {
     yield put(actions.stopMakingBet());
-    yield call(tellOffline);
+    yield call(notifyOffline);
     return;
   }
   yield call(sendBet, bet);
@@ -122,11 +123,11 @@ function* makeBetSaga() {
 /** Places one bet at a time. Ignores presses on "Place bet" until the current bet has ended. */
 export function* placeBets() {
   while (true) {
-    const begun = yield* take([actions.makeBet, actions.resumeBet]);
+    const started = yield* take([actions.makeBet, actions.resumeBet]);
     try {
-      if (actions.resumeBet.match(begun)) {
-        const result = yield* findWhileUserWaits(betOrders, begun.payload);
-        yield* finishOrder(betOrders, begun.payload, result, slipNotifier);
+      if (actions.resumeBet.match(started)) {
+        const result = yield* findWhileUserWaits(betOrders, started.payload);
+        yield* finishOrder(betOrders, started.payload, result, slipNotifier);
       } else {
         yield call(makeBetSaga);
       }

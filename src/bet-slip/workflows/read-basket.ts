@@ -15,7 +15,7 @@ import { selectSlip } from '../selectors/slip';
 import { getBasket } from '../server/basket';
 import { basketProviderActions as actions } from '../state/slice';
 import { GET_BASKET_POLLING_INTERVAL } from '../vocabulary/limits';
-import { selectIsBasketBusy, waitForCalm } from './waits';
+import { selectIsBasketBusy, waitForIdleBasket } from './waits';
 
 /** If one of these values changes during a request, the response is outdated. */
 export const selectReadContext = (state: RootState) => ({
@@ -34,7 +34,7 @@ export function* fetchPlayerNames(outcomes: readonly BasketOutcome[]) {
 export function* getBasketSaga() {
   try {
     while (true) {
-      yield call(waitForCalm);
+      yield call(waitForIdleBasket);
       const asked = yield* select(selectReadContext);
       const askedAt = Date.now();
       const { data } = yield* call(getBasket, asked);
@@ -60,7 +60,7 @@ export function* watchOddsAge({ meta: { askedAt } }: BasketAnswer) {
   });
   // The basket isn't read while a bet is being placed. Give the app time to read it afterwards.
   if (!hasSlept && (yield* select(selectIsBasketBusy))) {
-    yield call(waitForCalm);
+    yield call(waitForIdleBasket);
     yield delay(GET_BASKET_POLLING_INTERVAL);
   }
   yield put(actions.outdateOdds());

@@ -23,7 +23,7 @@ import { betsInBackground } from './correct-bet';
 import { setAppliedCouponSaga, setBonusWalletSaga } from './coupon';
 import { placeBets } from './place-bet';
 import { getBasketSaga, readAgain, selectReadContext, watchOddsAge } from './read-basket';
-import { makeBetErrorSaga } from './tell-refusal';
+import { makeBetErrorSaga } from './show-refusal';
 import { waitForBetEnd } from './waits';
 
 function* checkStakes() {
@@ -40,7 +40,7 @@ function* reloadAccount() {
   yield put(accountProviderActions.getDefaultAccount());
 }
 
-/** The bet may have been placed a moment ago. */
+/** Reads the balance after two seconds, because the bet may have been placed a moment ago. */
 function* reloadAccountLater() {
   yield put(accountProviderActions.expectBalanceChange());
 }

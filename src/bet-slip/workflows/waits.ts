@@ -22,4 +22,4 @@ export const waitForClearing = () => waitWhile(selectIsClearing);
 export const selectIsBasketBusy = (state: RootState) =>
   (selectIsBetUnderWay(state) && !selectIsBetUnanswered(state)) || selectIsClearing(state);
 
-export const waitForCalm = () => waitWhile(selectIsBasketBusy);
+export const waitForIdleBasket = () => waitWhile(selectIsBasketBusy);

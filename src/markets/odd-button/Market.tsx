@@ -64,8 +64,8 @@ export const Market = observer(
     const styles = getStyleMarket(useTokenSubTheme());
     const { callHapticFeedback } = useInject(IHapticFeedbackServiceTid);
     const { isQuickBetEnable } = slipSlot.content.getQuickBetSettings();
-    const { state, stateEnum, isOnItsWay } = useMarketState({ eventProbability, status });
-    const isSlow = useIsSlow(isOnItsWay);
+    const { state, stateEnum, isLoading } = useMarketState({ eventProbability, status });
+    const isSlow = useIsSlow(isLoading);
     const flash = useOddFlash(eventProbability, outcomeTypeChanged);
     const isOutdated = useAreOddsOutdated();
     const isDisabled = isOutdated || stateEnum.isUPDATE || stateEnum.isDISABLED;
@@ -76,7 +76,7 @@ export const Market = observer(
         role="button"
         accessibilityState={{ selected: stateEnum.isACTIVE }}
         aria-pressed={stateEnum.isACTIVE}
-        aria-busy={isOnItsWay}
+        aria-busy={isLoading}
         disabled={isDisabled}
         unstable_pressDelay={PRESS_IN_DELAY_MS}
         delayLongPress={LONG_PRESS_MS}
@@ -104,7 +104,7 @@ export const Market = observer(
             styles,
             state,
             flash,
-            isPressed: pressed || isOnItsWay,
+            isPressed: pressed || isLoading,
             isQuickBetEnable,
             isJump: outcomeTypeChanged,
           });

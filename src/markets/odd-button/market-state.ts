@@ -54,7 +54,7 @@ export const useMarketState = ({ eventProbability, status }: MarketStateSource) 
     return isSuspended ? EMarketState.DISABLED : EMarketState.ENABLED;
   };
   /** True from the press until the server's response. */
-  const isOnItsWay = place === 'coming' || place === 'leaving';
+  const isLoading = place === 'coming' || place === 'leaving';
   const state = getState();
-  return { state, stateEnum: useEnum(EMarketState, state), isOnItsWay };
+  return { state, stateEnum: useEnum(EMarketState, state), isLoading };
 };

@@ -9,7 +9,7 @@ import { Market } from './Market';
 jest.mock('@react-navigation/native', () => ({ useFocusEffect: () => {} }));
 
 const { Content } = ColorTokens.LIGHT;
-/** Has no `parameters`, because some servers omit an empty list. */
+/** An odd without `parameters`, because some servers omit an empty list. */
 const eventProbability = { eventId: 1, outcomeTypeId: 2, odd: 1.8 };
 
 it('hides the odd and ignores presses while the event is suspended', () => {

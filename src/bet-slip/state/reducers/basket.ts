@@ -44,7 +44,7 @@ export const basketReducers = {
     },
   },
   /** The app doesn't know whether the server has added an outcome. */
-  doubtBasket: (state: BasketState) => {
+  markBasketDoubtful: (state: BasketState) => {
     state.isContentDoubtful = true;
   },
   updateBasketOutcomesError: (state: BasketState, { payload }: Failure) =>

@@ -43,7 +43,7 @@ export const betReducers = {
     state.bet = { step: 'sent', order: payload, isResponseLost: false, isResumed: false };
   },
   /** The server's response is lost or late. */
-  loseBetAnswer: ({ bet }: BasketState) => {
+  loseBetResponse: ({ bet }: BasketState) => {
     if (bet.step === 'sent') bet.isResponseLost = true;
   },
   setShowMakeBasketSuccessMessage: (state: BasketState, { payload }: PayloadAction<boolean>) => {
@@ -73,7 +73,7 @@ export const betReducers = {
     state.changes += 1;
   },
   /** The bet was placed, although the user was told something else before. */
-  putBetRight: (_state: BasketState, _action: PayloadAction<SentBet>) => {},
+  correctBetResult: (_state: BasketState, _action: PayloadAction<SentBet>) => {},
   removePlacedBet: (state: BasketState, { payload }: PayloadAction<SubmittedBet>) =>
     removeBet(state, payload),
   /** No bet was placed, or the user already knows its result. */

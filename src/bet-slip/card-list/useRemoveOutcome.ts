@@ -8,17 +8,17 @@ import { basketProviderActions } from '../state/slice';
  * Removes an outcome from the slip after its card has collapsed or unmounted. Marks the outcome as being removed at
  * once, so that a quick press on "Place bet" can't include it.
  */
-export const useThrowAway = (outcome: BasketOutcome) => {
+export const useRemoveOutcome = (outcome: BasketOutcome) => {
   const dispatch = useAppDispatch();
-  const [isThrownAway, setIsThrownAway] = useState(false);
+  const [isRemoved, setIsRemoved] = useState(false);
   const outcomeId = outcome.id;
   const outcomeKey = getBasketOutcomeKey(outcome);
 
   useEffect(() => {
-    if (!isThrownAway) return;
+    if (!isRemoved) return;
     dispatch(basketProviderActions.addLoadingOutcomeKey(outcomeKey));
     return () => void dispatch(basketProviderActions.deleteBasketOutcome({ outcomeId, outcomeKey }));
-  }, [isThrownAway, outcomeId, outcomeKey, dispatch]);
+  }, [isRemoved, outcomeId, outcomeKey, dispatch]);
 
-  return { isThrownAway, setIsThrownAway };
+  return { isRemoved, setIsRemoved };
 };

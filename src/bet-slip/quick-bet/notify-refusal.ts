@@ -5,15 +5,15 @@ import { store } from '@/core/store';
 import { ErrorCode } from '@/core/wire';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { selectAccountCurrencyData, selectCurrencyMinBet } from '@/sports-data/reference/account-currency';
-import { tellFate } from '../notifications/tell-fate';
+import { notifyResult } from '../notifications/notify-result';
 import { BASKET_ERROR_NOTIFICATION_PARAMS, unknown } from '../vocabulary/error-toasts';
 
 /** Notifies the user why the server refused a quick bet. Leaves out hints that refer to the slip. */
-export const tellRefusal = (thrown: unknown, outcome: string) => {
+export const notifyRefusal = (thrown: unknown, outcome: string) => {
   const code = getFirstError(thrown)?.code ?? '';
   const { get } = container.get(ILocalizationServiceTid);
   if (code === ErrorCode.BetsPayMaxExceeded) {
-    tellFate({ type: 'ERROR', iconName: 'Alert', title: get('bets pay max exceeded') }, outcome);
+    notifyResult({ type: 'ERROR', iconName: 'Alert', title: get('bets pay max exceeded') }, outcome);
     return;
   }
   const toast = BASKET_ERROR_NOTIFICATION_PARAMS[code] ?? unknown;
@@ -21,5 +21,5 @@ export const tellRefusal = (thrown: unknown, outcome: string) => {
   const value = formatAmount({ value: selectCurrencyMinBet(store.getState()), currency });
   const isAboutSlip = code === ErrorCode.BetEventUndefined;
   const subtitle = isAboutSlip ? undefined : get(toast.subtitle, { value });
-  tellFate({ type: toast.type, iconName: toast.iconName, title: get(toast.title), subtitle }, outcome);
+  notifyResult({ type: toast.type, iconName: toast.iconName, title: get(toast.title), subtitle }, outcome);
 };

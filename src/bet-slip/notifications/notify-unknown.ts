@@ -1,11 +1,11 @@
 import { container } from '@/core/ioc';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
-import { tellFate } from './tell-fate';
+import { notifyResult } from './notify-result';
 
 /** Notifies the user that the result of a bet is unknown, and that the bets history will show it. */
-export const tellUnanswered = (outcome?: string) => {
+export const notifyUnknown = (outcome?: string) => {
   const { get } = container.get(ILocalizationServiceTid);
-  tellFate(
+  notifyResult(
     {
       title: get('bet unanswered'),
       subtitle: get('desc_bet unanswered'),

@@ -4,7 +4,7 @@ import { container } from '@/core/ioc';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import type { SubmittedBet } from '../orders/submitted-bet';
 import { describeBet } from './describe-bet';
-import { tellFate } from './tell-fate';
+import { notifyResult } from './notify-result';
 
 const FATES = {
   placed: { title: 'the bet has been successfully placed', type: 'SUCCESS' },
@@ -22,10 +22,10 @@ const tell = (fate: keyof typeof FATES) => (bet: SubmittedBet, currency?: string
   const { get } = container.get(ILocalizationServiceTid);
   const { title, ...look } = FATES[fate];
   const message = { ...look, title: get(title), subtitle: describeBet(bet, currency) };
-  if (sentAt === undefined) tellFate(message);
-  else tellFate({ ...message, subtitle: `${message.subtitle}, ${describeMoment(sentAt)}` }, bet.name);
+  if (sentAt === undefined) notifyResult(message);
+  else notifyResult({ ...message, subtitle: `${message.subtitle}, ${describeMoment(sentAt)}` }, bet.name);
 };
 
-export const tellPlaced = tell('placed');
+export const notifyPlaced = tell('placed');
 /** Notifies the user of a bet that was sent but never reached the server. */
-export const tellNotPlaced = tell('notPlaced');
+export const notifyNotPlaced = tell('notPlaced');

@@ -12,24 +12,24 @@ import { hasToast } from '../vocabulary/error-toasts';
 import { EAllBasketErrors } from '../vocabulary/errors';
 
 /**
- * Tells the user why a bet wasn't placed. If none of the codes has a notification and no stake field shows an error,
+ * Shows the user why a bet wasn't placed. If none of the codes has a notification and no stake field shows an error,
  * uses another reason from the server's response or a general message.
  */
-export function* tellErrors(codes: readonly string[], reasons = codes) {
+export function* showErrors(codes: readonly string[], reasons = codes) {
   const isStakeWrong = yield* select(selectIsStakeWrong);
   const unseen = yield* select(selectUnseenStakeError);
-  const isTold = codes.some(hasToast) || (isStakeWrong && !unseen && isStakeFieldOpen());
+  const hasMessage = codes.some(hasToast) || (isStakeWrong && !unseen && isStakeFieldOpen());
   // The server's limit may be lower than the one that the app knows. Then no stake field shows an error.
   const isTooHigh = reasons.includes(EAllBasketErrors.BETS_PAY_MAX_EXCEEDED);
-  const untold = isTooHigh
+  const fallback = isTooHigh
     ? EAllBasketErrors.STAKE_TOO_HIGH
     : (reasons.find(hasToast) ?? EAllBasketErrors.ERROR);
-  yield put(actions.setBasketErrors({ errors: isTold ? codes.filter(hasToast) : [untold] }));
+  yield put(actions.setBasketErrors({ errors: hasMessage ? codes.filter(hasToast) : [fallback] }));
   yield put(actions.setBasketClientErrors({ errors: codes }));
 }
 
-/** The user waits for the message at most this long. */
-const LONGEST_WAIT = 500;
+/** Show the message after this time, even if the new basket hasn't arrived. */
+const MAX_MESSAGE_DELAY_MS = 500;
 
 export function* makeBetErrorSaga({ payload }: ReturnType<typeof actions.makeBetError>) {
   const isImproved = yield* call(isFeatureFlagEnabledSaga, 'BASKET_ERROR_HANDLE_IMPROVEMENTS');
@@ -38,16 +38,17 @@ export function* makeBetErrorSaga({ payload }: ReturnType<typeof actions.makeBet
     hasCompetitorConstraints: yield* call(isFeatureFlagEnabledSaga, 'COMPETITORS_CONSTRAINT_ENABLED'),
   });
   const refusedId = yield* select(selectRefusedBetId);
-  const isPutRight = (action: Action) => actions.putBetRight.match(action) && action.payload.id === refusedId;
+  const isCorrection = (action: Action) =>
+    actions.correctBetResult.match(action) && action.payload.id === refusedId;
   if (isBasketOutdated) yield put(actions.getBasket());
   // Wait for the new basket. With its limits, the stake field may explain the refusal.
   if (isBasketOutdated && !codes.some(hasToast)) {
-    const { isOver } = yield* race({
+    const { isOutdated } = yield* race({
       read: take([actions.getBasketSuccess, actions.getBasketError]),
-      isOver: take((action: Action) => actions.makeBet.match(action) || isPutRight(action)),
-      patience: delay(LONGEST_WAIT),
+      isOutdated: take((action: Action) => actions.makeBet.match(action) || isCorrection(action)),
+      isTimedOut: delay(MAX_MESSAGE_DELAY_MS),
     });
-    if (isOver) return;
+    if (isOutdated) return;
   }
-  yield call(tellErrors, codes, readReasons(payload));
+  yield call(showErrors, codes, readReasons(payload));
 }

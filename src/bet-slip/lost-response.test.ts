@@ -46,21 +46,27 @@ const offerAgain = async (slip: Slip) => {
   await slip.dispatch(actions.getBasketSuccess({ outcomes: slip.server.basket }));
 };
 
-describe('without an answer', () => {
+describe('when the response to a bet is missing', () => {
   const taken = { slip: [], balance: 900, told: [PLACED], bets: [100_00], status: 'init' };
   const unknown = { slip: ['A'], balance: 1000, told: [ACCEPTING], bets: [], status: 'init' };
 
   const serverError = answerOf(500, { errors: [{ code: 'SERVER_ERROR' }] });
 
   it.each([
-    ['broke after the bet', 50, noAnswer(), 0, 3000],
-    ['broke while the server was still busy', 11_000, noAnswer(), 16_000, 21_000],
-    ['died without an error', 300_000, noAnswer(), 0, 14_000],
-    ['went through a proxy that gave up', 50, answerOf(502, '<html>'), 3000, 9000],
-    ['ended in a server that failed after it', 50, serverError, 0, 3000],
-    ['broke, and the browser sent a copy', 50, refusal('BETS_OUTCOMES_INEQUALITY'), 0, 3000],
-    ['broke, and the copy came too early', 50, refusal('BASKET_IN_PROCESSING'), 8000, 15_000],
-  ])('finds a bet in the list of bets when the connection %s', async (_, end, error, takenAfter, found) => {
+    ['breaks after the bet was placed', 50, noAnswer(), 0, 3000],
+    ['breaks before the server has placed the bet', 11_000, noAnswer(), 16_000, 21_000],
+    ['dies without an error', 300_000, noAnswer(), 0, 14_000],
+    ['times out at a proxy', 50, answerOf(502, '<html>'), 3000, 9000],
+    ['reaches a server that places the bet and then fails', 50, serverError, 0, 3000],
+    ['breaks, and the browser sends the bet again', 50, refusal('BETS_OUTCOMES_INEQUALITY'), 0, 3000],
+    [
+      'breaks, and the browser sends the bet again too early',
+      50,
+      refusal('BASKET_IN_PROCESSING'),
+      8000,
+      15_000,
+    ],
+  ])('finds the bet in the list of bets when the connection %s', async (_, end, error, takenAfter, found) => {
     const slip = await runSlip(basketOutcome('A'));
     slip.server.ahead = -300_000;
     await place(slip, failAfter(end, error), takenAfter);
@@ -71,7 +77,7 @@ describe('without an answer', () => {
     expect(slip.api.makeBet).toHaveBeenCalledTimes(1);
   });
 
-  it('leaves a bet that is nowhere to the history after a minute, and takes its stake out of the slip', async () => {
+  it('refers the user to the bets history after a minute without a result, and clears the stake', async () => {
     const slip = await runSlip(basketOutcome('A'), basketOutcome('B'));
     await slip.dispatch(stake('B', '60'));
     slip.api.getBets.mockRejectedValue(noAnswer());
@@ -87,7 +93,7 @@ describe('without an answer', () => {
 
   it.each([
     [
-      'an equal bet from before the press',
+      'an equal bet that was placed before',
       async (slip: Slip) => {
         await slip.dispatch(stake('A', '100'), makeBet());
         await slip.wait(5000);
@@ -96,7 +102,7 @@ describe('without an answer', () => {
       },
     ],
     [
-      'an equal bet of two seconds ago, when answers come slowly',
+      'an equal bet from two seconds ago while the server is slow',
       async (slip: Slip) => {
         await slip.dispatch(stake('A', '100'), makeBet());
         await slip.wait(2200);
@@ -110,15 +116,15 @@ describe('without an answer', () => {
       },
     ],
     [
-      'an equal bet of another device, placed in the same second and listed by then,',
+      'an equal bet that another device has placed in the same second',
       async (slip: Slip) => {
         slip.takeBet(betOnA(100));
         await Promise.all([getBets({}), slip.wait(200)]);
         await offerAgain(slip);
       },
     ],
-    ['a basket that was emptied on another device', async () => {}],
-  ])('takes %s for no answer', async (_, prepare) => {
+    ['a basket that another device has cleared', async () => {}],
+  ])("doesn't mistake %s for the result", async (_, prepare) => {
     const slip = await runSlip(basketOutcome('A'));
     slip.server.ahead = 300_000;
     await prepare(slip);
@@ -129,7 +135,7 @@ describe('without an answer', () => {
     expect(slip.told()).toEqual([...before, ACCEPTING]);
   });
 
-  it('says meanwhile that there is no connection, and looks as soon as it is back', async () => {
+  it('reports a lost connection, and looks for the bet as soon as the connection is back', async () => {
     const slip = await runSlip(basketOutcome('A'));
     const network = container.get(INetworkServiceTid);
     const { getBets, getBasket } = slip.api;
@@ -147,7 +153,7 @@ describe('without an answer', () => {
     expect(slip.told()).toEqual(['No internet connection', PLACED]);
   });
 
-  it('says so of a bet that never arrived while the phone slept, and lets it be placed again', async () => {
+  it('reports that a bet was not placed while the phone slept, and allows another attempt', async () => {
     const slip = await runSlip(basketOutcome('A'));
     await place(slip, failAfter(50, noAnswer()));
     jest.setSystemTime(Date.now() + 3_600_000);
@@ -158,7 +164,7 @@ describe('without an answer', () => {
     expect(look(slip).bets).toEqual([100_00]);
   });
 
-  it('puts it right when the phone delivers the bet only as it wakes', async () => {
+  it('corrects the message if the phone sends the bet only when it wakes up', async () => {
     const slip = await runSlip(basketOutcome('A'));
     slip.api.makeBet.mockImplementationOnce(async ({ newBetList }) => {
       await new Promise((resolve) => setTimeout(resolve, 14_000));
@@ -173,7 +179,7 @@ describe('without an answer', () => {
     expect(look(slip)).toMatchObject({ told: [NOT_PLACED, PLACED], slip: [], balance: 900 });
   });
 
-  it('takes one that arrives so late for no proof of another that was refused meanwhile', async () => {
+  it("doesn't count such a late bet as a second one that the server refused", async () => {
     const slip = await runSlip(basketOutcome('A'));
     slip.api.makeBet.mockImplementationOnce(async ({ newBetList }) => {
       await new Promise((resolve) => setTimeout(resolve, 14_000));
@@ -188,7 +194,7 @@ describe('without an answer', () => {
     expect(slip.told()).toEqual([NOT_PLACED, 'Betting is suspended', PLACED]);
   });
 
-  it('tells a refusal that an equal bet of a moment ago is no reason to doubt', async () => {
+  it('reports a refusal although an equal bet was placed a moment ago', async () => {
     const slip = await runSlip(basketOutcome('A'));
     await slip.dispatch(stake('A', '100'), makeBet());
     await slip.wait(2200);
@@ -198,7 +204,7 @@ describe('without an answer', () => {
     expect(slip.told()).toEqual([PLACED, 'There are no sufficient funds on the account']);
   });
 
-  it('leaves a bet to the history when the server failed, and its list can’t be read', async () => {
+  it('refers the user to the bets history if the server fails and its list of bets is unreadable', async () => {
     const slip = await runSlip(basketOutcome('A'));
     slip.api.getBets.mockResolvedValue({
       data: { items: [{ bet: 100_00, timestamp: '' }], hasMore: false },
@@ -209,7 +215,7 @@ describe('without an answer', () => {
     expect(look(slip)).toMatchObject({ told: [ACCEPTING], balance: 900, status: 'init' });
   });
 
-  it('waits for a slow server that hides its list, and asks for that no longer than it helps', async () => {
+  it('waits for a slow server that refuses to list its bets, and stops requesting the list in the end', async () => {
     const slip = await runSlip(basketOutcome('A'));
     slip.api.getBets.mockRejectedValue(answerOf(403, {}));
     slip.api.makeBet.mockImplementationOnce(async ({ newBetList }) => {
@@ -230,7 +236,7 @@ describe('without an answer', () => {
     expect(slip.api.getBets).not.toHaveBeenCalled();
   });
 
-  it('reports a refusal by a gateway as a failure', async () => {
+  it('reports an error if a gateway refuses the bet', async () => {
     const slip = await runSlip(basketOutcome('A'));
     await place(slip, failAfter(50, answerOf(403, '<html>')));
     await slip.wait(3000);
@@ -238,10 +244,10 @@ describe('without an answer', () => {
   });
 
   it.each([
-    ['was placed, though the list shows it only later', 0, [ACCEPTING, PLACED], 900],
+    ['was placed', 0, [ACCEPTING, PLACED], 900],
     ['was not placed', undefined, [ACCEPTING, NOT_PLACED], 1000],
   ])(
-    'says after a 500 that the result is not known yet, and then that the bet %s',
+    'reports an unknown result after status 500, and later that the bet %s',
     async (_, takenAfter, told, balance) => {
       const slip = await runSlip(basketOutcome('A'));
       slip.server.behind = 3000;
@@ -255,26 +261,31 @@ describe('without an answer', () => {
 });
 
 describe.each([
-  ['tells all', {}],
-  ['tells whole seconds', { wholeSeconds: true }],
-  ['is behind', { behind: 2000 }],
-  ['is behind and tells whole seconds', { behind: 2000, wholeSeconds: true }],
-])('by a list that %s', (_server, habits) => {
+  ['is up to date', {}],
+  ['contains times in whole seconds', { wholeSeconds: true }],
+  ['is two seconds late', { behind: 2000 }],
+  ['is two seconds late and contains times in whole seconds', { behind: 2000, wholeSeconds: true }],
+])('when the list of bets %s', (_server, habits) => {
   const CHANGED = 'The odds for the event have changed';
   const isBehind = 'behind' in habits;
 
   it.each([
-    ['was taken, its answer got lost', noAnswer(), 0, [PLACED]],
+    ['was placed, but its response was lost', noAnswer(), 0, [PLACED]],
     [
-      'was taken, and the browser’s copy refused for what has happened since',
+      'was placed, and the copy that the browser sent was refused',
       refusal('BET_CHANGED_COEFFICIENT'),
       0,
       isBehind ? [CHANGED, PLACED] : [PLACED],
     ],
-    ['was overtaken by its refused copy', refusal('BET_CHANGED_COEFFICIENT'), 3000, [CHANGED, PLACED]],
+    [
+      'was placed after the copy that the browser sent was refused',
+      refusal('BET_CHANGED_COEFFICIENT'),
+      3000,
+      [CHANGED, PLACED],
+    ],
     ['was refused', refusal('BET_CHANGED_COEFFICIENT'), undefined, [CHANGED]],
-    ['never arrived', noAnswer(), undefined, [ACCEPTING, NOT_PLACED]],
-  ])('learns of a bet like the last one that it %s', async (_fate, error, takenAfter, told) => {
+    ['never reached the server', noAnswer(), undefined, [ACCEPTING, NOT_PLACED]],
+  ])('finds out that a bet equal to the last one %s', async (_fate, error, takenAfter, told) => {
     const slip = await runSlip(basketOutcome('A'));
     Object.assign(slip.server, habits);
     await slip.dispatch(stake('A', '100'), makeBet());
@@ -288,7 +299,7 @@ describe.each([
   });
 });
 
-it('takes a bet that is placed after a refusal for no proof of the refused one', async () => {
+it("doesn't mistake a later bet for one that the server refused", async () => {
   const slip = await runSlip(basketOutcome('A'));
   await place(slip, failAfter(50, refusal('BET_SUSPENDED')));
   await slip.wait(300);
@@ -302,7 +313,7 @@ it('takes a bet that is placed after a refusal for no proof of the refused one',
   expect(slip.told()).toEqual(['Betting is suspended', PLACED, PLACED]);
 });
 
-it('keeps nobody waiting for the reason of a refusal', async () => {
+it('reports a refusal at once, even if the list of bets is slow', async () => {
   const slip = await runSlip(basketOutcome('A'));
   await place(slip, failAfter(50, refusal('BET_SUSPENDED')));
   await slip.wait(200);
@@ -317,7 +328,7 @@ it('keeps nobody waiting for the reason of a refusal', async () => {
   expect(slip.told()).toEqual(Array(2).fill('Betting is suspended'));
 });
 
-describe('when the last run ended during a bet', () => {
+describe('when the app was closed during a bet', () => {
   const items = [{ betType: 'ORDINAR', stake: 100_00, outcomeKeys: ['E65---O1---P'] }];
   const keep = (id: string, age: number, changes: object) => {
     const content = { betType: 'Ordinar', amount: '100', outcomeIds: ['A'], items };
@@ -331,7 +342,7 @@ describe('when the last run ended during a bet', () => {
     return slip;
   };
 
-  it('waits for a server that is still busy with it', async () => {
+  it('waits for a server that is still placing the bet', async () => {
     const slip = await restart();
     expect(look(slip)).toMatchObject({ status: 'loading', slip: ['A', 'B'] });
     slip.takeBet(betOnA(100));
@@ -340,7 +351,7 @@ describe('when the last run ended during a bet', () => {
     expect(slip.api.makeBet).not.toHaveBeenCalled();
   });
 
-  it('leaves it to the history at last, and says so only once', async () => {
+  it('refers the user to the bets history in the end, and only once', async () => {
     const slip = await restart();
     await slip.wait(48_000);
     expect(look(slip)).toMatchObject({ told: [ACCEPTING], slip: ['A', 'B'], status: 'init' });
@@ -349,7 +360,7 @@ describe('when the last run ended during a bet', () => {
     expect(slip.told()).toEqual([ACCEPTING]);
   });
 
-  it('says at once that one of yesterday has never arrived', async () => {
+  it("reports at once that yesterday's bet was not placed", async () => {
     const slip = await restart('a', 24 * 3_600_000);
     expect(look(slip)).toMatchObject({ told: [NOT_PLACED], slip: ['A', 'B'], status: 'init' });
     expect(slip.toasts.notificationConfigs[0]?.subtitle).toMatch(
@@ -357,7 +368,7 @@ describe('when the last run ended during a bet', () => {
     );
   });
 
-  it('takes an equal bet that was placed elsewhere hours later for no proof of it', async () => {
+  it("doesn't mistake an equal bet that was placed hours later on another device for the result", async () => {
     keep('1', 24 * 3_600_000, {});
     keep('2', 24 * 3_600_000, { told: { as: 'refused', at: Date.now() - 24 * 3_600_000 } });
     const slip = await runSlip(basketOutcome('A'));
@@ -366,13 +377,13 @@ describe('when the last run ended during a bet', () => {
     expect(slip.told()).toEqual([NOT_PLACED]);
   });
 
-  it('forgets one that was placed yesterday', async () => {
+  it('deletes the record of a bet that was placed yesterday', async () => {
     keep('1', 24 * 3_600_000, { told: { as: 'made', at: Date.now() - 24 * 3_600_000 } });
     await runSlip();
     expect(getEncryptedStore().getAllKeys()).toEqual([]);
   });
 
-  it('looks on for each of several, also for one without the slip, and keeps nobody from betting', async () => {
+  it('looks for several bets in the background, including quick bets, and allows new bets meanwhile', async () => {
     const quickBet = {
       betType: 'Ordinar',
       amount: '70',
@@ -388,14 +399,14 @@ describe('when the last run ended during a bet', () => {
     expect(slip.told()).toEqual([PLACED, NOT_PLACED]);
   });
 
-  it('says nothing when another tab has heard of it', async () => {
+  it('shows no message if another tab has already shown the result', async () => {
     const slip = await restart();
     keep('1', 12_000, { told: { as: 'made', at: Date.now() } });
     await slip.wait(60_000);
     expect(look(slip)).toMatchObject({ told: [], status: 'init' });
   });
 
-  it('tells nobody else', async () => {
+  it('shows the result to no other user', async () => {
     const slip = await restart('of another');
     expect(look(slip)).toMatchObject({ told: [], status: 'init' });
   });

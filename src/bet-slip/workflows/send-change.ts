@@ -1,0 +1,44 @@
+import type { AxiosError } from 'axios';
+import { isRepeatUseless } from '@/api/errors';
+import { call, delay, race } from '@/core/store/effects';
+
+/** Cancel a request after this time, because it would fail only after a minute if the connection is dead. */
+const RESPONSE_TIMEOUT_MS = 10_000;
+const RETRY_DELAY_MS = 1000;
+const MAX_ATTEMPTS = 3;
+
+const NOT_FOUND = 404;
+
+type Send<Answer> = (options: { signal: AbortSignal }) => Promise<Answer>;
+
+/** Sends a change of the basket. Returns an object without `answer` if the server doesn't respond in time. */
+export function* sendChange<Answer>(send: Send<Answer>): Generator<unknown, { answer?: Answer }> {
+  const connection = new AbortController();
+  const result = yield* race({
+    answer: call(send, { signal: connection.signal }),
+    isTimedOut: delay(RESPONSE_TIMEOUT_MS),
+  });
+  if (!result.isTimedOut) return result;
+  connection.abort();
+  return {};
+}
+
+/**
+ * Removes something from the basket, and retries if the request is lost. Otherwise the removed outcomes could return
+ * and become part of the next bet. Removing them twice does no harm.
+ */
+export function* sendRemoval(send: Send<unknown>) {
+  for (let tries = 1; ; tries++) {
+    try {
+      const result = yield* sendChange(send);
+      if ('answer' in result) return;
+    } catch (error) {
+      const { response } = error as AxiosError;
+      // An earlier attempt was successful, and only its response was lost.
+      if (tries > 1 && response?.status === NOT_FOUND) return;
+      if (response || isRepeatUseless(error) || tries === MAX_ATTEMPTS) throw error;
+      yield delay(RETRY_DELAY_MS);
+    }
+    if (tries === MAX_ATTEMPTS) throw new Error('The server does not respond to changes of the basket');
+  }
+}
