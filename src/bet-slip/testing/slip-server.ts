@@ -160,7 +160,7 @@ export const startSlip = (...held: BasketOutcome[]) => {
   });
   store.injectSaga('slip', basketProviderSaga);
   const items = ['A', 'B', 'C', 'D'].map((id) => basketOutcome(id).event);
-  store.dispatch(eventsProviderActions.eventsLoaded({ resData: { items }, moment: 1 } as never));
+  store.dispatch(eventsProviderActions.eventsLoaded({ resData: { items }, sequence: 1 } as never));
 
   return { ...store, api, server, takeBet, setMinBet };
 };

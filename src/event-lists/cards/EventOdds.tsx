@@ -5,7 +5,7 @@ import { useAppSelector } from '@/core/store';
 import { isEqual } from '@/core/utils/is-equal';
 import { EventStatus } from '@/core/wire';
 import type { EMarketType } from '@/markets/odd-button/Market';
-import { selectEventById, selectHasOddsFromBeforePause } from '@/sports-data/events/selectors';
+import { selectEventById, selectListOddsState } from '@/sports-data/events/selectors';
 import { useProbs } from '@/sports-data/grouping/useProbs';
 import { selectClientFilteredProbsMap, selectMainOutcomeTypes } from '@/sports-data/reference/selectors';
 import { getMainOutcomeTypeId, type HotMarketCell } from '@/sports-data/vocabulary';
@@ -30,7 +30,7 @@ const isEqualOdds = (previous?: Event, next?: Event) =>
  */
 export const EventOdds = memo(({ eventId, cells, type, style }: EventOddsProps) => {
   const event = useAppSelector((state) => selectEventById(state, eventId), isEqualOdds);
-  const isOutdated = useAppSelector((state) => selectHasOddsFromBeforePause(state, eventId));
+  const isSuspended = useAppSelector((state) => selectListOddsState(state, eventId) === 'suspended');
   const sides = useAppSelector(selectClientFilteredProbsMap);
   const mainOutcomeTypes = useAppSelector(selectMainOutcomeTypes);
   const ids = cells.map(({ outcomeTypesName: [name] }) => getMainOutcomeTypeId(mainOutcomeTypes, name));
@@ -50,7 +50,7 @@ export const EventOdds = memo(({ eventId, cells, type, style }: EventOddsProps) 
             probability={probs[ids[place] ?? '']}
             eventId={eventId}
             isLive={event.live}
-            status={isOutdated ? EventStatus.Suspended : event.status}
+            status={isSuspended ? EventStatus.Suspended : event.status}
             type={type}
           />
         ))}

@@ -68,7 +68,7 @@ const receive = (changes: Parameters<typeof createEvent>[0] = {}, markets?: Retu
   act(
     () =>
       void store.dispatch(
-        eventsProviderActions.fetchEventsSuccess({ resData: { items: [event] }, moment: 1 }),
+        eventsProviderActions.fetchEventsSuccess({ resData: { items: [event] }, sequence: 1 }),
       ),
   );
 };

@@ -48,7 +48,9 @@ it('shows the sports of the user’s favourites, or whether they are loading, fa
   expect(screen.getByText('The service is unavailable')).toBeVisible();
 
   const items = [event(1, 103), event(2, 101), event(3, 103)];
-  act(() => void store.dispatch(eventsProviderActions.fetchEventsSuccess({ resData: { items }, moment: 1 })));
+  act(
+    () => void store.dispatch(eventsProviderActions.fetchEventsSuccess({ resData: { items }, sequence: 1 })),
+  );
   expect(screen.getByText('101,103')).toBeVisible();
   act(() => void store.dispatch(fetchFavouriteEventsIdsError({ title: 'down' })));
   expect(screen.getByText('101,103')).toBeVisible();
@@ -57,7 +59,9 @@ it('shows the sports of the user’s favourites, or whether they are loading, fa
   const over = items.map((item) => ({ ...item, status: item.id === 2 ? EventStatus.Ended : item.status }));
   act(
     () =>
-      void store.dispatch(eventsProviderActions.fetchEventsSuccess({ resData: { items: over }, moment: 1 })),
+      void store.dispatch(
+        eventsProviderActions.fetchEventsSuccess({ resData: { items: over }, sequence: 1 }),
+      ),
   );
   expect(screen.getByText('103')).toBeVisible();
   const gone = favouritesProviderActions.favouriteEventsLoaded({

@@ -7,7 +7,7 @@ import { Provider, useStore } from 'react-redux';
 import { useInterval } from '@/core/hooks/useInterval';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/store';
 import { ActiveEventStatus, EventStatus } from '@/core/wire';
-import { selectAwaitsNewOdds, selectEventFetchItem } from '@/sports-data/events/selectors';
+import { selectEventFetchItem, selectPageOddsState } from '@/sports-data/events/selectors';
 import { eventsProviderActions } from '@/sports-data/events/store/slice';
 import { selectOutcomes } from '@/sports-data/outcomes/selectors';
 import { selectHasCategories } from '@/sports-data/reference/selectors';
@@ -146,7 +146,9 @@ export const Event = ({ event, isUnknown = false }: EventProps) => {
   const lacksMarkets = useAppSelector((state) => selectLacksMarkets(state, event.id));
   const isOpen = activeStatuses.includes(event.status);
   const isPaused = isOpen && !isUnknown && event.status !== EventStatus.Suspended && lacksMarkets;
-  const isStillSuspended = useAppSelector((state) => isOpen && selectAwaitsNewOdds(state, event.id));
+  const isStillSuspended = useAppSelector(
+    (state) => isOpen && selectPageOddsState(state, event.id) === 'suspended',
+  );
   const knownStatus = isStillSuspended ? EventStatus.Suspended : event.status;
   const status = (isOpen && isUnknown) || isPaused ? undefined : knownStatus;
   const store = useStore();

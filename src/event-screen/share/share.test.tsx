@@ -52,7 +52,7 @@ const setOdds = (...given: Odd[]) => {
 
 // Each value of a total is a separate virtual market.
 store.injectReducer('eventsProvider', () => ({
-  events: { entries, latestOdds: {}, newsMoments: {} },
+  events: { entries, allOdds: {}, lastNews: {} },
   outcomes: { 7: { markets: odds?.map((odd) => ({ outcomesByKey: { only: outcomeOf(odd) } })) } },
 }));
 let tabByEvent: Record<number, EEventTabs | undefined> = {};

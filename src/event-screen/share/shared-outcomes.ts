@@ -1,7 +1,7 @@
 import type { EventProbability, EventProbabilityMarket } from '@/api/models/odds';
 import type { RootState } from '@/core/store';
-import { EventStatus, type HotProbabilityMarketType } from '@/core/wire';
-import { selectAwaitsNewOdds, selectEventById } from '@/sports-data/events/selectors';
+import type { HotProbabilityMarketType } from '@/core/wire';
+import { selectPageOddsState } from '@/sports-data/events/selectors';
 import { filterProbabilities } from '@/sports-data/grouping/best-pairs';
 import { selectOutcomes } from '@/sports-data/outcomes/selectors';
 import { selectClientFilteredProbsMap, selectMainOutcomeTypes } from '@/sports-data/reference/selectors';
@@ -44,17 +44,10 @@ const getGroupedProbsEventShare = (
       ]),
   );
 
-/** Returns false for suspended events, because their stored odds don't match the current score. */
-const hasCurrentOdds = (state: RootState, eventId: number) =>
-  selectEventById(state, eventId)?.status !== EventStatus.Suspended && !selectAwaitsNewOdds(state, eventId);
-
-/**
- * Returns the current odds of an event by market. The event object itself only contains the odds with which it was
- * loaded.
- */
+/** Returns the odds on the page of an event by market. Covered odds are outdated and must not be shared. */
 const getCurrentMarkets = (state: RootState, eventId: number) => {
   const markets = new Map<number, EventProbabilityMarket>();
-  if (!hasCurrentOdds(state, eventId)) return [];
+  if (selectPageOddsState(state, eventId) === 'suspended') return [];
   for (const { outcomesByKey } of Object.values(selectOutcomes(state, eventId).markets)) {
     for (const outcome of Object.values(outcomesByKey)) {
       const { marketId } = outcome.outcomeTypeData;

@@ -34,8 +34,8 @@ function* fetchPage(
 ): Generator<unknown, LoadedPage, never> {
   const includeSubsports = yield* call(isFeatureFlagEnabledSaga, 'GENERIC_SPORT_ENABLED');
   const asked = { includeSubsports, ...request, ...key };
-  const { resData, moment } = yield* call(requestEvents, asked, { includeSubsports });
-  yield put(actions.eventsLoaded({ resData, moment }));
+  const { resData, sequence } = yield* call(requestEvents, asked, { includeSubsports });
+  yield put(actions.eventsLoaded({ resData, sequence }));
   yield call(fetchLinkedEventsIfAsked, resData.items, true);
   return { reqData: key, resData };
 }

@@ -16,8 +16,8 @@ export function* fetchFavouritesEventsByIdsSaga({
   const ids = yield* select(selectFavouriteEventsIds);
   const askedAt = Date.now();
   try {
-    const { resData, moment } = yield* call(loadEventsBy, ids);
-    yield put(eventsProviderActions.fetchEventsSuccess({ resData, moment }));
+    const { resData, sequence } = yield* call(loadEventsBy, ids);
+    yield put(eventsProviderActions.fetchEventsSuccess({ resData, sequence }));
     const { items } = resData;
     const givenIds = toIdsArray(items);
     yield put(actions.favouriteEventsLoaded({ askedIds: ids, givenIds, askedAt }));

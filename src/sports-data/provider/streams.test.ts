@@ -67,7 +67,7 @@ const answerWith = (event = createEvent()) => ({
   data: { items: [event] },
   headers: { 'x-cursor': 'new+1' },
 });
-const stored = actions.fetchEventsSuccess({ resData: answerWith().data, moment: 1 });
+const stored = actions.fetchEventsSuccess({ resData: answerWith().data, sequence: 1 });
 const open = [setTopEventsSSEStatus({ type: 'pending' }), subscribeTopEventsSSE({})];
 
 const moved = (odd: number, timestamp = 2): EventsUpdateMessage => ({

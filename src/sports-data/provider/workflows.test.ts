@@ -1,6 +1,6 @@
 import { configProviderActions, globalConfig } from '@/core/config';
 import { EventStatus, ParameterType } from '@/core/wire';
-import { selectAwaitsNewOdds, selectEventById, selectEventFetchItem } from '../events/selectors';
+import { selectEventById, selectEventFetchItem, selectPageOddsState } from '../events/selectors';
 import { eventsProviderActions as actions } from '../events/store/slice';
 import { createEvent, startEvents } from './testing/server';
 
@@ -62,12 +62,12 @@ describe('one event, asked for again and again', () => {
     await dispatch(fetchEvent);
     const tell = (status: EventStatus) =>
       dispatch(actions.setUpdatesTopEventsSSE({ event: { ...createEvent(), status, outcomesCount: null } }));
-    expect(selectAwaitsNewOdds(state(), 5)).toBe(false);
+    expect(selectPageOddsState(state(), 5)).toBe('open');
     await tell(EventStatus.Suspended);
     await tell(EventStatus.Trading);
-    expect(selectAwaitsNewOdds(state(), 5)).toBe(true);
+    expect(selectPageOddsState(state(), 5)).toBe('suspended');
     await dispatch(fetchEvent);
-    expect(selectAwaitsNewOdds(state(), 5)).toBe(false);
+    expect(selectPageOddsState(state(), 5)).toBe('open');
   });
 
   it.each([
@@ -82,9 +82,9 @@ describe('one event, asked for again and again', () => {
     await dispatch(fetchEvent);
     const event = { ...createEvent(), status: EventStatus.Trading, outcomesCount: null };
     await dispatch(actions.setUpdatesTopEventsSSE({ event }));
-    expect(selectAwaitsNewOdds(state(), 5)).toBe(true);
+    expect(selectPageOddsState(state(), 5)).toBe('suspended');
     await dispatch(fetchEvent);
-    expect(selectAwaitsNewOdds(state(), 5)).toBe(false);
+    expect(selectPageOddsState(state(), 5)).toBe('open');
   });
 
   it('is shown by a list that comes after the names of its markets, though nothing has moved', async () => {

@@ -1,11 +1,7 @@
 import type { EventProbabilities } from '@/api/models/odds';
 import { isFeatureFlagEnabledSaga, isSSEProbabilitiesUpdateOptimizationEnabled } from '@/core/config';
 import { call, put, select } from '@/core/store/effects';
-import {
-  selectEventById,
-  selectEventWithLatestOdds,
-  selectLastProbabilitiesVersion,
-} from '../events/selectors';
+import { selectEventById, selectEventWithAllOdds, selectLastProbabilitiesVersion } from '../events/selectors';
 import { eventsProviderActions as actions } from '../events/store/slice';
 import {
   computeEventProbabilitiesByMarketSaga,
@@ -32,7 +28,7 @@ function* handleProbabilitiesUpdate(eventId: number, probabilities: EventProbabi
     yield call(fetchEventSaga, { payload: { reqData: { eventId } } });
     return;
   }
-  yield put(actions.changedOddsTold({ eventId, probabilities }));
+  yield put(actions.oddsChanged({ eventId, probabilities }));
   const outcomesDiff = handleStreamUpdatesV2({
     ...getOutcomesSource(state, event),
     prevOutcomes: selectOutcomes(state, eventId),
@@ -47,7 +43,7 @@ function* computeAnew(eventId: number, probabilities: EventProbabilities) {
   const sseProbabilitiesUpdateOptimizationEnabled = yield* call(isSSEProbabilitiesUpdateOptimizationEnabled);
   const update = { eventId, probabilities, sseProbabilitiesUpdateOptimizationEnabled };
   yield put(actions.setEventProbabilitiesUpdatesSSE(update));
-  const event = yield* select(selectEventWithLatestOdds, eventId);
+  const event = yield* select(selectEventWithAllOdds, eventId);
   if (event) yield call(computeEventProbabilitiesByMarketSaga, event);
 }
 

@@ -3,11 +3,7 @@ import type { Event, EventsUpdateMessage } from '@/api/models/events';
 import { delayInSight } from '@/core/store/came-back';
 import { call, fork, join, put, select } from '@/core/store/effects';
 import { EventStatus } from '@/core/wire';
-import {
-  selectEventById,
-  selectHasOddsFromBeforePause,
-  selectIdsWithOddsFromBeforePause,
-} from '../events/selectors';
+import { selectEventById, selectIdsAwaitingOdds } from '../events/selectors';
 import { eventsProviderActions as actions } from '../events/store/slice';
 import { fetchEventInitiallySaga } from '../events/workflows/fetch-event';
 import { fetchEventsBeside } from '../events/workflows/linked-events';
@@ -20,18 +16,20 @@ const isWhole = (event: EventsUpdateMessage['event']): event is Event => event?.
 /** In milliseconds. As soon the next poll of the list brings an event that has joined it. */
 const UNTIL_NEXT_LIST = 30_000;
 
-/** In milliseconds. All phones hear at one moment that a match goes on after a goal. */
-const LONGEST_WAIT_FOR_ODDS = 2000;
+/** Spreads the requests of all phones, which get the same message at once. */
+const LONGEST_WAIT_FOR_ODDS_MS = 2000;
 const ATTEMPTS = 5;
 
-/** Until then the lists show the event as suspended. Where these fail, the next poll of a list brings the odds. */
+/**
+ * Requests the odds that changed during a suspension. Lists show the event as suspended until they are here. If all
+ * attempts fail, the next poll of a list brings them.
+ */
 function* renewOddsAfterPause(eventId: number) {
   for (let attempt = 0; attempt < ATTEMPTS; attempt++) {
-    yield call(delayInSight, Math.random() * LONGEST_WAIT_FOR_ODDS * (attempt + 1));
-    const isOutdated = yield* select(selectHasOddsFromBeforePause, eventId);
-    if (!isOutdated) return;
-    // After a trouble with the server's odds all matches go on at once.
-    const ids = yield* select(selectIdsWithOddsFromBeforePause);
+    yield call(delayInSight, Math.random() * LONGEST_WAIT_FOR_ODDS_MS * (attempt + 1));
+    const ids = yield* select(selectIdsAwaitingOdds);
+    if (!ids.includes(eventId)) return;
+    // One request for all events, because after a problem with the server's odds they all go on at once.
     yield call(fetchEventsBeside, ids);
   }
 }

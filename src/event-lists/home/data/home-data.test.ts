@@ -7,7 +7,7 @@ import { CoreConfiguration, configProviderActions, configProviderReducer, global
 import { configureAppStore } from '@/core/store';
 import { EventProbabilityTradingStatus, EventStatus } from '@/core/wire';
 import { reducer as languages } from '@/localization/languages/slice';
-import { selectHasOddsFromBeforePause } from '@/sports-data/events/selectors';
+import { selectListOddsState } from '@/sports-data/events/selectors';
 import { reducer as events, eventsProviderActions } from '@/sports-data/events/store/slice';
 import { eventsProviderSaga } from '@/sports-data/provider/root';
 import { createEvent } from '@/sports-data/provider/testing/server';
@@ -122,7 +122,7 @@ it('shows the first sport until the user chooses another, and again when the cho
   expect(shown()).toEqual([[FOOTBALL, TENNIS], TENNIS, [2, 1]]);
 
   const over = [event(1, DOUBLES, { status: 'EVENT_ENDED' }), event(2, TENNIS, { status: 'EVENT_CLOSED' })];
-  await dispatch(eventsProviderActions.fetchEventsSuccess({ resData: { items: over }, moment: 1 }));
+  await dispatch(eventsProviderActions.fetchEventsSuccess({ resData: { items: over }, sequence: 1 }));
   expect(shown()).toEqual([[FOOTBALL], FOOTBALL, [3]]);
 });
 
@@ -214,7 +214,7 @@ it('moves an event between the lists of live and upcoming events when the stream
   const { dispatch, shown } = setUp();
   const tell = async (changes: Partial<Event>) => {
     const changed = event(1, TENNIS, changes);
-    await dispatch(eventsProviderActions.fetchEventsSuccess({ resData: { items: [changed] }, moment: 1 }));
+    await dispatch(eventsProviderActions.fetchEventsSuccess({ resData: { items: [changed] }, sequence: 1 }));
     await dispatch(eventsProviderActions.eventChangedBySse({ event: changed }));
     return [shown('topLiveEvents')[2], shown('topLineEvents')[2]];
   };
@@ -228,7 +228,7 @@ it('keeps an event in its list if an update is incomplete', async () => {
   const { dispatch, shown, state } = setUp();
   const { live, top, ...inPart } = event(1, TENNIS);
   const whole = { ...inPart, live, top };
-  await dispatch(eventsProviderActions.fetchEventsSuccess({ resData: { items: [whole] }, moment: 1 }));
+  await dispatch(eventsProviderActions.fetchEventsSuccess({ resData: { items: [whole] }, sequence: 1 }));
   await dispatch(eventsProviderActions.eventChangedBySse({ event: whole }));
   const update = createTopEventUpdater();
   await runSaga({ dispatch, getState: state }, update, { event: inPart }).toPromise();
@@ -244,10 +244,10 @@ it('shows a match as suspended after a goal until a response contains its new od
     runSaga({ dispatch, getState: state }, createTopEventUpdater(), message);
     await jest.advanceTimersByTimeAsync(20_000);
   };
-  const isCovered = () => selectHasOddsFromBeforePause(state(), 1);
+  const isCovered = () => selectListOddsState(state(), 1) === 'suspended';
   const { fetchEventsSuccess, setUpdatesTopEventsSSE } = eventsProviderActions;
   const items = [match(EventStatus.Trading, 1.5, 1.5)];
-  await dispatch(fetchEventsSuccess({ resData: { items }, moment: 0 }));
+  await dispatch(fetchEventsSuccess({ resData: { items }, sequence: 0 }));
   jest.useFakeTimers();
   await tell({ event: match(EventStatus.Suspended, 1.5, 1.5) });
   const covered: boolean[] = [];

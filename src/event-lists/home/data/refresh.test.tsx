@@ -57,7 +57,7 @@ it('reloads often while there are no top events, even if no request has failed',
     const resData = { items };
     act(() => {
       store.dispatch(eventsProviderActions.setTopEventsSSEStatus({ type: 'open' }));
-      store.dispatch(eventsProviderActions.fetchEventsSuccess({ resData, moment: 1 }));
+      store.dispatch(eventsProviderActions.fetchEventsSuccess({ resData, sequence: 1 }));
       store.dispatch(
         actions.fetchUpcomingEventsSuccess({
           reqData: {},

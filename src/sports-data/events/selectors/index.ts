@@ -4,7 +4,9 @@ import type { Event } from '@/api/models/events';
 import { globalConfig } from '@/core/config';
 import { EMPTY_ARRAY } from '@/core/config/empty-array';
 import { getValues, type RootState } from '@/core/store';
+import { EventStatus } from '@/core/wire';
 import { endedEventStatus } from '../../vocabulary/event-status';
+import { getOddsState, type OddsState } from '../store/odds-record';
 import { initialState } from '../store/state';
 import { FLOWING } from '../store/stream-reducers';
 import { getLinkedEventsIds } from '../utils/linked-events';
@@ -22,28 +24,44 @@ export const selectEventStatistics = (state: RootState, id: number) =>
 export const selectLastProbabilitiesVersion = (state: RootState, id: number) =>
   selectSlice(state).events.lastProbabilitiesVersion[id];
 
-/** The event with all that can be bet on, which the stored event itself may lack. */
-export const selectEventWithLatestOdds = (state: RootState, id: number): Event | undefined => {
+/** The event with the odds of all its markets. Its own record may have only the main ones. */
+export const selectEventWithAllOdds = (state: RootState, id: number): Event | undefined => {
   const event = selectEventById(state, id);
-  const probabilities = selectSlice(state).events.latestOdds[id]?.probabilities;
-  return event && probabilities && { ...event, probabilities };
+  const probabilities = selectSlice(state).events.allOdds[id]?.odds;
+  return event && probabilities ? { ...event, probabilities } : undefined;
 };
 
-/**
- * The event's page still has the odds from before the event was suspended: after a goal they are far from the new ones,
- * which come later than the news that it goes on. An event's own stream tells them by itself.
- */
-export const selectAwaitsNewOdds = (state: RootState, id: number) => {
-  const { latestOdds, newsMoments } = selectSlice(state).events;
-  const { knownSince = Number.POSITIVE_INFINITY } = latestOdds[id] ?? {};
-  return !globalConfig.FEATURE_FLAGS.EVENT_SSE_PROBS && knownSince <= (newsMoments[id]?.suspended ?? 0);
+const selectSuspension = (state: RootState, id: number) => selectSlice(state).events.lastNews[id]?.suspension;
+
+/** Whether the odds that lists show of the event can be bet on. */
+export const selectListOddsState = (state: RootState, id: number): OddsState => {
+  const event = selectEventById(state, id);
+  if (!event) return 'empty';
+  const { listOdds } = selectSlice(state).events.lastNews[id] ?? {};
+  return getOddsState(event.status, { ...listOdds, odds: event.probabilities }, selectSuspension(state, id));
 };
 
-/** The same for lists, whose odds one stream tells, but not what has moved in a pause. */
-export const selectHasOddsFromBeforePause = (state: RootState, id: number) =>
-  selectSlice(state).events.resumed[id] !== undefined;
-export const selectIdsWithOddsFromBeforePause = (state: RootState) =>
-  Object.keys(selectSlice(state).events.resumed).map(Number);
+/** The events that go on after a suspension, while lists still have the odds from before it. */
+export const selectIdsAwaitingOdds = (state: RootState) =>
+  Object.values(getEvents(state)).flatMap(({ id, status }) =>
+    status !== EventStatus.Suspended && selectListOddsState(state, id) === 'suspended' ? id : [],
+  );
+
+/** A page that was closed for longer than this has outdated odds anyway, and `OddsPage` dims them. */
+const LONGEST_UNFOLLOWED_MS = 12_000;
+
+/** Whether the odds on the event's page can be bet on. */
+export const selectPageOddsState = (state: RootState, id: number): OddsState => {
+  const event = selectEventById(state, id);
+  if (!event) return 'empty';
+  const record = selectSlice(state).events.allOdds[id] ?? {};
+  const suspension = selectSuspension(state, id);
+  const wasFollowed =
+    suspension && suspension.arrivedAt - (record.response?.arrivedAt ?? 0) < LONGEST_UNFOLLOWED_MS;
+  // The event's own stream sends all that changed during the suspension.
+  const isCovered = wasFollowed && !globalConfig.FEATURE_FLAGS.EVENT_SSE_PROBS;
+  return getOddsState(event.status, record, isCovered ? suspension : undefined);
+};
 
 /** The stream tells whatever changes in them. */
 export const selectAreTopEventsFlowing = (state: RootState) =>

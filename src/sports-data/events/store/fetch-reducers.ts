@@ -14,11 +14,11 @@ import { sortEventPeriodScores } from '../utils/scores';
 import { keepEqualFields } from './merge-event';
 import { endEventRequest, getEventRequest } from './requests';
 import type { EventsState } from './state';
-import { storeAnswer } from './store-event';
+import { storeResponse } from './store-event';
 
 type Answer<Body> = PayloadAction<{ resData: Body }>;
-/** The moment is the one at which it was asked for. */
-type EventsAnswer<Body> = PayloadAction<{ resData: Body; moment: number }>;
+/** The sequence is the number of the request. */
+type EventsAnswer<Body> = PayloadAction<{ resData: Body; sequence: number }>;
 type Failure = PayloadAction<ErrorPayload>;
 
 type FetchTournamentsPayload = FetchPayload<
@@ -33,7 +33,7 @@ const startEvent = (state: EventsState, { payload }: PayloadAction<FetchEventPay
   startRequest(getEventRequest(state, payload.reqData.eventId));
 
 const storeEvents = (state: EventsState, { payload }: EventsAnswer<ItemList<Event>>) => {
-  for (const event of payload.resData.items) storeAnswer(state, event, payload.moment);
+  for (const event of payload.resData.items) storeResponse(state, event, payload.sequence);
 };
 
 /** Screens pair the periods of both sides by their numbers. */
@@ -86,24 +86,20 @@ export const fetchReducers = {
   ) => {
     endEventRequest(state, payload.eventId, payload.error);
   },
-  eventUpdated: (state: EventsState, { payload }: EventsAnswer<Event>) =>
-    storeAnswer(state, payload.resData, payload.moment),
+  /** Stores an event that was requested by itself. */
+  eventUpdated: (state: EventsState, { payload: { resData, sequence } }: EventsAnswer<Event>) => {
+    // The server dates these odds by the last change of any market, and those of lists by the main markets alone. Compared
+    // by these times, the next list would seem outdated.
+    const probabilities = resData.probabilities && { ...resData.probabilities, timestamp: undefined };
+    storeResponse(state, { ...resData, probabilities }, sequence);
+  },
   addEventIfNotExists: ({ events }: EventsState, { payload }: PayloadAction<{ event: Event }>) => {
     events.entries[payload.event.id] ??= payload.event;
   },
   clearEvent: (state: EventsState, { payload }: PayloadAction<{ eventId: number }>) => {
     const { events, eventsStatistics, outcomes } = state;
-    const { entries, oddsAges, newsMoments, resumed, lastProbabilitiesVersion, latestOdds } = events;
-    const maps = [
-      entries,
-      oddsAges,
-      newsMoments,
-      resumed,
-      lastProbabilitiesVersion,
-      latestOdds,
-      eventsStatistics.entries,
-      outcomes,
-    ];
+    const { entries, lastNews, lastProbabilitiesVersion, allOdds } = events;
+    const maps = [entries, lastNews, lastProbabilitiesVersion, allOdds, eventsStatistics.entries, outcomes];
     for (const map of maps) delete map[payload.eventId];
   },
 

@@ -17,16 +17,6 @@ export const keepEqualFields = <Item extends object>(stored: Item | undefined, f
   return isChanged ? kept : stored;
 };
 
-/** The fresh record with all that the store was told since it held `known`. */
-export const keepNews = <Item extends object>(fresh: Item, known?: Item, stored?: Item): Item => {
-  if (!stored || stored === known) return fresh;
-  const kept = { ...fresh };
-  for (const name of Object.keys(stored) as (keyof Item)[]) {
-    if (stored[name] !== known?.[name]) kept[name] = stored[name];
-  }
-  return kept;
-};
-
 const mergeMarket = (stored: EventProbabilityMarket, fresh: EventProbabilityMarket) => {
   const probabilities = fresh.probabilities.map((odd, place) => {
     const before = stored.probabilities[place];

@@ -1,5 +1,7 @@
 import { original, type PayloadAction } from '@reduxjs/toolkit';
+import type { Event } from '@/api/models/events';
 import type { EventProbabilities } from '@/api/models/odds';
+import { EventStatus } from '@/core/wire';
 import { applyOutcomesDiff } from '../../outcomes/diff';
 import type {
   EventMarketCategory,
@@ -8,9 +10,10 @@ import type {
   EventVirtualCategory,
   OutcomesDiff,
 } from '../../vocabulary/outcome-types';
-import { changeOdds } from '../utils/market-updates';
-import { type AgedOdds, createAge, isLate, nextMoment } from './odds-age';
+import { mergeChangedOdds } from '../utils/market-updates';
+import { acceptMessage, acceptResponse } from './odds-record';
 import type { EventsState } from './state';
+import { changeAllOdds, noteStatus } from './store-event';
 
 interface OfEvent {
   eventId: number;
@@ -30,38 +33,28 @@ const changeMarkets = <Market>(
   entries[eventId] = markets;
 };
 
-/** The store would freeze every single odd, unless it finds the whole frozen. */
-const withAge = (probabilities: EventProbabilities, moment: number): AgedOdds =>
-  Object.freeze({ ...createAge(moment), probabilities });
-
-type ToldOdds = OfEvent & { probabilities: EventProbabilities };
-
 export const outcomeReducers = {
-  /** An answer has all odds of the event. The moment is the one at which it was asked for. */
-  allOddsTold: (
-    { events }: EventsState,
-    { payload: { eventId, probabilities, moment } }: PayloadAction<ToldOdds & { moment: number }>,
+  /** Stores the odds of an event that was requested by itself: a response with all markets. */
+  allOddsLoaded: (
+    state: EventsState,
+    { payload: { event, sequence } }: PayloadAction<{ event: Event; sequence: number }>,
   ) => {
-    const stored = original(events.latestOdds)?.[eventId];
-    if (stored && isLate(stored, probabilities, moment)) return;
-    events.latestOdds[eventId] = withAge(probabilities, moment);
+    const { id, status, probabilities } = event;
+    noteStatus(state, event, sequence);
+    changeAllOdds(state, id, (stored) =>
+      // A suspended event may come without odds. Its page keeps the old ones below a cover.
+      acceptResponse(
+        stored,
+        status === EventStatus.Suspended ? (probabilities ?? stored.odds) : probabilities,
+        sequence,
+      ),
+    );
   },
-  /** An answer has the event suspended: its odds, if it has any, and those from before the pause don't count any more. */
-  pauseTold: (
-    { events: { newsMoments } }: EventsState,
-    { payload: { eventId, moment } }: PayloadAction<OfEvent & { moment: number }>,
-  ) => {
-    const { suspended = 0, ...others } = newsMoments[eventId] ?? {};
-    newsMoments[eventId] = { ...others, suspended: Math.max(suspended, moment) };
-  },
-  /** A message has those that changed. */
-  changedOddsTold: (
-    { events }: EventsState,
-    { payload: { eventId, probabilities } }: PayloadAction<ToldOdds>,
-  ) => {
-    const stored = original(events.latestOdds)?.[eventId];
-    events.latestOdds[eventId] = withAge(changeOdds(stored?.probabilities, probabilities), nextMoment());
-  },
+  /** Applies a message of the event's own stream. */
+  oddsChanged: (
+    state: EventsState,
+    { payload: { eventId, probabilities } }: PayloadAction<OfEvent & { probabilities: EventProbabilities }>,
+  ) => changeAllOdds(state, eventId, (stored) => acceptMessage(stored, probabilities, mergeChangedOdds)),
   outcomesChanged: (
     { outcomes }: EventsState,
     { payload: { eventId, outcomesDiff } }: PayloadAction<OfEvent & { outcomesDiff: OutcomesDiff }>,
@@ -74,7 +67,7 @@ export const outcomeReducers = {
   ) => {
     delete outcomes[payload.eventId];
     delete events.lastProbabilitiesVersion[payload.eventId];
-    delete events.latestOdds[payload.eventId];
+    delete events.allOdds[payload.eventId];
     delete eventProbabilitiesByVirtualMarket.entries[payload.eventId];
     delete virtualCategoriesInfosByEvent.entries[payload.eventId];
   },

@@ -13,7 +13,7 @@ import type {
   EventVirtualCategory,
 } from '../../vocabulary/outcome-types';
 import type { EventListState } from './list-state';
-import type { AgedOdds, OddsAge } from './odds-age';
+import type { OddsRecord, Suspension } from './odds-record';
 
 export type StreamChannel = EventChannel<EventSourceEvent>;
 
@@ -27,29 +27,32 @@ interface StoredEventStatistics extends EventStatistics {
   awayStatistics: OrderedSideStatistics;
 }
 
+/**
+ * The last news of each part of a stored event. A response changes only the parts of which no later message has come.
+ * Numbers are those of `nextSequence`.
+ */
+export interface LastNews {
+  /** The last stream message about the event itself, such as its status. */
+  event?: number;
+  /** The last stream message about the score. */
+  statistics?: number;
+  suspension?: Suspension;
+  /** How new the odds in the event's own record are. */
+  listOdds?: Omit<OddsRecord, 'odds'>;
+}
+
 /** All maps are by event id unless told. */
 export interface EventsState {
   events: {
     entries: Record<number, Event>;
-    /** Of the odds in `entries`. */
-    oddsAges: Record<number, OddsAge>;
-    /** The moments at which a stream last told of the event itself, of its score, and that it is suspended. */
-    newsMoments: Record<number, { event?: number; statistics?: number; suspended?: number }>;
-    /**
-     * The events that a stream has told to go on after a pause, until an answer brings the odds that moved in it: the
-     * moment, and the markets whose odds the stream has told since.
-     */
-    resumed: Record<number, { moment: number; toldMarkets: number[] }>;
+    lastNews: Record<number, LastNews>;
     /**
      * The version of the odds that the event's outcomes were computed from. Without one they may bear outdated names
      * or lack markets, and are computed anew at the next chance; until then they are still shown.
      */
     lastProbabilitiesVersion: Record<number, EventProbabilities['version']>;
-    /**
-     * All odds of the events that were asked for by themselves, as the latest answer or message has them. Outcomes that
-     * name a player wait here for his name.
-     */
-    latestOdds: Record<number, AgedOdds>;
+    /** All odds of the events that were requested one by one. The records in `entries` have those of the main markets. */
+    allOdds: Record<number, OddsRecord>;
     fetchItems: RequestState;
     fetchItem: Record<number, RequestState>;
     fetchScheduledLiveEvents: RequestState;
@@ -90,11 +93,9 @@ export interface EventsState {
 export const initialState: EventsState = {
   events: {
     entries: {},
-    oddsAges: {},
-    newsMoments: {},
-    resumed: {},
+    lastNews: {},
     lastProbabilitiesVersion: {},
-    latestOdds: {},
+    allOdds: {},
     fetchItems: requestInitialState,
     fetchItem: {},
     fetchScheduledLiveEvents: requestInitialState,

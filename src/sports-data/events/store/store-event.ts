@@ -1,74 +1,64 @@
 import { original } from '@reduxjs/toolkit';
 import type { Event } from '@/api/models/events';
-import { toIdsArray } from '@/core/store';
-import { EventStatus } from '@/core/wire';
 import { mergeEvent } from './merge-event';
-import { createAge, isLate } from './odds-age';
-import type { EventsState } from './state';
+import { acceptResponse, type OddsRecord, updateSuspension } from './odds-record';
+import type { EventsState, LastNews } from './state';
 
 /** The stored event itself: a draft of it would be slow to compare, and no part of another record. */
 export const getStoredEvent = ({ events }: EventsState, id: number) => original(events.entries)?.[id];
 
-/** What outcomes are named by. */
+export const getLastNews = ({ events }: EventsState, id: number): LastNews =>
+  original(events.lastNews)?.[id] ?? {};
+
+/** The fields that outcomes are named by. */
 const NAMES = ['competitors', 'homeCompetitorIds', 'eventType'] satisfies (keyof Event)[];
 
-/** The moment is that of the odds, if the event brings any. */
-export const storeEvent = (state: EventsState, fresh: Event, moment: number) => {
-  const { entries, oddsAges, lastProbabilitiesVersion } = state.events;
-  const { id, probabilities } = fresh;
-  const stored = getStoredEvent(state, id);
-  const known = stored?.probabilities;
-  const age = original(oddsAges)?.[id];
-  const areOddsLate =
-    !!age &&
-    !!known &&
-    known !== probabilities &&
-    // An answer from a pause has none, and no time of theirs.
-    (probabilities
-      ? isLate({ ...age, probabilities: known }, probabilities, moment)
-      : moment < age.knownSince);
-
-  const merged = mergeEvent(stored, areOddsLate ? { ...fresh, probabilities: known } : fresh);
-  entries[id] = merged;
-  if (merged.probabilities !== known) oddsAges[id] = createAge(moment);
-  // The same odds once more are as new as the answer that confirms them.
-  else if (age && !areOddsLate && moment > age.knownSince) oddsAges[id] = { ...age, knownSince: moment };
-
-  if (stored && NAMES.some((field) => stored[field] !== merged[field])) delete lastProbabilitiesVersion[id];
+export const storeEvent = (state: EventsState, fresh: Event) => {
+  const { entries, lastProbabilitiesVersion } = state.events;
+  const stored = getStoredEvent(state, fresh.id);
+  const merged = mergeEvent(stored, fresh);
+  entries[fresh.id] = merged;
+  if (stored && NAMES.some((field) => stored[field] !== merged[field]))
+    delete lastProbabilitiesVersion[fresh.id];
 };
 
-/** An answer's odds, but for the markets that a stream has told. */
-const addTold = (
-  answer: Event['probabilities'],
-  stored: Event['probabilities'],
-  toldMarkets: readonly number[],
-): Event['probabilities'] => {
-  const told = stored?.markets.filter(({ marketId }) => toldMarkets.includes(marketId)) ?? [];
-  if (!stored || told.length === 0) return answer;
-  const isTold = toIdsArray(told, 'marketId');
-  const others = answer?.markets.filter(({ marketId }) => !isTold.includes(marketId)) ?? [];
-  return { ...stored, markets: [...others, ...told] };
+type ChangeOdds = (stored: OddsRecord) => OddsRecord;
+
+/** Changes the odds of the event's own record, which lists show. */
+export const changeListOdds = (state: EventsState, event: Event, change: ChangeOdds) => {
+  const news = getLastNews(state, event.id);
+  const stored = getStoredEvent(state, event.id);
+  const { odds, ...listOdds } = change({ ...news.listOdds, odds: stored?.probabilities });
+  storeEvent(state, { ...event, probabilities: odds });
+  state.events.lastNews[event.id] = { ...news, listOdds };
 };
 
-/** The event as an answer has it, but for what a stream has told since that was asked for. */
-export const storeAnswer = (state: EventsState, answer: Event, moment: number) => {
-  const stored = getStoredEvent(state, answer.id);
-  const { event = 0, statistics = 0 } = original(state.events.newsMoments)?.[answer.id] ?? {};
-  let fresh = answer;
-  if (stored && moment < event) {
-    // Of these the event itself doesn't tell.
-    const { probabilities, outcomesCount } = answer;
-    fresh = { ...stored, probabilities, outcomesCount, statistics: answer.statistics };
+/** Changes the odds of all markets, which the event's page shows. */
+export const changeAllOdds = ({ events }: EventsState, id: number, change: ChangeOdds) => {
+  // Frozen here, because the store would otherwise freeze every single odd.
+  events.allOdds[id] = Object.freeze(change(original(events.allOdds)?.[id] ?? {}));
+};
+
+export const noteStatus = (
+  { events }: EventsState,
+  { id, status }: Pick<Event, 'id' | 'status'>,
+  sequence: number,
+) => {
+  const news = events.lastNews[id] ?? {};
+  events.lastNews[id] = { ...news, suspension: updateSuspension(news.suspension, status, sequence) };
+};
+
+/** Stores an event from a response, except for what stream messages have changed since its request. */
+export const storeResponse = (state: EventsState, response: Event, sequence: number) => {
+  const stored = getStoredEvent(state, response.id);
+  const news = getLastNews(state, response.id);
+  let fresh = response;
+  if (stored && sequence < (news.event ?? 0)) {
+    // Messages about the event itself don't carry these fields.
+    const { outcomesCount, statistics } = response;
+    fresh = { ...stored, outcomesCount, statistics };
   }
-  if (stored && moment < statistics) fresh = { ...fresh, statistics: stored.statistics };
-  const resumption = state.events.resumed[answer.id];
-  if (!resumption || answer.status === EventStatus.Suspended || moment < resumption.moment) {
-    storeEvent(state, fresh, moment);
-    return;
-  }
-  // However much the stream has told meanwhile: the other odds are from before the pause.
-  const probabilities = addTold(answer.probabilities, stored?.probabilities, resumption.toldMarkets);
-  const { knownSince = 0 } = state.events.oddsAges[answer.id] ?? {};
-  storeEvent(state, { ...fresh, probabilities }, Math.max(moment, knownSince));
-  delete state.events.resumed[answer.id];
+  if (stored && sequence < (news.statistics ?? 0)) fresh = { ...fresh, statistics: stored.statistics };
+  changeListOdds(state, fresh, (odds) => acceptResponse(odds, response.probabilities, sequence));
+  noteStatus(state, response, sequence);
 };

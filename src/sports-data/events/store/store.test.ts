@@ -43,8 +43,8 @@ type Action = Parameters<typeof reducer>[1];
 const play = (...played: Action[]) => played.reduce(reducer, reducer(undefined, { type: 'start' }));
 const stored = (state: ReturnType<typeof play>) => state.events.entries[5];
 
-const fetched = (event: Event, moment = 1) =>
-  actions.fetchEventsSuccess({ resData: { items: [event] }, moment });
+const fetched = (event: Event, sequence = 1) =>
+  actions.fetchEventsSuccess({ resData: { items: [event] }, sequence });
 
 describe('a fetched event', () => {
   it('changes nothing when it says nothing new', () => {
@@ -81,8 +81,8 @@ describe('a fetched event', () => {
   });
 
   it('brings no odds that were asked for before the stored ones, where the server tells no times', () => {
-    const asked = (moment: number, price: number) =>
-      fetched(answer({ probabilities: odds(undefined, price) }), moment);
+    const asked = (sequence: number, price: number) =>
+      fetched(answer({ probabilities: odds(undefined, price) }), sequence);
     const confirmed = play(asked(1, 2), asked(3, 2));
     // Ages outlive the records' identity.
     const copy = structuredClone(confirmed);

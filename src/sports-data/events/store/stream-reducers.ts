@@ -1,17 +1,15 @@
-import { original, type PayloadAction } from '@reduxjs/toolkit';
+import type { PayloadAction } from '@reduxjs/toolkit';
 import type { ErrorPayload } from '@/api/errors';
 import type { Event, EventsUpdateMessage } from '@/api/models/events';
 import type { EventProbabilities } from '@/api/models/odds';
 import { EEventMessageSSEType, type StreamStatus } from '@/api/streams';
-import { EventStatus } from '@/core/wire';
-import { endedEventStatus } from '../../vocabulary/event-status';
 import {
   getEventMarketsProbabilities,
   getEventMarketsProbabilitiesDeprecated,
 } from '../utils/market-updates';
-import { createAge, nextMoment } from './odds-age';
+import { acceptMessage, nextSequence, type OddsRecord, updateSuspension } from './odds-record';
 import type { EventsState, StreamChannel } from './state';
-import { getStoredEvent, storeEvent } from './store-event';
+import { changeAllOdds, changeListOdds, getLastNews, getStoredEvent, storeEvent } from './store-event';
 
 interface OfEvent {
   eventId: number;
@@ -37,38 +35,16 @@ const setTopStatus = ({ sse: { topEvent } }: EventsState, status: StreamStatus) 
   topEvent.status = status;
 };
 
-const mergeMarkets = (
-  event: Event,
-  probabilities: EventProbabilities,
-  merge = getEventMarketsProbabilities,
-): Event => ({
-  ...event,
-  probabilities: {
-    ...probabilities,
-    markets: merge({ newProbabilities: probabilities, prevProbabilities: event.probabilities }),
-  },
-});
-
-/** In milliseconds. An event that wasn't asked for since has no open page. */
-const LONGEST_FOLLOWED = 12_000;
-
 /** Only a whole event comes with null. */
 const isWhole = (event: EventsUpdateMessage['event']) => event?.outcomesCount === null;
 
-/** A message tells one thing about an event. */
-const applyMessage = (stored: Event, { statistics, probabilities, event }: EventsUpdateMessage): Event => {
-  if (statistics) return { ...stored, statistics: statistics.statistics };
-  if (probabilities) return probabilities.markets.length > 0 ? mergeMarkets(stored, probabilities) : stored;
+/** Takes over what a message says about the event itself. Its odds and score have messages of their own. */
+const applyEventMessage = (stored: Event, event: EventsUpdateMessage['event']): Event => {
   const outcomesCount = event?.outcomesCount;
   if (typeof outcomesCount === 'number' && outcomesCount >= 0) return { ...stored, outcomesCount };
   if (!isWhole(event)) return stored;
-  // Its odds and statistics have messages of their own.
-  const kept = {
-    probabilities: stored.probabilities,
-    outcomesCount: stored.outcomesCount,
-    statistics: stored.statistics,
-  };
-  return { ...stored, ...event, ...kept };
+  const { probabilities, statistics } = stored;
+  return { ...stored, ...event, probabilities, outcomesCount: stored.outcomesCount, statistics };
 };
 
 const startsWorkflow =
@@ -103,24 +79,21 @@ export const streamReducers = {
     const id = statistics?.eventId ?? probabilities?.eventId ?? event?.id;
     const stored = id === undefined ? undefined : getStoredEvent(state, id);
     if (!stored) return;
-    const moment = nextMoment();
-    // Other news make the stored odds no newer.
-    storeEvent(state, applyMessage(stored, payload), probabilities ? moment : 0);
-    const { newsMoments, resumed } = state.events;
-    for (const { marketId } of probabilities?.markets ?? []) resumed[stored.id]?.toldMarkets.push(marketId);
-    if (statistics) newsMoments[stored.id] = { ...newsMoments[stored.id], statistics: moment };
-    else if (!probabilities && isWhole(event)) {
-      const isSuspended = event?.status === EventStatus.Suspended;
-      const { askedAt = 0 } = state.events.fetchItem[stored.id] ?? {};
-      const isFollowed = Date.now() - askedAt < LONGEST_FOLLOWED;
-      newsMoments[stored.id] = {
-        ...newsMoments[stored.id],
-        event: moment,
-        ...(isSuspended && isFollowed && { suspended: moment }),
-      };
-      const isOver = !!event?.status && endedEventStatus.includes(event.status);
-      if (stored.status === EventStatus.Suspended && !isSuspended && !isOver)
-        resumed[stored.id] = { moment, toldMarkets: [] };
+    const news = getLastNews(state, stored.id);
+    const { lastNews } = state.events;
+    if (statistics) {
+      storeEvent(state, { ...stored, statistics: statistics.statistics });
+      lastNews[stored.id] = { ...news, statistics: nextSequence() };
+    } else if (probabilities) {
+      changeListOdds(state, stored, (odds) =>
+        acceptMessage(odds, probabilities, getEventMarketsProbabilities),
+      );
+    } else {
+      storeEvent(state, applyEventMessage(stored, event));
+      if (!isWhole(event)) return;
+      const sequence = nextSequence();
+      const suspension = updateSuspension(news.suspension, event?.status, sequence);
+      lastNews[stored.id] = { ...news, event: sequence, suspension };
     }
   },
   /** For the lists in which the event stands or should stand now. */
@@ -152,7 +125,7 @@ export const streamReducers = {
     const { cursor } = payload.resData;
     if (cursor) sse.eventsProbabilities.cursors[payload.reqData.eventId] = cursor;
   },
-  /** Only the computations before the current one read an event's odds from here. */
+  /** Applies a message of the event's own stream, where `NEW_OUTCOMES_STRUCT_ENABLED` is off. */
   setEventProbabilitiesUpdatesSSE: (
     state: EventsState,
     {
@@ -161,18 +134,13 @@ export const streamReducers = {
       OfEvent & { probabilities: EventProbabilities; sseProbabilitiesUpdateOptimizationEnabled: boolean }
     >,
   ) => {
-    const { eventId } = payload;
-    const stored = getStoredEvent(state, eventId);
+    const { eventId, probabilities } = payload;
     const merge = payload.sseProbabilitiesUpdateOptimizationEnabled
       ? getEventMarketsProbabilities
       : getEventMarketsProbabilitiesDeprecated;
-    if (!stored) return;
-    // Lists store an event without most of its odds.
-    const probabilities = original(state.events.latestOdds)?.[eventId]?.probabilities ?? stored.probabilities;
-    const changed = mergeMarkets({ ...stored, probabilities }, payload.probabilities, merge);
-    const moment = nextMoment();
-    storeEvent(state, changed, moment);
-    if (changed.probabilities)
-      state.events.latestOdds[eventId] = { ...createAge(moment), probabilities: changed.probabilities };
+    const accept = (record: OddsRecord) => acceptMessage(record, probabilities, merge);
+    const stored = getStoredEvent(state, eventId);
+    if (stored) changeListOdds(state, stored, accept);
+    changeAllOdds(state, eventId, accept);
   },
 };

@@ -61,17 +61,14 @@ export const getEventMarketsProbabilitiesDeprecated = mergeWith((markets) => {
   };
 });
 
-/** Here a message names only the odds that changed, not all of their market. */
-export const changeOdds = (
-  stored: EventProbabilities | undefined,
-  message: EventProbabilities,
-): EventProbabilities => {
-  const markets = new Map(stored?.markets.map((market) => [market.marketId, market]));
-  for (const market of message.markets) {
+/** For an event's own stream: a message names only the odds that changed, and all others of the market stay. */
+export const mergeChangedOdds = ({ newProbabilities, prevProbabilities }: MarketsUpdate) => {
+  const markets = new Map(prevProbabilities?.markets.map((market) => [market.marketId, market]));
+  for (const market of newProbabilities.markets) {
     const odds = [...(markets.get(market.marketId)?.probabilities ?? []), ...market.probabilities];
     const latest = new Map(odds.map((odd) => [getOutcomeKey(odd), odd]));
     markets.set(market.marketId, { ...market, probabilities: [...latest.values()] });
     if (market.originalCategoryExcluded) markets.delete(market.marketId);
   }
-  return { ...message, markets: [...markets.values()] };
+  return [...markets.values()];
 };

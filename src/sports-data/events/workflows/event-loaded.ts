@@ -3,26 +3,20 @@ import { eventMonitoring } from '@/core/monitoring';
 import type { RootState } from '@/core/store';
 import { call, put, select, spawn } from '@/core/store/effects';
 import { isEqual } from '@/core/utils/is-equal';
-import { EventStatus } from '@/core/wire';
 import { EMPTY_OUTCOMES } from '../../outcomes/empty-outcomes';
 import { selectOutcomes } from '../../outcomes/selectors';
 import { fetchAndCheckIfPlayersChanged } from '../../players/workflow';
 import { needToClearOutcomes } from '../../vocabulary/event-status';
-import { selectEventById, selectEventWithLatestOdds, selectLastProbabilitiesVersion } from '../selectors';
+import { selectEventById, selectEventWithAllOdds, selectLastProbabilitiesVersion } from '../selectors';
 import { eventsProviderActions as actions } from '../store/slice';
 import { computeEventProbabilitiesByMarketSaga } from './compute-outcomes';
-
-const withoutOdds = ({ probabilities, ...event }: Event) => ({ ...event, hasOdds: !!probabilities });
-
-const isEqualEventWithoutProbs = (first: Event, second: Event) =>
-  isEqual(withoutOdds(first), withoutOdds(second));
 
 const needsComputing = (state: RootState, { id, probabilities }: Event) =>
   selectLastProbabilitiesVersion(state, id) !== probabilities?.version ||
   selectOutcomes(state, id) === EMPTY_OUTCOMES;
 
 function* computeIfChanged(eventId: number) {
-  const event = yield* select(selectEventWithLatestOdds, eventId);
+  const event = yield* select(selectEventWithAllOdds, eventId);
   const hasChanged = event !== undefined && (yield* select(needsComputing, event));
   if (!event?.probabilities || !hasChanged) return;
   yield call(computeEventProbabilitiesByMarketSaga, event);
@@ -37,16 +31,16 @@ export function* renameOutcomes(events: readonly Pick<Event, 'id'>[]) {
   const state = yield* select();
   for (const { id } of events) {
     const isOutdated =
-      state.eventsProvider.events.latestOdds[id] && selectLastProbabilitiesVersion(state, id) === undefined;
+      state.eventsProvider.events.allOdds[id] && selectLastProbabilitiesVersion(state, id) === undefined;
     if (isOutdated) yield call(tryToCompute, computeIfChanged, id);
   }
 }
 
 /** Outcomes that name players follow when the names have come, at the odds of then: all others don't wait for them. */
 function* addOutcomesOfPlayers(eventId: number) {
-  const asked = yield* select(selectEventWithLatestOdds, eventId);
+  const asked = yield* select(selectEventWithAllOdds, eventId);
   const haveNamesCome = asked !== undefined && (yield* call(fetchAndCheckIfPlayersChanged, asked));
-  const event = yield* select(selectEventWithLatestOdds, eventId);
+  const event = yield* select(selectEventWithAllOdds, eventId);
   if (event && haveNamesCome) yield call(computeEventProbabilitiesByMarketSaga, event, true);
 }
 
@@ -64,21 +58,25 @@ export function* awaitPlayers(eventId: number) {
   yield spawn(tryToCompute, addOutcomesOfPlayers, eventId);
 }
 
+const withoutOdds = ({ probabilities, ...event }: Event) => ({ ...event, hasOdds: !!probabilities });
+
+const isEqualEventWithoutProbs = (first: Event, second: Event) =>
+  isEqual(withoutOdds(first), withoutOdds(second));
+
 /**
- * Stores an event that was fetched with all its odds, and asked for at that moment. Odds alone don't change the stored
- * event, on purpose: its page shows the outcomes, and every screen that shows the event itself would be drawn for them.
+ * Stores an event that was requested by itself, with all its odds, and computes its outcomes. Odds alone don't change the
+ * event's own record, because every screen that shows the event would re-render for them.
  */
-export function* eventLoadedSideEffect(event: Event, moment: number) {
+export function* eventLoadedSideEffect(event: Event, sequence: number) {
   const stored = yield* select(selectEventById, event.id);
   if (!stored || !isEqualEventWithoutProbs(stored, event))
-    yield put(actions.eventUpdated({ resData: event, moment }));
+    yield put(actions.eventUpdated({ resData: event, sequence }));
   if (needToClearOutcomes(event)) {
     yield call(computeEventProbabilitiesByMarketSaga, event);
     return;
   }
-  if (event.status === EventStatus.Suspended) yield put(actions.pauseTold({ eventId: event.id, moment }));
+  yield put(actions.allOddsLoaded({ event, sequence }));
   if (!event.probabilities) return;
-  yield put(actions.allOddsTold({ eventId: event.id, probabilities: event.probabilities, moment }));
   yield call(tryToCompute, computeIfChanged, event.id);
   yield call(awaitPlayers, event.id);
 }

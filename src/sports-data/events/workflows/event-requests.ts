@@ -10,8 +10,8 @@ import { nextTask } from '@/platform/next-task';
 import { type EventsRequest, limitPageSize } from '../requests/events-request';
 import type { EventRequest, ScheduledLiveRequest } from '../requests/fetch-payload';
 import { getEvents, selectAreTopEventsFlowing } from '../selectors';
-import { keepNews, mergeEvent } from '../store/merge-event';
-import { nextMoment } from '../store/odds-age';
+import { mergeEvent } from '../store/merge-event';
+import { nextSequence } from '../store/odds-record';
 
 const getApi = () => ApiManager.getApi(EventsApi);
 
@@ -26,33 +26,25 @@ const getEvent = (request: EventRequest & { locale: string }) =>
 const getEventStatistics = (request: { eventId: number }) =>
   cancellable((signal) => getApi().getEventStatistics(request, { signal }));
 
-/** As many events are compared with the stored ones in one task. */
-const PORTION = 25;
+/** Events that are compared with the stored ones in one task. */
+const BATCH_SIZE = 25;
 
-/**
- * Storing many events at once would stop a scrolling list: what is known of them already is found out before. What a
- * stream tells meanwhile is newer than the answer.
- */
+/** Finds the unchanged parts of many events before they are stored, because one long task would stop a scrolling list. */
 function* mergeWithStored(fresh: Event[]) {
-  const known = yield* select(getEvents);
-  const merged: Event[] = [];
-  for (let start = 0; start < fresh.length; start += PORTION) {
-    yield call(nextTask);
-    merged.push(...fresh.slice(start, start + PORTION).map((event) => mergeEvent(known[event.id], event)));
-  }
   const stored = yield* select(getEvents);
-  return merged.map((event) => {
-    const { probabilities } = event;
-    const current = keepNews(event, known[event.id], stored[event.id]);
-    // The store itself knows which of the odds are newer.
-    return current.probabilities === probabilities ? current : { ...current, probabilities };
-  });
+  const merged: Event[] = [];
+  for (let start = 0; start < fresh.length; start += BATCH_SIZE) {
+    yield call(nextTask);
+    const batch = fresh.slice(start, start + BATCH_SIZE);
+    merged.push(...batch.map((event) => mergeEvent(stored[event.id], event)));
+  }
+  return merged;
 }
 
-const mergeIfLong = (fresh: Event[]) => (fresh.length > PORTION ? mergeWithStored(fresh) : fresh);
+const mergeIfLong = (fresh: Event[]) => (fresh.length > BATCH_SIZE ? mergeWithStored(fresh) : fresh);
 
-/** When the request left, by the device's clock: what the answer tells may be as old. */
 interface Asked {
+  /** When the request was sent, by the device's clock. Its data may be as old. */
   askedAt: number;
 }
 
@@ -71,8 +63,8 @@ function* askInCurrentLanguage<Answer>(
 
 export interface DatedEvents {
   resData: EventsPage;
-  /** When they were asked for, as `nextMoment` counts: by it the store knows late odds. */
-  moment: number;
+  /** The number of the request, from `nextSequence`: the store ignores what is older than a later message. */
+  sequence: number;
 }
 interface PageAnswer extends DatedEvents {
   headers: unknown;
@@ -81,19 +73,19 @@ export type EventsAnswer = PageAnswer & Asked;
 export type EventAnswer = AxiosResponse<Event> & Asked;
 
 function* askForPage(request: EventsRequest): Generator<unknown, PageAnswer, never> {
-  const askedFor = nextMoment();
+  const requested = nextSequence();
   const isNewEndpoint = yield* call(isFeatureFlagEnabledSaga, 'NEW_EVENTS_ENDPOINT');
   const isPaged = isNewEndpoint && !request.ids;
   const { data, headers } = yield* call(
     isNewEndpoint ? askForEventsV2 : askForEvents,
     isPaged ? { ...request, pageSize: limitPageSize(request.pageSize) } : request,
   );
-  // A stream tells only what has changed since the answer that it goes on from: that one always counts. One that flows by
-  // now went on from an earlier answer, and may have overtaken this one.
+  // A stream continues from the response that carries its cursor. So that response counts as new, whatever messages came
+  // before it, unless the stream is open already: then it continued from an earlier one.
   const areFlowing = yield* select(selectAreTopEventsFlowing);
-  const moment = request.withCursor && !areFlowing ? nextMoment() : askedFor;
+  const sequence = request.withCursor && !areFlowing ? nextSequence() : requested;
   const items = yield* call(mergeIfLong, data.items);
-  return { resData: { ...data, items }, headers, moment };
+  return { resData: { ...data, items }, headers, sequence };
 }
 
 /** Follows the pages to the last one; a key that comes again would lead in a circle. */
@@ -132,13 +124,13 @@ export const fetchAllEventsApi = (request: EventsRequest) =>
   askInCurrentLanguage((locale) => askForAllPages({ ...request, locale }));
 
 export function* fetchScheduledLiveEventsApi(request: ScheduledLiveRequest) {
-  const moment = nextMoment();
+  const sequence = nextSequence();
   const { data } = yield* call(getScheduledLiveEvents, request);
-  return { resData: data, moment };
+  return { resData: data, sequence };
 }
 
 export function* loadEventsBy(ids: number[]) {
-  if (ids.length === 0) return { resData: { items: [] }, moment: nextMoment() };
+  if (ids.length === 0) return { resData: { items: [] }, sequence: nextSequence() };
   return yield* call(fetchEventsApi, { ids });
 }
 

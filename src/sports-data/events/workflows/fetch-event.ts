@@ -6,7 +6,7 @@ import { getHeadersFetch } from '@/core/utils/headers';
 import { processLogosCompetitorsSaga } from '../../logos/workflow';
 import { defaultParams, type EventRequest, type FetchEventPayload } from '../requests/fetch-payload';
 import { selectEventById } from '../selectors';
-import { nextMoment } from '../store/odds-age';
+import { nextSequence } from '../store/odds-record';
 import { eventsProviderActions as actions } from '../store/slice';
 import { eventLoadedSideEffect } from './event-loaded';
 import { fetchEventApi, fetchEventStatisticsApi } from './event-requests';
@@ -17,10 +17,10 @@ export function* fetchEventSaga({ payload }: { payload: FetchEventPayload }) {
   const { reqData, sideEffects, params = defaultParams } = payload;
   const { eventId, withCursor } = reqData;
   try {
-    const moment = nextMoment();
+    const sequence = nextSequence();
     const { data: event, headers, askedAt } = yield* call(fetchEventApi, reqData);
-    // A stream tells only what has changed since the answer that it goes on from: that one always counts.
-    yield call(eventLoadedSideEffect, event, withCursor ? nextMoment() : moment);
+    // A stream continues from the response that carries its cursor, so that response counts as new.
+    yield call(eventLoadedSideEffect, event, withCursor ? nextSequence() : sequence);
     yield put(actions.fetchEventSuccess({ resData: event, askedAt }));
     if (sideEffects?.onSuccess) {
       const cursor = withCursor && { cursor: getHeadersFetch(headers, 'x-cursor', false) };
@@ -44,9 +44,9 @@ export function* fetchEventInitiallySaga(eventId: number) {
   if (stored) return;
   try {
     const reqData: EventRequest = { eventId };
-    const moment = nextMoment();
+    const sequence = nextSequence();
     const { data: event, askedAt } = yield* call(fetchEventApi, reqData);
-    yield call(eventLoadedSideEffect, event, moment);
+    yield call(eventLoadedSideEffect, event, sequence);
     yield put(actions.fetchEventSuccess({ resData: event, askedAt }));
   } catch (error) {
     yield put(actions.fetchEventError({ eventId, error: getErrorOrUnknown(error) }));

@@ -34,13 +34,13 @@ export function* requestEvents(reqData: EventsRequest, params: FetchOptions, fet
 export function* fetchEventsSaga({ payload }: { payload: FetchEventsPayload }) {
   const { reqData, sideEffects, params = defaultParams } = payload;
   try {
-    const { resData, headers, askedAt, moment } = yield* call(
+    const { resData, headers, askedAt, sequence } = yield* call(
       requestEvents,
       reqData,
       params,
       fetchAllEventsApi,
     );
-    yield put(actions.fetchEventsSuccess({ resData, moment }));
+    yield put(actions.fetchEventsSuccess({ resData, sequence }));
     yield call(renameOutcomes, resData.items);
     if (sideEffects?.onSuccess)
       yield put(sideEffects.onSuccess({ reqData, resData, responseInfo: { headers, askedAt } }));
@@ -62,8 +62,8 @@ export function* fetchScheduledLiveEventsSaga({
   try {
     const locale = yield* select(selectCurrentLangCode);
     const request = yield* call(replaceGenericSport<ScheduledLiveRequest>, { ...reqData, locale }, params);
-    const { resData, moment } = yield* call(fetchScheduledLiveEventsApi, request);
-    yield put(actions.fetchScheduledLiveEventsSuccess({ resData, moment }));
+    const { resData, sequence } = yield* call(fetchScheduledLiveEventsApi, request);
+    yield put(actions.fetchScheduledLiveEventsSuccess({ resData, sequence }));
     if (sideEffects?.onSuccess) yield put(sideEffects.onSuccess({ reqData, resData }));
     yield call(fetchLinkedEventsIfAsked, resData.items, params.withLinkedEvents);
   } catch (thrown) {

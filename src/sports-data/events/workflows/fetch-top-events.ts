@@ -10,10 +10,10 @@ import { fetchAllEventsApi } from './event-requests';
 /** A step for other workflows. Gives the events once they are stored, and nothing after a failure. */
 function* fetchEventsWithoutSideEffectsSaga(reqData: EventsRequest) {
   try {
-    const { resData, headers, moment } = yield* call(fetchAllEventsApi, reqData);
+    const { resData, headers, sequence } = yield* call(fetchAllEventsApi, reqData);
     if (reqData.withCursor)
       yield put(actions.setCursorTopEvents({ cursor: getHeadersFetch(headers, 'x-cursor', false) }));
-    yield put(actions.fetchEventsSuccess({ resData, moment }));
+    yield put(actions.fetchEventsSuccess({ resData, sequence }));
     return resData.items;
   } catch (error) {
     yield put(actions.fetchEventsError(getErrorOrUnknown(error)));

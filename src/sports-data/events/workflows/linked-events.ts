@@ -9,8 +9,8 @@ import { loadEventsBy } from './event-requests';
 
 export function* fetchEventsBeside(ids: number[]) {
   try {
-    const { resData, moment } = yield* call(loadEventsBy, ids);
-    if (resData.items.length > 0) yield put(actions.eventsLoaded({ resData, moment }));
+    const { resData, sequence } = yield* call(loadEventsBy, ids);
+    if (resData.items.length > 0) yield put(actions.eventsLoaded({ resData, sequence }));
   } catch {}
 }
 
@@ -20,7 +20,7 @@ export function* fetchLinkedEvents(events: Pick<Event, 'linkedEvents'>[]) {
 
 export function* fetchLinkedEventsAndComputeProbabilities(event: Event) {
   try {
-    const { resData, moment } = yield* call(loadEventsBy, getLinkedEventsIds([event]));
-    for (const linked of resData.items) yield call(eventLoadedSideEffect, linked, moment);
+    const { resData, sequence } = yield* call(loadEventsBy, getLinkedEventsIds([event]));
+    for (const linked of resData.items) yield call(eventLoadedSideEffect, linked, sequence);
   } catch {}
 }

@@ -1,0 +1,78 @@
+import type { EventProbabilities } from '@/api/models/odds';
+import { EventProbabilityTradingStatus, EventStatus } from '@/core/wire';
+import { mergeChangedOdds } from '../utils/market-updates';
+import {
+  acceptMessage,
+  acceptResponse,
+  getOddsState,
+  nextSequence,
+  type OddsRecord,
+  updateSuspension,
+} from './odds-record';
+
+/** Odds with one outcome in each market, by market id. */
+const odds = (timestamp: number | undefined, prices: Record<number, number>): EventProbabilities => ({
+  eventId: 5,
+  version: 1,
+  timestamp,
+  markets: Object.entries(prices).map(([id, odd]) => ({
+    marketId: Number(id),
+    probabilities: [
+      {
+        eventId: 5,
+        outcomeTypeId: Number(id) * 10,
+        parameters: [],
+        odd,
+        tradingStatus: EventProbabilityTradingStatus.Trading,
+      },
+    ],
+  })),
+});
+
+const respond = (record: OddsRecord, sequence: number, timestamp: number | undefined, prices = {}) =>
+  acceptResponse(record, odds(timestamp, prices), sequence);
+const receive = (record: OddsRecord, timestamp: number | undefined, prices = {}) =>
+  acceptMessage(record, odds(timestamp, prices), mergeChangedOdds);
+const pricesOf = ({ odds: stored }: OddsRecord) =>
+  Object.fromEntries(stored?.markets.map((one) => [one.marketId, one.probabilities[0]?.odd]) ?? []);
+
+describe.each([
+  ['with', (time: number) => time],
+  ['without', () => undefined],
+])('odds %s timestamps of the server', (_, at) => {
+  const start = () => respond({}, nextSequence(), at(1), { 1: 1.5, 2: 2.5 });
+
+  it('takes the other markets of a response that a message about one market has overtaken', () => {
+    const before = start();
+    const request = nextSequence();
+    const after = respond(receive(before, at(3), { 1: 1.7 }), request, at(2), { 1: 1.6, 2: 2.6 });
+    expect(pricesOf(after)).toEqual({ 1: 1.7, 2: 2.6 });
+  });
+
+  it('keeps a market removed that a message has removed since the request', () => {
+    const before = start();
+    const request = nextSequence();
+    const removal = odds(at(3), { 1: 1.7 });
+    for (const market of removal.markets) market.originalCategoryExcluded = true;
+    const removed = acceptMessage(before, removal, mergeChangedOdds);
+    expect(pricesOf(respond(removed, request, at(2), { 1: 1.6, 2: 2.6 }))).toEqual({ 2: 2.6 });
+  });
+
+  it('opens a match after a suspension with the next response, however fast its odds change', () => {
+    const before = start();
+    const suspension = updateSuspension(undefined, EventStatus.Suspended, nextSequence());
+    const getState = (record: OddsRecord) => getOddsState(EventStatus.Trading, record, suspension);
+    const changed = receive(before, at(4), { 1: 1.7 });
+    expect(getState(changed)).toBe('suspended');
+    const request = nextSequence();
+    const changedAgain = receive(changed, at(6), { 1: 1.8 });
+    const answered = respond(changedAgain, request, at(5), { 1: 1.7, 2: 9 });
+    expect([getState(answered), pricesOf(answered)]).toEqual(['open', { 1: 1.8, 2: 9 }]);
+  });
+});
+
+it('ignores a later response or message with an older timestamp', () => {
+  const before = respond({}, nextSequence(), 5, { 1: 1.5 });
+  expect(respond(before, nextSequence(), 4, { 1: 9 })).toBe(before);
+  expect(receive(before, 4, { 1: 9 })).toBe(before);
+});
