@@ -9,10 +9,10 @@ import type { LocaleCode } from './locale-code';
 
 dayjs.extend(relativeTime);
 
-/** What the date library has for our languages. */
+/** The date library's data for each language of the app. */
 const dateLocales: Record<LocaleCode, { name: string }> = { en, ru, cn: zh, kz: kk, uz: uzLatn };
 
-// The library writes month and day names with capitals, which is right in English only.
+// Write Uzbek months and weekdays with small letters. The library has them with capitals, which is wrong in Uzbek.
 const inSmallLetters = (names?: readonly string[]) => names?.map((name) => name.toLowerCase());
 Object.assign(uzLatn, {
   months: inSmallLetters(uzLatn.months),
@@ -20,7 +20,10 @@ Object.assign(uzLatn, {
   relativeTime: { ...uzLatn.relativeTime, s: 'bir necha soniya' },
 });
 
-/** Chinese writes the larger unit first, each with its own sign, and Uzbek a hyphen between day and month. */
+/**
+ * Date formats of languages that differ from the app's usual "5 October": Chinese writes the year first, and Uzbek
+ * writes a hyphen between day and month.
+ */
 const OWN_FORMS: Partial<Record<string, [order: RegExp, own: string][]>> = {
   [zh.name]: [
     [/D{1,2} MMMM YYYY/, 'YYYY年M月D日'],
@@ -42,7 +45,7 @@ dayjs.extend((_options, { prototype }) => {
   };
 });
 
-/** The name that the date library has for a language of ours. */
+/** Returns the date library's name for a language of the app. */
 export const getDateLocale = (code: LocaleCode) => dateLocales[code].name;
 
 export const setDateLocale = (code: LocaleCode) => dayjs.locale(getDateLocale(code));

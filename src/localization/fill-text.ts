@@ -3,7 +3,7 @@ const REPLACE_VALUE = /{{.*?}}/g;
 
 export type TextValues = Record<string, string | number | undefined>;
 
-/** Takes the markup out of a dictionary text, and puts the values in the place of their names. */
+/** Removes tags from a text, with everything between them, and replaces each `{{name}}` by its value. */
 export const fillText = (text: string, values?: TextValues) => {
   const plain = text.replace(REMOVE_TAGS, '');
   if (!values) return plain;

@@ -1,6 +1,6 @@
 import type { LocaleCode } from './locale-code';
 
-/** The interface languages, each under its own name and with its flag. */
+/** The languages of the app, each with its own name and a flag. */
 export const locales = {
   ru: { name: 'Русский', icon: 'RuFlag' },
   en: { name: 'English', icon: 'UKFlag' },
@@ -9,7 +9,7 @@ export const locales = {
   uz: { name: "O'zbek", icon: 'UZFlag' },
 } as const satisfies Record<LocaleCode, object>;
 
-/** The language part of the legal documents' file names. */
+/** The code of each language in the file names of legal documents. */
 export const documentsLangs = { ru: 'ru', en: 'en', cn: 'cn', kz: 'kz', uz: 'uz' } as const satisfies Record<
   LocaleCode,
   string
@@ -17,5 +17,5 @@ export const documentsLangs = { ru: 'ru', en: 'en', cn: 'cn', kz: 'kz', uz: 'uz'
 
 const FLAG_CODES: Partial<Record<string, string>> = { en: 'GB', zh: 'CN', ZH: 'CN' };
 
-/** @kept The country whose flag stands for a language, as sets of flags name it. */
+/** @kept For clients with another set of flags. Returns the country code of a language's flag. */
 export const getFlagCode = (code: string) => FLAG_CODES[code] ?? code.toUpperCase();

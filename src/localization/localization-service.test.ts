@@ -9,8 +9,8 @@ import { fillText } from './fill-text';
 import { LocalizationService } from './localization-service';
 import { translate } from './translator';
 
-/** For what hangs: a busy machine takes its time to load texts. */
-const PATIENCE = { timeout: 60_000 };
+/** Busy computers may need long to load the texts of a language. */
+const LOADING_TIMEOUT = { timeout: 60_000 };
 
 const device = jest.spyOn(deviceLanguage, 'getDeviceLanguage');
 const watchDevice = jest.spyOn(deviceLanguage, 'onDeviceLanguageChange');
@@ -30,17 +30,20 @@ it.each([
   ['kk', '', 'ru', 'ru'],
   ['en', 'kz', 'kz', 'kk'],
   ['en', 'tlh', 'en', 'en'],
-])('on a device in %s with "%s" stored it speaks %s', async (language, stored, locale, dates) => {
-  const service = start(language, stored);
-  await waitFor(() => expect(service.currentLocale).toBe(locale), PATIENCE);
-  expect(dayjs.locale()).toBe(dates);
-});
+])(
+  'on a device in "%s" with the stored language "%s", starts in "%s"',
+  async (language, stored, locale, dates) => {
+    const service = start(language, stored);
+    await waitFor(() => expect(service.currentLocale).toBe(locale), LOADING_TIMEOUT);
+    expect(dayjs.locale()).toBe(dates);
+  },
+);
 
-it('switches texts, dates and outcome names at once, as soon as the texts are there', async () => {
+it('changes texts, dates and outcome names together, when the texts have loaded', async () => {
   const service = start('en');
   service.setLocale('uz');
   expect([service.get('cancel'), dayjs.locale(), translate('cancel')]).toEqual(['Cancel', 'en', 'Cancel']);
-  await waitFor(() => expect(service.get('cancel')).toBe('Bekor qilish'), PATIENCE);
+  await waitFor(() => expect(service.get('cancel')).toBe('Bekor qilish'), LOADING_TIMEOUT);
   expect([service.currentLocale, dayjs.locale(), translate('cancel')]).toEqual([
     'uz',
     'uz-latn',
@@ -48,7 +51,7 @@ it('switches texts, dates and outcome names at once, as soon as the texts are th
   ]);
 });
 
-it('speaks the language that was chosen last, whichever texts come first', async () => {
+it('uses the language that was chosen last, even if texts of another one load later', async () => {
   const service = start('en');
   service.setLocale('kz');
   service.setLocale('ru');
@@ -56,12 +59,12 @@ it('speaks the language that was chosen last, whichever texts come first', async
   expect(service.currentLocale).toBe('ru');
 });
 
-describe('when the texts of the stored language', () => {
+describe('starting while the texts of the stored language are missing', () => {
   const load = jest.spyOn(dictionaries, 'kz');
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
 
-  it('fail to come, it speaks the language of the device and tries again', async () => {
+  it("uses the device's language after a failed request, and retries", async () => {
     jest.spyOn(Math, 'random').mockReturnValue(0.5);
     load.mockRejectedValueOnce(new Error('offline')).mockRejectedValueOnce(new Error('offline'));
     const service = start('en', 'kz');
@@ -71,7 +74,7 @@ describe('when the texts of the stored language', () => {
     expect(service.currentLocale).toBe('kz');
   });
 
-  it('are late, it speaks the language of the device until they are there', async () => {
+  it("uses the device's language until slow texts have loaded", async () => {
     const texts = await dictionaries.kz();
     load.mockReturnValueOnce(new Promise((resolve) => setTimeout(resolve, 9000, texts)));
     const service = start('en', 'kz');
@@ -82,7 +85,7 @@ describe('when the texts of the stored language', () => {
   });
 });
 
-it('gives up on texts that failed to come once another language is chosen', async () => {
+it('stops retrying to load a language when the user has chosen another one', async () => {
   jest.useFakeTimers();
   jest.spyOn(dictionaries, 'uz').mockRejectedValueOnce(new Error('offline'));
   const service = start('en');
@@ -94,7 +97,7 @@ it('gives up on texts that failed to come once another language is chosen', asyn
   expect(service.currentLocale).toBe('ru');
 });
 
-it('follows the device with outcome names too, until the user chooses a language', () => {
+it("changes with the device's language until the user chooses one in the app", () => {
   const service = start('ru');
   device.mockReturnValue('en');
   const tellChange = watchDevice.mock.lastCall?.[0];
@@ -109,12 +112,12 @@ it('follows the device with outcome names too, until the user chooses a language
 it.each([
   ['en', ['1 Event', '2 Events', '21 Events', '101 Events']],
   ['ru', ['1 Событие', '2 События', '21 Событие', '101 Событие']],
-])('counts in %s as its speakers do', (language, texts) => {
+])('chooses the right form of nouns for numbers in "%s"', (language, texts) => {
   const service = start(language);
   expect([1, 2, 21, 101].map((count) => `${count} ${service.getCounted('events', count)}`)).toEqual(texts);
 });
 
-it('writes dates as the language does, a Chinese one from its larger unit to the smaller', () => {
+it('formats dates by the rules of Chinese, English and Uzbek', () => {
   const date = dayjs('2026-10-05T18:30').locale(getDateLocale('cn'));
   const forms = ['D MMMM', 'DD MMMM, HH:mm', 'MMMM YYYY', 'D MMMM YYYY', 'HH:mm'];
   expect(forms.map((form) => date.format(form))).toEqual([
@@ -130,7 +133,7 @@ it('writes dates as the language does, a Chinese one from its larger unit to the
   expect(uzbek.from(uzbek.add(5, 'second'))).toBe('bir necha soniya oldin');
 });
 
-it('has texts before it is started, for the screen that tells of a failure', () => {
+it('returns Russian texts before it has started, for the error screen', () => {
   const service = new LocalizationService(new MMKVStorageService(), new AppMetricaService());
   expect(service.get('update')).toBe('Обновить');
 });
@@ -142,6 +145,6 @@ it.each([
   ['{{a}} of {{b}}', undefined, '{{a}} of {{b}}'],
   ['{{a}} of {{b}}', { a: 2, b: '{{a}}' }, '2 of {{a}}'],
   ['from {{a}}', {}, 'from '],
-])('makes of %j with %j %j', (text, values, filled) => {
+])('fills %j with %j: %j', (text, values, filled) => {
   expect(fillText(text, values)).toBe(filled);
 });

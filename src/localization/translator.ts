@@ -6,12 +6,12 @@ type LooseDictionary = { [Part in keyof Dictionary]: Partial<Record<TextKey, str
 export const findText = ({ texts, supplement }: LooseDictionary, key: TextKey, values?: TextValues) =>
   fillText(texts[key] ?? supplement[key] ?? '', values);
 
-let spoken: Dictionary | undefined;
+let translations: Dictionary | undefined;
 
-export const speak = (dictionary: Dictionary) => {
-  spoken = dictionary;
+export const setTranslations = (dictionary: Dictionary) => {
+  translations = dictionary;
 };
 
-/** For the functions that name outcomes and table headings, which have no service at hand. A key without a text stays. */
+/** Translates texts outside components, such as the names of outcomes. Returns the key if there is no text. */
 export const translate = (key: string, values?: TextValues) =>
-  findText(spoken ?? dictionaries.ru(), key as TextKey, values) || key;
+  findText(translations ?? dictionaries.ru(), key as TextKey, values) || key;

@@ -13,7 +13,7 @@ const navigation: NavigationService = Object.create(NavigationService.prototype,
 });
 container.set(INavigationServiceTid, navigation);
 
-it('leads into the gallery, and out of it when pressed there', () => {
+it('opens the gallery, and closes it with the next tap', () => {
   renderInKit(<DevComponent />);
   fireEvent.press(screen.getByRole('button'));
   expect(navigate).toHaveBeenCalledWith('Storybook');

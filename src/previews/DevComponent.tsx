@@ -7,7 +7,7 @@ import { Touchable } from '@/ui/touchable';
 
 const { Storybook } = HomeNavigatorScreenName;
 
-/** Leads into the component gallery, and out of it again. */
+/** A button that opens the component gallery, and closes it again. */
 export const DevComponent = observer(() => {
   const navigation = useInject(INavigationServiceTid);
   const { Content } = useTokenSubTheme();

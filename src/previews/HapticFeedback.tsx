@@ -11,7 +11,7 @@ const columns: HapticFeedbackType[][] = [
   ['soft', 'notificationSuccess', 'notificationWarning', 'notificationError'],
 ];
 
-/** To feel each type on a real device. */
+/** Buttons that play each type of vibration on a phone. */
 export const HapticFeedback = observer(() => {
   const { callHapticFeedback } = useInject(IHapticFeedbackServiceTid);
   const { Surface } = useTokenSubTheme();
@@ -35,6 +35,6 @@ const styles = StyleSheet.create({
   panel: { alignItems: 'center', gap: 20, marginTop: 24 },
   columns: { flexDirection: 'row', justifyContent: 'center', gap: 10 },
   column: { gap: 10 },
-  // Both columns fit a narrow phone.
+  // Narrow enough for two columns on small phones.
   button: { paddingHorizontal: 12 },
 });

@@ -6,17 +6,17 @@ import { useTokenSubTheme } from '@/ui/theme';
 
 export const doNothing = () => {};
 
-/** The frame around a sample. */
+/** A frame around the samples of a component. */
 export const Sample = observer(({ style, children }: PropsWithChildren<{ style?: StyleProp<ViewStyle> }>) => (
   <View style={[styles.frame, { borderColor: useTokenSubTheme().Content.Ghost }, style]}>{children}</View>
 ));
 
-/** Names what is in a frame. */
+/** The name of a sample. */
 export const SampleTitle = ({ text }: Pick<TextComponentProps, 'text'>) => (
   <TextComponent text={text} size="m14" />
 );
 
-/** Names a group of components within a frame. */
+/** The name of a group of samples in a frame. */
 export const GroupTitle = ({ text, position }: Pick<TextComponentProps, 'text' | 'position'>) => (
   <TextComponent text={text} size="l16" weightType="bold" position={position} />
 );
@@ -26,7 +26,7 @@ interface RowProps extends PropsWithChildren {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Components side by side. */
+/** Shows samples side by side. */
 export const Row = ({ position, style, children }: RowProps) => (
   <View style={[styles.row, position && styles.left, style]}>{children}</View>
 );

@@ -6,7 +6,7 @@ import { AtomsPreview } from './atoms/AtomsPreview';
 import { HapticFeedback } from './HapticFeedback';
 import { MoleculesPreview } from './molecules/MoleculesPreview';
 
-/** The gallery of the app's components, drawn with sample data. */
+/** The gallery of the app's components, with sample data. */
 export const Storybook = observer(() => {
   const styles = getStyleStorybook(useTokenSubTheme());
   return (

@@ -5,7 +5,7 @@ import { globalConfig } from '@/core/config';
 import { useTokenSubTheme } from '@/ui/theme';
 import { Row } from './Sample';
 
-/** The balance card is the place of vertical buttons, and they take their colours from it. */
+/** A row with the background of the balance card, for buttons that are designed for this card. */
 export const TileRow = observer(({ children }: PropsWithChildren) => {
   const { Surface } = useTokenSubTheme();
   const backgroundColor = globalConfig.FEATURE_FLAGS.PROFILE_MAIN ? Surface.AccentPrimary : Surface.BgPrimary;

@@ -32,7 +32,7 @@ const coupon = (id: string, status: AppliedCoupon['status'], expiredAt?: string)
 const tabs = () => screen.getAllByRole('tab').map((tab) => within(tab).getByText(/./).props.children);
 const named = () => screen.queryAllByText(/^Coupon /).map(({ props }) => props.children);
 
-it('offers the coupons of whoever has an account, by tab, and opens one with all it holds', () => {
+it('shows the coupons of signed-in users in tabs, and opens the details of one', () => {
   renderInKit(<PromotionsAndBonusesScreen route={{ params: {} }} />);
   expect(tabs()).toEqual(['Promotions']);
   dispatch(actions.getDefaultAccountSuccess({ defaultAccount: { id: 'a', balance: 0 } }));

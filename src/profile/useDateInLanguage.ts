@@ -4,7 +4,10 @@ import { getDateLocale } from '@/localization/dates';
 import { LocaleCode } from '@/localization/locale-code';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 
-/** Reads dates so that they are written in the language of now. Its caller is an `observer`. */
+/**
+ * Returns a function that creates dates in the current language. Use it in components that are `observer`s, which
+ * re-render after a language change.
+ */
 export const useDateInLanguage = () => {
   const { currentLocale = LocaleCode.En } = useInject(ILocalizationServiceTid);
   return (date?: string) => dayjs(date).locale(getDateLocale(currentLocale));

@@ -1,8 +1,8 @@
 import { selectAccountUser, selectIsGuest } from '@/account/provider/selectors';
 import { useAppSelector } from '@/core/store';
 
-/** Whether the user is known. Redraws when somebody comes or goes, and not with each new record of the same user. */
+/** True if the user's profile has loaded. Re-renders only when this changes, not with each update of the profile. */
 export const useIsUserKnown = () => useAppSelector((state) => !!selectAccountUser(state));
 
-/** Nobody is signed in. A user whose profile hasn't come yet is neither this nor known. */
+/** True if nobody is signed in. While the profile of a signed-in user is loading, both hooks return false. */
 export const useIsGuest = () => useAppSelector(selectIsGuest);

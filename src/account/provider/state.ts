@@ -63,7 +63,7 @@ export interface AccountState {
        */
       update?: AccountUpdate['accountUpdate'];
     };
-    /** Tokens that open the games of external providers. */
+    /** Tokens that open the games of external vendors. */
     virtualGamesTokens: Record<GameVendorKey, Fetched<Partial<LaunchToken>>>;
     extraData: { currentBetsAmount: number; fetchItems: RequestState };
     /** The state of the verification. */

@@ -24,8 +24,8 @@ const CasinoPlaceholder = observer(() => {
   );
 });
 
-/** There is no casino yet. */
+/** Shows a placeholder, because there is no casino yet. */
 export const Casino = CasinoPlaceholder;
 
-/** The same, outside the tab. */
+/** The casino as a separate screen instead of a tab. */
 export const CasinoScreen = () => <Casino />;

@@ -4,7 +4,7 @@ import { EXTERNAL_GAMES } from '../game-list/games';
 import { ExternalGamesSkeleton } from './ExternalGamesSkeleton';
 import { HomeCard } from './HomeCard';
 
-/** The card on Home. The games need no loading, but what stands below them does. */
+/** The card with games on Home. While the rest of Home is loading, it shows a placeholder like the other cards. */
 export const ExternalGames = ({ isLoading }: { isLoading: boolean }) =>
   isLoading ? (
     <ExternalGamesSkeleton />

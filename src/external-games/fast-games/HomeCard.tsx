@@ -22,7 +22,7 @@ export const CardFrame = observer(({ children }: PropsWithChildren) => (
 
 type HomeCardProps = PropsWithChildren<{
   title: TextKey;
-  /** The tab that has all of them. */
+  /** The tab that opens when the user taps the card's title. */
   route: BottomMenuTabsScreenName;
 }>;
 
@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    // On narrow phones some languages need two lines.
+    // The title and its button need two lines on narrow phones in some languages.
     flexWrap: 'wrap',
     columnGap: 8,
     marginHorizontal: 12,

@@ -17,7 +17,7 @@ interface GameTileProps {
 
 const GameTile = observer(({ game, side, borderRadius }: GameTileProps) => {
   const { name, iconGame, label, params } = game;
-  // Seen until the picture is there.
+  // Visible until the picture has loaded.
   const { BgTertiary: backgroundColor } = useTokenSubTheme().Surface;
   const { navigate } = useInject(INavigationServiceTid);
   const open = () => (params.gameId ? navigate(name, { gameId: params.gameId }) : navigate(name));
@@ -34,14 +34,14 @@ const GameTile = observer(({ game, side, borderRadius }: GameTileProps) => {
 
 interface GameListProps {
   data: readonly ExternalGameTile[];
-  /** There the tiles stand three to a row, elsewhere in one row that scrolls. */
+  /** Shows three games in each row. Otherwise, all games are in one row that scrolls. */
   isFastGamesTab?: boolean;
 }
 
 export const GameList = ({ data, isFastGamesTab = false }: GameListProps) => {
   const width = usePhoneWidth();
   if (isFastGamesTab) {
-    // A fraction of a point too much, and the third one drops into the next row.
+    // Round down: a tile that is slightly too wide would move the third one to the next row.
     const side = Math.floor((width - 48) / 3);
     return (
       <View style={[styles.grid, { maxWidth: width }]}>

@@ -14,7 +14,7 @@ export const GameListSkeleton = observer(() => {
 });
 
 const styles = StyleSheet.create({
-  // They are wider than a phone.
+  // The tiles are wider than a phone, so hide the rest.
   row: { flexDirection: 'row', gap: 6, marginHorizontal: 12, overflow: 'hidden' },
   tile: { flexShrink: 0, width: 90, height: 90, borderRadius: 10 },
 });

@@ -27,7 +27,7 @@ it.each([
   [360, 104, 79.5],
   [412, 121, 92.5],
   [1280, 130, 99.5],
-])('fits its tiles into a window of %d points', (width, inGrid, inStrip) => {
+])('adapts the size of the tiles to a window that is %d points wide', (width, inGrid, inStrip) => {
   mockWindow.mockReturnValue({ width, height: 800 });
   const { rerender } = renderInKit(<GameList data={GAMES} isFastGamesTab />);
   expect(sideOfTile()).toBe(inGrid);
@@ -35,7 +35,7 @@ it.each([
   expect(sideOfTile()).toBe(inStrip);
 });
 
-it('opens the game of a tile, or its vendor', () => {
+it('opens the game or the vendor of a tile', () => {
   mockWindow.mockReturnValue({ width: 360, height: 800 });
   renderInKit(<GameList data={GAMES} />);
   fireEvent.press(screen.getByRole('link', { name: 'Aviator' }));

@@ -9,11 +9,11 @@ import { CommonScreenName } from '@/core/navigation';
 import type { IconName } from '@/ui/icon';
 
 export interface ExternalGameTile {
-  /** The screen that it leads to. */
+  /** The screen that the tile opens. */
   name: CommonScreenName;
   icon: IconName;
   iconGame: { icon: ImageRequireSource };
-  /** For screen readers: the picture has the name in it. */
+  /** The name for screen readers. Other users read it in the picture. */
   label: string;
   params: { gameId?: string };
 }
@@ -26,7 +26,7 @@ const tile = (
   params: ExternalGameTile['params'] = {},
 ): ExternalGameTile => ({ name, icon, iconGame: { icon: picture }, label, params });
 
-/** On Home. */
+/** The games on Home. */
 export const EXTERNAL_GAMES: readonly ExternalGameTile[] = [
   tile(CommonScreenName.TurboGamesGame, 'Aviator', Aviator, 'Aviator', { gameId: 'aviator' }),
   tile(CommonScreenName.BetGames, 'BetGames', BetGames, 'BetGames'),
@@ -36,5 +36,5 @@ export const EXTERNAL_GAMES: readonly ExternalGameTile[] = [
   tile(CommonScreenName.TurboGames, 'FastGames', FastGames, 'Fast Games'),
 ];
 
-/** In the tab of the fast games. */
+/** The games in the tab "Fast games". */
 export const GAMES: readonly ExternalGameTile[] = [...EXTERNAL_GAMES];

@@ -5,7 +5,7 @@ import { selectGameVendorSettingsStatus } from './selectors';
 import { gameVendorSettingsProviderActions, reducer, sliceKey } from './slice';
 import { gameVendorSettingsProviderSaga } from './workflow';
 
-/** @kept Asks once which vendors' games can be had. */
+/** @kept For clients that hide the games of unavailable vendors. Requests the list of available ones. */
 export const useGameVendorSettingsProvider = () => {
   useInjectReducer({ key: sliceKey, reducer });
   useInjectSaga({ key: sliceKey, saga: gameVendorSettingsProviderSaga });
@@ -13,7 +13,10 @@ export const useGameVendorSettingsProvider = () => {
   useEffect(() => void dispatch(gameVendorSettingsProviderActions.fetchGameVendorSettings()), [dispatch]);
 };
 
-/** Whether the vendor's games can be had. While that is asked for they can; of an unlisted vendor nothing is known. */
+/**
+ * Returns true if the vendor's games are available, and while the list is loading. Returns undefined if the list
+ * doesn't contain the vendor.
+ */
 export const useGameVendorSettings = (vendor: VirtualGameVendor) => {
   const { loading, enabled } = useAppSelector(selectGameVendorSettingsStatus(vendor));
   return loading || enabled;

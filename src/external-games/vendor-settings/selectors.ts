@@ -3,7 +3,7 @@ import type { RootState } from '@/core/store';
 import type { VirtualGameVendor } from '@/core/wire';
 import { initialState } from './slice';
 
-/** @kept */
+/** @kept For clients that hide the games of unavailable vendors. */
 export const selectGameVendorSettingsFetchItems = (state: RootState) =>
   state.gameVendorSettings?.fetchItems ?? initialState.fetchItems;
 
@@ -18,7 +18,7 @@ export const _selectGameVendorSettingsStatus = createSelector(
   (loading, enabled) => ({ loading, enabled }),
 );
 
-/** The same for one vendor. */
+/** Returns a selector for the availability of one vendor. */
 export const selectGameVendorSettingsStatus = (vendor: VirtualGameVendor) => (state: RootState) =>
   _selectGameVendorSettingsStatus(state, vendor);
 

@@ -4,7 +4,7 @@ import { createSlice, type PayloadAction } from '@/core/store';
 import type { VirtualGameVendor } from '@/core/wire';
 
 interface GameVendorSettingsState {
-  /** Whether a vendor's games can be had. One that the server doesn't list is absent. */
+  /** Whether each vendor's games are available. Contains only the vendors that the server lists. */
   gameVendorSettings: Partial<Record<VirtualGameVendor, boolean>>;
   fetchItems: RequestState;
 }
@@ -15,7 +15,7 @@ declare module '@/core/store/root-state' {
   }
 }
 
-/** @kept */
+/** @kept For clients that hide the games of unavailable vendors. */
 export const sliceKey = 'gameVendorSettings';
 
 export const initialState: GameVendorSettingsState = {

@@ -8,7 +8,7 @@ import { VirtualGameVendor } from '@/core/wire';
 import { useGameVendorSettings, useGameVendorSettingsProvider } from '.';
 import { gameVendorSettingsProviderActions as actions } from './slice';
 
-it('knows which vendors can be had, from the last answer that told', async () => {
+it('keeps the last list of available vendors if a later response is empty or fails', async () => {
   const getGameVendorSettings = jest.fn();
   jest.spyOn(ApiManager, 'getApi').mockReturnValue({ getGameVendorSettings } as never);
   const { BetGames, LiveGames, TwainSport } = VirtualGameVendor;

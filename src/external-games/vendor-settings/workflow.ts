@@ -14,7 +14,7 @@ function* fetchGameVendorSettingsSaga() {
   }
 }
 
-/** @kept */
+/** @kept For clients that hide the games of unavailable vendors. */
 export function* gameVendorSettingsProviderSaga() {
   yield takeLatest(actions.fetchGameVendorSettings, fetchGameVendorSettingsSaga);
 }

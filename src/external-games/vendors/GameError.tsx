@@ -4,7 +4,10 @@ import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { AlertComponent } from '@/ui/blocks';
 import { Button } from '@/ui/buttons';
 
-/** Nobody answers at the vendor's address, or the build has none: then there is nothing to try again. */
+/**
+ * Shown if a game can't be loaded. Without `onRetry`, there is no button to try again, because the build has no address
+ * for the game.
+ */
 export const GameError = observer(({ onRetry }: { onRetry?: () => void }) => {
   const { get } = useInject(ILocalizationServiceTid);
   return (

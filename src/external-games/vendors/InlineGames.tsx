@@ -12,8 +12,9 @@ interface InlinePageProps extends Omit<ComponentProps<typeof WebView>, 'source' 
 const ignoreError = () => {};
 
 const Page = observer(({ html, baseUrl, script, ...props }: InlinePageProps) => {
-  // Written into the page: another theme would start the games over.
-  const [ground] = useState(useTokenSubTheme().Surface.BgSecondary);
+  // Keep the first colour after a change of the theme. It is a part of the page, and another page would restart the
+  // game.
+  const [backgroundColor] = useState(useTokenSubTheme().Surface.BgSecondary);
   return (
     <WebView
       source={baseUrl ? { html, baseUrl } : { html }}
@@ -21,12 +22,12 @@ const Page = observer(({ html, baseUrl, script, ...props }: InlinePageProps) => 
       stepsBack
       allowsInlineMediaPlayback
       mediaPlaybackRequiresUserAction={false}
-      htmlBodyBgColor={ground}
+      htmlBodyBgColor={backgroundColor}
       setError={ignoreError}
       {...props}
     />
   );
 });
 
-/** A page of the app's own into which a vendor's script draws its games. Another script takes a new page. */
+/** An HTML page in which a vendor's script draws a game. Another script creates a new page. */
 export const InlineGames = (props: InlinePageProps) => <Page key={props.script} {...props} />;

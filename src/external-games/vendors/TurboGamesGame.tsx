@@ -36,10 +36,11 @@ declare module '@/core/navigation/screen-params' {
   }
 }
 
-/** For money, or as a demo for a guest. */
+/** One game, which guests play as a demo. */
 const Game = observer(({ gameId }: { gameId: string }) => {
   const { token, isAwaited } = useTurboToken();
-  // Known later, it would start the game over, with a bet on it.
+  // Wait for the currency, because it is a part of the game's address. A later change would restart the game and could
+  // lose a bet.
   const isCurrencyAwaited = useAppSelector(selectIsAccountCurrencyAwaited);
   const isOpen = useLaunchGate(isAwaited || isCurrencyAwaited);
   const source = useAddress(gameId, token);

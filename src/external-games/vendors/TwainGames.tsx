@@ -23,7 +23,7 @@ const useScript = () => {
   const token = useAppSelector((state) => selectTwainGamesToken(state)?.token);
   const language = useInject(ILocalizationServiceTid).currentLocale;
   const theme = useInject(ISubThemeServiceTid).currentSubThemeSettled === 'DARK' ? 'dark' : 'light';
-  // It holds the time: written at each drawing, it would start the games over.
+  // Create the script only once, because it contains the current time. Another script would restart the game.
   return useMemo(() => {
     const { TWAIN_GAMES_CLIENT_URL: clientUrl, TWAIN_GAMES_API_URL: apiUrl } = globalConfig;
     const { TWAIN_GAMES_WS_URL: wsUrl, TWAIN_GAMES_PARTNER_CODE: partnerCode } = globalConfig;
@@ -32,11 +32,11 @@ const useScript = () => {
   }, [token, language, theme]);
 };
 
-/** Each visit has a token of its own. */
+/** The games of Twain Sport. Each visit requests a new token. */
 export const TwainGames = observer(() => {
   const dispatch = useAppDispatch();
   const accountId = useAppSelector(selectAccountId);
-  // Not the record: it is loaded anew with each renewed sign-in.
+  // Select only the id, because the user object changes whenever the profile is loaded again.
   const userId = useAppSelector((state) => selectAccountUser(state)?.id);
   const isRunning = useAppSelector(selectFetchTwainGamesTokenRequest).loading;
   const isDue = useTokenRequest(accountId && `${accountId} ${userId}`, () => {

@@ -8,7 +8,7 @@ interface WhiteCoverProps {
   children: (onLoadEnd: () => void) => ReactNode;
 }
 
-/** Lies over vendors' pages until they have loaded once, white as they are in both themes. */
+/** Hides a vendor's page until it has loaded. White, because these pages are white in both themes. */
 export const WhiteCover = ({ children }: WhiteCoverProps) => {
   const [isLoading, endLoading] = usePageLoading();
   return (

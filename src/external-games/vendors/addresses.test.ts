@@ -1,6 +1,6 @@
 import { getSportGamesAddress, getTurboDemoAddress, getTurboLaunchAddress } from './addresses';
 
-it('writes the addresses of lobby, game and demo', () => {
+it('returns the addresses of the lobby, a game and a demo', () => {
   const base = 'https://vendor.test/games';
   expect(getSportGamesAddress({ base, token: 'a b&c', language: 'cn' })).toBe(
     `${base}?cid=korvalincom&productId=sport-games-lobby&sessionToken=a%20b%26c&lang=cn`,
@@ -18,7 +18,7 @@ it('writes the addresses of lobby, game and demo', () => {
   );
 });
 
-it('gives none where the build has none: a browser would open the app in its own frame', () => {
+it('returns an empty text if the build has no address, because a browser would open the app itself', () => {
   const game = { base: '', gameId: 'aviator', language: 'ru' };
   const launch = { ...game, userId: 'u', token: 't', currency: 'KZT', operator: '' };
   const addresses = [getSportGamesAddress(game), getTurboLaunchAddress(launch), getTurboDemoAddress(game)];

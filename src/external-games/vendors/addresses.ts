@@ -1,4 +1,4 @@
-/** `URLSearchParams` would write a space as "+". */
+/** Returns a query string. `URLSearchParams` would write spaces as "+", which the vendors don't decode. */
 const writeQuery = (values: Record<string, string>) =>
   Object.entries(values)
     .map(([key, value]) => `${key}=${encodeURIComponent(value)}`)
@@ -6,12 +6,12 @@ const writeQuery = (values: Record<string, string>) =>
 
 interface Lobby {
   base: string;
-  /** A guest has none. */
+  /** The user's token. Guests have none. */
   token?: string;
   language: string;
 }
 
-/** Without a base there is no address: a browser would find the app itself there. */
+/** Returns an empty text if the build has no `base`. With a relative address, a browser would open the app itself. */
 export const getSportGamesAddress = ({ base, token, language }: Lobby) =>
   base &&
   `${base}?${writeQuery({
@@ -44,10 +44,13 @@ export const getTurboLaunchAddress = ({ base, gameId, language, ...launch }: Tur
     operator: launch.operator,
   })}`;
 
-/** The vendor's list of demos, at the same host. */
+/** Returns the address of the vendor's list of demos, which is on the same host. */
 const getReturnAddress = (base: string) => `${/^[a-z]+:\/\/[^/?#]+/i.exec(base)?.[0] ?? ''}/game-browser/`;
 
-/** For play money. The base is a whole address: the vendor's page links back by it. */
+/**
+ * Returns the address of a demo with play money. `base` must be an absolute address, because the demo links back to its
+ * host.
+ */
 export const getTurboDemoAddress = ({ base, gameId, language }: TurboGame) =>
   base &&
   `${base}/${encodeURIComponent(gameId)}?${writeQuery({

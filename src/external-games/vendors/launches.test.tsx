@@ -19,7 +19,7 @@ import { SportGames } from './SportGames';
 import { TurboGamesGame } from './TurboGamesGame';
 import { TwainGames } from './TwainGames';
 
-/** What each page was opened with, in turn. */
+/** The address or the script of each page that was opened. */
 let launches: string[];
 let failPage: () => void;
 
@@ -46,7 +46,7 @@ jest.mock('@/platform/address-check', () => ({
 }));
 
 type Answer = (token?: string) => Promise<void>;
-/** The requests for a token that have no answer yet, by vendor. */
+/** All requests for tokens, in their order. */
 let asked: { vendor: string; answer: Answer }[];
 
 const settle = () => new Promise<void>((resolve) => setTimeout(resolve, 0));
@@ -108,7 +108,7 @@ const vendors: [string, ComponentType, string, string][] = [
 ];
 
 it.each(vendors)(
-  'opens %s once, with its token, and takes it away for no reload of the profile',
+  'opens %s once with a token, and keeps it open while the profile is loaded again',
   async (...[, Game, , withToken]) => {
     enter('first');
     renderInKit(<Game />);
@@ -122,7 +122,7 @@ it.each(vendors)(
 );
 
 it.each(vendors)(
-  'shows %s to a guest at once, and again for money when he has signed in',
+  'opens %s for a guest at once, and restarts it with a token after the log-in',
   async (...[, Game, asGuest, withToken]) => {
     renderInKit(<Game />);
     expect(asked).toEqual([]);
@@ -134,7 +134,7 @@ it.each(vendors)(
 );
 
 it.each(vendors)(
-  'opens %s as for a guest when the token is refused, without asking for ever',
+  "opens %s as for a guest if the token is refused, and doesn't retry",
   async (...[, Game, asGuest]) => {
     enter('first');
     renderInKit(<Game />);
@@ -144,7 +144,7 @@ it.each(vendors)(
   },
 );
 
-it('keeps a token of LiveGames, and none of Twain Sport', async () => {
+it('uses the token of LiveGames for all visits, but requests a new one for each visit to Twain Sport', async () => {
   enter('first');
   for (const Game of [LiveGames, TwainGames, LiveGames, TwainGames]) {
     const { unmount } = renderInKit(<Game />);
@@ -154,14 +154,14 @@ it('keeps a token of LiveGames, and none of Twain Sport', async () => {
   expect(asked.map(({ vendor }) => vendor)).toEqual(['LIVE_GAMES', 'TWAIN_SPORT', 'TWAIN_SPORT']);
 });
 
-it('gives each Turbo game a token of its own, or a demo', async () => {
+it('requests a separate token for each Turbo game, and opens a demo without one', async () => {
   enter('first');
   renderInKit(<Aviator />).unmount();
   await asked[0]?.answer('late');
   const refused = renderInKit(<Aviator />);
   await asked[1]?.answer();
   refused.unmount();
-  // On a phone a game that was left slides out, while the next one is open already.
+  // On phones, the previous game is still sliding out while the next one opens.
   const sliding = renderInKit(<Dice />);
   await asked[2]?.answer('one');
   const next = renderInKit(<Aviator />);
@@ -178,7 +178,7 @@ it('gives each Turbo game a token of its own, or a demo', async () => {
   ]);
 });
 
-it('opens a Turbo game once, in the currency of the account, however late that is known', async () => {
+it("waits for the account's currency before it opens a Turbo game", async () => {
   enter('first');
   dispatch(actions.getDefaultAccountSuccess({ defaultAccount: { id: 'a', currencyId: 4 } }));
   renderInKit(<Aviator />);
@@ -190,7 +190,7 @@ it('opens a Turbo game once, in the currency of the account, however late that i
   expect(launches).toEqual([expect.stringMatching('token=one&.*currency=KZT')]);
 });
 
-it('says so when the vendor can’t be had, and tries again', () => {
+it("shows an error if a game can't be loaded, and can try again", () => {
   renderInKit(<SportGames />);
   act(() => failPage());
   expect(screen.getByText('An error occurred')).toBeTruthy();
@@ -200,8 +200,8 @@ it('says so when the vendor can’t be had, and tries again', () => {
 });
 
 it.each([
-  ['says that nobody answers when the page ends as soon', 0, true],
-  ['leaves a game alone that has been standing for a while', 5000, false],
+  ['shows an error if the page stops loading when the address check fails', 0, true],
+  ['keeps a game that had loaded long before the address check failed', 5000, false],
 ])('%s', async (_name, wait, isGone) => {
   jest.useFakeTimers();
   const later = () => new Promise<boolean>((resolve) => setTimeout(() => resolve(false), 100 + wait));
@@ -215,8 +215,8 @@ it.each([
 });
 
 it.each([
-  ['leaves a game alone that nobody vouches for', true],
-  ['takes away a page that never came', false],
+  ['keeps a loaded game if nobody knows whether it may be shown in a frame', true],
+  ['shows an error if the page never loads', false],
 ])('%s', async (_name, hasLoaded) => {
   jest.useFakeTimers();
   mockIsReachable.mockResolvedValueOnce(false);

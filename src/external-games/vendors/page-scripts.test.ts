@@ -6,7 +6,7 @@ interface Loader {
   onload: () => void;
 }
 
-/** Runs the script as often as a web view may, and lets the vendor's script arrive. */
+/** Runs the script twice, as some web views do, and then loads the vendor's script. */
 const open = (script: string) => {
   const loaders: Loader[] = [];
   const setup = jest.fn();
@@ -25,7 +25,9 @@ const open = (script: string) => {
   return { loader: loaders[0], settings: setup.mock.calls[0][0] };
 };
 
-/** Minutes as a device tells them: positive to the west. */
+/**
+ * Returns a date in a time zone. `offset` is in minutes and is positive west of Greenwich, as in `getTimezoneOffset`.
+ */
 const inZone = (offset: number) => {
   const now = new Date(1_800_000_000_000);
   now.getTimezoneOffset = () => offset;
@@ -41,7 +43,7 @@ it.each([
   ['UTC', 0, '0', '+00:00'],
   ['UTC-3:30', 210, '3.5', '-03:30'],
   ['UTC-5', 300, '5', '-05:00'],
-])('tells each vendor the clock of %s in its own way', (_, offset, hours, clock) => {
+])('sends the time zone %s in the format of each vendor', (_, offset, hours, clock) => {
   const launch = { ...vendor, language: 'kz', theme: 'light', now: inZone(offset) } as const;
   expect(open(writeBetGamesScript(launch)).settings).toMatchObject({ language: 'kz', timezone: hours });
   expect(open(writeTwainSportScript(launch)).settings).toMatchObject({ locale: 'kz', timezone: clock });

@@ -1,13 +1,13 @@
 interface VendorScript {
   address: string;
-  /** Called once the vendor's script is there. */
+  /** The code that runs when the vendor's script has loaded. */
   start: string;
   type?: string;
 }
 
 /**
- * Brings the vendor's own script into the page. An Android web view may run this twice, and a second game would lie
- * over the first.
+ * Returns code that loads the vendor's script into the page. It loads the script only once, because Android web views
+ * may run this code twice, and a second game would cover the first one.
  */
 const writeLoader = ({ address, start, type }: VendorScript) => `if (!window.hasGame) {
   window.hasGame = true;
@@ -20,7 +20,7 @@ const writeLoader = ({ address, start, type }: VendorScript) => `if (!window.has
 
 const TYPE = 'text/javascript';
 
-/** What guests have instead of a token. */
+/** The token of guests. */
 const NO_TOKEN = '-';
 
 export const BET_GAMES_PAGE = "<div id='betgames-iframe-content'/>";
@@ -42,7 +42,7 @@ export const writeBetGamesScript = ({ token, now, clientUrl, ...launch }: BetGam
     partnerCode: launch.partnerCode,
     partnerToken: token || NO_TOKEN,
     language: launch.language,
-    // In hours, and positive to the west.
+    // The offset in hours, positive west of Greenwich.
     timezone: String(now.getTimezoneOffset() / 60),
   };
   return writeLoader({
@@ -74,7 +74,7 @@ export const writeLiveGamesScript = ({
     lang: language,
     runFrom: 4,
     options: { defaultCurrency: 'RUB', skin: isLight ? 1 : 2, oddCulture: 0 },
-    // The vendor knows guests by the word "undefined".
+    // Guests have the token "undefined".
     UserToken: String(token),
   };
   return writeLoader({
@@ -99,7 +99,7 @@ interface TwainSportLaunch {
 
 const twoDigits = (count: number) => String(count).padStart(2, '0');
 
-/** As clocks are written: "+05:30" to the east. */
+/** Returns the offset from UTC, for example "+05:30" in India. */
 const writeOffset = (now: Date) => {
   const minutes = -now.getTimezoneOffset();
   const distance = Math.abs(minutes);

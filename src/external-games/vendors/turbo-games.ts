@@ -8,7 +8,7 @@ import mines from '@/assets/images/virtualGames/TurboGames/mines.png';
 import miniRoulette from '@/assets/images/virtualGames/TurboGames/miniRoulette.png';
 import plinko from '@/assets/images/virtualGames/TurboGames/plinko.png';
 
-/** The games' names at the vendor. */
+/** The vendor's ids of the games. */
 export const ETurboGamesIds = {
   AVIATOR: 'aviator',
   DICE: 'dice',
@@ -21,7 +21,7 @@ export const ETurboGamesIds = {
 } as const;
 export type ETurboGamesIds = (typeof ETurboGamesIds)[keyof typeof ETurboGamesIds];
 
-/** In the order in which they are shown. */
+/** The games in the order of the list. */
 export const TURBO_GAMES_LIST: readonly { gameId: ETurboGamesIds; iconSrc: ImageRequireSource }[] = [
   { gameId: ETurboGamesIds.AVIATOR, iconSrc: aviator },
   { gameId: ETurboGamesIds.DICE, iconSrc: dice },

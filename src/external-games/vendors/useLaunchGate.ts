@@ -3,8 +3,8 @@ import { selectAccountUser, selectIsUserAwaited, selectUserLoading } from '@/acc
 import { useAppSelector } from '@/core/store';
 
 /**
- * Whether the game can be shown: the user and the vendor's token are settled. A profile that is loaded anew, as after
- * each renewed sign-in, takes no game away.
+ * Returns true when the game can open, because the user and the token are known. An open game stays open while the
+ * profile is loaded again.
  */
 export const useLaunchGate = (isTokenAwaited: boolean) => {
   const isSignedIn = useAppSelector((state) => !!selectAccountUser(state));

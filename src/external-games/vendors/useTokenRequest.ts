@@ -2,15 +2,15 @@ import { type EffectCallback, useEffect, useState } from 'react';
 import { useEffectEvent } from '@/core/hooks/useEffectEvent';
 
 /**
- * Asks for a launch token when the screen opens, and again for each new key; without a key it doesn't. Tells whether
- * that is still to come: the request follows a drawing, in which the game would start without its token.
+ * Calls `request` when the screen opens and when `key` changes, but not without a `key`. Returns true until it has been
+ * called. Don't open the game before that, because it would start without its token.
  */
 export const useTokenRequest = (key: string | undefined, request: EffectCallback) => {
-  const [askedFor, setAskedFor] = useState<string>();
+  const [requestedKey, setRequestedKey] = useState<string>();
   const send = useEffectEvent(request);
   useEffect(() => {
-    setAskedFor(key);
+    setRequestedKey(key);
     if (key) return send();
   }, [key, send]);
-  return !!key && key !== askedFor;
+  return !!key && key !== requestedKey;
 };

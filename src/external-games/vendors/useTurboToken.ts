@@ -8,10 +8,13 @@ import { accountProviderActions } from '@/account/provider/slice';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useTokenRequest } from './useTokenRequest';
 
-/** Whose token the store holds. A phone takes a screen down after its slide-out: the next game may be open by then. */
+/**
+ * The visit to which the token in the store belongs. On phones, the previous game may still be sliding out when the
+ * next one opens.
+ */
 let latestVisit: symbol | undefined;
 
-/** A token for this visit alone. */
+/** Requests a new token for each visit to a game. */
 export const useTurboToken = () => {
   const dispatch = useAppDispatch();
   const [visit] = useState(() => Symbol('visit'));
@@ -35,7 +38,7 @@ export const useTurboToken = () => {
 
   const own = useRef({ token, isAwaited: true });
   const isLeft = !isDue && !!latestVisit && latestVisit !== visit;
-  // Or a game that slides out would start again, with the token of the next.
+  // A game that is sliding out keeps its token. Otherwise, it would restart with the token of the next game.
   if (!isLeft) own.current = { token, isAwaited: isRunning || isDue };
   return own.current;
 };

@@ -21,7 +21,7 @@ describe.each(Object.entries<() => Dictionary | Promise<Dictionary>>(dictionarie
       },
     );
 
-    it('sends users to pages by the names that stand on them', async () => {
+    it('names the pages in its messages as they are called in the app', async () => {
       const { texts, supplement } = await load();
       expect(supplement['desc_bet unanswered']).toContain(texts['my bets']);
       expect(supplement['desc_withdrawal not seen']).toContain(texts['in processing']);
@@ -29,7 +29,7 @@ describe.each(Object.entries<() => Dictionary | Promise<Dictionary>>(dictionarie
   },
 );
 
-test('no family of texts is left out or hides a key of another', () => {
+test('has no group of texts that is missing or replaces a key of another group', () => {
   const { length } = Object.keys(dictionaries.en().texts);
   expect(`${length} texts; new ones belong into supplement`).toBe(
     '902 texts; new ones belong into supplement',

@@ -2,18 +2,24 @@ import * as en from './en';
 import * as ru from './ru';
 
 export interface Dictionary {
-  /** All languages have the same keys. */
+  /** The texts of the app. All languages have the same keys. */
   texts: Record<keyof typeof en.texts, string>;
-  /** Read where there is no text. */
+  /** Texts that were added later. Add new texts here. */
   supplement: Record<keyof typeof en.supplement, string>;
 }
 
 export type TextKey = keyof Dictionary['texts'] | keyof Dictionary['supplement'];
 
-/** Nouns with a form for each kind of number. */
+/**
+ * The keys of nouns that have a form for each number, such as "event" and "events". Their texts have the keys `…_0`,
+ * `…_1` and `…_2`.
+ */
 export type CountedKey = TextKey extends infer Key ? (Key extends `${infer Noun}_0` ? Noun : never) : never;
 
-/** What a device can ask for by itself is there at once. The others come when they are chosen. */
+/**
+ * The texts of all languages. Russian and English are always loaded, because the app starts in one of them by default.
+ * The others are loaded when they are needed.
+ */
 export const dictionaries = {
   ru: (): Dictionary => ru,
   en: (): Dictionary => en,

@@ -1,2 +1,2 @@
-/** A family of texts in another language: exactly the keys of the English one. */
+/** The translation of a group of English texts. It must have exactly the same keys. */
 export type Texts<Family> = Record<keyof Family, string>;

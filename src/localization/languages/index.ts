@@ -11,13 +11,15 @@ export {
 } from './selectors';
 export { languagesProviderActions } from './slice';
 
-/** Holds the language that requests ask for. */
+/** Registers the slice with the language of API requests. */
 export const useLanguagesProvider = () => {
   useInjectReducer({ key: sliceKey, reducer });
   useInjectSaga({ key: sliceKey, saga: languagesProviderSaga });
 };
 
-/** For requests. What is read is in the language of the localization service. */
+/**
+ * Returns a function that changes the language of API requests. `LocalizationService` changes the language of the app.
+ */
 export const useChangeLanguage = () => {
   const dispatch = useAppDispatch();
   const changeLanguage = useCallback(
@@ -27,5 +29,5 @@ export const useChangeLanguage = () => {
   return { changeLanguage };
 };
 
-/** @kept */
+/** @kept For clients that use this name. */
 export { useLanguagesProvider as useInjectLanguagesStore };

@@ -11,7 +11,7 @@ const getLanguages = jest.fn();
 
 beforeEach(() => {
   jest.useFakeTimers();
-  // Pauses are as long as told.
+  // Make the random part of each pause the same.
   jest.spyOn(Math, 'random').mockReturnValue(0.5);
   jest.spyOn(ApiManager, 'getApi').mockReturnValue({ getLanguages } as never);
 });
@@ -25,7 +25,7 @@ const register = () => {
   return store;
 };
 
-it('asks requests for no language until one is reported', async () => {
+it('uses no language for requests until the app has chosen one', async () => {
   const store = register();
   expect(selectCurrentLangCode(store.getState())).toBe('');
   act(() => void store.dispatch(actions.setCurrentLanguageCode({ langCode: undefined })));
@@ -36,7 +36,7 @@ it('asks requests for no language until one is reported', async () => {
   expect(getLanguages).not.toHaveBeenCalled();
 });
 
-it('asks for the languages until they come, at once with a new connection', async () => {
+it('retries until the languages have loaded, and immediately when the connection returns', async () => {
   const store = register();
   getLanguages.mockRejectedValueOnce(noAnswer()).mockRejectedValueOnce(noAnswer());
   getLanguages.mockResolvedValueOnce({ data: { items: [{ code: 'EN' }] } });

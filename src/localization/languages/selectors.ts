@@ -2,17 +2,17 @@ import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/store';
 import { initialState } from './slice';
 
-/** @kept */
+/** @kept For clients that show when the list of languages is loading. */
 export const selectLanguagesFetchItems = (state: RootState) => state.languagesProvider.fetchItems;
 
-/** What requests send as their locale; empty until the language is settled. */
+/** The language that requests ask for. Empty until the app has chosen one. */
 export const selectCurrentLangCode = (state: RootState) =>
   state.languagesProvider.currentLangCode || initialState.currentLangCode || '';
 
-/** The server's by their codes, which need not be those of the interface. */
+/** The server's languages by their codes, which can differ from the app's codes. */
 export const selectLanguages = (state: RootState) => state.languagesProvider.languages;
-/** @kept What the server tells of the current one. */
+/** @kept For clients that offer the server's languages. Returns the server's data about the current language. */
 export const selectCurrentLanguage = (state: RootState) =>
   selectLanguages(state)[selectCurrentLangCode(state)];
-/** @kept */
+/** @kept For clients that offer the server's languages. */
 export const selectLanguagesList = createSelector([selectLanguages], (languages) => Object.values(languages));

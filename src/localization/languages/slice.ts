@@ -5,9 +5,9 @@ import type { RetryOptions } from '@/core/retry';
 import { createSlice, type PayloadAction } from '@/core/store';
 
 export interface LanguagesState {
-  /** The server's languages by their lower-case codes. */
+  /** The server's languages by their codes in small letters. */
   languages: Record<string, Language>;
-  /** What requests send as their locale. */
+  /** The language that requests ask for. */
   currentLangCode: string | undefined;
   fetchItems: RequestState;
 }
@@ -46,14 +46,14 @@ const slice = createSlice({
       state.fetchItems.loading = false;
       state.fetchItems.error = payload;
     },
-    /** @kept Takes over what was loaded elsewhere. */
+    /** @kept For clients that load the languages themselves, for example on their own server. */
     setLanguages: (
       state,
       { payload }: PayloadAction<{ data: Pick<LanguagesState, 'languages' | 'fetchItems'> }>,
     ) => {
       Object.assign(state, payload.data);
     },
-    /** @kept For the start: the texts of the language are there already. */
+    /** @kept For clients that already know the language when they create the store. */
     setLanguagesInitialState: (state, { payload }: PayloadAction<{ langCode: string }>) => {
       state.currentLangCode = payload.langCode;
     },

@@ -9,5 +9,5 @@ export const BannersPreview = () => (
   </Sample>
 );
 
-// A slide is nearly as wide as the screen, and its neighbours end at the frame.
+// No padding, because each banner is nearly as wide as the screen.
 const styles = StyleSheet.create({ frame: { paddingHorizontal: 0, overflow: 'hidden' } });

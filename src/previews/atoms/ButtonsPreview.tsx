@@ -32,7 +32,7 @@ const iconButtons = [false, true].flatMap((disabled) =>
   Object.values(EIconButtonSize).map((size) => ({ size, disabled })),
 );
 
-/** White buttons lie on pictures. */
+/** A background for white buttons, which the app shows on pictures. */
 const picture = GlobalColors.Green[60];
 
 export const ButtonsPreview = observer(() => {

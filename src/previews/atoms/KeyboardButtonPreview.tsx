@@ -3,7 +3,7 @@ import { Button, useChangeButtonOpenKeyboardStyle } from '@/ui/buttons';
 import { Input } from '@/ui/controls/input';
 import { doNothing, Sample } from '../Sample';
 
-/** Becomes a bar when the field below has brought the keyboard up. */
+/** The button fills the width of the screen while the keyboard is open. Tap the field below to open it. */
 export const KeyboardButtonPreview = () => {
   const keyboardStyle = useChangeButtonOpenKeyboardStyle();
   return (

@@ -7,7 +7,7 @@ import { doNothing, Sample, SampleTitle } from '../Sample';
 export const AmountKeyboardPreview = observer(() => (
   <Sample>
     <SampleTitle text="Amount keyboard" />
-    {/* The slip's ground, into which the amounts fade. */}
+    {/* The background of the bet slip, into which the row of amounts fades. */}
     <View style={{ backgroundColor: useTokenSubTheme().Surface.BgSecondary }}>
       <AmountKeyboard setAmount={doNothing} />
     </View>

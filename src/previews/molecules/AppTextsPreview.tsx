@@ -29,7 +29,7 @@ const tiles = [
   { key: 'top up', iconName: 'PlusLine', type: 'PRIMARY' },
 ] as const;
 
-/** Texts that are long in one language or another, where the app has little room for them. */
+/** Texts that are long in some languages, in components with little space. */
 export const AppTextsPreview = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   return (

@@ -1,4 +1,4 @@
 import { Sample } from '../Sample';
 
-/** Its place. The field itself needs an outcome of the slip, and is seen in the coupon cards. */
+/** Empty, because the stake field needs an outcome in the bet slip. The previews of bet slip cards contain it. */
 export const BasketInputPreview = () => <Sample />;

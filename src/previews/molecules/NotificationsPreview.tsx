@@ -4,7 +4,7 @@ import { Sample, SampleTitle } from '../Sample';
 
 const { SUCCESS, ERROR, WARNING, DEFAULT } = EToastNotificationType;
 
-/** Comes again and again. */
+/** A notification that appears again each time it has closed. */
 const ToastSample = ({ type }: { type: EToastNotificationType }) => {
   const [turn, setTurn] = useState(0);
   return (
@@ -17,7 +17,7 @@ const ToastSample = ({ type }: { type: EToastNotificationType }) => {
 };
 
 export const NotificationsPreview = () => (
-  // The cards come to rest below their places.
+  // Notifications move down when they appear, so leave space below the last one.
   <Sample style={{ paddingBottom: 57 }}>
     <SampleTitle text="Toast notification" />
     {[SUCCESS, ERROR, WARNING, DEFAULT].map((type) => (

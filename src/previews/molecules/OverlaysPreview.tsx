@@ -11,7 +11,7 @@ import { IToastNotificationStoreTid } from '@/ui/overlays/toast';
 import { GroupTitle, Row, Sample } from '../Sample';
 import { ThemeAndLanguage } from '../ThemeAndLanguage';
 
-/** Opens whatever lies over the screen, one over the other too. */
+/** Buttons that open panels, modals and notifications, also several at a time. */
 const Openers = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { openPanel } = useInject(IBottomPanelVMTid);

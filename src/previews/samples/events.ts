@@ -36,7 +36,7 @@ export const liveEvent: Event = {
   status: EventStatus.Trading,
   statusUpdatedAt: '2026-12-23T18:00:00Z',
   eventType: { id: 0, code: '', name: '' },
-  // Longer than any row.
+  // A name that is longer than any row.
   tournament: {
     ...upcomingEvent.tournament,
     name: 'Международный турнир с очень длинным названием '.repeat(8).trim(),

@@ -6,7 +6,7 @@ import { basketOutcome } from './basket-outcome';
 import { accumulator, singleBet } from './bets';
 import { liveEvent, tournament, upcomingEvent } from './events';
 
-/** What a server may add of an event about which there is nothing more to tell. */
+/** Fields that some servers send without a value. */
 const NOTHING = { comment: '', comments: [], score: null, sources: [], basicStatistics: null, tags: null };
 
 const { eventId: _, ...probability } = basketOutcome.probability;
@@ -19,6 +19,6 @@ it.each([
   ['a single bet', bet, singleBet],
   ['an accumulator', bet, accumulator],
   ['no bets on systems', betsStatisticsItem, { betType: 'SYSTEM', amount: 0, count: 0 }],
-])('loses nothing of a record as some servers write it: %s', (_name, read, sample) => {
+])('reads samples without losing a field: %s', (_name, read, sample) => {
   expect(read(sample)).toMatchObject(sample);
 });

@@ -14,7 +14,7 @@ import { icons } from './icons';
 const IconChoice = observer(({ title }: { title: string }) => {
   const { currentIcon, changeAppIcon } = useInject(IChangeAppIconServiceTid);
   const styles = getStyleAppIconPicker(useTokenSubTheme());
-  // Each answer makes a new view model: a refused icon must not stay marked.
+  // Re-render after each change, so that the picker marks the current icon again if the system has refused the new one.
   const [, showAnswer] = useReducer((answers: number) => answers + 1, 0);
   const choose = async (icon: string) => {
     await changeAppIcon(icon);
@@ -31,7 +31,7 @@ const IconChoice = observer(({ title }: { title: string }) => {
   );
 });
 
-/** The icon by which the app is found on the device. */
+/** Lets the user choose the app's icon on the phone's home screen. */
 export const AppIconPicker = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const tokens = useTokenSubTheme();

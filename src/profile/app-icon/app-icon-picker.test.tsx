@@ -12,7 +12,7 @@ bindSingle(IChangeAppIconServiceTid, ChangeAppIconService, IMMKVStorageServiceTi
 
 const marked = () => screen.getAllByRole('radio').indexOf(screen.getByRole('radio', { checked: true }));
 
-it('marks the icon that the system has taken, and not one that it refused', async () => {
+it('marks the new icon only if the system has accepted it', async () => {
   container.get(IChangeAppIconServiceTid).init();
   renderInKit(<AppIconPicker />);
   const press = async (place: number, isTaken: boolean) => {

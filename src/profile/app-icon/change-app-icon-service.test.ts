@@ -30,17 +30,20 @@ it.each([
   ['iOS', false, 'ic_launcher3', 'switches', ['icLauncher3', 'ic_launcher3', 0]],
   ['iOS', false, 'ic_launcher1', 'switches', ['', 'ic_launcher1', 0]],
   ['iOS', false, 'ic_launcher9', 'switches', [undefined, 'ic_launcher2', 0]],
-])('on %s (closing: %s) asks for %s, and the system %s', async (_, isAndroid, icon, answer, expected) => {
-  const service = start();
-  switchIcon.mockResolvedValue(true);
-  await service.changeAppIcon('ic_launcher2');
-  jest.clearAllMocks();
-  Object.assign(system, { isAndroid, isIOS: !isAndroid });
-  if (answer === 'fails') switchIcon.mockRejectedValue(new Error('no such icon'));
-  else switchIcon.mockResolvedValue(answer === 'switches');
+])(
+  'on %s (closes the app: %s), changes the icon to %s if the system %s',
+  async (_, isAndroid, icon, answer, expected) => {
+    const service = start();
+    switchIcon.mockResolvedValue(true);
+    await service.changeAppIcon('ic_launcher2');
+    jest.clearAllMocks();
+    Object.assign(system, { isAndroid, isIOS: !isAndroid });
+    if (answer === 'fails') switchIcon.mockRejectedValue(new Error('no such icon'));
+    else switchIcon.mockResolvedValue(answer === 'switches');
 
-  await service.changeAppIcon(icon);
-  const [asked] = switchIcon.mock.lastCall ?? [];
-  expect([asked, service.currentIcon, jest.mocked(closeApp).mock.calls.length]).toEqual(expected);
-  expect(start().currentIcon).toBe(service.currentIcon);
-});
+    await service.changeAppIcon(icon);
+    const [asked] = switchIcon.mock.lastCall ?? [];
+    expect([asked, service.currentIcon, jest.mocked(closeApp).mock.calls.length]).toEqual(expected);
+    expect(start().currentIcon).toBe(service.currentIcon);
+  },
+);

@@ -6,16 +6,16 @@ import { enumIncludes } from '@/core/utils/values';
 import { closeApp, keepsLauncherIcon, setLauncherIcon } from '@/platform/launcher-icon';
 import { EIcons, EIconsIOS } from './icon-names';
 
-const STORED_ICON = 'currentAppIcon';
+const ICON_KEY = 'currentAppIcon';
 
-/** The first one is the app's own, which the system knows by no name. */
+/** Returns the system's name for the icon. The default icon has none. */
 const systemNameOf = (icon: EIcons) => {
   if (icon === EIcons.Icon1) return '';
   return isIOS ? EIconsIOS[icon] : icon;
 };
 
 export class ChangeAppIconService {
-  /** Only what the system has switched to; unset until `init`. */
+  /** The icon that the system shows. Unset until `init`. */
   currentIcon?: EIcons = undefined;
 
   readonly #storageService: MMKVStorageService;
@@ -26,26 +26,26 @@ export class ChangeAppIconService {
   }
 
   init() {
-    const stored = this.#storageService.storage?.getString(STORED_ICON);
+    const stored = this.#storageService.storage?.getString(ICON_KEY);
     const icon = enumIncludes(EIcons, stored) ? stored : EIcons.Icon1;
     this.currentIcon = icon;
     if (!keepsLauncherIcon) void setLauncherIcon(systemNameOf(icon));
   }
 
-  /** Android shows the new icon after a new start, so the app closes itself there. */
+  /** Changes the icon, and closes the app on Android, which shows the new icon after a restart. */
   async changeAppIcon(icon: string) {
     if (!enumIncludes(EIcons, icon)) return;
     try {
-      if (await setLauncherIcon(systemNameOf(icon))) this._settle(icon);
+      if (await setLauncherIcon(systemNameOf(icon))) this._storeIcon(icon);
       if (isAndroid) closeApp();
     } catch {
-      // The icon in use stays.
+      // Keep the current icon.
     }
   }
 
-  _settle(icon: EIcons) {
+  _storeIcon(icon: EIcons) {
     this.currentIcon = icon;
-    this.#storageService.storage?.setString(STORED_ICON, icon);
+    this.#storageService.storage?.setString(ICON_KEY, icon);
   }
 }
 

@@ -14,14 +14,17 @@ export const BasicSettings = () => (
   </LabelWrapper>
 );
 
-/** The newer appearance leaves it to the settings of the bet slip. */
+/**
+ * Shown only while the flag `PROFILE_APPEARANCE` is off. Otherwise, these settings are on the bet slip's own settings
+ * page.
+ */
 export const QuickBetSettings = observer(() => (
   <LabelWrapper label={useInject(ILocalizationServiceTid).get('coupon settings')}>
     <SettingsGroup group="CouponSettings" />
   </LabelWrapper>
 ));
 
-/** How the app looks and speaks. */
+/** The settings for language, theme and app icon. */
 export const SettingsScreen = () => {
   const { QUICK_BET, PROFILE_APPEARANCE } = globalConfig.FEATURE_FLAGS;
   return (

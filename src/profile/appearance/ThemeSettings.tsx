@@ -10,7 +10,7 @@ import { ISubThemeServiceTid } from '@/ui/theme/sub-theme-service';
 import { LabelWrapper } from '../settings-rows/LabelWrapper';
 import { DarkTheme, LightTheme, SystemTheme } from './theme-drawings';
 
-/** The older layout shows the pictures, and none for the system's choice. */
+/** The themes that the user can choose from. The older layout shows `preview`, the newer one `Drawing`. */
 const ThemesList = [
   { id: LayoutTheme.Light, nameLocale: 'light theme by single word', Drawing: LightTheme, preview: light },
   { id: LayoutTheme.Dark, nameLocale: 'dark theme by single word', Drawing: DarkTheme, preview: dark },

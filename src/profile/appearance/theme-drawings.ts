@@ -8,5 +8,5 @@ const themeDrawing = (left: Sketch, right: Sketch) => {
 
 export const LightTheme = themeDrawing('light', 'light');
 export const DarkTheme = themeDrawing('dark', 'dark');
-/** Each half as the device may have it. */
+/** Half light and half dark, because the theme depends on the device. */
 export const SystemTheme = themeDrawing('light', 'dark');

@@ -1,6 +1,6 @@
 type Corners = [topLeft: number, topRight: number, bottomRight: number, bottomLeft: number];
 
-/** A box as path data. A second one inside it, drawn the other way round, is a hole. */
+/** Returns the SVG path of a box with rounded corners. */
 const box = (x: number, y: number, width: number, height: number, [a, b, c, d]: Corners) =>
   `M${x + a} ${y}H${x + width - b}a${b} ${b} 0 0 1 ${b} ${b}V${y + height - c}a${c} ${c} 0 0 1 ${-c} ${c}` +
   `H${x + d}a${d} ${d} 0 0 1 ${-d} ${-d}V${y + a}a${a} ${a} 0 0 1 ${a} ${-a}z`;
@@ -17,7 +17,7 @@ export type Sketch = keyof typeof palettes;
 
 const tile = (x: number) => box(x, 34, 10, 16, [4, 4, 4, 4]);
 
-/** The home page in outline: a bar and a dot, tiles that go on beyond the edge, and a panel. */
+/** A simple picture of the home page, in two halves that can have different colours. */
 const halves = {
   left: {
     card: box(4, 4, 38, 124, [10, 0, 0, 10]),
@@ -34,7 +34,7 @@ const halves = {
   },
 };
 
-/** Both halves in their colours, and the frame that marks the chosen one. */
+/** Returns the picture with the colours of two themes, and the frame that marks the selected theme. */
 export const sketchOf = (left: Sketch, right: Sketch) => ({
   frame: box(0, 0, 84, 132, [14, 14, 14, 14]) + hole(2, 2, 80, 128, 12),
   shapes: [

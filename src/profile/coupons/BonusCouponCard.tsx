@@ -12,7 +12,7 @@ import { BonusCouponCardStatus } from './BonusCouponCardStatus';
 import { CouponPicture } from './CouponPicture';
 import { Dashes } from './Dashes';
 
-/** The tear line, with a notch at each end. */
+/** The dashed line across a coupon, with a notch at each end. */
 const BonusCouponCardSeparator = observer(() => (
   <View style={styles.separator}>
     <Icon name="SemiCircle" />

@@ -15,7 +15,7 @@ interface BonusCouponCardStatusProps {
   status: AppliedCouponStatus;
 }
 
-/** Whether the coupon can still be used, and how long. */
+/** Shows whether the coupon can still be used, and for how long. */
 export const BonusCouponCardStatus = observer(({ expiredDate, status }: BonusCouponCardStatusProps) => {
   const localization = useInject(ILocalizationServiceTid);
   const { get } = localization;

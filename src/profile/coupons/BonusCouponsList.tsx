@@ -39,7 +39,7 @@ const BonusCouponsListHeader = observer(() => {
   return <Tabs type={ETabsType.COMMON} vm={vm} style={styles.tabs} />;
 });
 
-/** The user's coupons, asked for again whenever their page is in sight. */
+/** The user's coupons. They are requested again each time the page is opened. */
 export const BonusCouponsList = () => {
   const dispatch = useAppDispatch();
   const coupons = useAppSelector(selectLoyaltyByFilter);

@@ -16,7 +16,7 @@ declare module '@/core/navigation/screen-params' {
   }
 }
 
-/** One coupon with its whole text, as it was when it was opened. */
+/** Shows the details of one coupon. */
 const BonusCoupons = observer(({ coupon: applied }: { coupon?: AppliedCoupon }) => {
   const { get } = useInject(ILocalizationServiceTid);
   return (

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Line, Svg } from '@/platform/svg';
 
-/** Where a ticket is torn. It takes the width that is left. */
+/** A dashed line that fills the available width. */
 export const Dashes = ({ color }: { color: string }) => (
   <View style={styles.line}>
     <Svg width="100%" height={2}>

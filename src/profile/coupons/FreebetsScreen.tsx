@@ -72,7 +72,7 @@ const Freebet = observer(({ amount, expiredAt, description }: FreebetProps) => {
   );
 });
 
-/** The user's coupons as tickets. */
+/** The list of the user's coupons, which look like tickets. */
 export const FreebetsScreen = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const coupons = useAppSelector(selectLoyaltyByFilter);

@@ -21,12 +21,12 @@ it.each<[number, LocaleCode, string | undefined]>([
   [0.01, 'en', '1 min remaining'],
   [0, 'en', undefined],
   [-72, 'en', undefined],
-])('tells the time that is left of %s hours: in %s "%s"', (hours, locale, text) => {
+])('describes %s remaining hours in the language %s as "%s"', (hours, locale, text) => {
   localization.setLocale(locale);
   const expiredAt = new Date(Date.now() + hours * HOUR).toISOString();
   expect(getRemainingTime(expiredAt, localization)).toBe(text);
 });
 
-it('tells nothing of a coupon without an end', () => {
+it('returns nothing for a coupon that never expires', () => {
   expect(getRemainingTime(undefined, localization)).toBeUndefined();
 });

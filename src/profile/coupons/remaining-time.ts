@@ -6,7 +6,9 @@ const DAY = 24 * HOUR;
 
 type Words = Pick<LocalizationService, 'get' | 'getCounted'>;
 
-/** Whole days, within the last one hours, and then minutes. Nothing once it is over. */
+/**
+ * Returns the remaining time in whole days, hours or minutes. Returns nothing if the coupon has expired or has no end.
+ */
 export const getRemainingTime = (expiredAt: string | undefined, { get, getCounted }: Words) => {
   const left = expiredAt ? Date.parse(expiredAt) - Date.now() : 0;
   if (!(left > 0)) return undefined;

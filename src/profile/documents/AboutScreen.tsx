@@ -32,7 +32,7 @@ const LogosList = () => (
   </View>
 );
 
-/** Who is behind the app, and by what rules. */
+/** Information about the company, its licences and its documents. */
 export const AboutScreen = () => (
   <SettingsPage title="about company">
     <CommonInfo />
@@ -47,6 +47,6 @@ const styles = StyleSheet.create({
   info: { gap: 12 },
   title: { fontSize: 20, lineHeight: 28, fontWeight: '700' },
   picture: { width: '100%', height: 160, borderRadius: 20 },
-  // On a narrow screen the second stands below the first.
+  // Let the second logo move below the first one on narrow screens.
   logos: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
 });

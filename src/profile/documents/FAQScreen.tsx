@@ -6,7 +6,7 @@ import { AlertComponent } from '@/ui/blocks';
 import { TitledPage } from '../page/TitledPage';
 import { DocumentsList } from './DocumentsList';
 
-/** Where popular questions will be answered. */
+/** The page for frequent questions. It has no answers yet, only the documents. */
 export const FAQScreen = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   return (

@@ -4,13 +4,13 @@ import { buildConfig } from '@/platform/build-config';
 
 interface DocumentRow {
   locale: TextKey;
-  /** The address of a file … */
+  /** The address of a file. A row has either this or a `screen`. */
   link?: string;
-  /** … or a screen of the app. */
+  /** The screen that the row opens. */
   screen?: CommonScreenName;
 }
 
-/** The house's documents, in the language of their file names. */
+/** Returns the company's documents. `language` is a part of their file names. */
 export const getDocumentsList = (language: string): DocumentRow[] => {
   const folder = `${buildConfig.CDN_URL}/documents/rules_quelmar`;
   return [

@@ -1,4 +1,4 @@
 import { openAddress } from '@/platform/open-address';
 
-/** The same function at each drawing. */
+/** Returns the same function at each render, so it can be used as a dependency of hooks. */
 export const useOpenUrl = () => openAddress;

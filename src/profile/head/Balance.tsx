@@ -41,7 +41,7 @@ const BalancePanel = observer(() => {
   );
 });
 
-/** How much there is, and what can be done with it. */
+/** Shows the balance, with buttons for deposits, withdrawals and past payments. */
 export const Balance = observer(() => {
   const styles = getStyleBalance(useTokenSubTheme());
   if (!globalConfig.FEATURE_FLAGS.PROFILE_MAIN) return <BalancePanel />;

@@ -8,7 +8,7 @@ import { EBalanceFlowTypes } from '@/payments/balance-flow-types';
 import { ButtonVertical } from '@/ui/buttons';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 
-/** The ways to what came and went, out and in. */
+/** The buttons for past payments, withdrawals and deposits. */
 export const BalanceButtons = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { navigate } = useInject(INavigationServiceTid);

@@ -10,7 +10,7 @@ const fadeFrom = (opacity: number): Gradient => ({
   ],
 });
 
-/** The upper part of a wide ring, which lies over the balance card. */
+/** A decoration for the card with the balance: the upper part of a wide ring. */
 export const IconVectorBalanceCard = drawing(390, 150, [
   [
     'M-45 130A240 130 0 0 1 435 130A240 130 0 0 1 -45 130ZM45 130A150 74 0 0 0 345 130A150 74 0 0 0 45 130Z',

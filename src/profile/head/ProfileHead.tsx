@@ -33,7 +33,7 @@ const Links = observer(() => {
   );
 });
 
-/** A user's money at the top of the profile. */
+/** The top of the profile for signed-in users, with the balance. */
 export const ProfileHead = () => (
   <View style={styles.head}>
     <Balance />

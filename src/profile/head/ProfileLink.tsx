@@ -15,12 +15,12 @@ interface ProfileLinkProps {
   label: TextKey;
   icon: IconName;
   iconColor: string;
-  /** Unset while nobody knows. */
+  /** The length of the list. Unset while it is unknown. */
   count?: number;
   screenName: CommonScreenName;
 }
 
-/** A card that leads to a list, and says how long it is. */
+/** A card that opens a list and shows its length. */
 export const ProfileLink = observer(({ label, icon, iconColor, count, screenName }: ProfileLinkProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   const { navigate } = useInject(INavigationServiceTid);

@@ -18,7 +18,7 @@ store.injectReducer(settingsKey, settingsReducer);
 it.each([
   ['flat', true, ['1 500,5 ₸', '12,5 ₸']],
   ['card', false, ['1 500,5 ₸', '1 500 ₸']],
-])('reads each amount in its own unit in the %s layout', (_, PROFILE_MAIN, amounts) => {
+])('shows balance and bonus in units of the currency in the %s layout', (_, PROFILE_MAIN, amounts) => {
   const flags = { ...globalConfig.FEATURE_FLAGS, PROFILE_MAIN, PROMOTIONS_AND_FREEBETS_BLOCK: true };
   jest.replaceProperty(globalConfig, 'FEATURE_FLAGS', flags);
   const defaultAccount = { id: 'a', balance: 150_050, reserved: 150_000, bonus: 1250 };

@@ -7,7 +7,7 @@ import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { Button } from '@/ui/buttons';
 import { useIsGuest } from '../useIsUserKnown';
 
-/** Signs the user out at once. */
+/** Logs the user out without asking for confirmation. */
 export const ExitButton = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { logOut } = useInject(IAuthServiceTid);

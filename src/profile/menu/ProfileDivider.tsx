@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 import { useTokenSubTheme } from '@/ui/theme';
 
-/** Between the blocks of the flat layout. */
+/** Separates the blocks of the menu if the flag `PROFILE_MAIN` is on. */
 export const ProfileDivider = observer(() => (
   <View style={{ height: 8, backgroundColor: useTokenSubTheme().Surface.BgPrimary }} />
 ));

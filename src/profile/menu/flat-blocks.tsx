@@ -21,7 +21,7 @@ export const FlatHelp = block(useGetHelperSettingsFields);
 export const FlatSport = block(useGetSportFieldsNew);
 export const FlatMain = block(useGetMainSettingsFields);
 
-/** For a guest it is the last one. */
+/** For guests, this is the last block, so it has no divider. */
 export const FlatAdditional = observer(() => {
   const isUserKnown = useIsUserKnown();
   return (

@@ -24,7 +24,7 @@ import { useQuickBetText } from '../settings-rows/useQuickBetText';
 import { getFullName, maskPhone, VERIFICATION_TITLES } from '../settings-rows/user-details';
 import { useIsUserKnown } from '../useIsUserKnown';
 
-// The rows of the profile's cards, which users see only where `PROFILE_MAIN` is off. Otherwise they see those in `rows.ts`.
+// The rows of the profile's menu if the flag `PROFILE_MAIN` is off. Otherwise, `rows.ts` contains them.
 
 export const ESettingsMapping = namesOf(
   'AdditionalSettings',
@@ -161,5 +161,5 @@ const groups: Record<ESettingsMapping, () => Rows> = {
   AdditionalSettings: useAdditionalSettings,
 };
 
-/** The rows of a card, as things stand at this drawing. A card always asks for the same group. */
+/** Returns the rows of a group. Each group uses other hooks, so a component must always pass the same `group`. */
 export const useSettingsMapping = (group: ESettingsMapping): Rows => groups[group]();

@@ -4,17 +4,17 @@ import { useIsUserKnown } from '../useIsUserKnown';
 import { messagesProviderActions, reducer, sliceKey } from './slice';
 import { messagesProviderSaga } from './workflow';
 
-const COUNTS_PERIOD = 120_000;
+const COUNTS_INTERVAL_MS = 120_000;
 
-/** Keeps the user's messages, and asks now and then how many are unread. */
-export const useMessagesProvider = (period = COUNTS_PERIOD) => {
+/** Stores the user's messages, and requests the number of unread ones every two minutes. */
+export const useMessagesProvider = (intervalMs = COUNTS_INTERVAL_MS) => {
   useInjectReducer({ key: sliceKey, reducer });
   useInjectSaga({ key: sliceKey, saga: messagesProviderSaga });
   const dispatch = useAppDispatch();
   const isUserKnown = useIsUserKnown();
   useInterval(
     () => void dispatch(messagesProviderActions.fetchCountNotifications()),
-    isUserKnown ? period : null,
+    isUserKnown ? intervalMs : null,
     isUserKnown,
   );
 };

@@ -55,7 +55,7 @@ const signInAs = (id: string) => accountProviderActions.getUserSuccess({ user: {
 const setUp = () => {
   const store = configureAppStore();
   store.injectReducer(accountKey, accountReducer);
-  // The language comes with the root's own slices.
+  // In the app, the root component registers this slice.
   store.injectReducer('languagesProvider', (state = { currentLangCode: 'en' }) => state);
   renderHook(() => useMessagesProvider(), {
     wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
@@ -68,7 +68,7 @@ const setUp = () => {
   };
 };
 
-it('counts what a user hasn’t read, now and then, and nothing without one', async () => {
+it('requests the number of unread messages every two minutes, but not for guests', async () => {
   const { dispatch, total } = setUp();
   await settle();
   expect(api.getMessageCount).not.toHaveBeenCalled();
@@ -88,7 +88,7 @@ it('counts what a user hasn’t read, now and then, and nothing without one', as
   expect(total()).toBeUndefined();
 });
 
-it('keeps nothing of a user who leaves, late answers included', async () => {
+it('removes the messages at a log-out, and ignores late responses', async () => {
   const { dispatch, listed, total } = setUp();
   dispatch(signInAs('first'));
   dispatch(askFor(0));
@@ -97,7 +97,7 @@ it('keeps nothing of a user who leaves, late answers included', async () => {
   expect([listed(), total()]).toEqual([[], undefined]);
 });
 
-it('lists page after page, each message once, and none less after a failure', async () => {
+it('appends pages without duplicates, and keeps the list after a failed request', async () => {
   const { dispatch, listed, request } = setUp();
   dispatch(askFor(0));
   await settle();
@@ -116,14 +116,14 @@ it('lists page after page, each message once, and none less after a failure', as
   dispatch(cameBack());
   await settle(100);
   expect(listed()).toHaveLength(4);
-  // Another list asked for at once replaces the one on its way.
+  // A request for another page cancels the one that is running.
   dispatch(askFor(4));
   dispatch(askFor(3));
   await settle();
   expect(listed().map(([id]) => id)).toEqual([9, 8, 7, 6, 5]);
 });
 
-it('shows a message as read at once, and takes that back when the server refuses', async () => {
+it('marks a message as read immediately, and undoes this if the server refuses', async () => {
   const { dispatch, listed } = setUp();
   dispatch(askFor(0));
   await settle();

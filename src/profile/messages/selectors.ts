@@ -9,24 +9,24 @@ const selectPanel = (state: RootState) => selectSlice(state).layout.notification
 export const getMessages = (state: RootState) => selectSlice(state).data.entries;
 export const getMessagesIds = (state: RootState, layoutType: ENotificationLayouts) =>
   selectSlice(state).layout[layoutType].ids;
-/** @kept The messages of a list in their order. */
+/** @kept For clients that use whole messages instead of their ids. Returns the messages of a list in their order. */
 export const selectMessages = createSelector([getMessagesIds, getMessages], getValues);
 
 export const getMessagesPageHasMore = (state: RootState) => selectPage(state).hasMore;
 export const getMessagesPagePagination = (state: RootState) => selectPage(state).pagination;
 export const getMessagesPageFetchItems = (state: RootState) => selectPage(state).fetchItems;
-/** @kept */
+/** @kept For clients that show messages in a side panel. */
 export const getMessagesPanelHasMore = (state: RootState) => selectPanel(state).hasMore;
-/** @kept */
+/** @kept For clients that show messages in a side panel. */
 export const getMessagesPanelPagination = (state: RootState) => selectPanel(state).pagination;
-/** @kept */
+/** @kept For clients that show messages in a side panel. */
 export const getMessagesPanelFetchItems = (state: RootState) => selectPanel(state).fetchItems;
 
 export const selectNotificationCounts = (state: RootState) => selectSlice(state).data.counts.data;
-/** @kept */
+/** @kept For clients that use this name. */
 export { selectNotificationCounts as getNotificationCounts };
 
-/** Nothing before the first counts are there. */
+/** Returns the number of all unread messages, or undefined until the server has sent it. */
 export const selectNotificationGeneralUnread = createSelector(
   [selectNotificationCounts],
   ({ broadcast_unread, direct_unread }) =>

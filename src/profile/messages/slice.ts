@@ -12,11 +12,11 @@ import {
   sliceKey,
 } from './state';
 
-/** @kept */
+/** @kept For clients that register the slice themselves. */
 export { initialState, sliceKey } from './state';
 
 export interface MessagesQuery extends Partial<MessagesPagination> {
-  /** ISO 8601. An empty text is no filter. */
+  /** A date in the format ISO 8601. An empty text means no limit. */
   from?: string;
   to?: string;
   direct?: boolean;
@@ -36,7 +36,7 @@ const setIsRead = ({ data }: MessagesState, id: number, isRead: boolean) => {
   if (message) message.isRead = isRead;
 };
 
-/** What the house has written to the user, and how much of it is still to be read. */
+/** Holds the messages for the user, and the number of unread ones. */
 export const { actions: messagesProviderActions, reducer } = createSlice({
   name: sliceKey,
   initialState,
@@ -55,7 +55,7 @@ export const { actions: messagesProviderActions, reducer } = createSlice({
       const listed = layout[payload.layoutType];
       endRequest(listed.fetchItems);
       listed.hasMore = payload.resData.hasMore;
-      // A new message pushes those before it onto the next page.
+      // Remove duplicates: each new message moves an older one to the next page.
       listed.ids = [...new Set([...listed.ids, ...toIdsArray(payload.resData.items)])];
     },
     fetchMessageError: ({ layout }, { payload }: PayloadAction<Failure & OfLayout>) =>
@@ -63,7 +63,7 @@ export const { actions: messagesProviderActions, reducer } = createSlice({
     clearMessages: ({ layout }, { payload }: PayloadAction<OfLayout>) => {
       const listed = layout[payload.layoutType];
       listed.ids = [];
-      // Field by field: a new record would count as another page to ask for.
+      // Change the fields one by one. A new `pagination` object would cause another request.
       listed.pagination.offset = FIRST_PAGE.offset;
       listed.pagination.limit = FIRST_PAGE.limit;
     },
@@ -85,7 +85,7 @@ export const { actions: messagesProviderActions, reducer } = createSlice({
     fetchCountNotificationsError: ({ data }, { payload }: PayloadAction<ErrorPayload>) =>
       endRequest(data.counts.fetchItems, payload),
 
-    /** Shows at once; a refusal takes it back. */
+    /** Marks a message as read before the server has confirmed it. `setReadMessageError` undoes this. */
     setReadMessage: (state, { payload }: PayloadAction<{ messageId: number }>) => {
       startRequest(state.data.fetchReadMessage);
       setIsRead(state, payload.messageId, true);

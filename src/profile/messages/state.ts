@@ -1,7 +1,7 @@
 import { type RequestState, requestInitialState } from '@/api/errors';
 import type { NotificationCounts, NotificationMessage } from '@/api/models/content';
 
-/** Where messages are listed. */
+/** The places that show a list of messages. */
 export const ENotificationLayouts = {
   NOTIFICATIONS_PAGE: 'notificationsPage',
   NOTIFICATIONS_PANEL: 'notificationsPanel',
@@ -19,10 +19,10 @@ export interface MessagesPagination {
 
 interface MessagesLayout {
   fetchItems: RequestState;
-  /** There is a page after the last one that came. */
+  /** True if there are more pages after the last loaded one. */
   hasMore: boolean;
   ids: number[];
-  /** The page to ask for. */
+  /** The page that is requested next. */
   pagination: MessagesPagination;
 }
 

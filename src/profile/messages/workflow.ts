@@ -54,7 +54,7 @@ function* fetchCountsOfUserSaga({ payload }: ReturnType<typeof accountProviderAc
   if (payload.user) yield call(fetchCountNotificationsSaga);
 }
 
-// The two below aren't withdrawn when another message is pressed: what was pressed is read.
+// Don't cancel the next two requests when the user opens another message, because the first one is read as well.
 
 function* setReadMessageSaga({ payload }: ReturnType<typeof actions.setReadMessage>) {
   try {

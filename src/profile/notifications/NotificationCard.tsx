@@ -11,7 +11,7 @@ import { Touchable } from '@/ui/touchable';
 import { messagesProviderActions } from '../messages/slice';
 import { useDateInLanguage } from '../useDateInLanguage';
 
-/** So many whole hours a message is new enough for "5 hours ago". */
+/** Messages that are newer than this show their age, such as "5 hours ago", instead of a date. */
 const RECENT_HOURS = 24;
 
 const CreatedAt = observer(({ createdAt }: { createdAt: string }) => {
@@ -20,7 +20,7 @@ const CreatedAt = observer(({ createdAt }: { createdAt: string }) => {
   const isRecent = useMemo(() => dayjs().diff(createdAt, 'hour') <= RECENT_HOURS, [createdAt]);
   const date = inLanguage(createdAt);
   if (isRecent) {
-    // The server's clock may be ahead of the phone's.
+    // If the server's clock is ahead of the phone's, show "a few seconds ago" instead of a time in the future.
     const isAhead = date.isAfter(dayjs());
     return <Text style={styles.date}>{(isAhead ? inLanguage() : date).fromNow()}</Text>;
   }
@@ -36,7 +36,7 @@ interface NotificationCardProps {
   id: number;
   title: string;
   text: string;
-  /** It is unread. */
+  /** True if the message is unread. */
   showMark: boolean;
   createdAt?: string;
 }

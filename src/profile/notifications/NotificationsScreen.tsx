@@ -40,7 +40,7 @@ const Message = ({ id }: { id: number }) => {
 
 const renderMessage = ({ item }: { item: number }) => <Message id={item} />;
 
-/** Its rows read their own messages: the list changes only with their order. */
+/** The list of messages. Each row selects its own message, so the list re-renders only when the order changes. */
 const Notifications = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const ids = useAppSelector((state) => getMessagesIds(state, ENotificationLayouts.NOTIFICATIONS_PAGE));
@@ -68,7 +68,7 @@ const Notifications = observer(() => {
   );
 });
 
-/** What the house has written to the user. */
+/** The company's messages for the user. */
 export const NotificationsScreen = () => {
   const dispatch = useAppDispatch();
   const markAllRead = () => void dispatch(messagesProviderActions.setReadMessages());

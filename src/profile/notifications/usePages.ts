@@ -11,7 +11,7 @@ import { PARTICULAR_FETCH_MESSAGE_PROPS } from './filters';
 
 const layoutType = ENotificationLayouts.NOTIFICATIONS_PAGE;
 
-/** Begins with the first page, and gives the way to the next one. */
+/** Loads the first page, and returns a function that loads the next one. */
 export const usePages = () => {
   const dispatch = useAppDispatch();
   const pagination = useAppSelector(getMessagesPagePagination);
@@ -25,7 +25,8 @@ export const usePages = () => {
   }, [dispatch, pagination]);
 
   useEffect(() => void dispatch(actions.clearMessages({ layoutType })), [dispatch]);
-  // Of a list that was left further down this asks for that page first. The request for the first one replaces it.
+  // When the screen opens again, this first requests the page of the last visit. The reset above changes `pagination`,
+  // and the request for the first page then cancels the other one.
   useEffect(fetchPage, [fetchPage]);
 
   return () => {

@@ -3,11 +3,11 @@ import { Picture } from '@/ui/picture';
 
 interface BannerProps {
   source: ImageRequireSource;
-  /** Where it stands by itself, not at the top of a card. */
+  /** Adds rounded corners, for a picture that isn't at the top of a card. */
   curved?: boolean;
 }
 
-/** A picture across the page. On a wide one it is cropped, or the text below it would be out of sight. */
+/** A picture across the page. On wide screens it is cropped, so that the text below it stays visible. */
 export const Banner = ({ source, curved }: BannerProps) => (
   <Picture source={source} alt="" resizeMode="cover" style={[styles.picture, curved && styles.curved]} />
 );

@@ -3,7 +3,7 @@ import type { PropsWithChildren } from 'react';
 import { ScreenContainer } from '@/ui/screen';
 import { useTokenSubTheme } from '@/ui/theme';
 
-/** The ground of a page that draws its own header. */
+/** The background and the insets of a page with its own header. */
 export const BarePage = observer(({ children }: PropsWithChildren) => {
   const { BgSecondary } = useTokenSubTheme().Surface;
   return (

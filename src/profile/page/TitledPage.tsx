@@ -9,7 +9,7 @@ import { useTokenSubTheme } from '@/ui/theme';
 
 type TitledPageProps = PropsWithChildren<{ title: TextKey; rightComponent?: ReactNode }>;
 
-/** What most pages behind the profile are: a title with the way back, and the rest of the screen below it. */
+/** A page with a title and a back button, as most pages of the profile have. */
 export const TitledPage = observer(({ title, rightComponent, children }: TitledPageProps) => {
   const { get } = useInject(ILocalizationServiceTid);
   const { BgSecondary } = useTokenSubTheme().Surface;

@@ -24,7 +24,7 @@ declare module '@/core/navigation/screen-params' {
   }
 }
 
-/** One promotion with all its rules. */
+/** Shows one promotion with its rules. */
 const PromotionPage = observer(({ id }: { id?: string }) => {
   const { get } = useInject(ILocalizationServiceTid);
   const promotion = PROMOTIONS.find((entry) => entry.id === id);

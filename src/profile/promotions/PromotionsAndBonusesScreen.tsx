@@ -40,7 +40,7 @@ const couponsTab: TabEntry = {
   translationLabel: 'bonus coupons',
 };
 
-/** What the house offers, and beside it the coupons of whoever has an account. */
+/** Shows the promotions and, if the user has an account, a tab with the user's coupons. */
 const PromotionsAndBonusesPage = observer(
   ({ type = EPromotionsAndBonusesTabs.Promotions }: { type?: string }) => {
     const { get } = useInject(ILocalizationServiceTid);

@@ -4,7 +4,7 @@ import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { NoDataComponent } from '@/ui/blocks';
 import { TitledPage } from '../page/TitledPage';
 
-/** Where current promotions will stand. */
+/** The page for current promotions. It is still empty. */
 export const PromotionsScreen = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   return (

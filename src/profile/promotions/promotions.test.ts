@@ -8,9 +8,9 @@ it.each([
   ['a<br/>b', 'a\nb'],
   ['a<br/>b<br/>c', 'a\nc'],
   ['&laquo;a&raquo;', '&laquo;a&raquo;'],
-])('makes lines of tags: %s', (fragment, text) => expect(removeTags(fragment)).toBe(text));
+])('replaces tags by line breaks: %s', (fragment, text) => expect(removeTags(fragment)).toBe(text));
 
-it('shows the rules of every promotion as plain text, each rule in lines of its own', () => {
+it('converts the rules of every promotion to plain text, with a line break between them', () => {
   const rules = PROMOTIONS.map(({ info }) => removeTags(info));
   expect(rules.map((text) => text.split('\n\n').length)).toEqual([17, 18, 8, 1]);
   expect(rules.filter((text) => /[<>&]/.test(text))).toEqual([]);

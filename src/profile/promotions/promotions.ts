@@ -9,13 +9,13 @@ export interface PromotionEntry {
   src: { medium: ImageRequireSource };
   label: string;
   value: string;
-  /** A fragment of HTML. */
+  /** The rules of the promotion, in HTML. */
   info: string;
 }
 
 const items = (list: readonly string[]) => list.map((item) => `<li>${item}</li>`).join('');
 
-/** What both bonuses have in common. */
+/** The rules that apply to both bonuses. */
 const playedAsFreebet = [
   'Бонус зачисляется на бонусный счёт в течение суток после выполнения условий.',
   'Бонус играется как фрибет: при выигрыше на основной счёт поступает чистый выигрыш, без суммы бонуса.',
@@ -31,7 +31,7 @@ const playedAsFreebet = [
   'Мы вправе изменить или завершить акцию, сообщив об этом на этой странице.',
 ];
 
-/** The house's promotions, in one language whatever the app's. */
+/** The promotions. Their texts exist in Russian only. */
 export const PROMOTIONS: readonly PromotionEntry[] = [
   {
     id: 'welcome-bonus',

@@ -1,4 +1,4 @@
-/** The text of a promotion's rules: each tag begins a line. Character references stay as they are. */
+/** Converts HTML to plain text, with a new line for each tag. Character references such as `&amp;` stay as they are. */
 export const removeTags = (fragment: string) =>
   fragment
     .replace(/<\/?[\w\s]*>|<.+[\W]>/g, '\n')

@@ -9,12 +9,11 @@ import { Icon } from '@/ui/icon';
 import { useTokenSubTheme } from '@/ui/theme';
 import { selectNotificationGeneralUnread } from '../messages/selectors';
 
-/** The way to the user's messages. */
+/** The button that opens the messages, with a mark if some are unread. */
 export const NotificationsBell = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { navigate } = useInject(INavigationServiceTid);
   const { Primary } = useTokenSubTheme().Content;
-  // It is no number before the first counts.
   const hasUnread = (useAppSelector(selectNotificationGeneralUnread) ?? 0) > 0;
   const pressing = {
     accessibilityLabel: get('notifications'),

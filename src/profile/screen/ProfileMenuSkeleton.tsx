@@ -47,14 +47,16 @@ const SettingsSkeleton = () => (
   </View>
 );
 
-/** Keeps the place of the balance until it is known whose it is. */
+/** A placeholder for the balance while the user is loading. */
 export const BalanceSkeleton = () => (
   <SkeletonMask style={styles.balance}>
     <BalanceShape />
   </SkeletonMask>
 );
 
-/** The outline of the menu, until it is known whose it is. */
+/**
+ * A placeholder for the menu. Users and guests have different menus, so the right one appears when the user has loaded.
+ */
 export const ProfileMenuSkeleton = memo(() => (
   <SkeletonMask style={styles.menu}>
     <CarouselSkeleton />

@@ -47,7 +47,7 @@ const CardProfile = observer(() => {
 
 export const Profile = () => (globalConfig.FEATURE_FLAGS.PROFILE_MAIN ? <FlatProfile /> : <CardProfile />);
 
-/** All that belongs to the user, and all that he can set. */
+/** The profile of a user or guest, with the menu of all settings. */
 export const ProfileScreen = () => (
   <ScreenContainer>
     <Profile />

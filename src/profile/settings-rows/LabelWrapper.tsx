@@ -15,7 +15,7 @@ interface LabelWrapperProps {
   wrapperStyle?: StyleProp<ViewStyle>;
 }
 
-/** A rounded block of a settings page, under its title. */
+/** A block of rows on a settings page, with a title above it. */
 export const LabelWrapper = observer(
   ({ label, wrapperStyle, children }: PropsWithChildren<LabelWrapperProps>) => {
     const styles = getStyleLabelWrapper(useTokenSubTheme());

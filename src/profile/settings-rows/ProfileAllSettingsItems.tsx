@@ -43,7 +43,7 @@ export const ProfileAllSettingsItem = observer(
         )}
       </View>
     );
-    // What only informs isn't offered as a button.
+    // Rows without an action, and rows with a switch, aren't buttons.
     if (toggle || !press) return line;
     return (
       <Touchable role="button" fades onPress={press}>

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import type { TextKey } from '@/localization/dictionaries';
 import { TitledPage } from '../page/TitledPage';
 
-/** What all settings screens are: a title with the way back, and below it blocks that scroll. */
+/** A settings page with a title, a back button and content that scrolls. */
 export const SettingsPage = ({ title, children }: PropsWithChildren<{ title: TextKey }>) => (
   <TitledPage title={title}>
     <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>

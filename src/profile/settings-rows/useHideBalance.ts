@@ -3,7 +3,10 @@ import { useInject } from '@/core/ioc';
 import { IMMKVStorageServiceTid } from '@/core/storage/mmkv-storage-service';
 import { useIsBalanceHidden } from '@/payments/balance-pill/useBalanceFormatter';
 
-/** Whether the balance is hidden, and how to change that: for the user, and for the next start on this device. */
+/**
+ * Returns whether the balance is hidden, and a function that changes this. The choice is stored on the server, and on
+ * the device until the server has it.
+ */
 export const useHideBalance = () => {
   const { storage } = useInject(IMMKVStorageServiceTid);
   const { onSetUserSetting } = useSetUserSetting();

@@ -15,7 +15,7 @@ import { useHideBalance } from './useHideBalance';
 import { useQuickBetText } from './useQuickBetText';
 import { getFullName, maskPhone, VERIFICATION_TITLES } from './user-details';
 
-// The rows of the pages that the profile's menu leads to, whichever menu users see. Its own rows are in `../menu/`.
+// The rows of the settings pages. The rows of the menu that opens these pages are in `../menu/`.
 
 export const EProfileAllSettingsMapping = namesOf(
   'MainSettings',
@@ -33,7 +33,7 @@ export interface ProfileAllSettingsRow {
   subtitle?: string;
   icon?: IconName;
   press?: () => void;
-  /** Makes it a row with a switch, which alone can be pressed then. */
+  /** Adds a switch to the row. Only the switch reacts to taps then. */
   toggle?: ToggleVM;
 }
 
@@ -151,5 +151,5 @@ const groups: Record<EProfileAllSettingsMapping, () => Rows> = {
   PasscodeSettings: usePasscodeSettings,
 };
 
-/** The rows of a group, as things stand at this drawing. A place in the page always asks for the same group. */
+/** Returns the rows of a group. Each group uses other hooks, so a component must always pass the same `group`. */
 export const useProfileAllSettingsMapping = (group: EProfileAllSettingsMapping): Rows => groups[group]();

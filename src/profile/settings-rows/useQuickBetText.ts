@@ -4,7 +4,7 @@ import { useAppSelector } from '@/core/store';
 import { ILocalizationServiceTid } from '@/localization/localization-service';
 import { selectCurrencyMinBet, useGetCurrencyIcon } from '@/sports-data/reference/account-currency';
 
-/** Whether odds take a bet at once, and of how much. */
+/** Returns a text that shows whether quick bets are on, and their stake. */
 export const useQuickBetText = () => {
   const { get } = useInject(ILocalizationServiceTid);
   const { isQuickBetEnable, quickBetAmount } = useInject(IQuickBetServiceTid);

@@ -6,10 +6,10 @@ it.each([
   ['+7 701 000 00 01', '+7 701 000 00 01'],
   ['+77010', '+77010'],
   [undefined, undefined],
-])('hides the middle of %s', (phone, masked) => {
+])('hides the middle of the phone number %s', (phone, masked) => {
   expect(maskPhone(phone)).toBe(masked);
 });
 
-it('names a user without a middle name, and nobody', () => {
+it('returns the full name of a user without a middle name, and an empty text without a name', () => {
   expect([getFullName({ secondName: 'Kim', firstName: 'Anna' }), getFullName({})]).toEqual(['Kim Anna', '']);
 });

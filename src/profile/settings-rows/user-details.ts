@@ -7,7 +7,7 @@ type Named = Pick<Client, 'firstName' | 'secondName' | 'middleName'>;
 export const getFullName = ({ secondName, firstName, middleName }: Named) =>
   [secondName, firstName, middleName].join(' ').trim();
 
-/** Hides five digits in the middle of a number that is written without spaces. */
+/** Replaces five digits in the middle of a phone number by "***". Numbers with spaces stay as they are. */
 export const maskPhone = (phone?: string) => phone?.replace(/^(.{5})([0-9]{5})/, '$1***');
 
 export const VERIFICATION_TITLES = {

@@ -6,11 +6,11 @@ import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 interface PaginationContainerProps {
   count: number;
   current: number;
-  /** How much of the current bar is full, from 0 to 1. */
+  /** The progress of the current story, from 0 to 1. */
   progress: SharedValue<number>;
 }
 
-/** A bar for each story. */
+/** The bars at the top of the player, one for each story of the group. */
 export const PaginationContainer = observer(({ count, current, progress }: PaginationContainerProps) => {
   const styles = getPaginationStyle(useTokenSubTheme());
   const fill = useAnimatedStyle(() => ({ width: `${progress.value * 100}%` }));

@@ -7,7 +7,10 @@ import { hideFromReaders } from '@/platform/hide-from-readers';
 import { StoriesPlayerItem } from './StoriesPlayerItem';
 import { getPlayedGroups } from './stories-data';
 
-/** In widths of the window: what was left stays partly in sight under what comes. */
+/**
+ * Returns the horizontal position of a group, in widths of the window. The next group slides over the previous one,
+ * which moves only a little.
+ */
 const getOffset = (index: number, activeIndex: number) => {
   if (index === activeIndex) return 0;
   return index < activeIndex ? -0.25 : 1;
@@ -41,7 +44,7 @@ declare module '@/core/navigation/screen-params' {
   }
 }
 
-/** Plays a group of stories and those after it. */
+/** Plays a group of stories, and then all groups after it. */
 const StoriesPlayer = ({ id }: { id?: number }) => {
   const { goBack } = useInject(INavigationServiceTid);
   const [groups] = useState(() => getPlayedGroups(id));

@@ -28,7 +28,7 @@ const Story = observer(({ id, src, isWatched, text }: Omit<StoryGroup, 'stories'
   );
 });
 
-/** The strip at the top of the home page. */
+/** The row of stories at the top of the home page. */
 export const StoriesRow = () => (
   <ScrollingRow style={{ flexGrow: 0 }} contentContainerStyle={TILE.row}>
     {StoriesMockData.map(({ stories: _, ...group }) => (

@@ -5,7 +5,7 @@ import { TILE } from './tile';
 
 export const StorySkeleton = observer(() => <View style={getStorySkeletonStyle(useTokenSubTheme()).tile} />);
 
-/** Keeps the place of the strip until its code is there. */
+/** A placeholder for the row of stories until its code has loaded. */
 export const StorySkeletons = () => (
   <View aria-hidden style={[TILE.row, { overflow: 'hidden' }]}>
     {[1, 2, 3, 4].map((place) => (

@@ -11,14 +11,14 @@ import story5 from '@/assets/images/stories/story_5.png';
 
 export interface StoryGroup {
   id: number;
-  /** What its tile shows. */
+  /** The picture in the row of stories. */
   src: ImageRequireSource;
   isWatched: boolean;
   text: string;
   stories: readonly ImageRequireSource[];
 }
 
-/** In one language whatever the app's. */
+/** The stories. Their texts exist in Russian only. */
 export const StoriesMockData: readonly StoryGroup[] = [
   {
     id: 1,
@@ -50,7 +50,7 @@ export const StoriesMockData: readonly StoryGroup[] = [
   },
 ];
 
-/** The group and those after it; all of them for an id that none has. */
+/** Returns the group with this id and all groups after it, or all groups if none has this id. */
 export const getPlayedGroups = (id?: number) =>
   StoriesMockData.slice(
     Math.max(

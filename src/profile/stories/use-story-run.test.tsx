@@ -4,7 +4,7 @@ import { useStoryRun } from './useStoryRun';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-/** Two stories. */
+/** Starts a group of two stories. */
 const setUp = () => {
   const ask = { next: jest.fn(), prev: jest.fn(() => true) };
   const { result, rerender } = renderHook(
@@ -15,16 +15,16 @@ const setUp = () => {
     ...ask,
     tap: (side: 'goOn' | 'goBack') => act(() => result.current[side]()),
     setActive: (isActive: boolean) => rerender({ isActive }),
-    // Each story that ends has to be drawn before the next one can run.
+    // Advance one second at a time, because the next story starts only after a render.
     wait: async (seconds: number) => {
       for (let left = seconds; left > 0; left -= 1) await act(() => jest.advanceTimersByTimeAsync(1000));
     },
-    /** The story, and how much of its bar is full. */
+    /** Returns the index of the current story and its progress. */
     seen: () => [result.current.current, Number(result.current.progress.value.toFixed(1))],
   };
 };
 
-it('shows each story for ten seconds, and then asks for the next group', async () => {
+it('shows each story for ten seconds, and then opens the next group', async () => {
   const { seen, wait, next } = setUp();
   await wait(5);
   expect(seen()).toEqual([0, 0.5]);
@@ -35,7 +35,7 @@ it('shows each story for ten seconds, and then asks for the next group', async (
   expect(next).toHaveBeenCalledTimes(1);
 });
 
-it('rests while another group is shown, and goes on from where it stood for a whole ten seconds', async () => {
+it('pauses while another group is shown, and then shows the current story for ten more seconds', async () => {
   const { seen, wait, setActive, next } = setUp();
   await wait(15);
   setActive(false);
@@ -47,7 +47,7 @@ it('rests while another group is shown, and goes on from where it stood for a wh
   await wait(3);
   expect(next).toHaveBeenCalledTimes(1);
 
-  // Who comes back to a group that had ended isn't sent on at once.
+  // A group that was shown to its end stays visible for ten seconds when the user returns to it.
   setActive(false);
   setActive(true);
   await wait(8);
@@ -56,7 +56,7 @@ it('rests while another group is shown, and goes on from where it stood for a wh
   expect(next).toHaveBeenCalledTimes(2);
 });
 
-it('begins a story anew with each tap, whose own run then counts', async () => {
+it('starts a story from the beginning after each tap', async () => {
   const { seen, wait, tap, next, prev } = setUp();
   await wait(8);
   tap('goOn');

@@ -15,7 +15,7 @@ export const StoriesPlayerItemConst = { animationDuration: 10_000 };
 const timing = {
   duration: StoriesPlayerItemConst.animationDuration,
   easing: Easing.linear,
-  // It tells the time: without motion all stories would be over at once.
+  // Run the animation even if the device reduces motion, because it measures the time of each story.
   reduceMotion: ReduceMotion.Never,
 };
 
@@ -23,14 +23,14 @@ interface StoryRunOptions {
   count: number;
   isActive: boolean;
   next: () => void;
-  /** Whether there was an earlier group. */
+  /** Returns false if this is the first group. */
   prev: () => boolean;
 }
 
-/** Shows a group's stories one after the other while the group is active. */
+/** Plays the stories of a group one after the other while the group is active. */
 export const useStoryRun = ({ count, isActive, next, prev }: StoryRunOptions) => {
   const progress = useSharedValue(0);
-  // Each run is a record of its own, so that the same story can begin again.
+  // A new object restarts the story, even if the number is the same.
   const [run, setRun] = useState({ current: 0 });
   const { current } = run;
 
@@ -42,23 +42,23 @@ export const useStoryRun = ({ count, isActive, next, prev }: StoryRunOptions) =>
   const goOn = () => (current + 1 < count ? show(current + 1) : next());
   const goBack = () => {
     if (current > 0) return show(current - 1);
-    const hasEarlier = prev();
-    if (hasEarlier) progress.value = 0;
+    const hasPrevious = prev();
+    if (hasPrevious) progress.value = 0;
     else show(0);
   };
 
-  // A tap may have gone on before the end of its run is told.
+  // Ignore the end of a story that the user has already left by a tap.
   const handleEnd = useEffectEvent((ended: typeof run) => {
     if (isActive && ended === run) goOn();
   });
 
   useEffect(() => {
     if (!isActive) return;
-    const tellEnd = () => handleEnd(run);
+    const reportEnd = () => handleEnd(run);
     const fill = withTiming(1, timing, (hasFinished) => {
-      if (hasFinished) scheduleOnRN(tellEnd);
+      if (hasFinished) scheduleOnRN(reportEnd);
     });
-    // By itself it would end at once where the bar is full already: in a group that was shown to its end.
+    // If the bar is already full, `withTiming` alone would end at once. `withDelay` makes it last the full time.
     progress.value = withDelay(0, fill, ReduceMotion.Never);
     return () => cancelAnimation(progress);
   }, [isActive, run, progress, handleEnd]);

@@ -3,7 +3,7 @@ import { useAppSelector } from '@/core/store';
 import { TitledPage } from '../page/TitledPage';
 import { PartnerPage } from './PartnerPage';
 
-/** A talk with the support, on the pages of the chat service. */
+/** The chat with support, which is a web page of the chat service. */
 export const LiveChatScreen = () => {
   const { LIVECHAT_URL, LIVECHAT_LICENCE } = useAppSelector(selectConfig);
   const licence = encodeURIComponent(LIVECHAT_LICENCE);

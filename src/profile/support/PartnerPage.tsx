@@ -3,18 +3,18 @@ import { FullScreenLoader } from '@/ui/loaders';
 import { WebView } from '@/ui/web-view';
 import { usePageLoading } from '@/ui/web-view/usePageLoading';
 
-/** Pages that paint no ground are written for a white one. */
-const PAGE_GROUND = '#FFFFFF';
+/** Pages without a background colour are designed for a white background. */
+const PAGE_BACKGROUND = '#FFFFFF';
 
 const keepPage = () => {};
 
 interface PartnerPageProps {
   uri: string;
-  /** Until the first page has loaded, or failed. */
+  /** Shows a loader until the first page has loaded or failed. */
   hasLoader?: boolean;
 }
 
-/** A page of another company, below the title of a screen. */
+/** Shows a web page of another company. */
 export const PartnerPage = ({ uri, hasLoader = false }: PartnerPageProps) => {
   const [isLoading, endLoading] = usePageLoading();
   return (
@@ -23,10 +23,10 @@ export const PartnerPage = ({ uri, hasLoader = false }: PartnerPageProps) => {
         source={{ uri }}
         stepsBack
         allowsInlineMediaPlayback
-        htmlBodyBgColor={PAGE_GROUND}
+        htmlBodyBgColor={PAGE_BACKGROUND}
         setError={keepPage}
         onLoadEnd={endLoading}
-        // Not while there is none: the dark theme would flash.
+        // Add the white background only when the page has loaded. Otherwise, the screen would flash in the dark theme.
         style={!isLoading && styles.page}
       />
       {hasLoader && isLoading && <FullScreenLoader style={styles.loader} />}
@@ -36,6 +36,6 @@ export const PartnerPage = ({ uri, hasLoader = false }: PartnerPageProps) => {
 
 const styles = StyleSheet.create({
   place: { flex: 1 },
-  page: { backgroundColor: PAGE_GROUND },
+  page: { backgroundColor: PAGE_BACKGROUND },
   loader: { ...StyleSheet.absoluteFill, backgroundColor: 'transparent' },
 });

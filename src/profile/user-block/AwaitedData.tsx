@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { SkeletonBlock, SkeletonMask } from '@/ui/loaders';
 
-/** Keeps the place of a user who isn't known yet. */
+/** A placeholder for the top bar's right side while the user is loading. */
 export const AwaitedData = () => (
   <SkeletonMask style={styles.place}>
     <SkeletonBlock style={styles.pill} />

@@ -8,7 +8,9 @@ import type { UserBlockProps } from '@/ui/header';
 import { AuthorizedData } from './AuthorizedData';
 import { AwaitedData } from './AwaitedData';
 
-/** The right end of the top bar. It sees users come and go, and so has a code offered to them. */
+/**
+ * The right side of the top bar. It also offers users to set a code after each log-in, because it is always mounted.
+ */
 export const PersonalData = (props: UserBlockProps) => {
   const user = useAppSelector(selectAccountUser);
   const isGuest = useAppSelector(selectIsGuest);

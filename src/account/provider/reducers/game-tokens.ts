@@ -18,7 +18,7 @@ const storeTokenOf =
   (state: AccountState, { payload }: PayloadAction<{ token: Partial<LaunchToken> }>) =>
     storeToken(state, vendor, payload.token);
 
-/** For providers whose action carries the token itself instead of an object that contains it. */
+/** For vendors whose action carries the token itself instead of an object that contains it. */
 const storePayloadOf =
   (vendor: GameVendorKey) =>
   (state: AccountState, { payload }: PayloadAction<LaunchToken>) =>

@@ -13,7 +13,7 @@ export const selectFetchLiveGamesTokenRequest = selectRequest('liveGames');
 export const selectFetchTwainGamesTokenRequest = selectRequest('twainGames');
 /** @kept For clients with casino games. */
 export const selectFetchCasinoTokenRequest = selectRequest('casino');
-/** @kept For clients with games of this provider. */
+/** @kept For clients with games of this vendor. */
 export const selectFetchFriggTokenRequest = selectRequest('frigg');
 
 const selectToken = (vendor: GameVendorKey) => (state: RootState) =>
@@ -26,13 +26,13 @@ export const selectLiveGamesToken = selectToken('liveGames');
 export const selectTwainGamesToken = selectToken('twainGames');
 /** @kept For clients with casino games. */
 export const selectCasinoToken = selectToken('casino');
-/** @kept For clients with games of this provider. */
+/** @kept For clients with games of this vendor. */
 export const selectVsportGamesToken = selectToken('vSportGames');
-/** @kept For clients with games of this provider. */
+/** @kept For clients with games of this vendor. */
 export const selectFriggToken = selectToken('frigg');
 
 const selectCyberbetEntry = selectToken('cyberbetGames');
-/** @kept For clients with games of this provider. With the flag, another slice holds the token. */
+/** @kept For clients with games of this vendor. With the flag, another slice holds the token. */
 export const getCyberbetToken = (state: RootState) => {
   const isElsewhere = selectFeatureFlags(state).VIRTUAL_GAMES_PROVIDER_ENABLED;
   return isElsewhere ? undefined : selectCyberbetEntry(state)?.token;

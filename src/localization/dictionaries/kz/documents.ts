@@ -18,7 +18,7 @@ export const documents: Texts<typeof english> = {
   license: 'Лицензия',
   'responsible gambling': 'Жауапты ойын',
   'terms and conditions': 'Ережелер',
-  // The licence itself exists in English only.
+  // The licence is written in English, so its description isn't translated.
   'licence description': licenceDescription,
   'refund policy text': refundPolicy('Quelmar'),
   'confirm that read rules': 'Мен <0>ережелерді</0> және <1>құпиялылық саясатын</1> оқып, қабылдаймын',

@@ -41,7 +41,8 @@ export const payments: Texts<typeof english> = {
   'transfer time': 'Аудару уақыты 24 сағатқа дейін',
   'from bank card': 'Банк картасынан',
   'saved cards': 'Сақталған карталар',
-  // These two stand before the amounts, where Kazakh has no word for "from" and "to".
+  // The next two texts precede the limits of an amount. Kazakh has no separate words for "from" and "to", so use "min."
+  // and "max.".
   from: 'Мин.',
   to: 'макс.',
   'withdrawal range': 'Ақша шығару лимиттері',

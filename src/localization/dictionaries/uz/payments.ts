@@ -41,7 +41,8 @@ export const payments: Texts<typeof english> = {
   'transfer time': "O'tkazma vaqti 24 soatgacha",
   'from bank card': 'Bank kartasidan',
   'saved cards': 'Saqlangan kartalar',
-  // These two stand before the amounts, where Uzbek has no word for "from" and "to".
+  // The next two texts precede the limits of an amount. Uzbek has no separate words for "from" and "to", so use "min."
+  // and "max.".
   from: 'Min.',
   to: 'maks.',
   'withdrawal range': 'Pul yechish limitlari',

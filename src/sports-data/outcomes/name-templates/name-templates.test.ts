@@ -1,8 +1,8 @@
 import { dictionaries } from '@/localization/dictionaries';
-import { speak } from '@/localization/translator';
+import { setTranslations } from '@/localization/translator';
 import { customizeGroupName, renderMustacheTemplate, shouldCustomizeName } from '.';
 
-beforeAll(() => speak(dictionaries.en()));
+beforeAll(() => setTranslations(dictionaries.en()));
 
 it.each([
   ['withPlus', '1.5 -1.5 0 0.0 abc', '+1.5 -1.5 0 0.0 +abc'],
