@@ -3,7 +3,7 @@ import { logIn, openSignedIn, pressBack } from './user-actions';
 import { expect, test } from './with-sandbox';
 
 /** The time that a flight needs to reach double odds. */
-const TO_DOUBLE = 9040;
+const DOUBLE_ODDS_MS = 9040;
 
 const balance = (page: Page) => page.getByTestId('header.balance').filter({ visible: true });
 
@@ -26,7 +26,7 @@ test('tries a game as a guest, wins money in it after logging in, and lists the 
   await expect(balance(page)).toHaveText('₸ 124 500');
   await balance(page).click();
   await expect(page.getByText('Choose a deposit method')).toBeVisible();
-  clock.advance(TO_DOUBLE);
+  clock.advance(DOUBLE_ODDS_MS);
   await pressBack(page);
   await game.getByRole('button', { name: 'Take ₸1,000' }).click();
   await expect(game.getByText('You won ₸1,000')).toBeVisible();

@@ -28,7 +28,7 @@ const start = (userId?: string) => {
   return {
     ...services,
     signIn,
-    logOut: () => storage.userStorage?.leave(),
+    logOut: () => storage.userStorage?.logOut(),
     getOddsPolicy: () => selectCoefficientStatusOnChanged(getState()),
     setOddsPolicy: (status: BetSaveAny) => {
       dispatch(basketProviderActions.setCoefficientStatusOnChanged({ status }));

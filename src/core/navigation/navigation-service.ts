@@ -17,7 +17,7 @@ export class NavigationService {
   paramsOfPrivate?: IPrivateScreenParams = undefined;
 
   #handle?: NavigationContainerHandle;
-  #turnedAwayFrom?: string;
+  #screenAfterLogIn?: string;
   readonly #redux: ReduxService;
   readonly #analytics: AppMetricaService;
 
@@ -77,7 +77,7 @@ export class NavigationService {
       this.open(screen, params);
       return;
     }
-    this.#turnedAwayFrom = screen;
+    this.#screenAfterLogIn = screen;
     if (access.privateScreenParams) {
       this.paramsOfPrivate = access.privateScreenParams;
       this.open(CommonScreenName.Unauthorized, access.privateScreenParams);
@@ -98,7 +98,7 @@ export class NavigationService {
 
   /** Opens the screen for which the user had to log in. */
   navigateSuccessAuth() {
-    if (this.#turnedAwayFrom) this.open(this.#turnedAwayFrom);
+    if (this.#screenAfterLogIn) this.open(this.#screenAfterLogIn);
   }
 
   /** Replaces all open screens. */

@@ -9,7 +9,7 @@ import type {
 /** Screens that contain other screens. Their parameters can name the inner screen to open. */
 export type HostScreenName = BottomMenuTabsScreenName | 'SportLive' | 'SportLine' | 'SportFavorite';
 
-interface WayInside {
+interface InnerScreen {
   screen?: string;
   params?: object;
 }
@@ -21,20 +21,20 @@ interface WayInside {
  *       interface ScreenParams { Promotion: { id: string } }
  *     }
  */
-export interface ScreenParams extends Record<HostScreenName, WayInside> {}
+export interface ScreenParams extends Record<HostScreenName, InnerScreen> {}
 
 export type ScreenName =
   CommonScreenName | BottomMenuTabsScreenName | HomeNavigatorScreenName | SportTabScreenName;
 
-type Told<Params> =
-  Partial<Params> extends Params ? [params?: Params, ...SignIn] : [params: Params, ...SignIn];
+type ArgumentsFor<Params> =
+  Partial<Params> extends Params ? [params?: Params, ...LogInArgument] : [params: Params, ...LogInArgument];
 
 /** Where a guest continues after logging in for this screen. */
-type SignIn = [loginNavigateType?: ELoginNavigationTypes];
+type LogInArgument = [loginNavigateType?: ELoginNavigationTypes];
 
 /**
  * The arguments that `navigate` takes after the screen's name. Parameters are optional only if the screen needs none.
  */
 export type ParamsOf<Name extends ScreenName> = Name extends keyof ScreenParams
-  ? Told<ScreenParams[Name]>
-  : [params?: undefined, ...SignIn];
+  ? ArgumentsFor<ScreenParams[Name]>
+  : [params?: undefined, ...LogInArgument];

@@ -34,12 +34,12 @@ export const openUserStorage = (storage: Storage) => {
      * Called when the user logs out. Settings on the screen don't change, but later changes no longer affect that
      * user's settings.
      */
-    leave: () => {
+    logOut: () => {
       storage.setString(USER, GUEST);
       user = GUEST;
     },
     /** Returns whether another browser tab has changed the user. */
-    isOthers: () => storage.getString(USER) !== user,
+    hasUserChanged: () => storage.getString(USER) !== user,
     /** Switches to the user that another browser tab has stored. */
     followOtherTab: () => {
       user = storage.getString(USER);

@@ -19,14 +19,14 @@ const second = slice('second');
 
 const entry = (state: object, key: string) => (state as Record<string, { count: number }>)[key];
 
-const woken = jest.fn();
-const wokenAtDrawing: number[] = [];
-const heard = jest.fn();
+const notified = jest.fn();
+const notifiedAtRender: number[] = [];
+const handleAdd = jest.fn();
 
 const Registering = () => {
   useInjectReducer({ key: 'second', reducer: second.reducer });
   useInjectSaga({ key: 'second', saga: listen });
-  wokenAtDrawing.push(woken.mock.calls.length);
+  notifiedAtRender.push(notified.mock.calls.length);
   const dispatch = useAppDispatch();
   const count = useAppSelector((state) => entry(state, 'second')?.count);
   useEffect(() => void dispatch(second.actions.add()), [dispatch]);
@@ -34,7 +34,7 @@ const Registering = () => {
 };
 
 function* listen() {
-  yield takeEvery(second.actions.add.type, heard);
+  yield takeEvery(second.actions.add.type, handleAdd);
 }
 
 describe('the store', () => {
@@ -71,15 +71,15 @@ describe('the store', () => {
   it("lets a component's first effect use the slice that the component registers, without notifying subscribers", async () => {
     const store = configureAppStore();
     store.injectReducer('first', first.reducer);
-    store.subscribe(woken);
+    store.subscribe(notified);
     const screen = render(
       <Provider store={store}>
         <Registering />
       </Provider>,
     );
     await act(async () => {});
-    expect(wokenAtDrawing[0]).toBe(0);
-    expect(heard).toHaveBeenCalledTimes(1);
+    expect(notifiedAtRender[0]).toBe(0);
+    expect(handleAdd).toHaveBeenCalledTimes(1);
     expect(screen.getByText('count 1')).toBeTruthy();
   });
 });

@@ -109,7 +109,7 @@ it('adds one page after another, and requests a failed page again', async () => 
 
 it('retries until both the counters and the list of a day have loaded', async () => {
   const { answers, chooseDay, select } = setUp();
-  const told = () => ({
+  const readState = () => ({
     isAwaited: select(selectAreEventResultsAwaited),
     hasFailed: select(selectHaveEventResultsFailed),
     requests: api.getEventResultsV2.mock.calls.length,
@@ -121,13 +121,13 @@ it('retries until both the counters and the list of a day have loaded', async ()
     .mockResolvedValue(counters);
   api.getEventResultsV2.mockRejectedValueOnce(new Error('down')).mockResolvedValue(page(null, 10));
   chooseDay('2025-03-05T12:00');
-  expect(told()).toEqual({ isAwaited: true, hasFailed: false, requests: 0 });
+  expect(readState()).toEqual({ isAwaited: true, hasFailed: false, requests: 0 });
   await answers();
-  expect(told()).toEqual({ isAwaited: true, hasFailed: true, requests: 1 });
+  expect(readState()).toEqual({ isAwaited: true, hasFailed: true, requests: 1 });
   await jest.advanceTimersByTimeAsync(2200);
-  expect(told()).toEqual({ isAwaited: true, hasFailed: true, requests: 2 });
+  expect(readState()).toEqual({ isAwaited: true, hasFailed: true, requests: 2 });
   await jest.advanceTimersByTimeAsync(4200);
-  expect(told()).toEqual({ isAwaited: false, hasFailed: false, requests: 2 });
+  expect(readState()).toEqual({ isAwaited: false, hasFailed: false, requests: 2 });
 });
 
 it('ignores a page of the unfiltered list after the filter has changed', async () => {
