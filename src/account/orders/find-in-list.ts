@@ -1,7 +1,7 @@
 import { type Fate, LIST_LAG_MS, type Order, type OrderDraft, type OrderKind } from './order';
 import { isOpen, readOrders, saveListedIds } from './sent-orders';
 
-/** Removes one entry for each id. Several entries may have the same id. */
+/** Returns the entries without the given ids. Each id removes only one entry, because several may have the same id. */
 const removeByIds = <Entry>(entries: readonly Entry[], ids: string[], getId: (entry: Entry) => string) => {
   const remainingIds = [...ids];
   return entries.filter((entry) => {
@@ -18,8 +18,8 @@ const comparePriorities = (one: Order, other: Order) =>
   PRIORITIES.indexOf(one.told?.as) - PRIORITIES.indexOf(other.told?.as) || (one.id < other.id ? -1 : 1);
 
 /**
- * Reads the server's list and finds out which entries belong to which order. Users may place equal orders on purpose, so
- * each entry belongs to one order only, and stays with it.
+ * Reads the server's list and finds out which entries belong to which order. Users may place equal orders on purpose,
+ * so each entry belongs to one order only, and stays with it.
  */
 export const matchOrdersToList = async <Content, Entry>(
   kind: OrderKind<Content, Entry>,

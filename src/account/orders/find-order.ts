@@ -9,7 +9,7 @@ const FIRST_PAUSE_MS = 1000;
 const LONGEST_PAUSE_MS = 30_000;
 /** Shorter pauses while the user waits for the result. */
 const LONGEST_PAUSE_OF_WAITING_USER_MS = 5000;
-/** Enough time for one request, if the app was closed or asleep for longer than the user waits. */
+/** A search takes at least this time, even if the order was sent long ago, before the app was closed or asleep. */
 const ONE_REQUEST_MS = 10_000;
 
 type FoundResult<Entry> = OrderResult<never, Entry>;
@@ -32,7 +32,9 @@ interface SearchOptions {
   retriesAfterRefusal?: (timeLeft: number) => boolean;
 }
 
-/** Requests the server's list until it shows what became of an order, or until the time is up. Returns the last search. */
+/**
+ * Requests the server's list until it shows what became of an order, or until the time is up. Returns the last search.
+ */
 function* searchList<Content, Entry>(
   kind: OrderKind<Content, Entry>,
   order: Order<Content>,
@@ -56,7 +58,7 @@ function* searchList<Content, Entry>(
   }
 }
 
-/** Finds out what became of an order while its user waits. Ends after a minute, unless the kind needs the list. */
+/** Finds out what became of an order while its user waits. Ends after a minute, unless `needsList` is set. */
 export function* findWhileUserWaits<Content, Entry>(
   kind: OrderKind<Content, Entry>,
   order: Order<Content>,
@@ -78,8 +80,8 @@ export function* findWhileUserWaits<Content, Entry>(
 }
 
 /**
- * Finds out what became of an order after its user was told a result that may be wrong. Returns undefined if the server's
- * list will never show more.
+ * Finds out what became of an order after its user was told a result that may be wrong. Returns undefined if the
+ * server's list will never show more.
  */
 export function* findInBackground<Content, Entry>(
   kind: OrderKind<Content, Entry>,

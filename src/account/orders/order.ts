@@ -11,7 +11,7 @@ export type Fate =
   | 'failed'
   /** No response arrived, and the server's list doesn't show the order yet. */
   | 'unknown'
-  /** The order never reached the server, and won't any more. */
+  /** The order never reached the server, and can't arrive any more. */
   | 'missing';
 
 /** An order before it is sent. */
@@ -23,7 +23,7 @@ export interface OrderDraft<Content> {
 
 /** A request that moves the user's money. The app sends each order only once. */
 export interface Order<Content = unknown> extends OrderDraft<Content> {
-  /** Starts with the time, so that later orders have greater ids. */
+  /** Starts with the time of the order, so that later orders have greater ids. */
   id: string;
   /** The device's time when the order was sent. */
   sentAt: number;
@@ -42,7 +42,7 @@ export interface Order<Content = unknown> extends OrderDraft<Content> {
 export interface OrderList<Content, Entry> {
   /** Newest first. */
   entries: readonly Entry[];
-  /** Returns the entries that are the order, or none if only a part of the order is listed. */
+  /** Returns the entries that belong to the order. Returns none if only some of them are listed yet. */
   findOwn(order: Order<Content>, entries: readonly Entry[]): readonly Entry[];
   /** Whether the list proves that the server hasn't carried out the order. `left` are entries that no order owns. */
   isMissing?(order: Order<Content>, left: readonly Entry[]): boolean;
@@ -58,7 +58,9 @@ export interface OrderKind<Content, Entry> {
   content: Reading<Content>;
   /** After an unclear response, keeps the user from ordering again until the server's list was read. */
   needsList?: true;
-  /** Reads the server's list after this time without a response. By default, only after the request has failed. */
+  /**
+   * Starts to read the server's list if no response arrives in this time. By default, waits until the request fails.
+   */
   checkListAfterMs?: number;
   getId(entry: Entry): string;
   /** Whether the two orders are equal, so that the second one may be a mistake. */
@@ -82,4 +84,4 @@ export const LATEST_ARRIVAL_MS = 300_000;
 export const LIST_LAG_MS = 5000;
 
 /** Returns the milliseconds since a time. Never negative, although the user may have changed the device's clock. */
-export const getAge = (moment: number) => Math.abs(Date.now() - moment);
+export const getAge = (time: number) => Math.abs(Date.now() - time);

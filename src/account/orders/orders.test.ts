@@ -23,14 +23,14 @@ const gift = record({ to: text, sum: number });
 type Gift = TypeOf<typeof gift>;
 type Listed = Gift & { id: string };
 
-let tellOtherTabs: (key: string) => void;
+let notifyOfChange: (key: string) => void;
 
 beforeEach(() => {
   jest.useFakeTimers();
   device.getEncryptedStore().clearAll();
   jest.spyOn(eventMonitoring, 'reportLogError').mockImplementation();
   jest.spyOn(device, 'watchOtherTabs').mockImplementation((onChange) => {
-    tellOtherTabs = (key) => onChange({ key, isRemoved: false });
+    notifyOfChange = (key) => onChange({ key, isRemoved: false });
     return () => {};
   });
 });
@@ -39,40 +39,40 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-type Habits = Partial<OrderKind<Gift, Listed>> & { isInBackground?: boolean };
+type Options = Partial<OrderKind<Gift, Listed>> & { isInBackground?: boolean };
 
-/** A server that takes gifts, and an app with as much as a new kind of order needs. */
-const start = (listed: Listed[] = [], { isInBackground, ...habits }: Habits = {}) => {
+/** Starts a server that accepts gifts, and an app with the simplest possible kind of order. */
+const start = (listed: Listed[] = [], { isInBackground, ...options }: Options = {}) => {
   const server = {
     listed,
     lag: 0,
     isHidden: false,
-    take: (given: Gift) => void listed.unshift({ ...given, id: `${listed.length}` }),
+    accept: (newGift: Gift) => void listed.unshift({ ...newGift, id: `${listed.length}` }),
   };
   const kind: OrderKind<Gift, Listed> = {
     name: 'gift',
     content: gift,
-    ...habits,
+    ...options,
     getId: ({ id }) => id,
     isSame: ({ to, sum }, other) => other.to === to && other.sum === sum,
-    isLike: ({ to, sum }, one) => one.to === to && one.sum === sum,
+    isLike: ({ to, sum }, entry) => entry.to === to && entry.sum === sum,
     readList: async () => {
       if (server.isHidden) throw answerOf(403, '');
       const entries = [...server.listed];
       await new Promise((resolve) => setTimeout(resolve, server.lag));
       return {
         entries,
-        findOwn: ({ content }, left) => left.filter((one) => kind.isLike(content, one)).slice(-1),
-        isMissing: ({ content }, left) => !left.some((one) => kind.isLike(content, one)),
+        findOwn: ({ content }, left) => left.filter((entry) => kind.isLike(content, entry)).slice(-1),
+        isMissing: ({ content }, left) => !left.some((entry) => kind.isLike(content, entry)),
       };
     },
   };
-  const told: string[] = [];
+  const reports: string[] = [];
   const notify = function* ({ fate }: OrderResult, { content }: OrderDraft<Gift>) {
-    yield told.push(`${content.sum} ${fate}`);
+    yield reports.push(`${content.sum} ${fate}`);
   };
   const onNotifiedElsewhere = function* ({ content, told: last }: Order<Gift>) {
-    yield told.push(`${content.sum} ${last?.as ?? 'over'} elsewhere`);
+    yield reports.push(`${content.sum} ${last?.as ?? 'over'} elsewhere`);
   };
   const store = configureAppStore();
   store.injectReducer('accountProvider', account);
@@ -82,15 +82,15 @@ const start = (listed: Listed[] = [], { isInBackground, ...habits }: Habits = {}
   );
   const defaultAccount = { id: 'a', currencyId: 3, balance: 0, bonus: 0, reserved: 0 };
   store.dispatch(accountProviderActions.getDefaultAccountSuccess({ defaultAccount }));
-  const give = (sum: number, answer: () => Promise<unknown>) => {
+  const give = (sum: number, respond: () => Promise<unknown>) => {
     const draft = { accountId: 'a', content: { to: 'Ann', sum } };
     store.runSaga(function* () {
       yield call(placeOrder<Gift, Listed, unknown>, kind, draft, {
-        send: answer,
+        send: respond,
         notify,
         isInBackground,
         *stopWaiting() {
-          yield told.push(`${sum} known`);
+          yield reports.push(`${sum} known`);
         },
       });
     });
@@ -98,67 +98,69 @@ const start = (listed: Listed[] = [], { isInBackground, ...habits }: Habits = {}
   const logOut = () => store.dispatch(accountProviderActions.resetUser());
   return {
     server,
-    told,
+    reports,
     give,
     logOut,
     wait: (seconds: number) => jest.advanceTimersByTimeAsync(1000 * seconds),
   };
 };
 
-const keep = (id: string, changes: object = {}) => {
+const storeOrder = (id: string, changes: object = {}) => {
   const content = { to: 'Ann', sum: 5 };
   const order = { id, accountId: 'a', sentAt: Date.now(), content, earlier: [], ...changes };
   device.getEncryptedStore().set(`order gift ${id}`, JSON.stringify(order));
 };
 
-/** Another tab has sent it, and tells of it until it is closed. */
-const keepInOtherTab = (id: string) => {
+/** Stores an order of another tab, which holds the lock of the order until it is closed. */
+const storeOrderOfOtherTab = (id: string) => {
   let closeOther = () => {};
-  const turn = jest.spyOn(tabLock, 'withTabLock').mockImplementationOnce(async (_name, _longest, work) => {
-    await new Promise<void>((resolve) => {
-      closeOther = resolve;
+  const lockRequest = jest
+    .spyOn(tabLock, 'withTabLock')
+    .mockImplementationOnce(async (_name, _longest, work) => {
+      await new Promise<void>((resolve) => {
+        closeOther = resolve;
+      });
+      return work();
     });
-    return work();
-  });
-  keep(id);
-  tellOtherTabs(`order gift ${id}`);
-  return { turn, closeOther: () => closeOther() };
+  storeOrder(id);
+  notifyOfChange(`order gift ${id}`);
+  return { lockRequest, closeOther: () => closeOther() };
 };
 
 const OLD = { to: 'Ann', sum: 5, id: 'old' };
 
 it.each<[string, () => Promise<unknown>, string[]]>([
-  ['was made', async () => {}, ['5 made']],
-  ['is refused', () => Promise.reject(refusal('NO')), ['5 refused']],
-  ['got no answer, and never arrived', () => Promise.reject(noAnswer()), ['5 unknown', '5 missing']],
-])('reports an order that %s, despite an equal entry in the list', async (_fate, answer, news) => {
-  const { told, give, wait } = start([OLD]);
-  give(5, answer);
+  ['was carried out', async () => {}, ['5 made']],
+  ['was refused', () => Promise.reject(refusal('NO')), ['5 refused']],
+  ['never arrived at the server', () => Promise.reject(noAnswer()), ['5 unknown', '5 missing']],
+])('reports an order that %s, despite an equal entry in the list', async (_fate, respond, expected) => {
+  const { reports, give, wait } = start([OLD]);
+  give(5, respond);
   await wait(320);
-  expect(told).toEqual(news);
+  expect(reports).toEqual(expected);
 });
 
 it('reports a minute after a 500 that the order was not carried out', async () => {
-  const { server, told, give, wait } = start();
+  const { server, reports, give, wait } = start();
   server.lag = 3000;
   give(5, () => Promise.reject(answerOf(500, '')));
   await wait(5);
-  expect(told).toEqual(['5 failed']);
+  expect(reports).toEqual(['5 failed']);
   await wait(75);
-  expect(told).toEqual(['5 failed', '5 refused']);
+  expect(reports).toEqual(['5 failed', '5 refused']);
 });
 
 it('sends an order although another version of the app has stored unreadable ones', async () => {
-  keep('1', { content: undefined });
-  keep('2', { content: { sum: 'much' } });
-  const { told, give, wait } = start();
+  storeOrder('1', { content: undefined });
+  storeOrder('2', { content: { sum: 'much' } });
+  const { reports, give, wait } = start();
   give(6, async () => {});
   await wait(2);
-  expect(told).toEqual(['6 made']);
+  expect(reports).toEqual(['6 made']);
 });
 
 it('leaves no record that would notify the user again on a full device', async () => {
-  const { told, give, wait } = start();
+  const { reports, give, wait } = start();
   const store = device.getEncryptedStore();
   give(7, async () => {
     jest.spyOn(store, 'set').mockImplementation(() => {
@@ -166,44 +168,44 @@ it('leaves no record that would notify the user again on a full device', async (
     });
   });
   await wait(2);
-  expect(told).toEqual(['7 made']);
+  expect(reports).toEqual(['7 made']);
   expect(store.getAllKeys()).toEqual([]);
 });
 
 it('reports an earlier order only after the user has unlocked the app', async () => {
-  keep('1');
+  storeOrder('1');
   runInAction(() => {
     navigation.currentRoute = { name: 'CodePass' };
   });
-  const { told, wait } = start([OLD]);
+  const { reports, wait } = start([OLD]);
   await wait(30);
-  expect(told).toEqual([]);
+  expect(reports).toEqual([]);
   runInAction(() => {
     navigation.currentRoute = { name: 'Main' };
   });
   await wait(5);
-  expect(told).toEqual(['5 made']);
+  expect(reports).toEqual(['5 made']);
 });
 
 it('takes over the order of a closed tab, and sends no equal order before', async () => {
-  const { server, told, give, wait } = start();
-  const { closeOther } = keepInOtherTab('3');
+  const { server, reports, give, wait } = start();
+  const { closeOther } = storeOrderOfOtherTab('3');
   const send = jest.fn(async () => {});
   await wait(1);
   give(5, send);
   await wait(10);
-  expect([told, send.mock.calls]).toEqual([[], []]);
-  server.take({ to: 'Ann', sum: 5 });
+  expect([reports, send.mock.calls]).toEqual([[], []]);
+  server.accept({ to: 'Ann', sum: 5 });
   closeOther();
   await wait(5);
-  expect(told[0]).toBe('5 made');
+  expect(reports[0]).toBe('5 made');
 });
 
 it.each([
   ['made', '5 known'],
   ['missing', '5 refused'],
-])('handles a late refusal after another tab has reported the order as %s', async (as, news) => {
-  const { told, give, wait } = start();
+])('handles a late refusal after another tab has reported the order as %s', async (as, expected) => {
+  const { reports, give, wait } = start();
   give(5, async () => {
     await new Promise((resolve) => setTimeout(resolve, 5000));
     throw refusal('NO');
@@ -214,81 +216,81 @@ it.each([
   const sent = JSON.parse(store.getString(key) ?? '');
   store.set(key, JSON.stringify({ ...sent, told: { as, at: Date.now() } }));
   await wait(10);
-  expect(told).toEqual([news]);
+  expect(reports).toEqual([expected]);
 });
 
 it('stops searching for a result that the server never shows, even after a restart', async () => {
-  keep('1');
+  storeOrder('1');
   const { server, wait } = start();
   server.isHidden = true;
   await wait(320);
   server.isHidden = false;
-  server.take({ to: 'Ann', sum: 5 });
-  const { told, wait: waitAgain } = start(server.listed);
+  server.accept({ to: 'Ann', sum: 5 });
+  const { reports, wait: waitAgain } = start(server.listed);
   await waitAgain(20);
-  expect(told).toEqual([]);
+  expect(reports).toEqual([]);
 });
 
 it('notices that another tab has finished its order although the result couldn’t be stored', async () => {
-  const { told, wait } = start();
-  const { closeOther } = keepInOtherTab('4');
+  const { reports, wait } = start();
+  const { closeOther } = storeOrderOfOtherTab('4');
   await wait(2);
   device.getEncryptedStore().remove('order gift 4');
   closeOther();
   await wait(2);
-  expect(told).toEqual(['5 over elsewhere']);
+  expect(reports).toEqual(['5 over elsewhere']);
 });
 
 it('releases an order’s lock after a log-out, so that another tab can report the order', async () => {
   const { give, logOut, wait } = start();
-  const turn = jest.spyOn(tabLock, 'withTabLock');
+  const lockRequest = jest.spyOn(tabLock, 'withTabLock');
   give(5, () => new Promise(() => {}));
   await wait(1);
   logOut();
   await wait(1);
-  expect(await Promise.race([turn.mock.results[0]?.value, 'held'])).toBeUndefined();
+  expect(await Promise.race([lockRequest.mock.results[0]?.value, 'held'])).toBeUndefined();
 });
 
 it('reports soon after a late 401 that the order wasn’t sent', async () => {
-  const { told, give, wait } = start([], { checkListAfterMs: 10_000, isInBackground: true });
+  const { reports, give, wait } = start([], { checkListAfterMs: 10_000, isInBackground: true });
   give(5, async () => {
     await new Promise((resolve) => setTimeout(resolve, 14_000));
     throw answerOf(401, '');
   });
   await wait(20);
-  expect(told).toEqual(['5 unknown', '5 unsent']);
+  expect(reports).toEqual(['5 unknown', '5 unsent']);
 });
 
 it('reports the order of a closed tab only in a visible tab', async () => {
-  let hear = (_state: 'active') => {};
-  jest.spyOn(AppState, 'addEventListener').mockImplementation((_type, given) => {
-    hear = given;
+  let changeAppState = (_state: 'active') => {};
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_type, listener) => {
+    changeAppState = listener;
     return { remove: () => {} } as never;
   });
-  const { server, told, wait } = start();
-  const { turn, closeOther } = keepInOtherTab('6');
+  const { server, reports, wait } = start();
+  const { lockRequest, closeOther } = storeOrderOfOtherTab('6');
   await wait(1);
   Object.assign(AppState, { currentState: 'background' });
-  server.take({ to: 'Ann', sum: 5 });
+  server.accept({ to: 'Ann', sum: 5 });
   closeOther();
   await wait(10);
-  expect(await Promise.race([turn.mock.results[0]?.value, 'held'])).toBeUndefined();
-  expect(told).toEqual([]);
+  expect(await Promise.race([lockRequest.mock.results[0]?.value, 'held'])).toBeUndefined();
+  expect(reports).toEqual([]);
   Object.assign(AppState, { currentState: 'active' });
-  hear('active');
+  changeAppState('active');
   await wait(5);
-  expect(told).toEqual(['5 made']);
+  expect(reports).toEqual(['5 made']);
 });
 
 it('sends no equal order while another tab’s result is unknown, unless the user presses again', async () => {
-  const { server, told, give, wait } = start([], { recallEarlier: () => [] });
+  const { server, reports, give, wait } = start([], { recallEarlier: () => [] });
   server.isHidden = true;
-  keepInOtherTab('7');
+  storeOrderOfOtherTab('7');
   const send = jest.fn(async () => {});
   give(5, send);
   await wait(90);
-  expect([told, send.mock.calls]).toEqual([['5 unknown'], []]);
+  expect([reports, send.mock.calls]).toEqual([['5 unknown'], []]);
   give(5, send);
   await wait(30);
-  expect(told).toEqual(['5 unknown', '5 made']);
+  expect(reports).toEqual(['5 unknown', '5 made']);
 });

@@ -25,7 +25,9 @@ export const notifiedAsMade = createAction<string>('orders/notifiedAsMade');
 /** How a feature reports the results of its orders to the user. */
 export interface OrderNotifier<Content, Entry, Response> {
   notify(result: OrderResult<Response, Entry>, order: OrderDraft<Content>): Generator;
-  /** Called instead of `notify` if the user knows already that the order was carried out, for example from another tab. */
+  /**
+   * Called instead of `notify` if the user knows already that the order was carried out, for example from another tab.
+   */
   stopWaiting(): Effect | Generator;
 }
 
@@ -34,8 +36,8 @@ interface PlacingOptions<Content, Entry, Response> extends OrderNotifier<Content
   /** When the user has seen the details of the order. Results that were reported before don't count for it. */
   decidedAt?: number;
   /**
-   * Returns false to drop the order at the last moment. With `isMade`, an equal order turned out to be carried out, and
-   * the result decides whether the user is told.
+   * Called right before the order is sent. Returns false if the user has cancelled it. `isMade` is true if an equal
+   * order was carried out already: then nothing is sent, and false only hides the message about the earlier order.
    */
   isWanted?(isMade: boolean): Generator<unknown, boolean>;
   /** Called right before the order is sent. */
@@ -49,13 +51,14 @@ interface PlacingOptions<Content, Entry, Response> extends OrderNotifier<Content
 const POLL_INTERVAL_MS = 1000;
 
 /**
- * Waits until a tab has told the user the result of an order. Polls storage, because the tab keeps its lock for longer, and
- * pages without HTTPS have no locks.
+ * Waits until a tab has told the user the result of an order. Polls storage instead of waiting for the order's lock,
+ * because the lock is held until the result is final, and phones and pages without HTTPS have no locks.
  */
 export function* untilNotified<Content, Entry>(kind: OrderKind<Content, Entry>, order: Order<Content>) {
   while (!readOrder(kind, order)?.told) yield delay(POLL_INTERVAL_MS);
 }
 
+/** Whether the user still waits for the result of an order, in any tab. */
 const isAnyAwaited = <Content, Entry>(kind: OrderKind<Content, Entry>, accountId: string) =>
   readOrders(kind, accountId).some(({ told }) => !told);
 
@@ -77,7 +80,7 @@ function* readListBeforeSending<Content, Entry>(
   const { accountId, content } = draft;
   let matches: Matches;
   do {
-    // Wait for the orders of other tabs, because they may still appear in the list.
+    // Wait for the results of earlier orders, because those orders may still appear in the list.
     while (isAnyAwaited(kind, accountId)) yield delay(POLL_INTERVAL_MS);
     matches = yield* call(matchOrdersToList<Content, Entry>, kind, draft);
   } while (isAnyAwaited(kind, accountId));
@@ -164,8 +167,8 @@ function* notifyOfEarlierOrder<Content, Entry, Response>(
 }
 
 /**
- * Places an order, from the user's press until the result is reported. Calls `notify` at most once. If the result may be
- * wrong, `watchOrders` reports the correction.
+ * Places an order, from the user's press until the result is reported. Calls `notify` at most once. If the result may
+ * be wrong, `watchOrders` reports the correction.
  */
 export function* placeOrder<Content, Entry, Response>(
   kind: OrderKind<Content, Entry>,

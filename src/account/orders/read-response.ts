@@ -3,7 +3,7 @@ import { findInList } from './find-in-list';
 import { judgeFailure } from './judge-failure';
 import type { Fate, Order, OrderKind } from './order';
 
-/** Kept short, because the user waits for the reason of a refusal. */
+/** The limit is short, because the user waits for the reason of a refusal. */
 const LIST_TIMEOUT_MS = 1500;
 const RETRY_OPTIONS = { minInterval: 500, factor: 1, maxAttempts: 2, randomize: false };
 

@@ -47,7 +47,7 @@ export const readOrders = <Content>(kind: Kind<Content>, accountId: string) =>
 export const readOrder = <Content>(kind: Kind<Content>, { id }: Order<Content>) =>
   read(kind, getKey(kind, id));
 
-/** Whether the server may or may not have carried out the order. */
+/** Whether it is unknown if the server has carried out the order. */
 export const isInDoubt = (fate?: Fate) => fate === 'unknown' || fate === 'failed';
 
 const isSettled = (told: Order['told']) => !!told && !isInDoubt(told.as);
@@ -77,9 +77,9 @@ const save = (kind: { name: string }, order: Order) => {
 export const isOpen = ({ told }: Pick<Order, 'told'>) =>
   !told || (!told.isClosed && (told.as === 'refused' || isInDoubt(told.as)));
 
-/** Finished orders stay for this time, because a new order may be mistaken for them in the server's list. */
+/** Finished orders are kept for this time, because a new order may be mistaken for them in the server's list. */
 const KEEP_FINISHED_MS = 2 * LATEST_ARRIVAL_MS;
-/** Unreadable orders stay for this time, because the user may return to the version of the app that has written them. */
+/** Unreadable orders are kept for this time, because the user may return to the app version that has written them. */
 const KEEP_UNREADABLE_MS = 7 * 86_400_000;
 
 /** Deletes old orders, unless one is open: its search needs to know which entries belong to the others. */
@@ -103,8 +103,8 @@ const locks = new Map<string, Promise<() => void>>();
 const ownIds = new Set<string>();
 
 /**
- * Waits until this tab may report the result of an order. The tab that has sent the order keeps the lock while it is
- * open. After that, the lock goes to a tab that the user sees.
+ * Waits until this tab may report the result of an order. The tab that has sent the order keeps the lock until the
+ * result is final. If that tab is closed before, a visible tab gets the lock.
  */
 export const lockOrder = (kind: { name: string }, { id }: Pick<Order, 'id'>) => {
   const lock =

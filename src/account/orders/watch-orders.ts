@@ -33,7 +33,9 @@ interface WatchingOptions<Content, Entry> {
   onUnresolved?(): Generator;
   /** Called when another tab has told the user the result. */
   onNotifiedElsewhere?(order: Order<Content>): Generator;
-  /** Takes over an order whose result nobody has reported. By default, it is followed like any other. */
+  /**
+   * Handles an order whose result was never reported. By default, the app searches for the result in the background.
+   */
   resume?(order: Order<Content>): Generator;
 }
 
@@ -60,7 +62,9 @@ function* followUntilFinal<Content, Entry>(
   }
 }
 
-/** Waits for the response of an order whose user was told a result before it arrived, for example after a device slept. */
+/**
+ * Waits for the response of an order whose user was told a result before it arrived, for example after a device slept.
+ */
 function* awaitLateResponse<Content, Entry>(
   kind: OrderKind<Content, Entry>,
   { correct }: WatchingOptions<Content, Entry>,
@@ -104,8 +108,8 @@ const openChannel = <Content, Entry>(kind: OrderKind<Content, Entry>, accountId:
   eventChannel<Order<Content>>((emit) => watchOrdersOfOtherTabs(kind, accountId, emit), buffers.expanding());
 
 /**
- * Reports the results of all orders of a kind whose user doesn't wait for them in this tab: orders with a result that may
- * be wrong, orders of the last run of the app, and orders of closed tabs. Runs until the user logs out.
+ * Reports the results of all orders of a kind whose user doesn't wait for them in this tab: orders with a result that
+ * may be wrong, orders of the last run of the app, and orders of closed tabs. Runs until the user logs out.
  */
 export function* watchOrders<Content, Entry>(
   kind: OrderKind<Content, Entry>,
