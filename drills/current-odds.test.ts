@@ -1,28 +1,24 @@
 import type { EventProbability, SandboxOptions, World } from '../sandbox';
 import { startTestSandbox, stopTestSandboxes } from '../sandbox/server/testing';
-import { createDice } from './dice';
-import { questionOf, startNewApp } from './new-app';
+import { getEndpoint, startNewApp } from './new-app';
+import { createPicker } from './random';
 
-/**
- * The same seed takes the same walks. For a long hunt, and to repeat what it has found:
- *   CASES=100 SEED=1 npx jest --selectProjects drills -- current-odds
- */
 const { CASES = '1', SEED = '1' } = process.env;
 
 const VISITS = 3;
-/** In seconds. An older odd isn't on its way any more. */
-const LONGEST_AGE = 12;
+/** An odd must disappear this long after the server has changed it. */
+const LONGEST_DELAY_SECONDS = 12;
 
 const MATCHES = [1001, 1002, 1003, 2004];
 const GROUPS = ['Goals', 'Correct score', 'Team totals', 'Halves', 'Players', 'Corners', 'Statistics'];
-const ODDS_AND_NAMES = /^GET \/api\/(events(\/\*)?|players)$/;
+const DELAYED_ENDPOINTS = /^GET \/api\/(events(\/\*)?|players)$/;
 
 type Odd = Pick<EventProbability, 'eventId' | 'outcomeTypeId' | 'parameters' | 'odd'>;
 
 const describeOdd = ({ eventId, outcomeTypeId, parameters, odd }: Odd) =>
   `${eventId}: ${[outcomeTypeId, ...parameters.map(({ value }) => value)].join(' ')} at ${odd}`;
 
-const listOdds = (world: World) =>
+const getServerOdds = (world: World) =>
   new Set(
     world
       .events({}, 'en')
@@ -30,76 +26,84 @@ const listOdds = (world: World) =>
       .flatMap(({ probabilities }) => probabilities.map(describeOdd)),
   );
 
-/** Gives the first odds that could be pressed and were not the server's, and the way to them. */
-const walk = async (seed: number, habits: SandboxOptions['habits']) => {
-  // Seeds beside each other would begin alike.
-  const roll = createDice(seed * 987_654_321);
+/**
+ * Takes random steps through the app while matches and connections change. Returns the first outdated odds that could
+ * be pressed, with the steps that led to them.
+ */
+const findOutdatedOdds = async (seed: number, habits: SandboxOptions['habits']) => {
+  // Spread the seeds, because neighbouring ones would start with similar numbers.
+  const pick = createPicker(seed * 987_654_321);
   const sandbox = await startTestSandbox({ seed, habits });
   const { world, clock, faults } = sandbox;
-  let lateness = 0;
+  let delaySeconds = 0;
   const app = await startNewApp(sandbox, async (request) => {
-    const answer = await sandbox.ask(request);
-    const wait = ODDS_AND_NAMES.test(questionOf(request)) ? roll([0, lateness]) : 0;
-    if (wait > 0) await new Promise((resolve) => setTimeout(resolve, wait * 1000));
-    return answer;
+    const response = await sandbox.ask(request);
+    const seconds = DELAYED_ENDPOINTS.test(getEndpoint(request)) ? pick([0, delaySeconds]) : 0;
+    if (seconds > 0) await new Promise((resolve) => setTimeout(resolve, seconds * 1000));
+    return response;
   });
 
   const pages = {
     home: () => app.open('Home'),
     'live matches': () => app.open('SportTab'),
-    'second half': () => app.open('HomeLiveEvent', { eventId: 1001 }),
-    'first half': () => app.open('HomeLiveEvent', { eventId: 1002 }),
-    'just begun': () => app.open('HomeLiveEvent', { eventId: 1003 }),
+    'match in the second half': () => app.open('HomeLiveEvent', { eventId: 1001 }),
+    'match in the first half': () => app.open('HomeLiveEvent', { eventId: 1002 }),
+    'match that has just started': () => app.open('HomeLiveEvent', { eventId: 1003 }),
     'next match': () => app.open('HomeLineEvent', { eventId: 2004 }),
   };
-  const happenings = {
+  const changes = {
     nothing: () => {},
-    'another group': () => app.press(roll(GROUPS)),
-    'time leaps': () => clock.advance(roll([5, 15, 40]) * 60_000),
-    'match suspended': () => world.setEventStatus(roll(MATCHES), 'EVENT_SUSPENDED'),
-    'matches go on': () => {
+    'another market group': () => app.press(pick(GROUPS)),
+    'time jumps forward': () => clock.advance(pick([5, 15, 40]) * 60_000),
+    'a match is suspended': () => world.setEventStatus(pick(MATCHES), 'EVENT_SUSPENDED'),
+    'suspended matches continue': () => {
       for (const { id, status } of world.events({ ids: MATCHES }, 'en'))
         if (status === 'EVENT_SUSPENDED') world.setEventStatus(id, 'EVENT_TRADING');
     },
-    'market suspended': () => {
-      const { eventId, markets = [] } = world.probabilities(roll(MATCHES)) ?? {};
+    'a market is suspended': () => {
+      const { eventId, markets = [] } = world.probabilities(pick(MATCHES)) ?? {};
       if (eventId && markets.length > 0)
-        world.setTradingStatus(eventId, roll(markets).marketId, 'PROBABILITY_SUSPENDED');
+        world.setTradingStatus(eventId, pick(markets).marketId, 'PROBABILITY_SUSPENDED');
     },
     'streams end': () => faults.dropStreams(),
-    'streams begin anew': () => faults.refuseCursors(),
-    'late answers': () => {
-      lateness = roll([2, 4]);
+    'streams can’t be continued': () => faults.refuseCursors(),
+    'responses become slow': () => {
+      delaySeconds = pick([2, 4]);
     },
   };
 
-  // It lies over all screens.
   await app.wait(1);
+  // Close the offer to configure the app, which covers all screens.
   app.press('Configure later');
-  const way: string[] = [];
-  let known: Set<string>[] = [];
-  let count = 0;
-  const take = async (steps: Record<string, () => void>) => {
-    const name = roll(Object.keys(steps));
-    way.push(name);
+  const stepNames: string[] = [];
+  /** The server's odds in each of the last seconds. The newest are first. */
+  let recentOdds: Set<string>[] = [];
+  let checkedCount = 0;
+  const takeStep = async (steps: Record<string, () => void>) => {
+    const name = pick(Object.keys(steps));
+    stepNames.push(name);
     steps[name]?.();
-    // The stream tells of a leap before the next second has passed, in which odds may move again.
-    for (const odd of listOdds(world)) known[0]?.add(odd);
-    for (let seconds = roll([2, 5, 15]); seconds > 0; seconds--) {
+    // Add the odds right after a time jump, because streams send them before they change again in the next second.
+    for (const odd of getServerOdds(world)) recentOdds[0]?.add(odd);
+    for (let seconds = pick([2, 5, 15]); seconds > 0; seconds--) {
       await app.wait(1);
-      known = [listOdds(world), ...known.slice(0, LONGEST_AGE)];
-      const odds: string[] = app.pressableOdds().map(describeOdd);
-      count += odds.length;
-      const wrong = odds.filter((odd) => !known.some((moment) => moment.has(odd)));
-      if (wrong.length > 0) throw new Error(`${way.join(', ')}: ${wrong.length} odds, as ${wrong[0]}`);
+      recentOdds = [getServerOdds(world), ...recentOdds.slice(0, LONGEST_DELAY_SECONDS)];
+      const visibleOdds: string[] = app.pressableOdds().map(describeOdd);
+      checkedCount += visibleOdds.length;
+      const outdated = visibleOdds.filter((odd) => !recentOdds.some((odds) => odds.has(odd)));
+      if (outdated.length > 0) {
+        throw new Error(
+          `${stepNames.join(', ')}: ${outdated.length} outdated odds, for example ${outdated[0]}`,
+        );
+      }
     }
   };
   try {
     for (let visit = 0; visit < VISITS; visit++) {
-      await take(pages);
-      for (let step = 0; step < 3; step++) await take(happenings);
+      await takeStep(pages);
+      for (let step = 0; step < 3; step++) await takeStep(changes);
     }
-    return count > 0 ? undefined : `${way.join(', ')}: no odds at all`;
+    return checkedCount > 0 ? undefined : `${stepNames.join(', ')}: no odds were visible`;
   } catch (error) {
     return String(error);
   } finally {
@@ -115,18 +119,18 @@ it.each<[string, SandboxOptions['habits']]>([
   ['EVENT_SSE_PROBS', { timelessOdds: true }],
   ['EVENT_SSE_PROBS,NEW_OUTCOMES_STRUCT_ENABLED=off', {}],
 ])(
-  'lets no odds be pressed but those of the server, with the flags "%s" and the habits %j',
+  'lets users press only the server’s current odds, with the flags "%s" and the server options %j',
   async (flags, habits) => {
     process.env.FLAGS = flags;
-    const found: string[] = [];
+    const faults: string[] = [];
     for (let seed = Number(SEED); seed < Number(SEED) + Number(CASES); seed++) {
-      const fault = await walk(seed, habits);
+      const fault = await findOutdatedOdds(seed, habits);
       if (!fault) continue;
-      found.push(`${seed}: ${fault}`);
-      // A long hunt may be stopped, and Jest itself tells only at the end.
-      process.stdout.write(`${flags} ${found.at(-1)}\n`);
+      faults.push(`${seed}: ${fault}`);
+      // Print each fault at once, because Jest prints only at the end, and a long run may be stopped before.
+      process.stdout.write(`${flags} ${faults.at(-1)}\n`);
     }
-    expect(found).toEqual([]);
+    expect(faults).toEqual([]);
   },
   3_600_000,
 );

@@ -1,7 +1,7 @@
 import { stopTestSandboxes } from '../sandbox/server/testing';
 import type { App } from './app';
-import { deeds, screens, startFullSandbox } from './full-day';
 import { startNewApp } from './new-app';
+import { screens, startFullSandbox, tasks } from './user-steps';
 
 let app: App | undefined;
 
@@ -12,30 +12,30 @@ afterEach(() => {
 
 jest.spyOn(console, 'warn').mockImplementation(() => {});
 
-/** Bets, coupons, payments and what lies in the slip. All that belongs to everybody has a number. */
-const IDS_OF_HIS = /[\da-f]{8}-[\da-f]{4}-[\da-f-]+/g;
+/** Matches the ids of bets, coupons, payments and bet slips. Public data has numbers as ids. */
+const PRIVATE_IDS = /[\da-f]{8}-[\da-f]{4}-[\da-f-]+/g;
 
-it('keeps nothing of a user who has gone', async () => {
+it('deletes all data of a user from the store after the log-out', async () => {
   const sandbox = await startFullSandbox();
   const started = await startNewApp(sandbox, (request) => sandbox.ask(request));
   app = started;
   started.press('Configure later');
-  const traces = new Set<string>();
-  for (const take of Object.values({ ...screens, ...deeds })) {
-    take(started);
+  const privateIds = new Set<string>();
+  for (const step of Object.values({ ...screens, ...tasks })) {
+    step(started);
     await started.wait(1);
-    for (const [id] of JSON.stringify(started.state()).matchAll(IDS_OF_HIS)) traces.add(id);
+    for (const [id] of JSON.stringify(started.state()).matchAll(PRIVATE_IDS)) privateIds.add(id);
   }
   const [user] = sandbox.world.users();
   const { id, accountId, login, email, firstName, secondName, passportNumber } = user ?? {};
-  const him = [id, accountId, login, email, firstName, secondName, passportNumber].map(String);
-  const isKept = (trace: string) => JSON.stringify(started.state()).includes(trace);
-  expect(traces.size).toBeGreaterThan(5);
-  expect(him.filter(isKept)).toEqual(him);
+  const personalData = [id, accountId, login, email, firstName, secondName, passportNumber].map(String);
+  const isInStore = (value: string) => JSON.stringify(started.state()).includes(value);
+  expect(privateIds.size).toBeGreaterThan(5);
+  expect(personalData.filter(isInStore)).toEqual(personalData);
 
   started.open('ProfileTab');
   await started.wait(1);
   started.press('Log out');
   await started.wait(3);
-  expect([...him, ...traces].filter(isKept)).toEqual([]);
+  expect([...personalData, ...privateIds].filter(isInStore)).toEqual([]);
 });

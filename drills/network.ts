@@ -1,36 +1,38 @@
 import axios, { AxiosError, CanceledError, type InternalAxiosRequestConfig } from 'axios';
 
-/** Ends as a browser's or phone's own client would: also without an answer. */
-const hear = (config: InternalAxiosRequestConfig, answer: Promise<Response>) =>
+/** Adds timeout, cancellation and network errors, as the HTTP clients of browsers and phones have them. */
+const waitForResponse = (config: InternalAxiosRequestConfig, response: Promise<Response>) =>
   new Promise<Response>((resolve, reject) => {
     const { timeout, signal } = config;
     const fail = (code: string) => reject(new AxiosError(code, code, config, {}));
     const timer = timeout && setTimeout(() => fail(AxiosError.ECONNABORTED), timeout);
-    const end = () => clearTimeout(timer);
+    const stopTimer = () => clearTimeout(timer);
     signal?.addEventListener?.('abort', () => {
-      end();
+      stopTimer();
       reject(new CanceledError());
     });
-    answer.then(resolve, () => fail(AxiosError.ERR_NETWORK)).finally(end);
+    response.then(resolve, () => fail(AxiosError.ERR_NETWORK)).finally(stopTimer);
   });
 
-/** What this run of the app asks by. Others may run beside it. */
-export const client = { fetch: (...question: Parameters<typeof fetch>) => fetch(...question) };
+/** The `fetch` of this run of the app. Each simulated browser tab has its own. */
+export const client = { fetch: (...parameters: Parameters<typeof fetch>) => fetch(...parameters) };
 
-/** Sends all requests through `fetch`, which a drill answers. Loaded before the app, whose client takes it from here. */
+/**
+ * Sends all requests through `client.fetch`, which drills replace. Must be set before the app creates its HTTP client.
+ */
 axios.defaults.adapter = async (config) => {
   const { url = '', method, headers, data: body, validateStatus } = config;
-  // Of all methods `fetch` leaves "patch" as it is, and no server knows that.
+  // Convert the method, because `fetch` leaves "patch" in lower case, which servers refuse.
   const request = { method: method?.toUpperCase(), headers: { ...headers.toJSON(true) }, body };
-  const answer = await hear(config, client.fetch(url, request));
+  const fetched = await waitForResponse(config, client.fetch(url, request));
   const response = {
-    data: await answer.text(),
-    status: answer.status,
-    statusText: answer.statusText,
-    headers: Object.fromEntries(answer.headers),
+    data: await fetched.text(),
+    status: fetched.status,
+    statusText: fetched.statusText,
+    headers: Object.fromEntries(fetched.headers),
     config,
     request: {},
   };
-  if (validateStatus?.(answer.status) ?? true) return response;
-  throw new AxiosError(`Status ${answer.status}`, undefined, config, {}, response);
+  if (validateStatus?.(fetched.status) ?? true) return response;
+  throw new AxiosError(`Status ${fetched.status}`, undefined, config, {}, response);
 };

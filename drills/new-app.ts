@@ -1,17 +1,21 @@
 import type { Sandbox } from '../sandbox';
-import { signIn } from './full-day';
+import { logIn } from './user-steps';
 
-/** Starts the app anew: nothing is left of the one before. What it asks goes to the function. */
-export const startNewApp = (sandbox: Sandbox, ask: (request: Request) => Promise<Response>, place = 0) => {
+/** Starts the app with no data from earlier runs. `respond` receives all of its requests. */
+export const startNewApp = (
+  sandbox: Sandbox,
+  respond: (request: Request) => Promise<Response>,
+  userIndex = 0,
+) => {
   jest.resetModules();
-  // The library sets the machine's time when it is loaded, and some of the app's modules take the day then.
+  // Load the library before the fake timers start, because it restores the real time when it is loaded.
   require('@testing-library/react-native/pure');
   jest.useFakeTimers({ now: sandbox.clock.now() });
   const { startApp } = require('./app') as typeof import('./app');
-  globalThis.fetch = (input, options) => ask(new Request(input, options));
-  return startApp(sandbox.clock, signIn(sandbox, place).tokens);
+  globalThis.fetch = (input, options) => respond(new Request(input, options));
+  return startApp(sandbox.clock, logIn(sandbox, userIndex).tokens);
 };
 
-/** One for all that the address may name. */
-export const questionOf = ({ method, url }: Request) =>
+/** Returns the method and path of a request, with `*` for each id: `GET /api/events/*`. */
+export const getEndpoint = ({ method, url }: Request) =>
   `${method} ${new URL(url).pathname.replace(/\/\d+(?=\/|$)/g, '/*')}`;

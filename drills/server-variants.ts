@@ -1,65 +1,66 @@
 import type { SandboxOptions } from '../sandbox';
 
-type Values = Record<string, unknown>;
-/** Rewrites the body of an answer, or a message. */
+type Fields = Record<string, unknown>;
+/** Changes the body of a response, or a stream message. */
 export type Change = (body: unknown) => void;
 
-const isRecord = (value: unknown): value is Values =>
+const isRecord = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** Gives each field of an answer anew: one that becomes nothing is left out. */
-const eachField = (change: (value: unknown, name: string) => unknown) => {
-  const rewrite: Change = (part) => {
-    if (Array.isArray(part)) for (const item of part) rewrite(item);
+/** Replaces the value of each field. Fields with the new value undefined are left out. */
+const replaceValues = (replace: (value: unknown, name: string) => unknown) => {
+  const change: Change = (part) => {
+    if (Array.isArray(part)) for (const item of part) change(item);
     if (!isRecord(part)) return;
     for (const [name, value] of Object.entries(part)) {
-      part[name] = change(value, name);
-      rewrite(part[name]);
+      part[name] = replace(value, name);
+      change(part[name]);
     }
   };
-  return rewrite;
+  return change;
 };
 
 const isEmpty = (value: unknown) => !value || (Array.isArray(value) && value.length === 0);
 
-const withoutEmpty = (otherwise?: null): Change => {
-  const rewrite = eachField((value) => (isEmpty(value) ? otherwise : value));
+const replaceEmptyValues = (replacement?: null): Change => {
+  const change = replaceValues((value) => (isEmpty(value) ? replacement : value));
   return (body) => {
     const event = isRecord(body) && isRecord(body.event) ? body.event : {};
     const { outcomesCount } = event;
-    rewrite(body);
-    // In a message null says that the event is whole, and a number that it is all that has changed.
+    change(body);
+    // Keep this value, because null means that the message has the complete event, and a number that it has changes
+    // only.
     if (outcomesCount !== undefined) event.outcomesCount = outcomesCount;
   };
 };
 
-export const leaveOut = withoutEmpty();
+export const leaveOutEmptyValues = replaceEmptyValues();
 
 const FIRST_VERSION = 2n ** 62n;
 
-/** What the server's answers become, or what the sandbox itself does in another way. */
-export type Day = Change | SandboxOptions['habits'];
+/** How a server differs from the normal sandbox: by changed responses, or by options of the sandbox. */
+export type ServerVariant = Change | SandboxOptions['habits'];
 
-/** Servers that tell the same, each in its own way. */
-export const days: Record<string, Day> = {
-  'what is 0, false or empty is left out': leaveOut,
-  'null stands for what is 0, false or empty': withoutEmpty(null),
-  'numbers are text, and versions and times have 64 bits': eachField((value, name) => {
+/** Servers that send the same information in different ways. The app must show the same texts with all of them. */
+export const serverVariants: Record<string, ServerVariant> = {
+  'leaves out 0, false and empty values': leaveOutEmptyValues,
+  'sends null instead of 0, false and empty values': replaceEmptyValues(null),
+  'sends numbers as text, with 64-bit versions and times': replaceValues((value, name) => {
     if (typeof value !== 'number') return value;
     if (name === 'version') return FIRST_VERSION + BigInt(value) / 1000n;
     return name === 'timestamp' ? BigInt(value) * 1_000_000n : String(value);
   }),
-  'versions are no numbers, and times are dates': eachField((value, name) => {
+  'sends versions as text, and times as dates': replaceValues((value, name) => {
     if (typeof value !== 'number') return value;
     if (name === 'version') return `v${value}`;
     return name === 'timestamp' ? new Date(value).toISOString() : value;
   }),
-  'odds are told as they were computed, nobody is at home, and empty lists have no body': {
+  'sends unrounded odds, no home teams, and empty lists without a body': {
     computedOdds: true,
     noHomeSide: true,
     noContent: true,
   },
-  'lists are a moment behind, and tokens hold for a minute': {
+  'lists new entries late, and gives out tokens for one minute': {
     listsBehind: 2000,
     wholeSeconds: true,
     tokenLifetime: 60,
@@ -68,12 +69,12 @@ export const days: Record<string, Day> = {
   },
 };
 
-/** Without its id a match can't be read, wherever it stands. What names it by that id still can. */
-export const spoilMatch = (matchId: number): Change => {
-  const spoil: Change = (part) => {
+/** Deletes the id of a match everywhere, so that the app can't use its record. Other records still refer to the id. */
+export const deleteMatchId = (matchId: number): Change => {
+  const change: Change = (part) => {
     if (typeof part !== 'object' || part === null) return;
     if (isRecord(part) && part.id === matchId && part.tournament) delete part.id;
-    for (const inner of Object.values(part)) spoil(inner);
+    for (const inner of Object.values(part)) change(inner);
   };
-  return spoil;
+  return change;
 };

@@ -1,97 +1,98 @@
 import { createMMKV } from 'react-native-mmkv';
 import type { ChangeElsewhere } from '../../src/platform/encrypted-store/types';
 
-type Begin = (lock: object | null) => unknown;
+type LockCallback = (lock: object | null) => unknown;
 
-/** Of a tab, for a lock. */
-interface Wish {
+/** A tab's request for a lock. The request stays in the list while the tab holds the lock. */
+interface LockRequest {
   name: string;
   clientId: string;
-  begin: () => void;
+  grant: () => void;
   isHeld?: boolean;
 }
 
-/** What the tabs of a page take turns by. */
+/** Simulates `navigator.locks` for several tabs. */
 const createLocks = () => {
-  let wishes: Wish[] = [];
-  const isTaken = (name: string) => wishes.some((wish) => wish.name === name && wish.isHeld);
-  const give = (wish?: Wish) => {
-    if (!wish || isTaken(wish.name)) return;
-    wish.isHeld = true;
-    wish.begin();
+  let requests: LockRequest[] = [];
+  const isTaken = (name: string) => requests.some((request) => request.name === name && request.isHeld);
+  const grant = (request?: LockRequest) => {
+    if (!request || isTaken(request.name)) return;
+    request.isHeld = true;
+    request.grant();
   };
-  const drop = (isOver: (wish: Wish) => boolean) => {
-    const over = wishes.filter(isOver);
-    wishes = wishes.filter((wish) => !over.includes(wish));
-    for (const { name } of over) give(wishes.find((wish) => wish.name === name));
+  const release = (isReleased: (request: LockRequest) => boolean) => {
+    const released = requests.filter(isReleased);
+    requests = requests.filter((request) => !released.includes(request));
+    for (const { name } of released) grant(requests.find((request) => request.name === name));
   };
   const openTab = (clientId: string) => ({
-    request: async (name: string, ...rest: [Begin] | [LockOptions, Begin]) => {
-      const [options, begin] = rest.length > 1 ? (rest as [LockOptions, Begin]) : [{}, rest[0] as Begin];
-      if (options.ifAvailable && isTaken(name)) return begin(null);
-      if (options.steal) wishes = wishes.filter((wish) => wish.name !== name || !wish.isHeld);
-      const wish: Wish = { name, clientId, begin: () => {} };
+    request: async (name: string, ...rest: [LockCallback] | [LockOptions, LockCallback]) => {
+      const [options, callback] =
+        rest.length > 1 ? (rest as [LockOptions, LockCallback]) : [{}, rest[0] as LockCallback];
+      if (options.ifAvailable && isTaken(name)) return callback(null);
+      if (options.steal) requests = requests.filter((request) => request.name !== name || !request.isHeld);
+      const request: LockRequest = { name, clientId, grant: () => {} };
       await new Promise<void>((resolve) => {
-        wish.begin = resolve;
-        wishes = options.steal ? [wish, ...wishes] : [...wishes, wish];
-        give(wish);
+        request.grant = resolve;
+        requests = options.steal ? [request, ...requests] : [...requests, request];
+        grant(request);
       });
       try {
-        return await begin({});
+        return await callback({});
       } finally {
-        drop((other) => other === wish);
+        release((other) => other === request);
       }
     },
-    query: async () => ({ held: wishes.filter(({ isHeld }) => isHeld) }),
-    close: () => drop((wish) => wish.clientId === clientId),
+    query: async () => ({ held: requests.filter(({ isHeld }) => isHeld) }),
+    close: () => release((request) => request.clientId === clientId),
   });
   return { openTab };
 };
 
-/** In milliseconds, until another tab hears of a change. */
-const NEWS_TAKES = 5;
+/** Other tabs are notified of a change in storage after this time. */
+const NOTIFICATION_DELAY_MS = 5;
 
-/** One store for all tabs. */
+/** Simulates storage that all tabs share. */
 const createStore = () => {
   const store = createMMKV();
   const listeners = new Map<(change: ChangeElsewhere) => void, string>();
   const openTab = (id: string) => {
     let isOpen = true;
-    const change = (happen: () => void, news: ChangeElsewhere) => {
+    const apply = (update: () => void, change: ChangeElsewhere) => {
       if (!isOpen) return;
-      happen();
+      update();
       setTimeout(() => {
-        for (const [tell, owner] of listeners) if (owner !== id) tell(news);
-      }, NEWS_TAKES);
+        for (const [listener, tab] of listeners) if (tab !== id) listener(change);
+      }, NOTIFICATION_DELAY_MS);
     };
-    const own: typeof store = {
+    const storeOfTab: typeof store = {
       ...store,
       set: (key, value) => {
-        if (store.getString(key) !== value) change(() => store.set(key, value), { key, isRemoved: false });
+        if (store.getString(key) !== value) apply(() => store.set(key, value), { key, isRemoved: false });
       },
       remove: (key) => {
-        const isThere = store.contains(key);
-        if (isThere) change(() => store.remove(key), { key, isRemoved: true });
-        return isThere;
+        const exists = store.contains(key);
+        if (exists) apply(() => store.remove(key), { key, isRemoved: true });
+        return exists;
       },
-      clearAll: () => change(store.clearAll, { isRemoved: true }),
+      clearAll: () => apply(store.clearAll, { isRemoved: true }),
     };
     return {
-      getEncryptedStore: () => own,
-      watchOtherTabs: (tell: (change: ChangeElsewhere) => void) => {
-        listeners.set(tell, id);
-        return () => listeners.delete(tell);
+      getEncryptedStore: () => storeOfTab,
+      watchOtherTabs: (listener: (change: ChangeElsewhere) => void) => {
+        listeners.set(listener, id);
+        return () => listeners.delete(listener);
       },
       close: () => {
         isOpen = false;
-        for (const [tell, owner] of listeners) if (owner === id) listeners.delete(tell);
+        for (const [listener, tab] of listeners) if (tab === id) listeners.delete(listener);
       },
     };
   };
   return { openTab };
 };
 
-/** What a browser gives to the tabs of one page. */
+/** Simulates a browser whose tabs share their storage and locks. */
 export const createBrowser = () => {
   const store = createStore();
   const locks = createLocks();

@@ -1,43 +1,43 @@
-import { CARD, type Case, OTHER_CARD } from './deeds';
-import { deeds, fullDeviceCases } from './full-device';
 import {
   copied,
-  doneWithError,
-  fine,
-  givenBack,
-  listed,
-  lost,
-  neverThere,
-  plainError,
-  silent,
+  madeWithError,
+  neverAnswered,
+  normal,
+  notMadeWithError,
+  refusedAndListed,
+  requestLost,
+  responseLost,
+  responseLostAndReverted,
+  reverted,
   slow,
-  undoneLater,
-} from './ways';
+} from './deliveries';
+import { fullDeviceCases } from './full-device-cases';
+import { CARD, type Case, OTHER_CARD, orderOfEachKind } from './user';
 
-/** What has once left a user with a wrong word, or with none. */
+/** Situations in which the app once showed a wrong message, or none. */
 export const cases: Record<string, Case> = {
-  'a bet whose copy was refused, with a slow basket': async ({ connection, sandbox, app }, user) => {
-    connection.ways.push(copied);
-    connection.slowPaths['/basket'] = 4.5;
+  'a bet whose copy was refused, with a slow bet slip': async ({ connection, sandbox, app }, user) => {
+    connection.nextDeliveries.push(copied);
+    connection.secondsByPath['/basket'] = 4.5;
     sandbox.habits.listsBehind = 2000;
     await user.bet(1001);
     await app().wait(20);
   },
-  'a bet without an answer, by a server whose Date is ahead': async ({ connection, app }, user) => {
-    connection.ways.push(lost);
-    connection.dateAhead = 4.8;
+  'a bet with a lost response, when the server’s clock is ahead': async ({ connection, app }, user) => {
+    connection.nextDeliveries.push(responseLost);
+    connection.dateAheadSeconds = 4.8;
     await user.bet(1001);
     await app().wait(20);
   },
-  'a quick bet with a slow answer, and another sign-in meanwhile': async (session, user) => {
-    session.connection.ways.push(slow);
+  'a quick bet with a slow response, after another log-in': async (session, user) => {
+    session.connection.nextDeliveries.push(slow);
     await user.quickBet(1001);
     await session.app().wait(4);
-    await session.signInAgain();
+    await session.logInAgain();
     await session.app().wait(30);
   },
-  'a wrong code, the right one without an answer, and a minute offline': async (session, user) => {
-    session.connection.ways.push(fine, lost);
+  'a withdrawal with a wrong code, a lost response and a minute offline': async (session, user) => {
+    session.connection.nextDeliveries.push(normal, responseLost);
     session.sandbox.habits.listsBehind = 3000;
     await user.withdrawal(1001, CARD, ['9999', '1234']);
     await session.app().wait(1);
@@ -46,8 +46,11 @@ export const cases: Record<string, Case> = {
     session.setOnline(true);
     await session.app().wait(30);
   },
-  'the same sum again after a refused copy, a restart, and to another card': async (session, user) => {
-    session.connection.ways.push(copied, fine);
+  'two equal withdrawals to different cards, with a refused copy and a restart between them': async (
+    session,
+    user,
+  ) => {
+    session.connection.nextDeliveries.push(copied, normal);
     session.sandbox.habits.listsBehind = 4000;
     await user.withdrawal(1001, CARD);
     await session.app().wait(10);
@@ -55,112 +58,115 @@ export const cases: Record<string, Case> = {
     await user.withdrawal(1001, OTHER_CARD);
     await session.app().wait(10);
   },
-  'another withdrawal before one without an answer is given up': async ({ connection, app }, user) => {
-    connection.ways.push(neverThere);
+  'a withdrawal while the app still searches for a lost one': async ({ connection, app }, user) => {
+    connection.nextDeliveries.push(requestLost);
     await user.withdrawal(1001, CARD);
     await app().wait(5);
     await user.withdrawal(1002, OTHER_CARD);
     await app().wait(70);
   },
-  'a sale with a slow answer, and a restart meanwhile': async ({ connection, app, restart }, user) => {
-    connection.ways.push(slow);
+  'a sale with a slow response, after a restart': async ({ connection, app, restart }, user) => {
+    connection.nextDeliveries.push(slow);
     await user.sale();
     await app().wait(3);
     await restart();
     app().open('BetsTab');
     await app().wait(30);
   },
-  'a sale with a slow answer, and another sign-in meanwhile': async (session, user) => {
-    session.connection.ways.push(slow);
+  'a sale with a slow response, after another log-in': async (session, user) => {
+    session.connection.nextDeliveries.push(slow);
     await user.sale();
     await session.app().wait(2);
-    await session.signInAgain();
+    await session.logInAgain();
     await session.app().wait(30);
   },
-  'a bet that is sold again after a restart, while the first sale is still looked for': async (
+  'a sale after a restart, while the app still searches for a lost sale of the same bet': async (
     session,
     user,
   ) => {
-    session.connection.ways.push(neverThere, { ...slow, heard: 8 });
+    session.connection.nextDeliveries.push(requestLost, { ...slow, respondsAfter: 8 });
     await user.sale();
     await session.app().wait(2);
     await session.restart();
     await user.sale();
     await session.app().wait(30);
   },
-  'a bet that is sold once more, as a sign-in has cut off its sale': async (session, user) => {
-    session.connection.ways.push(
-      { ...neverThere, arrives: 12 },
-      { ...copied, arrives: 5, copyArrives: 6, heard: 7 },
+  'two sales of the same bet, with another log-in between them': async (session, user) => {
+    session.connection.nextDeliveries.push(
+      { ...requestLost, arrivesAfter: 12 },
+      { ...copied, arrivesAfter: 5, copyArrivesAfter: 6, respondsAfter: 7 },
     );
     await user.sale();
     await session.app().wait(1);
-    await session.signInAgain();
+    await session.logInAgain();
     await user.sale();
     await session.app().wait(330);
   },
   'a withdrawal that fails while the app is closed': async (session, user) => {
-    session.connection.ways.push(undoneLater);
+    session.connection.nextDeliveries.push(responseLostAndReverted);
     await user.withdrawal(1001, CARD);
     await session.app().wait(2);
     await session.restart(120);
     await session.app().wait(220);
   },
-  'the same sum again after the bank has sent it back, without an answer': async (session, user) => {
-    session.connection.ways.push(givenBack, lost);
+  'a withdrawal with a lost response, after an equal one that the bank has returned': async (
+    session,
+    user,
+  ) => {
+    session.connection.nextDeliveries.push(reverted, responseLost);
     await user.withdrawal(1001, CARD);
     await session.app().wait(30);
     await user.withdrawal(1001, CARD);
     await session.app().wait(90);
   },
-  'the same bet again after the first was cancelled, without an answer': async (session, user) => {
-    session.connection.ways.push(givenBack, lost);
+  'a bet with a lost response, after an equal one that was cancelled': async (session, user) => {
+    session.connection.nextDeliveries.push(reverted, responseLost);
     await user.bet(1001);
     await session.app().wait(30);
     await user.bet(1001);
     await session.app().wait(90);
   },
   'a withdrawal that is refused, and listed as failed': async ({ connection, app }, user) => {
-    connection.ways.push(listed);
+    connection.nextDeliveries.push(refusedAndListed);
     await user.withdrawal(1001, CARD);
     await app().wait(90);
   },
   'a bet that is cancelled while the app is closed': async (session, user) => {
-    session.connection.ways.push(undoneLater);
+    session.connection.nextDeliveries.push(responseLostAndReverted);
     await user.bet(1001);
     await session.app().wait(2);
     await session.restart(120);
     await session.app().wait(220);
   },
-  'a quick bet on a connection that has died without a word': async ({ connection, app }, user) => {
-    connection.ways.push(silent);
+  'a quick bet without a response': async ({ connection, app }, user) => {
+    connection.nextDeliveries.push(neverAnswered);
     await user.quickBet(1001);
     await app().wait(90);
   },
-  'a bet that the server has lost, with a slow list': async ({ connection, app }, user) => {
-    connection.ways.push(plainError);
-    connection.slowPaths['/bets'] = 3;
+  'a bet that a failing server hasn’t placed, with a slow list': async ({ connection, app }, user) => {
+    connection.nextDeliveries.push(notMadeWithError);
+    connection.secondsByPath['/bets'] = 3;
     await user.bet(1001);
     await app().wait(330);
   },
-  'a quick bet that the server has lost, with a slow list': async ({ connection, app }, user) => {
-    connection.ways.push(plainError);
-    connection.slowPaths['/bets'] = 3;
+  'a quick bet that a failing server hasn’t placed, with a slow list': async ({ connection, app }, user) => {
+    connection.nextDeliveries.push(notMadeWithError);
+    connection.secondsByPath['/bets'] = 3;
     await user.quickBet(1001);
     await app().wait(330);
   },
   'a bet that is refused, and listed as cancelled': async ({ connection, app }, user) => {
-    connection.ways.push(listed);
+    connection.nextDeliveries.push(refusedAndListed);
     await user.bet(1001);
     await app().wait(90);
   },
   ...Object.fromEntries(
-    Object.entries(deeds).map(([name, order]): [string, Case] => [
-      `${name} that was carried out, answered by a 500, and listed only 3 seconds later`,
+    Object.entries(orderOfEachKind).map(([name, placeOrder]): [string, Case] => [
+      `${name} that was made in spite of a 500, and listed 3 seconds later`,
       async ({ connection, sandbox, app }, user) => {
-        connection.ways.push(doneWithError);
+        connection.nextDeliveries.push(madeWithError);
         sandbox.habits.listsBehind = 3000;
-        await order(user);
+        await placeOrder(user);
         await app().wait(90);
       },
     ]),

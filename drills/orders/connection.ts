@@ -1,33 +1,34 @@
 import type { Sandbox } from '../../sandbox';
+import { type Delivery, errorBody } from './deliveries';
 import type { Dice } from './dice';
-import { chooseJourney, type Journey } from './faults';
-import type { Kind, Log } from './log';
+import type { Kind, Log, SentOrder } from './log';
+import { chooseDelivery } from './random-deliveries';
 
-interface Due {
-  at: number;
-  happen: () => void;
+interface Task {
+  dueAt: number;
+  run: () => void;
 }
 
-/** Timers that a restart of the app doesn't end: what is on its way goes on. */
+/** Timers that continue after a restart of the app, like requests that are on their way. */
 export class Timers {
-  private readonly due = new Set<Due>();
+  private readonly tasks = new Set<Task>();
 
-  after(seconds: number, happen: () => void) {
-    const due = { at: Date.now() + seconds * 1000, happen };
-    this.due.add(due);
-    this.arm(due);
+  runAfter(seconds: number, run: () => void) {
+    const task = { dueAt: Date.now() + seconds * 1000, run };
+    this.tasks.add(task);
+    this.schedule(task);
   }
 
-  /** Once the app has started anew, and all that ran by its clock is gone. */
-  armAgain() {
-    for (const due of this.due) this.arm(due);
+  /** Schedules all tasks again after a restart of the app, which deletes all fake timers. */
+  reschedule() {
+    for (const task of this.tasks) this.schedule(task);
   }
 
-  private arm(due: Due) {
-    const happen = () => {
-      if (this.due.delete(due)) due.happen();
+  private schedule(task: Task) {
+    const run = () => {
+      if (this.tasks.delete(task)) task.run();
     };
-    setTimeout(happen, Math.max(0, due.at - Date.now()));
+    setTimeout(run, Math.max(0, task.dueAt - Date.now()));
   }
 }
 
@@ -44,41 +45,40 @@ interface OrderBody {
   amount?: number;
 }
 
-/** What is ordered, if money is. */
+/** Returns the order that a request carries, or undefined for other requests. */
 const readOrder = async (request: Request): Promise<{ kind: Kind; sum: number } | undefined> => {
   const kind = KINDS[new URL(request.url).pathname];
   if (request.method !== 'POST' || !kind) return undefined;
   const { items, betCreationMethod, cashoutAmount, amount }: OrderBody = await request.clone().json();
   const stakes = items?.map(({ bet }) => bet);
-  const sum = stakes?.reduce((all, stake) => all + stake, 0) ?? cashoutAmount ?? amount ?? 0;
+  const sum = stakes?.reduce((total, stake) => total + stake, 0) ?? cashoutAmount ?? amount ?? 0;
   return { kind: betCreationMethod === 'QUICK_BET' ? 'quick bet' : kind, sum: sum / 100 };
 };
 
-type Order = { kind: Kind; sum: number; request: number };
+/** After this time, no response that was sent earlier can show the previous state of an order. */
+const LATEST_OLD_RESPONSE_SECONDS = 10;
 
-/** In seconds. So long a list that was read before may still tell otherwise. */
-const NEWS_TAKES = 10;
-
-/** What one run of the app waits for. */
+/** One run of the app, from its start to its end. */
 interface Run {
-  waiting: Set<() => void>;
+  /** Functions that end the pending requests with a network error. */
+  pending: Set<() => void>;
   listeners: Set<(isOnline: boolean) => void>;
 }
 
-const noConnection = () => new TypeError('Network request failed');
+const createNetworkError = () => new TypeError('Network request failed');
 
-/** Between the app and the server. Loses, delays and repeats orders. */
+/** The connection between the app and the server. Loses, delays and repeats requests. */
 export class Connection {
   isOnline = true;
-  /** Seconds by which the server's `Date` is ahead of the clock that stamps bets. */
-  dateAhead = 0;
-  /** One read in so many takes seconds. */
-  slowReads = 10;
-  /** By the end of a path, how many seconds its reads take. */
-  readonly slowPaths: Record<string, number> = {};
-  /** The ways of the next orders, where a test doesn't leave them to chance. */
-  readonly ways: Journey[] = [];
-  private requests = 0;
+  /** How far the server's `Date` header is ahead of the times of its bets. */
+  dateAheadSeconds = 0;
+  /** With 10, one of ten read requests takes several seconds. */
+  slowReadRatio = 10;
+  /** The seconds that read requests take, by the end of their path. */
+  readonly secondsByPath: Record<string, number> = {};
+  /** The deliveries of the next orders. Later orders have random deliveries. */
+  readonly nextDeliveries: Delivery[] = [];
+  private requestCount = 0;
   private readonly runs = new Set<Run>();
 
   constructor(
@@ -89,20 +89,20 @@ export class Connection {
     private readonly accountId: string,
   ) {}
 
-  /** For a run of the app. After its end whatever it still waits for never comes. */
+  /** Connects one run of the app. After `close`, this run receives no more responses. */
   open() {
-    const run: Run = { waiting: new Set(), listeners: new Set() };
+    const run: Run = { pending: new Set(), listeners: new Set() };
     this.runs.add(run);
     return {
-      ask: (request: Request) => this.ask(request, run),
-      /** What the device tells of its connection. */
+      fetch: (request: Request) => this.fetch(request, run),
+      /** Replaces functions of `platform/network`. */
       device: {
         readIsConnected: async () => this.isOnline,
         watchConnection: (listener: (isOnline: boolean) => void) => void run.listeners.add(listener),
       },
       close: () => {
         this.runs.delete(run);
-        run.waiting.clear();
+        run.pending.clear();
       },
     };
   }
@@ -113,129 +113,143 @@ export class Connection {
     this.log.add({ what: 'event', text: isOnline ? 'online again' : 'offline' });
     if (!isOnline) {
       this.sandbox.faults.dropStreams();
-      for (const { waiting } of this.runs) for (const breakOff of [...waiting]) breakOff();
+      for (const { pending } of this.runs) for (const fail of [...pending]) fail();
     }
     for (const { listeners } of this.runs) for (const listener of listeners) listener(isOnline);
   }
 
-  private async ask(request: Request, run: Run) {
+  private async fetch(request: Request, run: Run) {
     const order = await readOrder(request);
-    if (order && this.isOnline) return this.carry(request, run, { ...order, request: ++this.requests });
+    if (order && this.isOnline) {
+      this.requestCount += 1;
+      return this.deliver(request, run, { ...order, request: this.requestCount });
+    }
     const { between, isOneIn } = this.dice;
     const { pathname } = new URL(request.url);
-    const slow = Object.keys(this.slowPaths).find(
+    const slowPath = Object.keys(this.secondsByPath).find(
       (end) => request.method === 'GET' && pathname.endsWith(end),
     );
-    const usual = pathname.includes('updates') ? 0 : between(0.02, isOneIn(this.slowReads) ? 6 : 0.3);
-    const wait = slow ? this.slowPaths[slow] : usual;
-    return this.answer(run, wait, () => this.reach(request));
+    const usual = pathname.includes('updates') ? 0 : between(0.02, isOneIn(this.slowReadRatio) ? 6 : 0.3);
+    const seconds = slowPath ? this.secondsByPath[slowPath] : usual;
+    return this.respond(run, seconds, () => this.askServer(request));
   }
 
-  private carry(request: Request, run: Run, order: Order) {
-    const journey = this.ways.shift() ?? chooseJourney(this.dice);
-    this.log.add({ what: 'left', ...order });
-    this.log.add({ what: 'event', text: `(its way: ${describe(journey)})` });
-    const { arrives, copyArrives, undone, heard, as, body = '' } = journey;
-    let answer: Promise<Response> | undefined;
+  private deliver(request: Request, run: Run, order: SentOrder) {
+    const delivery = this.nextDeliveries.shift() ?? chooseDelivery(this.dice);
+    this.log.add({ what: 'sent', ...order });
+    this.log.add({ what: 'event', text: `(delivery: ${describe(delivery)})` });
+    const { arrivesAfter, copyArrivesAfter, revertedAfter, respondsAfter, status, body = '' } = delivery;
+    let response: Promise<Response> | undefined;
     const arrive = () => {
-      answer = this.serve(request.clone(), order, undone);
+      response = this.processOrder(request.clone(), order, revertedAfter);
     };
-    const isFinal = order.kind === 'sale' && undone !== undefined;
-    if (arrives !== undefined && !isFinal) this.timers.after(arrives, arrive);
-    if (copyArrives !== undefined) {
-      this.timers.after(copyArrives, () => {
-        // Only what comes from the slip is used up: the server would take any other bet twice.
-        if (order.kind === 'quick bet') answer = Promise.resolve(this.refuse(order));
+    const isFinal = order.kind === 'sale' && revertedAfter !== undefined;
+    if (arrivesAfter !== undefined && !isFinal) this.timers.runAfter(arrivesAfter, arrive);
+    if (copyArrivesAfter !== undefined) {
+      this.timers.runAfter(copyArrivesAfter, () => {
+        // Refuse the copy of a quick bet here, because the sandbox would place the bet twice.
+        if (order.kind === 'quick bet') response = Promise.resolve(this.refuse(order));
         else arrive();
       });
     }
-    return this.answer(
+    return this.respond(
       run,
-      heard,
+      respondsAfter,
       async () => {
-        if (as === 0) throw noConnection();
-        return as
-          ? new Response(body, { status: as, headers: this.headers() })
-          : (answer as Promise<Response>);
+        if (status === 0) throw createNetworkError();
+        return status
+          ? new Response(body, { status, headers: this.getHeaders() })
+          : (response as Promise<Response>);
       },
-      (status) => this.log.add({ what: 'heard', status, ...order }),
+      (received) => this.log.add({ what: 'response', status: received, ...order }),
     );
   }
 
-  private refuse(order: Order) {
+  private refuse(order: SentOrder) {
     this.log.add({ what: 'refused', how: 'a copy', ...order });
-    const errors = [{ code: 'BET_SUSPENDED', title: '', detail: '', reasons: [] }];
-    return Response.json({ errors }, { status: 400, headers: this.headers() });
+    return new Response(errorBody('BET_SUSPENDED'), { status: 400, headers: this.getHeaders() });
   }
 
-  private async serve(request: Request, order: Order, undone?: number) {
-    const answer = await this.reach(request);
-    const { status } = answer;
-    const code = answer.ok ? '' : ((await answer.clone().json()).errors?.[0]?.code ?? '');
-    this.log.add({ what: answer.ok ? 'done' : 'refused', how: `${status} ${code}`.trim(), ...order });
-    if (answer.ok && undone !== undefined) this.undo(order, undone);
-    return answer;
+  private async processOrder(request: Request, order: SentOrder, revertedAfter?: number) {
+    const response = await this.askServer(request);
+    const { ok, status } = response;
+    const code = ok ? '' : ((await response.clone().json()).errors?.[0]?.code ?? '');
+    this.log.add({ what: ok ? 'made' : 'refused', how: `${status} ${code}`.trim(), ...order });
+    if (ok && revertedAfter !== undefined) this.revertLastOrder(order, revertedAfter);
+    return response;
   }
 
-  /** The order is the last one that was done. */
-  private undo(order: Order, wait: number) {
+  private revertLastOrder(order: SentOrder, seconds: number) {
     const { bookmaker, cashier } = this.sandbox.world;
     const [bet] = bookmaker.bets(this.accountId);
     const [withdrawal] = cashier.withdrawals(this.accountId);
-    const giveBack = () => {
+    const revert = () => {
       if (order.kind === 'withdrawal') withdrawal && cashier.fail(withdrawal);
       else if (bet) bookmaker.cancel(bet);
     };
-    const tell = () => this.log.add({ what: 'undone', ...order });
-    if (wait === 0) {
-      giveBack();
-      tell();
+    const addToLog = () => this.log.add({ what: 'reverted', ...order });
+    if (seconds === 0) {
+      revert();
+      addToLog();
     } else {
-      this.timers.after(wait, giveBack);
-      this.timers.after(wait + NEWS_TAKES, tell);
+      this.timers.runAfter(seconds, revert);
+      this.timers.runAfter(seconds + LATEST_OLD_RESPONSE_SECONDS, addToLog);
     }
   }
 
-  private headers = () => ({ date: new Date(Date.now() + this.dateAhead * 1000).toUTCString() });
+  private getHeaders = () => ({
+    date: new Date(Date.now() + this.dateAheadSeconds * 1000).toUTCString(),
+  });
 
-  private async reach(request: Request) {
-    // The world's own clock moves once a second.
+  private async askServer(request: Request) {
+    // Update the sandbox to the current time, because its own clock moves only once a second.
     this.sandbox.clock.advance(0);
-    const answer = await this.sandbox.ask(request);
-    const headers = new Headers(answer.headers);
-    if (headers.has('date')) headers.set('date', this.headers().date);
-    return new Response(answer.body, { status: answer.status, headers });
+    const response = await this.sandbox.ask(request);
+    const headers = new Headers(response.headers);
+    if (headers.has('date')) headers.set('date', this.getHeaders().date);
+    return new Response(response.body, { status: response.status, headers });
   }
 
-  private answer({ waiting }: Run, wait = 0, get: () => Promise<Response>, tell?: (status: number) => void) {
+  /** Returns a response after some seconds, or a network error if the connection is lost before. */
+  private respond(
+    { pending }: Run,
+    seconds = 0,
+    getResponse: () => Promise<Response>,
+    onResponse?: (status: number) => void,
+  ) {
     return new Promise<Response>((resolve, reject) => {
-      const end = () => waiting.delete(breakOff);
-      const breakOff = () => {
-        if (!end()) return;
-        tell?.(0);
-        reject(noConnection());
+      const finish = () => pending.delete(fail);
+      const fail = () => {
+        if (!finish()) return;
+        onResponse?.(0);
+        reject(createNetworkError());
       };
-      waiting.add(breakOff);
-      const come = async () => {
-        if (!waiting.has(breakOff)) return;
-        if (!this.isOnline) return breakOff();
+      pending.add(fail);
+      const receive = async () => {
+        if (!pending.has(fail)) return;
+        if (!this.isOnline) return fail();
         try {
-          const answer = await get();
-          if (!end()) return;
-          tell?.(answer.status);
-          resolve(answer);
+          const response = await getResponse();
+          if (!finish()) return;
+          onResponse?.(response.status);
+          resolve(response);
         } catch {
-          breakOff();
+          fail();
         }
       };
-      if (wait === 0) void come();
-      else this.timers.after(wait, () => void come());
+      if (seconds === 0) void receive();
+      else this.timers.runAfter(seconds, () => void receive());
     });
   }
 }
 
-const describe = ({ name, arrives, copyArrives, heard, as }: Journey) => {
-  const tell = (word: string, time?: number) => (time === undefined ? [] : [`${word} ${time.toFixed(1)}`]);
-  const times = [tell('arrives', arrives), tell('copy', copyArrives), tell('answer', heard)].flat();
-  return `${name}: ${times.join(', ')}${as ? `, as ${as}` : ''}`;
+const describe = ({ name, arrivesAfter, copyArrivesAfter, respondsAfter, status }: Delivery) => {
+  const format = (event: string, time?: number) =>
+    time === undefined ? [] : [`${event} after ${time.toFixed(1)} s`];
+  const times = [
+    format('arrives', arrivesAfter),
+    format('copy', copyArrivesAfter),
+    format('response', respondsAfter),
+  ].flat();
+  return `${name}: ${times.join(', ')}${status ? `, status ${status}` : ''}`;
 };

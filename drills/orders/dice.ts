@@ -1,16 +1,16 @@
-import { createRoll } from '../dice';
+import { createRandom } from '../random';
 
-/** The same numbers for the same seed. */
+/** Returns functions that make random choices. The same seed always leads to the same choices. */
 export const createDice = (seed: number) => {
-  // Seeds that follow each other begin alike.
-  const roll = createRoll(Math.imul(seed + 1, 2_654_435_761) >>> 0);
-  const between = (least: number, most: number) => least + roll() * (most - least);
-  const isOneIn = (sides: number) => roll() * sides < 1;
-  /** By their weights. */
-  const choose = <Side extends string>(sides: Record<Side, number>) => {
-    const all = Object.entries(sides) as [Side, number][];
-    const tickets = all.flatMap(([side, weight]) => Array<Side>(weight).fill(side));
-    return tickets[Math.floor(roll() * tickets.length)] as Side;
+  // Spread the seeds, because neighbouring ones would start with similar numbers.
+  const random = createRandom(Math.imul(seed + 1, 2_654_435_761) >>> 0);
+  const between = (min: number, max: number) => min + random() * (max - min);
+  const isOneIn = (count: number) => random() * count < 1;
+  /** Chooses a name. One with weight 4 is chosen four times as often as one with weight 1. */
+  const choose = <Name extends string>(weights: Record<Name, number>) => {
+    const entries = Object.entries(weights) as [Name, number][];
+    const tickets = entries.flatMap(([name, weight]) => Array<Name>(weight).fill(name));
+    return tickets[Math.floor(random() * tickets.length)] as Name;
   };
   return { between, isOneIn, choose };
 };

@@ -1,10 +1,264 @@
-import type { Log } from './log';
-import { judge } from './verdict';
+import { findLongWait } from './find-long-wait';
+import { DEVICE_IS_FULL, type Entry, type Kind } from './log';
+import type { Order, ReportedResult } from './order';
 
-/** A long hunt may be stopped, and Jest itself tells only at the end. */
-export const findFaults = (name: string, log: Log) => {
-  const faults = judge(log.entries);
-  const list = faults.map((fault) => `  FAULT at ${fault}\n`).join('');
-  if (process.env.ALL || faults.length > 0) process.stdout.write(`${name}\n${list}${log.print()}\n\n`);
+const BETS: Kind[] = ['bet', 'quick bet'];
+const ALL: Kind[] = [...BETS, 'sale', 'withdrawal'];
+
+/** Without a message about the first order, the user might repeat one of these by mistake. */
+const REPEATED_BY_MISTAKE: Kind[] = ['bet', 'withdrawal'];
+
+/** This message is about the device. It ends only orders that were never sent. */
+const OFFLINE = /^No internet connection/;
+
+/** What each message says, and about which kinds of order. The first match counts. */
+const MESSAGES: [RegExp, Kind[], ReportedResult][] = [
+  [/^Bet successfully placed/, BETS, 'made'],
+  [/^The bet was not placed/, BETS, 'not made'],
+  [/^We don't know yet whether your bet was placed/, BETS, 'unclear'],
+  [/^Bet cashed out/, ['sale'], 'made'],
+  [/^We don't know yet whether your bet was cashed out/, ['sale'], 'unclear'],
+  [
+    /^(Something went wrong, please try again|Cash-out is unavailable|The bet was not cashed out)/,
+    ['sale'],
+    'not made',
+  ],
+  [/^Withdrawn/, ['withdrawal'], 'made'],
+  [
+    /^(The withdrawal was not made|We can't see your withdrawal yet|Incorrect code|Request a new code)/,
+    ['withdrawal'],
+    'not made',
+  ],
+  // The result is still open, because the page continues to search for it.
+  [/^An error occurred/, ['withdrawal'], 'unclear'],
+  [/^Checking whether your last withdrawal/, ['withdrawal'], 'unclear'],
+  [OFFLINE, ALL, 'not made'],
+  [
+    /^(An error occured|Unable to place a bet|The maximum bet|The bet amount is too small|Betting is suspended|Event unavailable|The odds|Odds)/,
+    BETS,
+    'not made',
+  ],
+];
+
+const readSum = (text: string) => {
+  const sum = text.match(/(?:for|the amount|Withdrawn: -)\s*([\d\s]+(?:[.,]\d+)?)\s*₸/)?.[1];
+  return sum && Number(sum.replace(/\s/g, '').replace(',', '.'));
+};
+
+/** The app has two seconds to report a refusal. The third one is the interval at which drills update the screen. */
+const REFUSAL_LIMIT_MS = 3000;
+/** Later responses don't count, because the app has ended the request. */
+const REQUEST_TIMEOUT_MS = 60_000;
+/** The app reports a missing response in this period after the press. */
+const isWhenSilenceIsReported = (waitMs: number) => waitMs >= 10_000 && waitMs < 12_000;
+
+/** The longest time from the press until the app sends the order. */
+const SENDING_LIMIT_MS = 15_000;
+const END_OF_RUN = /restarts|logs out/;
+
+const REFUSALS = [400, 401, 403, 409, 422];
+
+/** Whether a response with this status explains the message. */
+const isExplainedBy = (status: number, reported: ReportedResult) =>
+  reported === 'not made' ? status >= 400 : status === 0 || status >= 500;
+
+const nameOf = ({ kind, sum }: Order) => `${kind} ${sum}`;
+
+/** Compares the messages that the user saw with what the server did. Returns a description of each contradiction. */
+export const findFaults = (entries: readonly Entry[]) => {
+  const orders: Order[] = [];
+  const faults: string[] = [];
+  const start = entries[0]?.at ?? 0;
+  const addFault = (at: number, text: string) => {
+    faults.push(`${((at - start) / 1000).toFixed(1)} s: ${text}`);
+  };
+
+  const endsRunBetween = (from: number, to: number, end = END_OF_RUN) =>
+    entries.some(
+      (entry) => entry.what === 'event' && end.test(entry.text) && entry.at >= from && entry.at < to,
+    );
+
+  const fullSince = entries.find(
+    ({ at: _, ...entry }) => entry.what === 'event' && entry.text === DEVICE_IS_FULL,
+  )?.at;
+  /** Whether a full device couldn't store the order, and the app has restarted since. */
+  const isForgotten = ({ pressedAt, reported }: Order, until = Number.POSITIVE_INFINITY) =>
+    fullSince !== undefined &&
+    pressedAt >= fullSince &&
+    reported !== 'made' &&
+    endsRunBetween(pressedAt, until, /restarts/);
+
+  const handleRequest = (entry: Entry & { what: 'sent' }) => {
+    const equalOrders = orders.filter(({ kind, sum }) => kind === entry.kind && sum === entry.sum);
+    const order = equalOrders.findLast(
+      ({ request, wasUnauthorized }) => request === undefined || wasUnauthorized,
+    );
+    if (!order) return addFault(entry.at, `${entry.kind} ${entry.sum} is sent, but the user didn't order it`);
+    const isUnreported = (other: Order) =>
+      other !== order && other.request && other.madeCount && !other.reported && !isForgotten(other);
+    if (REPEATED_BY_MISTAKE.includes(entry.kind) && equalOrders.some(isUnreported)) {
+      addFault(entry.at, `${nameOf(order)} is sent before the result of an equal order was reported`);
+    }
+    Object.assign(order, { request: entry.request, wasUnauthorized: false, response: undefined });
+  };
+
+  /** Whether the user knows that the order was made. After a sale, messages about other attempts aren't expected. */
+  const isKnownAsMade = ({ kind, sum, reported, madeCount, pressedAt }: Order) => {
+    const isOfSameBet = (other: Order) => other.kind === kind && other.sum === sum;
+    const isSold = (other: Order) => other.reported === 'made' && (other.lastReportAt ?? 0) > pressedAt;
+    return (
+      reported === 'made' ||
+      (kind === 'sale' && !madeCount && orders.some((other) => isOfSameBet(other) && isSold(other)))
+    );
+  };
+
+  /** Finds the order that a message is about. Messages don't always name it, so the most likely one counts. */
+  const findSubject = (open: Order[], at: number, result: ReportedResult) => {
+    const conditions: ((order: Order) => unknown)[] =
+      result === 'made'
+        ? [({ madeCount, reported }) => madeCount && reported === 'not made', ({ madeCount }) => madeCount]
+        : [
+            // The app itself has refused the order, which takes less than a second.
+            ({ reported, request, pressedAt }) =>
+              result === 'not made' && !reported && request === undefined && at - pressedAt < 1000,
+            // The app has stopped waiting for the response.
+            ({ reported, request, response, pressedAt }) =>
+              result === 'unclear' &&
+              !reported &&
+              request &&
+              !response &&
+              isWhenSilenceIsReported(at - pressedAt),
+            ({ reported, response }) => !reported && response && isExplainedBy(response.status, result),
+            ({ reported, response }) =>
+              !reported && response && (response.status === 0 || response.status >= 400),
+            ({ reported, response }) =>
+              reported !== 'not made' && response && isExplainedBy(response.status, 'unclear'),
+            ({ reported, madeCount, request }) => !reported && !madeCount && request,
+            ({ reported, madeCount }) => !reported && !madeCount,
+            ({ reported, isReportUncertain }) => reported !== 'not made' || isReportUncertain,
+          ];
+    for (const condition of conditions) {
+      const order = open.findLast(condition);
+      if (order) return order;
+    }
+    return undefined;
+  };
+
+  const handleMessage = (at: number, text: string) => {
+    const [, kinds, result] = MESSAGES.find(([pattern]) => pattern.test(text)) ?? [];
+    if (!kinds || !result) return;
+    const sum = readSum(text);
+    const open = orders.filter(
+      (order) =>
+        kinds.includes(order.kind) &&
+        (sum === undefined || order.sum === sum) &&
+        !isKnownAsMade(order) &&
+        !isForgotten(order, at),
+    );
+    if (OFFLINE.test(text)) {
+      const unsent = open.findLast(({ request, reported }) => request === undefined && !reported);
+      if (unsent) unsent.reported = result;
+      return;
+    }
+    const order = findSubject(open, at, result);
+    // Such a message may also be about the whole connection, or about the user's next request.
+    if (!order && result === 'unclear' && !/^We don't know yet/.test(text)) return;
+    if (!order) return addFault(at, `"${text}" is shown, but no order has this new result`);
+    // Users can't tell which of two equal orders was refused, so the earlier message may have been about the other one.
+    const isEqual = (other: Order) => other !== order && other.kind === order.kind && other.sum === order.sum;
+    const equal = open.find((other) => isEqual(other) && other.reported !== 'not made');
+    if (result === 'made' && order.reported === 'not made' && equal) {
+      Object.assign(equal, { reported: 'not made', isReportUncertain: true });
+    }
+    const { response, pressedAt } = order;
+    const isLate =
+      response && !order.reported && at - response.at > REFUSAL_LIMIT_MS && !endsRunBetween(response.at, at);
+    if (
+      isLate &&
+      sum === undefined &&
+      result === 'not made' &&
+      REFUSALS.includes(response.status) &&
+      response.status !== 401
+    ) {
+      const seconds = ((at - response.at) / 1000).toFixed(1);
+      addFault(at, `the refusal of ${nameOf(order)} is reported after ${seconds} s`);
+    }
+    // A 5xx response doesn't prove that the order wasn't made.
+    if (result === 'not made' && order.madeCount && !order.reported && response && response.status >= 500) {
+      addFault(at, `${nameOf(order)} was made, but is reported as a failure after a ${response.status}`);
+    }
+    // After a refusal, the user knows that the order wasn't made, even if the message is vague.
+    const isRefused =
+      result === 'unclear' && REFUSALS.includes(response?.status ?? 0) && !endsRunBetween(pressedAt, at);
+    order.reported = isRefused ? 'not made' : result;
+    order.lastReportAt = at;
+    order.firstReportAt ??= at;
+  };
+
+  /** Whether another tab has shown the same message, because the user has placed the same order in both tabs. */
+  const isRepeatedInTab = ({ at, text, tab }: Entry & { what: 'message' }) =>
+    entries.some(
+      (other) =>
+        other.what === 'message' &&
+        other.text === text &&
+        (other.tab ?? 0) < (tab ?? 0) &&
+        Math.abs(at - other.at) <= 1000,
+    );
+
+  let isLoggedOut = false;
+  for (const entry of entries) {
+    if (entry.what === 'event' && /logs out|logged in/.test(entry.text)) {
+      isLoggedOut = /logs out/.test(entry.text);
+    }
+    const order = 'request' in entry && orders.find(({ request }) => request === entry.request);
+    if (entry.what === 'pressed') {
+      orders.push({ kind: entry.kind, sum: entry.sum, pressedAt: entry.at, madeCount: 0 });
+    } else if (entry.what === 'sent') handleRequest(entry);
+    else if (entry.what === 'message' && !isRepeatedInTab(entry)) handleMessage(entry.at, entry.text);
+    else if (order && entry.what === 'made') order.madeCount += 1;
+    else if (order && entry.what === 'reverted') order.madeCount -= 1;
+    else if (order && entry.what === 'response' && entry.at - order.pressedAt < REQUEST_TIMEOUT_MS) {
+      // A response that arrives after a log-out is ignored by the app, like a lost one.
+      order.response = isLoggedOut ? { ...entry, status: 0 } : entry;
+      order.wasUnauthorized = entry.status === 401;
+    }
+  }
+
+  /** Whether the app has reported the success of an earlier order instead of sending this one. */
+  const isReplaced = ({ kind, pressedAt }: Order) =>
+    entries.some(
+      ({ at, ...entry }) =>
+        entry.what === 'message' &&
+        (kind === 'withdrawal'
+          ? entry.text.startsWith('Withdrawn')
+          : kind === 'bet' && entry.tab && entry.text.startsWith('Bet successfully placed')) &&
+        at >= pressedAt &&
+        at < pressedAt + SENDING_LIMIT_MS,
+    );
+
+  /**
+   * Whether the order needs no message: it was interrupted before it was sent, or it is a sale that wasn't made, and
+   * the app offers the bet for sale again.
+   */
+  const needsNoMessage = (order: Order) =>
+    order.request
+      ? order.kind === 'sale' && !order.madeCount && endsRunBetween(order.pressedAt, Number.POSITIVE_INFINITY)
+      : isReplaced(order) || endsRunBetween(order.pressedAt, order.pressedAt + SENDING_LIMIT_MS);
+
+  for (const order of orders) {
+    const { pressedAt, reported, madeCount, request } = order;
+    if (needsNoMessage(order) || isForgotten(order) || (!madeCount && isKnownAsMade(order))) continue;
+    const name = nameOf(order);
+    const missing = findLongWait(order, entries);
+    if (missing) addFault(pressedAt, `the user waits too long for ${missing} about ${name}`);
+    if (madeCount > 1) addFault(pressedAt, `${name} was made ${madeCount} times`);
+    if (madeCount && reported !== 'made') {
+      addFault(pressedAt, `${name} was made, but the last message says "${reported}"`);
+    } else if (!madeCount && !reported) {
+      addFault(pressedAt, `${name} was ${request ? 'not made' : 'never sent'}, and there is no message`);
+    } else if (!madeCount && reported === 'unclear') {
+      addFault(pressedAt, `${name} was not made, but the last message says that this is unclear`);
+    }
+  }
   return faults;
 };

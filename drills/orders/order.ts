@@ -1,21 +1,23 @@
 import type { Kind } from './log';
 
-export type Word = 'made' | 'not made' | 'unclear';
+/** The result of an order, as a message describes it. */
+export type ReportedResult = 'made' | 'not made' | 'unclear';
 
-/** What the user has ordered, and what he knows of it. */
+/** An order, with what the server did and what the user was told. */
 export interface Order {
   kind: Kind;
   sum: number;
   pressedAt: number;
-  /** The last one that it left with. After a 401 it leaves again. */
+  /** The number of the last request with this order. The app sends another one after a 401. */
   request?: number;
   wasUnauthorized?: boolean;
-  /** How often the server has carried it out. */
-  done: number;
-  heard?: { at: number; status: number };
-  word?: Word;
-  firstToldAt?: number;
-  toldAt?: number;
-  /** The last word was perhaps that of an equal one. */
-  isPerhaps?: boolean;
+  /** How many times the server has carried out the order. */
+  madeCount: number;
+  response?: { at: number; status: number };
+  /** The result in the last message about the order. */
+  reported?: ReportedResult;
+  firstReportAt?: number;
+  lastReportAt?: number;
+  /** True if the last message may have been about an equal order. */
+  isReportUncertain?: boolean;
 }

@@ -1,109 +1,114 @@
-import { setImmediate as comeToRest } from 'node:timers/promises';
+import { setImmediate as finishPendingWork } from 'node:timers/promises';
 import type { Clock, Sandbox } from '../../sandbox';
 import { startTestSandbox } from '../../sandbox/server/testing';
 import type { App } from '../app';
-import { signIn } from '../full-day';
+import { logIn } from '../user-steps';
 import { Connection, Timers } from './connection';
 import type { Dice } from './dice';
 import { DEVICE_IS_FULL, Log } from './log';
 
 const SATURDAY_AFTERNOON = Date.parse('2026-05-16T14:00:00Z');
 
-/** Goes with the app's simulated time to the millisecond, and stands still between two runs of the app. */
+/** Creates a clock for the sandbox that shows the app's simulated time. It stops between two runs of the app. */
 export const createClock = () => {
   let stoppedAt: number | undefined = SATURDAY_AFTERNOON;
-  let step: ((time: number) => void) | undefined;
+  let onAdvance: ((time: number) => void) | undefined;
   const now = () => stoppedAt ?? Date.now();
   const clock: Clock = {
     now,
-    advance: () => step?.(now()),
-    start: (next) => {
-      step = next;
+    advance: () => onAdvance?.(now()),
+    start: (listener) => {
+      onAdvance = listener;
     },
     stop: () => {
-      step = undefined;
+      onAdvance = undefined;
     },
   };
-  const go = () => {
+  const resume = () => {
     stoppedAt = undefined;
   };
-  const halt = () => {
+  const pause = () => {
     stoppedAt = Date.now();
   };
-  return { clock, go, halt };
+  return { clock, resume, pause };
 };
 
-/** Of the app that runs now. */
-export const act = (happen: () => unknown) => {
+/** Calls `act` of the testing library that was loaded last, because each run of the app loads its own. */
+export const act = (change: () => unknown) => {
   const library =
     require('@testing-library/react-native/pure') as typeof import('@testing-library/react-native/pure');
-  library.act(() => void happen());
+  library.act(() => void change());
 };
 
-type Kept = Record<string, string | number | boolean>;
+type StoredValues = Record<string, string | number | boolean>;
 
-/** The whole app and its user's device, over several runs. All that he is told goes into the log. */
+/** Runs the whole app on one user's device, also through restarts. Logs all messages to the user. */
 export const startSession = async (dice: Dice) => {
-  const { clock, go, halt } = createClock();
+  const { clock, resume, pause } = createClock();
   const sandbox: Sandbox = await startTestSandbox({ scenario: 'quiet', clock });
   sandbox.world.freeze();
-  const { user, tokens } = signIn(sandbox);
+  const { user, tokens } = logIn(sandbox);
   const log = new Log(clock.now);
   const timers = new Timers();
   const connection = new Connection(sandbox, dice, timers, log, user.accountId);
   let app: App;
   let closeConnection = () => {};
-  let kept: Kept = {};
+  let storedValues: StoredValues = {};
   let isDeviceFull = false;
 
-  /** `away` are the seconds for which no app runs before. */
-  const start = async (away = 0) => {
+  const start = async (secondsClosed = 0) => {
     jest.resetModules();
-    // The library sets the machine's time when it is loaded, and some of the app's modules take the day then.
+    // Load the library before the fake timers start, because it restores the real time when it is loaded.
     require('@testing-library/react-native/pure');
     jest.useFakeTimers({ now: clock.now() });
-    go();
-    timers.armAgain();
-    for (let passed = 0; passed < away; passed++) {
+    resume();
+    timers.reschedule();
+    for (let passed = 0; passed < secondsClosed; passed++) {
       clock.advance(1000);
       await jest.advanceTimersByTimeAsync(1000);
-      await comeToRest();
+      await finishPendingWork();
     }
     const { startApp } = require('../app') as typeof import('../app');
-    const { ask, device, close } = connection.open();
+    const { fetch, device, close } = connection.open();
     closeConnection = close;
-    globalThis.fetch = (input, options) => ask(new Request(input, options));
+    globalThis.fetch = (input, options) => fetch(new Request(input, options));
     Object.assign(require('../../src/platform/network'), device);
-    listen(log);
-    const store = openStore();
-    for (const [key, value] of Object.entries(kept)) store.set(key, value);
+    logMessages(log);
+    const store = getStore();
+    for (const [key, value] of Object.entries(storedValues)) store.set(key, value);
     const { set } = store;
     store.set = (key, value) => {
-      const room = store.getString(key)?.length ?? 0;
-      // A user whose tokens it can't take is gone at the next start.
-      if (isDeviceFull && !(key in tokens) && String(value).length > room)
+      const previousLength = store.getString(key)?.length ?? 0;
+      // Tokens can always be stored, because otherwise the user would be logged out after a restart.
+      if (isDeviceFull && !(key in tokens) && String(value).length > previousLength)
         throw new Error('The device is full');
       set(key, value);
     };
-    const known = (key: keyof typeof tokens) => JSON.parse(String(kept[key] ?? 'null')) ?? tokens[key];
-    app = await startApp(clock, { accessToken: known('accessToken'), refreshToken: known('refreshToken') });
+    const getToken = (key: keyof typeof tokens) =>
+      JSON.parse(String(storedValues[key] ?? 'null')) ?? tokens[key];
+    app = await startApp(clock, {
+      accessToken: getToken('accessToken'),
+      refreshToken: getToken('refreshToken'),
+    });
     app.press('Configure later');
-    rest();
+    openQuietScreen();
   };
 
-  /** Nothing moves on this screen: Home draws its signs anew at each frame, and costs ten times as much. */
-  const rest = () => app.open('ProfileTab');
+  /**
+   * Opens a screen without animations. Home redraws its animated icons in each frame, which takes ten times as long.
+   */
+  const openQuietScreen = () => app.open('ProfileTab');
 
-  const openStore = () =>
+  const getStore = () =>
     (
       require('../../src/platform/encrypted-store') as typeof import('../../src/platform/encrypted-store')
     ).getEncryptedStore();
 
   const stop = () => {
-    const store = openStore();
+    const store = getStore();
     const read = (key: string) => store.getString(key) ?? store.getNumber(key) ?? store.getBoolean(key) ?? '';
-    kept = Object.fromEntries(store.getAllKeys().map((key) => [key, read(key)]));
-    halt();
+    storedValues = Object.fromEntries(store.getAllKeys().map((key) => [key, read(key)]));
+    pause();
     closeConnection();
     app.stop();
   };
@@ -115,26 +120,26 @@ export const startSession = async (dice: Dice) => {
     log,
     connection,
     app: () => app,
-    rest,
-    restart: async (away = 0) => {
-      // What it is about to send leaves before its end, not after it.
-      await comeToRest();
+    openQuietScreen,
+    restart: async (secondsClosed = 0) => {
+      // Requests that the app is about to send should leave before the app ends.
+      await finishPendingWork();
       log.add({
         what: 'event',
-        text: away ? `closed, and starts anew ${away} s later` : 'the app starts anew',
+        text: secondsClosed ? `the app is closed, and restarts ${secondsClosed} s later` : 'the app restarts',
       });
       stop();
-      await start(away);
+      await start(secondsClosed);
     },
     quickBets: loadQuickBets,
-    /** From now on nothing new can be kept on it, but things can be removed. */
+    /** From now on, the device can't store anything new, but the app can still delete values. */
     fillDevice: () => {
       isDeviceFull = true;
       log.add({ what: 'event', text: DEVICE_IS_FULL });
     },
     setOnline: (isOnline: boolean) => act(() => connection.setOnline(isOnline)),
-    /** He leaves, and comes back without a restart. */
-    signInAgain: async () => {
+    /** Logs the user out, and in again two seconds later, without a restart. */
+    logInAgain: async () => {
       const { container } = require('../../src/core/ioc') as typeof import('../../src/core/ioc');
       const { IAuthServiceTid } =
         require('../../src/account/session/auth-service') as typeof import('../../src/account/session/auth-service');
@@ -146,7 +151,7 @@ export const startSession = async (dice: Dice) => {
       const code = sandbox.sessions.createCode(user.id, redirect_uri);
       act(() => auth.postSignIn({ code, grant_type: 'authorization_code', redirect_uri }));
       await app.wait(2);
-      log.add({ what: 'event', text: 'he has logged in again' });
+      log.add({ what: 'event', text: 'the user has logged in again' });
     },
     stop: async () => {
       stop();
@@ -157,7 +162,7 @@ export const startSession = async (dice: Dice) => {
 
 export type Session = Awaited<ReturnType<typeof startSession>>;
 
-/** Of the app that was loaded last. */
+/** Returns the slot with the quick bets of the app that was loaded last. */
 export const loadQuickBets = () =>
   (
     require('../../src/markets/slip-access/slip-slot') as typeof import('../../src/markets/slip-access/slip-slot')
@@ -168,30 +173,32 @@ interface Message {
   subtitle?: string;
 }
 
-/** Hears messages and panels as they are given to the screen, before the app makes either. */
-export const listen = (log: Pick<Log, 'add'>) => {
+/** Logs messages and panels when they are shown. Must be called before the app starts. */
+export const logMessages = (log: Pick<Log, 'add'>) => {
   const toasts =
     require('../../src/ui/overlays/toast/toast-notification-store') as typeof import('../../src/ui/overlays/toast/toast-notification-store');
   const panels =
     require('../../src/ui/overlays/panel/bottom-panel-vm') as typeof import('../../src/ui/overlays/panel/bottom-panel-vm');
-  const textOf = ({ title = '', subtitle = '' }: Message) => [title, subtitle].filter(Boolean).join(' / ');
+  const toText = ({ title = '', subtitle = '' }: Message) => [title, subtitle].filter(Boolean).join(' / ');
 
   const { addNotification, takeBack } = toasts.ToastNotificationStore.prototype;
   toasts.ToastNotificationStore.prototype.addNotification = function (message) {
-    log.add({ what: 'told', text: textOf(message) });
+    log.add({ what: 'message', text: toText(message) });
     addNotification.call(this, message);
   };
   toasts.ToastNotificationStore.prototype.takeBack = function (message) {
-    if (this.notificationConfigs.includes(message)) log.add({ what: 'taken back', text: textOf(message) });
+    if (this.notificationConfigs.includes(message)) {
+      log.add({ what: 'removed message', text: toText(message) });
+    }
     takeBack.call(this, message);
   };
   const { openPanel } = panels.BottomPanelVM.prototype;
   panels.BottomPanelVM.prototype.openPanel = function (config) {
-    const drawn = config.component({ closePanel: () => {} }) as {
+    const element = config.component({ closePanel: () => {} }) as {
       props?: { formattedAmount?: string };
     } | null;
-    const sum = drawn?.props?.formattedAmount;
-    if (sum) log.add({ what: 'told', text: `Withdrawn: ${sum} ₸` });
+    const sum = element?.props?.formattedAmount;
+    if (sum) log.add({ what: 'message', text: `Withdrawn: ${sum} ₸` });
     openPanel.call(this, config);
   };
 };

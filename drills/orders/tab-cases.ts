@@ -1,22 +1,22 @@
-import { CARD, OTHER_CARD, type User } from './deeds';
+import { normal, slow } from './deliveries';
 import type { Tabs } from './tabs';
-import { fine, slow } from './ways';
+import { CARD, OTHER_CARD, type User } from './user';
 
 type Case = (tabs: Tabs) => Promise<unknown>;
-type Deed = (user: User, card?: string) => Promise<unknown>;
+type PlaceOrder = (user: User, card?: string) => Promise<unknown>;
 
-/** For the same withdrawal to the same card the server sends another code only after a minute. */
-const deeds: Record<string, Deed> = {
+/** The second tab uses another card, because the server sends a new code for the same card only after a minute. */
+const orders: Record<string, PlaceOrder> = {
   'a withdrawal': (user, card = CARD) => user.withdrawal(1001, card),
   'a bet': (user) => user.bet(1001),
   'a sale': (user) => user.sale(),
 };
 
-const closeDuring =
-  (order: Deed): Case =>
+const closeTabDuring =
+  (placeOrder: PlaceOrder): Case =>
   async ({ connection, first, second }) => {
-    connection.ways.push(slow);
-    await order(first.user);
+    connection.nextDeliveries.push(slow);
+    await placeOrder(first.user);
     await first.wait(2);
     first.close();
     await second.wait(30);
@@ -24,11 +24,11 @@ const closeDuring =
     await second.wait(330);
   };
 
-const openDuring =
-  (order: Deed): Case =>
+const replaceTabDuring =
+  (placeOrder: PlaceOrder): Case =>
   async ({ connection, first, second, openAnother }) => {
-    connection.ways.push({ ...slow, heard: 50 });
-    await order(first.user);
+    connection.nextDeliveries.push({ ...slow, respondsAfter: 50 });
+    await placeOrder(first.user);
     second.close();
     const third = await openAnother();
     first.close();
@@ -36,25 +36,28 @@ const openDuring =
     await third.wait(60);
   };
 
-const orderInBoth =
-  (order: Deed, { closesFirst = false } = {}): Case =>
+const placeInBothTabs =
+  (placeOrder: PlaceOrder, { closesFirst = false } = {}): Case =>
   async ({ connection, first, second }) => {
-    connection.ways.push({ ...slow, heard: 50 }, fine);
-    await order(first.user);
+    connection.nextDeliveries.push({ ...slow, respondsAfter: 50 }, normal);
+    await placeOrder(first.user);
     await first.wait(2);
     if (closesFirst) first.close();
-    await order(second.user, OTHER_CARD);
+    await placeOrder(second.user, OTHER_CARD);
     await second.wait(330);
   };
 
 export const tabCases: Record<string, Case> = {
-  'a quick bet whose tab is closed': closeDuring((user) => user.quickBet(1001)),
+  'a quick bet whose tab is closed': closeTabDuring((user) => user.quickBet(1001)),
   ...Object.fromEntries(
-    Object.entries(deeds).flatMap(([name, order]) => [
-      [`${name} whose tab is closed`, closeDuring(order)],
-      [`${name} whose tab is closed, once another one was opened`, openDuring(order)],
-      [`${name} whose tab is closed, and the same again`, orderInBoth(order, { closesFirst: true })],
-      [`${name} that is still waited for, and the same again`, orderInBoth(order)],
+    Object.entries(orders).flatMap(([name, placeOrder]) => [
+      [`${name} whose tab is closed`, closeTabDuring(placeOrder)],
+      [`${name} whose tab is closed after a new one was opened`, replaceTabDuring(placeOrder)],
+      [
+        `${name} whose tab is closed, and of an equal order in the other tab`,
+        placeInBothTabs(placeOrder, { closesFirst: true }),
+      ],
+      [`${name} without a response, and of an equal order in the other tab`, placeInBothTabs(placeOrder)],
     ]),
   ),
 };

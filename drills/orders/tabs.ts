@@ -1,16 +1,16 @@
 import { startTestSandbox } from '../../sandbox/server/testing';
-import { signIn } from '../full-day';
+import { logIn } from '../user-steps';
 import { createBrowser } from './browser';
 import { Connection, Timers } from './connection';
-import { createUser, placeBetsForSale } from './deeds';
 import type { Dice } from './dice';
-import { Log, type News } from './log';
-import { createClock, listen, loadQuickBets } from './session';
+import { Log, type NewEntry } from './log';
+import { createClock, loadQuickBets, logMessages } from './session';
+import { createUser, placeBetsForSale } from './user';
 
 const LIBRARY = /node_modules/;
 
-/** The next module is loaded anew, but for libraries: while they draw they load parts of themselves, for any tab. */
-const forgetApp = () => {
+/** Makes `require` load the app again. Libraries stay, because they load some of their own parts later, for any tab. */
+const forgetAppModules = () => {
   const libraries = Object.keys(require.cache).filter((path) => LIBRARY.test(path));
   const loaded = libraries.map((path) => [path, require(path)] as const);
   jest.resetModules();
@@ -19,88 +19,89 @@ const forgetApp = () => {
 
 type Browser = ReturnType<typeof createBrowser>;
 
-/** Has the app that is loaded next run in a tab. */
-const standInTab = ({ store, locks }: ReturnType<Browser['openTab']>) => {
+/** Makes the app that is loaded next use the storage and the locks of a tab. */
+const connectAppToTab = ({ store, locks }: ReturnType<Browser['openTab']>) => {
   jest.doMock('../../src/platform/encrypted-store', () => store);
   jest.doMock('../../src/platform/tab-lock', () => {
-    const turns = jest.requireActual<typeof import('../../src/platform/tab-lock')>(
+    const tabLock = jest.requireActual<typeof import('../../src/platform/tab-lock')>(
       '../../src/platform/tab-lock/index.web',
     );
-    const inTab =
-      <Given extends unknown[], Result>(work: (...given: Given) => Result) =>
-      (...given: Given) => {
+    const withLocksOfTab =
+      <Parameters extends unknown[], Result>(run: (...parameters: Parameters) => Result) =>
+      (...parameters: Parameters) => {
         const { navigator } = globalThis;
         Object.assign(globalThis, { navigator: { locks } });
         try {
-          return work(...given);
+          return run(...parameters);
         } finally {
           Object.assign(globalThis, { navigator });
         }
       };
-    return { withTabLock: inTab(turns.withTabLock), reserveTabLock: inTab(turns.reserveTabLock) };
+    return {
+      withTabLock: withLocksOfTab(tabLock.withTabLock),
+      reserveTabLock: withLocksOfTab(tabLock.reserveTabLock),
+    };
   });
 };
 
-/** The app in two tabs of a browser, with one user. */
+/** Runs the app in two tabs of a browser, with the same user. */
 export const startTabs = async (dice: Dice) => {
-  const { clock, go } = createClock();
+  const { clock, resume } = createClock();
   const sandbox = await startTestSandbox({ scenario: 'quiet', clock });
   sandbox.world.freeze();
-  const { user, tokens } = signIn(sandbox);
+  const { user, tokens } = logIn(sandbox);
   const log = new Log(clock.now);
   const connection = new Connection(sandbox, dice, new Timers(), log, user.accountId);
-  connection.slowReads = Number.POSITIVE_INFINITY;
+  connection.slowReadRatio = Number.POSITIVE_INFINITY;
   placeBetsForSale({ sandbox, user }, 1);
   const browser = createBrowser();
   require('@testing-library/react-native/pure');
   jest.useFakeTimers({ now: clock.now() });
-  go();
+  resume();
 
   const open = async (tab: number) => {
     let isOpen = true;
-    forgetApp();
-    const place = browser.openTab(`${tab}`);
-    standInTab(place);
+    forgetAppModules();
+    const browserTab = browser.openTab(`${tab}`);
+    connectAppToTab(browserTab);
     const { startApp } = require('../app') as typeof import('../app');
-    const { ask, device, close } = connection.open();
+    const { fetch, device, close } = connection.open();
     const { client } = require('../network') as typeof import('../network');
-    client.fetch = (input, options) => ask(new Request(input, options));
+    client.fetch = (input, options) => fetch(new Request(input, options));
     Object.assign(require('../../src/platform/network'), device);
-    listen({ add: (news: News) => isOpen && log.add({ ...news, tab } as News) });
+    logMessages({ add: (entry: NewEntry) => isOpen && log.add({ ...entry, tab } as NewEntry) });
     const quickBets = loadQuickBets();
-    const known = (key: keyof typeof tokens) =>
-      JSON.parse(place.store.getEncryptedStore().getString(key) ?? 'null') ?? tokens[key];
+    const getToken = (key: keyof typeof tokens) =>
+      JSON.parse(browserTab.store.getEncryptedStore().getString(key) ?? 'null') ?? tokens[key];
     const app = await startApp(clock, {
-      accessToken: known('accessToken'),
-      refreshToken: known('refreshToken'),
+      accessToken: getToken('accessToken'),
+      refreshToken: getToken('refreshToken'),
     });
     app.press('Configure later');
-    // Later it would load the parts of the other tab.
+    // Load the deferred code now, because later `require` would return the modules of another tab.
     const { loadDeferred } = require('../../src/core/later') as typeof import('../../src/core/later');
     let isLoaded = false;
     void loadDeferred().then(() => {
       isLoaded = true;
     });
     while (!isLoaded) await app.wait(1);
-    const rest = () => app.open('ProfileTab');
-    rest();
+    app.open('ProfileTab');
     return {
       ...app,
-      rest,
       user: createUser({ app: () => app, log, quickBets: () => quickBets, sandbox, user }),
       close: () => {
         if (!isOpen) return;
         log.add({ what: 'event', text: `tab ${tab} is closed` });
         isOpen = false;
         close();
-        place.store.close();
-        place.locks.close();
+        browserTab.store.close();
+        browserTab.locks.close();
         app.close();
       },
     };
   };
 
-  // The code of quick bets is always that of the last one.
+  // Open the first tab last, because quick bets always run the code that was loaded last.
   const second = await open(2);
   const first = await open(1);
   let third: typeof first | undefined;

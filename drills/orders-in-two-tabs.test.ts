@@ -1,6 +1,6 @@
 import { stopTestSandboxes } from '../sandbox/server/testing';
 import { createDice } from './orders/dice';
-import { findFaults } from './orders/find-faults';
+import { reportFaults } from './orders/report-faults';
 import { tabCases } from './orders/tab-cases';
 import { startTabs } from './orders/tabs';
 
@@ -9,9 +9,9 @@ process.env.FLAGS ??= 'CASHOUT';
 for (const method of ['warn', 'error'] as const) jest.spyOn(console, method).mockImplementation(() => {});
 afterEach(stopTestSandboxes);
 
-it.each(Object.entries(tabCases))('tells in two tabs what became of %s', async (name, happen) => {
+it.each(Object.entries(tabCases))('reports in two tabs the right result of %s', async (name, placeOrders) => {
   const tabs = await startTabs(createDice(1));
-  await happen(tabs);
+  await placeOrders(tabs);
   await tabs.stop();
-  expect(findFaults(name, tabs.log)).toEqual([]);
+  expect(reportFaults(name, tabs.log)).toEqual([]);
 });

@@ -3,23 +3,23 @@ import type { BasketRecord, Sandbox, SandboxOptions } from '../sandbox';
 import { startTestSandbox } from '../sandbox/server/testing';
 import type { App } from './app';
 
-// The test process has streams as phones do. The sandbox can't answer by those.
+// Jest's environment has the streams of phones, but the sandbox needs those of Node for its responses.
 const { ReadableStream, TransformStream, ByteLengthQueuingStrategy } = streams;
 Object.assign(globalThis, { ReadableStream, TransformStream, ByteLengthQueuingStrategy });
 
 const HOME_WINS = 1021;
 
-export const signIn = ({ world, sessions }: Sandbox, place = 0) => {
-  const user = world.users()[place];
-  if (!user) throw new Error(`There is no test user ${place}`);
+export const logIn = ({ world, sessions }: Sandbox, userIndex = 0) => {
+  const user = world.users()[userIndex];
+  if (!user) throw new Error(`There is no test user ${userIndex}`);
   const { access_token: accessToken, refresh_token: refreshToken } = sessions.signIn(user.id);
   return { user, tokens: { accessToken, refreshToken } };
 };
 
-/** A betting server whose first user has a bit of everything: also running bets, and outcomes in the bet slip. */
+/** Starts a sandbox whose first user has data for all screens, including running bets and a filled bet slip. */
 export const startFullSandbox = async (habits?: SandboxOptions['habits']) => {
   const sandbox = await startTestSandbox({ scenario: 'quiet', habits });
-  const { user, tokens } = signIn(sandbox);
+  const { user, tokens } = logIn(sandbox);
   const send = (path: string, method: string, body?: object) =>
     sandbox.ask(
       new Request(`http://sandbox/api${path}`, {
@@ -28,106 +28,106 @@ export const startFullSandbox = async (habits?: SandboxOptions['habits']) => {
         body: JSON.stringify(body),
       }),
     );
-  const choose = async (eventId: number) => {
+  const addToSlip = async (eventId: number) => {
     const markets = sandbox.world.probabilities(eventId)?.markets ?? [];
     const odd = markets
       .flatMap(({ probabilities }) => probabilities)
       .find(({ outcomeTypeId }) => outcomeTypeId === HOME_WINS);
-    const answer = await send(`/accounts/${user.accountId}/basket`, 'PATCH', odd);
-    const { outcomes }: BasketRecord = await answer.json();
+    const response = await send(`/accounts/${user.accountId}/basket`, 'PATCH', odd);
+    const { outcomes }: BasketRecord = await response.json();
     return outcomes.map(({ id, probability }) => ({ outcomeId: id, coefficient: probability.odd }));
   };
   for (const eventId of [1002, 1003]) {
     const bet = { systemSize: 0, bet: 50_000, betType: 'ORDINAR', bonusWallet: false };
-    const items = [{ ...bet, outcomes: await choose(eventId) }];
-    const placed = await send('/bets', 'POST', { accountId: user.accountId, saveAny: 'ALWAYS', items });
-    if (!placed.ok) throw new Error(`The bet was answered by ${placed.status}`);
+    const items = [{ ...bet, outcomes: await addToSlip(eventId) }];
+    const response = await send('/bets', 'POST', { accountId: user.accountId, saveAny: 'ALWAYS', items });
+    if (!response.ok) throw new Error(`The sandbox has refused a bet with status ${response.status}`);
   }
-  for (const eventId of [2004, 1001]) await choose(eventId);
+  for (const eventId of [2004, 1001]) await addToSlip(eventId);
   return sandbox;
 };
 
-/** What streams tell of besides odds and scores. */
-export const moveOn = ({ world }: Sandbox) => {
+/** Makes the sandbox send the stream messages that aren't about odds or scores. */
+export const sendOtherUpdates = ({ world }: Sandbox) => {
   const [user] = world.users();
   if (user) world.moveMoney(user.accountId, { balance: 100 });
   world.setEventStatus(1002, 'EVENT_SUSPENDED');
   world.setEventStatus(1002, 'EVENT_TRADING');
 };
 
-/** The main screens, and the way to each from the one before. */
-export const screens: Record<string, (app: App) => void> = {
+/** Steps of a user by name. Each step starts where the previous one has led. */
+type Steps = Record<string, (app: App) => void>;
+
+/** Opens the main screens one after another. */
+export const screens: Steps = {
   Home: () => {},
   'live match': (app) => app.open('HomeLiveEvent', { eventId: 1001 }),
   'next match': (app) => app.open('HomeLineEvent', { eventId: 2004 }),
   'live matches': (app) => app.open('SportTab'),
   tournaments: (app) => app.open('SportLine'),
-  'matches to come': (app) => app.press('Quiet League'),
+  'upcoming matches': (app) => app.press('Quiet League'),
   favourites: (app) => app.open('SportFavorite'),
   'running bets': (app) => app.open('BetsTab'),
   'settled bets': (app) => app.press('History'),
   profile: (app) => app.open('ProfileTab'),
   'personal data': (app) => app.open('PersonalData'),
   messages: (app) => app.open('Notifications'),
-  'money in and out': (app) => app.open('BalanceHistory'),
+  'transaction history': (app) => app.open('BalanceHistory'),
   deposit: (app) => app.open('Balance'),
   coupons: (app) => app.open('Freebets'),
   results: (app) => app.open('Results'),
   'bet slip': (app) => app.open('BasketModal'),
 };
 
-type Steps = typeof screens;
-
-// What a user does, each step where the one before has led.
-
-/** Begins in the bet slip. */
+/** Places bets. Starts in the bet slip. */
 const bets: Steps = {
   accumulator: (app) => app.press('Accumulator'),
-  'its stake': (app) => app.type(/^Bet amount/, '1000'),
-  'placed bet': (app) => app.press('Place bet'),
+  'accumulator with a stake': (app) => app.type(/^Bet amount/, '1000'),
+  'placed accumulator': (app) => app.press('Place bet'),
   'odds of a match': (app) => app.open('HomeLineEvent', { eventId: 2001 }),
-  'chosen odd': (app) => app.press('+1'),
-  'stake from a choice': (app) => app.press('1\u00a0000 ₸'),
-  'single bet': (app) => app.press('Place bet'),
+  'selected odd': (app) => app.press('+1'),
+  'suggested stake': (app) => app.press('1\u00a0000 ₸'),
+  'placed single bet': (app) => app.press('Place bet'),
 };
 
 const search: Steps = {
-  'search for matches': (app) => app.open('Search'),
-  'found matches': (app) => app.type(/^Search/, 'Almaty'),
+  search: (app) => app.open('Search'),
+  'search results': (app) => app.type(/^Search/, 'Almaty'),
 };
 
 export const deposit: Steps = {
-  'ways to pay in': (app) => app.open('Balance', { type: 'Deposit' }),
-  'ways of a kind': (app) => app.press('Continue'),
-  'sum to pay in': (app) => app.press('Bank card'),
-  'typed sum': (app) => app.type(/^Deposit amount/, '2500'),
+  'deposit method groups': (app) => app.open('Balance', { type: 'Deposit' }),
+  'deposit methods': (app) => app.press('Continue'),
+  'deposit amount': (app) => app.press('Bank card'),
+  'typed deposit amount': (app) => app.type(/^Deposit amount/, '2500'),
   'payment page': (app) => app.press('Top up'),
 };
 
 export const withdrawal: Steps = {
-  'money taken out before': (app) => {
+  'earlier withdrawals': (app) => {
     app.open('BalanceHistory');
     app.press('Withdrawal');
   },
-  'ways to take out': (app) => app.open('Balance', { type: 'Withdraw' }),
-  'ways out of a kind': (app) => app.press('Continue'),
-  card: (app) => app.press('Bank card'),
-  'its number': (app) => app.type(/^Card number/, '4000123412341234'),
-  'sum to take out': (app) => app.press('Continue'),
-  'typed sum to take out': (app) => app.type(/^Withdrawal amount/, '4000'),
-  code: (app) => app.press('Withdraw funds'),
-  withdrawal: (app) => {
+  'withdrawal method groups': (app) => app.open('Balance', { type: 'Withdraw' }),
+  'withdrawal methods': (app) => app.press('Continue'),
+  'card number': (app) => app.press('Bank card'),
+  'typed card number': (app) => app.type(/^Card number/, '4000123412341234'),
+  'withdrawal amount': (app) => app.press('Continue'),
+  'typed withdrawal amount': (app) => app.type(/^Withdrawal amount/, '4000'),
+  'withdrawal code': (app) => app.press('Withdraw funds'),
+  'finished withdrawal': (app) => {
     for (const digit of '1234') app.type(new RegExp(`^Confirmation ${digit}`), digit);
   },
 };
 
-const coin: Steps = {
-  coins: (app) => {
+const cryptocurrency: Steps = {
+  cryptocurrencies: (app) => {
     app.open('Balance', { type: 'Deposit' });
     app.press('Cryptocurrency');
     app.press('Continue');
   },
-  'address of a coin': (app) => app.press('Litecoin'),
+  'wallet address': (app) => app.press('Litecoin'),
 };
 
-export const deeds: Steps = { ...bets, ...search, ...deposit, ...withdrawal, ...coin };
+/** Everything else that a user does. Starts in the bet slip, the last of the `screens`. */
+export const tasks: Steps = { ...bets, ...search, ...deposit, ...withdrawal, ...cryptocurrency };

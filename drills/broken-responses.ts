@@ -1,0 +1,87 @@
+/** Values that a server may send instead of the right one after somebody has made a mistake there. */
+const breakages: Record<string, (value: unknown) => unknown> = {
+  null: () => null,
+  'another type': (value) => (typeof value === 'string' ? 12_345 : 'some text'),
+  'an empty record': () => ({}),
+  'no value': () => undefined,
+  'a huge number': () => 1e21,
+  'an unknown name': () => 'UNKNOWN_NAME',
+  'the same as text': (value) => (typeof value === 'object' ? value : String(value)),
+  'the year 0': () => '0000-01-01T00:00:00Z',
+  'a long text': () => 'W'.repeat(10_000),
+};
+
+export const breakageNames = Object.keys(breakages);
+
+/** A field that is broken in all responses of an endpoint. */
+export interface BrokenField {
+  /** For example `GET /api/events/*`. */
+  endpoint: string;
+  /** The path of the field, with `*` for the index of a list: `items.*.tournament.name`. */
+  field: string;
+  breakage: string;
+  /** Breaks the field in one record of each response, or in all records, as if the server had renamed it. */
+  extent: 'one' | 'all';
+}
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null;
+
+/** Returns the paths of all fields in a body. */
+export const getFields = (body: unknown): string[] => {
+  if (!isRecord(body)) return [];
+  const fields = Object.entries(body).flatMap(([name, value]) => {
+    const part = Array.isArray(body) ? '*' : name;
+    return [part, ...getFields(value).map((field) => `${part}.${field}`)];
+  });
+  return [...new Set(fields)];
+};
+
+/** Returns whether the field was found. With the extent "one", breaks it in the first record that has it. */
+const breakField = (body: unknown, { field, breakage, extent }: Omit<BrokenField, 'endpoint'>): boolean => {
+  if (!isRecord(body)) return false;
+  const [part = '', ...rest] = field.split('.');
+  const names = part === '*' && Array.isArray(body) ? Object.keys(body) : [part];
+  const breakIn = (name: string) => {
+    if (rest.length > 0) return breakField(body[name], { field: rest.join('.'), breakage, extent });
+    if (!(name in body)) return false;
+    body[name] = breakages[breakage]?.(body[name]);
+    return true;
+  };
+  return extent === 'one' ? names.some(breakIn) : names.map(breakIn).includes(true);
+};
+
+/** Converts a value to JSON. Unlike `JSON.stringify`, supports bigint. */
+const toJson = (body: unknown) =>
+  JSON.stringify(body, (_, value) => (typeof value === 'bigint' ? `digits ${value}` : value)).replace(
+    /"digits (\d+)"/g,
+    '$1',
+  );
+
+/** Applies a change to the JSON body of a response, or to each message of a stream. */
+export const changeBodies = async (response: Response, change: (body: unknown) => void) => {
+  const { status, headers, body } = response;
+  const type = headers.get('content-type') ?? '';
+  const changeJson = (text: string) => {
+    const parsed: unknown = JSON.parse(text);
+    change(parsed);
+    return toJson(parsed);
+  };
+  if (type.includes('json')) return new Response(changeJson(await response.text()), { status, headers });
+  if (!type.includes('event-stream') || !body) return response;
+  const decoder = new TextDecoder();
+  const encoder = new TextEncoder();
+  // Each chunk has complete messages, because the sandbox writes them one by one.
+  const messages = new TransformStream<Uint8Array, Uint8Array>({
+    transform(chunk, controller) {
+      const text = decoder.decode(chunk).replace(/^data: (.+)$/gm, (_, data) => `data: ${changeJson(data)}`);
+      controller.enqueue(encoder.encode(text));
+    },
+  });
+  return new Response(body.pipeThrough(messages), { status, headers });
+};
+
+export const breakResponse = (response: Response, brokenFields: BrokenField[]) =>
+  changeBodies(response, (body) => {
+    for (const brokenField of brokenFields) breakField(body, brokenField);
+  });

@@ -1,0 +1,95 @@
+import { stopTestSandboxes } from '../sandbox/server/testing';
+import { getEndpoint, startNewApp } from './new-app';
+import { screens, startFullSandbox } from './user-steps';
+
+afterEach(stopTestSandboxes);
+
+const BALANCE = /₸.124.000/;
+const MATCH = /Almaty/;
+const START = 'the start';
+
+it.each(['Home', 'live match', START])(
+  'sends fewer and fewer requests to a failing server, and shows new data soon after it recovers: %s',
+  async (name) => {
+    const sandbox = await startFullSandbox();
+    let isFailing = name === START;
+    let requestCount = 0;
+    const app = await startNewApp(sandbox, async (request) => {
+      requestCount += 1;
+      if (isFailing && request.url.includes('/api/')) return Response.json({}, { status: 500 });
+      return sandbox.ask(request);
+    });
+    await app.wait(5);
+    screens[name]?.(app);
+    await app.wait(5);
+
+    // At the start, the server has been failing since the first request, so keep the count.
+    if (!isFailing) requestCount = 0;
+    isFailing = true;
+    sandbox.faults.dropStreams();
+    const requestsPerMinute: number[] = [];
+    for (let minute = 0; minute < 10; minute++) {
+      await app.wait(60);
+      requestsPerMinute.push(requestCount);
+      requestCount = 0;
+    }
+    const [first = 0, , ...later] = requestsPerMinute;
+    expect(Math.max(...later)).toBeLessThan(0.75 * first);
+
+    isFailing = false;
+    const before = app.texts().join();
+    let after = before;
+    for (let attempts = 0; attempts < 8 && !(BALANCE.test(after) && MATCH.test(after)); attempts++) {
+      await app.wait(4);
+      // Close the offer to configure the app, which opens when the user has loaded, and covers all screens.
+      app.press('Configure later');
+      await app.wait(1);
+      after = app.texts().join();
+    }
+    expect(after).toMatch(BALANCE);
+    expect(after).toMatch(MATCH);
+    expect(after).not.toBe(before);
+    app.stop();
+  },
+);
+
+/** Not repeated, because the build configures the captcha provider. */
+const OPTIONAL_REQUEST = 'GET /api/captcha/providers';
+
+it('repeats each request that fails at first', async () => {
+  const sandbox = await startFullSandbox();
+  const requestCounts = new Map<string, number>();
+  const app = await startNewApp(sandbox, async (request) => {
+    const endpoint = getEndpoint(request);
+    const count = requestCounts.get(endpoint) ?? 0;
+    requestCounts.set(endpoint, count + 1);
+    if (request.method === 'GET' && count === 0) return Response.json({}, { status: 500 });
+    return sandbox.ask(request);
+  });
+  await app.wait(10);
+  // Close the offer to configure the app, which covers all screens.
+  app.press('Configure later');
+  for (const open of Object.values(screens)) {
+    open(app);
+    await app.wait(10);
+  }
+  const notRepeated = [...requestCounts].filter(
+    ([endpoint, count]) => endpoint.startsWith('GET') && count === 1,
+  );
+  expect(notRepeated.map(([endpoint]) => endpoint)).toEqual([OPTIONAL_REQUEST]);
+  app.stop();
+});
+
+/** Browsers send only this many requests at the same time. Others wait for a response. */
+const BROWSER_CONNECTIONS = 6;
+
+it('requests the first odds before a browser has used all its connections', async () => {
+  const endpoints: string[] = [];
+  const app = await startNewApp(await startFullSandbox(), (request) => {
+    endpoints.push(getEndpoint(request));
+    return new Promise(() => {});
+  });
+  await app.wait(1);
+  expect(endpoints.slice(0, BROWSER_CONNECTIONS)).toContain('GET /api/events');
+  app.stop();
+});

@@ -1,0 +1,83 @@
+/**
+ * What happens to the request of an order and to its response. All times are in seconds after the app has sent the
+ * order.
+ */
+export interface Delivery {
+  name: string;
+  /** When the request reaches the server. Missing if it never does. */
+  arrivesAfter?: number;
+  /** When a copy of the request reaches the server. The app receives only the response to the copy, as in browsers. */
+  copyArrivesAfter?: number;
+  /** When the server gives the money back. Sales are final, so the server doesn't carry them out at all. */
+  revertedAfter?: number;
+  /** When the app receives the response. */
+  respondsAfter: number;
+  /** Replaces the server's response by this status. With 0, the connection is lost. */
+  status?: number;
+  /** The body that goes with `status`. */
+  body?: string;
+}
+
+export const errorBody = (code: string) =>
+  JSON.stringify({ errors: [{ code, title: code, detail: '', reasons: [] }] });
+
+/** The app stops waiting for a response long before this time. */
+export const NEVER = 600;
+
+export const normal: Delivery = { name: 'normal', arrivesAfter: 0.1, respondsAfter: 0.3 };
+
+export const slow: Delivery = { name: 'slow', arrivesAfter: 1, respondsAfter: 15 };
+
+export const responseLost: Delivery = {
+  name: 'made, and the response lost',
+  arrivesAfter: 0.1,
+  respondsAfter: 0.5,
+  status: 0,
+};
+
+export const requestLost: Delivery = { name: 'request lost', respondsAfter: 0.5, status: 0 };
+
+export const copied: Delivery = {
+  name: 'sent twice by the browser',
+  arrivesAfter: 0.1,
+  copyArrivesAfter: 0.2,
+  respondsAfter: 0.4,
+};
+
+export const responseLostAndReverted: Delivery = {
+  name: 'response lost, and reverted later',
+  arrivesAfter: 0.1,
+  revertedAfter: 60,
+  respondsAfter: 20,
+  status: 0,
+};
+
+export const reverted: Delivery = { ...normal, name: 'made, and reverted later', revertedAfter: 10 };
+
+export const refusedAndListed: Delivery = {
+  name: 'refused, and listed as failed',
+  arrivesAfter: 0.1,
+  revertedAfter: 0,
+  respondsAfter: 0.4,
+  status: 400,
+  body: errorBody('BET_SUSPENDED'),
+};
+
+export const neverAnswered: Delivery = {
+  name: 'made, and never answered',
+  arrivesAfter: 0.1,
+  respondsAfter: NEVER,
+};
+
+export const notMadeWithError: Delivery = {
+  name: 'not made, and answered with a 500',
+  respondsAfter: 0.5,
+  status: 500,
+};
+
+export const madeWithError: Delivery = {
+  name: 'made, and answered with a 500',
+  arrivesAfter: 0.1,
+  respondsAfter: 0.5,
+  status: 500,
+};

@@ -1,0 +1,60 @@
+import { normal, requestLost, responseLost, slow } from './deliveries';
+import { CARD, type Case, orderOfEachKind, type User } from './user';
+
+/** Fills the device while an order waits for its response, so that the app can't store the result. */
+const fillDeviceDuring =
+  (placeOrder: (user: User) => Promise<unknown>): Case =>
+  async (session, user) => {
+    const { app, connection, fillDevice, restart } = session;
+    connection.nextDeliveries.push(slow);
+    await placeOrder(user);
+    await app().wait(2);
+    fillDevice();
+    await app().wait(30);
+    for (const _ of [1, 2]) {
+      await restart();
+      app().open('BetsTab');
+      await app().wait(30);
+    }
+  };
+
+export const fullDeviceCases: Record<string, Case> = {
+  ...Object.fromEntries(
+    Object.entries(orderOfEachKind).map(([name, placeOrder]) => [
+      `${name}, when the device fills up before the response`,
+      fillDeviceDuring(placeOrder),
+    ]),
+  ),
+  'orders with lost responses on a full device': async (
+    { app, connection, fillDevice, restart, openQuietScreen },
+    user,
+  ) => {
+    fillDevice();
+    for (const placeOrder of Object.values(orderOfEachKind)) {
+      connection.nextDeliveries.push(responseLost);
+      openQuietScreen();
+      await placeOrder(user);
+      await app().wait(20);
+    }
+    await restart();
+    app().open('BetsTab');
+    await app().wait(20);
+  },
+  'a lost bet after an equal one, on a full device': async ({ app, connection, fillDevice }, user) => {
+    fillDevice();
+    connection.nextDeliveries.push(normal, requestLost);
+    await user.bet(1001);
+    await app().wait(10);
+    await user.bet(1001);
+    await app().wait(330);
+  },
+  'a lost withdrawal after an equal one, on a full device': async (session, user) => {
+    const { app, connection, fillDevice } = session;
+    fillDevice();
+    connection.nextDeliveries.push(normal, requestLost);
+    await user.withdrawal(1001, CARD);
+    await app().wait(10);
+    await user.withdrawal(1001, CARD);
+    await app().wait(330);
+  },
+};

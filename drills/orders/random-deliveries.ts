@@ -1,0 +1,99 @@
+import { type Delivery, errorBody, NEVER } from './deliveries';
+import type { Dice } from './dice';
+
+const LATEST_RESPONSE = 90;
+/** The latest second in which the server carries out an order. */
+const LONGEST_WORK = 45;
+
+const deliveries = {
+  normal: ({ between }: Dice) => {
+    const arrivesAfter = between(0.05, 2);
+    return { arrivesAfter, respondsAfter: arrivesAfter + between(0.05, 1) };
+  },
+  slow: ({ between, isOneIn }: Dice) => {
+    const respondsAfter = between(1, isOneIn(2) ? 15 : LATEST_RESPONSE);
+    return { arrivesAfter: between(0, Math.min(respondsAfter, LONGEST_WORK)), respondsAfter };
+  },
+  'never answered': ({ between }: Dice) => ({ arrivesAfter: between(0.05, 2), respondsAfter: NEVER }),
+  'request lost': ({ between }: Dice) => ({ respondsAfter: between(0.1, 15), status: 0 }),
+  'response lost': ({ between }: Dice) => {
+    const arrivesAfter = between(0, 5);
+    return { arrivesAfter, respondsAfter: arrivesAfter + between(0.02, 15), status: 0 };
+  },
+  'connection lost, and made later': ({ between }: Dice) => {
+    const respondsAfter = between(0.1, 5);
+    return { arrivesAfter: respondsAfter + between(0, 20), respondsAfter, status: 0 };
+  },
+  'sent twice by the browser': ({ between }: Dice) => {
+    const arrivesAfter = between(0.05, 3);
+    const copyArrivesAfter = arrivesAfter + between(0.02, 1.5);
+    return { arrivesAfter, copyArrivesAfter, respondsAfter: copyArrivesAfter + between(0.02, 2) };
+  },
+  'made, and answered with an error': ({ between, isOneIn }: Dice) => {
+    const arrivesAfter = between(0.05, 3);
+    const isFromServer = isOneIn(2);
+    const status = isFromServer ? 500 : isOneIn(2) ? 502 : 504;
+    return {
+      arrivesAfter,
+      respondsAfter: arrivesAfter + between(0.02, 5),
+      status,
+      body: isFromServer ? errorBody('SERVER_ERROR') : '',
+    };
+  },
+  'not made, and answered with an error': ({ between, isOneIn }: Dice) => ({
+    respondsAfter: between(0.05, 5),
+    status: 500,
+    body: isOneIn(2) ? errorBody('SERVER_ERROR') : '',
+  }),
+  'refused, and listed as failed': ({ between }: Dice) => {
+    const arrivesAfter = between(0.05, 1);
+    return {
+      arrivesAfter,
+      revertedAfter: 0,
+      respondsAfter: arrivesAfter + between(0.05, 1),
+      status: 400,
+      body: errorBody('BET_SUSPENDED'),
+    };
+  },
+  'response lost, and reverted later': ({ between }: Dice) => {
+    const arrivesAfter = between(0.05, 2);
+    return {
+      arrivesAfter,
+      revertedAfter: between(1, 60),
+      respondsAfter: arrivesAfter + between(0.02, 5),
+      status: 0,
+    };
+  },
+  refused: ({ between }: Dice) => ({
+    respondsAfter: between(0.05, 2),
+    status: 400,
+    body: errorBody('BET_SUSPENDED'),
+  }),
+  'refused with a 401': ({ between }: Dice) => ({
+    respondsAfter: between(0.05, 2),
+    status: 401,
+    body: errorBody('CLIENT_ERROR'),
+  }),
+};
+
+/** How often each delivery is chosen, relative to the others. */
+const weights: Record<keyof typeof deliveries, number> = {
+  normal: 6,
+  slow: 4,
+  'never answered': 1,
+  'request lost': 3,
+  'response lost': 4,
+  'connection lost, and made later': 2,
+  'sent twice by the browser': 5,
+  'made, and answered with an error': 2,
+  'not made, and answered with an error': 1,
+  'refused, and listed as failed': 1,
+  'response lost, and reverted later': 1,
+  refused: 1,
+  'refused with a 401': 1,
+};
+
+export const chooseDelivery = (dice: Dice): Delivery => {
+  const name = dice.choose(weights);
+  return { name, ...deliveries[name](dice) };
+};

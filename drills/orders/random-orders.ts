@@ -1,0 +1,74 @@
+import type { Dice } from './dice';
+import { startSession } from './session';
+import { createUser, placeBetsForSale } from './user';
+
+const ORDERS = 7;
+/** After this time, the app doesn't search for the result of any order. */
+const LONGEST_SEARCH_SECONDS = 330;
+
+const orderWeights = { bet: 4, 'quick bet': 4, sale: 3, withdrawal: 4 };
+
+const interruptionWeights = { none: 8, restart: 2, offline: 3, 'another log-in': 2, 'a full device': 1 };
+
+/** Makes one random name more frequent, because many faults need the same event more than once. */
+const preferOne = <Name extends string>(dice: Dice, weights: Record<Name, number>) => {
+  const favourite = dice.choose(weights);
+  return { ...weights, [favourite]: weights[favourite] * 4 };
+};
+
+/** Lets a user place random orders with random interruptions. Returns the log. */
+export const placeRandomOrders = async (dice: Dice) => {
+  const session = await startSession(dice);
+  const { connection, log, sandbox } = session;
+  const user = createUser(session);
+  placeBetsForSale(session, ORDERS);
+  if (dice.isOneIn(3)) sandbox.habits.listsBehind = Math.round(dice.between(500, 4000));
+  if (dice.isOneIn(3)) connection.dateAheadSeconds = Math.round(dice.between(-5, 5) * 10) / 10;
+  if (dice.isOneIn(3)) connection.slowReadRatio = 2;
+  const orders = preferOne(dice, orderWeights);
+  const interruptions = preferOne(dice, interruptionWeights);
+  const lag = sandbox.habits.listsBehind / 1000;
+  const text = `lists ${lag} s late, Date ${connection.dateAheadSeconds} s ahead, one read in ${connection.slowReadRatio} slow`;
+  log.add({ what: 'event', text });
+
+  let sum = 1000;
+  let card = 1;
+  const placeOrder = async () => {
+    // Repeat the same sum sometimes, because equal orders are difficult to tell apart.
+    if (!dice.isOneIn(4)) sum += 1;
+    const kind = dice.choose(orders);
+    if (kind === 'bet') await user.bet(sum);
+    if (kind === 'quick bet') await user.quickBet(sum);
+    if (kind === 'sale') await user.sale();
+    if (kind === 'withdrawal') {
+      if (dice.isOneIn(2)) card += 1;
+      await user.withdrawal(sum, `400012341234${1000 + card}`, dice.isOneIn(4) ? ['9999', '1234'] : ['1234']);
+    }
+  };
+  /** Waits for whole seconds. After 0 seconds, the order may not even have been sent. */
+  const pause = () => session.app().wait(Math.ceil(dice.between(0, dice.isOneIn(4) ? 60 : 6)));
+
+  for (let count = 0; count < ORDERS; count++) {
+    await placeOrder();
+    await pause();
+    const interruption = dice.choose(interruptions);
+    if (interruption === 'none') continue;
+    if (interruption === 'restart') await session.restart();
+    if (interruption === 'a full device') session.fillDevice();
+    if (interruption === 'another log-in') await session.logInAgain();
+    if (interruption === 'offline') {
+      session.setOnline(false);
+      await session.app().wait(Math.round(dice.between(1, 90)));
+      session.setOnline(true);
+    }
+    await pause();
+  }
+  sandbox.habits.listsBehind = 0;
+  // Open the list of bets, because the app reports a sale from before a restart only there.
+  session.app().open('BetsTab');
+  await session.app().wait(10);
+  session.openQuietScreen();
+  await session.app().wait(LONGEST_SEARCH_SECONDS);
+  await session.stop();
+  return log;
+};
