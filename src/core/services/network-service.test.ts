@@ -43,7 +43,7 @@ it('counts a connection as lost after two seconds, and tells when it is back', a
   jest.useRealTimers();
 });
 
-it('shows for a while that it looks again', async () => {
+it('shows that it checks the connection for half a second', async () => {
   jest.useFakeTimers();
   readIsConnected.mockResolvedValue(true);
   const service = new NetworkService();
@@ -53,5 +53,22 @@ it('shows for a while that it looks again', async () => {
   await jest.advanceTimersByTimeAsync(300);
   await check;
   expect([service.loading, service.isConnected]).toEqual([false, true]);
+  jest.useRealTimers();
+});
+
+it.each([true, false])('keeps what the device reports during a check: connected %s', async (isConnected) => {
+  jest.useFakeTimers();
+  readIsConnected.mockResolvedValue(false);
+  const service = new NetworkService();
+  service.init();
+  await jest.advanceTimersByTimeAsync(0);
+  readIsConnected.mockResolvedValue(!isConnected);
+  const check = service.checkNetworkConnection();
+  await jest.advanceTimersByTimeAsync(300);
+  readIsConnected.mockResolvedValue(isConnected);
+  watchConnection.mock.lastCall?.[0](isConnected);
+  await jest.advanceTimersByTimeAsync(300);
+  await check;
+  expect(service.isConnected).toBe(isConnected);
   jest.useRealTimers();
 });

@@ -34,8 +34,9 @@ export class NetworkService {
 
   async checkNetworkConnection() {
     this.loading = true;
-    const [isConnected] = await Promise.all([readIsConnected(), sleep(SHORTEST_LOADING)]);
-    this.setConnected(isConnected);
+    await sleep(SHORTEST_LOADING);
+    // Ignore a negative result, because the connection may have returned since. The user can only check while offline.
+    if (await readIsConnected()) this.setConnected(true);
     this.setLoading(false);
   }
 
