@@ -39,7 +39,7 @@ it.each(['Home', 'live match', START])(
     isFailing = false;
     const before = app.texts().join();
     let after = before;
-    for (let attempts = 0; attempts < 8 && !(BALANCE.test(after) && MATCH.test(after)); attempts++) {
+    for (let attempts = 0; attempts < 3 && !(BALANCE.test(after) && MATCH.test(after)); attempts++) {
       await app.wait(4);
       // Close the offer to configure the app, which opens when the user has loaded, and covers all screens.
       app.press('Configure later');
@@ -52,6 +52,27 @@ it.each(['Home', 'live match', START])(
     app.stop();
   },
 );
+
+it('loads matches, payment methods and withdrawals from a server that takes 12 seconds for each response', async () => {
+  const sandbox = await startFullSandbox();
+  const app = await startNewApp(sandbox, async (request) => {
+    await new Promise((resolve) => setTimeout(resolve, 12_000));
+    return sandbox.ask(request);
+  });
+  await app.wait(30);
+  app.press('Configure later');
+  await app.wait(1);
+  expect(app.texts()).toContain('Almaty');
+  app.open('BalanceHistory');
+  await app.wait(30);
+  app.press('Withdrawal');
+  await app.wait(30);
+  expect(app.texts().join()).toMatch(/-.20.000.₸/);
+  app.open('Balance', { type: 'Deposit' });
+  await app.wait(1);
+  expect(app.texts()).toContain('Cryptocurrency');
+  app.stop();
+});
 
 /** Not repeated, because the build configures the captcha provider. */
 const OPTIONAL_REQUEST = 'GET /api/captcha/providers';

@@ -1,4 +1,4 @@
-import axios, { type InternalAxiosRequestConfig } from 'axios';
+import axios, { AxiosError, type InternalAxiosRequestConfig } from 'axios';
 import { eventMonitoring } from '@/core/monitoring';
 import type { ApiClass, BaseAPI } from './request/base-api';
 import { Configuration } from './request/configuration';
@@ -158,4 +158,25 @@ it('takes an answer without content for an empty list, not for an account, and n
   status = 204;
   await expect(make(EventsApi).getEvents()).resolves.toMatchObject({ data: { items: [] } });
   await expect(make(AccountsApi).getDefaultAccount()).rejects.toThrow('Not what was asked for');
+});
+
+it('keeps asking for the account, bets and payments while the server fails, but delays other reads', async () => {
+  const failingClient = axios.create({
+    adapter: async (config) => {
+      sent.push(config);
+      const response = { data: '', status: 503, statusText: '', headers: { 'retry-after': '60' }, config };
+      throw new AxiosError('Unavailable', undefined, config, undefined, response);
+    },
+  });
+  const makeFailing = <Api extends BaseAPI>(Class: ApiClass<Api>) => new Class(undefined, '', failingClient);
+  const reads = [
+    () => makeFailing(AccountsApi).getDefaultAccount(),
+    () => makeFailing(ProfilesApi).getCurrentClient(),
+    () => makeFailing(BetsApi).getBets(),
+    () => makeFailing(PaymentsApi).getPayments(),
+    () => makeFailing(WithdrawalsApi).getWithdrawals(),
+    () => makeFailing(EventsApi).getEvents(),
+  ];
+  for (const read of [...reads, ...reads]) await expect(read()).rejects.toThrow('Unavailable');
+  expect(sent).toHaveLength(2 * reads.length - 1);
 });

@@ -65,12 +65,12 @@ it('lists each bet once when new bets move others to the next page', async () =>
   expect(asked().at(-1)).toEqual([0, 45]);
 });
 
-it('retries a failed page with growing pauses, and at once when the user returns', async () => {
+it('retries a failed page by itself, and at once when the user returns', async () => {
   startBets(40);
   server.isDown = true;
   openList();
   await wait(12_000);
-  expect(asked()).toHaveLength(3);
+  expect(asked()).toHaveLength(4);
   server.isDown = false;
   dispatch(cameBack());
   await wait();

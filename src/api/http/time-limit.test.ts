@@ -51,3 +51,50 @@ it('ends the request of a caller who no longer waits', async () => {
   await expect(answer).resolves.toMatchObject({ title: 'canceled' });
   expect(jest.getTimerCount()).toBe(0);
 });
+
+it('allows a read 20 s after a timeout, then 40 s, until the server is quick again', async () => {
+  let responseMs = 35_000;
+  const adapter = limitSilence((config) => answerIn(1, responseMs)(config));
+  const measureSeconds = async () => {
+    const sentAt = Date.now();
+    let seconds: number | undefined;
+    const finish = () => {
+      seconds = (Date.now() - sentAt) / 1000;
+    };
+    const url = `/events?scheduled-from=${new Date().toISOString()}`;
+    void axios.get(url, { timeout: 10_000, adapter }).then(finish, finish);
+    await jest.advanceTimersByTimeAsync(50_000);
+    return seconds;
+  };
+  const measureTimes = async (times: number) => {
+    const measured: unknown[] = [];
+    while (measured.length < times) measured.push(await measureSeconds());
+    return measured;
+  };
+  expect(await measureTimes(4)).toEqual([10, 20, 35, 35]);
+  responseMs = 1000;
+  expect(await measureTimes(1)).toEqual([1]);
+  responseMs = 35_000;
+  expect(await measureTimes(1)).toEqual([10]);
+});
+
+it('doesn’t wait longer for a read from an outage once the server is back', async () => {
+  let responseMs = 100_000;
+  const adapter = limitSilence((config) => answerIn(1, responseMs)(config));
+  const send = () =>
+    axios.get('/events', { timeout: 10_000, adapter }).then(
+      () => 'response',
+      () => 'timeout',
+    );
+  for (const seconds of [10, 20]) {
+    const timeout = send();
+    await jest.advanceTimersByTimeAsync(seconds * 1000);
+    expect(await timeout).toBe('timeout');
+  }
+  const lost = send();
+  await jest.advanceTimersByTimeAsync(15_000);
+  responseMs = 1000;
+  const next = send();
+  await jest.advanceTimersByTimeAsync(1001);
+  expect(await Promise.all([next, lost])).toEqual(['response', 'timeout']);
+});

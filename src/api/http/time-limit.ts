@@ -1,30 +1,31 @@
 import { type AxiosAdapter, AxiosError, type AxiosInstance } from 'axios';
 import { buildConfig } from '@/platform/build-config';
+import { getRequestKey } from '../request/request-key';
 
-/** On a connection that died without an error nothing else ends a request. */
-const READ_LIMIT = Number(buildConfig.REQUEST_TIMEOUT) || 10_000;
-/** A bet or a payment may take the server longer, and is better waited for than sent again by the user. */
-const WRITE_LIMIT = 6 * READ_LIMIT;
+/** Ends a request on a connection that died without an error. */
+const READ_TIMEOUT_MS = Number(buildConfig.REQUEST_TIMEOUT) || 10_000;
+const LONGEST_READ_TIMEOUT_MS = 4 * READ_TIMEOUT_MS;
+/** The server counts as down if it has sent no response for this long. */
+const OUTAGE_MS = 20_000;
+/** Bets and payments may take the server longer. Waiting is better than a user who sends them again. */
+const WRITE_TIMEOUT_MS = 6 * READ_TIMEOUT_MS;
 
-/**
- * Browsers open only so many connections to a server, and let further requests wait in line while their clocks run.
- * At the start of the app a slow server would never get to the last of them.
- */
-const CONNECTIONS = 6;
+/** Browsers open only so many connections to a server. Further requests wait in line while their timeouts run. */
+const BROWSER_CONNECTIONS = 6;
 
-/** Gives each request a time limit, and more time behind a line of others. */
+/** Gives each request a timeout, and a longer one while many others wait for their responses. */
 export const addTimeLimit = (client: AxiosInstance) => {
   let unanswered = 0;
   client.interceptors.request.use((request) => {
     unanswered += 1;
-    const limit = request.timeout || (request.method === 'get' ? READ_LIMIT : WRITE_LIMIT);
-    request.timeout = limit * Math.ceil(unanswered / CONNECTIONS);
+    const timeout = request.timeout || (request.method === 'get' ? READ_TIMEOUT_MS : WRITE_TIMEOUT_MS);
+    request.timeout = timeout * Math.ceil(unanswered / BROWSER_CONNECTIONS);
     return request;
   });
   client.interceptors.response.use(
-    (answer) => {
+    (response) => {
       unanswered -= 1;
-      return answer;
+      return response;
     },
     (error) => {
       unanswered -= 1;
@@ -34,30 +35,62 @@ export const addTimeLimit = (client: AxiosInstance) => {
 };
 
 /**
- * Ends a read when nothing has come for as long as its limit. The limit as a whole would cut off a long list on a bad
- * connection each time that it is asked for. A write's answer is short, and keeps it.
+ * Ends a read when the server has sent nothing for as long as the timeout. A long list on a bad connection may take longer as
+ * a whole.
+ *
+ * After a timeout the same read may take twice as long, up to 40 s, so that slow servers can respond. The usual timeout
+ * returns when the server responds quickly, or when 40 s weren't enough: the server is then down rather than slow.
  */
-export const limitSilence =
-  (send: AxiosAdapter): AxiosAdapter =>
-  async (request) => {
-    const { method, timeout: limit, signal } = request;
-    if (method !== 'get' || !limit) return send(request);
+export const limitSilence = (send: AxiosAdapter): AxiosAdapter => {
+  const longerTimeouts = new Map<string, number>();
+  /** For each waiting read that was sent during an outage: returns it to the usual timeout. */
+  const outageReads = new Set<() => void>();
+  let respondedAt = 0;
 
+  return async (request) => {
+    const { method, timeout: usualTimeout, signal, url } = request;
+    if (method !== 'get' || !usualTimeout) return send(request);
+
+    const key = getRequestKey(url);
+    const timeout = Math.max(usualTimeout, longerTimeouts.get(key) ?? 0);
+    const sentAt = Date.now();
     const connection = new AbortController();
     const giveUp = () => connection.abort();
     signal?.addEventListener?.('abort', giveUp);
-    let timer = setTimeout(giveUp, limit);
-    const waitOn = () => {
+    let timer = setTimeout(giveUp, timeout);
+    const restartTimer = (ms: number) => {
       clearTimeout(timer);
-      timer = setTimeout(giveUp, limit);
+      timer = setTimeout(giveUp, ms);
     };
+    const shortenTimeout = () => restartTimer(sentAt + usualTimeout - Date.now());
+    if (timeout > usualTimeout && sentAt - respondedAt > OUTAGE_MS) outageReads.add(shortenTimeout);
     try {
-      return await send({ ...request, timeout: 0, signal: connection.signal, onDownloadProgress: waitOn });
+      const response = await send({
+        ...request,
+        timeout: 0,
+        signal: connection.signal,
+        onDownloadProgress: () => {
+          outageReads.delete(shortenTimeout);
+          restartTimer(timeout);
+        },
+      });
+      respondedAt = Date.now();
+      if (respondedAt - sentAt < READ_TIMEOUT_MS) {
+        longerTimeouts.delete(key);
+        // A server that is back and quick has probably lost the requests from the outage.
+        for (const shortenTimeout of outageReads) shortenTimeout();
+      }
+      return response;
     } catch (error) {
       if (!connection.signal.aborted || signal?.aborted) throw error;
-      throw new AxiosError(`Nothing came for ${limit} ms`, AxiosError.ECONNABORTED, request, {});
+      if (timeout < LONGEST_READ_TIMEOUT_MS)
+        longerTimeouts.set(key, Math.min(2 * timeout, LONGEST_READ_TIMEOUT_MS));
+      else longerTimeouts.delete(key);
+      throw new AxiosError('The server sent nothing in time', AxiosError.ECONNABORTED, request, {});
     } finally {
+      outageReads.delete(shortenTimeout);
       clearTimeout(timer);
       signal?.removeEventListener?.('abort', giveUp);
     }
   };
+};

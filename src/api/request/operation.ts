@@ -28,6 +28,7 @@ export interface Operation<Values extends OperationValues = OperationValues, Ans
   readonly values: Values;
   /** Of an answer that nobody reads nothing needs to be told. */
   readonly answer?: Reading<Answer>;
+  readonly isUrgent?: boolean;
 }
 
 /** A date given as text goes out as it is. */
@@ -69,6 +70,13 @@ export const get = <Values extends OperationValues, Answer>(
   values: Values,
   answer?: Reading<Answer>,
 ): Operation<Values, Answer> => ({ method: 'GET', path, values, answer });
+
+/** Reads the user's account, bets or payments. The user waits for their result, so `back-off.ts` never delays the request. */
+export const urgentGet = <Values extends OperationValues, Answer>(
+  path: string,
+  values: Values,
+  answer?: Reading<Answer>,
+): Operation<Values, Answer> => ({ ...get(path, values, answer), isUrgent: true });
 
 /** What the server has done stays done, whatever it answers: there may be nothing to read. */
 const write =

@@ -1,10 +1,10 @@
 import { AxiosError, type AxiosInstance, type AxiosRequestConfig, type AxiosResponse } from 'axios';
 import type { Reading } from '../records';
 import { receive } from '../records/receive';
+import { withBackOff } from './back-off';
 import { type ApiClass, BaseAPI } from './base-api';
 import { type BuiltRequest, buildRequest } from './build-request';
 import type { Operation, RequestRecord } from './operation';
-import { spareServer } from './spare-server';
 
 type Respond<Answer> = Promise<AxiosResponse<Answer>>;
 
@@ -20,7 +20,7 @@ type OperationMethod<Row> =
 
 type Methods<Rows> = { [Name in keyof Rows]: OperationMethod<Rows[Name]> };
 
-interface Question extends BuiltRequest, Pick<Operation, 'method'> {
+interface Question extends BuiltRequest, Pick<Operation, 'method' | 'isUrgent'> {
   client: AxiosInstance;
   operation: Operation;
 }
@@ -45,7 +45,7 @@ function readAnswer(answer: AxiosResponse<unknown>, { method, path, answer: read
   throw new AxiosError('Not what was asked for', AxiosError.ERR_BAD_RESPONSE, config, request, answer);
 }
 
-const ask = spareServer(async ({ client, operation, url, options }: Question) =>
+const ask = withBackOff(async ({ client, operation, url, options }: Question) =>
   readAnswer(await client.request({ ...options, url }), operation),
 );
 
@@ -57,7 +57,8 @@ function createMethod(name: string, operation: Operation) {
     const base = configuration?.basePath || client.defaults.baseURL || basePath;
     const [record = {}, options] = takesRecord ? parameters : [undefined, parameters[0]];
     const request = buildRequest(name, operation, record, options, configuration);
-    return ask({ ...request, url: base + request.url, method: operation.method, client, operation });
+    const { method, isUrgent } = operation;
+    return ask({ ...request, url: base + request.url, method, isUrgent, client, operation });
   };
 }
 

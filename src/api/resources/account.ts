@@ -12,7 +12,18 @@ import {
 } from '../models/account';
 import { itemList, offsetPage } from '../models/lists';
 import { record } from '../records';
-import { body, type DateTime, del, get, patch, path, post, put, query } from '../request/operation';
+import {
+  body,
+  type DateTime,
+  del,
+  get,
+  patch,
+  path,
+  post,
+  put,
+  query,
+  urgentGet,
+} from '../request/operation';
 import { resource } from '../request/resource';
 import { limit, locale, offset } from './values';
 
@@ -25,7 +36,7 @@ export class AccountsApi extends resource({
   createAccount: post('/accounts', { newAccount: body<object>() }),
   deleteAccount: del('/accounts/{account-id}', { accountId }),
   getAccountUpdates: get('/accounts/{account-id}/updates', { accountId }),
-  getAccounts: get('/accounts', {
+  getAccounts: urgentGet('/accounts', {
     createdFrom: query<DateTime>('created-from'),
     createdTo: query<DateTime>('created-to'),
     offset,
@@ -36,7 +47,7 @@ export class AccountsApi extends resource({
     { accountId, offset, limit },
     offsetPage(promotion),
   ),
-  getDefaultAccount: get('/accounts/default', {}, account),
+  getDefaultAccount: urgentGet('/accounts/default', {}, account),
 }) {}
 
 export class CaptchaProvidersApi extends resource({
@@ -54,7 +65,7 @@ export class CountriesApi extends resource({
 
 export class ProfilesApi extends resource({
   deleteCurrentClient: del('/profiles/current', {}),
-  getCurrentClient: get('/profiles/current', { locale }, client),
+  getCurrentClient: urgentGet('/profiles/current', { locale }, client),
   getCurrentClientSettings: get('/profiles/current/settings', {}, clientSettings),
   updateCurrentClient: patch('/profiles/current', { locale, clientUpdate: body<ClientUpdate>() }, client),
   updateCurrentClientPassword: put('/profiles/current/password', {

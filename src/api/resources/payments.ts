@@ -9,7 +9,16 @@ import {
   paymentTransaction,
   webPayment,
 } from '../models/payments';
-import { body, type DateTime, get, header, post, query, requiredQuery } from '../request/operation';
+import {
+  body,
+  type DateTime,
+  get,
+  header,
+  post,
+  query,
+  requiredQuery,
+  urgentGet,
+} from '../request/operation';
 import { resource } from '../request/resource';
 import { limit, locale, offset } from './values';
 
@@ -39,14 +48,14 @@ export class PaymentMethodGroupsApi extends resource({
 
 export class PaymentsApi extends resource({
   createWebPayment: post('/payments', { locale, newWebPayment: body<NewWebPayment>() }, webPayment),
-  getPaymentAccounts: get(
+  getPaymentAccounts: urgentGet(
     '/payments/accounts',
     { accountId: requiredAccountId, methodId: requiredQuery<number>('method-id') },
     itemList(paymentAccount),
   ),
-  getPaymentFees: get('/payments/fees', feeValues),
-  getPaymentMethods: get('/payments/methods', { locale, accountId }, itemList(paymentMethodItem)),
-  getPayments: get(
+  getPaymentFees: urgentGet('/payments/fees', feeValues),
+  getPaymentMethods: urgentGet('/payments/methods', { locale, accountId }, itemList(paymentMethodItem)),
+  getPayments: urgentGet(
     '/payments',
     {
       offset,
@@ -79,13 +88,13 @@ export class WithdrawalsApi extends resource({
     },
     itemList(paymentTransaction),
   ),
-  getWithdrawalFees: get('/withdrawals/fees', feeValues),
-  getWithdrawalMethods: get('/withdrawals/methods', { locale, accountId }, itemList(paymentMethodItem)),
-  getWithdrawalTax: get('/withdrawals/tax', {
+  getWithdrawalFees: urgentGet('/withdrawals/fees', feeValues),
+  getWithdrawalMethods: urgentGet('/withdrawals/methods', { locale, accountId }, itemList(paymentMethodItem)),
+  getWithdrawalTax: urgentGet('/withdrawals/tax', {
     accountId: requiredAccountId,
     amount: requiredQuery<number>('amount'),
   }),
-  getWithdrawals: get(
+  getWithdrawals: urgentGet(
     '/withdrawals',
     {
       offset,

@@ -82,7 +82,7 @@ it('re-renders only the card of a changed bet, and none for equal bets or a new 
   expect(takeDrawn()).toEqual(['bet 3']);
 });
 
-it('updates visible running bets regularly, but doesn’t send more requests to a failing server', async () => {
+it('updates visible running bets regularly, and retries a failed update every few seconds', async () => {
   startBets(2);
   renderInKit(<Tab />);
   await wait(2 * ANSWER_TIME);
@@ -99,7 +99,7 @@ it('updates visible running bets regularly, but doesn’t send more requests to 
   expect(await countAsked()).toBe(4);
   server.isDown = true;
   await countAsked();
-  expect(await countAsked()).toBeLessThan(4);
+  expect(await countAsked()).toBeLessThanOrEqual(16);
   expect(screen.getByText('Updating')).toBeOnTheScreen();
 });
 

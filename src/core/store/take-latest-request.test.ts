@@ -69,16 +69,19 @@ it('lets different requests wait side by side', async () => {
   expect(answered).toEqual([2, 1]);
 });
 
-it.each([takeLatestRequest, takeEveryRequest])('gives a lost answer up', (watch) => {
-  const { dispatch, withdrawn } = start(watch);
-  dispatch(ask(1));
-  jest.advanceTimersByTime(29_999);
-  dispatch(ask(1));
-  expect(withdrawn()).toEqual([false]);
-  jest.advanceTimersByTime(1);
-  dispatch(ask(1));
-  expect(withdrawn()).toEqual([true, false]);
-});
+it.each([takeLatestRequest, takeEveryRequest])(
+  'sends the same request again when the first one counts as lost',
+  (watch) => {
+    const { dispatch, withdrawn } = start(watch);
+    dispatch(ask(1));
+    jest.advanceTimersByTime(44_999);
+    dispatch(ask(1));
+    expect(withdrawn()).toEqual([false]);
+    jest.advanceTimersByTime(1);
+    dispatch(ask(1));
+    expect(withdrawn()).toEqual([true, false]);
+  },
+);
 
 it.each([takeLatestPoll, takeEveryPoll])(
   'asks a slow server again as soon as it has answered',

@@ -6,10 +6,10 @@ import { getWokeAt } from '@/platform/sleep';
 import type { RootState } from './root-state';
 
 /**
- * After so many milliseconds an answer counts as lost. The client of the server gives up earlier, but its clock
- * stands still while the device sleeps.
+ * A request without a response counts as lost after this time. The HTTP client's own timeout is shorter, but its timer stops
+ * while the device sleeps.
  */
-const LONGEST_WAIT = 30_000;
+export const REQUEST_LOST_MS = 45_000;
 
 /** Whoever asks for the same again so late does it by a timer, and not because two parts of a page need it. */
 const SHORTEST_INTERVAL = 1000;
@@ -40,8 +40,8 @@ const watchRequests =
 
         awaited = awaited.filter(({ task }) => task?.isRunning());
         const same = awaited.find(isSame);
-        const waited = same ? Date.now() - same.sentAt : LONGEST_WAIT;
-        if (same && waited < LONGEST_WAIT && !(isPoll && same.wokeAt !== getWokeAt())) {
+        const waited = same ? Date.now() - same.sentAt : REQUEST_LOST_MS;
+        if (same && waited < REQUEST_LOST_MS && !(isPoll && same.wokeAt !== getWokeAt())) {
           same.isDue = isPoll && waited >= SHORTEST_INTERVAL;
           continue;
         }

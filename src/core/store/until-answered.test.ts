@@ -3,7 +3,7 @@ import { call } from '@/core/store/effects';
 import { cameBack } from './came-back';
 import { untilAnswered } from './until-answered';
 
-it('repeats a request less and less often until it is answered, and at once for who comes back', async () => {
+it('repeats a request until the server responds, and at once when the user returns to the app', async () => {
   jest.useFakeTimers();
   jest.spyOn(Math, 'random').mockReturnValue(1);
   const channel = stdChannel();
@@ -20,8 +20,8 @@ it('repeats a request less and less often until it is answered, and at once for 
     await jest.advanceTimersByTimeAsync(seconds * 1000);
     return request.mock.calls.length;
   };
-  expect([await count(0), await count(60), await count(60)]).toEqual([1, 5, 7]);
+  expect([await count(0), await count(60), await count(60)]).toEqual([1, 13, 25]);
   request.mockReturnValue(true);
   channel.put(cameBack());
-  expect([await count(0), await count(300)]).toEqual([8, 8]);
+  expect([await count(0), await count(300)]).toEqual([26, 26]);
 });

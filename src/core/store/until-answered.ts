@@ -2,24 +2,29 @@ import { type ActionPattern, call, race, take } from '@/core/store/effects';
 import { untilAppVisible } from '@/platform/app-visibility';
 import { pauseBeforeRetry } from './came-back';
 
-function* pauseInSight(failures: number) {
-  yield* pauseBeforeRetry(failures);
+/** Short, so that lists load soon after an outage. `api/request/back-off.ts` already spares a failing server. */
+const SHORT_PAUSES = { maxInterval: 5000 };
+
+function* pauseUntilVisible(failures: number) {
+  yield* pauseBeforeRetry(failures, SHORT_PAUSES);
   yield call(untilAppVisible);
 }
 
 /**
- * Repeats a request until the server answers, with growing pauses, and not while the app is hidden. `request` tells whether it did, or that to ask again
- * is of no use. `asked` is what a screen asks with when it comes into sight: nobody who looks waits for a pause to end.
+ * Repeats a request until the server responds, but not while the app is hidden.
+ *
+ * @param request Returns true if the server has responded, or if another try would be useless.
+ * @param renewal The action that a screen sends when the user opens it. The action ends the current pause.
  */
-export const untilAnswered = <Question>(
-  request: (question: Question) => Generator<unknown, boolean>,
-  asked?: ActionPattern,
+export const untilAnswered = <Payload>(
+  request: (payload: Payload) => Generator<unknown, boolean>,
+  renewal?: ActionPattern,
 ) =>
-  function* (question: Question) {
+  function* (payload: Payload) {
     for (let failures = 0; ; failures++) {
-      const isAnswered = yield* call(request, question);
+      const isAnswered = yield* call(request, payload);
       if (isAnswered) return;
-      const pause = call(pauseInSight, failures);
-      yield asked ? race([pause, take(asked)]) : pause;
+      const pause = call(pauseUntilVisible, failures);
+      yield renewal ? race([pause, take(renewal)]) : pause;
     }
   };

@@ -97,17 +97,13 @@ it('asks every two seconds for a list that fails or is empty, and for no other',
   expect(takeAsked()).toEqual(['sports', 'entityTags', 'sports', 'entityTags']);
 });
 
-it('asks a server that stays down less and less often, and at once when the connection is back', async () => {
+it('requests a missing list less often after five failures, and at once when the connection is back', async () => {
   answerTimes.sports = undefined;
   const { dispatch, sportName } = setUp();
   await wait(10_000);
   expect(takeAsked().filter((name) => name === 'sports')).toHaveLength(6);
   await wait(60_000);
-  takeAsked();
-  await wait(60_000);
-  expect(takeAsked().length).toBeGreaterThanOrEqual(2);
-  await wait(60_000);
-  expect(takeAsked().length).toBeLessThanOrEqual(3);
+  expect(takeAsked().length).toBeLessThanOrEqual(12);
   answerTimes = {};
   dispatch(cameBack());
   await wait(2100);
@@ -123,7 +119,7 @@ it('shows what has come while an answer is late', async () => {
   expect(Object.keys(entries().currencies)).toHaveLength(1);
 });
 
-it('waits for slow answers, and asks again when one seems lost', async () => {
+it('waits for slow responses, and requests a list again when its response counts as lost', async () => {
   answerTimes.markets = 9000;
   const { entries } = setUp();
   await wait(9500);
@@ -134,7 +130,7 @@ it('waits for slow answers, and asks again when one seems lost', async () => {
   await wait(10_000);
   expect(takeAsked()).toEqual(['marketCategories']);
   answerTimes = {};
-  await wait(4000);
+  await wait(40_000);
   expect(takeAsked()).toEqual(['marketCategories']);
   expect(entries().marketCategories.sortedIds).toHaveLength(1);
 });

@@ -4,6 +4,7 @@ import { getLastingRetryInterval, MIN_INTERVAL, withRetry } from '@/core/retry';
 import { cameBack } from '@/core/store/came-back';
 import { cancellable } from '@/core/store/cancellable';
 import { all, call, delay, fork, join, put, race, select, take, takeLatest } from '@/core/store/effects';
+import { REQUEST_LOST_MS } from '@/core/store/take-latest-request';
 import { selectCurrentLangCode } from '@/localization/languages';
 import { idle } from '@/platform/idle';
 import type { ReferenceListName, ReferenceLists } from './entries';
@@ -18,9 +19,6 @@ import { commonDataProviderActions as actions } from './slice';
 
 type Lists = Partial<ReferenceLists>;
 type Ask = (name: ReferenceListName, locale: string) => Promise<Lists[ReferenceListName]>;
-
-/** After so many milliseconds a list that is still missing is asked for again. */
-const LONGEST_WAIT = 10_000;
 
 const COMMON_LISTS: ReferenceListName[] = [
   'sports',
@@ -135,10 +133,12 @@ function* reportFailure(step: () => Generator) {
   }
 }
 
+/** A short limit, because `api/request/back-off.ts` already sends failing reads less and less often. */
+const LONGEST_PAUSE_MS = 10_000;
+
 /**
- * Fetches everything, then what is still missing, as often as that is asked for. Whoever asks while an answer is
- * on its way is not heard, so that slow answers arrive; one that takes too long may come beside the next. Nor is who
- * asks on and on a server that can't give it.
+ * Fetches all lists, then the missing ones each time that the app asks for them. Requests that come while responses are on
+ * their way are ignored, so a slow server isn't asked twice. The pauses between two rounds grow while lists stay missing.
  */
 function* keepComplete() {
   const isNew = yield* call(isFeatureFlagEnabledSaga, 'FETCH_COMMON_DATA_NEW');
@@ -147,8 +147,8 @@ function* keepComplete() {
   const [fetchAll, fetchMissing] = isNew ? [fetchCommonDataNew, fetchMissingLists] : [fetchOlder, fetchOlder];
   for (let rounds = 0; ; rounds++) {
     const fetching = yield* fork(reportFailure, rounds === 0 ? fetchAll : fetchMissing);
-    yield race([join(fetching), delay(LONGEST_WAIT)]);
-    const pause = getLastingRetryInterval(rounds) - MIN_INTERVAL;
+    yield race([join(fetching), delay(REQUEST_LOST_MS)]);
+    const pause = Math.min(getLastingRetryInterval(rounds), LONGEST_PAUSE_MS) - MIN_INTERVAL;
     if (pause > 0) yield race([delay(pause), take(cameBack)]);
     yield take(actions.refetchCommonData);
   }

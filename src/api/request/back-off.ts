@@ -1,0 +1,116 @@
+import { type AxiosError, isAxiosError, isCancel } from 'axios';
+import { getRetryInterval } from '@/core/retry';
+import { readIsConnected, watchConnection } from '@/platform/network';
+import { getRequestKey } from './request-key';
+
+/** Reads are delayed only after they have failed for this long, because most failures end sooner. */
+const TOLERATED_MS = 60_000;
+const LONGEST_DELAY_MS = 20_000;
+/** Limits the delay that a server can ask for by its "Retry-After" header. */
+const LONGEST_REQUESTED_DELAY_MS = 120_000;
+/** A failure this long after the previous one counts as the first of a new series. */
+const SERIES_END_MS = 180_000;
+/** The server counts as down if no request has succeeded for this long. */
+const OUTAGE_MS = 20_000;
+
+interface FailingRead {
+  firstFailureAt: number;
+  lastFailureAt: number;
+  delays: number;
+  /** The read fails with `error` until this time, without a request to the server. */
+  delayedUntil: number;
+  error: AxiosError;
+}
+
+/** A failure with a status below 300 is a response that couldn't be read. */
+const isServerFailure = (status: number) => status >= 500 || status === 429 || status < 300;
+
+/** Reads the "Retry-After" header, which contains seconds or a date. */
+const getRequestedDelay = ({ response }: AxiosError) => {
+  const retryAfter = response?.headers['retry-after'];
+  if (typeof retryAfter !== 'string') return 0;
+  const delay = /^\d+$/.test(retryAfter) ? Number(retryAfter) * 1000 : Date.parse(retryAfter) - Date.now();
+  return Math.min(Math.max(delay || 0, 0), LONGEST_REQUESTED_DELAY_MS);
+};
+
+interface Request {
+  method?: string;
+  url?: string;
+  /** Urgent reads are never delayed. */
+  isUrgent?: boolean;
+}
+
+/**
+ * Sends a read less and less often while it keeps failing, so that the polls of all phones don't overload a server that is
+ * about to recover. Between two requests the read fails at once with the last error. Callers therefore needn't increase the
+ * time between their retries.
+ */
+export const withBackOff = <SentRequest extends Request, Response>(
+  send: (request: SentRequest) => Promise<Response>,
+) => {
+  const failingReads = new Map<string, FailingRead>();
+  let isWatchingConnection = false;
+  let succeededAt = 0;
+
+  /** Sends each failing read at its next try, unless the server itself asked for a later time. */
+  const endDelays = () => {
+    for (const read of failingReads.values()) {
+      if (getRequestedDelay(read.error)) continue;
+      read.delays = 0;
+      read.delayedUntil = 0;
+    }
+  };
+
+  /** Ends all delays after an outage. A single failing read stays delayed while others succeed. */
+  const onSuccess = (key: string) => {
+    failingReads.delete(key);
+    const now = Date.now();
+    if (now - succeededAt >= OUTAGE_MS) endDelays();
+    succeededAt = now;
+  };
+
+  const recordFailure = (key: string, error: AxiosError, sentAt: number) => {
+    const now = Date.now();
+    const previous = failingReads.get(key);
+    const isSameSeries = previous && now - previous.lastFailureAt < SERIES_END_MS;
+    const { firstFailureAt, delays } = isSameSeries ? previous : { firstFailureAt: now, delays: 0 };
+    const isDelayed = now - firstFailureAt >= TOLERATED_MS;
+    const ownDelay = isDelayed ? getRetryInterval(delays, { maxInterval: LONGEST_DELAY_MS }) : 0;
+    const requestedDelay = getRequestedDelay(error) * (1 + Math.random() / 2);
+    failingReads.set(key, {
+      firstFailureAt,
+      lastFailureAt: now,
+      delays: isDelayed ? delays + 1 : 0,
+      delayedUntil: Math.max(sentAt + ownDelay, now + requestedDelay),
+      error,
+    });
+  };
+
+  /** Ignores a missing response if the device has no connection, since the server may be fine. */
+  const recordMissingResponse = async (key: string, error: AxiosError, sentAt: number) => {
+    if (!isWatchingConnection) watchConnection(endDelays);
+    isWatchingConnection = true;
+    if (await readIsConnected()) recordFailure(key, error, sentAt);
+  };
+
+  return async (request: SentRequest) => {
+    const { method, url, isUrgent } = request;
+    const canBeDelayed = method?.toUpperCase() === 'GET' && !isUrgent;
+    const key = getRequestKey(url);
+    const failing = canBeDelayed && failingReads.get(key);
+    if (failing && Date.now() < failing.delayedUntil) throw failing.error;
+    const sentAt = Date.now();
+    try {
+      const response = await send(request);
+      onSuccess(key);
+      return response;
+    } catch (error) {
+      if (!isAxiosError(error) || isCancel(error)) throw error;
+      const { response } = error;
+      if (response && !isServerFailure(response.status)) onSuccess(key);
+      else if (canBeDelayed && response) recordFailure(key, error, sentAt);
+      else if (canBeDelayed) void recordMissingResponse(key, error, sentAt);
+      throw error;
+    }
+  };
+};
