@@ -49,31 +49,21 @@ const start = async () => {
   offer(5000, 'bet 2');
 };
 
-it('receives prices on one stream with the current token while the list is visible', async () => {
+it('follows prices on one stream while the list is focused, and forgets them when it reconnects', async () => {
   await start();
   server.stream?.({ type: 'message', data: '<html>' });
   tell({});
   offer(9100);
   expect(price()).toBe(91);
+
   dispatch(storageProviderActions.setItem({ key: 'accessToken', value: 'newer' }));
-  expect(server.openStreams.map((open) => open.split(' ').at(-1))).toEqual(['newer']);
-  expect(price()).toBe(91);
-  offer(9200);
-  expect(price()).toBe(92);
-
   server.stream?.({ type: 'error' });
-  server.stream?.({ type: 'open' });
-  expect(price()).toBeUndefined();
-
-  // Returning to the app replaces the access token.
-  offer(9300);
-  server.stream?.({ type: 'pending' });
-  dispatch(storageProviderActions.setItem({ key: 'accessToken', value: 'newest' }));
-  expect(price()).toBe(93);
-  server.stream?.({ type: 'open' });
-  expect(price()).toBeUndefined();
+  expect([price(), server.openStreams]).toEqual([91, ['Bearer token of first']]);
+  await server.reconnect();
+  expect([price(), server.openStreams]).toEqual([undefined, ['Bearer newer']]);
 
   dispatch(actions.subscribeCashoutSSE());
+  await wait();
   expect(server.openStreams).toHaveLength(1);
   dispatch(actions.unsubscribeCashoutSSE());
   expect(server.openStreams).toEqual([]);
@@ -81,6 +71,7 @@ it('receives prices on one stream with the current token while the list is visib
   signOut();
   dispatch(actions.subscribeCashoutSSE(), actions.unsubscribeCashoutSSE());
   signIn();
+  await wait();
   expect(server.openStreams).toEqual([]);
 });
 

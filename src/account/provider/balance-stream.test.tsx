@@ -15,7 +15,7 @@ jest.spyOn(eventMonitoring, 'reportLogError').mockImplementation();
 
 it('updates the balance from a single stream, which always uses the current token', () => {
   const open = new Map<string, (event: EventSourceEvent) => void>();
-  const getEventSource = (address: string, { headers }: EventSourceOptions = {}): EventSource => {
+  const getEventSource = (address: unknown, { headers }: EventSourceOptions = {}): EventSource => {
     const name = `${address} ${headers?.Authorization}`;
     const listeners: Partial<Record<EventSourceEvent['type'], (event: EventSourceEvent) => void>> = {};
     open.set(name, (event) => listeners[event.type]?.(event));

@@ -1,11 +1,13 @@
-import { buffers, type EventChannel, eventChannel } from 'redux-saga';
+import type { Action } from '@reduxjs/toolkit';
+import { buffers, channel as createChannel, type EventChannel, eventChannel } from 'redux-saga';
 import type { ErrorPayload } from '@/api/errors';
 import type { Reading } from '@/api/records';
 import { parseAnswer } from '@/api/records/parse-answer';
 import { receive } from '@/api/records/receive';
+import { CoreConfiguration } from '@/core/config';
 import { eventMonitoring } from '@/core/monitoring';
-import { call, take } from '@/core/store/effects';
-import type { EventSource, EventSourceEvent } from '@/platform/event-source';
+import { call, cancel, fork, put, take, takeLatest } from '@/core/store/effects';
+import type { Connection, EventSource, EventSourceEvent, PrepareConnection } from '@/platform/event-source';
 
 /** The states of a stream as its workflow records them. */
 export const EEventMessageSSEType = {
@@ -26,28 +28,30 @@ export interface StreamStatus {
 export const initialStatusSSE: StreamStatus = { type: EEventMessageSSEType.CLOSED, error: null };
 
 /**
- * Turns an event source into a channel that a workflow waits on. What comes while the workflow is busy waits in
- * line; once the channel is closed that is dropped too, or an old stream's odds would follow the new one's.
+ * Turns an event source into a channel that a workflow reads. Events that arrive while the workflow is busy are queued.
+ * Closing the channel closes the source and drops the queue, so that old odds can't follow those of the next stream.
  */
 export const subscribeToSSE = (source: EventSource): EventChannel<EventSourceEvent> => {
-  const waiting = buffers.expanding<EventSourceEvent>();
+  const queue = buffers.expanding<EventSourceEvent>();
   return eventChannel((emit) => {
     for (const type of ['open', 'error', 'message', 'pending'] as const) source.addEventListener(type, emit);
     return () => {
       source.close();
-      waiting.flush();
+      queue.flush();
     };
-  }, waiting);
+  }, queue);
 };
 
+type HandleEvent<Message> = (type: EventSourceEvent['type'], message?: Message, heardAt?: number) => unknown;
+
 /**
- * Hands each event to the handler, with what can be used of its text. A message that isn't JSON or can't be applied is
- * dropped: the next one may be good. Ends with the channel.
+ * Calls the handler with each event and its parsed message, until the channel is closed. Skips messages that aren't
+ * valid JSON or can't be applied, because the next one may be fine.
  */
 export function* readStream<Message>(
   channel: EventChannel<EventSourceEvent>,
   read: Reading<Message>,
-  handle: (type: EventSourceEvent['type'], message?: Message, heardAt?: number) => unknown,
+  handle: HandleEvent<Message>,
 ) {
   for (;;) {
     const { type, data, heardAt } = yield* take(channel);
@@ -58,5 +62,38 @@ export function* readStream<Message>(
     } catch {
       eventMonitoring.reportLogError('A message of an update stream was dropped');
     }
+  }
+}
+
+interface StreamWorkflow<Message> {
+  /** Runs before each connection and returns where to connect, or undefined if that failed. */
+  prepare: () => Generator<unknown, Connection | undefined>;
+  /** The pause before the next connection in milliseconds, after so many failed ones in a row. */
+  getPause?: (failures: number) => number;
+  /** Stores the open channel. Closing the channel ends the workflow. */
+  storeChannel: (channel: EventChannel<EventSourceEvent>) => Action;
+  read: Reading<Message>;
+  handle: HandleEvent<Message>;
+}
+
+/** Follows a stream whose address or headers come from the store, until its channel is closed. */
+export function* followStream<Message>(workflow: StreamWorkflow<Message>) {
+  const requests = createChannel<{ connect: (connection?: Connection) => void }>();
+  const requestConnection: PrepareConnection = () => new Promise((connect) => requests.put({ connect }));
+  // Only answers the latest request, because the source asks again if the device has slept meanwhile.
+  const preparations = yield* fork(function* () {
+    yield takeLatest(requests, function* ({ connect }) {
+      connect(yield* call(workflow.prepare));
+    });
+  });
+  const { sseBuilder } = CoreConfiguration.getInstance();
+  const options = { withCredentials: true, getPause: workflow.getPause };
+  const channel = subscribeToSSE(sseBuilder.createInstance(requestConnection, options));
+  try {
+    yield put(workflow.storeChannel(channel));
+    yield* call(readStream<Message>, channel, workflow.read, workflow.handle);
+  } finally {
+    channel.close();
+    yield cancel(preparations);
   }
 }

@@ -14,7 +14,7 @@ import { storageProviderReducer as storage } from '@/core/storage/slice';
 import { store } from '@/core/store';
 import { reducer as languages } from '@/localization/languages/slice';
 import { getEncryptedStore } from '@/platform/encrypted-store';
-import type { EventSource, EventSourceEvent } from '@/platform/event-source';
+import type { EventSource, EventSourceEvent, PrepareConnection } from '@/platform/event-source';
 import { reducer as players } from '@/sports-data/players/slice';
 import { reducer as reference } from '@/sports-data/reference/slice';
 import { IToastNotificationStoreTid, ToastNotificationStore } from '@/ui/overlays/toast';
@@ -37,6 +37,9 @@ export const server = {
   isDown: false,
   /** Sends an event on the stream that was opened last. */
   stream: undefined as ((event: EventSourceEvent) => void) | undefined,
+  /** Lets that stream connect again. */
+  reconnect: async () => {},
+  /** The access tokens of all open streams. */
   openStreams: [] as string[],
 };
 
@@ -72,19 +75,28 @@ export const api = {
   sellBet: jest.fn(({ betSale }: { betSale: BetSale }) => later(() => ({ betId: betSale.betId }))),
 };
 
-const openSource = (address: string, { headers }: { headers?: Record<string, string> } = {}): EventSource => {
-  const name = `${address} ${headers?.Authorization}`;
+/** Connects when it is opened, and again when a test calls `server.reconnect`. */
+const openSource = (target: string | PrepareConnection): EventSource => {
   const listeners: Partial<Record<EventSourceEvent['type'], (event: EventSourceEvent) => void>> = {};
-  server.openStreams.push(name);
+  let token: string | undefined;
+  const close = () => {
+    server.openStreams = server.openStreams.filter((open) => open !== token);
+  };
+  server.reconnect = async () => {
+    close();
+    const connection = typeof target === 'string' ? undefined : await target();
+    token = connection?.headers?.Authorization;
+    if (token) server.openStreams.push(token);
+    server.stream?.({ type: 'open' });
+  };
   server.stream = (event) => listeners[event.type]?.(event);
+  void server.reconnect();
   return {
     addEventListener: (type, listener) => {
       listeners[type] = listener;
     },
     removeAllEventListeners: () => {},
-    close: () => {
-      server.openStreams = server.openStreams.filter((open) => open !== name);
-    },
+    close,
   };
 };
 

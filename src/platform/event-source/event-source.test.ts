@@ -1,121 +1,118 @@
-import { fetch } from 'expo/fetch';
 import { AppState } from 'react-native';
 import { openEventSource } from '.';
+import { startStreamServer } from './testing/stream-server';
 
 jest.mock('expo/fetch', () => ({ fetch: jest.fn() }));
 
-const request = jest.mocked(fetch);
-const encoder = new TextEncoder();
-
-/** A connection that the test speaks through. */
-const answer = () => {
-  let speaker: ReadableStreamDefaultController<Uint8Array> | undefined;
-  const body = new ReadableStream<Uint8Array>({
-    start: (controller) => {
-      speaker = controller;
-    },
-  });
-  request.mockImplementationOnce(async (_address, options) => {
-    options?.signal?.addEventListener('abort', () => speaker?.error(new Error('aborted')));
-    const headers = new Headers({ 'content-type': 'text/event-stream' });
-    return { ok: true, status: 200, headers, body } as Awaited<ReturnType<typeof fetch>>;
-  });
-  return { say: (text: string) => speaker?.enqueue(encoder.encode(text)), hangUp: () => speaker?.close() };
-};
-
 const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
+
+/** Opens a stream and lists what its owner receives: the text of each message, and the type of any other event. */
+const open = (...options: Parameters<typeof openEventSource>) => {
+  const source = openEventSource(...options);
+  const received: string[] = [];
+  for (const type of ['open', 'message', 'error', 'pending'] as const) {
+    source.addEventListener(type, ({ data }) => received.push(data ?? type));
+  }
+  return { ...source, received };
+};
 
 beforeEach(() => {
   jest.useFakeTimers();
   jest.spyOn(Math, 'random').mockReturnValue(0);
 });
-afterEach(() => {
-  jest.useRealTimers();
-  request.mockReset();
-});
+afterEach(() => jest.useRealTimers());
 
-it('goes on after a drop and after a silence from where it was, until it is closed', async () => {
-  const first = answer();
-  const second = answer();
-  const third = answer();
-  const source = openEventSource('/updates', { headers: { Authorization: 'Bearer token' } });
-  const heard: string[] = [];
-  for (const type of ['open', 'message', 'error'] as const) {
-    source.addEventListener(type, ({ data }) => heard.push(data ?? type));
-  }
-
+it('continues from the last message after a lost and after a silent connection, until it is closed', async () => {
+  const server = startStreamServer();
+  const source = open('/updates', { headers: { Authorization: 'Bearer token' } });
   await pass(0);
-  first.say('id: 7\ndata: 1.85\n\n');
+  server.last().send('id: 7\ndata: 1.85\n\n');
   await pass(0);
-  first.hangUp();
+  server.last().end();
   await pass(1000);
-  expect(request.mock.calls[1]?.[1]?.headers).toMatchObject({
-    'Last-Event-ID': '7',
-    Authorization: 'Bearer token',
-  });
+  expect(server.last().headers).toMatchObject({ 'Last-Event-ID': '7', Authorization: 'Bearer token' });
 
-  second.say(': welcome\n: alive\ndata: 1.90\n\n');
+  server.last().send(': welcome\n: alive\ndata: 1.90\n\n');
   await pass(46_000);
-  third.say('data: 1.95\n\n');
+  server.last().send('data: 1.95\n\n');
   await pass(0);
-  expect(heard).toEqual(['open', '1.85', 'error', 'open', '1.90', 'error', 'open', '1.95']);
+  expect(source.received).toEqual(['open', '1.85', 'error', 'open', '1.90', 'error', 'open', '1.95']);
 
   source.close();
   await pass(100_000);
-  expect(request).toHaveBeenCalledTimes(3);
-  expect(heard).toHaveLength(8);
+  expect(server.connections).toHaveLength(3);
+  expect(source.received).toHaveLength(8);
 });
 
-it('replaces a connection that falls silent right after it has opened', async () => {
-  const silent = answer();
-  const next = answer();
-  const heard: string[] = [];
-  const source = openEventSource('/updates');
-  source.addEventListener('message', ({ data = '' }) => heard.push(data));
+it('replaces a connection that becomes silent right after it was opened', async () => {
+  const server = startStreamServer();
+  const source = open('/updates');
   await pass(0);
-  silent.say(': welcome\n\n');
+  server.last().send(': welcome\n\n');
   await pass(40_000);
-  next.say('data: 1.85\n\n');
+  server.last().send('data: 1.85\n\n');
   await pass(0);
   source.close();
-  expect(heard).toEqual(['1.85']);
+  expect(source.received).toEqual(['open', 'error', 'open', '1.85']);
 });
 
-it('tells of its end when the server has no more to say, and asks no further', async () => {
-  const headers = new Headers();
-  request.mockResolvedValue({ ok: true, status: 204, headers } as Awaited<ReturnType<typeof fetch>>);
-  const onError = jest.fn();
-  openEventSource('/updates').addEventListener('error', onError);
+it('reports an error when the server ends the stream for good, and does not reconnect', async () => {
+  const server = startStreamServer();
+  server.status = 204;
+  const source = open('/updates');
   await pass(100_000);
-  expect(onError).toHaveBeenCalledTimes(1);
-  expect(request).toHaveBeenCalledTimes(1);
+  expect(source.received).toEqual(['error']);
+  expect(server.connections).toHaveLength(1);
 });
 
-it('holds no connection while nobody sees the app, and goes on when somebody does', async () => {
-  const watching = jest.spyOn(AppState, 'addEventListener');
-  answer();
-  answer();
-  const source = openEventSource('/updates');
-  const closed = openEventSource('/others');
-  const heard: string[] = [];
-  for (const type of ['open', 'error', 'pending'] as const) {
-    source.addEventListener(type, () => heard.push(type));
-  }
-  const turn = (state: 'active' | 'background') => {
-    for (const [, listener] of watching.mock.calls) listener(state);
+it('asks its owner where to connect each time, and waits as long as the owner wants', async () => {
+  const server = startStreamServer();
+  let position = 0;
+  const prepare = async () => {
+    position += 1;
+    return position === 3 ? undefined : { address: `/updates?cursor=${position}`, headers: { Token: 'new' } };
+  };
+  const source = open(prepare, { getPause: (failures) => 10_000 * (failures + 1) });
+  await pass(0);
+  server.last().send('id: 7\ndata: 1.85\n\n');
+  await pass(0);
+  server.status = 503;
+  server.last().end();
+  await pass(10_000);
+  // The owner has no position for the third connection.
+  await pass(20_000);
+  server.status = 200;
+  await pass(29_999);
+  expect(server.connections).toHaveLength(2);
+  await pass(1);
+  source.close();
+  expect(server.connections.map(({ query }) => query.cursor)).toEqual(['1', '2', '4']);
+  expect(server.last().headers).toEqual({ Accept: 'text/event-stream', Token: 'new' });
+  expect(source.received).toEqual(['open', '1.85', 'error', 'error', 'error', 'open']);
+});
+
+it('has no connection while the app is hidden, and reconnects at once when the user returns or the device wakes', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const server = startStreamServer();
+  const source = open('/updates');
+  const closed = open('/others');
+  const setAppState = (state: 'active' | 'background') => {
+    for (const [, listener] of listen.mock.calls) listener(state);
   };
 
   await pass(0);
-  turn('background');
+  setAppState('background');
   await pass(100_000);
-  expect(request.mock.calls.map(([, options]) => options?.signal?.aborted)).toEqual([true, true]);
+  expect(server.connections.map(({ isOpen }) => isOpen)).toEqual([false, false]);
 
-  // A listener may still be called in the turn in which another one has closed its stream.
   closed.close();
-  answer();
-  turn('active');
+  setAppState('active');
   await pass(0);
-  expect(request).toHaveBeenCalledTimes(3);
-  expect(heard).toEqual(['open', 'pending', 'open']);
+  expect(source.received).toEqual(['open', 'pending', 'open']);
+
+  jest.setSystemTime(Date.now() + 60_000);
+  await pass(1000);
+  expect(source.received).toEqual(['open', 'pending', 'open', 'pending', 'open']);
+  expect(server.connections.map(({ isOpen }) => isOpen)).toEqual([false, false, false, true]);
   source.close();
 });

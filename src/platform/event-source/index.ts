@@ -1,22 +1,36 @@
 import { fetch } from 'expo/fetch';
 import { AppState } from 'react-native';
 import { nextTask } from '../next-task';
+import { onWake } from '../sleep';
 import { createMessageParser, type StreamMemory } from './message-parser';
+
+export interface Connection {
+  address: string;
+  headers?: Record<string, string>;
+}
+
+/**
+ * Called before each connection: the first one, after a loss, and when the user returns. The owner of the stream can so
+ * use its latest position or token. Returning undefined counts as a failed connection.
+ */
+export type PrepareConnection = () => Promise<Connection | undefined>;
 
 export interface EventSourceOptions {
   withCredentials?: boolean;
   headers?: Record<string, string>;
+  /** The pause before the next connection in milliseconds, after so many failed ones in a row. */
+  getPause?: (failures: number, requestedByServer?: number) => number;
 }
 
 export interface EventSourceEvent {
   /**
-   * After an error the stream opens again by itself, unless the server has ended it; once closed it stays so. A pending
-   * one opens when the user comes back.
+   * `error`: the connection was lost. The stream reconnects after a pause, unless the server has ended it.
+   * `pending`: the app was hidden, or the device has slept. The stream reconnects as soon as the user can see it.
    */
-  type: 'open' | 'message' | 'error' | 'pending' | 'close';
+  type: 'open' | 'message' | 'error' | 'pending';
   /** The text of a message. */
   data?: string;
-  /** When the server was last heard, if a connection is given up that died without a word. */
+  /** When the last data arrived, if the connection had been dead for some time before that was noticed. */
   heardAt?: number;
 }
 
@@ -28,36 +42,39 @@ export interface EventSource {
   close(): void;
 }
 
-const FIRST_PAUSE = 1000;
-const LONGEST_PAUSE = 30_000;
-/** Servers write a comment about every 15 seconds: two are missing. */
-const LONGEST_SILENCE = 35_000;
+const FIRST_PAUSE_MS = 1000;
+const LONGEST_PAUSE_MS = 30_000;
+/** Servers send a comment about every 15 seconds, so two are missing by then. */
+const SILENCE_TIMEOUT_MS = 35_000;
 const NO_CONTENT = 204;
-/** What arrives together is told in pieces of so many milliseconds: a burst of odds must not stop a scrolling list. */
-const LONGEST_TASK = 8;
+/** Messages that arrive together are handled in tasks of this length, so that a burst of odds doesn't stop scrolling. */
+const LONGEST_TASK_MS = 8;
 
-/** Longer with each drop in a row, and by far not the same for all who lost a server at one moment. */
-const getPause = (drops: number, asked = 0) => {
-  const own = drops || !asked ? Math.min(FIRST_PAUSE * 2 ** drops, LONGEST_PAUSE) : 0;
-  return Math.max(own * (0.5 + Math.random()), asked * (1 + Math.random() / 2));
+/** Doubles with each failure. Random, because all phones lose a server at the same moment. */
+const getDefaultPause = (failures: number, requestedByServer = 0) => {
+  const own = failures || !requestedByServer ? Math.min(FIRST_PAUSE_MS * 2 ** failures, LONGEST_PAUSE_MS) : 0;
+  return Math.max(own * (0.5 + Math.random()), requestedByServer * (1 + Math.random() / 2));
 };
 
 /**
- * Listens to a stream of server-sent events, and opens it again after each drop until it is closed. Unlike the
- * browser's own it sends headers, and it notices a connection that died without a word.
+ * Follows a stream of server-sent events, and reconnects until it is closed. Unlike the browser's `EventSource` it sends
+ * headers, and detects connections on which nothing arrives any more.
  *
- * It holds no connection while nobody sees the app. A browser has six for all tabs of a server that speaks HTTP/1.1, so
- * a few forgotten ones would leave none for the requests of the tab in front.
+ * A stream at a fixed address continues after the last message that had an id. The owner of any other stream passes a
+ * function, which returns an address with the right position.
+ *
+ * The stream is disconnected while the app is hidden: browsers allow six connections per server for all tabs together
+ * (HTTP/1.1), and the visible tab needs them.
  */
 export const openEventSource = (
-  address: string,
-  { withCredentials, headers }: EventSourceOptions = {},
+  target: string | PrepareConnection,
+  { withCredentials, headers, getPause = getDefaultPause }: EventSourceOptions = {},
 ): EventSource => {
   const listeners = new Map<EventSourceEvent['type'], Set<Listener>>();
   const memory: StreamMemory = { lastEventId: '' };
   let connection = new AbortController();
   let timer: ReturnType<typeof setTimeout> | undefined;
-  let drops = 0;
+  let failures = 0;
   let isClosed = false;
 
   const emit = (event: EventSourceEvent) => {
@@ -65,7 +82,7 @@ export const openEventSource = (
       try {
         listener(event);
       } catch (error) {
-        // A message that can't be applied must not cost those after it.
+        // The other listeners and the next messages must not suffer from this failure.
         if (__DEV__) console.error(error);
       }
     }
@@ -76,58 +93,73 @@ export const openEventSource = (
     connection.abort();
   };
 
-  const sight = AppState.addEventListener('change', (state) => {
+  const visibility = AppState.addEventListener('change', (state) => {
+    // React Native may still call a listener that another one has just removed.
     if (isClosed) return;
     if (state === 'background') {
       disconnect();
       emit({ type: 'pending' });
-    } else if (connection.signal.aborted) void connect();
+    } else if (state === 'active' && connection.signal.aborted) void connect();
   });
 
-  const reconnect = (heardAt?: number) => {
+  // After a sleep the connection seems to be open, but the server may have closed it long ago.
+  const stopWatchingSleep = onWake(({ since, wasInSight }) => {
+    if (isClosed || !wasInSight) return;
     disconnect();
-    timer = setTimeout(connect, getPause(drops, memory.retry));
-    drops += 1;
+    emit({ type: 'pending', heardAt: since });
+    void connect();
+  });
+
+  const reconnectLater = (heardAt?: number) => {
+    disconnect();
+    timer = setTimeout(connect, getPause(failures, memory.retry));
+    failures += 1;
     emit({ type: 'error', heardAt });
   };
 
   const close = () => {
     isClosed = true;
-    sight.remove();
+    visibility.remove();
+    stopWatchingSleep();
     disconnect();
-    emit({ type: 'close' });
     listeners.clear();
   };
 
-  const expectNews = () => {
+  const restartSilenceTimeout = () => {
     clearTimeout(timer);
-    timer = setTimeout(reconnect, LONGEST_SILENCE, Date.now());
+    timer = setTimeout(reconnectLater, SILENCE_TIMEOUT_MS, Date.now());
   };
 
-  /** Until the connection ends, or is given up. */
+  const prepare = async (): Promise<Connection | undefined> => {
+    if (typeof target !== 'string') return target();
+    const position = memory.lastEventId && { 'Last-Event-ID': memory.lastEventId };
+    return { address: target, headers: { ...position, ...headers } };
+  };
+
+  /** Ends when the server closes the connection, or after `disconnect`. */
   const readMessages = async (body: ReadableStream<Uint8Array>, signal: AbortSignal) => {
     const reader = body.getReader();
     const decoder = new TextDecoder();
     let comments = 0;
     const parse = createMessageParser(memory, () => {
       comments += 1;
-      // The first may be a mere greeting.
-      if (comments > 1) drops = 0;
+      // Servers may send the first comment right before they fail.
+      if (comments > 1) failures = 0;
     });
 
     while (!signal.aborted) {
-      expectNews();
+      restartSilenceTimeout();
       const { done, value } = await reader.read();
       if (done) return;
       let startedAt = Date.now();
       for (const { event, data } of parse(decoder.decode(value, { stream: true }))) {
-        if (Date.now() - startedAt > LONGEST_TASK) {
+        if (Date.now() - startedAt > LONGEST_TASK_MS) {
           await nextTask();
           startedAt = Date.now();
         }
         if (signal.aborted) return;
         if (event !== 'message') continue;
-        drops = 0;
+        failures = 0;
         emit({ type: 'message', data });
       }
     }
@@ -136,36 +168,36 @@ export const openEventSource = (
   const connect = async () => {
     connection = new AbortController();
     const { signal } = connection;
-    expectNews();
-    const request: RequestInit = {
-      headers: {
-        Accept: 'text/event-stream',
-        ...(memory.lastEventId && { 'Last-Event-ID': memory.lastEventId }),
-        ...headers,
-      },
-      credentials: withCredentials ? 'include' : 'same-origin',
-      // A browser would let a second stream at the same address wait for the first one's end.
-      cache: 'no-store',
-      signal,
-    };
+    clearTimeout(timer);
     try {
-      const answer = await fetch(address, request);
+      const prepared = await prepare();
       if (signal.aborted) return;
-      if (answer.status === NO_CONTENT) {
-        // Whoever still needs the news must know that none will come.
+      if (!prepared) return reconnectLater();
+      restartSilenceTimeout();
+      const request: RequestInit = {
+        headers: { Accept: 'text/event-stream', ...prepared.headers },
+        credentials: withCredentials ? 'include' : 'same-origin',
+        // With a cache, browsers delay a second stream at the same address until the first one ends.
+        cache: 'no-store',
+        signal,
+      };
+      const response = await fetch(prepared.address, request);
+      if (signal.aborted) return;
+      if (response.status === NO_CONTENT && typeof target === 'string') {
+        // By the standard, the stream at this address has ended for good.
         emit({ type: 'error' });
         return close();
       }
-      // Another type comes from somebody in between, such as the log-in page of a public network.
-      const isStream = answer.headers.get('content-type')?.startsWith('text/event-stream');
-      if (answer.ok && isStream && answer.body) {
+      // The log-in page of a public network, for example, has another type.
+      const isStream = response.headers.get('content-type')?.startsWith('text/event-stream');
+      if (response.ok && isStream && response.body) {
         emit({ type: 'open' });
-        await readMessages(answer.body, signal);
+        await readMessages(response.body, signal);
       }
     } catch {
-      // A lost connection is no other case than one that the server has ended.
+      // A lost connection is handled like one that the server has closed.
     }
-    if (!signal.aborted) reconnect();
+    if (!signal.aborted) reconnectLater();
   };
 
   if (AppState.currentState === 'background') disconnect();

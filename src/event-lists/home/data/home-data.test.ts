@@ -7,6 +7,7 @@ import { CoreConfiguration, configProviderActions, configProviderReducer, global
 import { configureAppStore } from '@/core/store';
 import { EventProbabilityTradingStatus, EventStatus } from '@/core/wire';
 import { reducer as languages } from '@/localization/languages/slice';
+import { startStreamServer } from '@/platform/event-source/testing/stream-server';
 import { selectListOddsState } from '@/sports-data/events/selectors';
 import { reducer as events, eventsProviderActions } from '@/sports-data/events/store/slice';
 import { eventsProviderSaga } from '@/sports-data/provider/root';
@@ -23,6 +24,8 @@ import {
 } from './selectors';
 import { mainPageProviderActions as actions, reducer } from './slice';
 import { mainPageProviderSaga } from './workflow';
+
+jest.mock('expo/fetch', () => ({ fetch: jest.fn() }));
 
 const [FOOTBALL, TENNIS, DOUBLES] = [100, 200, 201];
 
@@ -55,17 +58,8 @@ const setUp = () => {
     api.getEvents.mockResolvedValue({ data: { items }, headers: { 'x-cursor': 'c1' } });
   answer();
 
-  const streams: { cursor: string | null; fail: () => void }[] = [];
-  const { sseBuilder } = CoreConfiguration.getInstance({ appConfig: globalConfig });
-  jest.spyOn(sseBuilder, 'createInstance').mockImplementation((address) => ({
-    addEventListener: (type, listener) => {
-      if (type !== 'error') return;
-      const cursor = new URL(address, 'http://server').searchParams.get('cursor');
-      streams.push({ cursor, fail: () => listener({ type }) });
-    },
-    removeAllEventListeners: () => {},
-    close: () => {},
-  }));
+  const streamServer = startStreamServer();
+  CoreConfiguration.getInstance({ appConfig: globalConfig });
 
   const store = configureAppStore();
   const reducers = {
@@ -92,7 +86,8 @@ const setUp = () => {
   return {
     api,
     answer,
-    streams,
+    streamServer,
+    streams: streamServer.connections,
     dispatch: async (action: Parameters<typeof store.dispatch>[0]) => {
       store.dispatch(action);
       await settle();
@@ -143,7 +138,7 @@ it('loads all top events in one request, and then opens the stream at the right 
   expect(streams).toHaveLength(0);
   for (const end of answers) end();
   await settle();
-  expect(streams.map(({ cursor }) => cursor)).toEqual(['c7']);
+  expect(streams.map(({ query }) => query.cursor)).toEqual(['c7']);
   expect([shown('topLiveEvents')[2], shown('topLineEvents')[2]]).toEqual([[1], [2]]);
 
   await dispatch(actions.fetchInitData());
@@ -152,7 +147,7 @@ it('loads all top events in one request, and then opens the stream at the right 
   await dispatch(actions.refreshMainPage());
   await dispatch(actions.fetchInitData());
   expect(api.getEvents).toHaveBeenCalledTimes(3);
-  expect(streams.at(-1)?.cursor).toBe('c7');
+  expect(streams.at(-1)?.query.cursor).toBe('c7');
 });
 
 it('doesn’t repeat requests when the page opens while the banners are still loading', async () => {
@@ -172,7 +167,7 @@ it('loads missing data after a failure without showing placeholders again', asyn
   api.getEvents.mockRejectedValue(new Error('down'));
   api.getBanners.mockRejectedValueOnce(new Error('down'));
   await dispatch(actions.fetchInitData());
-  streams[0]?.fail();
+  streams[0]?.end();
   await settle();
   expect([isLoading(), !!selectUpcomingEventsError(state())]).toEqual([[false, false], true]);
 
@@ -192,7 +187,7 @@ it('reloads only the events while the stream is down', async () => {
   const { api, answer, dispatch, streams } = setUp();
   answer(event(1, FOOTBALL));
   await dispatch(actions.fetchInitData());
-  streams[0]?.fail();
+  streams[0]?.end();
   await settle();
   for (let poll = 0; poll < 3; poll++) await dispatch(actions.refreshMainPage());
   expect(api.getEvents.mock.calls.map(([{ withCursor }]) => withCursor)).toEqual([true, true, true, true]);
