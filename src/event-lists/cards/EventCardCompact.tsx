@@ -5,7 +5,7 @@ import { EventFeatures } from '../live-status/EventFeatures';
 import { EventMarks } from '../live-status/EventMarks';
 import { LiveStatus } from '../live-status/LiveStatus';
 import { CardFrame } from './CardFrame';
-import { useEventFeatures, useShowFavorites } from './card-extras';
+import { useEventFeatures, useIsFavorite } from './card-extras';
 import { type CardLayoutProps, COMPACT_CARD_HEIGHT, ODDS_SPACE, RIGHT_BLOCK_WIDTH } from './card-layout';
 import { EventOdds } from './EventOdds';
 import { Opponent } from './Opponent';
@@ -30,7 +30,7 @@ export const EventCardCompact = ({ event, cells, onPress, isHomePage }: CardLayo
       <Opponent competitorName={awayCompetitorName} score={awayScore} />
       <View style={[styles.status, { height: LINE_HEIGHT * useTextScale() }]}>
         <View style={styles.time}>
-          <EventMarks isFavorite={useShowFavorites(event.id)} isTop={event.top} />
+          <EventMarks isFavorite={useIsFavorite(event.id)} isTop={event.top} />
           {event.live ? (
             <LiveStatus
               eventStatistics={event.statistics}

@@ -6,7 +6,7 @@ import {
 } from '@/sports-data/statistics/match-statistics';
 import { LiveStatus } from '../live-status/LiveStatus';
 import { CardFrame } from './CardFrame';
-import { useEventFeatures, useShowFavorites } from './card-extras';
+import { useEventFeatures, useIsFavorite } from './card-extras';
 import { type CardLayoutProps, ODDS_ROW_HEIGHT, ODDS_SPACE } from './card-layout';
 import { EventOdds } from './EventOdds';
 import { Opponent } from './Opponent';
@@ -31,7 +31,7 @@ export const EventCardLive = ({ event, cells, onPress }: CardLayoutProps) => {
           eventTournamentSportId={event.tournament.sportId}
           isTop={event.top}
           isLive={event.live}
-          showFavorites={useShowFavorites(event.id)}
+          showFavorites={useIsFavorite(event.id)}
           {...useEventFeatures(event)}
         />
       </View>

@@ -14,7 +14,7 @@ export const useEventFeatures = ({ id, live, sources }: Event) => {
 };
 
 /** Returns whether the event is a favourite of the signed-in user. */
-export const useShowFavorites = (eventId: number) =>
+export const useIsFavorite = (eventId: number) =>
   useAppSelector(
     (state) =>
       globalConfig.FEATURE_FLAGS.FAVORITE_EVENTS_ENABLED &&

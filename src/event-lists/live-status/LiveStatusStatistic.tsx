@@ -34,7 +34,7 @@ const useText = ({ item: { code, value }, sportId }: LiveStatusStatisticProps) =
     case AddScore:
       return value;
     case GameScore:
-      // In tennis, the server sends an advantage as 50 points.
+      // The betting server sends 50 points for an advantage in tennis.
       return isTennis ? value.replaceAll('50', 'A') : value;
     case RemainingTime:
       return `< ${value}`;

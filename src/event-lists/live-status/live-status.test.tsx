@@ -60,7 +60,7 @@ it.each<[string, Props, string[]]>([
     },
     [],
   ],
-])('shows %s', (_, props, texts) => {
+])('the status line shows %s', (_, props, texts) => {
   renderInKit(<LiveStatus {...props} />);
   expect(screen.queryAllByText(/./).map(({ props: { children } }) => children)).toEqual(texts);
 });
@@ -70,7 +70,7 @@ it.each<[string, Props, boolean]>([
   ['with only a live tracker', { liveTrackerEnabled: true }, true],
   ['for a live favourite', { showFavorites: true, isLive: true }, true],
   ['for a favourite that isn’t live', { showFavorites: true }, false],
-])('is visible %s: %s', (_, props, isDrawn) => {
+])('the status line is visible %s: %s', (_, props, isDrawn) => {
   renderInKit(<LiveStatus {...props} />);
   expect(screen.toJSON() !== null).toBe(isDrawn);
 });

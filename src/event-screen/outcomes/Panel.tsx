@@ -6,8 +6,8 @@ import { useTokenSubTheme } from '@/ui/theme';
 
 const RADIUS = 12;
 const HALF_GAP = 4;
-/** The shadow of a card isn't larger than this. */
-const BEYOND = 16;
+/** No card has a larger shadow than this. */
+const MAX_SHADOW_SIZE = 16;
 
 type PanelProps = PropsWithChildren<{ isTop?: boolean; isBottom?: boolean }>;
 
@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
   piece: { overflow: 'hidden', paddingHorizontal: 8 },
   top: { paddingTop: HALF_GAP },
   bottom: { paddingBottom: HALF_GAP + 4 },
-  card: { position: 'absolute', left: 8, right: 8, top: -BEYOND, bottom: -BEYOND },
+  card: { position: 'absolute', left: 8, right: 8, top: -MAX_SHADOW_SIZE, bottom: -MAX_SHADOW_SIZE },
   cardTop: { top: HALF_GAP, borderTopLeftRadius: RADIUS, borderTopRightRadius: RADIUS },
   cardBottom: { bottom: HALF_GAP, borderBottomLeftRadius: RADIUS, borderBottomRightRadius: RADIUS },
 });

@@ -70,8 +70,9 @@ interface EventContentProps {
 }
 
 /**
- * The page of an event with its header and markets. The header covers the list and collapses when the list scrolls. If
- * the list grew meanwhile, its scroll range would change during the drag.
+ * The page of an event with its header and markets. The header collapses when the list scrolls. It lies over the list
+ * instead of above it, because the list would otherwise grow meanwhile, and its scroll range would change during the
+ * drag.
  */
 const EventContent = observer(({ event, status, isPaused }: EventContentProps) => {
   const { id, live } = event;

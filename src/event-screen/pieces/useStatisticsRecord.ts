@@ -6,7 +6,7 @@ import { getOwnScores, getRecordScores, withMissingPoints, withOwnScores } from 
 import { useEventField } from './useEventField';
 
 /** Returns whether the statistics have the same score as the event itself. */
-const selectIsInStep = (state: RootState, eventId: number) => {
+const selectHasCurrentScore = (state: RootState, eventId: number) => {
   const { statistics } = selectEventById(state, eventId) ?? {};
   const score = getEventStatisticsByCode({ statistics }, EEventStatisticsCodes.Score)?.value;
   const { homeStatistics: home, awayStatistics: away } = selectEventStatistics(state, eventId) ?? {};
@@ -19,9 +19,9 @@ const selectIsInStep = (state: RootState, eventId: number) => {
  */
 export const useStatisticsRecord = (eventId: number) => {
   const record = useAppSelector((state) => selectEventStatistics(state, eventId));
-  const isInStep = useAppSelector((state) => selectIsInStep(state, eventId));
+  const hasCurrentScore = useAppSelector((state) => selectHasCurrentScore(state, eventId));
   const [doubted, setDoubted] = useState(record);
-  if (doubted && (isInStep || record !== doubted)) setDoubted(undefined);
+  if (doubted && (hasCurrentScore || record !== doubted)) setDoubted(undefined);
 
   const statistics = useEventField(eventId, 'statistics');
   const own = getOwnScores(statistics);

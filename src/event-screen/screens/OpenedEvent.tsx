@@ -88,17 +88,18 @@ const EventSSE = ({ eventId, pollingInterval }: OpenedEventProps) => {
 
   const { fetchEvent, fetchEvents } = eventsProviderActions;
   const catchUp = () => {
-    // The lighter request leaves out most odds. The older outcome calculation needs all of them, because it starts
-    // anew with each message.
-    const isEnough = isKnown && !isLost && globalConfig.FEATURE_FLAGS.NEW_OUTCOMES_STRUCT_ENABLED;
+    // The lighter request leaves out most odds, so only use it if the app needs no others. The older outcome
+    // calculation needs all odds, because it starts anew with each message.
+    const canUseLightRequest = isKnown && !isLost && globalConfig.FEATURE_FLAGS.NEW_OUTCOMES_STRUCT_ENABLED;
     dispatch(
-      isEnough
+      canUseLightRequest
         ? fetchEvents({ reqData: { ids: [eventId] } })
         : fetchEvent({ reqData: { eventId }, sideEffects }),
     );
   };
   useInterval(catchUp, isFocused ? pollingInterval : null);
-  // An open stream reconnects by itself and sends all odds again.
+  // After the device has slept, only reload if the stream is lost. An open stream reconnects by itself and sends all
+  // odds again.
   useWake(() => {
     if (isLost && isFocused) catchUp();
   });

@@ -126,7 +126,7 @@ it('requests an event only once if a stream updates it, but repeatedly while it 
   expect(countRequests()).toBe(3);
 });
 
-it('stays mounted below a modal screen, but not while another tab is open', () => {
+it('keeps an event’s page mounted below a modal screen, but not while another tab is open', () => {
   open('LiveEvent', LIVE);
   go('BasketModal');
   expect([isShown(), countRequests()]).toEqual([true, 3]);
@@ -143,7 +143,7 @@ it('stays mounted below a modal screen, but not while another tab is open', () =
   expect(pages).toEqual([LIVE, LIVE]);
 });
 
-it('shows its event until the closing animation has ended', () => {
+it('shows the event until the closing animation of its screen has ended', () => {
   open('LiveEvent', LIVE);
   act(() => service.goBack());
   expect(isShown()).toBe(true);
@@ -151,7 +151,7 @@ it('shows its event until the closing animation has ended', () => {
   expect(isShown()).toBe(false);
 });
 
-it('shows its event again after another event above it has been closed', () => {
+it('shows an event again after another event above it has been closed', () => {
   open('LiveEvent', LIVE);
   open('LiveEvent', LINE);
   act(() => service.goBack());

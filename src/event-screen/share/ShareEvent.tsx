@@ -38,7 +38,7 @@ type SharedEvent = Pick<ShareEventParameters, 'eventId' | 'isLive' | 'sportId'>;
 const getSharedLink = ({ eventId, isLive, sportId }: SharedEvent) =>
   `${buildConfig.WEB_URL}${isLive ? `live/${sportId}` : `line/${sportId}/events`}/${eventId}`;
 
-const stayQuiet = () => {};
+const ignoreError = () => {};
 
 export const ShareEvent = observer(
   ({ tournamentName, backgroundColor, outcomes, ...event }: PanelContentProps & ShareEventParameters) => {
@@ -79,12 +79,12 @@ export const ShareEvent = observer(
           <Button
             text={get('send picture')}
             leftComponentName="Share"
-            onPress={() => void sendPicture().catch(stayQuiet)}
+            onPress={() => void sendPicture().catch(ignoreError)}
           />
           <Button
             type="SECONDARY"
             text={get('share link')}
-            onPress={() => void service.shareLink(getSharedLink(event)).catch(stayQuiet)}
+            onPress={() => void service.shareLink(getSharedLink(event)).catch(ignoreError)}
           />
         </View>
       </View>

@@ -54,7 +54,7 @@ const Themed = drawing(24, 24, [
 ]);
 const Row = memo(() => <Themed />);
 
-it('updates its colours when the theme changes, even if its parent doesn’t re-render', () => {
+it('updates an icon’s colours when the theme changes, even if its parent doesn’t re-render', () => {
   render(<Row />, { wrapper });
   expect(fills()).toEqual(['#0d0d0d', '#111111']);
   act(() => theme.toggle(LayoutTheme.Dark));

@@ -7,7 +7,7 @@ import { namesOf } from '@/core/utils/names-of';
 import type { EventStatus } from '@/core/wire';
 import { TransitionText } from '@/platform/transition';
 import { useAreOddsOutdated } from '@/sports-data/odds-age';
-import { Ground } from '@/ui/buttons/BorderGradientVolume';
+import { ButtonBackground } from '@/ui/buttons/BorderGradientVolume';
 import { Icon } from '@/ui/icon';
 import { useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
@@ -110,7 +110,7 @@ export const Market = observer(
           });
           return (
             <>
-              <Ground borderRadius={RADIUS} style={ground} duration={duration} />
+              <ButtonBackground borderRadius={RADIUS} style={ground} duration={duration} />
               {isQuickBetEnable && <Ripple isGrown={pressed} color={styles.ripple.backgroundColor} />}
               {flash.change && <Icon name="UpDownCoef" state={flash.change} style={arrow[flash.change]} />}
               <Title

@@ -19,7 +19,7 @@ afterEach(() => {
 it.each([
   ['flat', true, [true, false, true]],
   ['card', false, [true, true, true]],
-])('draws and presses a settings row of the %s layout', (_, isFlat, parts) => {
+])('shows a settings row of the %s layout, and calls its handler when pressed', (_, isFlat, parts) => {
   flags.PROFILE_MAIN = isFlat;
   const press = jest.fn();
   renderInKit(<SettingItem title="cancel" subtitle="+7 701" press={press} testID="row" />);

@@ -29,17 +29,19 @@ export const BorderGradientVolume = ({ borderRadius, children }: PropsWithChildr
   </View>
 );
 
-interface GroundProps extends Corners, TransitionViewProps {
+interface ButtonBackgroundProps extends Corners, TransitionViewProps {
   isRaised?: boolean;
 }
 
 /** The background of a button, with the same raised edge. It fills the button without affecting the button's layout. */
-export const Ground = memo(({ borderRadius, style, isRaised = true, ...pace }: GroundProps) => (
-  <>
-    {isRaised && <Edge borderRadius={borderRadius} />}
-    <TransitionView style={[styles.ground, getCorners(borderRadius), style]} {...pace} />
-  </>
-));
+export const ButtonBackground = memo(
+  ({ borderRadius, style, isRaised = true, ...pace }: ButtonBackgroundProps) => (
+    <>
+      {isRaised && <Edge borderRadius={borderRadius} />}
+      <TransitionView style={[styles.ground, getCorners(borderRadius), style]} {...pace} />
+    </>
+  ),
+);
 
 const styles = StyleSheet.create({ ground: { ...StyleSheet.absoluteFill, pointerEvents: 'none' } });
 

@@ -6,7 +6,7 @@ import { Text } from '@/platform/text';
 import { Icon, type IconName, type IconProps } from '@/ui/icon';
 import { useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
-import { Ground } from './BorderGradientVolume';
+import { ButtonBackground } from './BorderGradientVolume';
 import {
   buttonSizes,
   EButtonSize,
@@ -80,7 +80,7 @@ export const Button = observer(
           aria-label={text}
           style={[styles.container, buttonSizes[size], style]}
         >
-          <Ground borderRadius={radius} style={styles.loading} />
+          <ButtonBackground borderRadius={radius} style={styles.loading} />
           {/* Draw the label invisibly, so that the button keeps its size while loading. */}
           <Text aria-hidden style={[styles.text, styles.unseen]}>
             {text}

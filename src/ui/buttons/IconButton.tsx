@@ -4,7 +4,7 @@ import { namesOf } from '@/core/utils/names-of';
 import { Icon, type IconName } from '@/ui/icon';
 import { useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
-import { Ground } from './BorderGradientVolume';
+import { ButtonBackground } from './BorderGradientVolume';
 
 export const EIconButtonSize = namesOf('L', 'M', 'S');
 export type EIconButtonSize = keyof typeof EIconButtonSize;
@@ -37,7 +37,7 @@ export const IconButton = observer(
       >
         {({ pressed }) => (
           <>
-            <Ground
+            <ButtonBackground
               // The key creates a new background when the theme changes, so that the colour changes without a
               // transition.
               key={Surface.ShadowPrimary}

@@ -12,13 +12,13 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useTokenSubTheme } from '@/ui/theme';
 
-const CYCLE = { duration: 750, easing: Easing.linear };
+const CYCLE_TIMING = { duration: 750, easing: Easing.linear };
 const DELAY_BETWEEN_DOTS = 250;
 
 const Dot = ({ index, color }: { index: number; color: string }) => {
   const progress = useSharedValue(0);
   useEffect(() => {
-    progress.value = withDelay(index * DELAY_BETWEEN_DOTS, withRepeat(withTiming(1, CYCLE), -1));
+    progress.value = withDelay(index * DELAY_BETWEEN_DOTS, withRepeat(withTiming(1, CYCLE_TIMING), -1));
     return () => cancelAnimation(progress);
   }, [progress, index]);
 

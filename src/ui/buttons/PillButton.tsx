@@ -5,7 +5,7 @@ import { Text } from '@/platform/text';
 import { Icon, type IconName } from '@/ui/icon';
 import { colors, fonts, makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { Touchable } from '@/ui/touchable';
-import { Ground } from './BorderGradientVolume';
+import { ButtonBackground } from './BorderGradientVolume';
 
 export const EPillButtonType = namesOf('PRIMARY', 'SECONDARY');
 export type EPillButtonType = keyof typeof EPillButtonType;
@@ -46,7 +46,7 @@ export const PillButton = observer(
       >
         {({ pressed }) => (
           <>
-            <Ground
+            <ButtonBackground
               borderRadius={RADIUS}
               style={styles[pressed ? (`${look}Pressed` as const) : look]}
               isRaised={look !== 'SECONDARYWhiteMode'}

@@ -13,7 +13,7 @@ import { galleryIconSlot, userBlockSlot } from './top-bar-slot';
 
 /** In narrower windows, the logo is smaller. Otherwise the buttons would cover its end in some languages. */
 const NARROW_WINDOW = 360;
-const NARROW_MARK = 76;
+const SMALL_LOGO_WIDTH = 76;
 
 interface TopBarProps {
   back?: boolean;
@@ -29,8 +29,8 @@ export const TopBar = observer(({ back = false, logo = false }: TopBarProps) => 
   const UserBlock = userBlockSlot.content;
   const GalleryIcon = galleryIconSlot.content;
 
-  const markSize = useWindowDimensions().width < NARROW_WINDOW ? NARROW_MARK : undefined;
-  const wordMark = logo && <Icon name="LargeQuelmarLogo" size={markSize} color={tokens.Content.Primary} />;
+  const logoSize = useWindowDimensions().width < NARROW_WINDOW ? SMALL_LOGO_WIDTH : undefined;
+  const wordMark = logo && <Icon name="LargeQuelmarLogo" size={logoSize} color={tokens.Content.Primary} />;
   const gallery = !!buildConfig.DEVELOPMENT && <GalleryIcon />;
   return (
     <View style={[styles.bar, isReworked ? styles.reworkedBar : styles.olderBar]} testID="header">

@@ -13,27 +13,32 @@ import { GlobalColors } from '@/ui/theme';
 import { defaultTiming } from '@/ui/theme/motion';
 
 const { $Base } = GlobalColors;
-const BAND = [$Base[90], $Base[85], $Base[90]] as const;
+const BAND_COLORS = [$Base[90], $Base[85], $Base[90]] as const;
 const BAND_WIDTH = 200;
-const START = -300;
-const PAUSE = 600;
-const SWEEP = { ...defaultTiming, duration: 800 };
+const START_OFFSET = -300;
+const PAUSE_MS = 600;
+const SWEEP_TIMING = { ...defaultTiming, duration: 800 };
 
 /** The app's logo with a light band that repeatedly moves across the screen behind it. */
 export const GradientLoader = () => {
   const { width, height } = useWindowDimensions();
-  const offset = useSharedValue(START);
+  const offset = useSharedValue(START_OFFSET);
 
   useEffect(() => {
-    offset.value = START;
-    offset.value = withRepeat(withDelay(PAUSE, withTiming(width, SWEEP)), -1);
+    offset.value = START_OFFSET;
+    offset.value = withRepeat(withDelay(PAUSE_MS, withTiming(width, SWEEP_TIMING)), -1);
   }, [offset, width]);
 
   const ASBand = useAnimatedStyle(() => ({ transform: [{ translateX: offset.value }] }));
   return (
     <View style={styles.container}>
       <Animated.View style={[styles.band, { height }, ASBand]}>
-        <LinearGradient colors={BAND} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.gradient} />
+        <LinearGradient
+          colors={BAND_COLORS}
+          start={{ x: 0, y: 0 }}
+          end={{ x: 1, y: 0 }}
+          style={styles.gradient}
+        />
       </Animated.View>
       <Icon name="Logo" size={160} color={$Base[80]} />
     </View>

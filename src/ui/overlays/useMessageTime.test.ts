@@ -16,7 +16,7 @@ const begin = (waiting = 0) => {
   return { turn: () => result.current, waitFor: (count: number) => rerender({ waiting: count }), onOver };
 };
 
-it('ends after its time, and calls onOver once even if several animations end', () => {
+it('ends a message after its time, and calls onOver once even if several animations end', () => {
   const { turn, onOver } = begin();
   pass(3499);
   expect(turn().phase).toBe('shown');
@@ -27,7 +27,7 @@ it('ends after its time, and calls onOver once even if several animations end', 
   expect(onOver).toHaveBeenCalledTimes(1);
 });
 
-it('ends early for a newer message, but not for messages that were already waiting', () => {
+it('ends a message early for a newer one, but not for messages that were already waiting', () => {
   const { turn, waitFor } = begin(2);
   pass(1000);
   expect(turn().phase).toBe('shown');
@@ -54,7 +54,7 @@ it('shows a message again if swiping it away was interrupted', () => {
   expect(turn().phase).toBe('leaving');
 });
 
-it('restarts its time when the user returns to the app, even if newer messages have arrived', () => {
+it('restarts a message’s time when the user returns to the app, even if newer messages have arrived', () => {
   let listener = () => {};
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_type, given) => {
     listener = given as () => void;

@@ -18,12 +18,12 @@ interface ScreenContainerProps extends ScreenContainerViewProps {
 const ReturnWatcher = observer(({ onReturn }: { onReturn: () => void }) => {
   const { isConnected } = useInject(INetworkServiceTid);
   const wasLost = useRef(false);
-  const tell = useEffectEvent(onReturn);
+  const reportReturn = useEffectEvent(onReturn);
 
   useEffect(() => {
-    if (isConnected && wasLost.current) tell();
+    if (isConnected && wasLost.current) reportReturn();
     if (isConnected !== undefined) wasLost.current = !isConnected;
-  }, [isConnected, tell]);
+  }, [isConnected, reportReturn]);
   return null;
 });
 

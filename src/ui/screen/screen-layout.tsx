@@ -11,7 +11,7 @@ import { PressShield } from '@/ui/touchable/PressShield';
 import { ErrorPage } from './ErrorPage';
 
 /** A back button for a screen that failed to render, and with it its own back button. */
-const WayBack = observer(() => (
+const FallbackBackButton = observer(() => (
   <View style={[styles.back, { top: useInject(ILayoutServiceTid).insets.top + 5 }]}>
     <NavigationBack />
   </View>
@@ -67,7 +67,7 @@ export const screenLayout = ({ children, navigation, route }: ScreenLayoutProps)
         return (
           <>
             <ErrorPage onRetry={retry} />
-            {type === 'stack' && index > 0 && <WayBack />}
+            {type === 'stack' && index > 0 && <FallbackBackButton />}
           </>
         );
       }}

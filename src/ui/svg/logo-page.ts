@@ -10,7 +10,7 @@ const references: Record<string, string> = {
 export const LOGO_SHOWN = 'shown';
 export const LOGO_LOST = 'lost';
 
-const tell = (message: string) => `window.ReactNativeWebView.postMessage('${message}')`;
+const sendToApp = (message: string) => `window.ReactNativeWebView.postMessage('${message}')`;
 
 /** Returns an HTML page for a web view that displays a remote image, for formats that the app can't draw itself. */
 export const generateHTMLToDisplayLogo = (
@@ -27,5 +27,5 @@ body { display: flex; justify-content: center; align-items: center; height: 100v
 .svg-image { width: ${width}px; height: ${height}px; }
 </style>
 </head>
-<body><img src="${url.replace(/[&<>"']/g, (character) => references[character] ?? character)}" alt="" class="svg-image" onload="${tell(LOGO_SHOWN)}" onerror="${tell(LOGO_LOST)}"></body>
+<body><img src="${url.replace(/[&<>"']/g, (character) => references[character] ?? character)}" alt="" class="svg-image" onload="${sendToApp(LOGO_SHOWN)}" onerror="${sendToApp(LOGO_LOST)}"></body>
 </html>`;

@@ -45,7 +45,7 @@ type SwipeableAreaProps = PropsWithChildren<{
   simultaneousHandlers?: Parameters<PanGesture['simultaneousWithExternalGesture']>;
 }>;
 
-const FLIGHT = { duration: 500 };
+const FLY_OUT_TIMING = { duration: 500 };
 
 /** Lets the user drag its content, after the finger has moved sideways. */
 export const SwipeableAreaV2 = ({
@@ -119,7 +119,7 @@ export const SwipeableAreaV2 = ({
         x.value = withTiming(side * threshold, defaultTiming);
       } else {
         onFlyOut?.();
-        x.value = withTiming(side * width, FLIGHT, (hasFinished) => {
+        x.value = withTiming(side * width, FLY_OUT_TIMING, (hasFinished) => {
           if (hasFinished) onDisappear?.();
         });
       }

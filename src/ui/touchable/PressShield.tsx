@@ -13,8 +13,9 @@ interface PressShieldProps {
 }
 
 /**
- * Covers new content for a moment and ignores presses on it, because the second tap of a double tap was meant for the
- * previous content. Not needed if the browser's splash screen was still visible.
+ * Covers new content for a moment and ignores presses on it, because they were meant for the previous content: the
+ * second tap of a double tap, or a tap on something that the new content has just covered. Not needed if the browser's
+ * splash screen was still visible.
  */
 export const PressShield = ({
   duration = defaultTiming.duration,

@@ -14,8 +14,8 @@ export const AboveKeyboard = observer(({ children }: PropsWithChildren) => {
 
   useLayoutEffect(() => {
     // Keep the full height if a field of the app has opened the keyboard.
-    const isOfPage = keyboardHeight > 0 && !TextInput.State.currentlyFocusedInput();
-    if (!isOfPage) return setCovered(0);
+    const isPageFieldFocused = keyboardHeight > 0 && !TextInput.State.currentlyFocusedInput();
+    if (!isPageFieldFocused) return setCovered(0);
     place.current?.measureInWindow((_x, y, _width, height) =>
       setCovered(Math.max(0, y + height + keyboardHeight - windowHeight)),
     );

@@ -25,8 +25,8 @@ interface WebViewProps extends Omit<PlatformWebViewProps, 'ref' | 'injectedJavaS
   setError: (hasFailed: boolean) => void;
 }
 
-/** Only Android needs this component. Other systems scroll a page to the focused field by themselves. */
-const Place = isAndroid ? AboveKeyboard : Fragment;
+/** Only Android needs to shorten the page. Other systems scroll the page to the focused field by themselves. */
+const PageFrame = isAndroid ? AboveKeyboard : Fragment;
 
 const acceptMessage = () => {};
 
@@ -64,7 +64,7 @@ export const WebView = observer(
     const styles = getStyleWebView(tokens);
     const navigation = useContext(NavigationContext);
     return (
-      <Place>
+      <PageFrame>
         <PlatformWebView
           ref={webViewRef}
           injectedJavaScript={makeFrameScript(htmlBodyBgColor || tokens.Surface.BgSecondary, injectedJS)}
@@ -80,7 +80,7 @@ export const WebView = observer(
           takesWayBack={stepsBack ? () => !!navigation?.isFocused() : undefined}
           {...props}
         />
-      </Place>
+      </PageFrame>
     );
   },
 );

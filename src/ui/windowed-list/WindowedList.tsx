@@ -80,7 +80,7 @@ const useRows = <Item,>(data: readonly Item[], getKey: (item: Item) => string) =
  * Gives a sticky row a background, because it covers other rows. Screen readers skip this copy and read the row at its
  * original position.
  */
-const Ground = observer(({ children }: PropsWithChildren) => (
+const StickyBackground = observer(({ children }: PropsWithChildren) => (
   <View aria-hidden style={{ backgroundColor: useTokenSubTheme().Surface.BgPrimary }}>
     {children}
   </View>
@@ -137,7 +137,7 @@ export function WindowedList<Item>({
           <Row item={item} renderItem={renderItem} />
         </PartBoundary>
       );
-      return target === 'StickyHeader' ? <Ground>{row}</Ground> : row;
+      return target === 'StickyHeader' ? <StickyBackground>{row}</StickyBackground> : row;
     },
     [renderItem, showsFailedRows],
   );

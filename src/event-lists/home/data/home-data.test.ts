@@ -116,8 +116,13 @@ it('shows the first sport until the user chooses another, and again when the cho
   await dispatch(actions.refreshMainPage());
   expect(shown()).toEqual([[FOOTBALL, TENNIS], TENNIS, [2, 1]]);
 
-  const over = [event(1, DOUBLES, { status: 'EVENT_ENDED' }), event(2, TENNIS, { status: 'EVENT_CLOSED' })];
-  await dispatch(eventsProviderActions.fetchEventsSuccess({ resData: { items: over }, sequence: 1 }));
+  const withoutTennis = [
+    event(1, DOUBLES, { status: 'EVENT_ENDED' }),
+    event(2, TENNIS, { status: 'EVENT_CLOSED' }),
+  ];
+  await dispatch(
+    eventsProviderActions.fetchEventsSuccess({ resData: { items: withoutTennis }, sequence: 1 }),
+  );
   expect(shown()).toEqual([[FOOTBALL], FOOTBALL, [3]]);
 });
 
@@ -207,16 +212,16 @@ it('doesn’t reload the banners while only the sports are missing', async () =>
 
 it('moves an event between the lists of live and upcoming events when the stream updates it', async () => {
   const { dispatch, shown } = setUp();
-  const tell = async (changes: Partial<Event>) => {
+  const sendFromStream = async (changes: Partial<Event>) => {
     const changed = event(1, TENNIS, changes);
     await dispatch(eventsProviderActions.fetchEventsSuccess({ resData: { items: [changed] }, sequence: 1 }));
     await dispatch(eventsProviderActions.eventChangedBySse({ event: changed }));
     return [shown('topLiveEvents')[2], shown('topLineEvents')[2]];
   };
-  expect(await tell({ live: false })).toEqual([[], [1]]);
-  expect(await tell({ live: true })).toEqual([[1], []]);
-  expect(await tell({ live: true })).toEqual([[1], []]);
-  expect(await tell({ live: true, top: false })).toEqual([[], []]);
+  expect(await sendFromStream({ live: false })).toEqual([[], [1]]);
+  expect(await sendFromStream({ live: true })).toEqual([[1], []]);
+  expect(await sendFromStream({ live: true })).toEqual([[1], []]);
+  expect(await sendFromStream({ live: true, top: false })).toEqual([[], []]);
 });
 
 it('keeps an event in its list if an update is incomplete', async () => {
@@ -235,7 +240,7 @@ it('shows a match as suspended after a goal until a response contains its new od
   const { api, dispatch, state } = setUp();
   const match = (status: EventStatus, ...prices: number[]) =>
     event(1, FOOTBALL, { status, probabilities: odds(...prices), outcomesCount: null });
-  const tell = async (message: EventsUpdateMessage) => {
+  const sendFromStream = async (message: EventsUpdateMessage) => {
     runSaga({ dispatch, getState: state }, createTopEventUpdater(), message);
     await jest.advanceTimersByTimeAsync(20_000);
   };
@@ -244,7 +249,7 @@ it('shows a match as suspended after a goal until a response contains its new od
   const items = [match(EventStatus.Trading, 1.5, 1.5)];
   await dispatch(fetchEventsSuccess({ resData: { items }, sequence: 0 }));
   jest.useFakeTimers();
-  await tell({ event: match(EventStatus.Suspended, 1.5, 1.5) });
+  await sendFromStream({ event: match(EventStatus.Suspended, 1.5, 1.5) });
   const covered: boolean[] = [];
   // The first request fails, and the second response is older than the stream's message.
   api.getEvents.mockRejectedValueOnce(new Error()).mockImplementationOnce(async () => {
@@ -252,7 +257,7 @@ it('shows a match as suspended after a goal until a response contains its new od
     covered.push(isCovered());
     return { data: { items: [match(EventStatus.Trading, 2.5, 2.5)] }, headers: {} };
   });
-  await tell({ event: match(EventStatus.Trading, 1.5, 1.5) });
+  await sendFromStream({ event: match(EventStatus.Trading, 1.5, 1.5) });
   expect([...covered, isCovered()]).toEqual([true, false]);
   const markets = state().eventsProvider.events.entries[1]?.probabilities?.markets;
   expect(markets?.map(({ probabilities }: EventProbabilityMarket) => probabilities[0]?.odd)).toEqual([
@@ -285,9 +290,9 @@ it.each([3, 30])(
       );
     const shownOdd = () =>
       state().eventsProvider.events.entries[1]?.probabilities?.markets[0]?.probabilities[0]?.odd;
-    const listen = (odd: number) =>
+    const receiveOdds = (odd: number) =>
       dispatch(eventsProviderActions.setUpdatesTopEventsSSE({ probabilities: odds(odd) }));
-    const ask = async (odd: number, meanwhile = async () => {}) => {
+    const refresh = async (odd: number, meanwhile = async () => {}) => {
       let end = () => {};
       api.getEvents.mockReturnValue(
         new Promise((resolve) => {
@@ -300,16 +305,16 @@ it.each([3, 30])(
       for (let task = 0; task < 5; task++) await settle();
     };
     await dispatch(eventsProviderActions.setTopEventsSSEStatus({ type: EEventMessageSSEType.OPEN }));
-    await ask(1.5);
-    await ask(1.5, () => listen(1.8));
+    await refresh(1.5);
+    await refresh(1.5, () => receiveOdds(1.8));
     expect(shownOdd()).toBe(1.8);
-    await ask(2.1);
+    await refresh(2.1);
     expect(shownOdd()).toBe(2.1);
     // The user returns to the page. The stream reconnects while the list is loading.
     await dispatch(eventsProviderActions.setTopEventsSSEStatus({ type: EEventMessageSSEType.PENDING }));
-    await ask(2.1, async () => {
+    await refresh(2.1, async () => {
       await dispatch(eventsProviderActions.setTopEventsSSEStatus({ type: EEventMessageSSEType.OPEN }));
-      await listen(2.4);
+      await receiveOdds(2.4);
     });
     expect(shownOdd()).toBe(2.4);
   },

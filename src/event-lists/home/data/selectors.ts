@@ -122,16 +122,17 @@ export const selectIsMainPageIncomplete = (state: RootState) =>
   selectHasMainPageFailed(state) ||
   (selectUpcomingEventsCurrentSportId(state) === 0 && selectSportsList(state).length > 0);
 
-const areShownAlone = (state: RootState) =>
+/** True if the page shows events that the stream doesn't update. */
+const areShownWithoutStream = (state: RootState) =>
   !selectAreTopEventsFlowing(state) && selectUpcomingEventsCurrentSportId(state) !== 0;
 
 /** True if the page shows events although the stream is down and the last request failed. */
 export const selectUpcomingEventsAreOutdated = (state: RootState) =>
-  areShownAlone(state) && !!selectUpcomingEventsError(state);
+  areShownWithoutStream(state) && !!selectUpcomingEventsError(state);
 
 /** Selects the time at which the odds were last current. Undefined while the stream updates them. */
 export const selectUpcomingEventsCurrentAt = (state: RootState) => {
-  if (!areShownAlone(state)) return undefined;
+  if (!areShownWithoutStream(state)) return undefined;
   const { askedAt = 0 } = selectSlice(state).upcomingEvents.fetchItems;
   return Math.max(askedAt, selectTopEventsCurrentAt(state) ?? 0) || undefined;
 };

@@ -65,7 +65,10 @@ const storeList =
     state[list].fetchItems.askedAt = payload.responseInfo.askedAt;
   };
 
-/** This response contains all top events, so store them in the separate lists for live and other events, too. */
+/**
+ * Stores the home page's events. The response contains all top events, so it also fills the separate lists for live and
+ * other events.
+ */
 const storeUpcomingEvents = (state: MainPageState, action: PayloadAction<EventsResult>) => {
   storeList('upcomingEvents')(state, action);
   const { items } = action.payload.resData;

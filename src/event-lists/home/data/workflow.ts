@@ -105,7 +105,8 @@ function* refreshEvents(withCompetitorsLogo: boolean) {
 /** True if both requests failed. The next refresh then sends only one request until it succeeds. */
 const selectIsDown = (state: RootState) => !!selectUpcomingEventsError(state) && !!selectBannersError(state);
 
-const selectNeedsAll = (state: RootState) => {
+/** True if the banners and logos should be loaded again, too, and not only the events. */
+const selectNeedsImages = (state: RootState) => {
   const { answeredAt = 0 } = state.mainPageProvider.banners.fetchItems;
   return selectIsMainPageIncomplete(state) || Date.now() - answeredAt > BANNERS_INTERVAL_MS;
 };
@@ -119,10 +120,10 @@ function* fetchBannersWithEvents() {
 }
 
 function* refreshMainPageSaga() {
-  const needsAll = yield* select(selectNeedsAll);
+  const needsImages = yield* select(selectNeedsImages);
   const wasDown = yield* select(selectIsDown);
-  if (wasDown) yield all([call(refreshEvents, needsAll), call(fetchBannersWithEvents)]);
-  else yield all([call(refreshEvents, needsAll), ...(needsAll ? [call(fetchBannersSaga)] : [])]);
+  if (wasDown) yield all([call(refreshEvents, needsImages), call(fetchBannersWithEvents)]);
+  else yield all([call(refreshEvents, needsImages), ...(needsImages ? [call(fetchBannersSaga)] : [])]);
 }
 
 function* resubscribeSseMainPageSaga() {

@@ -17,15 +17,18 @@ it.each([
   [true, '', 172],
   [false, 'Heavy rain', 130],
   [false, null, 114],
-])('has the height of its visible parts (live: %s, comment: %j)', (live, comment, height) => {
-  const { changeCollapsedValue } = container.get(IEventBannerCommentsVMTid);
-  draw(live, { comment });
-  const getHeight = () => StyleSheet.flatten(screen.root.props.style).maxHeight;
-  expect(getHeight()).toBe(height);
-  act(() => changeCollapsedValue(true));
-  expect(getHeight()).toBe(98);
-  act(() => changeCollapsedValue(false));
-});
+])(
+  'gives the banner with comments the height of its visible parts (live: %s, comment: %j)',
+  (live, comment, height) => {
+    const { changeCollapsedValue } = container.get(IEventBannerCommentsVMTid);
+    draw(live, { comment });
+    const getHeight = () => StyleSheet.flatten(screen.root.props.style).maxHeight;
+    expect(getHeight()).toBe(height);
+    act(() => changeCollapsedValue(true));
+    expect(getHeight()).toBe(98);
+    act(() => changeCollapsedValue(false));
+  },
+);
 
 it.each([
   [

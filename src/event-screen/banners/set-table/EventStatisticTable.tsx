@@ -23,7 +23,7 @@ import { MatchServer } from './MatchServer';
 import { MatchPhaseTitles, ScoreByPeriods } from './ScoreByPeriods';
 import { TennisGameScore } from './TennisGameScore';
 
-/** In tennis, the server sends an advantage as 50 points. */
+/** The betting server sends this number of points for an advantage in tennis. */
 const ADVANTAGE = 50;
 
 const lines: FoldingSizes = { height: [68, 52] };

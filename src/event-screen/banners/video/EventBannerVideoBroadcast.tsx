@@ -30,7 +30,7 @@ const loader = { width: 80, height: 24, margin: 'auto', backgroundColor: 'transp
  * Keeps the first address of the video. The server regularly sends newly signed addresses of the same video, and each
  * would reload the page.
  */
-const FilmPage = ({ address }: { address: string }) => {
+const VideoPage = ({ address }: { address: string }) => {
   const [first] = useState(address);
   return (
     <WebView
@@ -64,7 +64,7 @@ const VideoArea = ({ event: { id, live, status }, hasBroadcast }: VideoAreaProps
 
   const { broadcastUrl, broadcastType, thumbnailUrl } = broadcast;
   if (broadcastType === BroadcastType.Iframe && globalConfig.FEATURE_FLAGS.BROADCAST_IFRAME_ENABLED) {
-    return <FilmPage address={broadcastUrl} />;
+    return <VideoPage address={broadcastUrl} />;
   }
   return <VideoPlayer source={broadcastUrl} poster={thumbnailUrl || undefined} style={{ flex: 1 }} />;
 };

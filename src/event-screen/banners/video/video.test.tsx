@@ -65,17 +65,20 @@ it.each<[string, typeof state.broadcast, { isGuest?: true; status?: EventStatus;
   ['player', { broadcastUrl: address, broadcastType: 'HLS' }, { frames: true }],
   ['player', { broadcastUrl: address, broadcastType: 'IFRAME' }, {}],
   ['page', { broadcastUrl: address, broadcastType: 'IFRAME' }, { frames: true }],
-])('shows "%s" for %o and %o', (shown, broadcast, { isGuest = false, status, frames = false }) => {
-  globalConfig.FEATURE_FLAGS.BROADCAST_IFRAME_ENABLED = frames;
-  change({ isSignedIn: !isGuest, broadcast });
-  draw(status);
-  expect(screen.getByText('0:0')).toBeTruthy();
-  expect(jest.mocked(VideoPlayer).mock.lastCall?.[0].source).toBe(shown === 'player' ? address : undefined);
-  expect(jest.mocked(PlatformWebView).mock.lastCall?.[0].source).toEqual(
-    shown === 'page' ? { uri: address } : undefined,
-  );
-  if (shown.includes(' ')) expect(screen.getByText(shown)).toBeTruthy();
-});
+])(
+  'shows "%s" for the broadcast %o and the page’s state %o',
+  (shown, broadcast, { isGuest = false, status, frames = false }) => {
+    globalConfig.FEATURE_FLAGS.BROADCAST_IFRAME_ENABLED = frames;
+    change({ isSignedIn: !isGuest, broadcast });
+    draw(status);
+    expect(screen.getByText('0:0')).toBeTruthy();
+    expect(jest.mocked(VideoPlayer).mock.lastCall?.[0].source).toBe(shown === 'player' ? address : undefined);
+    expect(jest.mocked(PlatformWebView).mock.lastCall?.[0].source).toEqual(
+      shown === 'page' ? { uri: address } : undefined,
+    );
+    if (shown.includes(' ')) expect(screen.getByText(shown)).toBeTruthy();
+  },
+);
 
 it('loads the video’s address as soon as the user may watch it, and then every minute', () => {
   change({ isSignedIn: false, isAvailable: false });

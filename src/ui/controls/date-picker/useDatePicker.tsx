@@ -2,9 +2,9 @@ import { useInject } from '@/core/ioc';
 import { IBottomPanelVMTid, type PanelContentProps, panelContentWith } from '@/ui/overlays/panel';
 import { DatePicker, type DatePickerProps } from './DatePicker';
 
-type Question = Omit<DatePickerProps, 'onCancel'>;
+type DateRequest = Omit<DatePickerProps, 'onCancel'>;
 
-const DatePickerPanel = ({ closePanel, onConfirm, ...props }: Question & PanelContentProps) => (
+const DatePickerPanel = ({ closePanel, onConfirm, ...props }: DateRequest & PanelContentProps) => (
   <DatePicker
     {...props}
     onCancel={closePanel}
@@ -22,5 +22,5 @@ DatePickerPanel.title = 'date' as const;
  */
 export const useDatePicker = () => {
   const { openPanel } = useInject(IBottomPanelVMTid);
-  return (question: Question) => openPanel({ component: panelContentWith(DatePickerPanel, question) });
+  return (request: DateRequest) => openPanel({ component: panelContentWith(DatePickerPanel, request) });
 };

@@ -17,7 +17,7 @@ export const MODAL_TITLE = 'modal-title';
 
 export interface IModalContent {
   component: ReactElement;
-  /** Only documents at the call which modal opens. */
+  /** Names the opened modal for readers of the calling code. The app doesn't use this field. */
   modalId: EModalTypes;
 }
 

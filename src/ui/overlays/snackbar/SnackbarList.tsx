@@ -10,16 +10,19 @@ import { outcomesCountSlot } from './outcomes-count-slot';
 import { Snackbar } from './Snackbar';
 import { ISnackbarStoreTid } from './snackbar-store';
 
-/** Distances from the bottom of the screen: above the tab bar, or above the bet slip's bar if it is visible. */
-const LIFT = 57;
-const LIFT_OVER_BET_SLIP = 121;
+/**
+ * The messages' distance from the bottom of the screen: above the tab bar, or above the bet slip's bar if it is
+ * visible.
+ */
+const DISTANCE_FROM_BOTTOM = 57;
+const DISTANCE_ABOVE_BET_SLIP = 121;
 
 /** Shows the messages of `SnackbarStore` near the bottom of the screen, one after another. */
 export const SnackbarList = observer(() => {
   const { holder, removed, remove } = useInject(ISnackbarStoreTid);
   const { insets } = useInject(ILayoutServiceTid);
   const hasOutcomes = useAppSelector((state) => outcomesCountSlot.content(state) > 0);
-  const target = insets.bottom + (hasOutcomes ? LIFT_OVER_BET_SLIP : LIFT);
+  const target = insets.bottom + (hasOutcomes ? DISTANCE_ABOVE_BET_SLIP : DISTANCE_FROM_BOTTOM);
 
   const lift = useSharedValue(target);
   useEffect(() => {
