@@ -4,7 +4,7 @@ import { NetworkService } from './network-service';
 jest.mock('@/platform/network');
 const { readIsConnected, watchConnection } = jest.mocked(network);
 
-it('knows of a connection at once, and of each change', async () => {
+it("reports the connection's state at the start, and each change", async () => {
   readIsConnected.mockResolvedValue(false);
   const service = new NetworkService();
   expect(service.isConnected).toBeUndefined();
@@ -18,28 +18,28 @@ it('knows of a connection at once, and of each change', async () => {
   expect(service.isConnected).toBe(true);
 });
 
-it('counts a connection as lost after two seconds, and tells when it is back', async () => {
+it('reports a loss after two seconds, and the return of the connection at once', async () => {
   jest.useFakeTimers();
   readIsConnected.mockResolvedValue(true);
   const service = new NetworkService();
-  const tellOfReturn = jest.fn();
-  service.init(tellOfReturn);
+  const onReturn = jest.fn();
+  service.init(onReturn);
   await Promise.resolve();
-  const tell = watchConnection.mock.lastCall?.[0];
+  const report = watchConnection.mock.lastCall?.[0];
   const after = (milliseconds: number) => {
     jest.advanceTimersByTime(milliseconds);
     return service.isConnected;
   };
-  tell?.(false);
+  report?.(false);
   expect(after(1900)).toBe(true);
-  tell?.(true);
+  report?.(true);
   expect(after(3000)).toBe(true);
-  tell?.(false);
+  report?.(false);
   expect([after(1900), after(200)]).toEqual([true, false]);
-  expect(tellOfReturn).not.toHaveBeenCalled();
-  tell?.(true);
-  tell?.(true);
-  expect(tellOfReturn).toHaveBeenCalledTimes(1);
+  expect(onReturn).not.toHaveBeenCalled();
+  report?.(true);
+  report?.(true);
+  expect(onReturn).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
 });
 

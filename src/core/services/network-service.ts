@@ -3,29 +3,31 @@ import { createToken } from '@/core/ioc';
 import { sleep } from '@/core/retry';
 import { readIsConnected, watchConnection } from '@/platform/network';
 
-/** The device answers at once, and a user who asks should see that something was done. */
-const SHORTEST_LOADING = 500;
+/**
+ * The device answers a check at once. Show the loading state at least this long, so that the user notices the check.
+ */
+const MIN_LOADING_MS = 500;
 
-/** A shorter loss isn't one: a phone often changes from one network to another. */
-const LONGEST_GAP = 2000;
+/** The connection counts as lost after this time. Phones often lose it briefly when they change networks. */
+const LOST_AFTER_MS = 2000;
 
 export class NetworkService {
-  /** Unknown at first, which isn't offline. */
+  /** Undefined until the device has reported its state. This doesn't count as offline. */
   isConnected?: boolean = undefined;
-  /** A check that the user asked for is running. */
+  /** Whether a check that the user started is running. */
   loading = false;
 
   #isWatching = false;
-  #tellOfReturn?: () => void;
-  #gap?: ReturnType<typeof setTimeout>;
+  #onReturn?: () => void;
+  #lossTimer?: ReturnType<typeof setTimeout>;
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true });
   }
 
-  /** `tellOfReturn` is called each time that a lost connection is there again. */
-  init(tellOfReturn?: () => void) {
-    this.#tellOfReturn = tellOfReturn;
+  /** `onReturn` is called each time a lost connection returns. */
+  init(onReturn?: () => void) {
+    this.#onReturn = onReturn;
     if (this.#isWatching) return;
     this.#isWatching = true;
     watchConnection(this.follow);
@@ -34,7 +36,7 @@ export class NetworkService {
 
   async checkNetworkConnection() {
     this.loading = true;
-    await sleep(SHORTEST_LOADING);
+    await sleep(MIN_LOADING_MS);
     // Ignore a negative result, because the connection may have returned since. The user can only check while offline.
     if (await readIsConnected()) this.setConnected(true);
     this.setLoading(false);
@@ -42,16 +44,16 @@ export class NetworkService {
 
   follow(isConnected: boolean) {
     if (isConnected || !this.isConnected) this.setConnected(isConnected);
-    // Told once more that there is none, the wait goes on.
-    else this.#gap ??= setTimeout(() => this.setConnected(false), LONGEST_GAP);
+    // Keep a running timer, because the device may report the same loss repeatedly.
+    else this.#lossTimer ??= setTimeout(() => this.setConnected(false), LOST_AFTER_MS);
   }
 
   setConnected(isConnected: boolean) {
-    clearTimeout(this.#gap);
-    this.#gap = undefined;
-    const isBack = isConnected && this.isConnected === false;
+    clearTimeout(this.#lossTimer);
+    this.#lossTimer = undefined;
+    const hasReturned = isConnected && this.isConnected === false;
     this.isConnected = isConnected;
-    if (isBack) this.#tellOfReturn?.();
+    if (hasReturned) this.#onReturn?.();
   }
 
   setLoading(loading: boolean) {

@@ -13,7 +13,7 @@ export const cameBack = createAction('app/cameBack');
 export const wokeUp = createAction('app/wokeUp');
 
 /** Waits before the next request for visible data. While the app is hidden, the wait continues. */
-export function* delayInSight(time: number) {
+export function* delayUntilVisible(time: number) {
   yield delay(time);
   yield call(untilAppVisible);
 }

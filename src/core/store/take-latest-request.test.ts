@@ -6,7 +6,7 @@ import { takeEveryPoll, takeEveryRequest, takeLatestPoll, takeLatestRequest } fr
 
 const ask = (id: number) => ({ type: 'ask', payload: { reqData: { id } } });
 
-/** Answers come when the test gives them, by the order of the requests. */
+/** Runs a workflow whose requests wait until the test calls `answer` with their index. */
 const start = (watch: typeof takeLatestRequest) => {
   const store = configureAppStore();
   const context = { language: 'en' };
@@ -28,15 +28,15 @@ const start = (watch: typeof takeLatestRequest) => {
     pending[index]?.answer();
     await jest.advanceTimersByTimeAsync(0);
   };
-  const withdrawn = () => pending.map(({ signal }) => signal.aborted);
-  return { ...store, context, pending, answered, answer, withdrawn };
+  const getCancelled = () => pending.map(({ signal }) => signal.aborted);
+  return { ...store, context, pending, answered, answer, getCancelled };
 };
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 it.each([takeLatestRequest, takeEveryRequest])(
-  'lets a slow answer through however often it is asked for, and asks again after it',
+  "doesn't repeat a request until the slow server has responded",
   async (watch) => {
     const { dispatch, pending, answered, answer } = start(watch);
     for (let tick = 0; tick < 4; tick++) {
@@ -51,18 +51,18 @@ it.each([takeLatestRequest, takeEveryRequest])(
   },
 );
 
-it('takes back what is no longer wanted', async () => {
-  const { dispatch, context, answered, answer, withdrawn } = start(takeLatestRequest);
+it('cancels requests whose payload or context has changed', async () => {
+  const { dispatch, context, answered, answer, getCancelled } = start(takeLatestRequest);
   dispatch(ask(1));
   dispatch(ask(2));
   context.language = 'ru';
   dispatch(ask(2));
-  expect(withdrawn()).toEqual([true, true, false]);
+  expect(getCancelled()).toEqual([true, true, false]);
   for (const index of [2, 0, 1]) await answer(index);
   expect(answered).toEqual([2]);
 });
 
-it('lets different requests wait side by side', async () => {
+it('sends different requests in parallel', async () => {
   const { dispatch, answered, answer } = start(takeEveryRequest);
   for (const id of [1, 2, 1]) dispatch(ask(id));
   for (const index of [1, 0]) await answer(index);
@@ -72,23 +72,23 @@ it('lets different requests wait side by side', async () => {
 it.each([takeLatestRequest, takeEveryRequest])(
   'sends the same request again when the first one counts as lost',
   (watch) => {
-    const { dispatch, withdrawn } = start(watch);
+    const { dispatch, getCancelled } = start(watch);
     dispatch(ask(1));
     jest.advanceTimersByTime(44_999);
     dispatch(ask(1));
-    expect(withdrawn()).toEqual([false]);
+    expect(getCancelled()).toEqual([false]);
     jest.advanceTimersByTime(1);
     dispatch(ask(1));
-    expect(withdrawn()).toEqual([true, false]);
+    expect(getCancelled()).toEqual([true, false]);
   },
 );
 
 it.each([takeLatestPoll, takeEveryPoll])(
-  'asks a slow server again as soon as it has answered',
+  'requests odds again as soon as a slow server has responded',
   async (watch) => {
     const { dispatch, pending, answer } = start(watch);
     dispatch(ask(1));
-    // Another part of the page needs the same.
+    // Another component requests the same data at the same time.
     dispatch(ask(1));
     await answer(0);
     expect(pending).toHaveLength(1);
@@ -110,11 +110,11 @@ it.each([
   [takeLatestRequest, false],
 ])('gives up a read from before a sleep, but never sends a payment twice', (watch, isRead) => {
   const stop = onWake(() => {});
-  const { dispatch, withdrawn } = start(watch);
+  const { dispatch, getCancelled } = start(watch);
   dispatch(ask(1));
   jest.setSystemTime(Date.now() + 6000);
   jest.advanceTimersByTime(1000);
   dispatch(ask(1));
-  expect(withdrawn()).toEqual(isRead ? [true, false] : [false]);
+  expect(getCancelled()).toEqual(isRead ? [true, false] : [false]);
   stop();
 });

@@ -11,15 +11,18 @@ import type { RootState } from './root-state';
  */
 export const REQUEST_LOST_MS = 45_000;
 
-/** Whoever asks for the same again so late does it by a timer, and not because two parts of a page need it. */
-const SHORTEST_INTERVAL = 1000;
+/**
+ * If the same data is requested again after this time, the reason is a timer. Earlier requests come from several
+ * components that need the same data.
+ */
+const MIN_TIMER_INTERVAL_MS = 1000;
 
 interface SentRequest {
   content: unknown[];
   sentAt: number;
   task?: Task;
   wokeAt: number;
-  /** A timer has asked for the same meanwhile. */
+  /** Whether a timer has requested the same data in the meantime. */
   isDue: boolean;
 }
 
@@ -42,7 +45,7 @@ const watchRequests =
         const same = awaited.find(isSame);
         const waited = same ? Date.now() - same.sentAt : REQUEST_LOST_MS;
         if (same && waited < REQUEST_LOST_MS && !(isPoll && same.wokeAt !== getWokeAt())) {
-          same.isDue = isPoll && waited >= SHORTEST_INTERVAL;
+          same.isDue = isPoll && waited >= MIN_TIMER_INTERVAL_MS;
           continue;
         }
 
@@ -61,22 +64,22 @@ const watchRequests =
     });
 
 /**
- * `takeLatest` for requests that timers repeat. The same request isn't sent again while it waits for its answer: a
- * server slower than the timer would otherwise never get one through. Another payload replaces it, and so does
- * another value of `selectContext`, such as the language of the answer. Callbacks in the payload count too, so
- * whoever repeats a request passes the same ones.
+ * Like `takeLatest`, for requests that timers repeat. An equal request isn't sent again while the first one waits for
+ * its response, because a server that is slower than the timer would never get to respond. A request with another
+ * payload cancels the first one, and so does a changed value of `selectContext`, such as the language. Callbacks in the
+ * payload are compared, too, so always pass the same functions.
  */
 export const takeLatestRequest = watchRequests({ keepsOthers: false });
 
-/** `takeEvery` by the same rule: different requests wait side by side, the same one isn't sent twice. */
+/** Like `takeLatestRequest`, but different requests run in parallel. */
 export const takeEveryRequest = watchRequests({ keepsOthers: true });
 
 /**
- * The same for reads that keep odds current. One that a timer has asked for in vain goes out again as soon as its answer
- * is there: on a server slower than the timer, waiting for its next tick would double the age of the odds. One that was
- * sent before the device slept counts as lost.
+ * Like `takeLatestRequest`, for odds that must stay current. If the timer fires while a request is waiting, the next
+ * request follows right after the response. Waiting for the next tick would double the age of the odds. Requests that
+ * were sent before the device slept count as lost.
  */
 export const takeLatestPoll = watchRequests({ keepsOthers: false, isPoll: true });
 
-/** `takeEveryRequest` for such reads. */
+/** Like `takeLatestPoll`, but different requests run in parallel. */
 export const takeEveryPoll = watchRequests({ keepsOthers: true, isPoll: true });

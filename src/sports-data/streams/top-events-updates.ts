@@ -1,6 +1,6 @@
 import type { Task } from 'redux-saga';
 import type { Event, EventsUpdateMessage } from '@/api/models/events';
-import { delayInSight } from '@/core/store/came-back';
+import { delayUntilVisible } from '@/core/store/came-back';
 import { call, fork, join, put, select } from '@/core/store/effects';
 import { EventStatus } from '@/core/wire';
 import { selectEventById, selectIdsAwaitingOdds } from '../events/selectors';
@@ -26,7 +26,7 @@ const ATTEMPTS = 5;
  */
 function* renewOddsAfterPause(eventId: number) {
   for (let attempt = 0; attempt < ATTEMPTS; attempt++) {
-    yield call(delayInSight, Math.random() * LONGEST_WAIT_FOR_ODDS_MS * (attempt + 1));
+    yield call(delayUntilVisible, Math.random() * LONGEST_WAIT_FOR_ODDS_MS * (attempt + 1));
     const ids = yield* select(selectIdsAwaitingOdds);
     if (!ids.includes(eventId)) return;
     // One request for all events, because after a problem with the server's odds they all go on at once.
