@@ -108,7 +108,7 @@ it.each([
   [takeLatestPoll, true],
   [takeEveryPoll, true],
   [takeLatestRequest, false],
-])('gives up a read from before a sleep, but never sends a payment twice', (watch, isRead) => {
+])('repeats a request for odds after the device has slept, but never a payment', (watch, isRead) => {
   const stop = onWake(() => {});
   const { dispatch, getCancelled } = start(watch);
   dispatch(ask(1));
