@@ -6,7 +6,7 @@ import { SportsApi } from './resources/reference';
 
 beforeAll(() => {
   CoreConfiguration.init({ apiBuilder: ApiBuilder.create(axios.create(), '/api') });
-  // What a minifier does to them.
+  // Gives the classes equal names, as a minifier may do.
   for (const Class of [ProfilesApi, SportsApi, CountriesApi])
     Object.defineProperty(Class, 'name', { value: 'e' });
 });
@@ -26,7 +26,7 @@ it('keeps one instance of each class and sends credentials only for the user', (
   expect(sports.configuration).toMatchObject({ basePath: '/api', baseOptions: undefined });
 });
 
-it("builds a class that features don't use anew, and without credentials", () => {
+it('creates a new instance without credentials for a class that features don’t use', () => {
   const countries = ApiManager.getApi(CountriesApi);
 
   expect(ApiManager.getApi(CountriesApi)).not.toBe(countries);

@@ -36,9 +36,9 @@ import {
 import { EventResultsApi } from './resources/results';
 import { SearchApi, TournamentsApi } from './resources/tournaments';
 
-// The classes themselves are the keys: a minifier may give two of them one name.
+// Instances are stored by class rather than by class name, because a minifier may give two classes the same name.
 
-/** They serve the signed-in user, so their requests carry credentials. */
+/** Classes for data of the signed-in user. Their requests carry credentials. */
 const privateApis = new Set<ApiClass<BaseAPI>>([
   ProfilesApi,
   AccountsApi,
@@ -93,7 +93,7 @@ function buildApi<Api extends BaseAPI>(Class: ApiClass<Api>) {
 }
 
 export const ApiManager = {
-  /** The one instance of a resource class that features use; any other class is built anew by each call. */
+  /** Returns the shared instance of a class that features use. Any other class gets a new instance for each call. */
   getApi<Api extends BaseAPI>(Class: ApiClass<Api>): Api {
     const kept = apis.get(Class);
     if (kept instanceof Class) return kept;

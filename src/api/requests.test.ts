@@ -34,19 +34,19 @@ beforeEach(() => {
 });
 
 it.each<[behaviour: string, call: () => Promise<unknown>, request: string]>([
-  ['no record', () => make(AccountsApi).getAccounts(), 'GET /api/accounts'],
+  ['no parameters', () => make(AccountsApi).getAccounts(), 'GET /api/accounts'],
   [
-    'what is empty, but there',
+    'empty parameters',
     () => make(MessagesApi).getMessageList({ offset: 0, from: '', read: false, locale: '' }),
     'GET /api/messages?offset=0&from=&read=false&locale=',
   ],
   [
-    "what isn't there",
+    'missing parameters',
     () => make(EventResultsApi).getEventResults({ offset: 0, sportIds: [], sportId: 5, locale: null }),
     'GET /api/event-results?sportId=5&offset=0',
   ],
   [
-    "the table's order of keys, not the record's",
+    'parameters in the order of the operation',
     () => make(EventsApi).searchEvents({ locale: 'ru', sportId: 100, query: 'a b&c' }),
     'GET /api/events/search?query=a+b%26c&sport-id=100&locale=ru',
   ],
@@ -62,18 +62,22 @@ it.each<[behaviour: string, call: () => Promise<unknown>, request: string]>([
       '&types=SYSTEM&types=ORDINAR',
   ],
   [
-    'signs of an address inside a path value',
+    'special characters in a path parameter',
     () => make(BasketsApi).deleteBasketOutcome({ accountId: 'a b/c', outcomeId: '?{account-id}#' }),
     'DELETE /api/accounts/a%20b%2Fc/basket/%3F%7Baccount-id%7D%23',
   ],
-  ['an empty path value', () => make(BasketsApi).getBasket({ accountId: '' }), 'GET /api/accounts//basket'],
   [
-    "a property that the operation doesn't know",
-    // @ts-expect-error It doesn't compile either.
+    'an empty path parameter',
+    () => make(BasketsApi).getBasket({ accountId: '' }),
+    'GET /api/accounts//basket',
+  ],
+  [
+    'an unknown parameter',
+    // @ts-expect-error The unknown parameter is a type error, too.
     () => make(EventsApi).getEventsV2({ locale: 'ru', top: true }),
     'GET /api/v2/events?locale=ru',
   ],
-])('writes the address with %s', async (_, call, request) => {
+])('builds the address with %s', async (_, call, request) => {
   await call();
   expect(sent.map(({ method, url }) => `${method?.toUpperCase()} ${url}`)).toEqual([request]);
 });
@@ -86,31 +90,31 @@ it.each<[behaviour: string, call: () => Promise<unknown>, headers: object, data:
     '{"firstName":"Ёж"}',
   ],
   [
-    'no body where one belongs',
+    'an empty body if the body is missing',
     () => make(BetsApi).makeBet({ locale: 'ru' }),
     { 'Content-Type': 'application/json' },
     '{}',
   ],
   [
-    'no body where none belongs',
+    'no body for an operation without one',
     () => make(FavoriteEventsApi).createFavoriteEvent({ eventId: 5 }),
     {},
     undefined,
   ],
   [
-    'headers of its own, as far as they are given',
+    'header parameters that have a value',
     () => make(WithdrawalsApi).createWithdrawalTransaction({ verificationId: null, verificationCode: 0 }),
     { 'verification-id': undefined, 'verification-code': '0' },
     '{}',
   ],
   [
-    "the call's headers over its own",
+    'the headers of the call instead of its own',
     () => make(BetsApi).sellBet({}, { headers: { 'Content-Type': 'application/vnd.api+json' } }),
     { 'Content-Type': 'application/vnd.api+json' },
     '{}',
   ],
   [
-    'options alone for an operation without values',
+    'the options of a call without parameters',
     () => make(BetsApi).deleteBets({ headers: { 'X-Reason': 'test' } }),
     { 'X-Reason': 'test' },
     undefined,
@@ -132,7 +136,7 @@ it.each<[field: string, operation: string, call: () => Promise<unknown>]>([
     () => make(AccountsApi).getAppliedPromotions({ accountId: undefined }),
   ],
   ['locale', 'searchEvents', () => make(EventsApi).searchEvents({ query: 'a', locale: null })],
-  // @ts-expect-error A required property can't be left out.
+  // @ts-expect-error A call without a required parameter is a type error, too.
   ['methodId', 'getPaymentAccounts', () => make(PaymentsApi).getPaymentAccounts({ accountId: 'a' })],
 ])('sends nothing without a required %s', async (field, operation, call) => {
   await expect(call()).rejects.toMatchObject({
@@ -144,23 +148,23 @@ it.each<[field: string, operation: string, call: () => Promise<unknown>]>([
 });
 
 it.each([{ items: 'none' }, null, '<html>Log in to the network</html>', []])(
-  'fails to read what comes as %j, but not to write because of it',
+  'rejects the unusable response %j to a read, but not to a write',
   async (nonsense) => {
     answered = nonsense;
-    await expect(make(EventsApi).getEvents()).rejects.toThrow('Not what was asked for');
+    await expect(make(EventsApi).getEvents()).rejects.toThrow('Unexpected response');
     await expect(make(VirtualGamesApi).createVirtualGamesToken()).resolves.toMatchObject({ status: 200 });
   },
 );
 
-it('takes an answer without content for an empty list, not for an account, and no answer that was cut off', async () => {
+it('reads a response without content as an empty list, but not as an account', async () => {
   answered = '';
-  await expect(make(EventsApi).getEvents()).rejects.toThrow('Not what was asked for');
+  await expect(make(EventsApi).getEvents()).rejects.toThrow('Unexpected response');
   status = 204;
   await expect(make(EventsApi).getEvents()).resolves.toMatchObject({ data: { items: [] } });
-  await expect(make(AccountsApi).getDefaultAccount()).rejects.toThrow('Not what was asked for');
+  await expect(make(AccountsApi).getDefaultAccount()).rejects.toThrow('Unexpected response');
 });
 
-it('keeps asking for the account, bets and payments while the server fails, but delays other reads', async () => {
+it('doesn’t delay reads of the account, bets and payments while the server fails', async () => {
   const failingClient = axios.create({
     adapter: async (config) => {
       sent.push(config);

@@ -3,8 +3,9 @@ import type { AxiosResponse } from 'axios';
 type Answer = Pick<AxiosResponse, 'headers'>;
 
 /**
- * What the server's clock showed at a moment of the device's, by an answer that has just come. Devices are minutes off.
- * It is rather a second too early than too late. Not a number where a browser hides the `Date` of another origin.
+ * Converts a time of the device into the server's time, because device clocks can be wrong by minutes. Must be called
+ * as soon as the response arrives. The result may be a second too early, and is NaN if the browser hides the `Date`
+ * header of another origin.
  */
 export const getServerTime = ({ headers }: Answer, moment: number) =>
   Date.parse(headers.date) - (Date.now() - moment);

@@ -1,4 +1,6 @@
-/** Sports by the `code` of their records, which is the same in every language. Some aren't what the key suggests. */
+/**
+ * Values of `code` in the server's records of sports, which are the same in every language. Some differ from their key.
+ */
 export const ESportsCodes = {
   FOOTBALL: 'Football',
   TENNIS: 'Tennis',

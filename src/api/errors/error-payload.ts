@@ -9,7 +9,7 @@ export interface ErrorResponse {
   headers: Record<string, unknown>;
 }
 
-/** The app's record of a failure. One made from the server's answer has what the server sent, and no more. */
+/** Describes a failed request. After an error response from the server, the fields are those that the server sent. */
 export interface ErrorPayload extends ServerErrorItem {
   message?: string;
   response?: ErrorResponse;
@@ -27,40 +27,45 @@ const getMessage = (thrown: unknown) => {
   return typeof thrown.message === 'string' ? thrown.message : undefined;
 };
 
-/** The request stays out: it holds the token and what the user typed. */
-const takeAnswer = ({ data, status, statusText, headers }: AxiosResponse): ErrorResponse => ({
+/** Copies the response without its request, which contains the access token and what the user typed. */
+const copyResponse = ({ data, status, statusText, headers }: AxiosResponse): ErrorResponse => ({
   data,
   status,
   statusText,
   headers: { ...headers },
 });
 
-/** Makes one record of whatever a request threw. */
+/** Converts anything that a request has thrown into the same kind of record. */
 export const getErrorOrUnknown = (thrown: unknown): ErrorPayload => {
   if (isHttpClientError(thrown)) {
     const { response, request, code = '' } = thrown;
     const first = getFirstError(thrown);
-    if (response && first) return { ...first, response: takeAnswer(response) };
+    if (response && first) return { ...first, response: copyResponse(response) };
     if (!response && request) return { ...createUnknownError('Request error'), message: code };
   }
   return createUnknownError(getMessage(thrown));
 };
 
-/** An expired token is renewed meanwhile, and an answer that can't be read may be a page of maintenance. */
+/**
+ * True if a retry would get the same response. The app renews expired tokens (401), and timeouts (408) and rate limits
+ * (429) end by themselves.
+ */
 const isFinal = ({ status }: Pick<ErrorResponse, 'status'>) =>
   status >= 400 && status < 500 && ![401, 408, 429].includes(status);
 
-/** To ask again would change nothing: the server refuses, or the question can't even be sent. */
+/**
+ * True if a retry can't succeed, because the server refuses the request or because the request couldn't even be sent.
+ */
 export const isRepeatUseless = (thrown: unknown) =>
   !isHttpClientError(thrown) || (!!thrown.response && isFinal(thrown.response));
 
-/** The server refuses what it was given. Else it has failed, or was never reached. */
+/** True if the server refuses the user's input. False if the server has failed or couldn't be reached. */
 export const isInputRefused = ({ code, response }: ErrorPayload) =>
   response ? isFinal(response) : code !== ErrorCode.Unknown;
 
-/** The same with the answer, whatever it is: a gateway's 401 comes without the server's list of errors. */
+/** Like `getErrorOrUnknown`, but always includes the response. A gateway's 401, for example, has no list of errors. */
 export const getRequestError = (thrown: unknown): ErrorPayload => {
   const error = getErrorOrUnknown(thrown);
   const response = isHttpClientError(thrown) && thrown.response;
-  return response ? { ...error, response: takeAnswer(response) } : error;
+  return response ? { ...error, response: copyResponse(response) } : error;
 };

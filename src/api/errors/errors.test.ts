@@ -16,7 +16,7 @@ const answered = (status: number, data: unknown) => {
 const unknown = (title?: string, message = '') => ({ code: 'UNKNOWN', title, reasons: [], message });
 
 describe('getErrorOrUnknown', () => {
-  it("gives the server's first error as it stands, with the answer it came in", () => {
+  it('returns the server’s first error unchanged, together with the response', () => {
     const first = { code: 'CLIENT_BETS_BLOCK', title: 'Blocked', detail: '', reasons: ['x'] };
     const body = { errors: [first, { code: 'SERVER_ERROR' }] };
     expect(getErrorOrUnknown(answered(400, body))).toEqual({
@@ -26,18 +26,18 @@ describe('getErrorOrUnknown', () => {
   });
 
   it.each([
-    ['an answer without errors', answered(500, {}), unknown('Request failed with status code 500')],
+    ['a response without errors', answered(500, {}), unknown('Request failed with status code 500')],
     ['an empty error list', answered(500, { errors: [] }), unknown('Request failed with status code 500')],
-    ['a text for an answer', answered(502, '<html>'), unknown('Request failed with status code 502')],
+    ['a text response', answered(502, '<html>'), unknown('Request failed with status code 502')],
     [
-      'no answer',
+      'a missing response',
       new AxiosError('timeout', 'ECONNABORTED', config, {}),
       unknown('Request error', 'ECONNABORTED'),
     ],
-    ['a failed check', new Error('no ids'), unknown('no ids')],
+    ['another error', new Error('no ids'), unknown('no ids')],
     ['a thrown text', 'stop', unknown()],
     ['nothing', undefined, unknown()],
-  ])('makes a record of %s', (_name, thrown, record) => {
+  ])('describes %s as an error record', (_name, thrown, record) => {
     expect(getErrorOrUnknown(thrown)).toEqual(record);
   });
 });
@@ -49,11 +49,11 @@ it.each([
     'Detail',
   ],
   [{ errors: [{ title: 'Title', detail: '' }] }, 1, 'Title'],
-])('shows the first error of the stored answer %j', (body, code, title) => {
+])('shows the first error of the stored response %j', (body, code, title) => {
   const request = { fetchInfo: { error: getErrorOrUnknown(answered(400, body)) } };
   expect(getErrorsListFormatted(request)).toMatchObject({ code, title, message: '' });
 });
 
-it.each([{ errors: [] }, {}, undefined])('shows no error for the stored answer %j', (data) => {
+it.each([{ errors: [] }, {}, undefined])('shows no error for the stored response %j', (data) => {
   expect(getErrorsListFormatted({ fetchInfo: { error: { response: { data } } } })).toBeNull();
 });

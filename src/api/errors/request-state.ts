@@ -4,13 +4,13 @@ import type { ErrorPayload } from './error-payload';
 export interface RequestState {
   loading: boolean;
   error: ErrorPayload | null;
-  /** The same data is being pulled to refresh. */
+  /** True while the user refreshes the data by pulling the page down. */
   refreshLoading: boolean;
-  /** An answer has come since the start. */
+  /** True as soon as any response has arrived since the start of the app. */
   loaded: boolean;
-  /** When the last answer came, by the device's clock. Only where something depends on it. */
+  /** Device time of the last response. Set only by slices that need it. */
   answeredAt?: number;
-  /** When the request that it answered had left. What it brought may be as old. */
+  /** Device time at which the request for the last response was sent. The data may be as old as that. */
   askedAt?: number;
 }
 
@@ -21,7 +21,7 @@ export const requestInitialState: RequestState = {
   loaded: false,
 };
 
-/** @kept Tells a request that was never made, whose `loading` is absent, from one that has ended. */
+/** @kept For clients that must know whether a request was ever sent: `loading` is absent until then. */
 export const requestInitialStateNew: Partial<RequestState> = { error: null, refreshLoading: false };
 
 export const startRequest = (request: RequestState) => {

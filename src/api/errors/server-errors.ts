@@ -1,11 +1,11 @@
 import { isAxiosError } from 'axios';
 
 export enum ErrorType {
-  /** Stands for the code of a server's error that has none. */
+  /** Replaces the code of a server error that has none. */
   RESPONSE_ERROR = 1,
 }
 
-/** One item of the error list in a failed answer. */
+/** One item of the error list in the server's response to a failed request. */
 export interface ServerErrorItem {
   code?: string;
   title?: string;
@@ -21,7 +21,7 @@ const readErrors = (body: unknown): ServerErrorItem[] | undefined => {
   return Array.isArray(body.errors) ? body.errors : undefined;
 };
 
-/** The error list of the server's answer to a failed request. */
+/** Returns the error list from the server's response to a failed request. */
 export const getErrors = (thrown: unknown) =>
   isHttpClientError(thrown) ? readErrors(thrown.response?.data) : undefined;
 
@@ -31,11 +31,11 @@ interface FailedRequest {
   fetchInfo?: { error?: { response?: { data?: unknown } } | null };
 }
 
-/** The same list, from a failure that a slice has stored. */
+/** Returns the error list from a failed request that is stored in a slice. */
 export const getErrorsPayload = ({ fetchInfo }: FailedRequest) =>
   readErrors(fetchInfo?.error?.response?.data);
 
-/** The first error of a stored failure, for a form that shows it. */
+/** Returns the first error of a stored failed request, for a form that shows it. */
 export const getErrorsListFormatted = (request: FailedRequest) => {
   const first = getErrorsPayload(request)?.[0];
   if (!first) return null;

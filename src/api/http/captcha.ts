@@ -7,7 +7,7 @@ export interface CaptchaInfo {
   response: string;
 }
 
-/** The captcha slice belongs to the account, which is registered later, if at all. */
+/** The part of the store that contains the captcha. It is absent until the account's slices are registered. */
 interface CaptchaState {
   captchaContainer?: {
     googleCaptchaInfo?: CaptchaInfo | null;
@@ -19,14 +19,14 @@ interface CaptchaState {
 }
 
 export const selectGoogleCaptchaInfo = (state: CaptchaState) => state.captchaContainer?.googleCaptchaInfo;
-/** @kept */
+/** @kept For clients with Yandex captchas. */
 export const selectYandexCaptchaInfo = (state: CaptchaState) => state.captchaContainer?.yandexCaptchaInfo;
-/** @kept */
+/** @kept For clients with Huawei captchas. */
 export const selectHuaweiCaptchaInfo = (state: CaptchaState) => state.captchaContainer?.huaweiCaptchaInfo;
-/** @kept */
+/** @kept For clients that let the server choose the captcha provider. */
 export const selectActiveCaptchaProvider = (state: CaptchaState) =>
   state.captchaContainer?.activeCaptchaProvider;
-/** @kept */
+/** @kept For clients that let the server choose the captcha provider. */
 export const selectCaptchaProviderByType = (state: CaptchaState, type: CaptchaProviderType) =>
   state.captchaContainer?.captchaProviders?.find((provider) => provider.type === type);
 
@@ -35,7 +35,7 @@ const PROVIDER_CODE = 'KWQZEN_Y7_JNJZ';
 
 const getIsProtectedEndpoint = (url = '') => PROTECTED_ADDRESSES.some((address) => url.includes(address));
 
-/** Lets the solved captcha go along with a request that asks for one. */
+/** Adds the solved captcha to requests that need one. */
 export const addCaptchaInterceptor = (client: AxiosInstance, store: Pick<AppStore, 'getState'>) => {
   client.interceptors.request.use((request) => {
     if (!getIsProtectedEndpoint(request.url)) return request;

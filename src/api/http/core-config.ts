@@ -4,7 +4,7 @@ import { openEventSource } from '@/platform/event-source';
 import { httpClient } from './http-client';
 
 export const coreConfig = {
-  /** Once, at launch, before anybody asks for the server. */
+  /** Must be called once, at launch, before the first request. */
   init: () =>
     CoreConfiguration.init({
       apiBuilder: ApiBuilder.create(httpClient, buildConfig.API_URL),

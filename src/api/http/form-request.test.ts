@@ -7,7 +7,7 @@ it.each([
   [{ read: false, offset: 0, code: '' }, '/token?read=false&offset=0&code='],
   [{ 'a b': 'c d', ids: [1, 2] }, '/token?a%20b=c%20d&ids=1%2C2'],
   [{ from: new Date('2024-05-01T00:00:00+03:00') }, '/token?from=2024-04-30T21%3A00%3A00.000Z'],
-])('writes the fields %j into the address', (fields, address) => {
+])('adds the fields %j to the address', (fields, address) => {
   expect(req2url('/token', fields)).toBe(address);
 });
 

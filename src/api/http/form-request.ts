@@ -1,6 +1,7 @@
 import { buildConfig } from '@/platform/build-config';
 
-// The authorization server reads forms, whose rules are not those of the betting server's queries.
+// Builds requests to the authorization server. It expects form fields, in another format than the betting server's
+// queries.
 
 type Fields = Record<string, unknown>;
 
@@ -9,7 +10,7 @@ const JSONifyReq = (request: Fields): Fields =>
     Object.entries(request).map(([name, value]) => [name, value instanceof Date ? value.toJSON() : value]),
   );
 
-/** The fields as text; a list is one value. What isn't there writes nothing. */
+/** Writes the fields as "name=value" pairs. A list becomes one value, and null or undefined fields are left out. */
 export const req2params = (request: Fields) =>
   Object.entries(request)
     .filter(([, value]) => value !== null && value !== undefined)
@@ -21,7 +22,7 @@ export const req2url = (address: string, request?: Fields | null) => {
   return params ? `${address}?${params}` : address;
 };
 
-/** The app's own credentials at the authorization server. */
+/** Returns the credentials by which the app itself, rather than the user, signs in to the authorization server. */
 export const basicAuthToken = () => {
   const { CLIENT_ID = '', CLIENT_SECRET = '' } = buildConfig;
   const bytes = new TextEncoder().encode(`${CLIENT_ID}:${CLIENT_SECRET}`);

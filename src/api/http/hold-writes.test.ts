@@ -16,7 +16,7 @@ const passToken = (token?: string) => {
   for (const pass of waiting.splice(0)) pass(token);
 };
 
-/** The tokens that have reached the server, which takes only the newest. */
+/** Tokens of the requests that have reached the server. The server accepts only the newest token. */
 let reached: unknown[];
 const client = axios.create({
   adapter: holdWrites(async (config) => {
@@ -50,7 +50,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-it('keeps writes until the token has come that is on its way, and of reads only what a write needs', async () => {
+it('delays writes, and reads that they depend on, while a new token is on its way', async () => {
   session.isTokenAwaited = true;
   const bets = [send('post'), send('get', { waitsForToken: true })];
   const odds = send('get');
@@ -61,7 +61,7 @@ it('keeps writes until the token has come that is on its way, and of reads only 
   expect(jest.getTimerCount()).toBe(0);
 });
 
-it('asks again only with a token that is on its way, and for somebody who still waits', async () => {
+it('repeats a refused read only if a new token is on its way and the caller still waits', async () => {
   expect(await send('get')).toBe(401);
   expect(session.renewForRefusal).not.toHaveBeenCalled();
 
@@ -75,13 +75,13 @@ it('asks again only with a token that is on its way, and for somebody who still 
   expect(reached).toEqual(['Bearer old', 'Bearer old']);
 });
 
-it('sends a write that was refused once more, with a new token only', async () => {
+it('repeats a refused write once, and only with a new token', async () => {
   const bet = send('post');
   await jest.advanceTimersByTimeAsync(1000);
   storeToken('new');
   expect(await bet).toBe(200);
 
-  // It was renewed while the refusal was on its way.
+  // Here the token is renewed while the server's refusal is on its way.
   session.renewForRefusal.mockClear();
   const next = send('post');
   storeToken('newer');
@@ -93,7 +93,7 @@ it('sends a write that was refused once more, with a new token only', async () =
   expect(reached).toEqual(['Bearer old', 'Bearer new', 'Bearer old', 'Bearer newer', 'Bearer old']);
 });
 
-it('sends what is held when the server gives the same token for longer', async () => {
+it('sends delayed writes when the server extends the same token', async () => {
   storeToken('new');
   session.isTokenAwaited = true;
   const bet = send('post');
@@ -104,23 +104,23 @@ it('sends what is held when the server gives the same token for longer', async (
 });
 
 it.each([
-  ['no token has come in time', () => {}],
+  ['no new token arrives in time', () => {}],
   [
-    'the phone has slept meanwhile',
+    'the phone was asleep for too long',
     () => {
       jest.setSystemTime(Date.now() + 60_000);
       storeToken('new');
     },
   ],
-  ['the user has left', () => storeToken(undefined)],
+  ['the user logs out', () => storeToken(undefined)],
   [
-    'another has come',
+    'another user logs in',
     () => {
       passToken(undefined);
       storeToken('new');
     },
   ],
-])('never sends a write when %s, and says so', async (_case, happen) => {
+])('refuses a delayed write instead of sending it if %s', async (_case, happen) => {
   session.isTokenAwaited = true;
   const bet = send('post');
   await jest.advanceTimersByTimeAsync(0);

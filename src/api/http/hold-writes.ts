@@ -5,17 +5,17 @@ import { sessionSlot } from './session-slot';
 
 declare module 'axios' {
   interface AxiosRequestConfig {
-    /** For a read without which a write can't leave. It is held like one. */
+    /** Makes a read wait for a new token as writes do. Set for reads that a write depends on. */
     waitsForToken?: boolean;
   }
 }
 
-/** In milliseconds. Nobody expects that what he has pressed still leaves later than that. */
-const LONGEST_HOLD = 8000;
+/** Users don't expect that a bet or payment is sent later than this after their press. */
+const LONGEST_WAIT_MS = 8000;
 
 const UNAUTHORIZED = 401;
 
-const within = <Value>(limit: number, value: Promise<Value>) =>
+const waitAtMost = <Value>(limit: number, value: Promise<Value>) =>
   new Promise<Value | undefined>((resolve) => {
     const timer = setTimeout(resolve, limit);
     void value.then((ready) => {
@@ -25,10 +25,10 @@ const within = <Value>(limit: number, value: Promise<Value>) =>
   });
 
 const NOT_YET = Symbol();
-const hasCome = async (value: Promise<unknown>) => (await Promise.race([value, NOT_YET])) !== NOT_YET;
+const isSettled = async (value: Promise<unknown>) => (await Promise.race([value, NOT_YET])) !== NOT_YET;
 
-/** In the server's words: so each caller knows that nothing was done. */
-const refuse = (request: InternalAxiosRequestConfig) =>
+/** Creates the same error as a refusal by the server, so that callers know that the server has done nothing. */
+const createRefusal = (request: InternalAxiosRequestConfig) =>
   new AxiosError('No new token has come', AxiosError.ERR_BAD_REQUEST, request, undefined, {
     status: UNAUTHORIZED,
     statusText: '',
@@ -38,10 +38,11 @@ const refuse = (request: InternalAxiosRequestConfig) =>
   });
 
 /**
- * A user who comes back after an hour has a token that has ended. What he presses first would be refused, so it waits
- * for the next token. One that was refused all the same is sent once more: the server has done nothing. Reads leave at
- * once, as many servers don't mind, and again with the token that is on its way: each start of a day would else begin with
- * a failure.
+ * Makes writes wait while an expired token is being renewed, because the server would refuse them. A write that the
+ * server refuses all the same is sent once more, with the next token.
+ *
+ * Reads are sent at once, because many servers accept them with an expired token. A refused read is repeated if a new
+ * token is already on its way.
  */
 export const holdWrites =
   (send: AxiosAdapter): AxiosAdapter =>
@@ -53,21 +54,21 @@ export const holdWrites =
     let next = session.getNextToken();
 
     const takeNextToken = async () => {
-      const token = await within(LONGEST_HOLD - (Date.now() - madeAt), next);
-      // Timers sleep with the device.
-      if (!token || Date.now() - madeAt >= LONGEST_HOLD) return false;
+      const token = await waitAtMost(LONGEST_WAIT_MS - (Date.now() - madeAt), next);
+      // Check the time as well, because timers stop while the device sleeps.
+      if (!token || Date.now() - madeAt >= LONGEST_WAIT_MS) return false;
       next = session.getNextToken();
       request.headers.set('Authorization', `Bearer ${token}`);
       return true;
     };
 
-    if (isHeld && session.isTokenAwaited && !(await takeNextToken())) throw refuse(request);
+    if (isHeld && session.isTokenAwaited && !(await takeNextToken())) throw createRefusal(request);
     try {
       return await send(request);
     } catch (error) {
       const isRefused = (error as AxiosError).response?.status === UNAUTHORIZED;
       const willCome = () => (isHeld ? session.renewForRefusal() : session.isTokenAwaited);
-      const hasNext = isRefused && ((await hasCome(next)) || willCome());
+      const hasNext = isRefused && ((await isSettled(next)) || willCome());
       if (!hasNext || !(await takeNextToken()) || request.signal?.aborted) throw error;
       return send(request);
     }

@@ -12,7 +12,7 @@ const captcha = createSlice({
   reducers: {},
 });
 
-/** The headers and the time limit that a request leaves with. */
+/** Sends a request and returns its headers and its timeout. */
 const send = async (method: string, url: string) => {
   let left: InternalAxiosRequestConfig | undefined;
   await httpClient.request({
@@ -31,7 +31,7 @@ const storeToken = (text: string) =>
 
 beforeAll(() => store.injectReducer('storageProvider', storageProviderReducer));
 
-it('sends the token that is stored at that moment, and none when there is none to read', async () => {
+it('sends the token that is currently stored, and no unreadable token', async () => {
   expect((await send('get', '/sports')).headers.Authorization).toBeUndefined();
   storeToken('"first"');
   expect((await send('get', '/sports')).headers.Authorization).toBe('Bearer first');
@@ -41,12 +41,12 @@ it('sends the token that is stored at that moment, and none when there is none t
   expect((await send('get', '/sports')).headers.Authorization).toBeUndefined();
 });
 
-it('gives up what nobody answers, a read sooner than a bet', async () => {
+it('has a shorter timeout for reads than for bets', async () => {
   expect((await send('GET', '/sports')).timeout).toBe(10_000);
   expect((await send('POST', '/bets')).timeout).toBe(60_000);
 });
 
-it('gives a read more time while a browser lets it wait behind others', async () => {
+it('has a longer timeout for a read that waits behind others in the browser', async () => {
   const answers: (() => void)[] = [];
   const slow = Array.from({ length: 6 }, () =>
     httpClient.get('/sports', {
@@ -73,7 +73,7 @@ it.each([
   ['get', '{"items":[]}', true],
   ['post', '\n<html>Log in to the network</html>', false],
   ['post', 'Created', true],
-])('takes for an answer only what the server may have said: %s, %j', async (method, data, isAnswer) => {
+])('recognises responses of other servers: %s, %j', async (method, data, isAnswer) => {
   const answer = httpClient.request({
     method,
     url: '/bets',
@@ -94,7 +94,7 @@ it('adds the solved captcha to a password change only', async () => {
   expect((await send('put', password)).headers['X-Captcha-Data']).toBeUndefined();
 });
 
-it('can be handed over only once', () => {
+it('can be initialised only once', () => {
   coreConfig.init();
   expect(coreConfig.init).toThrow('ApiBuilder already initialized. Use ApiBuilder.getInstance() instead');
 });

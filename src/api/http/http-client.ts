@@ -4,32 +4,29 @@ import { store } from '@/core/store';
 import { readAnew } from '@/platform/fresh-read';
 import { nextTask } from '@/platform/next-task';
 import { setReferer } from '@/platform/referer';
-import { parseAnswer } from '../records/parse-answer';
+import { parseJson } from '../records/parse-json';
 import { addCaptchaInterceptor } from './captcha';
 import { holdWrites } from './hold-writes';
 import { addTimeLimit, limitSilence } from './time-limit';
 
-/**
- * Taking over a longer answer is work enough for one task, and so are parsing and reading it: a list may be scrolled
- * meanwhile.
- */
-const LONG = 100_000;
+/** Longer responses are received, parsed and checked in separate tasks, so that the user can scroll meanwhile. */
+const LONG_RESPONSE_LENGTH = 100_000;
 
 const write = axios.getAdapter(axios.defaults.adapter);
 const send = holdWrites(
   limitSilence((request) => (request.method === 'get' ? readAnew(request) : write(request))),
 );
 
-/** The one client of the betting server. Each request takes the token that is stored as it leaves. */
+/** Sends all requests to the betting server. Each request carries the access token that is stored at that moment. */
 export const httpClient = axios.create({
-  // The token tells who asks. Else each request would wait until the browser has looked for a cookie.
+  // The server identifies users by token. Without this option each request would first search for a cookie.
   withXSRFToken: false,
   adapter: async (request) => {
     const answer = await send(request);
     if (typeof answer.data !== 'string') return answer;
-    const isLong = answer.data.length > LONG;
+    const isLong = answer.data.length > LONG_RESPONSE_LENGTH;
     if (isLong) await nextTask();
-    answer.data = parseAnswer(answer.data);
+    answer.data = parseJson(answer.data);
     if (isLong) await nextTask();
     return answer;
   },
@@ -44,8 +41,9 @@ httpClient.interceptors.request.use((request) => {
 });
 
 /**
- * A read brings JSON or nothing, so a text comes from others: the log-in page of a public network, say. A write may
- * be confirmed by any text but a page: a bet that was taken must not look refused, and be placed again.
+ * False for a page of another server, such as the log-in page of a public network. The betting server responds to reads
+ * with JSON or nothing. After a write any text except a page counts as success, because a user who sees an error would
+ * place the same bet again.
  */
 const isFromServer = ({ data, config }: AxiosResponse<unknown>) => {
   if (typeof data !== 'string' || data === '') return true;

@@ -1,12 +1,15 @@
 import { createSlot } from '@/core/slots';
 
-/** What requests must know of whoever is signed in. */
+/** What the HTTP client needs to know about the user's session. */
 interface Session {
-  /** The token has ended, and a new one is on its way. */
+  /** True while an expired token is being renewed. */
   readonly isTokenAwaited: boolean;
-  /** The token that follows the one of now: a server may give the same for longer. Nothing if the user leaves first. */
+  /**
+   * Resolves to the next token, which may be equal to the current one. Resolves to undefined if the user logs out
+   * first.
+   */
   getNextToken(): Promise<string | undefined>;
-  /** Tells whether there will be a new token after one that was refused. */
+  /** Starts a renewal after the server has refused the token. Returns false if no new token will follow. */
   renewForRefusal(): boolean;
 }
 

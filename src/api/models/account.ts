@@ -6,6 +6,7 @@ import type {
   VerificationType,
 } from '@/core/wire';
 import {
+  amountOrZero,
   decisive,
   flag,
   list,
@@ -13,26 +14,28 @@ import {
   numberOrZero,
   oneOf,
   optional,
-  or,
   orNull,
   record,
-  sum,
   type TypeOf,
   text,
+  withDefault,
 } from '../records';
 
-/** The user's money, in hundredths of the account's currency. It is there whatever of it can't be read. */
+/**
+ * The user's balance, in hundredths of the account's currency. The record stays usable even if some fields can't be
+ * read.
+ */
 export const account = record({
   id: optional(text),
   typeId: optional(number),
   currencyId: optional(number),
-  balance: sum,
-  reserved: sum,
-  bonus: sum,
+  balance: amountOrZero,
+  reserved: amountOrZero,
+  bonus: amountOrZero,
 });
 export type Account = TypeOf<typeof account>;
 
-/** A message of the balance stream, in hundredths too. */
+/** A message of the balance stream. Amounts are in hundredths of the currency. */
 export const accountUpdate = record({
   accountUpdate: decisive(record({ balance: numberOrZero, bonus: numberOrZero })),
 });
@@ -40,17 +43,17 @@ export type AccountUpdate = TypeOf<typeof accountUpdate>;
 
 /** The signed-in user. */
 export const client = record({
-  id: or(text, ''),
-  login: or(text, ''),
+  id: withDefault(text, ''),
+  login: withDefault(text, ''),
   phone: optional(text),
   email: optional(text),
   firstName: optional(text),
   secondName: optional(text),
   middleName: optional(text),
-  /** Number of the passport. */
+  /** The number of the user's passport. */
   iddata: optional(text),
   verification_status: optional(oneOf<ClientVerificationStatusEnum>()),
-  /** Each holds a survey's code after "__". */
+  /** Each code contains the code of a survey after "__". */
   tag_codes: optional(orNull(list(text))),
   constraints: optional(orNull(record({ withdrawalBlocked: optional(flag) }))),
 });
@@ -89,14 +92,14 @@ export const clientSettings = record({
 });
 export type ClientSettings = TypeOf<typeof clientSettings>;
 
-export const controlQuestion = record({ id: text, name: or(text, ''), text: or(text, '') });
+export const controlQuestion = record({ id: text, name: withDefault(text, ''), text: withDefault(text, '') });
 export type ControlQuestion = TypeOf<typeof controlQuestion>;
 
 export const captchaProvider = record({ type: oneOf<CaptchaProviderType>() });
 export type CaptchaProvider = TypeOf<typeof captchaProvider>;
 
 export interface NewVerification {
-  /** JSON text of what is to be confirmed. */
+  /** The operation that the user must confirm, as JSON text. */
   requestBody: string;
   type: VerificationType;
   provider: VerificationProvider;

@@ -1,12 +1,11 @@
 import { EventProbabilitiesCategoryStatus, EventProbabilityTradingStatus, EventStatus } from '@/core/wire';
 import {
   flag,
+  isoDate,
   list,
-  moment,
   number,
   oneOf,
   optional,
-  or,
   orDash,
   orNull,
   type Reading,
@@ -15,11 +14,12 @@ import {
   type TypeOf,
   text,
   wholeList,
+  withDefault,
 } from '../records';
 import { competitor, type Event, event, eventTournament } from './events';
 import { type EventProbability, eventProbability, type OutcomeParameter, outcomeParameter } from './odds';
 
-/** Names an outcome without the basket. */
+/** Identifies an outcome that isn't in the bet slip. */
 export interface OutcomeIdentifier {
   eventId: number;
   outcomeTypeId: number;
@@ -27,31 +27,31 @@ export interface OutcomeIdentifier {
   live: boolean;
 }
 
-// What somebody has chosen stays in the slip, whatever of it can't be read.
+// Outcomes that the user has selected stay in the slip, even if parts of them can't be read.
 
 const eventInPart = record({
-  id: or(number, 0),
-  /** Empty if it can't be read. */
-  eventDate: or(moment, ''),
-  live: or(flag, false),
-  status: or(oneOf<EventStatus>(), EventStatus.Suspended),
-  tournament: or(eventTournament, { id: 0, name: '', sportId: 0 }),
-  competitors: or(list(competitor), []),
+  id: withDefault(number, 0),
+  /** Empty if the date can't be read. */
+  eventDate: withDefault(isoDate, ''),
+  live: withDefault(flag, false),
+  status: withDefault(oneOf<EventStatus>(), EventStatus.Suspended),
+  tournament: withDefault(eventTournament, { id: 0, name: '', sportId: 0 }),
+  competitors: withDefault(list(competitor), []),
   homeCompetitorIds: optional(wholeList(number)),
   excluded: optional(flag),
   onlyOrdinar: optional(flag),
 });
 
 const probabilityInPart = record({
-  eventId: or(number, 0),
-  outcomeTypeId: or(number, 0),
-  parameters: or(wholeList(outcomeParameter), []),
+  eventId: withDefault(number, 0),
+  outcomeTypeId: withDefault(number, 0),
+  parameters: withDefault(wholeList(outcomeParameter), []),
   odd: orDash,
 });
 
 const eventOfSlip: Reading<Event> = (value) => event(value) ?? eventInPart(value) ?? eventInPart({});
 
-/** Nobody bets on an outcome that can't be told, or at an odd that can't be seen. */
+/** Suspends an outcome if it can't be identified or its odd can't be read, so that users can't bet on it. */
 const probabilityOfSlip: Reading<EventProbability> = (value) => {
   const whole = eventProbability(value);
   if (whole) return whole;
@@ -60,27 +60,27 @@ const probabilityOfSlip: Reading<EventProbability> = (value) => {
 };
 
 export const basketOutcome = record({
-  /** Of this place in the basket, not of the outcome. */
+  /** Identifies the selection in the bet slip, not the outcome itself. */
   id: text,
   event: eventOfSlip,
   probability: probabilityOfSlip,
   outcomeCategoryId: optional(orNull(number)),
-  /** The largest stake, in hundredths of the currency. Without one there is no limit. */
-  maxBet: or(roundNumber, Number.NaN),
-  status: or(oneOf<EventProbabilitiesCategoryStatus>(), EventProbabilitiesCategoryStatus.Unknown),
+  /** The largest stake, in hundredths of the currency. NaN means no limit. */
+  maxBet: withDefault(roundNumber, Number.NaN),
+  status: withDefault(oneOf<EventProbabilitiesCategoryStatus>(), EventProbabilitiesCategoryStatus.Unknown),
 });
 export type BasketOutcome = TypeOf<typeof basketOutcome>;
 
 export const basketConstraints = record({
-  /** The cap of an accumulator's total odd. */
+  /** The highest total odd that an accumulator may have. */
   betExpressMaxCoef: optional(roundNumber),
 });
 export type BasketConstraints = TypeOf<typeof basketConstraints>;
 
-/** The bet slip as the server keeps it for one account. */
+/** The bet slip as the server stores it for an account. */
 export const basket = record({
   outcomes: list(basketOutcome),
-  /** Ids of events that can't stand in one accumulator or system. */
+  /** Each list contains the ids of events that can't be combined in an accumulator or system. */
   dependentEventGroups: optional(orNull(list(list(number)))),
   constraints: optional(orNull(basketConstraints)),
   appliedCouponIds: optional(orNull(list(text))),

@@ -8,13 +8,12 @@ import {
 } from '@/core/wire';
 import {
   flag,
+  isoDate,
   list,
-  moment,
   number,
   numberOrZero,
   oneOf,
   optional,
-  or,
   orDash,
   orNull,
   type Reading,
@@ -22,34 +21,35 @@ import {
   type TypeOf,
   text,
   wholeList,
+  withDefault,
 } from '../records';
 import type { OutcomeIdentifier } from './basket';
 import { basicStatistics, competitorFields } from './events';
 import { outcomeParameter } from './odds';
 
-/** Only `home` tells the sides. */
-const betCompetitor = record({ ...competitorFields, id: or(number, 0) });
+/** Here `home` says which competitor plays at home. The event has no `homeCompetitorIds`. */
+const betCompetitor = record({ ...competitorFields, id: withDefault(number, 0) });
 
 export const betEvent = record({
-  id: or(number, 0),
-  /** 0 for an unknown one. */
-  sportId: or(number, 0),
+  id: withDefault(number, 0),
+  /** 0 if the sport is unknown. */
+  sportId: withDefault(number, 0),
   tournamentName: optional(text),
-  /** Empty if it can't be read. */
-  eventDate: or(moment, ''),
+  /** Empty if the date can't be read. */
+  eventDate: withDefault(isoDate, ''),
   live: optional(flag),
-  competitors: or(list(betCompetitor), []),
-  /** Nothing before there is a live score. */
+  competitors: withDefault(list(betCompetitor), []),
+  /** Null or absent until the match has a live score. */
   basicStatistics: optional(orNull(basicStatistics)),
 });
 export type BetEvent = TypeOf<typeof betEvent>;
 
 export const betOutcome = record({
   coefficient: orDash,
-  /** Bet on while the event was live. */
-  live: or(flag, false),
+  /** True if the bet was placed while the event was live. */
+  live: withDefault(flag, false),
   status: optional(oneOf<BetOutcomeStatus>()),
-  outcomeTypeId: or(number, 0),
+  outcomeTypeId: withDefault(number, 0),
   outcomeCategoryId: optional(orNull(number)),
   virtualMarketId: optional(orNull(number)),
   parameters: optional(wholeList(outcomeParameter)),
@@ -59,37 +59,40 @@ export type BetOutcome = TypeOf<typeof betOutcome>;
 
 const anyBet = record({
   id: text,
-  /** The number the user knows it by. */
+  /** The bet's number as the user sees it. */
   betNumber: optional(number),
   accountId: optional(text),
-  betType: or(oneOf<BetType>(), '' as BetType),
-  status: or(oneOf<BetStatus>(), BetStatus.Unknown),
+  betType: withDefault(oneOf<BetType>(), '' as BetType),
+  status: withDefault(oneOf<BetStatus>(), BetStatus.Unknown),
   gameVendor: optional(oneOf<VirtualGameVendor>()),
   /** The stake. */
   bet: orDash,
-  /** What was won, returned or paid for the bet. */
+  /** The amount that the user received for the bet: won, returned or from a cash-out. */
   amount: orDash,
   coefficient: orDash,
   coefMultiplier: optional(orNull(number)),
-  /** How many outcomes stand in each bet of a system. */
+  /** The number of outcomes in each combination of a system bet. */
   systemSize: optional(number),
-  /** Played from the bonus balance. */
+  /** True if the stake came from the bonus balance. */
   bonusWallet: optional(flag),
   appliedCouponId: optional(orNull(text)),
   currencyId: optional(number),
-  /** When it was placed; empty if it can't be read. */
-  timestamp: or(moment, ''),
-  /** Bets on other games may have none. */
+  /** When the bet was placed. Empty if the date can't be read. */
+  timestamp: withDefault(isoDate, ''),
+  /** May be absent for bets on games other than sports. */
   outcomes: optional(list(betOutcome)),
 });
 export type Bet = TypeOf<typeof anyBet>;
 
 const BRING_NOTHING: readonly BetStatus[] = [BetStatus.Current, BetStatus.Lost];
 
-/** Listed whatever of it can't be read, but for its id. Amounts are in hundredths of the currency. */
+/**
+ * A bet needs only a readable id, so that the user's list of bets is complete. Amounts are in hundredths of the
+ * currency.
+ */
 export const bet: Reading<Bet> = (value) => {
   const given = anyBet(value);
-  // Both bring 0, which may have been left out.
+  // Running and lost bets have paid nothing, so a missing amount means 0.
   return given && Number.isNaN(given.amount) && BRING_NOTHING.includes(given.status)
     ? { ...given, amount: 0 }
     : given;
@@ -102,10 +105,10 @@ export const betsStatisticsItem = record({
 });
 export type BetsStatisticsItem = TypeOf<typeof betsStatisticsItem>;
 
-/** They are summed up: with one less, the sum would be wrong. */
+/** A single unreadable item makes the whole list unusable, because the items are added up. */
 export const betsStatistics = record({ items: wholeList(betsStatisticsItem) });
 
-/** An outcome of the basket, or one that is bet on without it. */
+/** Names an outcome by its id in the bet slip, or by its event and type if it isn't in the slip. */
 export type NewBetOutcome =
   { outcomeId: string; coefficient: number } | { outcomeCompositeId: OutcomeIdentifier; coefficient: number };
 
@@ -113,7 +116,7 @@ export interface NewBetItem {
   outcomes: NewBetOutcome[];
   /** 0 for single bets and accumulators. */
   systemSize: number;
-  /** The stake in hundredths of the currency, a whole number. */
+  /** The stake in hundredths of the currency, as a whole number. */
   bet: number;
   betType: BetType;
   bonusWallet: boolean;
@@ -121,24 +124,24 @@ export interface NewBetItem {
 
 export interface NewBetList {
   accountId: string;
-  /** What to do about odds that have changed. */
+  /** Which changes of the odds the user accepts. */
   saveAny: BetSaveAny;
   items: NewBetItem[];
   appliedCouponId?: string | null;
-  /** The bonus on an accumulator. */
+  /** The factor by which an accumulator's bonus increases the odd. */
   coefMultiplier?: number;
   betCreationMethod?: BetCreationMethod;
   locale?: string;
 }
 
-/** What the server pays for a bet now. One that can't be read ends the offer before it. */
+/** The amount that the server currently pays for a bet. An unreadable amount ends the previous offer. */
 export const cashoutUpdate = record({
   betId: text,
   accountId: text,
   /** In hundredths of the currency. */
   amount: orDash,
-  /** The offer no longer holds. */
-  outdated: optional(or(flag, true)),
+  /** True if the offer has ended. */
+  outdated: optional(withDefault(flag, true)),
 });
 export type CashoutUpdate = TypeOf<typeof cashoutUpdate>;
 
@@ -148,7 +151,7 @@ export type CashoutMessage = TypeOf<typeof cashoutMessage>;
 export interface BetSale {
   accountId: string;
   betId: string;
-  /** The offered amount, in hundredths. */
+  /** The offered amount, in hundredths of the currency. */
   cashoutAmount: number;
 }
 

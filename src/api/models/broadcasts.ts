@@ -6,7 +6,7 @@ export type BroadcastAvailability = TypeOf<typeof broadcastAvailability>;
 
 export const eventBroadcast = record({
   eventId: number,
-  /** A stream, or a page to embed: the type tells which. */
+  /** The address of a video stream or of a page to embed, depending on `broadcastType`. */
   broadcastUrl: optional(text),
   broadcastType: optional(oneOf<BroadcastType>()),
   thumbnailUrl: optional(text),

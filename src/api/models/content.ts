@@ -1,30 +1,30 @@
 import {
+  isoDate,
   list,
-  moment,
   number,
   numberOrZero,
   optional,
-  or,
   orNull,
   record,
   type TypeOf,
   text,
+  withDefault,
 } from '../records';
 
-/** Shown from `activeFrom` to `activeTo`. */
+/** A banner that is visible from `activeFrom` to `activeTo`. */
 export const banner = record({
   imageId: text,
   name: optional(text),
-  activeFrom: optional(orNull(moment)),
-  activeTo: optional(orNull(moment)),
+  activeFrom: optional(orNull(isoDate)),
+  activeTo: optional(orNull(isoDate)),
 });
 export type Banner = TypeOf<typeof banner>;
 
-/** A server that has none may leave the list out. */
-export const bannerList = or(
+/** The list may be absent on servers without banners. */
+export const bannerList = withDefault(
   record({
-    /** The pictures lie at this address, a slash and their `imageId`. */
-    host: or(text, ''),
+    /** The address of all pictures. A picture's own address is `host`, a slash and its `imageId`. */
+    host: withDefault(text, ''),
     items: list(banner),
   }),
   { host: '', items: [] },
@@ -33,10 +33,10 @@ export type BannerList = TypeOf<typeof bannerList>;
 
 export const notificationMessage = record({
   id: number,
-  header: or(text, ''),
-  rendered_text: or(text, ''),
-  created_at: optional(moment),
-  /** Empty or absent while unread. */
+  header: withDefault(text, ''),
+  rendered_text: withDefault(text, ''),
+  created_at: optional(isoDate),
+  /** When the user has read the message. Empty or absent while it is unread. */
   read_at: optional(orNull(text)),
 });
 export type NotificationMessage = TypeOf<typeof notificationMessage>;

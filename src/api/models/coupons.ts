@@ -1,30 +1,30 @@
 import type { AppliedCouponStatus, CouponPayoutType } from '@/core/wire';
 import {
   decisive,
+  isoDate,
   list,
-  moment,
   number,
   numberOrZero,
   oneOf,
   optional,
-  or,
   orNull,
   record,
   roundNumber,
   type TypeOf,
   text,
+  withDefault,
 } from '../records';
 
-/** Amounts are in hundredths of the currency. */
+/** The limits of a coupon in one currency, in hundredths. */
 export const currencyRestriction = record({
   currency_id: number,
-  /** The most that a win with the coupon pays; 0 or absent: no limit. */
+  /** The highest amount that a bet with the coupon can pay. 0 or absent means no limit. */
   maxPayout: decisive(roundNumber),
 });
 export type CurrencyRestriction = TypeOf<typeof currencyRestriction>;
 
 export const coupon = record({
-  name: or(text, ''),
+  name: withDefault(text, ''),
   description: optional(text),
   amount: numberOrZero,
   payout_type: optional(oneOf<CouponPayoutType>()),
@@ -32,12 +32,12 @@ export const coupon = record({
 });
 export type Coupon = TypeOf<typeof coupon>;
 
-/** A bonus coupon in the user's hands. */
+/** A bonus coupon that the user owns. */
 export const appliedCoupon = record({
   id: text,
-  status: or(oneOf<AppliedCouponStatus>(), '' as AppliedCouponStatus),
+  status: withDefault(oneOf<AppliedCouponStatus>(), '' as AppliedCouponStatus),
   possibleAmount: optional(orNull(number)),
-  expiredAt: optional(moment),
+  expiredAt: optional(isoDate),
   coupon,
 });
 export type AppliedCoupon = TypeOf<typeof appliedCoupon>;

@@ -30,7 +30,7 @@ const match = {
 };
 const other = { ...match, id: 6 };
 
-/** The match as it comes in beside another one, with one value changed. */
+/** Changes one value of the match and returns the list of both matches as the app reads it. */
 const read = (path: string, value: unknown) => {
   const changed = structuredClone(match);
   const names = path.split('.');
@@ -41,7 +41,7 @@ const read = (path: string, value: unknown) => {
 };
 const firstOdds = (items?: Event[]) => items?.[0]?.probabilities?.markets[0]?.probabilities;
 
-it('hands on the very records that can be used whole, with what else is in them', () => {
+it('returns the same objects if they are usable, including unknown fields', () => {
   const page = { items: [match, { ...other, comment: null, news: { from: 'later' } }] };
   expect(eventsPage(page)).toBe(page);
 });
@@ -52,7 +52,7 @@ it.each<[path: string, value: unknown]>([
   ['tournament.sportId', 'football'],
   ['competitors', {}],
   ['competitors.1', null],
-])('leaves out a match whose %s is %j, and keeps the other', (path, value) => {
+])('drops a match whose %s is %j, but no other match', (path, value) => {
   expect(read(path, value)).toEqual([other]);
 });
 
@@ -66,40 +66,40 @@ it.each<[path: string, value: unknown, left: object]>([
   ['status', 3, { status: 'EVENT_SUSPENDED' }],
   ['status', '', { status: 'EVENT_SUSPENDED' }],
   ['status', 'EVENT_ASLEEP', { status: 'EVENT_ASLEEP' }],
-])('does without %s in a match where it is %j', (path, value, left) => {
+])('drops only %s from a match if the value is %j', (path, value, left) => {
   expect(read(path, value)).toEqual([{ ...match, ...left }, other]);
 });
 
 it.each<[path: string, value: unknown]>([
   ['odd', '1,90'],
-  // Without its line it would be another bet.
+  // Without its parameter the outcome would be a different bet.
   ['parameters', [null]],
-])('offers no outcome whose %s is %j', (name, value) => {
+])('drops an outcome whose %s is %j', (name, value) => {
   const items = read(`probabilities.markets.0.probabilities.0.${name}`, value);
   expect(firstOdds(items)).toEqual([{ ...odd, outcomeTypeId: 1012 }]);
 });
 
-it('takes a list that was left out for an empty one, but none of which nothing can be used', () => {
+it('reads a missing list as empty, but rejects a list without any usable item', () => {
   expect([{ items: [null, {}] }, { items: 'Hi' }, null, 'Hi'].map(eventsPage)).toEqual(
     Array(4).fill(undefined),
   );
   for (const page of [{}, { items: null }, { items: [] }]) expect(eventsPage(page)).toEqual({ items: [] });
 });
 
-it('goes on from where a page ended, whatever names the place', () => {
+it('accepts page keys of any type', () => {
   const [paginationKeyForward, cursor] = [42, 7];
   expect(eventsPage({ paginationKeyForward })).toMatchObject({ paginationKeyForward: '42' });
   expect(eventsUpdateMessage({ cursor })).toEqual({ cursor: '7' });
 });
 
-it('takes of a message that tells a change what can be used, and nothing for the rest', () => {
+it('reads the usable parts of a stream message', () => {
   const event = { id: 5, status: 'EVENT_SUSPENDED', eventDate: null, outcomesCount: null };
   expect(eventsUpdateMessage({ event, probabilities: null })).toStrictEqual({
     event: { id: 5, status: 'EVENT_SUSPENDED', outcomesCount: null },
   });
 });
 
-it('lets nobody bet at an odd from before a change that can’t be read', () => {
+it('suspends an outcome whose changed odd can’t be read', () => {
   const read = (change: object) => {
     const markets = [{ marketId: 101, probabilities: [{ ...odd, ...change }] }];
     return eventsUpdateMessage({ probabilities: { ...match.probabilities, markets } })?.probabilities;
@@ -111,7 +111,7 @@ it('lets nobody bet at an odd from before a change that can’t be read', () => 
   expect(read({ parameters: [null] })).toBeUndefined();
 });
 
-it('takes every version of odds that is none for another one', () => {
+it('treats odds without a version as changed each time', () => {
   const [first, second] = [0, ''].map(
     (version) => read('probabilities.version', version)?.[0]?.probabilities,
   );
@@ -119,13 +119,13 @@ it('takes every version of odds that is none for another one', () => {
   expect(read('probabilities.version', 'v2')?.[0]?.probabilities?.version).toBe('v2');
 });
 
-it('lets no outcome pass a filter of which only half can be read', () => {
+it('drops a filter that is only partly readable', () => {
   const filter = { type: 'PARAMETER_VALUE', value: '2.5' };
   expect(filterParameter(filter)).toBe(filter);
   expect(filterParameter({ ...filter, operator: 4 })).toBeUndefined();
 });
 
-it('leaves out the columns that the app has no name for', () => {
+it('drops market columns that the app doesn’t know', () => {
   const group = { id: 1, markets: ['NEXT_GOAL', 'TOTAL'], sports: [{ sportId: 100, mobile: true }] };
   expect(hotProbabilitiesGroup(group)?.markets).toEqual(['TOTAL']);
 });

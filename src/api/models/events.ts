@@ -4,30 +4,30 @@ import {
   decisive,
   flag,
   ifAbsent,
+  isoDate,
   list,
-  moment,
   number,
   numberOrZero,
   oneOf,
   opaque,
   optional,
-  or,
   orNull,
   record,
   someOf,
   type TypeOf,
   text,
   wholeList,
+  withDefault,
 } from '../records';
 import { keyedPage } from './lists';
 import { changedProbabilities, eventProbabilities } from './odds';
 
 export const competitorFields = {
   id: number,
-  name: or(text, ''),
+  name: withDefault(text, ''),
   sportId: optional(number),
   countryId: optional(number),
-  /** Only in the events of bets: elsewhere the event's `homeCompetitorIds` tell the sides. */
+  /** True for the home side. Only events of bets have this field. Other events have `homeCompetitorIds`. */
   home: optional(flag),
 };
 export const competitor = record(competitorFields);
@@ -35,7 +35,7 @@ export type Competitor = TypeOf<typeof competitor>;
 
 export const eventTournament = record({
   id: number,
-  name: or(text, ''),
+  name: withDefault(text, ''),
   sportId: number,
   groupId: optional(orNull(number)),
   countryId: optional(orNull(number)),
@@ -43,7 +43,7 @@ export const eventTournament = record({
 });
 export type EventTournament = TypeOf<typeof eventTournament>;
 
-/** One fact about a running match, ready to be shown: "score" "0:1", "current_time" "04:30". */
+/** One fact about a running match, as a text to show: "score" is "0:1", "current_time" is "04:30". */
 export const statisticItem = record({ code: text, value: ifAbsent(text, '') });
 export type StatisticItem = TypeOf<typeof statisticItem>;
 
@@ -64,17 +64,19 @@ export type LinkedEvent = TypeOf<typeof linkedEvent>;
 
 const eventFields = {
   id: number,
-  /** Empty if it isn't known. */
-  eventDate: or(moment, ''),
+  /** Empty if the date is unknown. */
+  eventDate: withDefault(isoDate, ''),
   live: flag,
-  /** Nobody bets on an event that may have ended. */
-  status: or(oneOf<EventStatus>(), EventStatus.Suspended),
+  /** An event without a readable status counts as suspended, because it may have ended. */
+  status: withDefault(oneOf<EventStatus>(), EventStatus.Suspended),
   tournament: eventTournament,
   competitors: wholeList(competitor),
-  /** Without them, one would bet on the other side. */
+  /** An event with unreadable ids is dropped, because users might bet on the wrong side. */
   homeCompetitorIds: decisive(wholeList(number)),
-  eventType: optional(orNull(record({ id: optional(number), code: or(text, ''), name: or(text, '') }))),
-  /** Absent or null: the event has no odds. */
+  eventType: optional(
+    orNull(record({ id: optional(number), code: withDefault(text, ''), name: withDefault(text, '') })),
+  ),
+  /** Null or absent if the event has no odds. */
   probabilities: optional(orNull(eventProbabilities)),
   outcomesCount: optional(orNull(number)),
   statistics: optional(orNull(list(statisticItem))),
@@ -87,10 +89,10 @@ const eventFields = {
   comment: optional(orNull(text)),
   comments: optional(orNull(list(text))),
   groupId: optional(orNull(number)),
-  statusUpdatedAt: optional(moment),
-  /** Closed to this user's bets. */
+  statusUpdatedAt: optional(isoDate),
+  /** True if this user can't bet on the event. */
   excluded: optional(flag),
-  /** Takes single bets only. */
+  /** True if the event accepts single bets only. */
   onlyOrdinar: optional(flag),
 };
 export const event = record(eventFields);
@@ -104,7 +106,7 @@ export type PeriodScore = TypeOf<typeof periodScore>;
 
 export const sideStatistics = record({
   score: optional(number),
-  /** The points of the current game, in tennis for example. */
+  /** The points in the current game, for example in tennis. */
   gameScore: optional(number),
   periodScores: optional(list(periodScore)),
   periodStats: optional(list(record({ periodNumber: numberOrZero }))),
@@ -122,26 +124,26 @@ export const eventStatistics = record({
   eventId: number,
   homeStatistics: optional(orNull(sideStatistics)),
   awayStatistics: optional(orNull(sideStatistics)),
-  /** `currentServer`: 1 home, 2 away, 0 nobody. */
+  /** `currentServer` is the side that serves: 1 home, 2 away, 0 neither. */
   commonStatistics: optional(orNull(record({ currentServer: optional(number) }))),
 });
 export type EventStatistics = TypeOf<typeof eventStatistics>;
 
-/** How many events a sport or a tournament has. */
+/** The number of events in a sport or tournament. */
 export const counter = record({ id: number, count: numberOrZero });
 export type SportCounter = TypeOf<typeof counter>;
 
 export const eventCounters = record({ bySport: list(counter), byTournament: list(counter) });
 export type EventCounters = TypeOf<typeof eventCounters>;
 
-/** A message of the two streams of events. */
+/** A message of the stream for one event or of the stream for top events. */
 export const eventsUpdateMessage = record({
-  /** From here the stream goes on when it is opened again. */
+  /** Marks the position in the stream. A new connection continues from here. */
   cursor: optional(cursor),
-  /** The server asks for a reload; the id is sent back when the stream is opened again. */
+  /** The server asks the app to reload. The next connection sends the id back. */
   reload_info: optional(record({ id: optional(opaque) })),
-  event: optional(record({ ...someOf(eventFields), eventDate: optional(moment), id: number })),
-  /** Only the markets that changed. */
+  event: optional(record({ ...someOf(eventFields), eventDate: optional(isoDate), id: number })),
+  /** Contains only the markets that have changed. */
   probabilities: optional(changedProbabilities),
   statistics: optional(record({ eventId: number, statistics: list(statisticItem) })),
 });

@@ -3,7 +3,7 @@ import { flag, list, oneOf, optional, record, type TypeOf, text } from '../recor
 
 const gameVendorSetting = record({ gameVendor: oneOf<VirtualGameVendor>(), available: flag });
 
-/** An answer without a list tells nothing, not that there are no vendors. */
+/** `items` is absent if the response has no list. An empty list would mean that no vendor is available. */
 export const gameVendorSettings = record({ items: optional(list(gameVendorSetting)) });
 export type GameVendorSettings = TypeOf<typeof gameVendorSettings>;
 
@@ -13,6 +13,6 @@ export interface NewVirtualGamesToken {
   gameVendor?: VirtualGameVendor;
 }
 
-/** Opens a game of an outside vendor. */
+/** The token that opens a game of an external vendor. */
 export const launchToken = record({ token: text });
 export type LaunchToken = TypeOf<typeof launchToken>;

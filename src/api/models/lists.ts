@@ -1,15 +1,18 @@
-import { cursor, flag, list, optional, or, orNull, type Reading, record } from '../records';
+import { cursor, flag, list, optional, orNull, type Reading, record, withDefault } from '../records';
 
 export interface ItemList<Item> {
   items: Item[];
 }
 
-/** A page of a list that is asked for by `offset` and `limit`. */
+/** One page of a list that is requested by `offset` and `limit`. */
 export interface OffsetPage<Item> extends ItemList<Item> {
   hasMore: boolean;
 }
 
-/** A page of a list that is asked for by page keys; the last page has no key forward, the first none backward. */
+/**
+ * One page of a list that is requested by page keys. The last page has no forward key, and the first page has no
+ * backward key.
+ */
 export interface KeyedPage<Item> extends ItemList<Item> {
   paginationKeyForward?: string | null;
   paginationKeyBackward?: string | null;
@@ -18,7 +21,7 @@ export interface KeyedPage<Item> extends ItemList<Item> {
 export const itemList = <Item>(item: Reading<Item>): Reading<ItemList<Item>> => record({ items: list(item) });
 
 export const offsetPage = <Item>(item: Reading<Item>): Reading<OffsetPage<Item>> =>
-  record({ items: list(item), hasMore: or(flag, false) });
+  record({ items: list(item), hasMore: withDefault(flag, false) });
 
 export const keyedPage = <Item>(item: Reading<Item>): Reading<KeyedPage<Item>> =>
   record({

@@ -5,7 +5,7 @@ export const logo = record({ logoUrl: optional(text), extension: optional(oneOf<
 export type Logo = TypeOf<typeof logo>;
 
 export const logoItem = record({
-  /** The competitor, tournament or player. */
+  /** The id of a competitor, tournament or player. */
   entityId: number,
   logo: optional(orNull(logo)),
 });

@@ -15,25 +15,25 @@ import {
   number,
   oneOf,
   optional,
-  or,
   orNull,
   type Reading,
   record,
   type TypeOf,
   text,
   wholeList,
+  withDefault,
 } from '../records';
 
 const parameterTypes = optional(wholeList(oneOf<ParameterType>()));
 
 export const outcomeType = record({
   id: number,
-  code: or(text, ''),
-  /** May hold "{$competitor1}" and "{$competitor2}", as may the short name. */
-  name: or(text, ''),
+  code: withDefault(text, ''),
+  /** May contain the placeholders "{$competitor1}" and "{$competitor2}". So may `shortName`. */
+  name: withDefault(text, ''),
   shortName: optional(text),
-  /** 0 if it isn't told. */
-  marketId: or(number, 0),
+  /** 0 if the server doesn't name the market. */
+  marketId: withDefault(number, 0),
   marketLink: optional(orNull(oneOf<MarketLink>())),
 });
 export type OutcomeType = TypeOf<typeof outcomeType>;
@@ -45,25 +45,25 @@ export const marketDefinition = record({
 });
 export type MarketDefinition = TypeOf<typeof marketDefinition>;
 
-export const outcomeCategory = record({ id: number, name: or(text, '') });
+export const outcomeCategory = record({ id: number, name: withDefault(text, '') });
 export type OutcomeCategory = TypeOf<typeof outcomeCategory>;
 
-/** A condition on an outcome's parameter of the same type. */
+/** A condition for the outcome parameter of the same type. */
 export const filterParameter = record({
   type: oneOf<ParameterType>(),
   value: ifAbsent(text, ''),
-  /** Any value will do without one. */
+  /** Without an operator the filter accepts any value. */
   operator: decisive(oneOf<ParameterOperator>()),
 });
 export type FilterParameter = TypeOf<typeof filterParameter>;
 
-/** A market as a market category shows it. */
+/** A market as shown in a market category. */
 export const categoryMarketInfo = record({
   id: number,
   marketId: number,
   title: optional(text),
   parameters: wholeList(filterParameter),
-  templateId: or(text, ''),
+  templateId: withDefault(text, ''),
   shortNamed: optional(flag),
   shortNamedMobile: optional(flag),
   groupedBy: parameterTypes,
@@ -73,7 +73,7 @@ export type CategoryMarketInfo = TypeOf<typeof categoryMarketInfo>;
 
 export const marketCategory = record({
   id: number,
-  name: or(text, ''),
+  name: withDefault(text, ''),
   sportIds: list(number),
   orderedMarkets: list(categoryMarketInfo),
 });
@@ -81,14 +81,14 @@ export type MarketCategory = TypeOf<typeof marketCategory>;
 
 export const marketGroupDefinition = record({
   id: number,
-  name: or(text, ''),
+  name: withDefault(text, ''),
   categories: list(record({ marketCategoryId: number, categoryMarketIds: list(number) })),
 });
 export type MarketGroupDefinition = TypeOf<typeof marketGroupDefinition>;
 
 export const parameterOrderRule = record({
-  /** Without one it orders nothing. */
-  parameterType: or(oneOf<ParameterType>(), '' as ParameterType),
+  /** A rule with an unreadable type becomes an empty one, which has no effect. */
+  parameterType: withDefault(oneOf<ParameterType>(), '' as ParameterType),
   direction: optional(oneOf<OrderDirection>()),
 });
 export type ParameterOrderRule = TypeOf<typeof parameterOrderRule>;
@@ -108,10 +108,10 @@ const outcomeTypeOrder: Reading<TypeOf<typeof commonOrder> | TypeOf<typeof speci
 export type OutcomeTypeOrder = TypeOf<typeof outcomeTypeOrder>;
 
 export const outcomesGroup = record({
-  /** A name template when it holds "{$" and "}". */
+  /** A template if the name contains "{$" and "}". */
   name: optional(text),
-  /** Without one that the app knows, each outcome has a line of its own. */
-  renderTemplateId: or(text, ''),
+  /** Selects the layout. If the app doesn't know the id, each outcome gets a row of its own. */
+  renderTemplateId: withDefault(text, ''),
   shortNamed: optional(flag),
   shortNamedMobile: optional(flag),
   orderedBy: optional(
@@ -125,7 +125,7 @@ export const outcomesGroup = record({
 });
 export type OutcomesGroup = TypeOf<typeof outcomesGroup>;
 
-/** Other names for the outcomes that pass the filter. */
+/** Replaces the names of the outcomes that match the filter. */
 export const outcomeCustomization = record({
   filteredBy: decisive(
     record({ outcomeTypeId: decisive(number), parameters: decisive(wholeList(filterParameter)) }),
@@ -135,17 +135,17 @@ export const outcomeCustomization = record({
 });
 export type OutcomeCustomization = TypeOf<typeof outcomeCustomization>;
 
-/** Outcomes that tell their virtual market themselves don't need it. */
+/** Selects the outcomes of a virtual market. Outcomes that name their virtual market don't need this filter. */
 const marketFilter = record({
-  marketId: or(number, 0),
+  marketId: withDefault(number, 0),
   parameters: decisive(wholeList(filterParameter)),
 });
 
-/** A part of a market that is shown as a market of its own. */
+/** A part of a market that is shown as a separate market. */
 export const virtualMarket = record({
   id: number,
-  filteredBy: or(marketFilter, { marketId: 0 }),
-  outcomesGroup: or(outcomesGroup, { renderTemplateId: '' }),
+  filteredBy: withDefault(marketFilter, { marketId: 0 }),
+  outcomesGroup: withDefault(outcomesGroup, { renderTemplateId: '' }),
   outcomeCustomizations: optional(list(outcomeCustomization)),
   groupedBy: parameterTypes,
   groupsOrderedBy: optional(wholeList(parameterOrderRule)),
@@ -154,13 +154,13 @@ export type VirtualMarket = TypeOf<typeof virtualMarket>;
 
 export const virtualCategory = record({
   id: number,
-  name: or(text, ''),
+  name: withDefault(text, ''),
   sportIds: list(number),
   orderedVirtualMarkets: list(virtualMarket),
 });
 export type VirtualCategory = TypeOf<typeof virtualCategory>;
 
-/** The markets that lists of events show as columns, and for which sports. */
+/** Markets that lists of events show as columns, with the sports that have these columns. */
 export const hotProbabilitiesGroup = record({
   id: number,
   markets: list(known(HotProbabilityMarketType)),

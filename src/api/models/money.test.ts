@@ -30,7 +30,7 @@ it.each<[name: string, read: (value: unknown) => unknown, whole: Record<string, 
   ['bet', bet, { ...bets, timestamp: '2026-05-16T14:00:00Z', outcomes: [outcome] }],
   ['payment', paymentTransaction, { amount: 100, methodId: 7, createdAt: '2026-05-16T14:00:00Z' }],
   ['outcome in the slip', readSlipOutcome, slipOutcome],
-])('loses nothing of a %s but the one field that can’t be read', (_, read, whole) => {
+])('drops only the unreadable field of a %s', (_, read, whole) => {
   expect(read(whole)).toBe(whole);
   for (const name of Object.keys(whole).filter((field) => field !== 'id')) {
     const { [name]: _lost, ...others } = whole;
@@ -40,12 +40,12 @@ it.each<[name: string, read: (value: unknown) => unknown, whole: Record<string, 
   }
 });
 
-it('takes a sum that can’t be read for no number, never for 0', () => {
+it('reads an unreadable amount as NaN, never as 0', () => {
   expect(bet({ ...bets, bet: 'much', amount: null })).toMatchObject({ bet: Number.NaN, amount: Number.NaN });
   expect(account({ id: 'a', balance: 'much' })).toMatchObject({ balance: Number.NaN, bonus: 0 });
 });
 
-it('lets nobody bet on an outcome in the slip that can’t be told, or at an unknown odd', () => {
+it('suspends an outcome in the slip that can’t be identified or has no readable odd', () => {
   for (const change of [{ odd: null }, { outcomeTypeId: null }, { parameters: [null] }]) {
     expect(readSlipOutcome({ ...slipOutcome, probability: { ...probability, ...change } })).toMatchObject({
       event,
@@ -54,14 +54,14 @@ it('lets nobody bet on an outcome in the slip that can’t be told, or at an unk
   }
 });
 
-it('ends the offer for a bet by a new one that can’t be read', () => {
+it('ends a cash-out offer when the new amount can’t be read', () => {
   const offer = { betId: 'a', accountId: 'b', amount: 500, outdated: false };
   expect(cashoutUpdate(offer)).toBe(offer);
   expect(cashoutUpdate({ ...offer, amount: null })).toMatchObject({ betId: 'a', amount: Number.NaN });
   expect(cashoutUpdate({ ...offer, outdated: 'yes' })).toMatchObject({ betId: 'a', outdated: true });
 });
 
-it('sums up all running bets or none, and offers no method with terms that can’t be read', () => {
+it('rejects incomplete bet statistics, and disables payment methods with unreadable terms', () => {
   const items = [{ betType: 'ORDINAR', amount: 100, count: 1 }];
   expect(betsStatistics({ items })).toEqual({ items });
   expect(betsStatistics({ items: [...items, null] })).toBeUndefined();

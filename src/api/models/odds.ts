@@ -3,13 +3,12 @@ import {
   decisive,
   flag,
   ifAbsent,
+  isoDate,
   list,
-  moment,
   number,
   oneOf,
   opaque,
   optional,
-  or,
   orDash,
   orNull,
   type Reading,
@@ -18,25 +17,26 @@ import {
   type TypeOf,
   text,
   wholeList,
+  withDefault,
 } from '../records';
 
-/** What an outcome is about beyond its type: the line of a total, the player who scores. */
+/** Describes an outcome beyond its type, such as the line of a total or the player who scores. */
 export const outcomeParameter = record({
   type: oneOf<ParameterType>(),
-  /** A number, a range such as "0-15" or "31+", or an id, always as text. */
+  /** A number, a range such as "0-15" or "31+", or an id. Always a text. */
   value: ifAbsent(text, ''),
 });
 export type OutcomeParameter = TypeOf<typeof outcomeParameter>;
 
 /** One outcome of an event with its odd. */
 export const eventProbability = record({
-  /** 0 if it isn't told: who draws the odd knows the event. */
-  eventId: or(number, 0),
+  /** 0 if the server leaves it out. The component that shows the odd knows the event. */
+  eventId: withDefault(number, 0),
   outcomeTypeId: number,
   parameters: decisive(wholeList(outcomeParameter)),
-  /** Decimal, such as 1.85. */
+  /** A decimal odd, such as 1.85. */
   odd: number,
-  tradingStatus: or(oneOf<EventProbabilityTradingStatus>(), EventProbabilityTradingStatus.Suspended),
+  tradingStatus: withDefault(oneOf<EventProbabilityTradingStatus>(), EventProbabilityTradingStatus.Suspended),
   suspended: optional(orNull(flag)),
   virtualMarketId: optional(orNull(number)),
 });
@@ -45,15 +45,15 @@ export type EventProbability = TypeOf<typeof eventProbability>;
 const marketOf = (probability: Reading<EventProbability>) =>
   record({
     marketId: number,
-    /** The market is no longer shown. */
+    /** True if the market is no longer shown. */
     originalCategoryExcluded: optional(flag),
     probabilities: list(probability),
   });
 export type EventProbabilityMarket = TypeOf<ReturnType<typeof marketOf>>;
 
-/** Servers count in milliseconds or finer, or write a date. */
+/** Reads a date, or a number in the server's own unit: milliseconds or finer. */
 const pointInTime: Reading<number> = (value) => {
-  const date = moment(value);
+  const date = isoDate(value);
   return roundNumber(value) ?? (date === undefined ? undefined : Date.parse(date));
 };
 
@@ -62,26 +62,30 @@ let unversioned = 0;
 const probabilitiesOf = (probability: Reading<EventProbability>) =>
   record({
     eventId: optional(number),
-    /** Changes whenever an odd or a trading status does. Odds without one count as changed each time. */
+    /**
+     * Changes with every odd and trading status. Odds without a version get a new one, so they always count as changed.
+     */
     version: (value) => opaque(value) || `unversioned ${++unversioned}`,
-    /** Tells the older of two answers. */
+    /** Shows which of two responses is older. */
     timestamp: optional(pointInTime),
     markets: list(marketOf(probability)),
   });
 
-/** An event's odds. */
 export const eventProbabilities = probabilitiesOf(eventProbability);
 export type EventProbabilities = TypeOf<typeof eventProbabilities>;
 
 const unreadableChange = record({
-  eventId: or(number, 0),
+  eventId: withDefault(number, 0),
   outcomeTypeId: number,
   parameters: decisive(wholeList(outcomeParameter)),
   odd: orDash,
   virtualMarketId: optional(orNull(number)),
 });
 
-/** What a message doesn't name stays as it was. An odd that has changed and can't be read mustn't: nobody bets at it. */
+/**
+ * Suspends an outcome whose changed odd can't be read, because users could otherwise bet at the old odd. Outcomes that
+ * a message doesn't name stay unchanged.
+ */
 const changedProbability: Reading<EventProbability> = (value) => {
   const whole = eventProbability(value);
   if (whole) return whole;
@@ -89,5 +93,5 @@ const changedProbability: Reading<EventProbability> = (value) => {
   return part && { ...part, suspended: true, tradingStatus: EventProbabilityTradingStatus.Suspended };
 };
 
-/** The odds of an event that have changed. */
+/** The outcomes of an event that a stream message has changed. */
 export const changedProbabilities = probabilitiesOf(changedProbability);

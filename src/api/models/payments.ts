@@ -1,26 +1,26 @@
 import type { MethodParameterType, OptionalParameterType } from '@/core/wire';
 import {
+  amountOrZero,
   decisive,
   flag,
-  moment,
+  isoDate,
   number,
   oneOf,
   optional,
-  or,
   orNull,
   type Reading,
   record,
   roundNumber,
-  sum,
   type TypeOf,
   text,
   wholeList,
+  withDefault,
 } from '../records';
 
-export const paymentMethodGroup = record({ id: number, name: or(text, '') });
+export const paymentMethodGroup = record({ id: number, name: withDefault(text, '') });
 export type PaymentMethodGroup = TypeOf<typeof paymentMethodGroup>;
 
-/** The limits of a method in one currency, in its hundredths. */
+/** The limits of a payment method for one currency, in hundredths of it. */
 export const paymentMethodCurrency = record({
   minPayment: decisive(roundNumber),
   maxPayment: decisive(roundNumber),
@@ -31,35 +31,38 @@ export type PaymentMethodCurrency = TypeOf<typeof paymentMethodCurrency>;
 
 export const withdrawParameter = record({
   type: oneOf<MethodParameterType>(),
-  /** Its key among the parameters of a withdrawal. */
+  /** The name under which a withdrawal request sends the value. */
   name: text,
   displayed_name: optional(text),
 });
 export type WithdrawParameter = TypeOf<typeof withdrawParameter>;
 
-/** Keeps its place: the user is asked for the first. */
+/** Replaces an unreadable parameter, because the app asks the user for the first parameter in the list. */
 const UNREADABLE_PARAMETER: WithdrawParameter = { type: '' as MethodParameterType, name: '' };
 
 const offeredMethod = record({
   id: number,
-  name: or(text, ''),
+  name: withDefault(text, ''),
   providerId: number,
   group_id: number,
   enabled: flag,
-  /** In per cent. */
+  /** The fee in per cent. */
   fee: decisive(number),
-  /** The user types an amount; otherwise the payment is made at once and tells where to pay. */
+  /**
+   * True if the user enters an amount. Otherwise the app creates the payment at once, and the response says where to
+   * pay.
+   */
   require_transaction: decisive(flag),
   currencyList: decisive(orNull(wholeList(paymentMethodCurrency))),
-  withdraw_params: decisive(orNull(wholeList(or(withdrawParameter, UNREADABLE_PARAMETER)))),
+  withdraw_params: decisive(orNull(wholeList(withDefault(withdrawParameter, UNREADABLE_PARAMETER)))),
 });
 export type PaymentMethodItem = TypeOf<typeof offeredMethod>;
 
-const namedMethod = record({ id: number, name: or(text, '') });
+const namedMethod = record({ id: number, name: withDefault(text, '') });
 
 /**
- * One whose terms can't be read isn't offered, as its limits and its fee would be others. It still gives payments of
- * former days their name.
+ * Disables a method with unreadable terms, because its limits or its fee would be wrong. The method still gives older
+ * payments their name.
  */
 export const paymentMethodItem: Reading<PaymentMethodItem> = (value) => {
   const method = offeredMethod(value);
@@ -68,21 +71,21 @@ export const paymentMethodItem: Reading<PaymentMethodItem> = (value) => {
   return named && { id: named.id, name: named.name, providerId: 0, group_id: 0, enabled: false };
 };
 
-/** Where the user has taken money before. */
+/** A card or wallet to which the user has withdrawn money before. */
 export const paymentAccount = record({ key: text });
 export type PaymentAccount = TypeOf<typeof paymentAccount>;
 
-/** Money that has moved is listed, whatever of it can't be read. */
+/** A deposit or withdrawal. It is listed even if parts of it can't be read. */
 export const paymentTransaction = record({
   /** In hundredths of the currency. */
-  amount: sum,
+  amount: amountOrZero,
   methodId: optional(number),
-  createdAt: or(moment, ''),
+  createdAt: withDefault(isoDate, ''),
 });
 export type PaymentTransaction = TypeOf<typeof paymentTransaction>;
 
 interface NewTransaction {
-  /** In hundredths of the currency, a whole number. */
+  /** In hundredths of the currency, as a whole number. */
   amount: number;
   accountId: string;
   providerId: number;
@@ -96,11 +99,11 @@ export interface NewWebPayment extends NewTransaction {
 }
 
 export interface NewWithdrawal extends NewTransaction {
-  /** By the names of the method's `withdraw_params`. */
+  /** Values by the names in the method's `withdraw_params`. */
   parameters: Record<string, string>;
 }
 
-/** Goes on to the payment page as it came. */
+/** A value that the app passes unchanged to the payment page. */
 export interface PaymentParameter {
   name?: string;
   value?: unknown;
@@ -108,11 +111,14 @@ export interface PaymentParameter {
 }
 const paymentParameter = record({}) as Reading<PaymentParameter>;
 
-/** How a payment goes on: on a page to open, on one that a form is posted to, or by what the parameters tell. */
+/**
+ * Says how the user pays: on a page to open (`redirectUrl`), on a page that receives a form (`postUrl`), or as the
+ * parameters describe.
+ */
 export const webPayment = record({
   redirectUrl: optional(orNull(text)),
   postUrl: optional(orNull(text)),
   parameters: optional(orNull(wholeList(paymentParameter))),
-  payment: optional(orNull(record({ createdAt: optional(moment) }))),
+  payment: optional(orNull(record({ createdAt: optional(isoDate) }))),
 });
 export type WebPayment = TypeOf<typeof webPayment>;

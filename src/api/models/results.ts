@@ -2,30 +2,34 @@ import type { CompletionStatus } from '@/core/wire';
 import {
   cursor,
   decisive,
+  isoDate,
   list,
-  moment,
   number,
   oneOf,
   optional,
-  or,
   orNull,
   record,
   type TypeOf,
   text,
   wholeList,
+  withDefault,
 } from '../records';
 import { basicStatistics, eventTournament, linkedEvent, statisticItem } from './events';
 
-/** Most come without an id: 0 then. */
-const competitorOfResult = record({ id: or(number, 0), name: or(text, ''), sportId: optional(number) });
+/** Most competitors in results have no id. Theirs becomes 0. */
+const competitorOfResult = record({
+  id: withDefault(number, 0),
+  name: withDefault(text, ''),
+  sportId: optional(number),
+});
 
 export const eventResult = record({
   id: number,
-  /** Empty if it isn't known. */
-  eventDate: or(moment, ''),
-  completionStatus: or(oneOf<CompletionStatus>(), '' as CompletionStatus),
+  /** Empty if the date is unknown. */
+  eventDate: withDefault(isoDate, ''),
+  completionStatus: withDefault(oneOf<CompletionStatus>(), '' as CompletionStatus),
   tournament: eventTournament,
-  /** The home side first. */
+  /** The home side comes first. */
   competitors: wholeList(competitorOfResult),
   basicStatistics: decisive(orNull(basicStatistics)),
   liveStatistics: optional(orNull(list(statisticItem))),

@@ -1,8 +1,19 @@
-import { cursor, flag, list, number, optional, or, orNull, record, type TypeOf, text } from '../records';
+import {
+  cursor,
+  flag,
+  list,
+  number,
+  optional,
+  orNull,
+  record,
+  type TypeOf,
+  text,
+  withDefault,
+} from '../records';
 
 export const tournament = record({
   id: number,
-  name: or(text, ''),
+  name: withDefault(text, ''),
   sportId: number,
   groupId: optional(orNull(number)),
   countryId: optional(orNull(number)),
@@ -17,7 +28,7 @@ export type Tournament = TypeOf<typeof tournament>;
 
 export const tournamentsPage = record({
   items: list(tournament),
-  /** Absent on the last page. */
+  /** The key of the next page. Absent on the last page. */
   paginationKey: optional(orNull(cursor)),
 });
 export type TournamentsPage = TypeOf<typeof tournamentsPage>;

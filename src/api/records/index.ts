@@ -3,10 +3,10 @@ import { EMPTY_ARRAY } from '@/core/config/empty-array';
 import { noteUnread, unread } from './unread';
 
 /**
- * What the server sends is described once, for the compiler and for the door where it comes in. A `Reading` gives as
- * much of a value as can be used, or nothing; a value that can be used whole stays the same object.
+ * Checks a value that the server has sent. Returns the usable part of the value, or undefined. The result is the same object
+ * if all of it is usable. Each description defines both the check and the type:
  *
- *     export const player = record({ id: number, name: or(text, ''), shirt: optional(number) });
+ *     export const player = record({ id: number, name: withDefault(text, ''), shirt: optional(number) });
  *     export type Player = TypeOf<typeof player>;
  */
 export type Reading<Type> = (value: unknown) => Type | undefined;
@@ -15,7 +15,10 @@ export type TypeOf<Read> = Read extends Reading<infer Type> ? Type : never;
 
 const isAbsent = (value: unknown) => value === undefined || value === null || value === '';
 
-/** Many servers leave out what is 0, false, "" or empty, or write null or "" for it: that is no fault. */
+/**
+ * Replaces null, undefined and "" by a default, because many servers leave out values such as 0, false or an empty
+ * list.
+ */
 export const ifAbsent =
   <Type>(read: Reading<Type>, otherwise: Type): Reading<Type> =>
   (value) =>
@@ -27,54 +30,59 @@ export const flag = ifAbsent((value) => (typeof value === 'boolean' ? value : un
 
 const NUMERIC = /^-?\d+(\.\d+)?(e[+-]?\d+)?$/i;
 
-/** However large, and then not exact: a limit, or a time in nanoseconds. Many servers write it as text. */
+/**
+ * Accepts numbers of any size, such as limits and times in nanoseconds. Very large numbers lose their last digits. Many
+ * servers write numbers as text.
+ */
 export const roundNumber: Reading<number> = (value) => {
   if (typeof value === 'number') return Number.isFinite(value) ? value : undefined;
   return typeof value === 'string' && NUMERIC.test(value) ? roundNumber(Number(value)) : undefined;
 };
 
-/** Above this limit the last digits would be wrong. */
+/** Rejects numbers that are too large to be exact. */
 export const number: Reading<number> = (value) => {
   const given = roundNumber(value);
   return given !== undefined && Math.abs(given) <= Number.MAX_SAFE_INTEGER ? given : undefined;
 };
 
-/** A count, a period of a match, or a sum without which the record can't be used. */
+/** For counts, periods of a match, and amounts without which the record is useless. */
 export const numberOrZero = ifAbsent(number, 0);
 
-/** A date and time, ISO 8601. */
-export const moment: Reading<string> = (value) =>
+/** An ISO 8601 date with time. */
+export const isoDate: Reading<string> = (value) =>
   typeof value === 'string' && !Number.isNaN(Date.parse(value)) ? value : undefined;
 
-/** A text of a closed set. One that the app doesn't know passes too: it equals none of those that it knows. */
+/**
+ * For texts from a fixed set. Values that the app doesn't know are accepted, since they equal none of the known ones.
+ */
 export const oneOf =
   <Name extends string>(): Reading<Name> =>
   (value) =>
     (text(value) || undefined) as Name | undefined;
 
-/** A text of a closed set that the app has something to draw for. */
+/** Like `oneOf`, but rejects values that the app doesn't know, because it couldn't show them. */
 export const known = <Name extends string>(names: Record<string, Name>): Reading<Name> => {
   const all = new Set<unknown>(Object.values(names));
   return (value) => (all.has(value) ? (value as Name) : undefined);
 };
 
-/** Tells records of several kinds apart. */
+/** Accepts a single text. Distinguishes records of different kinds. */
 export const exactly =
   <Name extends string>(name: Name): Reading<Name> =>
   (value) =>
     value === name ? name : undefined;
 
-/** What only the server understands: it is compared, or handed back as it came. */
+/** A value that only the server understands. The app compares it or sends it back unchanged. */
 export const opaque: Reading<string | number> = (value) => text(value) ?? number(value);
 
-/** From where a list or a stream goes on. It is handed back in an address, where all is text. */
+/** Marks a position in a list or stream. Always a text, because the app sends it back in an address. */
 export const cursor: Reading<string> = (value) => {
   const given = opaque(value);
   return given === undefined ? undefined : String(given);
 };
 
-/** For what a record can do without, as long as something stands in its place. */
-export const or =
+/** Replaces a missing or unreadable value by a default. An unreadable value is reported. */
+export const withDefault =
   <Type>(read: Reading<Type>, otherwise: Type): Reading<Type> =>
   (value) => {
     const before = unread.length;
@@ -89,11 +97,14 @@ export const orNull =
   (value) =>
     value === null ? null : read(value);
 
-/** Odds and money that nobody may mistake for 0: what isn't there, or can't be read, is drawn as a dash. */
-export const orDash = or(number, Number.NaN);
+/**
+ * For odds and amounts. Missing and unreadable values become NaN, which the app shows as a dash, because 0 would be
+ * wrong.
+ */
+export const orDash = withDefault(number, Number.NaN);
 
-/** Money that is shown by itself: a dash if it can't be read, 0 if the server leaves it out. */
-export const sum: Reading<Hundredths> = ifAbsent(orDash, 0);
+/** For amounts that servers may leave out if they are 0. An unreadable amount is shown as a dash. */
+export const amountOrZero: Reading<Hundredths> = ifAbsent(orDash, 0);
 
 type Values = Record<string, unknown>;
 
@@ -105,10 +116,13 @@ interface Optional<Type> {
   readonly isDecisive?: boolean;
 }
 
-/** What can't be used counts as missing, and so does null. */
+/** For fields that may be missing. An unreadable value and null count as missing. */
 export const optional = <Type>(read: Reading<Type>): Optional<Type> => ({ read });
 
-/** It may be missing, but without one that is there the record would tell something else. */
+/**
+ * For fields that may be missing, but whose unreadable value makes the whole record unusable, because the record would
+ * mean something else without it.
+ */
 export const decisive = <Type>(read: Reading<Type>): Optional<Type> => ({ read, isDecisive: true });
 
 type Fields = Record<string, Reading<unknown> | Optional<unknown>>;
@@ -129,14 +143,17 @@ type RecordOf<Described> = Flat<
 const without = (values: Values, names: string[]): Values =>
   Object.fromEntries(Object.entries(values).filter(([name]) => !names.includes(name)));
 
-/** A record can't be used without one of its fields, but for the optional ones. Others than these pass as they are. */
+/**
+ * Checks an object. All fields are required, unless marked by `optional` or `decisive`. Fields without a description
+ * pass unchanged.
+ */
 export const record = <Described extends Fields>(fields: Described): Reading<RecordOf<Described>> => {
   const described = Object.entries(fields).map(([name, field]) =>
     typeof field === 'function'
       ? { name, read: field, isNeeded: true, isDecisive: true }
       : { name, isNeeded: false, isDecisive: false, ...field },
   );
-  // Each answer passes here, thousands of records at a time: a plain loop is quickest.
+  // A plain loop is fastest, and a response can contain thousands of records.
   return (value) => {
     if (!isRecord(value)) return undefined;
     let usable = value;
@@ -164,7 +181,7 @@ export const record = <Described extends Fields>(fields: Described): Reading<Rec
   };
 };
 
-/** The same fields, none of them needed: for a message that tells what has changed. */
+/** Makes all fields optional, for messages that contain only what has changed. */
 export const someOf = <Described extends Fields>(fields: Described) =>
   Object.fromEntries(
     Object.entries(fields).map(([name, field]) => [
@@ -189,7 +206,10 @@ const readItems = (items: readonly unknown[], read: Reading<unknown>) => {
   return usable;
 };
 
-/** What can't be used is left out. If that is all, there is no list: an empty one would say that there is nothing. */
+/**
+ * Leaves out unusable items. If no item is usable, the list itself counts as unreadable, because an empty list would
+ * mean that the server has no items.
+ */
 export const list = <Item>(read: Reading<Item>): Reading<Item[]> =>
   ifAbsent((value) => {
     if (!Array.isArray(value)) return undefined;
@@ -199,7 +219,10 @@ export const list = <Item>(read: Reading<Item>): Reading<Item[]> =>
     return usable.length > 0 ? (usable as Item[]) : undefined;
   }, EMPTY_ARRAY);
 
-/** A list that would tell something else with one less: the conditions of a market, say. */
+/**
+ * Rejects the whole list if one item is unusable, such as the conditions of a market, which mean something else with
+ * one less.
+ */
 export const wholeList = <Item>(read: Reading<Item>): Reading<Item[]> =>
   ifAbsent((value) => {
     if (!Array.isArray(value)) return undefined;

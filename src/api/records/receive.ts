@@ -2,16 +2,19 @@ import { eventMonitoring } from '@/core/monitoring';
 import type { Reading } from '.';
 import { unread } from './unread';
 
-const told = new Set<string>();
+const reportedFields = new Set<string>();
 
-/** As much of what has come as can be used. What can't is told once, by its name: the value may be anybody's secret. */
+/**
+ * Returns the usable part of a server's value. Each field that can't be read is reported once, by its name only, since
+ * its value may be private.
+ */
 export const receive = <Type>(source: string, read: Reading<Type>, value: unknown) => {
   unread.length = 0;
   const usable = read(value);
   for (const path of new Set(unread)) {
     const field = path ? `${source}: ${path}` : source;
-    if (told.has(field)) continue;
-    told.add(field);
+    if (reportedFields.has(field)) continue;
+    reportedFields.add(field);
     eventMonitoring.reportLogError(`Could not be read: ${field}`);
   }
   return usable;

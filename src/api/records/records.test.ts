@@ -1,6 +1,17 @@
 import { eventMonitoring } from '@/core/monitoring';
-import { list, number, optional, or, orDash, orNull, record, sum, text, wholeList } from '.';
-import { parseAnswer } from './parse-answer';
+import {
+  amountOrZero,
+  list,
+  number,
+  optional,
+  orDash,
+  orNull,
+  record,
+  text,
+  wholeList,
+  withDefault,
+} from '.';
+import { parseJson } from './parse-json';
 import { receive } from './receive';
 
 const report = jest.spyOn(eventMonitoring, 'reportLogError').mockImplementation();
@@ -8,13 +19,18 @@ const tell = () => report.mock.calls.splice(0).map(([message]) => message);
 
 const player = record({
   id: number,
-  name: or(text, ''),
+  name: withDefault(text, ''),
   shirt: optional(number),
   goals: optional(list(number)),
 });
-const team = record({ players: list(player), budget: sum, odd: orDash, coach: optional(orNull(player)) });
+const team = record({
+  players: list(player),
+  budget: amountOrZero,
+  odd: orDash,
+  coach: optional(orNull(player)),
+});
 
-it('fills in what a server leaves out, and tells nobody', () => {
+it('uses defaults for missing fields, and doesn’t report them', () => {
   const empty = { players: [], budget: 0, odd: Number.NaN };
   expect(receive('A', team, {})).toEqual(empty);
   expect(receive('A', team, { players: null, budget: null, odd: null, coach: null })).toEqual({
@@ -32,7 +48,7 @@ it('fills in what a server leaves out, and tells nobody', () => {
   expect(tell()).toEqual([]);
 });
 
-it('tells once for each field what it had to leave out, and never its value', () => {
+it('reports each unreadable field once, without its value', () => {
   const answer = {
     players: [
       { name: 'Secret' },
@@ -74,5 +90,5 @@ it.each([
   ['[1234567890123456,12345678901234567e3]', [1234567890123456, 12345678901234567e3]],
   ['{"cut sho', '{"cut sho'],
 ])('keeps all digits of %s', (json, value) => {
-  expect(parseAnswer(json)).toEqual(value);
+  expect(parseJson(json)).toEqual(value);
 });

@@ -1,7 +1,10 @@
-/** The fields that couldn't be read so far, each by its path from the record that is being read. */
+/** Paths of the fields that couldn't be read so far, starting at the record that is being checked. */
 export const unread: string[] = [];
 
-/** Puts the name of a field before the paths that were found in it, or in their place if there are none. */
+/**
+ * Adds a field's name in front of all paths that were found inside it. If there are none, the field itself is
+ * unreadable.
+ */
 export const noteUnread = (name: string, before: number) => {
   if (unread.length === before) unread.push(name);
   else if (name)

@@ -7,14 +7,14 @@ jest.mock('@/platform/network', () => ({ readIsConnected: jest.fn(), watchConnec
 beforeEach(() => {
   jest.useFakeTimers();
   jest.mocked(readIsConnected).mockResolvedValue(true);
-  // Makes the random part of each delay zero.
+  // Makes all random delays predictable.
   jest.spyOn(Math, 'random').mockReturnValue(0.5);
 });
 afterEach(() => jest.useRealTimers());
 
 const TIMEOUT = 'timeout';
 
-/** Starts a server whose status the test sets. */
+/** Starts a server that responds with the status that the test sets. */
 const start = () => {
   let response: { status: number | typeof TIMEOUT; headers: Record<string, string> };
   let requests = 0;

@@ -52,7 +52,7 @@ export const withBackOff = <SentRequest extends Request, Response>(
   let isWatchingConnection = false;
   let succeededAt = 0;
 
-  /** Sends each failing read at its next try, unless the server itself asked for a later time. */
+  /** Lets each failing read through at its next try, unless the server itself asked for a later time. */
   const endDelays = () => {
     for (const read of failingReads.values()) {
       if (getRequestedDelay(read.error)) continue;
@@ -61,7 +61,7 @@ export const withBackOff = <SentRequest extends Request, Response>(
     }
   };
 
-  /** Ends all delays after an outage. A single failing read stays delayed while others succeed. */
+  /** Ends all delays after an outage. While other requests succeed, a single failing read stays delayed. */
   const onSuccess = (key: string) => {
     failingReads.delete(key);
     const now = Date.now();

@@ -1,10 +1,10 @@
 import axios, { type AxiosInstance } from 'axios';
 import type { Configuration } from './configuration';
 
-/** The server on the developer's own computer: reached only when nobody has given an address. */
+/** The sandbox on the developer's computer. Used only if no address is configured. */
 const BASE_PATH = 'http://localhost:4100/api';
 
-/** What every resource class holds: where its requests go, and through which client. */
+/** Stores the address and the HTTP client for the requests of a resource class. */
 export class BaseAPI {
   readonly basePath: string;
 

@@ -5,7 +5,7 @@ import { setSearchParams } from './query';
 import { assertParamExists } from './required-error';
 
 export interface BuiltRequest {
-  /** Path and query, without the base address. */
+  /** The path and the query, without the server's address. */
   url: string;
   options: AxiosRequestConfig;
 }

@@ -2,11 +2,11 @@ import type { AxiosRequestConfig } from 'axios';
 
 const JSON_MIME = /^(application\/json|[^;/ \t]+\/[^;/ \t]+[+]json)[ \t]*(;.*)?$/i;
 
-/** What a resource class is built with. */
+/** Settings for all requests of a resource class. */
 export class Configuration {
-  /** Joined in front of each path as text, so it doesn't end in a slash. */
+  /** Must not end in a slash, because paths are appended to it as text. */
   readonly basePath?: string;
-  /** Laid under the options of every request. */
+  /** Axios options for every request. The options of a single call win. */
   readonly baseOptions?: AxiosRequestConfig;
 
   constructor({ basePath, baseOptions }: { basePath?: string; baseOptions?: AxiosRequestConfig } = {}) {

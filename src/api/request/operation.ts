@@ -1,37 +1,37 @@
 import type { Reading } from '../records';
 
 /**
- * The rows that tell the server's operations. A row is all there is to write for one: its method with the request
- * record, the request that goes out and what can be used of the answer follow from it.
+ * Describes the server's operations. One row defines a method, its parameters, the request and the response:
  *
  *     getPlayers: get('/players', { locale, ids: requiredQuery<number[]>('ids') }, itemList(player)),
  *
- * makes `getPlayers({ ids: [7, 9] })`, which asks for "/players?ids=7&ids=9" and resolves to a list of players.
+ * adds the method `getPlayers`. The call `getPlayers({ ids: [7, 9] })` requests "/players?ids=7&ids=9" and resolves to a list
+ * of players.
  */
 
-/** One value of a request record: the place where it travels, and the name it has there. */
+/** Says where in the request a parameter is sent, and under which name. */
 interface OperationValue<Type = unknown, Required extends boolean = boolean> {
   readonly place: 'path' | 'query' | 'header' | 'body';
   readonly name: string;
   readonly required: Required;
-  /** Never there at run time: it carries the value's type to the compiler. */
+  /** Never set. It only gives TypeScript the type of the parameter. */
   readonly type?: Type;
 }
 
-/** By their names in the request record, in the order of the query's keys. */
+/** Parameters by their names in the code. The query contains them in this order. */
 type OperationValues = Record<string, OperationValue>;
 
 export interface Operation<Values extends OperationValues = OperationValues, Answer = unknown> {
   readonly method: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
-  /** Path values stand in it in braces, under their wire names. */
+  /** Contains path parameters in braces, for example "/accounts/{account-id}". */
   readonly path: string;
   readonly values: Values;
-  /** Of an answer that nobody reads nothing needs to be told. */
+  /** Absent if the app doesn't use the response. */
   readonly answer?: Reading<Answer>;
   readonly isUrgent?: boolean;
 }
 
-/** A date given as text goes out as it is. */
+/** A date. Texts are sent unchanged. */
 export type DateTime = Date | string;
 
 export const path = <Type>(name: string): OperationValue<Type, true> => ({
@@ -40,7 +40,7 @@ export const path = <Type>(name: string): OperationValue<Type, true> => ({
   required: true,
 });
 
-/** A list goes out as one key and value for each of its elements. */
+/** A query parameter. A list is sent as several parameters with the same name. */
 export const query = <Type>(name: string): OperationValue<Type, false> => ({
   place: 'query',
   name,
@@ -71,14 +71,17 @@ export const get = <Values extends OperationValues, Answer>(
   answer?: Reading<Answer>,
 ): Operation<Values, Answer> => ({ method: 'GET', path, values, answer });
 
-/** Reads the user's account, bets or payments. The user waits for their result, so `back-off.ts` never delays the request. */
+/**
+ * For data about the user's account, bets and payments. `back-off.ts` never delays these requests, because users wait
+ * for them.
+ */
 export const urgentGet = <Values extends OperationValues, Answer>(
   path: string,
   values: Values,
   answer?: Reading<Answer>,
 ): Operation<Values, Answer> => ({ ...get(path, values, answer), isUrgent: true });
 
-/** What the server has done stays done, whatever it answers: there may be nothing to read. */
+/** The response may be undefined, because a write can succeed with a response that can't be read. */
 const write =
   (method: Operation['method']) =>
   <Values extends OperationValues, Answer>(
@@ -99,8 +102,8 @@ type NameOf<Values, Required extends boolean> = {
 type TypeOf<Value> = Value extends OperationValue<infer Type> ? Type : never;
 
 /**
- * A required value must be written down, but a caller may not know it yet: the call then fails before anything
- * is sent, and the caller shows that like any other failure.
+ * The parameters of a call. Required ones may be undefined, because the caller may not know them yet. The call then
+ * fails before anything is sent, and the caller handles that like any other failure.
  */
 export type RequestRecord<Values> = {
   [Name in NameOf<Values, true>]: TypeOf<Values[Name]> | null | undefined;

@@ -1,4 +1,4 @@
-/** @kept How a list could travel as one value. Here each of its elements has a key of its own. */
+/** @kept For clients that send a list as one value. In this app each item of a list has its own parameter. */
 export const COLLECTION_FORMATS = { csv: ',', ssv: ' ', tsv: '\t', pipes: '|' } as const;
 
 function* toPairs(value: unknown, key = ''): Generator<[key: string, value: string]> {
@@ -10,7 +10,7 @@ function* toPairs(value: unknown, key = ''): Generator<[key: string, value: stri
   else yield [key, String(value)];
 }
 
-/** The address with its query. What isn't there writes nothing; an empty text, 0 and false are written. */
+/** Adds a query to the address. Leaves out null and undefined, but not "", 0 or false. */
 export function setSearchParams(path: string, params: Record<string, unknown>) {
   const query = new URLSearchParams([...toPairs(params)]).toString();
   return query ? `${path}?${query}` : path;

@@ -8,7 +8,7 @@ class RequiredError extends Error {
   }
 }
 
-/** An empty text, 0, false and an empty list pass: only a value that isn't there fails. */
+/** Throws if the value is null or undefined. An empty text, 0, false and an empty list are valid. */
 export function assertParamExists(operation: string, field: string, value: unknown) {
   if (value === null || value === undefined) throw new RequiredError(field, operation);
 }

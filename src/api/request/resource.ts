@@ -8,7 +8,7 @@ import type { Operation, RequestRecord } from './operation';
 
 type Respond<Answer> = Promise<AxiosResponse<Answer>>;
 
-/** An operation without values takes the call's options alone; one that needs none can do without a record. */
+/** The type of a method. A call needs no parameters if all of them are optional. */
 type OperationMethod<Row> =
   Row extends Operation<infer Values, infer Answer>
     ? [keyof Values] extends [never]
@@ -20,21 +20,24 @@ type OperationMethod<Row> =
 
 type Methods<Rows> = { [Name in keyof Rows]: OperationMethod<Rows[Name]> };
 
-interface Question extends BuiltRequest, Pick<Operation, 'method' | 'isUrgent'> {
+interface OperationCall extends BuiltRequest, Pick<Operation, 'method' | 'isUrgent'> {
   client: AxiosInstance;
   operation: Operation;
 }
 
 const NO_CONTENT = 204;
 
-/** Servers may say so of an empty list, but there is no account without content. */
+/**
+ * Returns an empty list for an operation that reads a list, because servers may send 204 for those. For other
+ * operations returns undefined, which counts as a failure.
+ */
 const readNoContent = (read: Reading<unknown>) => {
   const empty = read({});
   return Object.values(Object(empty)).some(Array.isArray) ? empty : undefined;
 };
 
-/** Everything that is asked for comes in here: what can't be used is left out, and nothing behind this looks again. */
-function readAnswer(answer: AxiosResponse<unknown>, { method, path, answer: read }: Operation) {
+/** Removes everything that the app can't use from the response, so that no other code has to check it. */
+function readResponse(answer: AxiosResponse<unknown>, { method, path, answer: read }: Operation) {
   if (!read) return answer;
   const data =
     method === 'GET' && answer.status === NO_CONTENT
@@ -42,27 +45,27 @@ function readAnswer(answer: AxiosResponse<unknown>, { method, path, answer: read
       : receive(`${method} ${path}`, read, answer.data);
   if (data !== undefined || method !== 'GET') return { ...answer, data };
   const { config, request } = answer;
-  throw new AxiosError('Not what was asked for', AxiosError.ERR_BAD_RESPONSE, config, request, answer);
+  throw new AxiosError('Unexpected response', AxiosError.ERR_BAD_RESPONSE, config, request, answer);
 }
 
-const ask = withBackOff(async ({ client, operation, url, options }: Question) =>
-  readAnswer(await client.request({ ...options, url }), operation),
+const sendRequest = withBackOff(async ({ client, operation, url, options }: OperationCall) =>
+  readResponse(await client.request({ ...options, url }), operation),
 );
 
 function createMethod(name: string, operation: Operation) {
   const takesRecord = Object.keys(operation.values).length > 0;
   return async function (this: BaseAPI, ...parameters: [Record<string, unknown>?, AxiosRequestConfig?]) {
     const { configuration, basePath, httpClient: client } = this;
-    // Joined as text: resolved as an address, "/players" would lose the "/api" before it.
+    // Append the path as text. `new URL('/players', base)` would drop the "/api" from the base address.
     const base = configuration?.basePath || client.defaults.baseURL || basePath;
     const [record = {}, options] = takesRecord ? parameters : [undefined, parameters[0]];
     const request = buildRequest(name, operation, record, options, configuration);
     const { method, isUrgent } = operation;
-    return ask({ ...request, url: base + request.url, method, isUrgent, client, operation });
+    return sendRequest({ ...request, url: base + request.url, method, isUrgent, client, operation });
   };
 }
 
-/** A resource class with one method for each row. */
+/** Creates a class with one method for each operation. */
 export function resource<Rows extends Record<string, Operation>>(rows: Rows) {
   class Resource extends BaseAPI {}
   const methods = Object.entries(rows).map(([name, operation]) => [name, createMethod(name, operation)]);

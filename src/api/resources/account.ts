@@ -27,7 +27,7 @@ import {
 import { resource } from '../request/resource';
 import { limit, locale, offset } from './values';
 
-/** Only counted. */
+/** Without fields, because the app only counts promotions. */
 const promotion = record({});
 
 const accountId = path<string>('account-id');
@@ -58,7 +58,7 @@ export class ControlQuestionsApi extends resource({
   getControlQuestions: get('/control-questions', { locale }, itemList(controlQuestion)),
 }) {}
 
-/** @kept */
+/** @kept For clients that ask new users for their country. */
 export class CountriesApi extends resource({
   getCountries: get('/countries', { locale }),
 }) {}

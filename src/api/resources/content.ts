@@ -30,7 +30,7 @@ export class MessagesApi extends resource({
   readAllMessages: put('/messages', {}),
 }) {}
 
-/** @kept */
+/** @kept For clients that show pages from the server. */
 export class PagesApi extends resource({
   getPages: get('/pages', {}),
 }) {}

@@ -15,8 +15,8 @@ const getAppliedCoupons = get(
   itemList(appliedCoupon),
 );
 
-/** @kept */
+/** @kept For clients that request coupons without the user's credentials. */
 export class CouponsApi extends resource({ getAppliedCoupons }) {}
 
-/** The same coupons, asked for with the user's credentials. */
+/** Requests the user's coupons with credentials. */
 export class LoyaltyApi extends resource({ getAppliedCoupons }) {}

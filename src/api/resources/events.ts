@@ -33,7 +33,7 @@ import {
   tournamentIds,
 } from './values';
 
-/** The answer's header "x-cursor" then tells from where the stream of updates goes on. */
+/** Adds the "x-cursor" header to the response, from which the stream of updates must continue. */
 const withCursor = query<boolean>('with-cursor');
 const cursor = query<string>('cursor');
 const cursorResetPolicy = query<CursorResetPolicy>('cursor-reset-policy');
@@ -175,5 +175,5 @@ export class EventsApi extends resource({
   searchEvents,
 }) {}
 
-/** @kept */
+/** @kept For clients that load the statistics of a match from their own class. */
 export class StatisticsApi extends resource({ getEventStatistics }) {}

@@ -6,7 +6,7 @@ import { eventId } from './values';
 export class FavoriteEventsApi extends resource({
   createFavoriteEvent: put('/favorite-events/{event-id}', { eventId }),
   deleteFavoriteEvent: del('/favorite-events/{event-id}', { eventId }),
-  /** Without ids it removes them all. */
+  /** Without ids, the server removes all favourite events. */
   deleteFavoriteEvents: del('/favorite-events', { eventIds: query<number[]>('event-ids') }),
   getFavoriteEvents: get('/favorite-events', {}, record({ eventIds: list(number) })),
 }) {}

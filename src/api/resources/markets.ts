@@ -30,7 +30,7 @@ export class VirtualCategoriesApi extends resource({
   getVirtualCategories: get('/virtual-categories', { locale }, itemList(virtualCategory)),
 }) {}
 
-/** @kept */
+/** @kept For clients that list all outcome parameters. */
 export class OutcomesApi extends resource({
   getOutcomesParameters: get('/outcomes/parameters', {}),
 }) {}

@@ -46,7 +46,7 @@ export class EventResultsApi extends resource({
     '/event-results',
     {
       date: query<DateTime>('date'),
-      // The server's own spelling, here only.
+      // Only this operation spells the parameter "sportId". All others use "sport-id".
       sportId: query<number>('sportId'),
       sportIds,
       offset,

@@ -4,7 +4,7 @@ import { tournament } from '../models/tournaments';
 import { get, requiredQuery } from '../request/operation';
 import { requiredLocale, sportId } from './values';
 
-// Searches that several resource classes offer.
+// Search operations that belong to several resource classes.
 
 const values = { query: requiredQuery<string>('query'), sportId, locale: requiredLocale };
 

@@ -54,7 +54,7 @@ export class TournamentsApi extends resource({
       includeSubsports,
       tournamentTagIds: query<number[]>('tournament-tag-ids'),
       tournamentTagFilterOperation: query<TagFilterOperation>('tournament-tag-filter-operation'),
-      /** true: live, false: line. */
+      /** True for live events, false for pre-match events. */
       eventLiveliness: query<boolean>('event-liveliness'),
       eventStatuses: query<string[]>('event-statuses'),
       providerIds,

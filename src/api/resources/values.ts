@@ -1,7 +1,7 @@
 import type { SearchQueryField, TagFilterOperation } from '@/core/wire';
 import { type DateTime, path, query, requiredQuery } from '../request/operation';
 
-// Values that many operations take in the same place under the same name.
+// Parameters that many operations share.
 
 export const eventId = path<number>('event-id');
 
@@ -12,7 +12,7 @@ export const offset = query<number>('offset');
 export const limit = query<number>('limit');
 export const pageKey = query<string>('page-key');
 export const pageSize = query<number>('page-size');
-/** Each a field's name and a direction, such as "scheduledAt.asc". */
+/** Each item is a field with a direction, for example "scheduledAt.asc". */
 export const sort = query<string[]>('sort');
 
 export const sportId = query<number>('sport-id');
@@ -20,7 +20,7 @@ export const sportIds = query<number[]>('sport-ids');
 export const includeSubsports = query<boolean>('include-subsports');
 export const aggregateByGeneric = query<boolean>('aggregate-by-generic');
 export const tournamentIds = query<number[]>('tournament-ids');
-/** Event statuses without their "EVENT_". */
+/** Event statuses without their "EVENT_" prefix. */
 export const statuses = query<string[]>('statuses');
 export const scheduledFrom = query<DateTime>('scheduled-from');
 export const scheduledTo = query<DateTime>('scheduled-to');

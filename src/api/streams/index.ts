@@ -2,14 +2,14 @@ import type { Action } from '@reduxjs/toolkit';
 import { buffers, channel as createChannel, type EventChannel, eventChannel } from 'redux-saga';
 import type { ErrorPayload } from '@/api/errors';
 import type { Reading } from '@/api/records';
-import { parseAnswer } from '@/api/records/parse-answer';
+import { parseJson } from '@/api/records/parse-json';
 import { receive } from '@/api/records/receive';
 import { CoreConfiguration } from '@/core/config';
 import { eventMonitoring } from '@/core/monitoring';
 import { call, cancel, fork, put, take, takeLatest } from '@/core/store/effects';
 import type { Connection, EventSource, EventSourceEvent, PrepareConnection } from '@/platform/event-source';
 
-/** The states of a stream as its workflow records them. */
+/** The states of a stream, as stored in slices. */
 export const EEventMessageSSEType = {
   CLOSED: 'closed',
   PENDING: 'pending',
@@ -56,7 +56,7 @@ export function* readStream<Message>(
   for (;;) {
     const { type, data, heardAt } = yield* take(channel);
     try {
-      const message = data ? receive('A message', read, parseAnswer(data)) : undefined;
+      const message = data ? receive('A message', read, parseJson(data)) : undefined;
       if (data && !message) throw new Error('Not a message');
       yield call(handle, type, message, heardAt);
     } catch {

@@ -24,7 +24,7 @@ const start = (apply: (message: unknown) => unknown) => {
   };
 };
 
-it('keeps what comes while the workflow is busy, and drops it when the stream is closed', async () => {
+it('keeps events while the workflow is busy, and drops them when the stream is closed', async () => {
   const read: unknown[] = [];
   let rest = () => {};
   const { channel, task, close, send } = start((message) => {

@@ -1,9 +1,9 @@
 import { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 
-/** Nobody may store it with the failure. */
+/** Contains a token, so that tests notice if a failure is stored together with its request. */
 const config = { headers: { Authorization: 'Bearer secret' } } as unknown as InternalAxiosRequestConfig;
 
-/** The connection broke before an answer came. */
+/** Creates the error of a connection that broke before the response. */
 export const noAnswer = () => new AxiosError('Network Error', 'ERR_NETWORK', config, {});
 
 export const answerOf = (status: number, data: unknown, headers = {}) => {

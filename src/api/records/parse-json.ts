@@ -7,8 +7,8 @@ const keepDigits = (token: string) =>
   /^-?\d+$/.test(token) && !Number.isSafeInteger(Number(token)) ? `"${token}"` : token;
 
 /**
- * What the JSON text holds. A whole number that would lose its last digits comes as text: a version, or the number of a
- * payment, goes back to the server as it came. Gives the text itself when it isn't JSON.
+ * Parses JSON, or returns the text itself if it isn't JSON. Whole numbers that are too large to be exact become texts,
+ * because the app sends them back to the server: versions and payment numbers, for example.
  */
-export const parseAnswer = (text: string) =>
+export const parseJson = (text: string) =>
   jsonParse(LONG_NUMBER.test(text) ? text.replace(TEXT_OR_NUMBER, keepDigits) : text, text);
