@@ -8,6 +8,7 @@ const star = (page: Page, name: string) =>
 
 test('logs in from a pressed odd after a wrong password, and follows the balance', async ({
   page,
+  context,
   sandbox,
 }) => {
   const [user] = sandbox.world.users();
@@ -16,10 +17,13 @@ test('logs in from a pressed odd after a wrong password, and follows the balance
   const tab = (name: string) => page.getByRole('tab', { name, exact: true });
   await tab('Sport').click();
   await page.getByRole('button', { name: /^W1/ }).filter({ visible: true }).first().click();
-  await page
-    .getByRole('dialog', { name: 'Authorize please' })
-    .getByRole('button', { name: 'Log in' })
-    .click();
+  // Without a connection, the log-in page can't be loaded. It appears as soon as the connection returns.
+  await context.setOffline(true);
+  await Promise.all([
+    page.waitForEvent('requestfailed', (request) => request.url().includes('/oauth2/authorize')),
+    page.getByRole('dialog', { name: 'Authorize please' }).getByRole('button', { name: 'Log in' }).click(),
+  ]);
+  await context.setOffline(false);
 
   await logIn(page, user && { ...user, password: 'wrong' });
   const form = page.frameLocator('iframe');

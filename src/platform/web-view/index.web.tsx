@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useId, useImperativeHandle, useRef } from 'react';
+import { useEffect, useEffectEvent, useId, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { MESSAGE_KEY, scriptsOf, writeFramePage } from './frame-page';
 import type { PlatformWebViewProps, PostedForm } from './types';
@@ -48,6 +48,26 @@ const FormIntoFrame = ({ form: { action, fields }, frameName }: { form: PostedFo
   );
 };
 
+/**
+ * Counts the attempts to load the page at this address. If the device was offline at the first one, another attempt
+ * starts when the connection returns, because browsers repeat failed pages only in tabs and not in frames.
+ */
+const useLoadAttempts = (address?: string) => {
+  const [attempt, setAttempt] = useState(1);
+  const loadedAddress = useRef<string>(undefined);
+  useEffect(() => {
+    const retry = () => {
+      if (loadedAddress.current !== address) setAttempt((count) => count + 1);
+    };
+    window.addEventListener('online', retry);
+    return () => window.removeEventListener('online', retry);
+  }, [address]);
+  const handleLoad = () => {
+    if (navigator.onLine) loadedAddress.current = address;
+  };
+  return [attempt, handleLoad] as const;
+};
+
 export const PlatformWebView = ({
   ref,
   source,
@@ -64,6 +84,9 @@ export const PlatformWebView = ({
   const posted = source && 'action' in source ? source : undefined;
   const address = source && 'uri' in source ? source.uri : posted?.action;
   const page = source && 'html' in source ? writeFramePage(source, scripts) : undefined;
+
+  // Never repeat a posted form, because it may start a payment.
+  const [attempt, noteLoad] = useLoadAttempts(posted ? undefined : address);
 
   useImperativeHandle(ref, () => ({
     // A frame shares its history with the window: the app itself would go back.
@@ -85,6 +108,7 @@ export const PlatformWebView = ({
   }, []);
 
   const handleLoad = () => {
+    noteLoad();
     const own = address === undefined ? undefined : readOwnWindow(frame.current);
     if (own) {
       const { before, after } = scriptsOf(scripts);
@@ -99,7 +123,7 @@ export const PlatformWebView = ({
     <View style={style}>
       <iframe
         // A frame that is led to another address adds an entry to the window's history, a new one doesn't.
-        key={address}
+        key={`${attempt} ${address}`}
         ref={frame}
         title="page"
         name={posted && frameName}
