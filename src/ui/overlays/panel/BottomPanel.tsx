@@ -11,6 +11,7 @@ import { useAnnouncement } from '@/platform/announcement';
 import { HeaderGrabber } from '@/ui/screen/HeaderGrabber';
 import { makeStyleSheetFromTheme, useTokenSubTheme } from '@/ui/theme';
 import { defaultTiming } from '@/ui/theme/motion';
+import { DOUBLE_TAP_MS } from '@/ui/touchable/double-tap';
 import { PressShield } from '@/ui/touchable/PressShield';
 import { Outside } from '../Outside';
 import { useDialog } from '../useDialog';
@@ -122,7 +123,11 @@ const Sheet = observer(({ Component }: { Component: PanelContent }) => {
 /** The app's only bottom panel. It shows the content that `BottomPanelVM` has opened. */
 export const BottomPanel = observer(() => {
   const { Component, arrivals } = useInject(IBottomPanelVMTid);
-  return Component ? <Sheet key={arrivals} Component={Component} /> : null;
+  if (Component) return <Sheet key={arrivals} Component={Component} />;
+  // Ignore the second tap of a double tap that has closed the panel, because it would press what lies below.
+  return arrivals > 0 ? (
+    <PressShield key={arrivals} duration={DOUBLE_TAP_MS - defaultTiming.duration} />
+  ) : null;
 });
 
 const getStyleBottomPanel = makeStyleSheetFromTheme(({ Surface }) => ({

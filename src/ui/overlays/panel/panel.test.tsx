@@ -47,6 +47,16 @@ it('calls onClose after the panel has slid out', () => {
   expect(screen.queryByText('amounts')).toBeNull();
 });
 
+it('covers the screen until a double tap on its content is over', () => {
+  open({ component: FavoriteAmountPanel });
+  fireEvent.press(screen.getByText('amounts'));
+  pass(450);
+  expect(screen.queryByText('amounts')).toBeNull();
+  expect(screen.toJSON()).not.toBeNull();
+  pass(100);
+  expect(screen.toJSON()).toBeNull();
+});
+
 it('keeps the content that beforeClose opens', () => {
   const onClose = jest.fn();
   const reopenSettings = () => panel.openPanel({ component: BasketSettings, onClose });
