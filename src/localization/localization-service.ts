@@ -15,8 +15,8 @@ import { findText, setTranslations } from './translator';
 const STORED_LOCALE = 'locale';
 
 /**
- * If the texts of the stored language take longer than this, the app starts in another language. It can't wait, because
- * requests to the server need a language.
+ * If the texts of the stored language take longer than this, the app starts in another language, because requests to
+ * the server need a language.
  */
 const TEXTS_TIMEOUT_MS = 2000;
 
@@ -117,7 +117,10 @@ export class LocalizationService {
     );
   }
 
-  /** Uses the device's language if the app has none yet. Its texts are always loaded. */
+  /**
+   * If the app has no language yet, uses English or Russian, depending on the device. The texts of both are always
+   * loaded.
+   */
   _useDeviceLanguage() {
     if (this._localeCode) return;
     const code = getDeviceLocale();

@@ -33,7 +33,7 @@ export const useSlides = (count: number, slideWidth: number) => {
   };
 
   const swipe = Gesture.Pan()
-    // Vertical drags scroll the page.
+    // Only react to horizontal drags, because vertical drags scroll the page.
     .activeOffsetX([-10, 10])
     .failOffsetY([-10, 10])
     .onStart(() => {
@@ -43,7 +43,7 @@ export const useSlides = (count: number, slideWidth: number) => {
     .onUpdate(({ translationX }) => {
       position.value = origin.value + translationX;
     })
-    // `onEnd` is also called if the gesture was cancelled.
+    // Also runs if the gesture was cancelled, so the row never stops between two slides.
     .onEnd(() => {
       const next = getSlideAfterSwipe({ position: position.value, index, count, slideWidth });
       position.value = withSpring(getRestPosition({ index: next, slideWidth }));

@@ -27,7 +27,7 @@ interface LineState {
   fetchItems: RequestState;
   fetchEventsItems: RequestState;
   filters: { isTop: boolean; period: Period; sportId?: number };
-  /** True until the first response after the "Top" filter has changed. */
+  /** `isLoading` is true from a change of the "Top" filter until the first response. */
   layouts: { isLoading: boolean };
 }
 

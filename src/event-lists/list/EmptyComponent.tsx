@@ -5,7 +5,7 @@ import { EventListSkeleton } from './EventListSkeleton';
 interface EmptyComponentProps {
   /** True until the first response for the list has arrived. */
   loading: boolean;
-  /** True if the last request for the list failed. Only shown while `loading`. */
+  /** True if the last request for the list failed. Has no effect unless `loading` is true. */
   hasFailed: boolean;
   isLive?: boolean;
   /** Resets the list's filters. */

@@ -34,7 +34,7 @@ interface LiveStatusProps extends EventFeaturesFlags {
   isShowAllTimes?: boolean;
   /** Shows the red dot even if there is no clock. */
   isShowLivePin?: boolean;
-  /** True if the parent component shows the score, so that it is left out here. */
+  /** Despite its name, true hides the score here, because the event's card already shows it. */
   isShowScore?: boolean;
   isTop?: boolean;
   isLive?: boolean;

@@ -12,7 +12,10 @@ type Statistics = readonly StatisticItem[];
 const pick = (statistics: Statistics, codes: readonly string[]) =>
   statistics.filter(({ code }) => codes.includes(code));
 
-/** Returns the clock, followed by the added time or the match phase, whichever comes first in the statistics. */
+/**
+ * Returns the clock, followed by the added time or the match phase, whichever comes first in the statistics. With
+ * `isShowAllTimes`, returns all time values.
+ */
 export const getTimes = (statistics: Statistics, isShowAllTimes: boolean): Statistics => {
   if (isShowAllTimes) return pick(statistics, LEFT_BLOCK_STATISTICS);
   const [clock] = pick(statistics, [CurrentTime, RemainingTime]);

@@ -16,7 +16,7 @@ interface LiveState {
    */
   fetchItems: RequestState;
   filters: { isTop: boolean };
-  /** True until the first response after the filter has changed. */
+  /** `isLoading` is true from a change of the filter until the first response. */
   layouts: { isLoading: boolean };
 }
 

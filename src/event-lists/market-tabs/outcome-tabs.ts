@@ -28,7 +28,7 @@ export const OUTCOME_TABS = {
   },
   [EPageEvent.SportPageFavoriteEvents]: {
     selectTab: selectCurrentFavoritesOutcomeTab,
-    // Select the same market for upcoming events.
+    // Also selects this market for the list of upcoming events.
     setTab: (tab: Tab) => [
       actions.setCurrentFavoritesOutcomesTab({ mainOutcomesType: tab }),
       setLineTab(tab),

@@ -1,6 +1,6 @@
 export const EVENT_STATISTICS_POLLING_INTERVAL = 2000;
 
-// All distances are scroll distances. They and the heights are in points.
+// All heights and distances are in points.
 
 /** The scroll distance over which the header collapses. */
 export const EVENT_STATISTIC_INTERPOLATES = 160;

@@ -23,8 +23,8 @@ export const useListScroll = (
 
   useEffect(
     () => () => {
-      // Start at most at the position where the header has just collapsed. From further down, it would take a moment
-      // to expand.
+      // Start the animation at most where the header has just collapsed. From further down, the header would only begin
+      // to expand after a moment.
       transition.value = Math.min(transition.value, EVENT_STATISTIC_INTERPOLATES);
       transition.value = withTiming(0, defaultTiming);
       offset.value = 0;

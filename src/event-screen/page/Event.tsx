@@ -63,7 +63,7 @@ interface EventProps {
 
 interface EventContentProps {
   event: PageEvent;
-  /** Undefined if it isn't known when users can bet on the event. */
+  /** Undefined if the event hasn't ended, but the server no longer knows it or temporarily has no odds for it. */
   status: EventStatus | undefined;
   /** True while the event temporarily has no odds. */
   isPaused: boolean;

@@ -55,7 +55,7 @@ export const useHeaderDrag = ({ offset, goal, list }: PageScroller, isEnabled: b
       Math.abs(goal.value - offset.value) < MAX_LAG_FRAMES * pace.value;
     const drag = Gesture.Pan()
       .enabled(isEnabled)
-      // Horizontal drags scroll the rows in the header.
+      // Only react to vertical drags, because horizontal drags scroll the rows in the header.
       .activeOffsetY([-10, 10])
       .failOffsetX([-10, 10])
       .onStart(() => {

@@ -24,7 +24,7 @@ export const LINE_EVENT_POLLING_INTERVAL = 3000;
 export interface OpenedEventProps {
   eventId: number;
   actions: typeof lineActions | typeof liveActions;
-  /** The interval for events that aren't live. Live events use `LIVE_EVENT_POLLING_INTERVAL` on both screens. */
+  /** How often the event is requested. Without a stream, live events use `LIVE_EVENT_POLLING_INTERVAL` instead. */
   pollingInterval: number;
 }
 
@@ -88,8 +88,8 @@ const EventSSE = ({ eventId, pollingInterval }: OpenedEventProps) => {
 
   const { fetchEvent, fetchEvents } = eventsProviderActions;
   const catchUp = () => {
-    // The lighter request leaves out most odds, so only use it if the app needs no others. The older outcome
-    // calculation needs all odds, because it starts anew with each message.
+    // The lighter request leaves out most odds, so only use it while the stream sends them. The older outcome
+    // calculation always needs the full request, because it recalculates all outcomes after each message.
     const canUseLightRequest = isKnown && !isLost && globalConfig.FEATURE_FLAGS.NEW_OUTCOMES_STRUCT_ENABLED;
     dispatch(
       canUseLightRequest

@@ -11,8 +11,8 @@ interface VirtualGamesViewProps {
 }
 
 /**
- * If a server can't be reached, its page stops loading at about the same time as the check fails. This is the largest
- * difference.
+ * Browsers also report a page as loaded if its server can't be reached, but at most this long before the check of the
+ * address fails.
  */
 const MAX_TIME_DIFFERENCE_MS = 1000;
 
@@ -27,7 +27,8 @@ const VendorPage = ({
     let isMounted = true;
     const checkAddress = async () => {
       if (await isReachable(source)) return;
-      // A page that had loaded earlier is a running game, perhaps with a bet. Don't replace it by an error.
+      // A page that loaded long before the check failed is a running game, perhaps with a bet. Don't replace it by an
+      // error.
       const isGameRunning = () => Date.now() > loadedAt.current + MAX_TIME_DIFFERENCE_MS;
       if (isGameRunning() || ((await canBeFramed(source)) ?? isGameRunning())) return;
       if (isMounted) setError(true);

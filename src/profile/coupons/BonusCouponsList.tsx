@@ -26,7 +26,7 @@ const BonusCouponsListHeader = observer(() => {
   const dispatch = useAppDispatch();
   const counts = useAppSelector(selectLoyaltyLengthByStatus);
   const { currentStatus } = useAppSelector(selectLoyaltyFilters);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the labels are in the language of now
+  // biome-ignore lint/correctness/useExhaustiveDependencies: translate the labels again when the language changes
   const vm = useMemo(
     () =>
       new TabsVM(

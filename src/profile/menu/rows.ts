@@ -44,7 +44,7 @@ const additional: MenuRow[] = [
 
 export const useGetHelperSettingsFields = () => useMenuRows(help);
 export const useGetSportFieldsNew = () => useMenuRows(sport);
-/** The same rows without icons, for the layout with cards. */
+/** Returns the rows of `useGetSportFieldsNew` without icons, for the layout with cards. */
 export const useGetSportFields = () => useMenuRows(sport.map(({ iconName: _, ...row }) => row));
 export const useGetMainSettingsFields = () => {
   const isUserKnown = useIsUserKnown();

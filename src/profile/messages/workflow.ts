@@ -54,8 +54,8 @@ function* fetchCountsOfUserSaga({ payload }: ReturnType<typeof accountProviderAc
   if (payload.user) yield call(fetchCountNotificationsSaga);
 }
 
-// Don't cancel the next two requests when the user opens another message, because the first one is read as well.
-
+// Marks a message as read. The request isn't `cancellable`, because the server must receive it even if the user opens
+// another message meanwhile.
 function* setReadMessageSaga({ payload }: ReturnType<typeof actions.setReadMessage>) {
   try {
     yield call(() => getApi().markAsRead(payload));

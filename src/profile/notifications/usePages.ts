@@ -25,8 +25,8 @@ export const usePages = () => {
   }, [dispatch, pagination]);
 
   useEffect(() => void dispatch(actions.clearMessages({ layoutType })), [dispatch]);
-  // When the screen opens again, this first requests the page of the last visit. The reset above changes `pagination`,
-  // and the request for the first page then cancels the other one.
+  // When the screen opens again, `pagination` is still at the page of the last visit, so this requests that page first.
+  // The reset above then changes `pagination`, and the request for the first page cancels the earlier one.
   useEffect(fetchPage, [fetchPage]);
 
   return () => {

@@ -15,7 +15,7 @@ export interface PromotionEntry {
 
 const items = (list: readonly string[]) => list.map((item) => `<li>${item}</li>`).join('');
 
-/** The rules that apply to both bonuses. */
+/** The rules that the welcome bonus and the first deposit bonus have in common. */
 const playedAsFreebet = [
   'Бонус зачисляется на бонусный счёт в течение суток после выполнения условий.',
   'Бонус играется как фрибет: при выигрыше на основной счёт поступает чистый выигрыш, без суммы бонуса.',

@@ -55,7 +55,7 @@ export const ProfileAllSettingsItem = observer(
 
 export const ProfileAllSettingsItems = ({ items = [] }: { items?: readonly ProfileAllSettingsRow[] }) =>
   items.map((item, place) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: a row is its place, whatever the language calls it
+    // biome-ignore lint/suspicious/noArrayIndexKey: rows keep their places, but labels change with the language
     <ProfileAllSettingsItem key={place} {...item} isDivider={place < items.length - 1} />
   ));
 

@@ -17,7 +17,7 @@ export const PaginationContainer = observer(({ count, current, progress }: Pagin
   return (
     <View style={styles.container}>
       {Array.from({ length: count }, (_, place) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a story is its place
+        // biome-ignore lint/suspicious/noArrayIndexKey: the bars never change places
         <View key={place} style={[styles.item, place < current && styles.watchedItem]}>
           {place === current && <Animated.View style={[styles.fill, styles.watchedItem, fill]} />}
         </View>

@@ -47,7 +47,7 @@ it('pauses while another group is shown, and then shows the current story for te
   await wait(3);
   expect(next).toHaveBeenCalledTimes(1);
 
-  // A group that was shown to its end stays visible for ten seconds when the user returns to it.
+  // When the user returns to a group whose last story has ended, that story is shown for another ten seconds.
   setActive(false);
   setActive(true);
   await wait(8);

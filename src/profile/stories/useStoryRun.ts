@@ -23,7 +23,7 @@ interface StoryRunOptions {
   count: number;
   isActive: boolean;
   next: () => void;
-  /** Returns false if this is the first group. */
+  /** Opens the previous group. Returns false if there is none. */
   prev: () => boolean;
 }
 

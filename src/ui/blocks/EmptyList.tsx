@@ -7,7 +7,7 @@ import { NoDataComponent } from './NoDataComponent';
 interface EmptyListProps extends ComponentProps<typeof NoDataComponent> {
   /** True while the first response for the list hasn't arrived yet. */
   isAwaited: boolean;
-  /** True if the last request for the list failed. Only shown while `isAwaited`. */
+  /** True if the last request for the list failed. Has no effect unless `isAwaited` is true. */
   hasFailed: boolean;
 }
 

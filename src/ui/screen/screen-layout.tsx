@@ -10,7 +10,7 @@ import { ScreenClosedContext } from '@/ui/touchable/closed-screen';
 import { PressShield } from '@/ui/touchable/PressShield';
 import { ErrorPage } from './ErrorPage';
 
-/** A back button for a screen that failed to render, and with it its own back button. */
+/** Shown on a screen that failed to render, because the screen's own back button is missing then. */
 const FallbackBackButton = observer(() => (
   <View style={[styles.back, { top: useInject(ILayoutServiceTid).insets.top + 5 }]}>
     <NavigationBack />

@@ -47,7 +47,7 @@ type SwipeableAreaProps = PropsWithChildren<{
 
 const FLY_OUT_TIMING = { duration: 500 };
 
-/** Lets the user drag its content, after the finger has moved sideways. */
+/** Lets the user drag its content. A drag must begin sideways, because vertical drags scroll the page. */
 export const SwipeableAreaV2 = ({
   ref,
   children,

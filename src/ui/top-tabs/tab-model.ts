@@ -9,7 +9,9 @@ export interface ITabsModel {
   /** The props of the component that draws the tab. */
   tabProps: { el: TabEntry; hasBackground?: boolean };
   screenParams?: Record<string, unknown>;
-  /** Set if the tab's route belongs to another screen. Such a tab is never highlighted. */
+  /**
+   * The screen to which the tab's route belongs, if it isn't the screen with the tabs. Such a tab is never highlighted.
+   */
   host?: HostScreenName;
   component?: ComponentType<{ route: { params?: object } }>;
 }

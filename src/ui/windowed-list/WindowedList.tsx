@@ -59,8 +59,8 @@ type Edge = typeof TOP;
 const isEdge = (item: unknown): item is Edge => item === TOP || item === BOTTOM;
 
 /**
- * Returns the items with the empty first and last row. If items were replaced but their number stayed the same, it
- * adds or removes the last row.
+ * Returns the items with the empty first row. Adds or removes the empty last row if items were replaced but their
+ * number stayed the same, because the list would otherwise lose its scroll position.
  */
 const useRows = <Item,>(data: readonly Item[], getKey: (item: Item) => string) => {
   const [last, setLast] = useState({ data, hasBottom: false });

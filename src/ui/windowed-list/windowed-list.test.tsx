@@ -42,7 +42,7 @@ it('keeps the title of the visible section at the top', () => {
   renderInKit(list({ isSticky: (item) => item.startsWith('title') }));
   const copies = (title: string) => screen.queryAllByText(title, { includeHiddenElements: true }).length;
   expect(copies('title 0')).toBe(1);
-  // The list starts with an empty row above the first title.
+  // Every row in this test is 100 points high, including the empty first one. So the first title starts at 100.
   scrollTo(150);
   expect(copies('title 0')).toBe(2);
   scrollTo(1050);

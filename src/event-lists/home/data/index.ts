@@ -19,9 +19,12 @@ import { selectHasMainPageFailed, selectIsMainPageIncomplete } from './selectors
 import { mainPageProviderActions as actions, reducer, sliceKey } from './slice';
 import { mainPageProviderSaga } from './workflow';
 
-/** The interval while data is missing or the stream doesn't send odds. */
+/** How often the page is refreshed while data is missing or the stream doesn't send odds. */
 const REPAIR_INTERVAL_MS = 5000;
-/** The interval while the stream works. It updates the listed events but doesn't add new ones when matches end. */
+/**
+ * How often the page is refreshed while the stream works. The stream updates the listed events, but doesn't add new
+ * ones when matches end.
+ */
 const REFILL_INTERVAL_MS = 30_000;
 
 /** Starts loading the first events before the home page opens, while the app still shows its start screen. */

@@ -31,7 +31,7 @@ export const selectBannersLoading = (state: RootState) => {
   return !loaded && (loading || !error);
 };
 
-/** Selects the banners that were active when they were loaded. */
+/** Selects the banners that are currently active. Their dates are only checked when new banners have loaded. */
 export const selectBannerItems = createSelector(
   [(state: RootState) => selectSlice(state).banners.items],
   (items) => {
@@ -115,8 +115,8 @@ export const selectHasMainPageFailed = (state: RootState) =>
   !!selectUpcomingEventsError(state) || !!selectBannersError(state);
 
 /**
- * True if banners or events failed to load, or if there are no events. Before the sports have loaded, reloading the
- * events wouldn't help.
+ * True if banners or events failed to load, or if there are no events. Missing events only count after the sports have
+ * loaded, because no events can be listed before.
  */
 export const selectIsMainPageIncomplete = (state: RootState) =>
   selectHasMainPageFailed(state) ||

@@ -9,7 +9,7 @@ interface FilterSelectProps {
   title: string;
   /** Opens the list of options. */
   onPress: () => void;
-  /** Resets the filter. Called instead of `onPress` while the chip is active. */
+  /** Resets the filter. Called instead of `onPress` while the chip is active, because the chip then shows a cross. */
   onClose?: () => void;
   isActive?: boolean;
 }

@@ -49,7 +49,7 @@ export const InputSearch = observer(
 
     const clearByButton = () => {
       clear();
-      // The clear button leaves the focus as it is.
+      // Open the keyboard again if the user has closed it. If the field doesn't have the focus, don't open it.
       if (input.current?.isFocused()) focusField(input.current);
     };
 

@@ -36,7 +36,7 @@ export interface RadioElement {
   locale?: LocaleCode;
   /** The last digits of a card number. */
   paymentTitle?: string;
-  /** The key of a translated text, or the text itself. */
+  /** The text beside the option, such as a phone number, or the key of a translated text. */
   valueApproveMethod?: string;
 }
 

@@ -34,12 +34,11 @@ export const DefaultWrapper = ({ id, vm, children }: RadioWrapperProps) => (
   </Choice>
 );
 
-/** The sum of the screen's left and right margins beside a row of three pictures. */
-const SIDES = 32;
+const HORIZONTAL_MARGINS = 32;
 
 export const ImageWrapper = observer(({ id, vm, preview, ImageComponent, children }: RadioWrapperProps) => {
   const styles = useSubTheme(subThemeImage);
-  const minWidth = (useWindowDimensions().width - SIDES) / 3;
+  const minWidth = (useWindowDimensions().width - HORIZONTAL_MARGINS) / 3;
   return (
     <Choice id={id} vm={vm} style={[layout.picture, { minWidth }]}>
       {globalConfig.FEATURE_FLAGS.PROFILE_APPEARANCE

@@ -105,8 +105,8 @@ export const BottomPanelTypes = {
 };
 
 /**
- * Combines a content with its parameters. All results have the same name, so one replaces another without an
- * animation.
+ * Returns a panel content that receives the given parameters. All these contents have the same name, so one replaces
+ * another without an animation.
  */
 export const panelContentWith = <Parameters extends object>(
   Content: FunctionComponent<PanelContentProps & Parameters> & PanelContentTraits,

@@ -18,7 +18,7 @@ const pass = (milliseconds: number) => {
   for (let left = milliseconds; left > 0; left -= 16) act(() => jest.advanceTimersByTime(16));
 };
 
-/** Returns the titles of all messages in the order in which they are visible, until none is left. */
+/** Waits until no message is left. Returns the titles of all messages in the order in which they were shown. */
 const watch = () => {
   const seen: unknown[] = [];
   for (let shown = screen.queryByText(/./); shown; shown = screen.queryByText(/./)) {
