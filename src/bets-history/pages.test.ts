@@ -232,7 +232,7 @@ it.each<[string, object, object]>([
     { startDate: new Date(2026, 2, 5), endDate: new Date(2026, 2, 7, 9) },
     { from: '2026-03-05T00:00:00', to: '2026-03-07T23:59:59' },
   ],
-  ['an end alone', { startDate: null, endDate: new Date(2026, 2, 7) }, {}],
+  ['only an end date', { startDate: null, endDate: new Date(2026, 2, 7) }, {}],
 ])('requests %s in the device’s time zone', (_name, dates, { from, to }: { from?: string; to?: string }) => {
   const { createdFrom, createdTo } = getFilters({ ...initialState.filters, ...{ dates } } as never);
   expect([createdFrom?.slice(0, 19), createdTo?.slice(0, 19)]).toEqual([from, to]);

@@ -109,7 +109,7 @@ it('sells a bet once, at the confirmed price, after repeated presses', async () 
 it.each<[string, string, string, number | undefined, number]>([
   ['the price has changed', 'INCORRECT_CASHOUT_AMOUNT', 'bet amount has changed', undefined, 0],
   ['the bet is over', 'CASHOUT_NOT_AVAILABLE', 'selling bet is no available', undefined, 2],
-  ['of another reason', 'OTHER', 'something went wrong try again', 90.5, 0],
+  ['the server gives another reason', 'OTHER', 'something went wrong try again', 90.5, 0],
 ])('explains why a sale is refused when %s', async (_name, code, title, priceAfter, renewals) => {
   await start();
   api.getBets.mockClear();
@@ -126,50 +126,64 @@ it.each<[string, string, string, number | undefined, number]>([
 });
 
 describe('reads the list of bets before it reports', () => {
-  const become = (status: BetStatus, amount = 0) => {
-    server.bets = server.bets.map((one) => ({ ...one, status, amount }));
+  const setStatus = (status: BetStatus, amount = 0) => {
+    server.bets = server.bets.map((item) => ({ ...item, status, amount }));
   };
 
   it.each<[string, Error, () => void, number, string, number]>([
-    ['was sold at once', noAnswer(), () => become('SOLD', 9000), 0, 'success', 1],
+    ['was sold at once', noAnswer(), () => setStatus('SOLD', 9000), 0, 'success', 1],
     [
-      'was sold, by an answer that can’t be read',
+      'was sold, after an unreadable response',
       answerOf(200, '{'),
-      () => setTimeout(become, 9000, 'SOLD', 9000),
+      () => setTimeout(setStatus, 9000, 'SOLD', 9000),
       14_000,
       'success',
       1,
     ],
-    ['was sold late', noAnswer(), () => setTimeout(become, 50_000, 'SOLD', 9000), 56_000, 'success', 1],
-    ["wasn't sold", noAnswer(), () => {}, 62_000, 'error', 1],
-    ['is over', noAnswer(), () => become('LOST'), 0, 'error', 1],
     [
-      'was sold by the first of two copies',
+      'was sold 50 seconds after a lost response',
+      noAnswer(),
+      () => setTimeout(setStatus, 50_000, 'SOLD', 9000),
+      56_000,
+      'success',
+      1,
+    ],
+    ["wasn't sold", noAnswer(), () => {}, 62_000, 'error', 1],
+    ['is settled', noAnswer(), () => setStatus('LOST'), 0, 'error', 1],
+    [
+      'was sold, although a copy of the request was refused',
       refusal('CASHOUT_NOT_AVAILABLE'),
-      () => become('SOLD', 9000),
+      () => setStatus('SOLD', 9000),
       0,
       'success',
       1,
     ],
-    ['was sold by a server in trouble', answerOf(500, {}), () => become('SOLD', 9000), 0, 'success', 1],
     [
-      'was sold after a gateway gave up',
+      'was sold, although the server responded with a 500',
+      answerOf(500, {}),
+      () => setStatus('SOLD', 9000),
+      0,
+      'success',
+      1,
+    ],
+    [
+      'was sold after a gateway timeout',
       answerOf(504, {}),
-      () => setTimeout(become, 9000, 'SOLD', 9000),
+      () => setTimeout(setStatus, 9000, 'SOLD', 9000),
       14_000,
       'success',
       1,
     ],
-  ])('that the bet %s', async (_name, failure, happen, patience, outcome, streams) => {
+  ])('that the bet %s', async (_name, failure, changeBet, extraTime, result, streams) => {
     await start();
     server.failure = failure;
-    happen();
+    changeBet();
     sell();
     await wait();
     expect(view()).toBe('none');
-    await wait(ANSWER_TIME + patience);
-    expect(view()).toBe(outcome);
-    if (outcome === 'success') expect(bet()).toMatchObject({ status: 'SOLD', amount: 9000 });
+    await wait(ANSWER_TIME + extraTime);
+    expect(view()).toBe(result);
+    if (result === 'success') expect(bet()).toMatchObject({ status: 'SOLD', amount: 9000 });
     expect(server.openStreams).toHaveLength(streams);
     expect(api.sellBet).toHaveBeenCalledTimes(1);
   });
@@ -229,7 +243,7 @@ it.each(failures.flatMap(([reason, failure]) => [0, 2000].map((lag) => [reason, 
     server.failure = failure;
     sell();
     setTimeout(() => {
-      server.bets = server.bets.map((one) => ({ ...one, status: 'SOLD', amount: 9000 }));
+      server.bets = server.bets.map((item) => ({ ...item, status: 'SOLD', amount: 9000 }));
     }, lag);
     await wait(1000);
     if (lag) offer(9050);
@@ -240,9 +254,9 @@ it.each(failures.flatMap(([reason, failure]) => [0, 2000].map((lag) => [reason, 
     }
     await wait(20_000);
     stop();
-    const told = views.filter((one) => one !== 'none');
-    expect(told.indexOf('success')).toBe(told.length - 1);
-    if (!lag) expect(told).toHaveLength(1);
+    const results = views.filter((name) => name !== 'none');
+    expect(results.indexOf('success')).toBe(results.length - 1);
+    if (!lag) expect(results).toHaveLength(1);
     expect(bet()).toMatchObject({ status: 'SOLD', amount: 9000 });
   },
 );

@@ -100,9 +100,9 @@ it.each([
     'deposit method is busy',
     'another method',
   ],
-  ['a reason that the app doesn’t know', refusal('BONUS_RULES'), undefined, 'support'],
-  ['a server that fails', answerOf(502, '<html>'), 'payment technical reasons', 'another try'],
-  ['no answer', noAnswer(), 'payment technical reasons', 'another try'],
+  ['an unknown error code', refusal('BONUS_RULES'), undefined, 'support'],
+  ['a failing server', answerOf(502, '<html>'), 'payment technical reasons', 'another try'],
+  ['no response', noAnswer(), 'payment technical reasons', 'another try'],
   [
     'a token that isn’t renewed',
     answerOf(401, { errors: [{ code: 'UNAUTHORIZED' }] }),

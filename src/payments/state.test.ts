@@ -48,15 +48,15 @@ it('groups payment methods in the server’s order', () => {
 });
 
 it.each([
-  ['the first of the first group', [groups, deposits, withdrawals], [22, 22]],
-  ['the first listed deposit while there are no groups', [deposits, withdrawals], [11, undefined]],
+  ['the first method of the first group', [groups, deposits, withdrawals], [22, 22]],
+  ['the first deposit method while there are no groups', [deposits, withdrawals], [11, undefined]],
   [
-    'what the user has chosen',
+    'the method that the user has chosen',
     [groups, deposits, withdrawals, chooseDeposit(11), chooseWithdrawal(11), deposits, withdrawals],
     [11, 11],
   ],
   [
-    'another once that is no longer offered',
+    'another method when the chosen one isn’t offered any more',
     [groups, deposits, withdrawals, chooseDeposit(5), chooseWithdrawal(5), deposits, withdrawals],
     [22, 22],
   ],

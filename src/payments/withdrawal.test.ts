@@ -157,16 +157,16 @@ it('shows on any screen that a withdrawal wasn’t made, unless the code page ex
   const { wait, ask, type } = start();
   const toasts = container.get(IToastNotificationStoreTid);
   const before = toasts.notificationConfigs.length;
-  const told = () => toasts.notificationConfigs.slice(before).map(({ title }) => title);
+  const getMessages = () => toasts.notificationConfigs.slice(before).map(({ title }) => title);
   ask();
   await wait(100);
   type('4321');
   await wait(400);
-  expect(told()).toEqual([]);
+  expect(getMessages()).toEqual([]);
   type('4322');
   navigation.currentRoute.name = 'Main';
   await wait(400);
-  expect(told()).toEqual(['The withdrawal was not made']);
+  expect(getMessages()).toEqual(['The withdrawal was not made']);
   navigation.currentRoute.name = 'OtpCode';
 });
 
@@ -266,11 +266,15 @@ describe('after a lost response', () => {
     });
 
   it.each([
-    ['a connection that broke after the withdrawal', 0, noAnswer()],
-    ['a connection that broke while the server was busy', 5000, noAnswer()],
-    ['a connection that broke before it', undefined, noAnswer()],
-    ['a proxy that gave up after it', 0, answerOf(502, '<html>')],
-    ['a server that failed after it', 0, answerOf(500, { errors: [{ code: 'SERVER_ERROR' }] })],
+    ['the connection was lost after the withdrawal', 0, noAnswer()],
+    ['the connection was lost while the server was busy', 5000, noAnswer()],
+    ['the connection was lost before the withdrawal', undefined, noAnswer()],
+    ['a proxy responded with a 502 after the withdrawal', 0, answerOf(502, '<html>')],
+    [
+      'the server responded with a 500 after the withdrawal',
+      0,
+      answerOf(500, { errors: [{ code: 'SERVER_ERROR' }] }),
+    ],
   ])('finds the result in the server’s list: %s', async (_name, takenAfter, error) => {
     const payments = start();
     const { server, withdrawals, takeWithdrawal, wait, ask, type, look } = payments;
@@ -301,12 +305,12 @@ describe('after a lost response', () => {
   });
 
   it.each([
-    ['a proxy that gave up', () => Promise.reject(answerOf(502, '<html>'))],
-    ['an answer without the withdrawal', () => Promise.resolve({ data: { items: [] } })],
+    ['a proxy responded with a 502', () => Promise.reject(answerOf(502, '<html>'))],
+    ['the response doesn’t contain the withdrawal', () => Promise.resolve({ data: { items: [] } })],
   ])('shows no error if the server’s list contains the withdrawal at once: %s', async (_name, answer) => {
     const { store, server, takeWithdrawal, wait, ask, type, look } = start();
-    const told: unknown[] = [];
-    store.subscribe(() => told.push(selectWithdrawalMethodError(store.getState())));
+    const errors: unknown[] = [];
+    store.subscribe(() => errors.push(selectWithdrawalMethodError(store.getState())));
     ask();
     await wait(100);
     server.createWithdrawalTransaction.mockImplementationOnce(async ({ newWithdrawal }) => {
@@ -317,7 +321,7 @@ describe('after a lost response', () => {
     await wait(2000);
     expect(look().step).toBe(Step.SUCCESS);
     expect(selectCreatedWithdrawal(store.getState()).withdrawal?.items).toMatchObject([{ amount: 150_050 }]);
-    expect(told.filter(Boolean)).toEqual([]);
+    expect(errors.filter(Boolean)).toEqual([]);
   });
 
   it('reports success although the copy that a browser has sent was refused', async () => {
@@ -370,15 +374,15 @@ describe('after a lost response', () => {
     await wait(200);
 
     const { store, ask, type, look } = start(first);
-    const told: unknown[] = [];
+    const errors: unknown[] = [];
     store.subscribe(() => {
       const problem = selectWithdrawalMethodError(store.getState())?.code;
-      if (problem) told.push(problem);
+      if (problem) errors.push(problem);
     });
     ask();
     await wait(65_000);
     expect(look().step).toBe(step);
-    expect(told).toEqual(codes === 1 ? [] : ['NOT_MADE']);
+    expect(errors).toEqual(codes === 1 ? [] : ['NOT_MADE']);
     expect(server.createVerificationRequest).toHaveBeenCalledTimes(codes);
 
     // The user can withdraw the same amount again on purpose.
@@ -444,7 +448,7 @@ describe('after a lost response', () => {
     });
 
     it('stops waiting after the other tab has notified the user', async () => {
-      const turn = jest.spyOn(tabLock, 'withTabLock');
+      const lockRequest = jest.spyOn(tabLock, 'withTabLock');
       const { store, wait, ask, type } = start();
       ask();
       await wait(100);
@@ -458,7 +462,7 @@ describe('after a lost response', () => {
       await wait(100);
       expect(selectCreatedWithdrawal(store.getState()).fetchInfo.loading).toBe(false);
       // The tab also releases the order's lock.
-      expect(await Promise.race([turn.mock.results.at(-1)?.value, 'held'])).toBeUndefined();
+      expect(await Promise.race([lockRequest.mock.results.at(-1)?.value, 'held'])).toBeUndefined();
     });
 
     it('reports the other tab’s withdrawal if the user is about to repeat it here', async () => {
@@ -495,7 +499,7 @@ describe('never makes the same withdrawal twice', () => {
   type Payments = ReturnType<typeof start>;
 
   /** Makes the withdrawal, and lets the response fail. */
-  const takeAnd = (fail: () => Error) => (payments: Payments) => {
+  const makeAndFail = (fail: () => Error) => (payments: Payments) => {
     const { server } = payments;
     const take = server.createWithdrawalTransaction.getMockImplementation();
     server.createWithdrawalTransaction.mockImplementationOnce(async (sent) => {
@@ -504,42 +508,42 @@ describe('never makes the same withdrawal twice', () => {
     });
   };
   /** Makes the withdrawal, and refuses the copy that browsers send by themselves when a connection breaks. */
-  const refuseCopy = (reason: string) => takeAnd(() => refusal(reason));
+  const refuseCopy = (reason: string) => makeAndFail(() => refusal(reason));
 
-  /** Starts the app with a server that has these habits. `told` collects the results that the user sees. */
-  const startAt = (habits: object, given?: Payments) => {
+  /** Starts the app with a server that has these options. `results` collects the results that the user sees. */
+  const startAt = (options: object, given?: Payments) => {
     const payments = start(given);
-    Object.assign(payments.habits, habits);
-    const told = new Map<object, string>();
+    Object.assign(payments.options, options);
+    const results = new Map<object, string>();
     payments.store.subscribe(() => {
       const { fetchInfo, withdrawal } = selectCreatedWithdrawal(payments.store.getState());
-      if (fetchInfo.error) told.set(fetchInfo.error, fetchInfo.error.code ?? '');
-      if (withdrawal) told.set(withdrawal, 'made');
+      if (fetchInfo.error) results.set(fetchInfo.error, fetchInfo.error.code ?? '');
+      if (withdrawal) results.set(withdrawal, 'made');
     });
-    return { ...payments, told };
+    return { ...payments, results };
   };
   const earlier = { amount: 150_050, methodId: 3931 } as never;
 
   const servers = {
-    'a prompt list': {},
-    'whole seconds': { wholeSeconds: true },
-    'a list that is behind': { lag: 2000 },
-    'whole seconds, behind': { lag: 2000, wholeSeconds: true },
+    'a list without delay': {},
+    'times in whole seconds': { wholeSeconds: true },
+    'a delayed list': { lag: 2000 },
+    'a delayed list with times in whole seconds': { lag: 2000, wholeSeconds: true },
   };
-  const fates: [string, (payments: Payments) => unknown, code: string, told: string[]][] = [
+  const fates: [string, (payments: Payments) => unknown, code: string, results: string[]][] = [
     ['a wrong code', () => {}, '4321', ['INCORRECT_VALIDATION_CODE']],
-    ['a code that is used up', refuseCopy('INCORRECT_VALIDATION_CODE'), '1234', ['made']],
-    ['money that has left', refuseCopy('BETS_INSUFFICIENT_BALANCE'), '1234', ['made']],
-    ['a refusal without a reason', takeAnd(() => answerOf(403, '')), '1234', ['made']],
-    ['a lost answer', takeAnd(noAnswer), '1234', ['made']],
-    ['an answer that can’t be read', takeAnd(() => answerOf(200, '{')), '1234', ['made']],
+    ['a copy refused because the code was used', refuseCopy('INCORRECT_VALIDATION_CODE'), '1234', ['made']],
+    ['a copy refused because of the balance', refuseCopy('BETS_INSUFFICIENT_BALANCE'), '1234', ['made']],
+    ['a refusal without a reason', makeAndFail(() => answerOf(403, '')), '1234', ['made']],
+    ['a lost response', makeAndFail(noAnswer), '1234', ['made']],
+    ['an unreadable response', makeAndFail(() => answerOf(200, '{')), '1234', ['made']],
   ];
   it.each(
-    Object.entries(servers).flatMap(([server, habits]) =>
-      fates.map(([fate, ...rest]) => [server, fate, habits, ...rest] as const),
+    Object.entries(servers).flatMap(([server, options]) =>
+      fates.map(([fate, ...rest]) => [server, fate, options, ...rest] as const),
     ),
-  )('%s, %s', async (_server, _fate, habits, prepare, code, news) => {
-    const payments = startAt(habits);
+  )('with %s, after %s', async (_server, _fate, options, prepare, code, expected) => {
+    const payments = startAt(options);
     payments.takeWithdrawal(earlier);
     await payments.wait(5000);
     payments.ask();
@@ -547,8 +551,8 @@ describe('never makes the same withdrawal twice', () => {
     prepare(payments);
     payments.type(code);
     await payments.wait(80_000);
-    expect([...payments.told.values()].slice(-1)).toEqual(news);
-    expect(payments.look().isLocked).toBe(news[0] === 'made');
+    expect([...payments.results.values()].slice(-1)).toEqual(expected);
+    expect(payments.look().isLocked).toBe(expected[0] === 'made');
   });
 
   const typeOn = async ({ ask, type, wait }: Payments, again?: 'with another code') => {
@@ -564,16 +568,16 @@ describe('never makes the same withdrawal twice', () => {
     store.dispatch(accountProviderActions.getDefaultAccountSuccess({ defaultAccount }));
   };
   it.each<[string, (payments: Payments) => unknown]>([
-    ['types a code again', (payments) => typeOn(payments)],
+    ['types the code again', (payments) => typeOn(payments)],
     [
-      'types another code, a little later',
+      'types another code two seconds later',
       async (payments) => {
         await payments.wait(2000);
         await typeOn(payments, 'with another code');
       },
     ],
     [
-      'types a code in another tab',
+      'types another code in another tab',
       async (payments) => {
         const other = start(payments);
         await payments.wait(2000);
@@ -583,15 +587,15 @@ describe('never makes the same withdrawal twice', () => {
     [
       'opens another tab',
       async (payments) => {
-        payments.habits.lag = 3000;
+        payments.options.lag = 3000;
         await payments.wait(1500);
         start(payments);
       },
     ],
-    ['logs out, and returns', leave],
+    ['logs out and in again', leave],
   ])('when the user saw a refusal, and %s', async (_name, act) => {
     const payments = startAt({ lag: 2000 });
-    const { withdrawals, wait, ask, type, told, look } = payments;
+    const { withdrawals, wait, ask, type, results, look } = payments;
     ask();
     await wait(100);
     refuseCopy('INCORRECT_VALIDATION_CODE')(payments);
@@ -601,24 +605,24 @@ describe('never makes the same withdrawal twice', () => {
     await act(payments);
     await wait(30_000);
     expect(withdrawals).toHaveLength(1);
-    const news = [...told.values()];
-    expect(news.indexOf('made')).toBe(news.length - 1);
+    const reported = [...results.values()];
+    expect(reported.indexOf('made')).toBe(reported.length - 1);
   });
 
   it('reports a withdrawal that a phone has sent only after waking up', async () => {
     const payments = startAt({ lag: 3000 });
-    const { store, server, takeWithdrawal, wait, ask, type, told } = payments;
+    const { store, server, takeWithdrawal, wait, ask, type, results } = payments;
     ask();
     await wait(100);
     server.createWithdrawalTransaction.mockRejectedValueOnce(noAnswer());
     type();
     await wait(70_000);
-    expect([...told.values()].at(-1)).toBe('NOT_MADE');
+    expect([...results.values()].at(-1)).toBe('NOT_MADE');
     jest.setSystemTime(Date.now() + 3_600_000);
     takeWithdrawal(earlier);
     store.dispatch(cameBack());
     await wait(40_000);
-    expect([...told.values()].at(-1)).toBe('made');
+    expect([...results.values()].at(-1)).toBe('made');
   });
 
   it('doesn’t take another tab’s withdrawal for its own refused one', async () => {
@@ -633,14 +637,14 @@ describe('never makes the same withdrawal twice', () => {
     second.type('4321');
     await wait(30_000);
     expect(withdrawals).toHaveLength(1);
-    expect([[...first.told.values()], [...second.told.values()]]).toEqual([
+    expect([[...first.results.values()], [...second.results.values()]]).toEqual([
       ['made'],
       ['INCORRECT_VALIDATION_CODE'],
     ]);
   });
 
   it('reports a withdrawal after a refused one only once', async () => {
-    const { withdrawals, wait, ask, type, told } = startAt({ lag: 2000, wholeSeconds: true });
+    const { withdrawals, wait, ask, type, results } = startAt({ lag: 2000, wholeSeconds: true });
     ask();
     await wait(100);
     type('4321');
@@ -648,14 +652,14 @@ describe('never makes the same withdrawal twice', () => {
     type();
     await wait(30_000);
     expect(withdrawals).toHaveLength(1);
-    expect([...told.values()]).toEqual(['INCORRECT_VALIDATION_CODE', 'made']);
+    expect([...results.values()]).toEqual(['INCORRECT_VALIDATION_CODE', 'made']);
   });
 });
 
 it.each([
   ['too early', answerOf(429, {}, { 'retry-after': '40' }), Step.SMS, undefined],
-  ['for nothing', refusal('INVALID_REQUEST'), Step.ERROR, 'INVALID_REQUEST'],
-  ['and lost', noAnswer(), Step.ERROR, undefined],
+  ['refused', refusal('INVALID_REQUEST'), Step.ERROR, 'INVALID_REQUEST'],
+  ['lost', noAnswer(), Step.ERROR, undefined],
 ])(
   'keeps no confidential data after a request for a code that was %s',
   async (_name, error, step, refused) => {
@@ -694,8 +698,8 @@ it('deletes the data of a user who logs out, but reports an unclear withdrawal w
 });
 
 it('shows a new withdrawal although the server lists it seconds later', async () => {
-  const { store, habits, takeWithdrawal, wait } = start();
-  habits.lag = 2000;
+  const { store, options, takeWithdrawal, wait } = start();
+  options.lag = 2000;
   takeWithdrawal({ amount: 1000, methodId: 3931 } as NewWithdrawal);
   store.dispatch(actions.fetchWithdrawals({}));
   await wait(100);

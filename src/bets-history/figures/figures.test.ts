@@ -12,10 +12,15 @@ const byCoupon = { appliedCouponId: '7', coefficient: 3 };
 
 it.each<[string, Partial<Bet>, object, string | null | undefined]>([
   ['a running bet', { coefficient: 1.55, bet: 5010 }, {}, '77,66 ₸'],
-  ['one at the largest payout', { coefficient: 1000, bet: 5010 }, { largestPayout: 50_000 }, '50 000 ₸'],
-  ['one from the bonus', { coefficient: 2.5, bonusWallet: true }, {}, '150 ₸'],
-  ['one from the bonus without odds', { coefficient: 0, bonusWallet: true }, {}, '0 ₸'],
-  ['a coupon that pays its sum', byCoupon, { couponLoyalty: coupon('COUPON_PAYOUT') }, '100 ₸'],
+  [
+    'a bet that reaches the largest payout',
+    { coefficient: 1000, bet: 5010 },
+    { largestPayout: 50_000 },
+    '50 000 ₸',
+  ],
+  ['a bet from the bonus balance', { coefficient: 2.5, bonusWallet: true }, {}, '150 ₸'],
+  ['a bet from the bonus balance without odds', { coefficient: 0, bonusWallet: true }, {}, '0 ₸'],
+  ['a coupon that pays its own value', byCoupon, { couponLoyalty: coupon('COUPON_PAYOUT') }, '100 ₸'],
   ['a coupon that pays the win', byCoupon, { couponLoyalty: coupon('WIN_AMOUNT') }, '200 ₸'],
   [
     'a coupon with a limit',
@@ -23,11 +28,11 @@ it.each<[string, Partial<Bet>, object, string | null | undefined]>([
     { couponLoyalty: coupon('WIN_AMOUNT'), loyaltyCurrencyRestriction: { maxPayout: 150 } },
     '150 ₸',
   ],
-  ['a coupon that has gone', byCoupon, {}, '300 ₸'],
+  ['a coupon that the account doesn’t have any more', byCoupon, {}, '300 ₸'],
   ['a running system', bySystem, {}, undefined],
   ['a settled system', { ...bySystem, status: 'WON', amount: 123_456 }, {}, '1 234,56 ₸'],
   ['a lost bet', { status: 'LOST' }, {}, '0 ₸'],
-  ["a bet of which the server doesn't tell", { status: 'UNKNOWN' }, {}, '—'],
+  ['a bet with an unknown status', { status: 'UNKNOWN' }, {}, '—'],
   ['a large win', { status: 'WON', amount: 123_456_750 }, {}, '1 234 567,5 ₸'],
 ])('formats the win of %s', (_name, more, loyalty, text) => {
   const [bet] = getValuesBets(['a', 'gone'], { a: createBet('a', more) });

@@ -50,10 +50,10 @@ const Limits = observer(({ minValue, maxValue }: Pick<InputBalanceProps, 'minVal
   ] as const;
   return (
     <View style={rows.limits}>
-      {limits.map(([word, value]) => (
+      {limits.map(([label, value]) => (
         <TextComponent
-          key={word}
-          text={`${word} ${formatAmount({ value, currency })}`}
+          key={label}
+          text={`${label} ${formatAmount({ value, currency })}`}
           size="s12"
           height="s"
           color={Secondary}

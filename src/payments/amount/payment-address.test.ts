@@ -2,16 +2,16 @@ import { isWebAddress, makePaymentAddress } from './payment-address';
 
 it.each([
   ['no parameters', [], ''],
-  ['none told', undefined, ''],
+  ['missing parameters', undefined, ''],
   ['a space', [{ name: 'a', value: 'x y' }], '0%5Bname%5D=a&0%5Bvalue%5D=x%20y'],
-  ['marks that break a query', [{ value: "a&b=c'(д)" }], '0%5Bvalue%5D=a%26b%3Dc%27%28%D0%B4%29'],
+  ['reserved characters', [{ value: "a&b=c'(д)" }], '0%5Bvalue%5D=a%26b%3Dc%27%28%D0%B4%29'],
   [
-    'null and what is absent',
+    'null and missing values',
     [{ name: null, value: undefined }, { value: 5 }],
     '0%5Bname%5D=&1%5Bvalue%5D=5',
   ],
   [
-    'lists inside',
+    'nested lists',
     [{ value: { a: ['b', true] } }],
     '0%5Bvalue%5D%5Ba%5D%5B0%5D=b&0%5Bvalue%5D%5Ba%5D%5B1%5D=true',
   ],

@@ -24,7 +24,7 @@ const build = (payment: WebPayment) => {
  */
 export const usePaymentPage = (opensPage: boolean, onBadAddress?: () => void) => {
   const { setUrl } = useInject(IPaymentFormPageVMTid);
-  const setOutcome = useTogglePaymentModal();
+  const setResult = useTogglePaymentModal();
   const { payment } = useAppSelector(selectCreatedPayment);
   const isUnsafe = !!payment?.postUrl && !isWebAddress(payment.postUrl);
 
@@ -33,14 +33,14 @@ export const usePaymentPage = (opensPage: boolean, onBadAddress?: () => void) =>
     const address = build(created);
     if (address === undefined) onBadAddress?.();
     else if (isWebAddress(address)) setUrl(address);
-    else setOutcome(EPaymentModalTypes.Canceled);
+    else setResult(EPaymentModalTypes.Canceled);
   });
   useEffect(() => {
     if (payment) open(payment);
   }, [payment, open]);
   useEffect(() => {
-    if (isUnsafe) setOutcome(EPaymentModalTypes.Canceled);
-  }, [isUnsafe, setOutcome]);
+    if (isUnsafe) setResult(EPaymentModalTypes.Canceled);
+  }, [isUnsafe, setResult]);
 
   return { payment, postUrl: isUnsafe ? undefined : payment?.postUrl };
 };

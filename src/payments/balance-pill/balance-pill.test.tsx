@@ -40,7 +40,7 @@ const account = { id: 'a', balance: 150_050, reserved: 2_500, bonus: 0 };
 
 it.each([
   ['an account', account, false, '₸ 1 500,5', '1 500,5 ₸, 25 ₸'],
-  ['an empty one', { ...account, balance: 0 }, false, '₸ 0', '0 ₸, 25 ₸'],
+  ['an account without money', { ...account, balance: 0 }, false, '₸ 0', '0 ₸, 25 ₸'],
   ['a hidden balance', account, true, '₸ ***', '***, 25 ₸'],
   ['no account', EmptyAccount, false, '0', '0, 0'],
 ])('formats the balance of %s', (_name, defaultAccount, balanceHidden, inPill, onPages) => {

@@ -158,17 +158,17 @@ it.each([
 });
 
 it.each([
-  ['no answer', noAnswer(), 'no internet connection'],
-  ['a server that fails', answerOf(500, { errors: [{ code: 'SERVER_ERROR' }] }), 'error occured'],
-  ['a proxy that fails', answerOf(502, '<html>'), 'error occured'],
+  ['no response', noAnswer(), 'no internet connection'],
+  ['a failing server', answerOf(500, { errors: [{ code: 'SERVER_ERROR' }] }), 'error occured'],
+  ['a failing proxy', answerOf(502, '<html>'), 'error occured'],
   ['a token that isn’t renewed', answerOf(401, ''), 'error occured'],
-  ['too little money', refusal('BETS_INSUFFICIENT_BALANCE'), 'withdrawal not made'],
+  ['an insufficient balance', refusal('BETS_INSUFFICIENT_BALANCE'), 'withdrawal not made'],
   ['an impossible withdrawal', refusal('INVALID_REQUEST'), 'withdrawal not made'],
   ['a wrong code', refusal('INCORRECT_VALIDATION_CODE'), 'incorrect code'],
   ['any other refusal', refusal('CLIENT_ERROR'), 'withdrawal not made'],
-  ['a code asked for too early', answerOf(429, {}), undefined],
-  ['too many tries', refusal('TOO_MANY_REQUESTS'), 'repeat later'],
-  ['a fault of the app', new Error('No method'), 'error occured'],
+  ['a code that was requested too early', answerOf(429, {}), undefined],
+  ['too many attempts', refusal('TOO_MANY_REQUESTS'), 'repeat later'],
+  ['an error in the app', new Error('No method'), 'error occured'],
 ])('explains why a code failed: %s', (_name, error, title) => {
   expect(findMessage(getRequestError(error))?.title).toBe(title);
 });

@@ -28,9 +28,9 @@ export const useFailureMessages = () => {
   const isMade = useAppSelector((state) => selectCreatedWithdrawal(state).codeFate === 'right');
   const isCardImpossible = useAppSelector(selectIsBankCardNumberValid);
   const isVerified = useVerificationStatus() === 'passed';
-  const told = useRef<IToastNotificationConfig>(undefined);
+  const shownMessage = useRef<IToastNotificationConfig>(undefined);
 
-  const tell = useEffectEvent(() => {
+  const showMessage = useEffectEvent(() => {
     const message = findMessage(failure);
     const isLeft = navigation.currentRoute && navigation.currentRoute.name !== CommonScreenName.OtpCode;
     if (!message || isLeft) return;
@@ -39,15 +39,15 @@ export const useFailureMessages = () => {
     const lacksVerification = findHelp(failure, isVerified) === 'verification';
     const reason = lacksVerification ? 'account not verified' : message.subtitle;
     const subtitle = isCardToBlame ? 'invalid card number' : reason;
-    const look = { type: 'ERROR', iconName: 'Alert' } as const;
-    told.current = { ...look, title: get(title), subtitle: subtitle && get(subtitle) };
-    addNotification(told.current);
+    const appearance = { type: 'ERROR', iconName: 'Alert' } as const;
+    shownMessage.current = { ...appearance, title: get(title), subtitle: subtitle && get(subtitle) };
+    addNotification(shownMessage.current);
   });
   useEffect(() => {
-    if (failure) tell();
-  }, [failure, tell]);
+    if (failure) showMessage();
+  }, [failure, showMessage]);
   useEffect(() => {
-    if (isMade && told.current) takeBack(told.current);
+    if (isMade && shownMessage.current) takeBack(shownMessage.current);
   }, [isMade, takeBack]);
 
   useEffect(() => () => void dispatch(balanceProviderActions.createWithdrawalErrorClear()), [dispatch]);

@@ -30,24 +30,24 @@ type ErrorRoute = RouteProp<{ PaymentError?: PaymentErrorParams }>;
 export const PaymentError = observer(() => {
   const { get } = useInject(ILocalizationServiceTid);
   const { goBack, navigate, reset } = useInject(INavigationServiceTid);
-  const setOutcome = useTogglePaymentModal();
-  const outcome = useAppSelector(selectPaymentModalType);
+  const setResult = useTogglePaymentModal();
+  const result = useAppSelector(selectPaymentModalType);
   const failure = useAppSelector((state) => selectStartedDeposit(state)?.failure);
   const { isCalledOff } = useRoute<ErrorRoute>().params ?? {};
 
   // Reset the result, because the next refusal opens this screen only if the result changes.
   useFocusEffect(
     useCallback(() => {
-      if (outcome) setOutcome(null);
-    }, [outcome, setOutcome]),
+      if (result) setResult(null);
+    }, [result, setResult]),
   );
 
   const leave = () => {
-    setOutcome(null);
+    setResult(null);
     goBack();
   };
   const goHome = () => {
-    setOutcome(null);
+    setResult(null);
     reset({ index: 0, routes: [{ name: CommonScreenName.Main }] });
   };
   const { reason, way } = explainDeposit(failure);

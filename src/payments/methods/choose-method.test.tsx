@@ -79,16 +79,19 @@ it.each([
   ['Deposit', coin, [actions.handleChangePaymentMethod(8), actions.createPayment()], [['DepositCrypto']]],
   ['Withdraw', coin, [actions.handleChangeWithdrawalMethod(8)], [['WithdrawMethod']]],
   [undefined, coin, [], []],
-])('opens the next screen after a method was selected: %s, $name', (transactionType, method, told, moves) => {
-  open({ transactionType, methods: [withAmount, coin] });
-  renderInKit(<ChooseMethod />);
-  expect(screen.getByText('Commission 2.50% • Transfer time up to 24 hours')).toBeOnTheScreen();
-  dispatch.mockClear();
-  navigate.mockClear();
-  fireEvent.press(screen.getByText(method.name));
-  expect(dispatch.mock.calls.flat()).toEqual(told);
-  expect(navigate.mock.calls).toEqual(moves);
-});
+])(
+  'opens the next screen after a method was selected: %s, $name',
+  (transactionType, method, actions, moves) => {
+    open({ transactionType, methods: [withAmount, coin] });
+    renderInKit(<ChooseMethod />);
+    expect(screen.getByText('Commission 2.50% • Transfer time up to 24 hours')).toBeOnTheScreen();
+    dispatch.mockClear();
+    navigate.mockClear();
+    fireEvent.press(screen.getByText(method.name));
+    expect(dispatch.mock.calls.flat()).toEqual(actions);
+    expect(navigate.mock.calls).toEqual(moves);
+  },
+);
 
 it('says that there are no payment methods only after a response', () => {
   open();

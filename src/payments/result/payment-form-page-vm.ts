@@ -36,12 +36,12 @@ export class PaymentFormPageVM {
 
   onNavigationChange({ url }: { url: string }) {
     if (!isFromPaymentOrigin(url)) return;
-    const outcome = urlParams(url).get(PAYMENT_QUERY_PARAM);
-    if (outcome === EPaymentModalTypes.Success) {
+    const result = urlParams(url).get(PAYMENT_QUERY_PARAM);
+    if (result === EPaymentModalTypes.Success) {
       void this.#analytics.reportEvent(EAPP_METRICA_EVENTS.SUCCESSFUL_DEPOSIT);
       this.showSuccessPanel = true;
     }
-    if (outcome === EPaymentModalTypes.Canceled) {
+    if (result === EPaymentModalTypes.Canceled) {
       void this.#analytics.reportEvent(EAPP_METRICA_EVENTS.CANCELED_DEPOSIT);
       this.#navigation.navigate(CommonScreenName.PaymentError, { isCalledOff: true });
     }

@@ -25,10 +25,10 @@ export const usePaymentPanel = () => {
   const { navigate } = useInject(INavigationServiceTid);
   const surveys = useInject(ITypeformServiceTid);
   const dispatch = useAppDispatch();
-  const outcome = useAppSelector(selectPaymentModalType);
+  const result = useAppSelector(selectPaymentModalType);
   const methodName = useAppSelector(selectMethodName);
   const { amount = '', createdAt } = useAppSelector(selectStartedDeposit) ?? {};
-  const isPaid = page.showSuccessPanel || outcome === EPaymentModalTypes.Success;
+  const isPaid = page.showSuccessPanel || result === EPaymentModalTypes.Success;
 
   const close = () => {
     // Clear the page before the store, because store changes would open the panel again.
@@ -57,6 +57,6 @@ export const usePaymentPanel = () => {
   }, [open, isPaid, amount, methodName, createdAt]);
 
   useEffect(() => {
-    if (outcome === EPaymentModalTypes.Canceled) navigate(CommonScreenName.PaymentError);
-  }, [navigate, outcome]);
+    if (result === EPaymentModalTypes.Canceled) navigate(CommonScreenName.PaymentError);
+  }, [navigate, result]);
 };

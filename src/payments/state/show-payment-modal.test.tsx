@@ -10,12 +10,12 @@ jest.mock('@/platform/page-address', () => ({ usePageQuery: () => mockPage }));
 
 it('shows the result of a deposit from the page’s URL until the user has seen it', () => {
   store.injectReducer('balanceProvider', reducer);
-  const getOutcome = () => selectPaymentModalType(store.getState());
+  const getResult = () => selectPaymentModalType(store.getState());
   mockPage.query = '?payment=success';
   const { rerender } = renderHook(useShowPaymentModal, {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });
-  expect(getOutcome()).toBe('success');
+  expect(getResult()).toBe('success');
   expect(mockPage.dropQuery).not.toHaveBeenCalled();
 
   act(() => void store.dispatch(actions.togglePaymentModal({ paymentModalType: null })));
@@ -23,8 +23,8 @@ it('shows the result of a deposit from the page’s URL until the user has seen 
 
   mockPage.query = '?payment=canceled';
   rerender({});
-  expect(getOutcome()).toBe('canceled');
+  expect(getResult()).toBe('canceled');
   mockPage.query = '?payment=pending';
   rerender({});
-  expect(getOutcome()).toBeNull();
+  expect(getResult()).toBeNull();
 });

@@ -13,17 +13,17 @@ import { EPaymentModalTypes, PAYMENT_QUERY_PARAM } from './vocabulary';
  */
 export const useShowPaymentModal = () => {
   const { query, dropQuery } = usePageQuery();
-  const setOutcome = useTogglePaymentModal();
-  const outcome = useAppSelector(selectPaymentModalType);
-  const earlier = useRef(outcome);
-  const told = urlParams(query).get(PAYMENT_QUERY_PARAM);
+  const setResult = useTogglePaymentModal();
+  const result = useAppSelector(selectPaymentModalType);
+  const previous = useRef(result);
+  const resultInUrl = urlParams(query).get(PAYMENT_QUERY_PARAM);
 
   useEffect(() => {
-    setOutcome(enumIncludes(EPaymentModalTypes, told) ? told : null);
-  }, [told, setOutcome]);
+    setResult(enumIncludes(EPaymentModalTypes, resultInUrl) ? resultInUrl : null);
+  }, [resultInUrl, setResult]);
 
   useEffect(() => {
-    if (earlier.current && !outcome) dropQuery();
-    earlier.current = outcome;
-  }, [outcome, dropQuery]);
+    if (previous.current && !result) dropQuery();
+    previous.current = result;
+  }, [result, dropQuery]);
 };

@@ -36,12 +36,12 @@ const startServer = () => {
   const codes: Record<string, string> = {};
   const withdrawals: PaymentTransaction[] = [];
   /** How the server's list differs from others: its delay in milliseconds, and times without milliseconds. */
-  const habits = { lag: 0, wholeSeconds: false };
+  const options = { lag: 0, wholeSeconds: false };
   const list = () =>
     withdrawals
-      .filter(({ createdAt }) => Date.now() - Date.parse(createdAt) >= habits.lag)
+      .filter(({ createdAt }) => Date.now() - Date.parse(createdAt) >= options.lag)
       .map((item) =>
-        habits.wholeSeconds ? { ...item, createdAt: item.createdAt.replace(/\.\d+/, '') } : item,
+        options.wholeSeconds ? { ...item, createdAt: item.createdAt.replace(/\.\d+/, '') } : item,
       );
 
   const takeWithdrawal = ({ amount, methodId }: NewWithdrawal) => {
@@ -89,7 +89,7 @@ const startServer = () => {
   };
   jest.spyOn(ApiManager, 'getApi').mockReturnValue(server as never);
   getEncryptedStore().clearAll();
-  return { server, habits, withdrawals, takeWithdrawal };
+  return { server, options, withdrawals, takeWithdrawal };
 };
 
 /**

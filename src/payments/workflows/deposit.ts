@@ -12,10 +12,10 @@ import { selectCurrentPaymentMethod, selectOriginUrl, selectPaymentFormData } fr
 import { balanceProviderActions as actions } from '../state/slice';
 import { EPaymentModalTypes, PAYMENT_QUERY_PARAM } from '../state/vocabulary';
 
-const getReturnAddress = (state: RootState, outcome: EPaymentModalTypes) => {
+const getReturnAddress = (state: RootState, result: EPaymentModalTypes) => {
   const isDesktop = selectConfig(state).CLIENT_TYPE === EClientTypes.WEB_DESKTOP;
   const path = isDesktop ? 'profile/balance' : 'profile/top-up';
-  return `${selectOriginUrl(state)}/${path}/?${PAYMENT_QUERY_PARAM}=${outcome}`;
+  return `${selectOriginUrl(state)}/${path}/?${PAYMENT_QUERY_PARAM}=${result}`;
 };
 
 /** Returns the new deposit, or undefined if the method or the account is missing. */
