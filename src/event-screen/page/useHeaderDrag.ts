@@ -33,7 +33,7 @@ export const useHeaderDrag = ({ offset, goal, list }: PageScroller, isEnabled: b
   const pace = useSharedValue(0);
   const movedAt = useSharedValue(0);
   useAnimatedReaction(
-    // The animation may continue beyond the top of the list.
+    // Ignore positions above the top, because the animation may continue there while the list stands still.
     () => Math.max(0, goal.value),
     (place, before) => {
       pace.value = Math.abs(place - (before ?? place));

@@ -7,7 +7,10 @@ export const useRenderTotalScore = (statistics: Statistics): [home: number, away
   statistics?.awayStatistics?.score ?? 0,
 ];
 
-/** Returns the scores by period, in the order of the home side. The store sorts only that side's periods. */
+/**
+ * Returns both competitors' scores by period. The periods are in the order of the home side, because the store doesn't
+ * sort those of the away side.
+ */
 export const useRenderScoresByPeriod = (statistics: Statistics) => {
   const home = statistics?.homeStatistics?.periodScores ?? [];
   const away = new Map(

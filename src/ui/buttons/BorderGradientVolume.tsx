@@ -33,7 +33,10 @@ interface ButtonBackgroundProps extends Corners, TransitionViewProps {
   isRaised?: boolean;
 }
 
-/** The background of a button, with the same raised edge. It fills the button without affecting the button's layout. */
+/**
+ * The background of a button, by default with a thin edge that makes the button look raised. Doesn't affect the
+ * button's layout.
+ */
 export const ButtonBackground = memo(
   ({ borderRadius, style, isRaised = true, ...pace }: ButtonBackgroundProps) => (
     <>

@@ -108,7 +108,10 @@ export const SPORTS_ICON_MAP: Partial<Record<string, Drawing>> & Record<0 | 'Spo
   SportUnknown: sport.IconSportUnknown,
 };
 
-/** Background colours of active sport chips by sport id. Sports without an entry use the colour of 0. */
+/**
+ * Background colours of active sport chips by sport id. Sports without an entry have the colour of "all sports", whose
+ * id is 0.
+ */
 export const SPORTS_ICON_BACKGROUND_COLOR_MAP: Partial<Record<string, string>> & Record<0 | 'all', string> = {
   0: '#7F7F7F',
   100: '#29A329',

@@ -102,7 +102,10 @@ function* refreshEvents(withCompetitorsLogo: boolean) {
     yield put(eventsProviderActions.subscribeTopEventsSSE({}));
 }
 
-/** True if both requests failed. The next refresh then sends only one request until it succeeds. */
+/**
+ * True if the last requests for events and for banners both failed. The next refresh then only requests the events, and
+ * requests the banners when the events have loaded.
+ */
 const selectIsDown = (state: RootState) => !!selectUpcomingEventsError(state) && !!selectBannersError(state);
 
 /** True if the banners and logos should be loaded again, too, and not only the events. */
